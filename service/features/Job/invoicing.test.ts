@@ -3,6 +3,7 @@ import { date } from "../../core/day";
 import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 import { mutation } from "../JobCreate/domain";
+import { mutation as lineItems } from "../LineItem/domain";
 import { amountsOf, sum } from "../LineItem/money";
 import { pay } from "../Payment/records";
 import { fields as visitFields, mutation as visits } from "../Visit/domain";
@@ -203,9 +204,18 @@ it.each([
 	});
 	expect(bills).toEqual(totals);
 	// After the last bill only further work is due, not each month.
-	db.create("Visit", { jobId: job.id, isComplete: true, startAt: "2026-04-01T17:00:00.000Z" });
-	db.update(job, { isArchived: true, completedAt: "2026-05-02T18:00:00.000Z" });
+	const startAt = "2026-04-01T17:00:00.000Z";
+	const { id: visitId } = db.create("Visit", { jobId: job.id, isComplete: true, startAt });
+	db.update(job, { isArchived: true, completedAt: "2026-04-29T18:00:00.000Z" });
 	const may = new Date("2026-05-31T17:00:00.000Z");
+	expect(jobStatus(job, db, may)).toBe("archived");
+	const now = new Date("2026-04-30T17:00:00.000Z");
+	const context = { db, business: shop, me: db.all("User")[0], now } as Context;
+	const input = { lineItems: [{ name: "Lawn seed", quantity: 1, unitPrice: 60 }] };
+	lineItems!.visitCreateLineItems!({ visitId, input }, context);
+	expect(jobStatus(job, db, may)).toBe("requires_invoicing");
+	const { invoice } = invoiceCreateFromJob({ jobId: job.id }, context);
+	expect(amountsOf(db, invoice).subtotal).toBe(60);
 	expect(jobStatus(job, db, may)).toBe("archived");
 	db.create("Visit", { jobId: job.id, isComplete: true, startAt: "2026-05-01T17:00:00.000Z" });
 	expect(jobStatus(job, db, may)).toBe("requires_invoicing");
