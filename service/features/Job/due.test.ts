@@ -114,20 +114,27 @@ it("a finished visit that took place a day earlier is billed with that day", () 
 	expect(line?.date).toBe("2026-03-03T16:00:00.000Z");
 });
 
-it("a visit that was completed by mistake has the job's prices again", () => {
+it("a visit that is reopened keeps the prices of its day, or has the job's again if that is still to come", () => {
 	const { job, mowing, visits, act, screenOf } = weekly();
-	const [first] = visits;
+	const [first, , next] = visits;
 	const priceRises = (unitPrice: number) =>
 		act("jobEditLineItems", {
 			jobId: job.id,
 			input: { lineItems: [{ lineItemId: mowing.id, unitPrice }] },
 		});
+	act("visitComplete", { visitId: next.id });
 	priceRises(65);
-	act("visitUncomplete", { visitId: first.id });
-	expect(screenOf(first)).toEqual([["Mowing", 1, 65]]);
+	for (const { id: visitId } of [first, next]) act("visitUncomplete", { visitId });
+	expect([first, next].flatMap(screenOf)).toEqual([
+		["Mowing", 1, 58],
+		["Mowing", 1, 65],
+	]);
 	priceRises(70);
-	act("visitComplete", { visitId: first.id });
-	expect(screenOf(first)).toEqual([["Mowing", 1, 70]]);
+	for (const { id: visitId } of [first, next]) act("visitComplete", { visitId });
+	expect([first, next].flatMap(screenOf)).toEqual([
+		["Mowing", 1, 58],
+		["Mowing", 1, 70],
+	]);
 });
 
 it("what is added to the finished visit of a job that doesn't repeat is billed, also after an invoice", () => {

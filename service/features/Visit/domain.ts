@@ -85,11 +85,13 @@ export const mutation: Domain["mutation"] = {
 		const completedAt = input?.completedAt ?? now.toISOString();
 		return { visit: db.update(db.need("Visit", visitId), { isComplete: true, completedAt }) };
 	},
-	visitUncomplete: ({ visitId }, { db }) => {
-		const visit = db.need("Visit", visitId);
-		// It has the job's prices again, unless it was billed.
-		const keptLines = visit.invoiceId ? undefined : null;
-		return { visit: db.update(visit, { isComplete: false, completedAt: null, keptLines }) };
+	visitUncomplete: ({ visitId }, { db, now }) => {
+		const unfinished = { isComplete: false, completedAt: null };
+		const visit = db.update(db.need("Visit", visitId), unfinished);
+		// Its prices belong to its day. If that isn't over, the visit has the job's again, unless it was billed.
+		if (!visit.invoiceId && visitStatus(visit, now) !== "LATE")
+			db.update(visit, { keptLines: null });
+		return { visit };
 	},
 	visitEdit: ({ visitId, attributes }, { db }) => ({
 		visit: db.update(db.need("Visit", visitId), attributes),
