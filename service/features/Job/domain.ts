@@ -140,8 +140,8 @@ export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	const visit = db.get(visitId);
 	if (!invoice || !visit || !isBilledByVisit(db.need("Job", visit.jobId))) return;
 	// What is taken off after the invoice was sent isn't billed again.
-	const isOther = (line: Row) => line.visitId !== visitId;
-	if (isOwed(invoice, db) || !lineItemsOf(db, invoice).every(isOther)) return;
-	db.update(invoice, { madeFor: invoice.madeFor?.filter(isOther) });
+	const isLeft = lineItemsOf(db, invoice).some((line) => line.visitId === visitId);
+	if (isOwed(invoice, db) || isLeft) return;
+	db.update(invoice, { visitIds: invoice.visitIds?.filter((one: string) => one !== visitId) });
 	free([visit], db);
 };

@@ -135,14 +135,7 @@ function openOf(work: readonly Row[], { lines, letOff }: Billed): Row[] {
 }
 
 /** The invoices that were made for this visit, even if none of their lines is left. */
-export const invoicesFor = ({ id, jobId }: Row, db: Records): Row[] =>
-	db
-		.where("Invoice", "jobIds", jobId)
-		.filter((invoice) =>
-			[...lineItemsOf(db, invoice), ...(invoice.madeFor ?? [])].some(
-				({ visitId }) => visitId === id,
-			),
-		);
+export const invoicesFor = ({ id }: Row, db: Records): Row[] => db.where("Invoice", "visitIds", id);
 
 /** What is still to be billed of a visit with its own price: all of it, or what was added after its invoice. */
 function openItemsOf(visit: Row, db: Records): Row[] {
@@ -298,6 +291,7 @@ function grantAgreed(invoice: Row, job: Row, context: Context): void {
 export function billVisit(visit: Row, invoice: Row, { db, now }: Context): void {
 	const at = now.toISOString();
 	const isDone = visit.isComplete || (visit.startAt && visit.startAt <= at);
+	db.update(invoice, { visitIds: [...new Set([...(invoice.visitIds ?? []), visit.id])] });
 	db.update(visit, {
 		invoiceId: invoice.id,
 		...(isDone && { isComplete: true, completedAt: visit.completedAt ?? at }),
@@ -394,8 +388,7 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 	const schedule = "progressInvoicingScheduleId";
 	const rows = db.where("ScheduledInvoice", schedule, job[schedule]);
 	const invoice = row ? billPart(row, rows, job, context) : billDue(job, context);
-	if (isBilledWhole(job))
-		for (const visit of dueVisits) db.update(visit, { invoiceId: invoice.id });
+	if (isBilledWhole(job)) for (const visit of dueVisits) billVisit(visit, invoice, context);
 	db.update(job, { updatedAt: now.toISOString() });
 	return { invoice };
 }

@@ -18,10 +18,10 @@ const monthsEnd = (now: Date) =>
 
 /** Whether nothing of the job is waiting to be billed. A monthly invoice is due from the last day of the month on. */
 export function isBilled(job: Row, db: Records, now: Date): boolean {
-	const since = isMonthly(job) ? monthsEnd(now) : undefined;
+	const since = isMonthly(job) ? monthsEnd(now) : "";
 	const until = since && at(new Date(since), 1);
 	if (isBilledByVisit(job)) return !hasUnbilledVisit(job, db, until);
-	if (!since || !until) return isAllBilled(job, { db });
+	if (!since) return isAllBilled(job, { db });
 	// Once the job is closed, only work has to be billed, not each further month.
 	if (job.isArchived)
 		return (
