@@ -135,7 +135,11 @@ export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	const { __typename, id, invoiceId, visitId } = record;
 	if (__typename === "Job")
 		for (const visit of [...db.where("Visit", "jobId", id)]) db.remove(visit);
-	if (__typename === "Invoice") free(db.where("Visit", "invoiceId", id), db);
+	if (__typename === "Invoice") {
+		free(db.where("Visit", "invoiceId", id), db);
+		// Its payment is credited to the next invoice instead.
+		for (const line of [...db.where("InvoiceLineItem", "depositInvoiceId", id)]) db.remove(line);
+	}
 	const invoice = __typename === "InvoiceLineItem" && db.get(invoiceId);
 	const visit = db.get(visitId);
 	if (!invoice || !visit || !isBilledByVisit(db.need("Job", visit.jobId))) return;

@@ -262,6 +262,11 @@ it.each([
 		db.remove(invoice);
 		expect(visit.invoiceId).toBeNull();
 		expect(balances.map(() => bill().balance)).toEqual(balances);
+
+		// A deposit is only deducted as long as it has an invoice of its own.
+		if (deposit) db.remove(invoicesOf(job, context)[0] as Row);
+		const totals = invoicesOf(job, context).map((one) => amountsOf(db, one).total);
+		expect(sum(totals)).toBe(sum(balances) + deposit);
 	},
 );
 
