@@ -1,5 +1,6 @@
 import { answerTo } from "../features/BriskoAI/answers";
 import { work } from "../features/BriskoAI/voice/agent";
+import { mutation as quotes } from "../features/Quote/domain";
 import { query } from "../features/TwoFactorAuthentication/domain";
 import { business } from "./business";
 import { idOf } from "./records";
@@ -49,6 +50,20 @@ it.each<[mutation: string, args: Fields, who: string[]]>([
 	["visitDelete", {}, ["maya"]],
 ])("%s %j is for %j", (mutation, args, who) => {
 	expect(whoMay(mutation, args)).toEqual(who);
+});
+
+test("a dispatcher changes the payment schedule of a job, but not that of a quote", () => {
+	const me = db.get(idOf("User", "iris"));
+	const { id } = db.create("ProgressInvoicingSchedule", {});
+	const change = () =>
+		quotes?.editProgressInvoicingSchedule?.(
+			{ input: { id, mode: "amount", scheduledInvoices: [] } },
+			{ db, me } as Partial<Context> as Context,
+		);
+	db.create("Quote", { progressInvoicingScheduleId: id });
+	expect(change).toThrow("permission");
+	db.create("Job", { progressInvoicingScheduleId: id });
+	expect(change()).toEqual({ success: true });
 });
 
 test("the assistant neither does nor tells a worker what the role doesn't allow", async () => {

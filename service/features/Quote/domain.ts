@@ -1,6 +1,7 @@
 import { writeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import { selectNewest } from "../../core/page";
+import { checkEditable } from "../../core/rights";
 import type { Domain, Fields, RootField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { draftInvoice } from "../Job/invoicing";
@@ -110,7 +111,10 @@ export const mutation: Domain["mutation"] = {
 		void enter("CONVERTED")({ quoteId: quote.id }, context);
 		return { invoice };
 	},
-	editProgressInvoicingSchedule: ({ input: { id, mode, scheduledInvoices } }, { db }) => {
+	editProgressInvoicingSchedule: ({ input: { id, mode, scheduledInvoices } }, context) => {
+		const { db } = context;
+		const [job] = db.where("Job", "progressInvoicingScheduleId", id);
+		checkEditable(job ?? db.where("Quote", "progressInvoicingScheduleId", id)[0], context);
 		db.update(db.need("ProgressInvoicingSchedule", id), { mode });
 		for (const row of scheduledInvoices) db.update(db.need("ScheduledInvoice", row.id), row);
 		return { success: true };
