@@ -2,10 +2,11 @@ import { type Change, decodeId } from "../../core/records";
 import type { Context, Domain } from "../../core/types";
 import { entryOf } from "./entry";
 
+/** The newest first, also of those from the same moment. */
 const feedOf = ({ db }: Context) =>
-	[...db.all("ActivityFeedNotification")].sort((a, b) =>
-		b.performedAt.localeCompare(a.performedAt),
-	);
+	[...db.all("ActivityFeedNotification")]
+		.reverse()
+		.sort((a, b) => b.performedAt.localeCompare(a.performedAt));
 
 export const query: Domain["query"] = {
 	activityFeedData: (_, context) => {
