@@ -27,6 +27,20 @@ const signIn = async (name: string) => {
 const ask = async (token: string, query: string, variables: Fields = {}) =>
 	(await post("/api/graphql", { query, variables }, token)).body;
 
+test("whoever starts the service learns everybody's role", () => {
+	expect(service.people.map(({ name, role }) => `${name.split(" ")[0]}: ${role}`)).toEqual([
+		"Maya: owner",
+		"Tom: admin",
+		"Dana: standard worker",
+		"Lucía: limited worker",
+		"Ben: limited worker",
+		"Iris: dispatcher",
+		"Omar: manager",
+		"Flora: admin",
+		"Pete: admin",
+	]);
+});
+
 describe("tokens", () => {
 	test("a wrong password, a forged and an expired token are refused; a refresh helps", async () => {
 		const wrong = { login: "maya+tokens@greenfield.example", password: "guess" };
