@@ -2,7 +2,7 @@ import { writeCustomFields } from "../../core/customFields";
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { billVisit, isVisitDue, workFor } from "../Job/invoicing";
+import { billVisit, workFor } from "../Job/invoicing";
 import { usualPayments } from "../PaymentSettings/domain";
 
 /** The date of an instant in the business's time zone. */
@@ -79,8 +79,12 @@ export const mutation: Domain["mutation"] = {
 		const { clientId, jobId, visitIds = [], depositIds = [], discount, lineItems, tax } = input;
 		db.need("Client", clientId);
 		const visits: Row[] = (visitIds ?? []).map((id: string) => db.need("Visit", id));
-		if (visits.some((visit) => visit.invoiceId && !isVisitDue(visit, db)))
-			throw new UserError("visitIds", "This visit has been invoiced already");
+		// The form lists all work of the visits, also what was billed before something was added.
+		if (visits.some(({ invoiceId }) => invoiceId))
+			throw new UserError(
+				"visitIds",
+				"A visit has been invoiced already. Choose it without those that have no line items, and only its new work is billed",
+			);
 		if (!lineItems.length) throw new UserError("lineItems", "Add at least one line item");
 		if (lineItems.some(({ name }: Fields) => !name.trim()))
 			throw new UserError("lineItems", "Name can't be blank");

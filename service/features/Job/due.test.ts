@@ -383,6 +383,9 @@ it("what is added to a visit after its invoice is billed once, by itself or with
 	const invoice = bill(first, second);
 	addTo(first, "Hauling", 60);
 	expect([home(), invoiceOf(first), invoiceOf(second)]).toEqual([[1, 60], null, invoice]);
+	// The form for a typed invoice lists the mowing again.
+	const input = { clientId: job.clientId, visitIds: [first.id], lineItems: [{ name: "Mowing" }] };
+	expect(() => act("invoiceCreate", { input })).toThrow("invoiced already");
 	const extra = bill(first);
 	expect([linesOf(extra), invoiceOf(first), home()]).toEqual([[["Hauling", 1, 60]], extra, [0, 0]]);
 	addTo(first, "Weeding", 20);
