@@ -3,7 +3,10 @@ import type { Domain } from "../../core/types";
 export const fields: Domain["fields"] = {
 	Event: {
 		isComplete: () => false,
-		/** Everybody sees an event, also who joins the team later. */
-		assignedUsers: (_event, _args, { db }) => db.all("User"),
+		/** The crew, and who has joined the team since. */
+		assignedUsers: ({ assignedUserIds = [], createdAt }, _, { db }) => [
+			...assignedUserIds.map(db.get),
+			...db.all("User").filter((user) => user.createdAt >= createdAt),
+		],
 	},
 };

@@ -2,11 +2,14 @@ import { business } from "../../core/business";
 import { at } from "../../core/day";
 import type { Context, Row } from "../../core/types";
 import { query } from "../Schedule/domain";
+import { fields } from "./domain";
 
 test("next week's meeting is on the schedule of who has joined since", () => {
 	const { db, now } = business("meeting");
-	const me = db.create("User", {});
+	const me = db.create("User", { createdAt: now().toISOString() });
 	const occursWithin = { startAt: at(now(), 7), endAt: at(now(), 8) };
-	const found = query?.scheduledItems?.({ filter: { occursWithin } }, { db, me } as Context);
-	expect((found as Row[]).map(({ title }) => title)).toEqual(["Crew meeting"]);
+	const context = { db, me } as Context;
+	const found = query?.scheduledItems?.({ filter: { occursWithin } }, context) as [Row];
+	expect(found.map(({ title }) => title)).toEqual(["Crew meeting"]);
+	expect(fields?.Event?.assignedUsers?.(found[0], {}, context)).toContain(me);
 });

@@ -1,8 +1,11 @@
 import { at } from "../../core/day";
+import { people } from "../../core/people";
+import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
+	const crew = people.map(({ login }) => idOf("User", login));
 	const meetings = Array.from(
 		{ length: 52 },
 		(_, week) =>
@@ -22,6 +25,8 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				endAt: at(now, day, to),
 				allDay: false,
 				recurringSummary,
+				assignedUserIds: crew,
+				createdAt: now.toISOString(),
 			},
 			`${title} ${day}`,
 		);
