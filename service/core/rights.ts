@@ -91,7 +91,7 @@ const others: Record<string, Right> = {
 };
 
 /**
- * The right that a mutation needs: `jobCreateFromQuote` creates jobs, `jobCreateLineItems` changes one, and
+ * The right that a mutation needs: `invoiceCreateFromJob` creates an invoice, `jobCreateLineItems` changes a job, and
  * `jobDeleteNote` deletes a note of one. Undefined if every user may call it.
  */
 function rightFor(mutation: string, { id }: Fields): Right | undefined {
