@@ -48,18 +48,9 @@ export const isHiddenAmount = (type: string, returns: string, context: Context):
 type Level = "read" | "create" | "write" | "manage" | "delete";
 type Right = [subject: string, level: Level];
 
-const areas: Record<string, string> = {
-	client: "clients",
-	property: "clients",
-	request: "workRequests",
-	quote: "quotes",
-	job: "jobs",
-	invoice: "invoices",
-	visit: "scheduledItems",
-	task: "scheduledItems",
-	assessment: "scheduledItems",
-	expense: "expenses",
-};
+/** The subjects by the first word of a mutation's name. */
+const areas: Record<string, string> = { expense: "expenses" };
+for (const [type, subject] of Object.entries(subjects)) areas[type.toLowerCase()] = subject;
 
 const work: Right = ["scheduledItems", "create"];
 const tracked: Right = ["timers", "create"];
@@ -101,8 +92,8 @@ function rightFor(mutation: string, { id }: Fields): Right | undefined {
 		/^([a-z]+)(Create|Delete)?([A-Z]\w*)?$/.exec(mutation) ?? [];
 	const area = areas[record];
 	if (!area) return undefined;
-	const isDeleted = verb === "Delete" ? "delete" : "write";
-	if (/Note(Waypoint)?$/.test(what)) return [`${area.replace(/s$/, "")}Notes`, isDeleted];
+	if (/Note(Waypoint)?$/.test(what))
+		return [`${area.replace(/s$/, "")}Notes`, verb === "Delete" ? "delete" : "write"];
 	if (what && !what.startsWith("From")) return [area, "write"];
 	return [area, verb ? (verb.toLowerCase() as Level) : "write"];
 }

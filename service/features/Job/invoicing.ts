@@ -190,9 +190,7 @@ const itemsOfJob = (job: Row, { db }: Pick<Context, "db">) =>
 export function dueItemsOf(job: Row, { db }: Pick<Context, "db">): Row[] {
 	const visits = db.where("Visit", "jobId", job.id);
 	if (isBilledByVisit(job))
-		return visits
-			.filter((visit) => isVisitDue(visit, db))
-			.flatMap((visit) => openItemsOf(visit, db));
+		return visits.filter(({ isComplete }) => isComplete).flatMap((visit) => openItemsOf(visit, db));
 	const items = itemsOfJob(job, { db });
 	const invoices = invoicesOf(job, { db });
 	const billed = billedBy(invoices, db);

@@ -224,13 +224,13 @@ export const mutation: Domain["mutation"] = {
 	workObjectCreateEmailAttachments: ({ input }, { db }) => ({
 		emailAttachments: input.attachments.map((file: Fields) => db.create("EmailAttachment", file)),
 	}),
-	workObjectPreviewPdf: ({ input }, { headers, business }) => ({
+	workObjectPreviewPdf: ({ input }, context) => ({
 		pdfPreviewData: {
 			contentType: "application/pdf",
 			fileName: `${input.attachmentType.toLowerCase()}.pdf`,
 			fileSize: 48_000,
 			thumbnailUrl: null,
-			url: `http://${headers.host}/portal/+${encodeURIComponent(business.key)}/documents/${encodeURIComponent(input.attachmentId)}`,
+			url: previewOf("documents")({ id: input.attachmentId } as Row, {}, context),
 		},
 	}),
 };

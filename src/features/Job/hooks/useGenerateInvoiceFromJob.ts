@@ -15,7 +15,7 @@ import {
 } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
-import { invoiceOfWholeJob, isPartlyInvoiced } from "../utils/invoiceOfWholeJob";
+import { invoiceOfWholeJob } from "../utils/invoiceOfWholeJob";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
 import { scheduleErrorMessages as messages } from "./messages";
 import { useBillJob, usePartBeingBilled } from "./useBillJob";
@@ -48,8 +48,8 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 	};
 
 	/** The question before a further invoice. The user may have billed a part of the job by lowering its invoice. */
-	const textsFor = (job: Job, billed: number) =>
-		isPartlyInvoiced(job)
+	const textsFor = (job: Job, { billed, isPartial }: { billed: number; isPartial: boolean }) =>
+		isPartial
 			? {
 					title: formatMessage(messages.partlyInvoicedTitle),
 					description: formatMessage(messages.invoiceRestDescription, {
@@ -85,7 +85,7 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 		const whole = invoiceOfWholeJob(job);
 		try {
 			if (await leaveToPerson(job)) return;
-			if (whole) await askAbout(asInvoice(whole.invoice), textsFor(job, whole.billed));
+			if (whole) await askAbout(asInvoice(whole.invoice), textsFor(job, whole));
 			const invoiceId = await billJob({
 				jobId,
 				part: { scheduledInvoiceId },

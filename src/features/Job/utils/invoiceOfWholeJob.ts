@@ -1,7 +1,7 @@
 import { BillingFrequencyEnum, BillingStrategy, JobStatusTypeEnum } from "@/graphql/enums";
 import { sumOf } from "@/utils/workObjectAmounts";
 
-interface BilledJob<Invoice = { amounts?: { subtotal: number } | null }> {
+interface BilledJob<Invoice> {
 	jobStatus?: JobStatusTypeEnum;
 	total?: number | null;
 	billingType: BillingStrategy;
@@ -14,10 +14,10 @@ interface BilledJob<Invoice = { amounts?: { subtotal: number } | null }> {
 const { ON_COMPLETION, NEVER } = BillingFrequencyEnum;
 
 /**
- * The last invoice of a job that is billed once and needs no further one, and what all of them bill; undefined for other
- * jobs, since a further invoice is usual there. Compares subtotals, since an invoice's tax would hide work that was added later. An invoice
- * may also be lower than the job, since the user has corrected it or billed a part: then the status of a finished job says
- * whether something is due.
+ * The last invoice of a job that is billed once and needs no further one, what all of them bill, and whether the job
+ * costs more than that; undefined for other jobs, since a further invoice is usual there. Compares subtotals, since an
+ * invoice's tax would hide work that was added later. An invoice may also be lower than the job, since the user has
+ * corrected it or billed a part: then the status of a finished job says whether something is due.
  */
 export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number } | null }>({
 	jobStatus,
@@ -27,7 +27,7 @@ export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number
 	invoiceSchedule,
 	progressInvoicingSchedule,
 	invoices,
-}: BilledJob<Invoice>): { invoice: Invoice; billed: number } | undefined {
+}: BilledJob<Invoice>): { invoice: Invoice; billed: number; isPartial: boolean } | undefined {
 	const frequency = invoiceSchedule?.billingFrequency;
 	const isBilledOnce =
 		billingType === BillingStrategy.FIXED_PRICE &&
@@ -41,11 +41,7 @@ export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number
 	// Without reminders, a job has the same status whether it was billed or not.
 	const isSettled = isDone && frequency === ON_COMPLETION;
 	const invoice = invoices?.nodes.at(-1);
-	return isBilledOnce && (isCovered || isSettled) && invoice ? { invoice, billed } : undefined;
-}
-
-/** Whether a job that needs no further invoice costs more than its invoices bill. */
-export function isPartlyInvoiced(job: BilledJob): boolean {
-	const whole = invoiceOfWholeJob(job);
-	return Boolean(whole && job.total && whole.billed < job.total);
+	return isBilledOnce && (isCovered || isSettled) && invoice
+		? { invoice, billed, isPartial: billed < (total ?? 0) }
+		: undefined;
 }

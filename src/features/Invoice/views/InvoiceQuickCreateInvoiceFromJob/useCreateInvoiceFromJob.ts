@@ -36,7 +36,9 @@ export function useCreateInvoiceFromJob(
 		const errorType = getProgressInvoicingErrorType(job);
 		if (errorType)
 			return showErrorModal(errorType, () =>
-				toBillAdded(job.id).then((initialInvoice) => showInvoice({ initialInvoice }), setError),
+				toBillAdded(job.id).then((initialInvoice) => {
+					if (navigation.isFocused()) showInvoice({ initialInvoice });
+				}, setError),
 			);
 		const isBilledByVisit = job.billingType === BillingStrategy.VISIT_BASED;
 		const [visit] = job.visits.nodes;

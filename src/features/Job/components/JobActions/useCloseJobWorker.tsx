@@ -12,7 +12,7 @@ import type { BottomSheetHandle } from "@/tessaline";
 import { inTime } from "@/utils/inTime";
 import { type Job, useJobPermissions } from "../../hooks";
 import { useGenerateInvoiceFromJob } from "../../hooks/useGenerateInvoiceFromJob";
-import { isPartlyInvoiced } from "../../utils/invoiceOfWholeJob";
+import { invoiceOfWholeJob } from "../../utils/invoiceOfWholeJob";
 import { CloseJobBottomSheet, type IncompleteVisits } from "./CloseJobBottomSheet";
 import { messages } from "./messages";
 import type { JobCloseVisitInfoDocument } from "./useCloseJobWorker.generated";
@@ -55,7 +55,7 @@ export function useCloseJobWorker(jobId: string) {
 	const { generateInvoiceFromJob } = useGenerateInvoiceFromJob(jobId);
 	/** Nothing would remind of the rest any more, so the user is asked whether to invoice it. */
 	const offerRest = (job: Job) => {
-		if (canCreateInvoices && isPartlyInvoiced(job) && navigation.isFocused())
+		if (canCreateInvoices && invoiceOfWholeJob(job)?.isPartial && navigation.isFocused())
 			void generateInvoiceFromJob(job);
 	};
 	const { handleSubmit, loading: isClosing } = useJobClose(jobId, offerRest);
