@@ -43,7 +43,7 @@ test("queries whose token is refused go out again with a new one, which all of t
 		client.query({
 			query: gql`query Refused { user { id name { full } } }`,
 			fetchPolicy: "network-only",
-			context: { queryDeduplication: false },
+			context: { isOwn: true },
 		});
 	for (const { data } of await Promise.all([ask(), ask(), ask()]))
 		expect(data).toMatchObject({ user: { name: { full: "Maya Okafor" } } });
