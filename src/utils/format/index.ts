@@ -29,6 +29,7 @@ export { nameInText, searchable, titleCase } from "./names";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,
+	endedBefore,
 	endOf,
 	formatSecondsAsStopwatch,
 	getFormattedHoursAndMinutes,
