@@ -6,7 +6,7 @@ import type { TypedDocumentNode } from "@apollo/client";
 export type ClientMediaLibraryQueryVariables = Exact<{
   clientId: string;
   first?: number | null | undefined;
-  after?: string | null | undefined;
+  cursor?: string | null | undefined;
 }>;
 
 
