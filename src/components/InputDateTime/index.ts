@@ -3,6 +3,7 @@ export { InputDateTimeRange } from "./InputDateTimeRange";
 export { InputTimeRange } from "./InputTimeRange";
 export {
 	type ChosenSchedule,
+	changeTimes,
 	onNewestSchedule,
 	pickDay,
 	readChosenSchedule,

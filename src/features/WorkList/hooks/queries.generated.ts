@@ -75,6 +75,7 @@ export type ClientsQueryVariables = Exact<{
   isLead?: boolean | null | undefined;
   isArchived?: boolean | null | undefined;
   searchTerm?: string | null | undefined;
+  first?: number | null | undefined;
   cursor?: string | null | undefined;
 }>;
 
@@ -84,6 +85,7 @@ export type ClientsQuery = { clients: { nodes: Array<{ id: string, isCompany: bo
 export type InvoicesQueryVariables = Exact<{
   statusFilter?: InvoiceStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
+  first?: number | null | undefined;
   cursor?: string | null | undefined;
   canViewPricing: boolean;
 }>;
@@ -94,6 +96,7 @@ export type InvoicesQuery = { invoices: { nodes: Array<{ id: string, dueDate: st
 export type QuotesQueryVariables = Exact<{
   statusFilter?: QuoteStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
+  first?: number | null | undefined;
   cursor?: string | null | undefined;
   canViewPricing: boolean;
 }>;
@@ -104,6 +107,7 @@ export type QuotesQuery = { quotes: { nodes: Array<{ id: string, quoteNumber: st
 export type JobsQueryVariables = Exact<{
   statusFilter?: JobStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
+  first?: number | null | undefined;
   cursor?: string | null | undefined;
 }>;
 
@@ -113,6 +117,7 @@ export type JobsQuery = { jobs: { nodes: Array<{ id: string, jobNumber: number, 
 export type RequestsQueryVariables = Exact<{
   statusFilter?: RequestStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
+  first?: number | null | undefined;
   cursor?: string | null | undefined;
 }>;
 

@@ -120,13 +120,14 @@ export const CLIENTS_QUERY = gql`
 		$isLead: Boolean
 		$isArchived: Boolean
 		$searchTerm: String
+		$first: Int = 50
 		$cursor: String
 	) {
 		clients(
 			filter: { isLead: $isLead, isArchived: $isArchived }
 			searchTerm: $searchTerm
 			sort: { key: UPDATED_AT, direction: DESCENDING }
-			first: 50
+			first: $first
 			after: $cursor
 		) {
 			nodes {
@@ -146,6 +147,7 @@ export const INVOICES_QUERY = gql`
 	query invoices(
 		$statusFilter: InvoiceStatusTypeEnum
 		$searchTerm: String
+		$first: Int = 50
 		$cursor: String
 		$canViewPricing: Boolean!
 	) {
@@ -153,7 +155,7 @@ export const INVOICES_QUERY = gql`
 			filter: { status: $statusFilter }
 			searchTerm: $searchTerm
 			sort: { key: UPDATED_AT, direction: DESCENDING }
-			first: 50
+			first: $first
 			after: $cursor
 		) {
 			nodes {
@@ -173,6 +175,7 @@ export const QUOTES_QUERY = gql`
 	query quotes(
 		$statusFilter: QuoteStatusTypeEnum
 		$searchTerm: String
+		$first: Int = 50
 		$cursor: String
 		$canViewPricing: Boolean!
 	) {
@@ -180,7 +183,7 @@ export const QUOTES_QUERY = gql`
 			filter: { status: $statusFilter }
 			searchTerm: $searchTerm
 			sort: { key: UPDATED_AT, direction: DESCENDING }
-			first: 50
+			first: $first
 			after: $cursor
 		) {
 			nodes {
@@ -200,13 +203,14 @@ export const JOBS_QUERY = gql`
 	query jobs(
 		$statusFilter: JobStatusTypeEnum
 		$searchTerm: String
+		$first: Int = 50
 		$cursor: String
 	) {
 		jobs(
 			filter: { status: $statusFilter }
 			searchTerm: $searchTerm
 			sort: { key: UPDATED_AT, direction: DESCENDING }
-			first: 50
+			first: $first
 			after: $cursor
 		) {
 			nodes {
@@ -226,13 +230,14 @@ export const REQUESTS_QUERY = gql`
 	query requests(
 		$statusFilter: RequestStatusTypeEnum
 		$searchTerm: String
+		$first: Int = 50
 		$cursor: String
 	) {
 		requests(
 			filter: { status: $statusFilter }
 			searchTerm: $searchTerm
 			sort: { key: UPDATED_AT, direction: DESCENDING }
-			first: 50
+			first: $first
 			after: $cursor
 		) {
 			nodes {

@@ -26,6 +26,7 @@ export function POSProductsAndServices() {
 		handleChange,
 		performSearch,
 		refetch,
+		pages,
 		handleSubmit,
 	} = useSearchAndListLineItems();
 	return (
@@ -47,6 +48,7 @@ export function POSProductsAndServices() {
 				items={items}
 				loading={loading}
 				refetch={refetch}
+				pages={pages}
 				isKnown={!networkError}
 				searchTerm={searchTerm.trim()}
 				onCreate={() => create(searchTerm.trim())}
