@@ -30,7 +30,16 @@ export function ProvinceInput({
 	const value = useControlledInputs ? currentProvince : undefined;
 	const change = (province: string) => changed({ province });
 	if (!provinces.length)
-		return <InputText name={name} value={value} placeholder={label} onChangeText={change} />;
+		return (
+			<InputText
+				name={name}
+				value={value}
+				placeholder={label}
+				autoCorrect={false}
+				autoCapitalize="words"
+				onChangeText={change}
+			/>
+		);
 	return (
 		<Select
 			name={name}

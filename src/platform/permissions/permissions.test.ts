@@ -16,7 +16,7 @@ Platform.select = ((by: { default: unknown }) => by.default) as typeof Platform.
 
 test.each([
 	["android", 33, "granted"],
-	["android", 32, "blocked"],
+	["android", 32, "granted"],
 	["ios", "18.0", "granted"],
 ])(
 	"the picker of %s %s hands over pictures without a permission: %s",

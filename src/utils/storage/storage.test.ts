@@ -28,6 +28,8 @@ test("a logout keeps unsent work, drafts and what belongs to the phone", () => {
 		"remoteConfig:lastAppVersionSeen",
 		"posSignupDeadline",
 		"defaultOnMyWayMinutes",
+		"mapAppLaunchBehaviour",
+		"cardReader",
 		"BriskoAI.modality",
 		"out-of-band-mobile-messaging",
 		"12:34:@hasSeenNotificationPrompt",

@@ -126,6 +126,7 @@ function CardForm({
 			<InputText
 				placeholder={formatMessage(messages.nameOnCardText)}
 				value={name ?? ""}
+				autoCorrect={false}
 				autoCapitalize="words"
 				invalid={isTried && !isNameValid(name) ? formatMessage(messages.nameOnCardRequired) : false}
 				onChangeText={(text?: string) => change({ name: text })}
