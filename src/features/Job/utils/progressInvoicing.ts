@@ -26,10 +26,7 @@ interface BilledJob {
 
 /** Why no further invoice can be made from a job's payment schedule. */
 export type ProgressInvoicingErrorType =
-	| "jobTotalEqualToGeneratedInvoices"
-	| "jobTotalInvalid"
-	| "allInstalmentsBilled"
-	| "scheduleInvalid";
+	"jobTotalEqualToGeneratedInvoices" | "jobTotalInvalid" | "scheduleInvalid";
 
 /** The amount that the job's invoices have billed so far, before tax and discount. */
 const getGeneratedSubtotal = (rows: readonly ScheduledInvoice[]) =>
@@ -86,8 +83,6 @@ export function getProgressInvoicingErrorType(
 		return "jobTotalEqualToGeneratedInvoices";
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
 	if (isJobTotalInvalid) return "jobTotalInvalid";
-	// Without an unbilled instalment, the service would bill the whole job again.
-	if (rows.length && rows.every(({ invoice }) => invoice)) return "allInstalmentsBilled";
 	return isInvalidSchedule ? "scheduleInvalid" : undefined;
 }
 

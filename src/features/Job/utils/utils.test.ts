@@ -3,7 +3,6 @@ import {
 	BillingStrategy,
 	JobStatusTypeEnum as Status,
 } from "@/graphql/enums";
-import { addedLineItems } from "./addedLineItems";
 import { invoiceOfWholeJob } from "./invoiceOfWholeJob";
 import { getJobActions } from "./jobActions";
 import { JobLineItemListOperations } from "./jobLineItems";
@@ -38,7 +37,7 @@ it.each([
 	[
 		"something added to them",
 		jobWith("amount", 3499.97, thirds(999.99, 999.99, 999.99)),
-		"allInstalmentsBilled",
+		undefined,
 	],
 	["a cent too much", jobWith("amount", 2999.96, thirds()), "scheduleInvalid"],
 	["tax on top", jobWith("amount", 1000, [[500], [600]], { taxAmount: 100 }), undefined],
@@ -86,13 +85,6 @@ it.each([
 });
 
 it("work that was added after the instalments is billed with an invoice of its own", () => {
-	const lineItem = (id: string, unitPrice: number) => ({
-		id,
-		name: id,
-		quantity: 2,
-		unitPrice,
-		cost: 2 * unitPrice,
-	});
 	const schedule = jobWith("amount", 1550, [
 		[500, 500],
 		[500, 500],
@@ -105,21 +97,12 @@ it("work that was added after the instalments is billed with an invoice of its o
 	const progressInvoicingSchedule = { mode: "amount", scheduledInvoices: { nodes: rows } };
 	const parts = rows.map((row) => row.invoice);
 	const job = { total: 1550, progressInvoicingSchedule, invoices: { nodes: parts } };
-	expect(getProgressInvoicingErrorType(job)).toBe("allInstalmentsBilled");
+	expect(getProgressInvoicingErrorType(job)).toBeUndefined();
 	const billed = { ...job, invoices: { nodes: [...parts, invoice("rooms", 550)] } };
 	expect(getProgressInvoicingErrorType(billed)).toBe("jobTotalEqualToGeneratedInvoices");
 	expect(getScheduleValidationState(progressInvoicingSchedule, rows, billed).isOutgrown).toBe(
 		false,
 	);
-
-	const added = (...nodes: ReturnType<typeof lineItem>[]) =>
-		addedLineItems({ ...job, lineItems: { nodes } }).map(({ name, cost }) => [name, cost]);
-	expect(added(lineItem("Painting", 500), lineItem("Hall", 25), lineItem("Rooms", 250))).toEqual([
-		["Hall", 50],
-		["Rooms", 500],
-	]);
-	// The price of the only line item was raised.
-	expect(added(lineItem("Painting", 775))).toEqual([["Painting", 550]]);
 });
 
 const billedOnce = {

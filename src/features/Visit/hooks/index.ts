@@ -1,6 +1,5 @@
 export { VISIT_DELETE, VISIT_EDIT } from "./documents";
 export { useGenerateInvoiceFromVisit } from "./useGenerateInvoiceFromVisit";
-export { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
 export { useUnfinishedChoice } from "./useUnfinishedChoice";
 export { useVisitCompletion } from "./useVisitCompletion";
 export { useVisitPermissions, type VisitPermissions } from "./useVisitPermissions";
