@@ -41,6 +41,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 		},
 		`greenfield ${place}`,
 	);
+	db.remove(home);
 	for (const user of db.all("User")) db.update(user, { accountId });
 	const tom = db.need("User", idOf("User", "tom"));
 	db.remove(tom);
