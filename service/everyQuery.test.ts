@@ -99,7 +99,7 @@ function sample(type: GraphQLInputType, hint: string): unknown {
 		Boolean: true,
 		Int: 10,
 		Float: 10,
-		String: "a",
+		String: hint === "day" ? at.now().toDateString() : "a",
 	};
 	return samples[getNamedType(inner).name];
 }

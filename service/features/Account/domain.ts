@@ -1,5 +1,6 @@
+import { ownerOf } from "../../core/account";
 import { missing, UserError } from "../../core/errors";
-import type { Domain, Row } from "../../core/types";
+import type { Domain } from "../../core/types";
 import { features } from "./features";
 
 export const query: Domain["query"] = {
@@ -50,8 +51,7 @@ export const mutation: Domain["mutation"] = {
 export const fields: Domain["fields"] = {
 	Account: {
 		features: (_account, _args, context) => features(context),
-		accountOwner: (_account, _args, { db }) =>
-			db.all("User").find((user: Row) => user.isAccountOwner),
+		accountOwner: (_account, _args, { db }) => ownerOf(db),
 		currentUser: (_account, _args, { me }) => me,
 		phone: (account) => account.companyDetails?.phone,
 		taxRates: (_account, _args, { db }) => db.all("TaxRate"),

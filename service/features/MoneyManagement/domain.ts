@@ -1,3 +1,4 @@
+import { ownAccount } from "../../core/account";
 import { dayOf } from "../../core/day";
 import { UserError } from "../../core/errors";
 import { select } from "../../core/page";
@@ -78,10 +79,10 @@ function sentToday(isSameDay: boolean, context: Context): number {
 
 export const fields: Domain["fields"] = {
 	BriskoPaymentsManagedAccount: {
-		id: (_, _args, { db }) => db.all("Account")[0]?.id,
-		companyName: (_, _args, { db }) => db.all("Account")[0]?.name,
+		id: (_, _args, { db }) => ownAccount(db).id,
+		companyName: (_, _args, { db }) => ownAccount(db).name,
 		address: (_, _args, { db }) => {
-			const { street1: street, ...address } = db.all("Account")[0]?.companyDetails ?? {};
+			const { street1: street, ...address } = ownAccount(db).companyDetails;
 			return { ...address, street };
 		},
 		capabilities: (_, _args, context) => applicationOf(context).capabilities,
@@ -206,7 +207,7 @@ export const mutation: Domain["mutation"] = {
 		return {
 			clientSecret: "seti_test_secret",
 			email: me.email?.raw,
-			accountHolderName: context.db.all("Account")[0]?.name,
+			accountHolderName: ownAccount(context.db).name,
 		};
 	},
 	/** The id contains the bank that was chosen in the browser. */
