@@ -352,7 +352,7 @@ it("a visit whose last line item is taken off an invoice can be billed again", (
 		["Mowing", 1, 58],
 		["Weeding", 1, 20],
 	]);
-	expect(second.invoiceId).toBe(invoice.id);
+	expect(invoice.visitIds).toEqual([second.id]);
 });
 
 it("a visit that is taken off a sent invoice isn't billed again, but what is added to it later is", () => {

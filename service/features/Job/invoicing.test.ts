@@ -8,8 +8,9 @@ import { amountsOf, sum } from "../LineItem/money";
 import { pay } from "../Payment/records";
 import { fields as visitFields, mutation as visits } from "../Visit/domain";
 import { mutation as planned } from "../VisitSchedule/domain";
+import { invoiceCreateFromJob } from "./createInvoice";
 import { filters } from "./domain";
-import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
+import { invoicesOf } from "./invoicing";
 import { jobStatus } from "./status";
 
 interface Case {
@@ -260,9 +261,10 @@ it.each([
 		// What a deleted invoice has taken is there for the next one.
 		const { visit, invoice, balance } = bill();
 		expect(balance).toBe(balances[0]);
-		expect(visit.invoiceId).toBe(invoice.id);
+		const invoiceOfVisit = () => visitFields?.Visit?.invoice?.(visit, {}, context);
+		expect(invoiceOfVisit()).toBe(invoice);
 		db.remove(invoice);
-		expect(visit.invoiceId).toBeNull();
+		expect(invoiceOfVisit()).toBeUndefined();
 		expect(balances.map(() => bill().balance)).toEqual(balances);
 
 		// A deposit is only deducted as long as it has an invoice of its own.

@@ -23,8 +23,8 @@ export function pay(owner: Row, payment: Fields, { db, now }: Context): Row {
 		[isQuote ? "quoteId" : "invoiceId"]: owner.id,
 		clientId: owner.clientId,
 		adjustmentType: isQuote ? "DEPOSIT" : "PAYMENT",
-		entryDate: now.toISOString(),
 		...payment,
+		entryDate: payment.entryDate ?? now.toISOString(),
 	});
 	// A payment may be dated back, but an invoice isn't issued before it was written.
 	const paidAt = Math.max(Date.parse(owner.createdAt), Date.parse(record.entryDate));

@@ -3,7 +3,7 @@ import { UserError } from "../../../core/errors";
 import { checkRight } from "../../../core/rights";
 import type { Context, Fields, Row } from "../../../core/types";
 import { nameOf } from "../../Client/domain";
-import { invoiceCreateFromJob } from "../../Job/invoicing";
+import { invoiceCreateFromJob } from "../../Job/createInvoice";
 import { lineItemsOf } from "../../LineItem/money";
 import { noteSent } from "../../Sending/domain";
 import { answerTo } from "../answers";
