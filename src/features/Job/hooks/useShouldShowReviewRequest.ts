@@ -3,7 +3,10 @@ import { useQuery } from "@apollo/client/react";
 import { type FormQuestion, questionOf } from "@/components/Form";
 import type { RequestTrigger } from "@/graphql/enums";
 import { useAuthorize } from "@/providers/Authorization";
-import type { ReviewsInitialMessageSettingsTriggerTypeDocument } from "./useShouldShowReviewRequest.generated";
+import type {
+	ReviewsInitialMessageSettingsTriggerTypeDocument,
+	ReviewsInitialMessageSettingsTriggerTypeQuery,
+} from "./useShouldShowReviewRequest.generated";
 
 export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: ReviewsInitialMessageSettingsTriggerTypeDocument = gql`
 	query ReviewsInitialMessageSettingsTriggerType {
@@ -16,6 +19,16 @@ export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: ReviewsInitial
 	}
 `;
 
+/** Whether the business asks its clients for a review at this point. */
+export const isReviewRequested = (
+	settings: ReviewsInitialMessageSettingsTriggerTypeQuery | undefined,
+	trigger: RequestTrigger,
+): boolean =>
+	Boolean(
+		settings?.googleBusinessAccount?.setupComplete &&
+			settings.reviewsInitialMessageSettings?.triggerType === trigger,
+	);
+
 /** Whether clients are asked for a review after a job or an invoice. Forms use `questions` to load it before a save. */
 export function useReviewRequest(trigger: RequestTrigger): {
 	isShown: boolean;
@@ -26,12 +39,8 @@ export function useReviewRequest(trigger: RequestTrigger): {
 		fetchPolicy: "cache-and-network",
 		skip: !canView,
 	});
-	const { googleBusinessAccount, reviewsInitialMessageSettings } = query.data ?? {};
 	return {
-		isShown: Boolean(
-			googleBusinessAccount?.setupComplete &&
-				reviewsInitialMessageSettings?.triggerType === trigger,
-		),
+		isShown: isReviewRequested(query.data, trigger),
 		questions: canView ? [questionOf("reviewRequest", query)] : [],
 	};
 }

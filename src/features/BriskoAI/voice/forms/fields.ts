@@ -1,6 +1,8 @@
 import { z } from "zod";
 import type { CustomFieldAttributes } from "@/components/CustomField";
+import { buildUnsavedLineItem } from "@/features/LineItem";
 import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
+import { randomUUID } from "@/platform/uuid";
 import { retryRead } from "@/utils/sentOnce";
 import type { Usual } from "./definition";
 
@@ -69,9 +71,6 @@ export function formCustomFieldToGraphql({
 	}
 }
 
-/** The default for new line items in all of the app's forms. */
-export const TAXABLE = true;
-
 export const disclaimerField = optional(z.string()).describe(
 	"Client facing contract disclaimer text. Null for the business's usual text.",
 );
@@ -130,6 +129,30 @@ export const buildLineItem = ({
 		});
 
 export const lineItem = buildLineItem({ canSaveToProductsAndServices: true });
+
+type SaidLineItem = Partial<z.infer<typeof lineItem>> & {
+	name: string;
+	category?: ProductsAndServicesCategory | null;
+};
+
+/** A dictated line item as the app's own forms hold it. */
+export const toFormLine = ({
+	unitPrice,
+	category,
+	saveToProductsAndServices: _,
+	...item
+}: SaidLineItem) =>
+	buildUnsavedLineItem(
+		{ ...item, unitPrice: unitPrice ?? 0, category: category ?? undefined },
+		randomUUID(),
+	);
+
+/** Adds whether the service keeps a line as a product, which the app's own forms do by themselves. */
+export const keepAsProducts = <Line>(lines: readonly Line[], said: readonly SaidLineItem[]) =>
+	lines.map((line, at) => ({
+		...line,
+		saveToProductsAndServices: said[at]?.saveToProductsAndServices ?? false,
+	}));
 
 export const productsAndServicesCategory = z.enum(ProductsAndServicesCategory);
 

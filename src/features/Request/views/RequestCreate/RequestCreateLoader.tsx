@@ -5,8 +5,7 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { useParams } from "@/navigation/routes";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
-import { buildAssessment } from "../../utils/assessment";
-import type { RequestCreateFormState } from "./formState";
+import { createInitialRequest, type RequestCreateFormState } from "./formState";
 import { messages } from "./messages";
 import { RequestCreate } from "./RequestCreate";
 
@@ -21,18 +20,12 @@ export function RequestCreateLoader() {
 	const client = clientQuery.data?.client ?? undefined;
 	const { initialValues, problem } = useFormStart<RequestCreateFormState>({
 		origins: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
-		getInitialValues: () => ({
-			client: client && {
-				id: client.id,
-				name: client.name,
-				secondaryName: client.secondaryName,
-				isCompany: client.isCompany,
-				isLead: client.isLead,
-				clientProperties: client.clientProperties,
-			},
-			assessment: buildAssessment({ ...freeTime, currentUser: { id: userId, name: user.name } }),
-			lineItems: [],
-		}),
+		getInitialValues: () =>
+			createInitialRequest({
+				client,
+				...freeTime,
+				currentUser: { id: userId, name: user.name },
+			}),
 	});
 	return initialValues ? (
 		<RequestCreate initialRequest={initialValues} />

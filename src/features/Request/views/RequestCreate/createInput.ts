@@ -35,9 +35,15 @@ const assessmentInput = (assessment: AssessmentValue, timeZone: string) => ({
 	},
 });
 
+/** Only the ids of the client and the property are sent. */
+interface RequestValues extends Omit<RequestCreateFormState, "client" | "property"> {
+	client?: { id: string };
+	property?: { id: string };
+}
+
 /** The form's values as the service expects them; `form` is the current request form. */
 export const buildRequestCreateInput = (
-	values: RequestCreateFormState,
+	values: RequestValues,
 	form: (CustomFormFields & { id: string }) | undefined,
 	timeZone: string,
 ): RequestCreateInput => ({

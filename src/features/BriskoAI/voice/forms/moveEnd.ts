@@ -1,0 +1,50 @@
+import { TZDate } from "@date-fns/tz";
+import { addDays, isEqual, isValid } from "date-fns";
+import { calculateNewTimes } from "@/components/InputDateTime";
+import type { FormValues } from "./definition";
+import { valueAt, withValue } from "./paths";
+
+/** The fields of a day and a time. Without `date`, a range takes less than a day. */
+interface Point {
+	date?: string;
+	time: string;
+}
+
+/** The zone doesn't matter for the distance between two local times, but it must have no clock changes. */
+const timeZone = "UTC";
+
+/** A corrected start takes an end along that was named before, as in the app's own forms. */
+export function moveEnd(next: FormValues, before: FormValues, start: Point, end: Point) {
+	const isNamed = Object.values(end).some((path) => valueAt(next, path) !== valueAt(before, path));
+	/** A part that `values` lacks is taken from `next`: the first value isn't a correction. */
+	const read = (values: FormValues, { date, time }: Point) => {
+		const [day, hour] = [date ?? "", time].map(
+			(path) => valueAt(values, path) ?? valueAt(next, path),
+		);
+		return new TZDate(`${day ?? "2026-01-15"}T${hour ?? "00:00"}Z`, timeZone);
+	};
+	const [movedFrom, startTime, held] = [read(before, start), read(next, start), read(next, end)];
+	if (isNamed || ![movedFrom, startTime, held].every(isValid) || isEqual(movedFrom, startTime))
+		return next;
+	const pickedEnd = end.date || held > movedFrom ? held : addDays(held, 1);
+	const { endTime } = calculateNewTimes({
+		dateReference: startTime,
+		startTime,
+		endTime: pickedEnd,
+		pickedEnd,
+		movedFrom,
+		timeZone,
+	});
+	const [day, time] = new Date(+(endTime ?? held)).toISOString().split("T");
+	const moved: [path: string | undefined, value: string | undefined][] = [
+		[end.date, day],
+		[end.time, time?.slice(0, 5)],
+	];
+	return moved.reduce(
+		(values, [path, value]) =>
+			path && valueAt(next, path)
+				? (withValue(values, path.split("."), value) as FormValues)
+				: values,
+		next,
+	);
+}
