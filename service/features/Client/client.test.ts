@@ -3,16 +3,24 @@ import { idOf } from "../../core/records";
 import type { Context, Row } from "../../core/types";
 import { query } from "./domain";
 
-test.each(["Job", "Invoice"])("a lead becomes a client with the first %s", (type) => {
-	const shop = business("leads");
-	shop.reset();
-	const clientId = idOf("Client", "Dylan Cardinal");
-	const lead = shop.db.need("Client", clientId);
-	shop.db.create("Quote", { clientId });
-	expect(lead.isLead).toBe(true);
-	shop.db.create(type, { clientId });
-	expect(lead.isLead).toBe(false);
-});
+test.each(["Job", "Invoice"])(
+	"a lead becomes a client with the first %s, and an archived client active with the next",
+	(type) => {
+		const shop = business("leads");
+		shop.reset();
+		const clientId = idOf("Client", "Dylan Cardinal");
+		const lead = shop.db.need("Client", clientId);
+		shop.db.create("Quote", { clientId });
+		expect(lead.isLead).toBe(true);
+		shop.db.create(type, { clientId });
+		expect(lead.isLead).toBe(false);
+
+		const archived = shop.db.need("Client", idOf("Client", "Hugh Pemberton"));
+		expect(archived.isArchived).toBe(true);
+		shop.db.create(type, { clientId: archived.id });
+		expect(archived.isArchived).toBe(false);
+	},
+);
 
 test.each([
 	["208-555-0111", ["2085550111"]],

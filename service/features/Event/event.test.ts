@@ -12,4 +12,7 @@ test("next week's meeting is on the schedule of who has joined since", () => {
 	const found = query?.scheduledItems?.({ filter: { occursWithin } }, context) as [Row];
 	expect(found.map(({ title }) => title)).toEqual(["Crew meeting"]);
 	expect(fields?.Event?.assignedUsers?.(found[0], {}, context)).toContain(me);
+	const isComplete = (days: number) =>
+		fields?.Event?.isComplete?.(found[0], {}, { now: new Date(at(now(), days)) } as Context);
+	expect([isComplete(7), isComplete(8)]).toEqual([false, true]);
 });

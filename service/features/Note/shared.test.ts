@@ -1,7 +1,7 @@
 import { business } from "../../core/business";
-import type { Context, Row } from "../../core/types";
+import type { Context, Fields, Row } from "../../core/types";
 import { mutation } from "../Quote/domain";
-import { notesOf } from "./domain";
+import { mutation as notes, notesOf } from "./domain";
 
 test("an invoice has the notes of all that it was made from, if they are shared with invoices", () => {
 	const { db, now } = business("notes");
@@ -27,4 +27,27 @@ test("an invoice has the notes of all that it was made from, if they are shared 
 	expect(notesOn(ofJob)).toEqual(["Client", "Job", "Quote", "Request"]);
 	mutation?.invoiceCreateFromQuote?.({ input: { quoteId: quote.id } }, context);
 	expect(notesOn(db.all("Invoice").at(-1) as Row)).toEqual(["Client", "Quote", "Request"]);
+});
+
+test("a photo that is deleted from a note, or with it, is no longer among the client's files", () => {
+	const shop = business("notes");
+	const { db } = shop;
+	const [me] = db.all("User");
+	const context = { db, me, now: shop.now(), business: shop } as Context;
+	const client = db.create("Client", {});
+	const library = () =>
+		db.where("MediaLibraryItem", "clientId", client.id).map(({ file }) => file.key);
+	const attachments = ["before", "after"].map((name) => ({ url: `http://localhost/${name}` }));
+	const { note } = notes!.clientCreateNote!(
+		{ clientId: client.id, input: { message: "", attachments } },
+		context,
+	) as Fields;
+	expect(library()).toEqual(["before", "after"]);
+	const attachmentsToDelete = [note.fileAttachments[0].id];
+	const attachmentsToAdd = [{ url: "http://localhost/drawn" }];
+	const input = { noteId: note.id, attachmentsToDelete, attachmentsToAdd };
+	notes?.clientEditNote?.({ input }, context);
+	expect(library()).toEqual(["after", "drawn"]);
+	notes?.clientDeleteNote?.({ input: { noteId: note.id } }, context);
+	expect(library()).toEqual([]);
 });

@@ -10,6 +10,10 @@ interface Filter {
 	includeUnscheduled?: boolean;
 }
 
+/** "9:00 AM", on the clock that shows `now`. */
+export const timeOfDay = ({ allDay, startAt }: Row, now: Date): string =>
+	allDay ? "Anytime" : format(local(now, startAt), "h:mm a");
+
 const initials = ({ name }: Row) => `${name.first[0]}${name.last[0]}`;
 
 /** An appointment for the map. An assessment has the id of its request. */
@@ -17,8 +21,7 @@ function appointmentOf(item: Row, { db, now }: Context) {
 	const owner = item.jobId ?? item.requestId;
 	const work = owner ? db.need(item.jobId ? "Job" : "Request", owner) : item;
 	const client = work.clientId && db.get(work.clientId);
-	const timeOfDay = () => (item.allDay ? "Anytime" : format(local(now, item.startAt), "h:mm a"));
-	const time = item.startAt ? timeOfDay() : "Unscheduled";
+	const time = item.startAt ? timeOfDay(item, now) : "Unscheduled";
 	return {
 		id: item.requestId ?? item.id,
 		type: item.__typename.toLowerCase(),

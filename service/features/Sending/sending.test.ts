@@ -1,7 +1,8 @@
 import { business } from "../../core/business";
 import type { Page } from "../../core/errors";
+import { written } from "../../core/features";
 import { idOf } from "../../core/records";
-import type { Context, Fields } from "../../core/types";
+import type { Context, Fields, Row } from "../../core/types";
 import { work } from "../BriskoAI/voice/agent";
 import { invoiceStatus } from "../Invoice/status";
 import { fields as fieldsOfRequests } from "../Request/domain";
@@ -136,6 +137,54 @@ describe("a booking confirmation says when and where", () => {
 	});
 });
 
+it("a message greets a client whose name is known, and the others without one", () => {
+	const context = contextOn("2026-11-30");
+	const lineItems = [{ name: "Peonies", cost: 12, quantity: 1 }];
+	const sale = written.mutation().createPlaceholderClientInvoice!(
+		{ input: { lineItems } },
+		context,
+	) as Fields;
+	const greeting = () => words("INVOICE_SENT", sale.invoice.id, context).message.split("\n")[0];
+	expect(greeting()).toBe("Hi there,");
+	shop.db.update(shop.db.need("Client", sale.invoice.clientId), { firstName: "Rosa" });
+	expect(greeting()).toBe("Hi Rosa,");
+});
+
+it.each([
+	["INVOICE_SENT", idOf("Invoice", 1021), idOf("Invoice", 1021)],
+	["ASSESSMENT_BOOKED", undefined, idOf("Request", "hedge")],
+])("the text of %s links to its record in the conversation", (type, id, linked) => {
+	const { db } = shop;
+	const attachmentId = id ?? db.create("Assessment", { requestId: linked }).id;
+	const recipients = ["(208) 555-0152"];
+	const input = { type, attachmentId, recipients, message: "Hello" };
+	mutation?.workObjectSendSms?.({ input }, contextOn("2026-11-30"));
+	const text = db.all("TextMessage").at(-1) as Row;
+	expect(text.linkableWorkObjectId).toBe(linked);
+	// It is her husband's number.
+	const { with: other } = written.fields().Conversation!;
+	const conversation = db.need("Conversation", text.conversationId);
+	expect(other!(conversation, {}, { db } as Context)).toMatchObject({
+		name: "Harriet Bloom",
+		phoneNumber: { friendly: "(208) 555-0152" },
+	});
+});
+
+it('"On my way" goes to the default number', () => {
+	const { db } = shop;
+	const phones = ["2085550111", "2085550112"].map((number, at) => ({
+		number,
+		smsAllowed: true,
+		primary: at === 1,
+	}));
+	const { id: clientId } = db.create("Client", { phones });
+	const { id: appointmentId } = db.create("Visit", { clientId });
+	const input = { message: "On my way" };
+	written.mutation().sendOnMyWayMessage!({ input, appointmentId }, contextOn("2026-11-30"));
+	const { conversationId } = db.all("TextMessage").at(-1) as Row;
+	expect(db.get(conversationId)?.externalPhoneNumber).toBe("+12085550112");
+});
+
 describe("the client's page", () => {
 	const pageOf = (kind: string, id: string) => {
 		const params = { business: `+${shop.key}`, kind, id };
@@ -179,6 +228,34 @@ describe("the client's page", () => {
 		expect(read(pageOf("invoices", invoiceId))).toEqual(expected);
 		// The attached file is the same.
 		expect(read(pageOf("documents", invoiceId))).toEqual(expected);
+	});
+
+	it("says for whom and for which place an invoice from a job is, with its order number", () => {
+		const { db } = shop;
+		const [property] = db.where("Property", "clientId", idOf("Client", "Harriet Bloom")) as [Row];
+		const { clientId, id: propertyId } = property;
+		const { id: jobId } = db.create("Job", { clientId, propertyId, title: "Front yard" });
+		db.create("JobLineItem", { jobId, name: "Fence", unitPrice: 200, quantity: 1 });
+		const create = written.mutation().invoiceCreateFromJob!;
+		const { invoice } = create({ jobId }, contextOn("2026-11-30")) as Fields;
+		const [order] = invoice.customFields;
+		expect(order.label).toBe("PO number");
+		order.valueText = "PO-9917";
+		expect(read(pageOf("invoices", invoice.id)).slice(2, 6)).toEqual([
+			"Harriet Bloom",
+			"1215 N 12th Street, Boise, 83702",
+			"Service address: 1215 N 12th Street, Boise, 83702",
+			"PO number: PO-9917",
+		]);
+	});
+
+	it("is that of the branch which has sent it", () => {
+		const branch = business("branch-nampa-sending");
+		const [client] = branch.db.all("Client");
+		const { id } = branch.db.create("Invoice", { invoiceNumber: "1", clientId: client?.id });
+		const params = { business: `+${branch.key}`, kind: "invoices", id };
+		const page = rest?.["GET /portal/:business/:kind/:id"]?.({ params } as never) as Page;
+		expect(read(page.bytes.toString())[1]).toBe("Greenfield Treasure Valley");
 	});
 
 	it("shows the choices and the deposit of a quote", () => {

@@ -1,0 +1,27 @@
+import { business } from "../../core/business";
+import { at } from "../../core/day";
+import { idOf } from "../../core/records";
+import type { Context } from "../../core/types";
+import { answerTo } from "./answers";
+
+test("the assistant knows who owes money, the user's visits of today, and how to archive", () => {
+	const { db, now } = business("answers");
+	const me = db.create("User", { permissions: db.need("User", idOf("User", "maya")).permissions });
+	const context = { db, me, now: now() } as Context;
+	const answer = (question: string) => answerTo(question, context)?.response;
+
+	for (const question of ["How much am I owed?", "Did Desmond pay?"])
+		expect(answer(question)).toMatch(/^\*\*\d+ clients owe you \$/);
+	expect(answer("How do I archive a client?")).toContain("*Archive*");
+
+	expect(answer("What's next?")).toBe("You have **no visits** today.");
+	const plan = (title: string, day: number, hour: number, user = me) =>
+		db.create("Visit", { title, startAt: at(now(), day, hour), assignedUserIds: [user.id] });
+	plan("Hedge", 0, 13);
+	plan("Lawn", 0, 9.5);
+	plan("Gutters", 1, 8);
+	plan("Roof", 0, 8, db.all("User")[0]);
+	expect(answer("What's next?")).toBe(
+		"You have **2 visits** today.\n\n1. 9:30 AM: Lawn\n2. 1:00 PM: Hedge",
+	);
+});
