@@ -389,7 +389,7 @@ for (const [where, place] of Object.entries(places)) {
 					await expect(page.getByText(LOST).filter({ visible: true }).first()).toBeVisible();
 				}
 			};
-			/** Presses "Save", and returns whether the form was saved. Until then, it has to say what it waits for. */
+			/** Presses "Save" once. Until the form is saved, it has to say what it waits for. */
 			const saveEarly = async () => {
 				const save = button(page, place.save);
 				const told = page
@@ -400,11 +400,9 @@ for (const [where, place] of Object.entries(places)) {
 					.poll(async () => (await told.count()) > 0 || (await save.count()) === 0)
 					.toBe(true);
 				if ((await save.count()) > 0) story.push("was told to wait");
-				if (place.wantsAll) return (await save.count()) === 0;
 				// The press isn't forgotten.
 				await expect(save).toHaveCount(0, { timeout: 30_000 });
 				story.push("saved early");
-				return true;
 			};
 			const compare = async (wanted: string[]) => {
 				await place.send?.(page);
@@ -479,7 +477,8 @@ for (const [where, place] of Object.entries(places)) {
 					await choose(page, place, names, isEarly);
 					const chosen = names.map((name) => ({ name }));
 					held = place.isNewestFirst ? [...chosen.reverse(), ...held] : [...held, ...chosen];
-					if (isEarly && !labels.includes(FAILED)) isSaved = await saveEarly();
+					isSaved = isEarly && !labels.includes(FAILED);
+					if (isSaved) await saveEarly();
 					if (isSaved) break;
 					if (place.dropsFailed && isRefused) {
 						await page.waitForTimeout(1500);

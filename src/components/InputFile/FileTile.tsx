@@ -6,6 +6,7 @@ import { type FileUpload, StatusCode } from "@/providers/FileUpload";
 import { FormatFile, type StoredFile } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import { useLatest } from "@/utils/useLatest";
+import { messages } from "./messages";
 
 type Message = { id: string; defaultMessage: string };
 
@@ -23,7 +24,7 @@ export interface FileTileTexts {
 	/** The labels in a tile's sheet; English by default. */
 	image?: Message;
 	file?: Message;
-	/** Asked when a running upload is pressed. Without it, the picture opens. */
+	/** Asked when a running or waiting upload is pressed, in the form's own words. */
 	running?: StopQuestion;
 	/** Asked when a failed file is pressed. Without it, the file is removed at once. */
 	failed?: StopQuestion;
@@ -43,6 +44,13 @@ interface FileTileProps<File> {
 	isAlone?: boolean;
 	testID?: string;
 }
+
+const stopping: StopQuestion = {
+	title: messages.stopUpload,
+	detail: messages.stopUploadDetail,
+	keep: messages.keepUploading,
+	stop: messages.stop,
+};
 
 const isUpload = (file: FileUpload | StoredFile): file is FileUpload => "uuid" in file;
 
@@ -87,10 +95,10 @@ function Tile<File extends FileUpload | StoredFile>({
 		if (isThere && !hasSheet) return latest.current.onPreview?.(file);
 		// The upload may be complete while its progress bar is still moving.
 		if (!isUpload(file)) return;
-		const question = file.status === StatusCode.Failed ? texts.failed : texts.running;
+		const isRefused = file.status === StatusCode.Failed;
+		const question = isRefused ? texts.failed : (texts.running ?? stopping);
 		if (question) ask(file, question);
-		else if (file.status === StatusCode.Failed) latest.current.onStop?.(file);
-		else if (isImage) latest.current.onPreview?.(file);
+		else latest.current.onStop?.(file);
 	}
 	return (
 		<FormatFile

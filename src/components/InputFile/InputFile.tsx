@@ -125,7 +125,9 @@ export function InputFile({
 	const { uploadFiles, stop } = useFileUpload({
 		getUploadParams,
 		confirmUpload,
-		onWait: () => showToast({ message: formatMessage(messages.waitingForLine) }),
+		// Above the form's "Save", as it is above a tab bar.
+		onWait: () =>
+			showToast({ message: formatMessage(messages.waitingForLine), bottomTabsVisible: true }),
 		callbacks: {
 			onUploadWaiting,
 			onUploadStart,

@@ -20,6 +20,10 @@ export default {
 	"components.InputFile.uploadInProgress": "Se están subiendo archivos",
 	"components.InputFile.savedWithFiles": "Se guardará en cuanto estén los archivos.",
 	"components.InputFile.waitingForLine": "Tus archivos esperan una conexión y luego siguen solos.",
+	"components.InputFile.stopUpload": "¿Detener la subida?",
+	"components.InputFile.stopUploadDetail": "El archivo no se adjuntará.",
+	"components.InputFile.keepUploading": "Seguir subiendo",
+	"components.InputFile.stop": "Detener",
 	"components.InputFile.unreadable": "No se pudieron leer los archivos.",
 	"components.InputFile.invalidFileExtension":
 		"Tipos de archivo no admitidos ({blockedExtensionsFound}), no adjuntados",

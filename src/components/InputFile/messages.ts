@@ -56,6 +56,13 @@ export const messages = {
 		id: `${id}.waitingForLine`,
 		defaultMessage: "Your files wait for a connection, and then go on by themselves.",
 	},
+	stopUpload: { id: `${id}.stopUpload`, defaultMessage: "Stop the upload?" },
+	stopUploadDetail: {
+		id: `${id}.stopUploadDetail`,
+		defaultMessage: "The file won't be attached.",
+	},
+	keepUploading: { id: `${id}.keepUploading`, defaultMessage: "Keep uploading" },
+	stop: { id: `${id}.stop`, defaultMessage: "Stop" },
 	unreadable: { id: `${id}.unreadable`, defaultMessage: "The files couldn't be read." },
 	invalidFileExtension: {
 		id: `${id}.invalidFileExtension`,

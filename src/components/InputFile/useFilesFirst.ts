@@ -4,23 +4,25 @@ import type { FieldValues } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StatusCode } from "@/providers/FileUpload";
 import type { FormHandle } from "@/tessaline";
-import {
-	type AddedFile,
-	type AttachedFiles,
-	isAttachmentUploadInProgress,
-} from "./attached/attachedFiles";
+import { type AttachedFiles, isAttachmentUploadInProgress } from "./attached/attachedFiles";
 import { choosingEnds, isChoosing } from "./choosing";
 import { messages } from "./messages";
+
+/** Without a status, the app's own queue uploads the file, and the save needn't wait for it. */
+interface AwaitedFile {
+	uuid: string;
+	status?: StatusCode;
+}
 
 const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsToAdd;
 
 /**
  * For a form with files: without them it can't be saved, or they would be silently missing. A press on "Save" isn't
- * forgotten: the form is saved once they are there, unless the user has changed it since or an upload has failed.
+ * forgotten: the form is saved once they are there, unless the user has changed it since or a file was refused.
  */
 export function useFilesFirst<Values extends FieldValues>(
 	form: RefObject<FormHandle<Values> | null>,
-	filesOf: (values: Values) => readonly AddedFile[] | undefined = attached,
+	filesOf: (values: Values) => readonly AwaitedFile[] | undefined = attached,
 ) {
 	const { formatMessage } = useIntl();
 	const [isWaiting, setIsWaiting] = useState(false);

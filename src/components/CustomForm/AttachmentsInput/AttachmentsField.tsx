@@ -44,8 +44,11 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	const manager = useFileUploadManagerRef();
 	const { getValues } = useFormContext();
 	const validations = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, attachmentLimit, write, preview, choosing, ...answer } =
-		useAttachmentsAnswer({ name, field, validations });
+	const { added, existing, attachmentLimit, write, preview, ...answer } = useAttachmentsAnswer({
+		name,
+		field,
+		validations,
+	});
 
 	const { uploadOriginFormId, formId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
@@ -107,7 +110,6 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 				answer.error ??
 				(isOnlyInMemory ? formatMessage(commonMessages.phoneIsFull) : undefined)
 			}
-			choosing={choosing}
 		/>
 	);
 }

@@ -59,11 +59,10 @@ function Body({ children }: PropsWithChildren) {
 
 function AttachNew() {
 	const { formatMessage } = useIntl();
-	const { upload, handleInputFileError, attachmentLimit, numberOfAttachedFiles, choosing } =
+	const { upload, handleInputFileError, attachmentLimit, numberOfAttachedFiles } =
 		useAttachmentsInputContext();
 	return (
 		<InputFile2
-			{...choosing}
 			allowedTypes={["images"]}
 			type="multiSelect"
 			imageQuality="small"

@@ -1,5 +1,4 @@
 import { createContext, useContext } from "react";
-import type { InputFileProps } from "@/components/InputFile";
 import type { SourceFile } from "@/providers/FileUpload";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 
@@ -20,8 +19,6 @@ export interface AttachmentsInputProps {
 	handleOpenImagePreview: (image: ShownImage, isOnline: boolean) => void;
 	removeNewAttachment: (uploadId: string) => void;
 	retryUpload: (uploadId: string) => void;
-	/** Called while photos are being selected. */
-	choosing: Pick<InputFileProps, "onSelectionBegin" | "onSelectionEnd">;
 	errorMessage?: string;
 	assistiveText?: string;
 }

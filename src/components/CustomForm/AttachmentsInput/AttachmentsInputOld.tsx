@@ -14,29 +14,23 @@ import { useAttachmentsAnswer } from "./useAttachmentsAnswer";
 const nothing = () => undefined;
 
 /**
- * Photos that the form sends itself. It can't be saved before they are uploaded, or the answer would lack them.
+ * Photos that the form sends itself. It waits for them with `useFilesFirst`, or the answer would lack them.
  * Despite its name, it is in use: for requests, and for a visit's form without the upload queue.
  */
 export function AttachmentsInputOld({ field, name, label, isMissable }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();
 	const { getValues } = useFormContext();
 	const { validate } = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, attachmentLimit, write, preview, choosing, ...answer } =
+	const { added, existing, attachmentLimit, write, preview, ...answer } =
 		useAttachmentsAnswer<AddedFile>({
 			name,
 			field,
 			validations: {
 				validate: {
 					...validate,
-					arrived({ attachmentsToAdd = [] }: AttachmentsAnswer = {}) {
-						const has = (wanted: (status: StatusCode) => boolean) =>
-							attachmentsToAdd.some(({ status = StatusCode.Pending }) => wanted(status));
-						if (has((status) => status <= StatusCode.InProgress))
-							return formatMessage(messages.uploadInProgress);
-						if (has((status) => status === StatusCode.Failed))
-							return formatMessage(messages.uploadError);
-						return true;
-					},
+					arrived: ({ attachmentsToAdd = [] }: AttachmentsAnswer = {}) =>
+						attachmentsToAdd.every(({ status }) => status !== StatusCode.Failed) ||
+						formatMessage(messages.uploadError),
 				},
 			},
 		});
@@ -70,7 +64,6 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 				removeNewAttachment: remove,
 				retryUpload: nothing,
 				errorMessage: answer.inputError ?? uploads.lostFiles ?? answer.error,
-				choosing,
 			}}
 		>
 			<AttachmentsInput.Footer>
@@ -79,7 +72,6 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 					<InputFile
 						{...target}
 						{...uploads.input}
-						{...choosing}
 						name={name}
 						allowedTypes={["images"]}
 						type="multiSelect"

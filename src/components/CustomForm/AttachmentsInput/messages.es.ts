@@ -12,7 +12,6 @@ export default {
 	[`${id}.failedFileUploadRetry`]: "Reintentar",
 	[`${id}.maxFilesError`]: "Quita al menos una imagen para agregar otra",
 	[`${id}.uploadError`]: "Error al subir el archivo",
-	[`${id}.uploadInProgress`]: "Subida de archivo en curso",
 	[`${id}.offlineImageTitle`]: "Sin vista previa sin conexión",
 	[`${id}.offlineImageMessage`]: "Podrás ver esta imagen cuando tengas conexión a internet",
 	[`${id}.offlineImageOk`]: "Aceptar",

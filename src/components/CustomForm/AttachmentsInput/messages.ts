@@ -23,7 +23,6 @@ export const messages = {
 		defaultMessage: "Remove at least one image to add another",
 	},
 	uploadError: { id: `${id}.uploadError`, defaultMessage: "Error uploading file" },
-	uploadInProgress: { id: `${id}.uploadInProgress`, defaultMessage: "File upload in progress" },
 	offlineImageTitle: {
 		id: `${id}.offlineImageTitle`,
 		defaultMessage: "Can't preview while offline",

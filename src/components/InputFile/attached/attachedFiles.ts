@@ -56,8 +56,9 @@ export const isFinished = ({ status, uploadUrl }: FileUpload): boolean =>
 /** The newest version that is uploaded; undefined if the saved file must stay. */
 const newestFinished = (file: AddedFile) => copiesOf(file).find(isFinished);
 
-export const isAttachmentUploadInProgress = (files: readonly FileUpload[] = []): boolean =>
-	files.some(({ status }) => status <= StatusCode.InProgress);
+export const isAttachmentUploadInProgress = (
+	files: readonly Partial<Pick<FileUpload, "status">>[] = [],
+): boolean => files.some(({ status = StatusCode.Completed }) => status <= StatusCode.InProgress);
 
 /** The record's own and the new files, in the order in which they were added. A copy takes its original's place. */
 export function filesInOrder<Saved extends SavedAttachment>(

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { outside } from "@/platform/outside";
-import type { UploadItem } from "@/providers/FileUpload";
+import { buildFileUpload, type UploadItem } from "@/providers/FileUpload";
 import { useFileUpload } from "./useFileUpload";
 
 test("only a screen with a running upload is told that the connection was lost", async () => {
@@ -21,4 +21,29 @@ test("only a screen with a running upload is told that the connection was lost",
 	act(() => result.current.uploadFiles([file as unknown as UploadItem]));
 	await network(false);
 	expect(onWait).toHaveBeenCalledTimes(1);
+	await network(true);
+});
+
+test("a user whose phone is connected but gets nothing through is told once, and only on the open screen", async () => {
+	jest.useFakeTimers();
+	const onWait = jest.fn();
+	const getUploadParams = jest.fn().mockRejectedValue(new TypeError("Network request failed"));
+	const { result, unmount } = renderHook(() =>
+		useFileUpload({ getUploadParams, callbacks: {}, onWait }),
+	);
+	const choose = (batchId: string) => {
+		const sourceFile = { name: "gate.jpg", type: "image/jpeg", size: 9, file: new Blob(["x"]) };
+		const fileUpload = buildFileUpload(sourceFile, batchId, 1);
+		result.current.uploadFiles([{ sourceFile, fileUpload }]);
+	};
+	choose("first");
+	await act(() => jest.advanceTimersByTimeAsync(25_000));
+	expect(onWait).toHaveBeenCalledTimes(1);
+	await act(() => jest.advanceTimersByTimeAsync(60_000));
+	expect(getUploadParams.mock.calls.length).toBeGreaterThan(5);
+	choose("second");
+	unmount();
+	await jest.advanceTimersByTimeAsync(60_000);
+	expect(onWait).toHaveBeenCalledTimes(1);
+	jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { skip } from "rxjs";
 import {
 	createUploadQueue,
@@ -16,7 +16,10 @@ interface FileUploadOptions {
 	getUploadParams: GetUploadParams;
 	confirmUpload?: (upload: FileUpload) => Promise<Partial<FileUpload>>;
 	callbacks: UploadCallbacks;
-	/** Called when an upload loses its connection. It continues by itself; an iPhone's progress shows no change. */
+	/**
+	 * Called when uploads of the open screen lose their connection. They continue by themselves, but until then their
+	 * progress stands still.
+	 */
 	onWait: () => void;
 }
 
@@ -26,14 +29,25 @@ interface FileUploadOptions {
  */
 export function useFileUpload(options: FileUploadOptions) {
 	const latest = useLatest(options);
+	const isOpen = useRef(false);
+	/** The batches whose user knows already that they wait. */
+	const told = useRef(new Set<string>());
+	const onUploadWaiting = (upload: FileUpload) => {
+		latest.current.callbacks.onUploadWaiting?.(upload);
+		const { batchId } = upload.batchContext;
+		if (!isOpen.current || !isDeviceOnline() || told.current.has(batchId)) return;
+		told.current.add(batchId);
+		latest.current.onWait();
+	};
 	const [queue] = useState(() =>
 		createUploadQueue({
 			getUploadParams: () => latest.current.getUploadParams,
 			confirm: () => latest.current.confirmUpload,
-			callbacks: () => latest.current.callbacks,
+			callbacks: () => ({ ...latest.current.callbacks, onUploadWaiting }),
 		}),
 	);
 	useEffect(() => {
+		isOpen.current = true;
 		const returns = online.pipe(skip(1)).subscribe((isOnline) => {
 			if (isOnline) queue.resume();
 			else if (queue.isBusy()) latest.current.onWait();
@@ -41,6 +55,7 @@ export function useFileUpload(options: FileUploadOptions) {
 		// A connected phone may still reach nothing, e.g. until the user has signed in to a hotel's network.
 		const goes = setInterval(() => isDeviceOnline() && queue.sendLost(), RESUME_PAUSE);
 		return () => {
+			isOpen.current = false;
 			returns.unsubscribe();
 			clearInterval(goes);
 		};

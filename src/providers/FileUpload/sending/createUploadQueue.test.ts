@@ -1,3 +1,4 @@
+import { files } from "@/platform/files";
 import { outside } from "@/platform/outside";
 import { telemetry } from "@/platform/telemetry";
 import { StatusCode } from "@/tessaline";
@@ -52,7 +53,7 @@ let authorizations: number;
 /** The service's first answer. */
 let unauthorized: Error[];
 
-function start(count: number, name = "Lawn.jpg") {
+function start(count: number, name = "Lawn.jpg", content: Blob | null = new Blob(["x"])) {
 	const report = (what: string) => (upload: FileUpload) => reports.push([what, upload]);
 	const queue = createUploadQueue({
 		getUploadParams: () => async () => {
@@ -68,7 +69,13 @@ function start(count: number, name = "Lawn.jpg") {
 		}),
 	});
 	const items = Array.from({ length: count }, () => {
-		const sourceFile = { uri: "blob:1", name, type: "image/jpeg", size: 9, file: new Blob(["x"]) };
+		const sourceFile = {
+			uri: "blob:1",
+			name,
+			type: "image/jpeg",
+			size: 9,
+			file: content ?? undefined,
+		};
 		return { sourceFile, fileUpload: buildFileUpload(sourceFile, "batch", count) };
 	});
 	queue.uploadFiles(items);
@@ -109,11 +116,11 @@ test("an upload that lost its connection is repeated with a new authorisation wh
 	Request.all[0]?.loseConnection();
 	Request.all[1]?.answer(403);
 	await settle();
-	expect(reported("fails").map(({ status }) => status)).toEqual([4, 4]);
+	expect(reported("waits")).toMatchObject([{ uuid: uuids[0], status: StatusCode.Pending }]);
+	expect(reported("fails")).toMatchObject([{ uuid: uuids[1], status: StatusCode.Failed }]);
 
 	await outside.send("network", { isConnected: true });
 	queue.resume();
-	expect(reported("waits")[0]?.status).toBe(StatusCode.Pending);
 	await settle();
 	Request.all[2]?.answer(204);
 	expect(Request.all).toHaveLength(3);
@@ -144,7 +151,7 @@ test("an upload whose failure is reported only after the reconnection is repeate
 	queue.resume();
 	Request.all[0]?.loseConnection();
 	await settle();
-	expect([Request.all.length, reported("fails").length]).toEqual([2, 0]);
+	expect([Request.all.length, reported("waits").length]).toEqual([2, 0]);
 });
 
 test.each<[string, (request?: Request) => void]>([
@@ -156,16 +163,17 @@ test.each<[string, (request?: Request) => void]>([
 		(request) =>
 			request?.answer(403, "<Code>AccessDenied</Code><Message>Policy expired.</Message>"),
 	],
-])("%s is retried a few times, and once more at the user's request", async (_, fail) => {
+])("%s is retried a few times, and again later, while the file only waits", async (_, fail) => {
 	jest.useFakeTimers();
 	const { queue } = start(1);
 	for (let attempt = 0; attempt < 5; attempt++) {
 		await jest.advanceTimersByTimeAsync(6000);
-		expect([Request.all.length, reported("fails").length]).toEqual([attempt + 1, 0]);
+		expect([Request.all.length, reported("waits").length]).toEqual([attempt + 1, 0]);
 		fail(Request.all[attempt]);
 	}
 	await jest.advanceTimersByTimeAsync(60_000);
-	expect([Request.all.length, reported("fails").length]).toEqual([5, 1]);
+	expect([Request.all.length, reported("waits").length]).toEqual([5, 1]);
+	expect(reported("fails")).toEqual([]);
 	queue.sendLost();
 	await jest.advanceTimersByTimeAsync(0);
 	Request.all[5]?.answer(204);
@@ -177,7 +185,7 @@ test("a service that can't authorise a file just now is asked again", async () =
 	start(1);
 	await settle();
 	await settle();
-	expect([Request.all.length, reported("fails").length]).toEqual([1, 0]);
+	expect([Request.all.length, reported("waits").length]).toEqual([1, 0]);
 });
 
 test("a stream that closes is repeated four times", async () => {
@@ -187,7 +195,17 @@ test("a stream that closes is repeated four times", async () => {
 		Request.all[attempt]?.loseConnection("Stream Closed");
 	await settle();
 	expect(reported("starts").map(({ retries }) => retries)).toEqual([0, 1, 2, 3, 4]);
-	expect(reported("fails")).toHaveLength(1);
+	expect(reported("waits")).toHaveLength(1);
+});
+
+test("a photo that the phone has deleted fails, since no connection would bring it back", async () => {
+	jest.spyOn(files, "find").mockResolvedValue(undefined);
+	await outside.send("network", { isConnected: false });
+	start(1, "Lawn.jpg", null);
+	await settle();
+	Request.all[0]?.loseConnection();
+	await settle();
+	expect([reported("waits").length, reported("fails").length]).toEqual([0, 1]);
 });
 
 test("eight photos arrive over a line that carries 10 KB/s and breaks every two and a half minutes", async () => {
@@ -223,7 +241,7 @@ test("a video may take longer than ten minutes, while a dead connection is given
 	for (let minute = 1; minute <= 15; minute++) {
 		await jest.advanceTimersByTimeAsync(60_000);
 		video?.upload.onprogress?.({ loaded: minute, total: 15 });
-		expect(reported("fails")).toHaveLength(minute < 10 ? 0 : 1);
+		expect(reported("waits")).toHaveLength(minute < 10 ? 0 : 1);
 	}
 	video?.answer(204);
 	await jest.advanceTimersByTimeAsync(0);

@@ -1,3 +1,4 @@
+import { files } from "@/platform/files";
 import { StatusCode } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
@@ -16,14 +17,14 @@ const PROGRESS_PAUSE = 100;
 type Report = (upload: FileUpload) => void;
 
 export interface UploadCallbacks {
-	/** A file that lost its connection is waiting to be uploaded again. */
+	/** The file got no connection, and waits until `resume` or `sendLost` uploads it again. */
 	onUploadWaiting?: Report;
 	onUploadStart?: Report;
 	onUploadProgress?: Report;
-	/** The upload only succeeded if `progress` is 1: failures are reported here too, before `onUploadError`. */
+	/** The attempt has ended. It only succeeded if `progress` is 1; otherwise one of the other two follows. */
 	onUploadComplete?: Report;
-	/** With `mayResume`, the service wasn't reached, and `resume` uploads the file again. */
-	onUploadError?: (upload: FileUpload, mayResume: boolean) => void;
+	/** The file was refused. */
+	onUploadError?: Report;
 }
 
 export interface UploadItem {
@@ -91,12 +92,15 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 				// Last, so that a file which is too large for the line doesn't hold up the others.
 				return void waiting.push(task);
 			}
-			if (lostBy) lost.push(task);
+			// A phone that is short of space may have deleted the file, and would wait for good.
+			const waits = lostBy && (sourceFile.file || (await files.find(sourceFile.uri ?? "")));
+			if (task.isStopped) return;
+			if (waits) lost.push(task);
 			else tasks.delete(fileUpload.uuid);
 			const errorMessage = typeof failure === "string" ? failure : JSON.stringify(failure);
 			callbacks().onUploadComplete?.({ ...fileUpload, progress: 0, status: StatusCode.Completed });
-			const failed = { ...fileUpload, status: StatusCode.Failed, errorMessage };
-			callbacks().onUploadError?.(failed, Boolean(lostBy));
+			if (waits) callbacks().onUploadWaiting?.({ ...fileUpload, errorMessage });
+			else callbacks().onUploadError?.({ ...fileUpload, status: StatusCode.Failed, errorMessage });
 		};
 
 		const failAtService = async (step: string, error: unknown) => {
@@ -181,7 +185,6 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		for (const task of again) {
 			task.returns = returns;
 			task.repeats = 0;
-			callbacks().onUploadWaiting?.(task.fileUpload);
 		}
 		waiting.push(...again);
 		fillPlaces();

@@ -13,11 +13,13 @@ import {
 	useAsyncJobFormSubmissionsSplit,
 	useJobFormTracking,
 } from "@/components/CustomForm";
+import { useFilesFirst } from "@/components/InputFile";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useFormEditMode } from "@/providers/AppState";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	type FormValues,
+	photosOf,
 	type SavedSubmission,
 	type SubmissionOutcome,
 	useFormSubmissionQueue,
@@ -104,6 +106,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
 	);
 	const status = progressStatus(requiredKeys.length, answeredCount);
+	const photos = useFilesFirst(formRef, photosOf);
 	const saving = useSaving({
 		formSubmission,
 		visit,
@@ -166,10 +169,11 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 							submissionId: formSubmission.id,
 							uploadOriginFormId,
 						}}
+						onBeforeSubmit={photos.areFilesThere}
 						onSubmit={saving.save}
 						onSubmitSuccess={saving.goOn}
 						onSubmitError={saving.tellFailure}
-						bannerErrors={saving.bannerErrors}
+						bannerErrors={photos.filesError ?? saving.bannerErrors}
 						localCacheKey={LocalCacheKeys.JOB_FORM_EDIT}
 						localCacheId={draftId}
 						showStickySaveButton

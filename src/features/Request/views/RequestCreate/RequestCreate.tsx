@@ -1,16 +1,19 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
 import { Form, FormQuestions, getBannerErrors, questionOf } from "@/components/Form";
+import { useFilesFirst } from "@/components/InputFile";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { usePatience } from "@/hooks/usePatience";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
+import { photosOf } from "@/providers/FormSubmissionQueue";
 import {
 	Card,
 	Content,
 	type FormBannerErrors,
+	type FormHandle,
 	type FormSubmitError,
 	FormSubmitErrorType,
 	InputText,
@@ -35,6 +38,8 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	const form = data?.requestSettings?.forms.nodes[0];
 	const createRequest = useRequestCreate();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const formRef = useRef<FormHandle<RequestCreateFormState>>(null);
+	const photos = useFilesFirst(formRef, (values) => photosOf({ ...values }));
 
 	function describe(failure: FormSubmitError): FormBannerErrors {
 		const title = formatMessage(messages.serverValidationError);
@@ -51,11 +56,13 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	return (
 		<FormQuestions value={[questionOf("requestForm", settings)]}>
 			<Form<RequestCreateFormState, { id: string }>
+				formRef={formRef}
 				initialValues={initialRequest}
 				initialLoading={isWaiting}
-				bannerErrors={bannerErrors}
+				bannerErrors={photos.filesError ?? bannerErrors}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
+				onBeforeSubmit={photos.areFilesThere}
 				onSubmit={(values) => {
 					setBannerErrors(undefined);
 					const input = buildRequestCreateInput(values, form, accountTimeZoneName);

@@ -1,13 +1,14 @@
-import { useMemo } from "react";
+import { useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { CustomForm, RequestValidationContext } from "@/components/CustomForm";
 import { Form, sendChanges } from "@/components/Form";
+import { useFilesFirst } from "@/components/InputFile";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
 import { navigateBack, useParams } from "@/navigation/routes";
-import type { FormValues } from "@/providers/FormSubmissionQueue";
-import { FormBannerMessageType } from "@/tessaline";
+import { type FormValues, photosOf } from "@/providers/FormSubmissionQueue";
+import { FormBannerMessageType, type FormHandle } from "@/tessaline";
 import { useEditSubmission } from "../../hooks/useEditSubmission";
 import { messages } from "./messages";
 
@@ -19,11 +20,15 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 	const isExternal = requestSource === SubmissionSourceType.EXTERNAL_REQUEST;
 	const strictness = useMemo(() => ({ isEdit: true, isExternal }), [isExternal]);
 	const form = useMemo(() => ({ sections: { nodes: [section] } }), [section]);
+	const formRef = useRef<FormHandle<FormValues>>(null);
+	const photos = useFilesFirst(formRef, photosOf);
 	const save = useEditSubmission(requestId, formId ?? "", form);
 	return (
 		<RequestValidationContext value={strictness}>
 			<Form<FormValues>
 				record={requestId}
+				formRef={formRef}
+				bannerErrors={photos.filesError}
 				bannerMessages={
 					isExternal
 						? [
@@ -36,6 +41,7 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 				}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
+				onBeforeSubmit={photos.areFilesThere}
 				onSubmit={sendChanges((changes) => save(changes as FormValues))}
 				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}
