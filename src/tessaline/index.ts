@@ -45,6 +45,7 @@ export * from "./InputText";
 export * from "./InputTime";
 export * from "./i18n";
 export * from "./Menu";
+export * from "./Picture";
 export * from "./PressableRow";
 export * from "./ProgressBar";
 export {

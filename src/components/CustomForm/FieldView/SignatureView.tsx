@@ -1,5 +1,5 @@
-import { Image, View } from "react-native";
-import { buildThemedStyles, Text } from "@/tessaline";
+import { View } from "react-native";
+import { buildThemedStyles, Picture, Text } from "@/tessaline";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 
 /** A signature that the service has stored. */
@@ -11,12 +11,12 @@ export function SignatureView({ label, url }: { label?: string | null; url: stri
 			<Text level="textSupporting" variation="subdued">
 				{label}
 			</Text>
-			<Image
+			<Picture
 				key={token}
 				testID="signature-image"
 				accessible
 				accessibilityLabel={label ?? undefined}
-				source={{ uri: url }}
+				uri={url}
 				resizeMode="contain"
 				style={styles.image}
 			/>

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { useIntl } from "react-intl";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
-import { buildThemedStyles, PressableRow, Text, type TextProps } from "@/tessaline";
+import { buildThemedStyles, Picture, PressableRow, Text, type TextProps } from "@/tessaline";
 import { messages } from "./messages";
 
 interface PressableLineItemWrapperProps {
@@ -43,13 +43,7 @@ export function LineItemImage({ imageUri }: { imageUri: string }) {
 			testID="PressableLineItemImagePreview"
 			style={styles.imageArea}
 		>
-			<Image
-				source={{ uri: imageUri }}
-				// Android would keep each photo in full size, and a quote may have dozens.
-				resizeMethod="resize"
-				style={styles.image}
-				testID="AdvancedLineItemsImageComponent"
-			/>
+			<Picture uri={imageUri} style={styles.image} testID="AdvancedLineItemsImageComponent" />
 		</PressableRow>
 	);
 }

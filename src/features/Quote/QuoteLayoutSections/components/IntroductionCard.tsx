@@ -1,7 +1,6 @@
 import { useIntl } from "react-intl";
-import { Image } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
-import { buildThemedStyles, Heading, PressableRow, Text } from "@/tessaline";
+import { buildThemedStyles, Heading, Picture, PressableRow, Text } from "@/tessaline";
 import { type IntroductionSectionContent, introductionHasContent } from "../sectionContent";
 import { messages } from "./messages";
 import { SectionCard, type SectionCardProps } from "./SectionCard";
@@ -34,12 +33,7 @@ export function IntroductionCard({ content, ...card }: IntroductionCardProps) {
 						})
 					}
 				>
-					<Image
-						source={{ uri: image.url }}
-						resizeMode="cover"
-						resizeMethod="resize"
-						style={styles.image}
-					/>
+					<Picture uri={image.url} style={styles.image} />
 				</PressableRow>
 			) : null}
 			{title ? <Heading level="subHeading">{title}</Heading> : null}

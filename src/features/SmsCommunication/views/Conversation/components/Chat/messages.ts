@@ -45,10 +45,8 @@ export const messages = {
 		id: `${bubble}unclearMessageFooter`,
 		defaultMessage: "May have been sent",
 	},
-	closeImage: { id: `${chat}components.LightBox.close`, defaultMessage: "close" },
 	video: { id: `${chat}components.Videos.video`, defaultMessage: "video" },
 	image: { id: `${chat}components.Images.image`, defaultMessage: "image-{number}" },
-	fullImage: { id: `${chat}components.Images.fullImage`, defaultMessage: "image-{number}-full" },
 	cancelFileUpload: {
 		id: `${attachments}cancelFileUpload`,
 		defaultMessage: "Stop file upload?",
