@@ -30,7 +30,8 @@ interface ChatProps extends ReturnType<typeof useAiReceptionist> {
 	fetchMoreMessages: () => void;
 	onMyWayMessageTemplate?: string;
 	canSend: boolean;
-	sendMessage: (message: OutgoingMessage) => void;
+	/** Resolves with true if the text couldn't be sent, and is back in the field. */
+	sendMessage: (message: OutgoingMessage) => Promise<boolean>;
 }
 
 const keyOf = ({ key }: ChatMessage) => key;
@@ -64,8 +65,9 @@ export function Chat({
 	const showNewest = () => list.current?.scrollToNewest();
 	const send = useCallback(
 		(message: OutgoingMessage) => {
-			sendMessage(message);
+			const sending = sendMessage(message);
 			list.current?.scrollToNewest();
+			return sending;
 		},
 		[sendMessage],
 	);

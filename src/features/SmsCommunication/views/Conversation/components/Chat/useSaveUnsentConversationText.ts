@@ -17,9 +17,11 @@ export const readUnsentText = (conversationId: string) =>
 const keep = (conversationId: string, text: string) =>
 	text ? remember(keyOf(conversationId), text) : storage.remove(keyOf(conversationId));
 
-/** Makes a text that couldn't be sent the unsent one, unless the user has begun another. */
-export function returnToUnsent(conversationId: string, text: string): void {
-	if (!readUnsentText(conversationId)) keep(conversationId, text);
+/** Makes a text that couldn't be sent the unsent one, unless the user has begun another. Returns whether it did. */
+export function returnToUnsent(conversationId: string, text: string): boolean {
+	if (readUnsentText(conversationId)) return false;
+	keep(conversationId, text);
+	return true;
 }
 
 /** Moves unsent text to another conversation, except for the part that was there `before`. */
