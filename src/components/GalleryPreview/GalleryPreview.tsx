@@ -73,14 +73,19 @@ function Viewer({
 		}
 	};
 	const share = async () => {
-		const open = () => setIsAway(Platform.OS === "ios");
+		/** On a slow line the user may have closed the viewer before the picture is there. */
+		const isOpen = () => layer.current !== null;
+		const mayOpen = () => {
+			setIsAway(isOpen() && Platform.OS === "ios");
+			return isOpen();
+		};
 		try {
 			await withPicture(index, (address) =>
-				files.share(address, getMimeTypeFromUrl(address), open),
+				files.share(address, getMimeTypeFromUrl(address), mayOpen),
 			);
 		} catch (error) {
 			recordError(error);
-			alerts.alert(formatMessage(messages.shareFailed));
+			if (isOpen()) alerts.alert(formatMessage(messages.shareFailed));
 		} finally {
 			setIsAway(false);
 		}

@@ -169,14 +169,13 @@ export const files: Files = {
 		// On iPhones the share sheet shows no preview, so the app shows the file itself.
 		else shownFile.show({ uri, type });
 	},
-	async share(uri, type, onOpen) {
+	async share(uri, type, mayOpen) {
 		const isRemote = uri.startsWith("http");
 		const ending = type.split("/")[1];
 		const local = isRemote
 			? await File.downloadFileAsync(uri, toShare(`${randomUUID()}.${ending}`))
 			: new File(uri);
-		onOpen?.();
-		await shareAsync(local.uri, { mimeType: type });
+		if (mayOpen()) await shareAsync(local.uri, { mimeType: type });
 	},
 	async mailText({ to, subject, name, text }) {
 		const file = toShare(name);

@@ -76,13 +76,13 @@ export const files: Files = {
 	send,
 	view: async (uri, type) => shownFile.show({ uri, type }),
 
-	async share(uri, type) {
+	async share(uri, type, mayOpen) {
 		const answer = await fetch(uri);
 		if (!answer.ok) throw new Error(`The file answered ${answer.status}`);
 		const content = await answer.blob();
 		const name = `Brisko.${type.split("/")[1]?.replace("jpeg", "jpg")}`;
 		const file = new File([content], name, { type });
-		await offer(file);
+		if (mayOpen()) await offer(file);
 	},
 	mailText: ({ name, text }) => offer(new File([text], name, { type: "text/plain" })),
 };

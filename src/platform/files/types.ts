@@ -61,10 +61,10 @@ export interface Files {
 	/** Opens a file of the phone in an app that can show it. */
 	view(uri: string, type?: string): Promise<void>;
 	/**
-	 * Opens the share sheet for a file of the phone or an address of the service. `onOpen` is called when the
-	 * sheet opens.
+	 * Opens the share sheet for a file of the phone or an address of the service. `mayOpen` is called just before the
+	 * sheet opens, which may be long after the press, and returns false to leave it out.
 	 */
-	share(uri: string, type: string, onOpen?: () => void): Promise<void>;
+	share(uri: string, type: string, mayOpen: () => boolean): Promise<void>;
 	/**
 	 * Starts an e-mail with the text attached as a file. Without a mail account, the phone offers the file to
 	 * other apps.
