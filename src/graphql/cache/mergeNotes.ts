@@ -1,10 +1,20 @@
 import type { FieldReadFunction, Reference } from "@apollo/client";
 import { decodedId, encodedId } from "@/utils/encodedId";
 
-interface Notes {
-	nodes?: (Reference | null)[] | null;
-	edges?: { node: Reference }[] | null;
-	pageInfo?: { endCursor?: string | null } | null;
+interface Edge {
+	cursor: string;
+	node: Reference;
+}
+
+interface PageInfo {
+	endCursor?: string | null;
+}
+
+export interface Notes {
+	nodes?: readonly (Reference | null)[] | null;
+	edges?: readonly Edge[] | null;
+	pageInfo?: PageInfo | null;
+	totalCount?: number;
 	[other: string]: unknown;
 }
 
@@ -22,42 +32,75 @@ const firstPage = (notes: number) => ({
 	__typename: "PageInfo",
 });
 
-/** Keeps notes that wait to be sent at the start of the list. */
+/** The page info of a list that has gained so many notes at its start, or has lost them. */
+const moved = (pageInfo: PageInfo | null | undefined, by: number) => {
+	const before = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
+	return before + by > 0 ? { ...pageInfo, endCursor: cursorAfter(before + by) } : pageInfo;
+};
+
+const edgeOf = (node: Reference): Edge => ({ cursor: "", node });
+const isWaiting = (note: Reference | null) => note?.__ref.includes(TEMP_NOTE_ID_PREFIX) ?? false;
+
+/**
+ * The id of the notes that wait to be sent for a record. They have one of their own: an optimistic change copies all of
+ * the record that it touches, and would hide everything newer about it until the note is sent.
+ */
+export const waitingNotesId = (recordId: string) => `NoteInterfaceConnection:waiting ${recordId}`;
+
+/** Pages of notes and the list of a record's screen are one list. */
 export function mergeNotes(
 	existing: Notes | null | undefined,
 	incoming: Notes | null,
 ): Notes | null | undefined {
 	if (!incoming) return incoming;
-	const waiting = (existing?.nodes ?? []).filter((note) =>
-		note?.__ref.includes(TEMP_NOTE_ID_PREFIX),
-	);
-	if (incoming.edges)
-		return {
-			...existing,
-			...incoming,
-			nodes: [...waiting, ...incoming.edges.map(({ node }) => node)],
-		};
-	if (!("nodes" in incoming)) return undefined;
-	const nodes = [...waiting, ...(incoming.nodes ?? [])];
+	if (!incoming.edges && !("nodes" in incoming)) return undefined;
+	const listed = incoming.edges?.map(({ node }) => node) ?? incoming.nodes ?? [];
+	// A list that was read from the cache begins with the waiting notes.
+	const nodes = listed.filter((note) => !isWaiting(note));
+	const { totalCount } = incoming;
 	return {
 		...existing,
 		...incoming,
+		...(totalCount !== undefined && { totalCount: totalCount - (listed.length - nodes.length) }),
 		nodes,
-		edges: nodes.map((node) => ({ cursor: "", node: node as Reference })),
-		pageInfo: firstPage(incoming.nodes?.length ?? 0),
+		edges:
+			incoming.edges?.filter(({ node }) => !isWaiting(node)) ??
+			nodes.map((node) => edgeOf(node as Reference)),
+		pageInfo: incoming.edges ? incoming.pageInfo : firstPage(nodes.length),
+	};
+}
+
+/** The list with a note that was just written. */
+export function withNewNote(notes: Notes, note: Reference): Notes {
+	const { nodes, edges, totalCount = 0, pageInfo } = notes;
+	// The list may have been fetched between the note's arrival and this answer.
+	if (nodes?.some((one) => one?.__ref === note.__ref)) return notes;
+	return {
+		...notes,
+		nodes: [note, ...(nodes ?? [])],
+		edges: [edgeOf(note), ...(edges ?? [])],
+		totalCount: totalCount + 1,
+		pageInfo: moved(pageInfo, 1),
 	};
 }
 
 /**
- * Leaves out deleted notes. A missing note would make the whole list incomplete, and the deleted note would stay
- * visible until a refetch. The end cursor counts the notes before it, so it is reduced too.
+ * Puts the notes that wait to be sent in front, and leaves out deleted ones. A missing note would make the whole list
+ * incomplete, and the deleted note would stay visible until a refetch.
  */
-export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead }) => {
-	const edges = notes?.edges?.filter(({ node }) => canRead(node));
-	const gone = (notes?.edges?.length ?? 0) - (edges?.length ?? 0);
-	if (!notes || !gone) return notes;
-	const { pageInfo } = notes;
-	const before = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
-	if (!(before > gone)) return { ...notes, edges };
-	return { ...notes, edges, pageInfo: { ...pageInfo, endCursor: cursorAfter(before - gone) } };
+export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead, readField }) => {
+	if (!notes) return notes;
+	const id = waitingNotesId(`${readField("__typename")}:${readField("id")}`);
+	const waiting = (readField<readonly Reference[]>("nodes", { __ref: id }) ?? []).filter(canRead);
+	const edges = notes.edges?.filter(({ node }) => canRead(node));
+	const gone = (notes.edges?.length ?? 0) - (edges?.length ?? 0);
+	if (!gone && !waiting.length) return notes;
+	const { nodes, totalCount, pageInfo } = notes;
+	return {
+		...notes,
+		nodes: [...waiting, ...(nodes ?? [])],
+		edges: [...waiting.map(edgeOf), ...(edges ?? [])],
+		...(totalCount !== undefined && { totalCount: totalCount + waiting.length }),
+		pageInfo: moved(pageInfo, -gone),
+	};
 };

@@ -1,60 +1,51 @@
-import type { ApolloCache, Reference } from "@apollo/client";
+import { type ApolloCache, gql, type Reference } from "@apollo/client";
 import { NoteFragment } from "../documents/notes";
-import { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
+import { type Notes, TEMP_NOTE_ID_PREFIX, waitingNotesId, withNewNote } from "./mergeNotes";
 
-/** The number of notes on a page. */
-const SHOWN = 10;
-
-interface Notes {
-	__typename: string;
-	nodes: readonly Reference[];
-	totalCount: number;
-}
+const WAITING_NOTES = gql`
+	fragment WaitingNotes on NoteInterfaceConnection {
+		nodes {
+			id
+		}
+	}
+`;
 
 interface NoteCreated {
 	cache: ApolloCache;
 	result: { data?: unknown };
 	context: {
-		/** The temporary id of the note. */
-		tempNoteId: string;
 		/** The cache's name for the record, such as "Job:" and its id. */
 		parentObjectId: string;
 	};
 }
 
-/** Adds a new note at the start of its record's list. The saved note replaces the temporary one. */
+/** Adds a new note at the start of its record's list: first one that waits to be sent, and then the service's own. */
 export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCreated): void {
 	const note = (result.data as { data?: { note?: { id: string } } } | undefined)?.data?.note;
 	if (!note) return;
-	const isConfirmed = !note.id.includes(TEMP_NOTE_ID_PREFIX);
-	try {
-		cache.modify<{ notes: Notes }>({
+	const ref = cache.writeFragment({
+		fragment: NoteFragment,
+		fragmentName: "Note",
+		data: note as never,
+	}) as Reference;
+	if (!note.id.includes(TEMP_NOTE_ID_PREFIX)) {
+		cache.modify<{ notes: Notes | null }>({
 			id: context.parentObjectId,
-			fields: {
-				notes(held) {
-					const { __typename, nodes, totalCount } = held as Notes;
-					const ref = cache.writeFragment({
-						fragment: NoteFragment,
-						fragmentName: "Note",
-						data: note as never,
-					}) as Reference;
-					const others = nodes.filter(
-						({ __ref }) => !(isConfirmed && __ref.includes(context.tempNoteId)),
-					);
-					// The list may have been fetched between the note's arrival and this answer.
-					const isListed = others.some(({ __ref }) => __ref === ref.__ref);
-					// Adds page info as for a fetched list, so that the next page can be loaded.
-					return mergeNotes(undefined, {
-						__typename,
-						nodes: isListed ? others : [ref, ...others.slice(0, SHOWN - 1)],
-						totalCount: isListed ? totalCount : totalCount + 1,
-					}) as never;
-				},
-			},
+			fields: { notes: (held) => (held && withNewNote(held as Notes, ref)) as never },
 		});
-	} catch {
-		// The list is refetched when it is opened.
+		return;
 	}
+	const id = waitingNotesId(context.parentObjectId);
+	const isFirst = !cache.modify<{ nodes: readonly Reference[] }>({
+		id,
+		fields: { nodes: (held) => [ref, ...(held as readonly Reference[])] as never },
+	});
+	if (isFirst)
+		cache.writeFragment({
+			id,
+			fragment: WAITING_NOTES,
+			data: { __typename: "NoteInterfaceConnection", nodes: [note] },
+		});
 }
 
 /** Seconds; a note that reaches the service later than this is reported. */

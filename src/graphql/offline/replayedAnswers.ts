@@ -22,11 +22,7 @@ export function showAnswer(cache: ApolloCache, answer: Answer, context: OfflineC
 	const { data } = answer;
 	switch (context.objectType) {
 		case "Note":
-			return updateCacheAfterNoteCreation({
-				cache,
-				result: answer,
-				context: { tempNoteId: context.tempObjectId, parentObjectId: context.parentObjectId },
-			});
+			return updateCacheAfterNoteCreation({ cache, result: answer, context });
 		case "ClockIn":
 			return updateCacheAfterClockIn({ cache, ...context, mutationData: answer });
 		case "ClockOut": {

@@ -108,11 +108,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 				const serverCreatedAt = result.data?.data?.note?.createdAt;
 				if (serverCreatedAt)
 					logOfflineNoteSave({ tempCreatedAt: createdAt, serverCreatedAt, recordOfflineNoteSave });
-				updateCacheAfterNoteCreation({
-					cache,
-					result,
-					context: { tempNoteId: tempId, parentObjectId },
-				});
+				updateCacheAfterNoteCreation({ cache, result, context: { parentObjectId } });
 			},
 		});
 		// The answer may arrive hours later, and elsewhere.

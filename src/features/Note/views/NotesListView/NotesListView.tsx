@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List } from "@/components/List";
 import { type Note, NoteCard } from "@/components/NoteList";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { buildThemedStyles } from "@/tessaline";
 
 type CardProps = ComponentProps<typeof NoteCard>;
@@ -12,6 +13,7 @@ interface NotesListViewProps extends Omit<CardProps, "note"> {
 	loadingInitial: boolean;
 	loadingNextPage: boolean;
 	nextPage: () => void;
+	refresh: () => Promise<unknown>;
 }
 
 export function NotesListView({
@@ -19,10 +21,13 @@ export function NotesListView({
 	loadingInitial,
 	loadingNextPage,
 	nextPage,
+	refresh,
 	...card
 }: NotesListViewProps) {
+	const pull = usePullToRefresh(refresh);
 	return (
 		<List
+			{...pull}
 			items={notes.map((note) => ({
 				id: note.id,
 				isBand: true,

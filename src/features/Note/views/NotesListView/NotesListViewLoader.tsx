@@ -3,6 +3,7 @@ import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { getNoteTypeFromObjectViewType, noteRights } from "@/components/NoteList";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
@@ -16,21 +17,22 @@ export function NotesListViewLoader() {
 	const { can } = useAuthorize();
 	const { objectViewContext, handleNoteError } = useParams("NotesListView");
 	const { type, id: objectId } = objectViewContext;
-	const { data, error, refresh, nextPage, loadingInitialContent, loadingNextPage } =
-		useCollectionQuery({
-			query: notesByPage[type],
-			queryOptions: { variables: { objectId }, fetchPolicy: "cache-first" },
-			getCollectionByPath: (answer) => answer.owner?.notes,
-		});
+	const { data, error, refresh, refreshInPlace, nextPage, ...list } = useCollectionQuery({
+		query: notesByPage[type],
+		queryOptions: { variables: { objectId }, fetchPolicy: "cache-first" },
+		getCollectionByPath: (answer) => answer.owner?.notes,
+	});
 	useVoiceAIRefresh(refresh);
+	useRefetchAfterPause(refreshInPlace);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.viewHeader)} />
 			<ErrorBanner error={error} />
 			<NotesListView
 				notes={data?.owner?.notes.edges.map(({ node }) => node) ?? []}
-				loadingInitial={loadingInitialContent}
-				loadingNextPage={loadingNextPage}
+				loadingInitial={list.loadingInitialContent}
+				loadingNextPage={list.loadingNextPage}
+				refresh={refreshInPlace}
 				nextPage={nextPage}
 				objectViewContext={objectViewContext}
 				writePermissions={can(noteRights[getNoteTypeFromObjectViewType(type)])}
