@@ -46,7 +46,7 @@ export interface LookUp {
 /** The service responds, but without the data, for instance because the user has lost the permission to see it. */
 export class UselessAnswer extends Error {}
 
-/** Sends a query through the following links. `client.query` could join an earlier query that hangs. */
+/** Sends a query through the following links. Those before would add it to the queue in which the write waits. */
 export const request = (
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,

@@ -2,7 +2,6 @@ export { cancelledByUser } from "@/tessaline";
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { createRecord } from "./createRecord";
 export { fetchNewest } from "./fetchNewest";
-export { fromNetwork } from "./fromNetwork";
 export { notSent } from "./notSent";
 export { type Page, readToEnd } from "./readToEnd";
 export { retryFetchNewest } from "./retryFetchNewest";

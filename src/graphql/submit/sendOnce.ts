@@ -5,7 +5,8 @@ import {
 	UNCONFIRMED,
 } from "@/tessaline";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
-import { findSent } from "@/utils/sentOnce";
+import { pause } from "@/utils/pause";
+import { findSent, times, whileChecking } from "@/utils/sentOnce";
 import { notSent } from "./notSent";
 
 /** The outcome is unknown. The form says so, and that the next save checks it first. */
@@ -23,18 +24,41 @@ export const isRefusal = (
 export const isAnswered = (error: unknown): boolean =>
 	isRefusal(error) || ["failed", "refused"].includes(outcomeOf(error));
 
+type Find<Result> = () => Promise<Result | null | undefined | false>;
+
+/**
+ * Waits for the answer, and after a while also searches for the result. What isn't found may still arrive, as long as the
+ * request has no answer.
+ */
+async function answerTo<Result>(request: Promise<Result>, find: Find<Result>): Promise<Result> {
+	let isAnswered = false;
+	const end = () => {
+		isAnswered = true;
+	};
+	await Promise.race([request.then(end, end), pause(times.answer)]);
+	const search = async () => {
+		while (!isAnswered) {
+			const found = await find().catch(() => undefined);
+			if (found) return found;
+			await pause(times.longestPause);
+		}
+		return request;
+	};
+	return isAnswered ? request : whileChecking(() => Promise.race([request, search()]));
+}
+
 /**
  * Sends a request once. If the answer is lost, `find` searches for the result. Rejects with a refusal at once, with any
  * other error as soon as it is certain that nothing was saved, and otherwise with `Unconfirmed`.
  */
 export async function sendOnce<Result>(
 	send: () => Promise<Result>,
-	find: () => Promise<Result | null | undefined | false>,
+	find: Find<Result>,
 ): Promise<Result> {
 	if (!isDeviceOnline()) throw notSent();
 	const sentAt = Date.now();
 	try {
-		return await send();
+		return await answerTo(send(), find);
 	} catch (error) {
 		if (isRefusal(error) || outcomeOf(error) === "unsent") throw error;
 		const failure = (error ?? {}) as { networkErrors?: string; sentAt?: number };

@@ -1,7 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { fromNetwork } from "@/graphql/submit";
 import { useLatest } from "@/utils/useLatest";
 
 /**
@@ -18,7 +17,7 @@ export function useFreshAnswer<Data, Variables extends OperationVariables>(
 		const { data } = await client.query<Data, OperationVariables>({
 			query: query as TypedDocumentNode<Data, OperationVariables>,
 			variables: latest.current,
-			...fromNetwork,
+			fetchPolicy: "network-only",
 		});
 		return data as Data | undefined;
 	}, [client, query]);

@@ -19,6 +19,9 @@ type Trouble =
 	| "lost after"
 	/** The service needs 8 s, and the connection breaks after one. */
 	| "slow"
+	/** The connection stays open, but nothing more arrives. */
+	| "silent before"
+	| "silent after"
 	/** The record is created, then the connection is lost for good. */
 	| "cut off"
 	/** The service answers with an error. */
@@ -45,9 +48,9 @@ function open(troubles: Trouble[]) {
 		if (trouble === "broken") throw broken;
 		if (trouble === "no token") throw noToken;
 		if (trouble === "slow") setTimeout(effect, 8 * SECOND);
-		else if (trouble !== "lost before") effect();
+		else if (!trouble.endsWith(" before")) effect();
 		if (trouble === "fine") return name;
-		await after(1);
+		await after(trouble.startsWith("silent") ? 60 : 1);
 		line.isDead = trouble === "cut off";
 		throw noAnswer;
 	};
@@ -111,7 +114,9 @@ function open(troubles: Trouble[]) {
 it.each<[string, Trouble, outcome: unknown, seconds: [from: number, to: number], made: number]>([
 	["found after a lost answer", "lost after", "Harriet", [1, 2], 1],
 	["found once a slow service has made it", "slow", "Harriet", [8, 16], 1],
+	["found while its answer is still waited for", "silent after", "Harriet", [15, 16], 1],
 	["given up once it must have arrived", "lost before", noAnswer, [30, 32], 0],
+	["not given up while it may still arrive", "silent before", noAnswer, [60, 62], 0],
 	["unclear after a minute without a look", "cut off", expect.any(Unconfirmed), [58, 62], 1],
 	["refused at once", "refused", refusal, [0, 0], 0],
 	["told as broken after one look", "broken", broken, [0, 0], 0],

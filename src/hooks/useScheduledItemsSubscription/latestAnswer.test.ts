@@ -27,6 +27,20 @@ test("of many changes the first triggers a fetch at once, and the last one is al
 	expect(fetches).toEqual([0, PAUSE]);
 });
 
+test("a fetch without an answer doesn't hold back later changes", async () => {
+	const fetches: number[] = [];
+	const start = Date.now();
+	const { followChange, fetchAgain } = createLatestAnswer(() => {
+		fetches.push(Date.now() - start);
+		return new Promise(() => undefined);
+	});
+	followChange(fetchAgain, 0);
+	await jest.advanceTimersByTimeAsync(1000);
+	followChange(fetchAgain, 0);
+	await jest.advanceTimersByTimeAsync(60_000);
+	expect(fetches).toEqual([0, 5000]);
+});
+
 test("returning to the screen fetches missed changes at once, and ends the pause for the next change", async () => {
 	const { fetches, change, answer, pass } = follow();
 	change();

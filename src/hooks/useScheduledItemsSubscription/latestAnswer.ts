@@ -1,3 +1,8 @@
+import { inTime } from "@/utils/inTime";
+
+/** A fetch that takes longer doesn't hold back the next one. It may never be answered. */
+const PATIENCE = 5000;
+
 /**
  * Combines fetches after schedule changes, which come in bursts, e.g. when the office moves a whole day. The first
  * change fetches at once. Changes during that fetch share one more, since the answer may not include them. A fetch that
@@ -19,7 +24,7 @@ export function createLatestAnswer(fetch: () => unknown) {
 			// The answer may not include changes from now on.
 			isMissed = false;
 			try {
-				await fetch();
+				await inTime(Promise.resolve(fetch()), PATIENCE);
 			} catch {
 				// The query shows its own error.
 				isMissed = true;

@@ -37,8 +37,6 @@ export function useMapViewQuery() {
 		fetchPolicy: isOnline ? "cache-and-network" : "cache-first",
 		nextFetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
-		// A change during a fetch needs another one, since the running one may have missed it.
-		context: { queryDeduplication: false },
 	});
 	useScheduledItemsSubscription({
 		...range,

@@ -1,3 +1,3 @@
-export { useIsChecking } from "./checking";
+export { useIsChecking, whileChecking } from "./checking";
 export { findSent, GivenUp, retryRead, type Trace, waitUntilSettled } from "./findSent";
 export { times, usualTimes } from "./times";

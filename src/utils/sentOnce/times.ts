@@ -1,5 +1,7 @@
 /** In milliseconds. */
 export const usualTimes = {
+	/** After this time without an answer, the search for the result begins beside the request. */
+	answer: 15_000,
 	/** How long a request may take to arrive and to be processed. */
 	arrival: 30_000,
 	/** How long to search before the outcome counts as unclear. */

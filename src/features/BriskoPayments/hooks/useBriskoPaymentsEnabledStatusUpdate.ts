@@ -1,7 +1,7 @@
 import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { fromNetwork, sendOnce } from "@/graphql/submit";
+import { sendOnce } from "@/graphql/submit";
 import { useAccountContext } from "@/providers/Account";
 import type { BriskoPaymentsEnabledStatusUpdateDocument } from "./useBriskoPaymentsEnabledStatusUpdate.generated";
 import { BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY } from "./useBriskoPaymentsPayoutsAndStatusQuery";
@@ -44,7 +44,7 @@ export function useBriskoPaymentsEnabledStatusUpdate() {
 			await sendOnce(send, async () => {
 				const now = await client.query({
 					query,
-					...fromNetwork,
+					fetchPolicy: "network-only",
 				});
 				if (!now.data) throw new Error("The service doesn't say what holds now");
 				return now.data.feature?.enabled === input;

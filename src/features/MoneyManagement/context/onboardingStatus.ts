@@ -1,5 +1,5 @@
 import { type ApolloClient, gql } from "@apollo/client";
-import { apolloFormSubmitPromise, fromNetwork } from "@/graphql/submit";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { application } from "../hooks/application";
 import type {
 	MoneyManagementSplitValueSaveDocument,
@@ -117,7 +117,7 @@ export async function fetchOnboardingStatus(
 ): Promise<OnboardingStatus> {
 	const { data, error } = await client.query({
 		query: ONBOARDING_STATUS_QUERY,
-		...fromNetwork,
+		fetchPolicy: "network-only",
 	});
 	if (!data) throw error ?? new Error("No onboarding status");
 	const status = statusOf(data, userId);

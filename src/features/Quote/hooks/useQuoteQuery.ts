@@ -52,10 +52,7 @@ export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-fi
 	return { fetchQuote, data, loading, error };
 }
 
-/**
- * Fetches the quote again for all screens that show it. (A query's own `refetch` hides cache updates until it ends,
- * such as the new status of an approved quote.)
- */
+/** Fetches the quote again for all screens that show it. */
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
 	const fetch = useFreshAnswer(QUOTE_QUERY, useVariables()(quoteId));
 	return useCallback(async () => (await fetch())?.quote, [fetch]);

@@ -55,13 +55,10 @@ function useWeekOfItems(
 		variables,
 		fetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
-		context: { queryDeduplication: false },
 	});
 	const isKnown = data !== undefined;
 	const [failure, setFailure] = useState<Error>();
 	const shown = useRef<ScheduledItemsQueryVariables>(undefined);
-	/** Counts the fetches, so that a slow answer doesn't replace a later one. */
-	const turns = useRef({ asked: 0, taken: 0 });
 	const latest = useLatest({ isKnown, refetch });
 
 	const fetchNews = useCallback(async () => {
@@ -71,17 +68,11 @@ function useWeekOfItems(
 			await latest.current.refetch();
 			return;
 		}
-		const turn = ++turns.current.asked;
 		const query = { query: SCHEDULED_ITEMS_QUERY, variables };
 		try {
-			const { data: news } = await client.query({
-				...query,
-				fetchPolicy: "no-cache",
-				context: { queryDeduplication: false },
-			});
+			const { data: news } = await client.query({ ...query, fetchPolicy: "no-cache" });
 			await whenStill();
-			if (!news || turn < turns.current.taken) return;
-			turns.current.taken = turn;
+			if (!news) return;
 			client.writeQuery({ ...query, data: news });
 			if (isShown()) setFailure(undefined);
 		} catch (reason) {

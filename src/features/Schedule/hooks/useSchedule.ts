@@ -11,13 +11,6 @@ import { buildDaySchedule } from "../utils/buildDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
 import { useScheduledRange } from "./useScheduledRange";
 
-const options = {
-	// A background fetch doesn't rerender a day that is shown.
-	notifyOnNetworkStatusChange: false,
-	// No deduplication: a fetch already under way may miss the latest change.
-	context: { queryDeduplication: false },
-};
-
 /** The selected day of the selected members, in the account's time zone. */
 export function useSchedule() {
 	const [selectedDate] = useSelectedDate();
@@ -26,7 +19,11 @@ export function useSchedule() {
 	const range = useScheduleTimeRange(selectedDate);
 	const variablesOf = useScheduledItemsVariables(selectedAssignedUsers);
 	const variables = useMemo(() => variablesOf(range), [variablesOf, range]);
-	const { data, error, refetch } = useScheduledItemsQuery({ ...options, variables });
+	const { data, error, refetch } = useScheduledItemsQuery({
+		variables,
+		// A background fetch doesn't rerender a day that is shown.
+		notifyOnNetworkStatusChange: false,
+	});
 	const nodes = data?.scheduledItems.nodes;
 	useScheduledItemsSubscription({ ...range, refetch, appointments: nodes?.length });
 	const state = useScheduledRange({ data, error, refetch });

@@ -7,10 +7,7 @@ import type { VisitQuery } from "./documents.generated";
 
 export type Visit = NonNullable<VisitQuery["visit"]>;
 
-/**
- * Shows cached data at once, and refetches when the screen opens. It has no `nextFetchPolicy`: with "cache-first",
- * optimistic updates would show only after the service's answer.
- */
+/** Shows cached data at once, and refetches when the screen opens. */
 export function useVisitQuery(visitId: string) {
 	const variables = { visitId, ...useVisitQueryPermissions() };
 	const { data, error, loading, refetch } = useQuery(VISIT_QUERY, {

@@ -1,6 +1,5 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import { CardStatus } from "@/graphql/enums";
-import { fromNetwork } from "@/graphql/submit";
 import type {
 	MoneyManagementCardActivateDocument,
 	MoneyManagementCardHolderSentCardsDocument,
@@ -38,7 +37,7 @@ async function fetchCards(client: ApolloClient, status: CardStatus) {
 	const { data, error } = await client.query({
 		query: CARDS,
 		variables: { status },
-		...fromNetwork,
+		fetchPolicy: "network-only",
 	});
 	if (!data) throw error ?? new Error("No cards");
 	return data.moneyManagementCardHolderCards.nodes;

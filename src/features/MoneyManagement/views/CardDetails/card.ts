@@ -1,6 +1,5 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment, useQuery } from "@apollo/client/react";
-import { fromNetwork } from "@/graphql/submit";
 import type {
 	KnownCardFragment,
 	MoneyManagementCardDocument,
@@ -73,7 +72,7 @@ export async function readCard(client: ApolloClient, id: string): Promise<CardRe
 	const { data } = await client.query({
 		query: MONEY_MANAGEMENT_CARD_QUERY,
 		variables: { id },
-		...fromNetwork,
+		fetchPolicy: "network-only",
 	});
 	return data?.moneyManagementCard ?? null;
 }

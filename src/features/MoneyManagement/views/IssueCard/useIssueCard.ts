@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client/react";
-import { fromNetwork } from "@/graphql/submit";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { CARDLIST_QUERY } from "../../hooks/useCardListQuery";
 import {
@@ -24,7 +23,7 @@ export function useIssueCard() {
 	const look = async () => {
 		const { data, error } = await client.query({
 			query: CARDLIST_QUERY,
-			...fromNetwork,
+			fetchPolicy: "network-only",
 		});
 		if (!data) throw error ?? new Error("No cards");
 		const holders = data.moneyManagementCardHolders?.nodes ?? [];

@@ -1,6 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { fromNetwork } from "@/graphql/submit";
 import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
 import { useUserContext } from "@/providers/User";
 
@@ -12,7 +11,7 @@ export function useReadSettings() {
 		const { data } = await client.query({
 			query: PAYMENT_SETTINGS_QUERY,
 			variables: { isAdmin },
-			...fromNetwork,
+			fetchPolicy: "network-only",
 		});
 		if (!data) throw new Error("The service doesn't say what holds now");
 		return data;

@@ -1,5 +1,5 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise, fromNetwork, isRefusal, sendOnce } from "@/graphql/submit";
+import { apolloFormSubmitPromise, isRefusal, sendOnce } from "@/graphql/submit";
 import { STRIPE_PROVIDER_CONTEXT_QUERY } from "@/hooks/useStripeProviderContextQuery";
 import { bankAccountSetup } from "@/platform/bankAccountSetup";
 import type { Destination } from "../../wizard";
@@ -16,7 +16,10 @@ export function useFinancialConnectionsFlow() {
 
 	/** Doesn't use the cache, which may be older than the business's account at the processor. */
 	const findProcessor = async () => {
-		const { data } = await client.query({ query: STRIPE_PROVIDER_CONTEXT_QUERY, ...fromNetwork });
+		const { data } = await client.query({
+			query: STRIPE_PROVIDER_CONTEXT_QUERY,
+			fetchPolicy: "network-only",
+		});
 		const { publishableKey, stripeAccountId } = data?.stripeProviderContext ?? {};
 		return publishableKey && stripeAccountId ? { publishableKey, stripeAccountId } : undefined;
 	};
@@ -24,7 +27,7 @@ export function useFinancialConnectionsFlow() {
 	const findSaved = async (stripePaymentMethodId: string) => {
 		const { data } = await client.query({
 			query: PAYMENT_METHODS,
-			...fromNetwork,
+			fetchPolicy: "network-only",
 		});
 		return data?.moneyManagementPaymentMethods?.nodes.find(
 			(one) => one.stripePaymentMethodId === stripePaymentMethodId,
