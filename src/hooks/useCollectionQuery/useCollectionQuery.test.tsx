@@ -5,8 +5,8 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { standIn } from "../../../scripts/jest/standIn";
 
 const TEAM = gql`
-	query PagedTeam($cursor: String) {
-		users(first: 2, after: $cursor) {
+	query PagedTeam($searchTerm: String, $cursor: String) {
+		users(searchTerm: $searchTerm, first: 2, after: $cursor) {
 			nodes {
 				id
 				name {
@@ -32,19 +32,23 @@ async function showTeam(options?: { rowsLeave: boolean }) {
 	const { useCollectionQuery } = require(".") as typeof import(".");
 	const client = createGraphQLClient();
 	await client.cache.reset();
-	const { result } = renderHook(
-		() =>
+	const { result, rerender } = renderHook(
+		(variables: { searchTerm?: string }) =>
 			useCollectionQuery<Team>({
 				query: TEAM,
+				queryOptions: { variables },
 				getCollectionByPath: ({ users }) => users,
 				...options,
 			}),
-		{ wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
+		{
+			initialProps: {},
+			wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
+		},
 	);
 	expect(result.current.loadingInitialContent).toBe(true);
 	await waitFor(() => expect(result.current.data).toBeTruthy());
 	const names = () => result.current.data?.users.nodes.map(({ name }) => name.first);
-	return { result, names };
+	return { result, names, rerender };
 }
 
 test("further pages are appended until the last one", async () => {
@@ -75,18 +79,51 @@ test("rows that leave the service's list while it is shown don't hide others beh
 	await waitFor(() => expect(new Set(names()).size).toBe(all));
 });
 
-test("an update in place adds new records at the top, and keeps the further pages", async () => {
+test("an update in place lists what the service has, as many rows as before", async () => {
 	const { result, names } = await showTeam();
 	await act(() => result.current.nextPage());
 	await waitFor(() => expect(names()).toHaveLength(4));
-	const held = names();
-	const [first] = result.current.data?.users.nodes ?? [];
+	const [first, gone] = result.current.data?.users.nodes ?? [];
+	const held = names()?.slice(2) ?? [];
 	const changed = { first: "Newest", last: "Name" };
 	await service.control("update", { id: first?.id, fields: { name: changed } });
+	await service.control("remove", { id: gone?.id });
 	await act(() => result.current.refreshInPlace());
-	await waitFor(() => expect(names()).toEqual(["Newest", ...(held?.slice(1) ?? [])]));
-	await act(() => result.current.nextPage());
-	await waitFor(() => expect(names()).toHaveLength(6));
+	await waitFor(() => expect(names()).toEqual(["Newest", ...held, expect.any(String)]));
+	const all = (await service.control("records", { type: "User" })).length;
+	for (let page = 3; page <= all / 2 + 1; page++) await act(() => result.current.nextPage());
+	await waitFor(() => expect(new Set(names()).size).toBe(all));
+});
+
+test("an update in place follows a page that is still loading", async () => {
+	const { result, names } = await showTeam();
+	const gone = result.current.data?.users.nodes[1];
+	await service.control("fail", { operation: "PagedTeam", kind: "delay", ms: 300, times: 1 });
+	await act(async () => {
+		void result.current.nextPage();
+		await service.control("remove", { id: gone?.id });
+		await result.current.refreshInPlace();
+	});
+	await waitFor(() => expect(names()).not.toContain(gone?.name.first));
+	expect(names()).toHaveLength(4);
+});
+
+test("a page that arrives after another list was chosen isn't added to that one", async () => {
+	const { result, names, rerender } = await showTeam();
+	const [searchTerm = ""] = names() ?? [];
+	await service.control("fail", { operation: "PagedTeam", kind: "delay", ms: 300, times: 1 });
+	let page: Promise<void> | undefined;
+	await act(async () => {
+		page = result.current.nextPage();
+	});
+	rerender({ searchTerm });
+	await waitFor(() => expect(names()).toEqual([searchTerm]));
+	await act(async () => {
+		await page;
+		// The cache reports its changes later.
+		await new Promise((resolve) => setTimeout(resolve, 50));
+	});
+	expect(names()).toEqual([searchTerm]);
 });
 
 test("the next page is also fetched if it is requested during an update in place", async () => {
