@@ -105,13 +105,18 @@ test("what is saved shows at once while the screen's query is being fetched agai
 	const business = "slow";
 	await service.signIn("maya+slow@greenfield.example");
 	const shown: unknown[] = [];
-	const query = client.watchQuery({ query: gql`query Again { account { id name } }` });
+	const query = client.watchQuery<{ account: { id: string; name: string } }>({
+		query: gql`query Again { account { id name } }`,
+	});
 	const watching = query.subscribe(({ data }) => shown.push(data?.account?.name));
 	await until(() => shown.at(-1));
 	await service.control("fail", { business, operation: "Again", kind: "delay", ms: 500 });
 	void query.refetch();
-	const id = client.cache.identify(query.getCurrentResult().data?.account);
-	client.cache.modify({ id, fields: { name: () => "Renamed" } });
+	const known = client.cache.readQuery({ query: query.options.query });
+	client.cache.writeQuery({
+		query: query.options.query,
+		data: { account: { ...known?.account, name: "Renamed" } },
+	});
 	await new Promise((resolve) => setTimeout(resolve, 100));
 	expect(shown.at(-1)).toBe("Renamed");
 	watching.unsubscribe();

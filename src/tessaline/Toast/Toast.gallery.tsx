@@ -20,6 +20,17 @@ function Page() {
 					<Text>A short one stays for 5 seconds, a long one for up to 10.</Text>
 					<Button label="Short" onPress={() => show("Job deleted")} />
 					<Button label="Long" type="secondary" onPress={() => show(long)} />
+					<Button
+						label="With a button"
+						type="secondary"
+						onPress={() =>
+							showToast({
+								message: "Invoice created",
+								action: { label: "View", onPress: () => show("Opened") },
+								bottomTabsVisible: hasTabs,
+							})
+						}
+					/>
 					<Button label="At the top" type="secondary" onPress={() => show("Signed", "top")} />
 					<Button
 						label="Copy an address"

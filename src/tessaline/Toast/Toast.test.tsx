@@ -1,4 +1,4 @@
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { Sheet, type SheetHandle } from "../platform/Sheet";
 import { configureToast, showToast } from "./showToast";
@@ -31,6 +31,17 @@ test("the next toast replaces the last one, and has its full duration", () => {
 	pass(4000);
 	expect(screen.queryByText("First")).toBeNull();
 	expect(screen.getByText("Second")).toBeTruthy();
+});
+
+test("a toast with a button stays long enough to be pressed, and goes with the press", () => {
+	const onPress = jest.fn();
+	render(<Toast />);
+	act(() => showToast({ message: "Made", action: { label: "View", onPress } }));
+	pass(9000);
+	fireEvent.press(screen.getByRole("button", { name: "View" }));
+	pass(fade);
+	expect(onPress).toHaveBeenCalledTimes(1);
+	expect(screen.queryByText("Made")).toBeNull();
 });
 
 test("opening a sheet removes the toast of an earlier action", () => {

@@ -3,6 +3,7 @@ import { Animated, Easing, Platform, View } from "react-native";
 import { useKeyboardVisibility } from "../hooks";
 import { IconButton } from "../IconButton";
 import { useTessalineI18n } from "../i18n";
+import { PressableRow } from "../PressableRow";
 import { announce } from "../platform/announce";
 import { Portal } from "../platform/Portal";
 import { prefersLessMotion } from "../platform/prefersLessMotion";
@@ -104,6 +105,20 @@ function OneToast({
 				<View accessible accessibilityRole="alert" style={styles.message}>
 					<Text reverseTheme>{toast.message}</Text>
 				</View>
+				{toast.action && (
+					<PressableRow
+						accessibilityRole="button"
+						style={styles.action}
+						onPress={() => {
+							hide();
+							toast.action?.onPress();
+						}}
+					>
+						<Text reverseTheme emphasis="strong">
+							{toast.action.label}
+						</Text>
+					</PressableRow>
+				)}
 				<IconButton
 					name="remove"
 					customColor={tokens["color-greyBlue--light"]}
@@ -138,8 +153,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	message: {
 		flexShrink: 1,
+		flexGrow: 1,
 		justifyContent: "center",
 		paddingLeft: tokens["space-base"],
 		paddingVertical: tokens["space-small"],
 	},
+	action: { justifyContent: "center", alignSelf: "stretch", padding: tokens["space-small"] },
 }));

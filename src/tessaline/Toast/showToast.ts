@@ -3,8 +3,7 @@ import { copy } from "../platform/copy";
 import { tokens } from "../theme";
 import type { ToastRequest, ToastSettings } from "./types";
 
-export interface ShownToast {
-	message: string;
+export interface ShownToast extends Pick<ToastRequest, "message" | "action"> {
 	/** In milliseconds. */
 	duration: number;
 	position: "bottom" | "top";
@@ -53,11 +52,18 @@ const timePerCharacter = 200;
 const shortest = 5000;
 const longest = 10_000;
 
-export function showToast({ message, bottomTabsVisible, position = "bottom" }: ToastRequest): void {
+export function showToast({
+	message,
+	bottomTabsVisible,
+	position = "bottom",
+	action,
+}: ToastRequest): void {
 	if (settings.silent) return;
+	const readingTime = Math.max(shortest, message.length * timePerCharacter);
 	const toast: ShownToast = {
 		message,
-		duration: Math.min(longest, Math.max(shortest, message.length * timePerCharacter)),
+		action,
+		duration: action ? longest : Math.min(longest, readingTime),
 		position,
 		bottomOffset: bottomTabsVisible ? settings.tabBarHeight + tokens["space-base"] : undefined,
 	};

@@ -2,6 +2,8 @@ export interface ToastRequest {
 	message: string;
 	bottomTabsVisible?: boolean;
 	position?: "bottom" | "top";
+	/** A button beside the message, for example to open what was made. */
+	action?: { label: string; onPress: () => void };
 }
 
 export interface ToastProps {
