@@ -2,13 +2,15 @@ import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { render } from "@testing-library/react-native";
-import type { ComponentType } from "react";
+import type { ComponentType, PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import type { User } from "@/utils/permissions";
+import type { Account, User } from "@/utils/permissions";
 
 interface Around {
 	/** Overrides of a user without any rights. */
 	user?: Partial<User>;
+	/** Overrides of a business without any settings. */
+	account?: Partial<Account>;
 	/** Decides which rights the user has: all of them, unless the test is about rights. */
 	can?: (right: string) => boolean;
 	params?: object;
@@ -22,9 +24,10 @@ interface Around {
  */
 export function showScreen(
 	load: () => ComponentType,
-	{ user, can = () => true, params, isSignedIn }: Around = {},
+	{ user, account, can = () => true, params, isSignedIn }: Around = {},
 ) {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { AccountContext, useAccountContext } = require("@/providers/Account");
 	const { AuthorizationContext } = require("@/providers/Authorization");
 	const { SessionContext } = require("@/providers/Session");
 	const { UserContext } = require("@/providers/User");
@@ -37,20 +40,27 @@ export function showScreen(
 		writeSession: nothing,
 		clearSession: nothing,
 	};
+	const Business = ({ children }: PropsWithChildren) => {
+		const usual = useAccountContext();
+		const value = { ...usual, account: { ...usual.account, ...account } };
+		return <AccountContext value={value}>{children}</AccountContext>;
+	};
 	return render(
 		<IntlProvider locale="en">
 			<ApolloProvider client={createGraphQLClient()}>
 				<SessionContext value={session}>
 					<UserContext value={{ user: { ...defaultUser, ...user }, loading: false }}>
-						<AuthorizationContext value={{ can }}>
-							{/* The screen is alone in its navigator, so going back has no target. */}
-							<NavigationContainer onUnhandledAction={() => undefined}>
-								<Stack.Navigator>
-									<Stack.Screen name="Screen" component={load()} initialParams={params} />
-								</Stack.Navigator>
-							</NavigationContainer>
-							<Toast />
-						</AuthorizationContext>
+						<Business>
+							<AuthorizationContext value={{ can }}>
+								{/* The screen is alone in its navigator, so going back has no target. */}
+								<NavigationContainer onUnhandledAction={() => undefined}>
+									<Stack.Navigator>
+										<Stack.Screen name="Screen" component={load()} initialParams={params} />
+									</Stack.Navigator>
+								</NavigationContainer>
+								<Toast />
+							</AuthorizationContext>
+						</Business>
 					</UserContext>
 				</SessionContext>
 			</ApolloProvider>

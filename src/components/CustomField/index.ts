@@ -1,5 +1,5 @@
 export type { CustomFieldValue } from "@/utils/customFields";
-export { changedCustomFields, takeDefaults } from "@/utils/customFields";
+export { changedCustomFields, takeDefaults, withFirstOption } from "@/utils/customFields";
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit } from "./CustomFieldEdit";
 export { CustomFieldFormField, CustomFieldInput } from "./CustomFieldFormField";

@@ -1,2 +1,2 @@
-export { changedCustomFields, showTheSame, takeDefaults } from "./takeDefaults";
+export { changedCustomFields, showTheSame, takeDefaults, withFirstOption } from "./takeDefaults";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

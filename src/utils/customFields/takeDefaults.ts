@@ -22,7 +22,7 @@ const isSame = (one: CustomFieldValue | undefined, other: CustomFieldValue | und
 	isEqual(essenceOf(one), essenceOf(other));
 
 /** What the field's input shows: a dropdown without a valid option shows its first one. */
-function withFirstOption(field: CustomFieldValue): CustomFieldValue {
+export function withFirstOption(field: CustomFieldValue): CustomFieldValue {
 	const [first] = field.dropdownOptions ?? [];
 	const isKnown = field.dropdownOptions?.includes(field.valueDropdown ?? "");
 	return first === undefined || isKnown ? field : { ...field, valueDropdown: first };

@@ -147,11 +147,11 @@ export const toFormLine = ({
 		randomUUID(),
 	);
 
-/** Adds whether the service keeps a line as a product, which the app's own forms do by themselves. */
+/** Marks the lines that the service keeps as products, too. The app's own forms create those by themselves. */
 export const keepAsProducts = <Line>(lines: readonly Line[], said: readonly SaidLineItem[]) =>
 	lines.map((line, at) => ({
 		...line,
-		saveToProductsAndServices: said[at]?.saveToProductsAndServices ?? false,
+		...(said[at]?.saveToProductsAndServices && { saveToProductsAndServices: true }),
 	}));
 
 export const productsAndServicesCategory = z.enum(ProductsAndServicesCategory);
