@@ -5,7 +5,13 @@ import { InvoiceStatusTypeEnum as InvoiceStatus } from "@/graphql/enums";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { TYPE_CLIENT, TYPE_INVOICE, TYPE_JOB, TYPE_QUOTE, TYPE_REQUEST } from "@/navigation/routes";
 import { type IconName, Text } from "@/tessaline";
-import { accountFormattedDate, shortFormattedDate } from "@/utils/format";
+import {
+	abbreviatedCurrencyFormat,
+	accountFormattedDate,
+	currencyFormat,
+	shortFormattedDate,
+	toCents,
+} from "@/utils/format";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import { messages } from "./messages";
 
@@ -83,7 +89,7 @@ const unpaid: readonly string[] = [
 
 interface DatedWork {
 	updatedAt: string;
-	invoiceStatus?: string;
+	invoiceStatus?: string | null;
 	/** A calendar day ("2026-10-03"). */
 	dueDate?: string | null;
 }
@@ -102,17 +108,23 @@ export function getWorkDate(
 	});
 }
 
-/** The amount, with what is left to pay if a part of it is paid. */
+/** "$2k", or "$0.42 left of $2,040.00" if a part is paid: a rounded rest could read "$0". */
 export function getWorkAmount(
 	amount: number | null | undefined,
 	balance: number | null | undefined,
-	formatAmount: (amount: number | null | undefined) => string | undefined,
+	currencySymbol: string,
 	formatMessage: IntlShape["formatMessage"],
+	showCents = false,
 ): string | undefined {
-	const total = formatAmount(amount);
-	return balance && balance > 0 && balance !== amount
-		? formatMessage(messages.leftToPay, { balance: formatAmount(balance), total })
-		: total;
+	if (!balance || balance < 0 || balance === amount)
+		return showCents
+			? currencyFormat(currencySymbol, amount)
+			: abbreviatedCurrencyFormat(currencySymbol, amount);
+	const hasCents = showCents || [amount, balance].some((value) => toCents(value) % 100);
+	return formatMessage(messages.leftToPay, {
+		balance: currencyFormat(currencySymbol, balance, hasCents),
+		total: currencyFormat(currencySymbol, amount, hasCents),
+	});
 }
 
 /** Leaves out missing parts and their separators. */

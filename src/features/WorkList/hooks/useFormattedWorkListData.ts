@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import type { ListItemProps } from "@/components/List";
-import { useCurrencyFormat, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { useCurrencySymbol, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { TabView, TYPE_PROPERTY, useTovelNavigation } from "@/navigation/routes";
 import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
@@ -63,9 +63,8 @@ export function useFormattedWorkListData(
 	showCents = false,
 ): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
-	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
-	const wholeAmount = useCurrencyFormat();
-	const formatAmount = showCents ? wholeAmount : abbreviatedCurrencyFormat;
+	const { timeZone } = useTimezoneAndCurrencyData();
+	const symbol = useCurrencySymbol();
 	const { can } = useAuthorize();
 	const canSeePrices = can("viewPricing");
 	const openObject = useTovelNavigation();
@@ -150,7 +149,7 @@ export function useFormattedWorkListData(
 					joinSecondaryTextArray([
 						date(),
 						canSeePrices
-							? getWorkAmount(row.amount, row.balance, formatAmount, formatMessage)
+							? getWorkAmount(row.amount, row.balance, symbol, formatMessage, showCents)
 							: undefined,
 						row.text,
 					]),
@@ -160,5 +159,5 @@ export function useFormattedWorkListData(
 				navigationHandler: () => press(node),
 			});
 		});
-	}, [data, formatMessage, locale, timeZone, formatAmount, canSeePrices, openObject, today]);
+	}, [data, formatMessage, locale, timeZone, symbol, showCents, canSeePrices, openObject, today]);
 }

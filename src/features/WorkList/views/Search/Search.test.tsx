@@ -67,7 +67,7 @@ test("a list of unpaid invoices says when each is due and what is left to pay, o
 	await waitFor(() => expect(rows()).toBe(2));
 	fireEvent(screen.getByLabelText("List of invoices"), "endReached");
 	await waitFor(() => expect(rows()).toBeGreaterThan(2));
-	expect(screen.getByText(/\| \$525 left of \$875 \| Front bed/)).toBeTruthy();
+	expect(screen.getByText(/\| \$525\.24 left of \$875\.24 \| Front bed/)).toBeTruthy();
 });
 
 test("an open list updates when the phone is unlocked", async () => {

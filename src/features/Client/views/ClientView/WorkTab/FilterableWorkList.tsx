@@ -9,7 +9,7 @@ import {
 	getWorkObjectListItem,
 	joinSecondaryTextArray,
 } from "@/features/WorkList";
-import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { useCurrencySymbol, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { commonMessages } from "@/intl";
@@ -74,7 +74,8 @@ export const FilterableWorkList = memo(function FilterableWorkList({
 
 function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
-	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
+	const { timeZone } = useTimezoneAndCurrencyData();
+	const symbol = useCurrencySymbol();
 	const { can } = useAuthorize();
 	const canSeePrices = can("viewPricing");
 	const openObject = useTovelNavigation();
@@ -100,7 +101,7 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 						joinSecondaryTextArray([
 							getWorkDate(node, timeZone, formatMessage, locale),
 							canSeePrices && total
-								? getWorkAmount(total, balance, abbreviatedCurrencyFormat, formatMessage)
+								? getWorkAmount(total, balance, symbol, formatMessage)
 								: undefined,
 							propertyText,
 						]),
@@ -108,16 +109,7 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 					navigationHandler: () => openObject(id, kind),
 				});
 			}),
-		[
-			work,
-			formatMessage,
-			locale,
-			timeZone,
-			abbreviatedCurrencyFormat,
-			canSeePrices,
-			can,
-			openObject,
-		],
+		[work, formatMessage, locale, timeZone, symbol, canSeePrices, can, openObject],
 	);
 }
 
