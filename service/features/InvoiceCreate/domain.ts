@@ -5,7 +5,6 @@ import type { Context, Domain, Fields, Row } from "../../core/types";
 import { billVisit } from "../Job/createInvoice";
 import { workFor } from "../Job/invoicing";
 import { usualPayments } from "../PaymentSettings/domain";
-import { invoicesFor } from "../Visit/lines";
 
 /** The date of an instant in the business's time zone. */
 const dayOf = (sent: string, now: Date) => date(local(now, sent), 0);
@@ -82,7 +81,7 @@ export const mutation: Domain["mutation"] = {
 		db.need("Client", clientId);
 		const visits: Row[] = (visitIds ?? []).map((id: string) => db.need("Visit", id));
 		// The form lists all work of the visits, also what was billed before something was added.
-		if (visits.some((visit) => invoicesFor(visit, db).length))
+		if (visits.some(({ invoiceId }) => invoiceId))
 			throw new UserError(
 				"visitIds",
 				"A visit has been invoiced already. Choose it without those that have no line items, and only its new work is billed",

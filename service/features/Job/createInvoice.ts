@@ -9,6 +9,7 @@ import {
 	agreedOf,
 	dueItemsOf,
 	dueItemsOfVisit,
+	invoicesFor,
 	invoicesOf,
 	isBilledByVisit,
 	isBilledWhole,
@@ -123,12 +124,17 @@ export function billVisit(visit: Row, invoice: Row, { db, now }: Context): void 
 	const at = now.toISOString();
 	const isDone = visit.isComplete || (visit.startAt && visit.startAt <= at);
 	db.update(invoice, { visitIds: [...new Set([...(invoice.visitIds ?? []), visit.id])] });
-	if (isDone) db.update(visit, { isComplete: true, completedAt: visit.completedAt ?? at });
+	db.update(visit, {
+		invoiceId: invoice.id,
+		...(isDone && { isComplete: true, completedAt: visit.completedAt ?? at }),
+	});
 }
 
-/** Takes the visit off an invoice, so that it is due again. */
-export const unbillVisit = (visit: Row, invoice: Row, { db }: Pick<Context, "db">): Row =>
+/** Makes a visit due again, since this invoice doesn't bill it any more. An earlier one may still bill a part. */
+export function unbillVisit(visit: Row, invoice: Row, { db }: Pick<Context, "db">): void {
 	db.update(invoice, { visitIds: invoice.visitIds?.filter((id: string) => id !== visit.id) });
+	db.update(visit, { invoiceId: invoicesFor(visit, db).at(-1)?.id ?? null });
+}
 
 /** Bills visits by their own line items. */
 export function billVisits(job: Row, visits: readonly Row[], context: Context) {

@@ -1,15 +1,17 @@
 import { business } from "../../core/business";
+import { local } from "../../core/day";
 import { idOf } from "../../core/records";
 import type { Context, Fields, RootField, Row } from "../../core/types";
 import { mutation as invoices } from "../Invoice/domain";
 import { mutation as typed } from "../InvoiceCreate/domain";
 import { mutation as newJobs } from "../JobCreate/domain";
 import { mutation as lineItems } from "../LineItem/domain";
-import { amountsOf, lineItemsOf } from "../LineItem/money";
+import { amountsOf, lineItemsOf, sum } from "../LineItem/money";
 import { query as todo } from "../Todo/domain";
 import { fields, mutation as visitChanges } from "../Visit/domain";
 import { mutation as planned } from "../VisitSchedule/domain";
 import { filters, mutation as jobChanges, fields as jobFields } from "./domain";
+import { dueItemsOf, invoicesOf } from "./invoicing";
 
 const mutation = {
 	...newJobs,
@@ -187,12 +189,120 @@ function billed(terms: Fields = {}) {
 	return {
 		...made,
 		invoice: invoice as Row,
+		billedLine: lineItemsOf(db, invoice)[0],
 		add: (owner: Row, line: Fields) => send("Create", owner, line),
+		remove(owner: Row, line: Row | undefined) {
+			const type = owner.__typename.toLowerCase();
+			const input = { lineItemIds: [line?.id] };
+			act(`${type}DeleteLineItems`, { [`${type}Id`]: owner.id, input, ...input });
+		},
 		edit: (owner: Row, line: Row | undefined, changes: Fields) =>
 			send("Edit", owner, { lineItemId: line?.id, ...changes }),
 		billRest: () => linesOf(act("invoiceCreateFromJob", { jobId: job.id }).invoice),
 	};
 }
+
+type Line = [name: string, quantity: number, unitPrice: number];
+const edging = { name: "Edging", quantity: 1, unitPrice: 9 };
+
+it.each<[string, (made: ReturnType<typeof billed>) => void, Line[]]>([
+	["a line is added", ({ job, add }) => add(job, edging), [["Edging", 1, 9]]],
+	[
+		"a line gets cheaper and a dearer one is added",
+		({ job, mowing, edit, add }) => {
+			edit(job, mowing, { unitPrice: 50 });
+			add(job, edging);
+		},
+		[
+			["Mowing", 1, -8],
+			["Edging", 1, 9],
+		],
+	],
+	[
+		"a line is replaced by a dearer one",
+		({ job, mowing, add, remove }) => {
+			add(job, { name: "Hedge", quantity: 1, unitPrice: 100 });
+			remove(job, mowing);
+		},
+		[
+			["Hedge", 1, 100],
+			["Mowing", 1, -58],
+		],
+	],
+	["a line gets cheaper", ({ job, mowing, edit }) => edit(job, mowing, { unitPrice: 50 }), []],
+	[
+		"the user lowers the invoice",
+		({ billedLine, invoice, edit }) => edit(invoice, billedLine, { unitPrice: 40 }),
+		[],
+	],
+	[
+		"the user replaces the invoice's lines",
+		({ billedLine, invoice, add, remove }) => {
+			add(invoice, { name: "First instalment", quantity: 1, unitPrice: 20 });
+			remove(invoice, billedLine);
+		},
+		[],
+	],
+	[
+		"the job gets a line that the user has typed on the invoice",
+		({ job, invoice, add }) => {
+			add(invoice, edging);
+			add(job, { ...edging, unitPrice: 12 });
+		},
+		[["Edging", 1, 3]],
+	],
+	[
+		"the invoice is deleted",
+		({ invoice, act }) => act("invoiceDelete", { invoiceId: invoice.id }),
+		[["Mowing", 1, 58]],
+	],
+])("after a job's bill, %s", (_, happens, due) => {
+	const made = billed();
+	happens(made);
+	const items = dueItemsOf(made.job, made.context);
+	expect(items.map(({ name, quantity, unitPrice }) => [name, quantity, unitPrice])).toEqual(due);
+	const total = sum(due.map(([, quantity, unitPrice]) => quantity * unitPrice));
+	expect(made.home()).toEqual([due.length ? 1 : 0, total]);
+	if (due.length) expect(made.billRest()).toEqual(due);
+	expect(made.home()).toEqual([0, 0]);
+});
+
+it.each<[string, (made: ReturnType<typeof billed>) => void]>([
+	[
+		"instead of the job's line",
+		({ billedLine, invoice, add, remove }) => {
+			add(invoice, { name: "First instalment", quantity: 1, unitPrice: 20 });
+			remove(invoice, billedLine);
+		},
+	],
+	[
+		"as a new name and price of that line",
+		({ billedLine, invoice, edit }) =>
+			edit(invoice, billedLine, { name: "First instalment", unitPrice: 20 }),
+	],
+	[
+		"as a deduction",
+		({ invoice, add }) =>
+			add(invoice, { name: "To be billed at the end", quantity: 1, unitPrice: -38 }),
+	],
+	[
+		"in the form for a blank invoice",
+		({ job, invoice, act }) => {
+			act("invoiceDelete", { invoiceId: invoice.id });
+			const lineItems = [{ name: "First instalment", quantity: 1, cost: 20 }];
+			act("invoiceCreate", { input: { clientId: job.clientId, jobId: job.id, lineItems } });
+		},
+	],
+])("whoever asks for the rest after an instalment gets no more than that: typed %s", (_, bill) => {
+	const made = billed();
+	const { db, job, context, billRest, home } = made;
+	bill(made);
+	expect(home()).toEqual([0, 0]);
+	billRest();
+	const totals = invoicesOf(job, context).map((invoice) => amountsOf(db, invoice).total);
+	expect(totals).toEqual([20, 38]);
+	expect(home()).toEqual([0, 0]);
+});
 
 it.each([
 	[{ quantity: 2.5 }, 87, ["Mowing", 1.5, 58]],
@@ -352,7 +462,7 @@ it("a visit whose last line item is taken off an invoice can be billed again", (
 		["Mowing", 1, 58],
 		["Weeding", 1, 20],
 	]);
-	expect(invoice.visitIds).toEqual([second.id]);
+	expect(second.invoiceId).toBe(invoice.id);
 });
 
 it("a visit that is taken off a sent invoice isn't billed again, but what is added to it later is", () => {
@@ -613,6 +723,34 @@ it.each([
 	},
 );
 
+it("what gets dearer while instalments are billed is due by itself, with its own tax", () => {
+	const schedule = { progressInvoicingScheduleId: "parts" };
+	const { db, job, mowing, act, linesOf } = weekly({ billingType: "FIXED_PRICE", ...schedule });
+	const labour = { jobId: job.id, name: "Labour", quantity: 1, unitPrice: 5000 };
+	const vanity = db.create("JobLineItem", {
+		...labour,
+		name: "Vanity",
+		unitPrice: 1000,
+		taxable: true,
+	});
+	db.create("JobLineItem", labour);
+	db.remove(mowing);
+	const taxRateId = db.create("TaxRate", { tax: 6 }).id;
+	db.update(job, { quoteId: db.create("Quote", { taxRateId }).id });
+	const parts = [1818, 2424, 1818].map((amount) =>
+		db.create("ScheduledInvoice", { amount, ...schedule }),
+	);
+	const bill = (scheduledInvoiceId?: string): Row =>
+		act("invoiceCreateFromJob", { jobId: job.id, scheduledInvoiceId }).invoice;
+	const bills = parts.map(({ id }, at) => {
+		if (at === 2) db.update(vanity, { unitPrice: 1500 });
+		return amountsOf(db, bill(id)).total;
+	});
+	expect(bills).toEqual([1818, 2424, 1818]);
+	const extra = bill();
+	expect([linesOf(extra), amountsOf(db, extra).total]).toEqual([[["Vanity", 1, 500]], 530]);
+});
+
 it("a monthly bill is due for last month's visit though it was marked as completed this month", () => {
 	const { db, visits, home } = weekly({ invoiceSchedule: { billingFrequency: "PERIODIC" } });
 	const [late, second] = visits;
@@ -620,4 +758,113 @@ it("a monthly bill is due for last month's visit though it was marked as complet
 	expect(home()).toEqual([0, 0]);
 	db.update(late, { startAt: "2026-02-25T16:00:00.000Z" });
 	expect(home()).toEqual([1, 58]);
+});
+
+it.each([
+	["as last year", 0, 0],
+	["with a higher price", 15, 0],
+	["with a new filter", 0, 40],
+	["with both", 15, 40],
+])("next year's service waits until it is billed: %s", (_, rise, filter) => {
+	const { db, job, mowing, visits, context, act, add, edit, bill, home } = billed();
+	const planNext = (): Row => {
+		const [next] = act("visitCreate", { jobId: job.id, input: { visits: [{}] } }).createdVisits;
+		act("visitComplete", { visitId: next.id });
+		return next;
+	};
+	const next = planNext();
+	edit(job, mowing, { unitPrice: 58 + rise });
+	if (filter) add(next, { name: "Filter", quantity: 1, unitPrice: filter });
+	// Home's sum has only what is certain, since it may have been a free repair.
+	expect(home()).toEqual([1, rise + filter]);
+	expect(amountsOf(db, bill(next)).total).toBe(58 + rise + filter);
+	expect(home()).toEqual([0, 0]);
+	add(job, edging);
+	expect(home()).toEqual([1, 9]);
+	act("invoiceCreateFromJob", { jobId: job.id });
+
+	// Whoever closes the job says that nothing more is due.
+	planNext();
+	expect(home()).toEqual([1, 0]);
+	act("jobClose", { jobId: job.id, input: {} });
+	expect([jobFields?.Job?.jobStatus?.(job, {}, context), home()]).toEqual(["archived", [0, 0]]);
+	expect(visits.every(({ invoiceId }) => invoiceId)).toBe(true);
+});
+
+it("a visit that was planned before the job's bill is covered by it", () => {
+	const { visits, job, act, home } = weekly({ jobType: "ONE_OFF", billingType: "FIXED_PRICE" });
+	act("visitComplete", { visitId: visits[2].id });
+	const [later] = act("visitCreate", { jobId: job.id, input: { visits: [{}] } }).createdVisits;
+	act("invoiceCreateFromJob", { jobId: job.id });
+	act("visitComplete", { visitId: later.id });
+	expect(home()).toEqual([0, 0]);
+});
+
+it.each([
+	["before its first visit", ["2026-04-06"], [], "2026-03-31", false],
+	["at the end of the month with its first visit", ["2026-04-06"], [], "2026-04-30", true],
+	[
+		"after April was billed on May 1",
+		["2026-04-06", "2026-05-04"],
+		["2026-05-01"],
+		"2026-05-31",
+		true,
+	],
+	["after May was billed on its last Friday", ["2026-05-04"], ["2026-05-29"], "2026-05-31", false],
+	["after its last visit", ["2026-06-01"], ["2026-06-30"], "2026-08-31", false],
+	["without any visits", [], [], "2026-04-30", true],
+])("a monthly price is due for each month with a visit, once: %s", (_, days, bills, day, isDue) => {
+	const invoiceSchedule = { billingFrequency: "PERIODIC" };
+	const { db, job, visits, context } = weekly({ billingType: "FIXED_PRICE", invoiceSchedule });
+	for (const visit of visits) db.remove(visit);
+	const at = (date: string) => `${date}T18:00:00.000Z`;
+	for (const date of days)
+		db.create("Visit", {
+			jobId: job.id,
+			isComplete: date <= day,
+			startAt: at(date),
+			endAt: at(date),
+		});
+	for (const date of bills) db.create("Invoice", { jobIds: [job.id], createdAt: at(date) });
+	const now = local(context.now, at(day));
+	expect(filters?.Job?.status?.(job, "requires_invoicing", { ...context, now })).toBe(isDue);
+});
+
+it.each(["before", "after"])(
+	"a visit that nobody did is due once it is done: taken off its sent invoice %s it was reopened",
+	(when) => {
+		const { db, visits, act, bill, home } = weekly();
+		const [missed, second] = visits;
+		const invoice = db.update(bill(missed, second), { sentAt: "2026-03-18T21:00:00.000Z" });
+		const takeOff = () => {
+			const lines = lineItemsOf(db, invoice).filter(({ visitId }) => visitId === missed.id);
+			const input = { lineItemIds: lines.map(({ id }) => id) };
+			act("invoiceDeleteLineItems", { invoiceId: invoice.id, input });
+		};
+		if (when === "before") takeOff();
+		act("visitUncomplete", { visitId: missed.id });
+		if (when === "after") takeOff();
+		expect(home()).toEqual([0, 0]);
+		act("visitComplete", { visitId: missed.id });
+		expect(home()).toEqual([1, 58]);
+	},
+);
+
+it("a visit that is reopened opens its closed job", () => {
+	const { job, visits, context, act, home } = billed();
+	act("jobClose", { jobId: job.id, input: {} });
+	act("visitUncomplete", { visitId: visits[2].id });
+	expect(jobFields?.Job?.jobStatus?.(job, {}, context)).toBe("upcoming");
+	expect(home()).toEqual([0, 0]);
+});
+
+it("a season that is billed when the job is closed waits for that, not for each visit", () => {
+	const { visits, job, act, home } = weekly({
+		invoiceSchedule: { billingFrequency: "ON_COMPLETION" },
+	});
+	expect(home()).toEqual([0, 0]);
+	act("visitComplete", { visitId: visits[2].id });
+	expect(home()).toEqual([1, 174]);
+	act("jobClose", { jobId: job.id, input: {} });
+	expect(home()).toEqual([1, 174]);
 });

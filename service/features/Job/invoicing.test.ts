@@ -154,6 +154,73 @@ it.each([
 	for (const { amount, ratio } of parts) expect(ratio).toBeCloseTo(amount / sum(totals), 4);
 });
 
+/** A quote for $10,000 with a deposit of $3,000, and its job. With `parts` it is paid in instalments. */
+function quoted(parts: readonly number[] = []) {
+	const shop = business("deposits");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const propertyId = idOf("Property", "Lily Whitford");
+	const schedule = db.create("ProgressInvoicingSchedule", { mode: "amount" });
+	const quote = db.create("Quote", {
+		clientId: idOf("Client", "Lily Whitford"),
+		deposit: { rate: 3000, type: "Unit" },
+		progressInvoicingScheduleId: parts.length ? schedule.id : null,
+	});
+	const bath = { name: "Bath", quantity: 1, unitPrice: 10_000 };
+	db.create("QuoteLineItem", { ...bath, quoteId: quote.id });
+	for (const [at, amount] of parts.entries())
+		db.create("ScheduledInvoice", {
+			amount,
+			isDeposit: !at,
+			progressInvoicingScheduleId: schedule.id,
+		});
+	const nothing = { timeframe: {}, scheduling: {}, invoicing: {} };
+	const input = { ...nothing, propertyId, quoteId: quote.id, lineItems: [bath] };
+	return {
+		db,
+		quote,
+		pay: (owner: Row) => pay(owner, { amount: 3000 }, context),
+		createJob: (): Row => (mutation!.jobCreate!({ input }, context) as Fields).job,
+		/** Bills the job, or the instalments that are left. Returns what the client still has to pay. */
+		billAll(job: Row, afterFirst: (invoice: Row) => unknown = () => undefined): number {
+			const key = "progressInvoicingScheduleId";
+			const rows = db.where("ScheduledInvoice", key, job[key] ?? "none").map(({ id }) => id);
+			const isOpen = (id: string) => !db.where("Invoice", "scheduledInvoiceId", id).length;
+			for (const [at, id] of (rows.length ? rows.filter(isOpen) : [undefined]).entries()) {
+				const bill = { jobId: job.id, scheduledInvoiceId: id };
+				const { invoice } = invoiceCreateFromJob(bill, context);
+				if (!at) afterFirst(invoice);
+			}
+			return sum(invoicesOf(job, context).map((one) => amountsOf(db, one).invoiceBalance));
+		},
+	};
+}
+
+it.each(["before the first instalment", "after it", "on its invoice"])(
+	"a deposit that is paid once the work has begun isn't asked for again: paid %s",
+	(when) => {
+		const { db, quote, pay, createJob, billAll } = quoted([3000, 4000, 3000]);
+		const job = createJob();
+		if (when.startsWith("before")) pay(quote);
+		const left = billAll(job, (invoice) => {
+			if (when === "after it") pay(quote);
+			if (when === "on its invoice") pay(invoice);
+		});
+		expect([left, amountsOf(db, quote).outstandingDepositAmount]).toEqual([7000, 0]);
+	},
+);
+
+it.each([[[]], [[3000, 7000]]])(
+	"a paid deposit counts for the next job if its job is deleted, with instalments of %j",
+	(parts) => {
+		const { db, quote, pay, createJob, billAll } = quoted(parts);
+		pay(quote);
+		db.remove(createJob());
+		expect(billAll(createJob())).toBe(7000);
+	},
+);
+
 it("takes a request's pictures for its job, and its prices if the user may not see them, and bills its lines once", () => {
 	const shop = business("requested");
 	shop.reset();
@@ -261,10 +328,9 @@ it.each([
 		// What a deleted invoice has taken is there for the next one.
 		const { visit, invoice, balance } = bill();
 		expect(balance).toBe(balances[0]);
-		const invoiceOfVisit = () => visitFields?.Visit?.invoice?.(visit, {}, context);
-		expect(invoiceOfVisit()).toBe(invoice);
+		expect(visit.invoiceId).toBe(invoice.id);
 		db.remove(invoice);
-		expect(invoiceOfVisit()).toBeUndefined();
+		expect(visit.invoiceId).toBeNull();
 		expect(balances.map(() => bill().balance)).toEqual(balances);
 
 		// A deposit is only deducted as long as it has an invoice of its own.

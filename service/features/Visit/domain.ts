@@ -4,6 +4,7 @@ import type { Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { billVisit, billVisits, invoiceCreateFromJob, unbillVisit } from "../Job/createInvoice";
 import {
+	invoicesFor,
 	isAllBilled,
 	isBilledByVisit,
 	isBilledWhole,
@@ -13,7 +14,7 @@ import {
 } from "../Job/invoicing";
 import { costOf, lineItemsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
-import { billedItemsOf, invoicesFor, itemsOf } from "./lines";
+import { billedItemsOf, itemsOf } from "./lines";
 import { visitStatus } from "./status";
 
 const jobOf = (visit: Row, db: Records) => db.need("Job", visit.jobId);
@@ -34,7 +35,7 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 	const isByVisit = isBilledByVisit(job);
 	const isToBill = isByVisit
 		? needsInvoice(visit, db)
-		: !isAllBilled(job, { db }) && !invoicesFor(visit, db).length;
+		: !isAllBilled(job, { db }) && !visit.invoiceId;
 	const frequency = job.invoiceSchedule?.billingFrequency;
 	if (!isLast)
 		return isByVisit && frequency === "PER_VISIT" && isToBill
@@ -64,7 +65,7 @@ export const fields: Domain["fields"] = {
 		property: (visit, _, { db }) => db.get(jobOf(visit, db).propertyId),
 		actionsUponComplete: (visit, _, { db }) => actionsUponComplete(visit, db),
 		// What was added after its invoice waits for the next one.
-		invoice: (visit, _, { db }) => (isVisitDue(visit, db) ? null : invoicesFor(visit, db).at(-1)),
+		invoice: (visit, _, { db }) => (isVisitDue(visit, db) ? null : db.get(visit.invoiceId)),
 		lineItems: (visit, { filter }, { db }) =>
 			itemsOf(visit, db).filter((item) => filter !== "ONLY_NON_ZERO" || item.quantity > 0),
 		jobForms: (visit, _, { db }) => (jobOf(visit, db).formIds ?? []).map(db.get),
@@ -95,7 +96,7 @@ export const mutation: Domain["mutation"] = {
 			for (const invoice of invoicesFor(visit, db).filter((one) => !isBilled(one)))
 				unbillVisit(visit, invoice, { db });
 		// Its prices belong to its day. If that isn't over, the visit has the job's again, unless it was billed.
-		if (!invoicesFor(visit, db).length && visitStatus(visit, now) !== "LATE")
+		if (!visit.invoiceId && visitStatus(visit, now) !== "LATE")
 			db.update(visit, { keptLines: null });
 		return { visit };
 	},
@@ -112,7 +113,7 @@ export const mutation: Domain["mutation"] = {
 	invoiceCreateFromVisits: ({ visitIds }, context) => {
 		const { db } = context;
 		const visits: Row[] = visitIds.map((id: string) => db.need("Visit", id));
-		if (visits.some((visit) => invoicesFor(visit, db).length && !isVisitDue(visit, db)))
+		if (visits.some((visit) => visit.invoiceId && !isVisitDue(visit, db)))
 			throw new UserError("visitIds", "This visit has been invoiced already");
 		if (!visits[0]) throw new UserError("visitIds", "There is nothing to invoice on this visit");
 		const job = jobOf(visits[0], db);

@@ -23,9 +23,6 @@ const billed = (visit: Row, items: Row[]): Row[] =>
 /** What an invoice for this visit bills. */
 export const billedItemsOf = (visit: Row, db: Records): Row[] => billed(visit, itemsOf(visit, db));
 
-/** The invoices that were made for this visit, even if none of their lines is left. */
-export const invoicesFor = ({ id }: Row, db: Records): Row[] => db.where("Invoice", "visitIds", id);
-
 /** Whether all line items were removed from this visit. If its job has none, it gets its price on the invoice. */
 export const isEmptied = (visit: Row, db: Records): boolean =>
 	!billedItemsOf(visit, db).length && linesOf(visit, db).some(({ quantity }) => quantity);
@@ -47,6 +44,6 @@ export function keepLines(job: Row, db: Records): void {
 	if (sharesLines(job)) return;
 	const lines = db.where("JobLineItem", "jobId", job.id).map((line) => ({ ...line }));
 	for (const visit of [...db.where("Visit", "jobId", job.id)])
-		if ((visit.isComplete || invoicesFor(visit, db).length) && !visit.keptLines)
+		if ((visit.isComplete || visit.invoiceId) && !visit.keptLines)
 			db.update(visit, { keptLines: lines });
 }

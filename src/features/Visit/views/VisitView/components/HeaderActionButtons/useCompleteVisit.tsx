@@ -62,6 +62,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 		const { closesJob, makesInvoice } = choiceEffects[choice];
 		if (!closesJob) return makeInvoice(InvoiceOrigin.VISIT_CLOSE_MOBILE);
 		await closing.handleCloseJobSheetOpen({
+			makesInvoice,
 			// If the user has left the visit, no question is asked. The visit's screen shows later what is left.
 			mayAsk() {
 				write({ choice, hasOpenVisits: true });

@@ -25,9 +25,10 @@ export type JobStatusTypeEnum =
 
 export type JobLaterVisitsQueryVariables = Exact<{
   jobId: string;
+  canViewPricing: boolean;
 }>;
 
 
-export type JobLaterVisitsQuery = { job: { id: string, jobStatus: JobStatusTypeEnum, billingType: BillingStrategy, invoiceSchedule: { billingFrequency: BillingFrequencyEnum | null } | null, progressInvoicingSchedule: { id: string } | null, invoices: { nodes: Array<{ id: string }> }, visits: { nodes: Array<{ id: string }> } } | null };
+export type JobLaterVisitsQuery = { job: { id: string, jobStatus: JobStatusTypeEnum, billingType: BillingStrategy, total?: number | null, invoiceSchedule: { billingFrequency: BillingFrequencyEnum | null } | null, progressInvoicingSchedule: { id: string } | null, invoices: { nodes: Array<{ id: string, invoiceNumber: string, amounts?: { subtotal: number } }> }, visits: { nodes: Array<{ id: string }> } } | null };
 
 export type JobLaterVisitsDocument = TypedDocumentNode<JobLaterVisitsQuery, JobLaterVisitsQueryVariables>;
