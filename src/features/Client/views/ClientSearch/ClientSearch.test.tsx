@@ -16,6 +16,22 @@ const make = (name: string) => {
 const slowly = (operation: string) =>
 	service.control("fail", { operation, kind: "delay", ms: 500, times: 1 });
 
+test("the list goes on at its end, and keeps its further rows when it is opened again", async () => {
+	await service.control("set", { pageSize: 5 });
+	const rows = () => screen.getByLabelText("List of clients").props.data.length;
+	show();
+	await waitFor(() => expect(rows()).toBe(5));
+	fireEvent(screen.getByLabelText("List of clients"), "endReached");
+	await waitFor(() => expect(rows()).toBe(10));
+	screen.unmount();
+	await service.control("set", { pageSize: 100 });
+	await make("Zora");
+	show();
+	expect(rows()).toBe(10);
+	await screen.findByText("Zora Zabriskie");
+	expect(rows()).toBeGreaterThanOrEqual(10);
+});
+
 test("a client created meanwhile can be selected, and cached ones at once", async () => {
 	show();
 	await screen.findByText("Edith Sawchuk");

@@ -16,6 +16,16 @@ const show = (handleSelection: jest.Mock) =>
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const search = (text: string) => fireEvent.changeText(screen.getByLabelText("Search"), text);
 
+it("goes on at its end", async () => {
+	await service.control("set", { pageSize: 10 });
+	const list = () => screen.getByLabelText("Line Item List");
+	show(jest.fn());
+	await waitFor(() => expect(list().props.data).toHaveLength(10));
+	fireEvent(list(), "endReached");
+	await waitFor(() => expect(list().props.data.length).toBeGreaterThan(10));
+	await service.control("set", { pageSize: 100 });
+});
+
 it("adds the selected items in their order, across searches, and says why they weren't added", async () => {
 	const refused = { userErrors: [{ path: ["quote"], message: "The quote is archived" }] };
 	const handleSelection = jest.fn().mockRejectedValue(refused);
