@@ -90,6 +90,35 @@ test.describe("of a seller who takes cards", () => {
 		expect(await payments(business)).toHaveLength(before + 1);
 	});
 
+	test("a sale that the office refunds isn't due again, and leads to its client, and its receipt can be sent again", async ({
+		page,
+		business,
+	}) => {
+		await page.goto("/");
+		await sell(page, "80");
+		await button(page, "Collect Payment Details").click();
+		await button(page, "Cash").click();
+		await button(page, /^Record/).click();
+		await expect(page.getByText("You've collected a payment of $84.80")).toBeVisible();
+		const { id: refundOfId, ...payment } = (await payments(business)).at(-1) as { id: string };
+		const fields = { ...payment, refundOfId, amount: 76.32, adjustmentType: "REFUND" };
+		await business.tell("create", { type: "PaymentRecord", fields });
+
+		await button(page, "Done").click();
+		await page.getByRole("tab", { name: "Payments" }).click();
+		const sale = button(page, /Walk-in client.*\$84\.80/);
+		await expect(sale).toContainText("Refunded");
+		await expect(sale).not.toContainText("left of");
+		await sale.click();
+		await expect(page.getByText("Still due")).toBeHidden();
+		await button(page, "Walk-in client").click();
+		await expect(page.getByLabel("Client info card")).toBeVisible();
+		await pressBack(page);
+		await button(page, "Resend").click();
+		await button(page, "Send by email").click();
+		await expect(page.getByText(/^Hi there,\s+Thank you for your payment/)).toBeVisible();
+	});
+
 	test("after a typed card was declined, one press leads back to the amount, and it is paid in cash", async ({
 		page,
 		business,

@@ -137,7 +137,7 @@ describe("a booking confirmation says when and where", () => {
 	});
 });
 
-it("a message greets a client whose name is known, and the others without one", () => {
+it("a buyer is greeted by name once it is known, and not asked for what was refunded", () => {
 	const context = contextOn("2026-11-30");
 	const lineItems = [{ name: "Peonies", cost: 12, quantity: 1 }];
 	const sale = written.mutation().createPlaceholderClientInvoice!(
@@ -148,6 +148,11 @@ it("a message greets a client whose name is known, and the others without one", 
 	expect(greeting()).toBe("Hi there,");
 	shop.db.update(shop.db.need("Client", sale.invoice.clientId), { firstName: "Rosa" });
 	expect(greeting()).toBe("Hi Rosa,");
+
+	const pay = { invoiceId: sale.invoice.id, amount: 12 };
+	for (const adjustmentType of ["PAYMENT", "REFUND"])
+		shop.db.create("PaymentRecord", { ...pay, adjustmentType });
+	expect(words("INVOICE_SENT", sale.invoice.id, context).subject).toMatch(/^Receipt/);
 });
 
 it.each([

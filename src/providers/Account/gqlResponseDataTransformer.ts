@@ -60,6 +60,7 @@ export function gqlResponseDataTransformer({
 		...defaultAccount,
 		...switchesOf(account.features),
 		name: account.name ?? "",
+		ownerName: account.accountOwner?.name.full ?? "",
 		country: accountUnsafe.country ?? "",
 		industry: account.industry ?? "",
 		createdAt: account.createdAt,

@@ -14,6 +14,12 @@ export const ACCOUNT_QUERY: AccountDocument = gql`
 		}
 	}
 	fragment AccountQuery on Account {
+		accountOwner {
+			id
+			name {
+				full
+			}
+		}
 		companyDetails {
 			coordinates {
 				latitude

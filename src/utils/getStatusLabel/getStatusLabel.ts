@@ -11,8 +11,9 @@ import { messages } from "./messages";
 /** The tones of the kit's status labels. */
 type Tone = "success" | "informative" | "warning" | "critical" | "inactive";
 
-/** Not a status of the service, but shown like one. */
+/** No statuses of the service, but shown like them. */
 export const CLIENT_STATUS = { LEAD: "Lead" } as const;
+export const SALE_STATUS = { REFUNDED: "Refunded" } as const;
 
 /**
  * The first row with a status decides its label, since record types share values. Jobs and visits have different ones,
@@ -24,6 +25,7 @@ const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
 	[[Invoice.BAD_DEBT], messages.statusBadDebt, "critical"],
 	[[Invoice.DRAFT, Quote.DRAFT], messages.statusDraft, "inactive"],
 	[[Invoice.PAID], messages.statusPaid, "success"],
+	[[SALE_STATUS.REFUNDED], messages.statusRefunded, "informative"],
 	[[Invoice.PAST_DUE], messages.statusPastDue, "critical"],
 	[[Invoice.SENT_NOT_DUE], messages.statusSentNotDue, "informative"],
 	[[Job.ACTIVE], messages.statusActive, "informative"],

@@ -1,1 +1,1 @@
-export { CLIENT_STATUS, getStatusLabel } from "./getStatusLabel";
+export { CLIENT_STATUS, getStatusLabel, SALE_STATUS } from "./getStatusLabel";

@@ -9,6 +9,7 @@ export default {
 	"utils.getStatusLabel.statusBadDebt": "Incobrable",
 	"utils.getStatusLabel.statusPastDue": "Vencida",
 	"utils.getStatusLabel.statusPaid": "Pagada",
+	"utils.getStatusLabel.statusRefunded": "Reembolsada",
 	"utils.getStatusLabel.statusAwaitingPayment": "En espera de pago",
 	"utils.getStatusLabel.statusSentNotDue": "Enviada, sin vencer",
 	"utils.getStatusLabel.statusActive": "En curso",

@@ -15,6 +15,7 @@ export const messages = {
 	statusBadDebt: { id: "utils.getStatusLabel.statusBadDebt", defaultMessage: "Bad Debt" },
 	statusPastDue: { id: "utils.getStatusLabel.statusPastDue", defaultMessage: "Past Due" },
 	statusPaid: { id: "utils.getStatusLabel.statusPaid", defaultMessage: "Paid" },
+	statusRefunded: { id: "utils.getStatusLabel.statusRefunded", defaultMessage: "Refunded" },
 	statusAwaitingPayment: {
 		id: "utils.getStatusLabel.statusAwaitingPayment",
 		defaultMessage: "Awaiting Payment",

@@ -13,6 +13,7 @@ interface TaxRate {
 /** The signed-in user's business, as cached on the phone. */
 export interface Account {
 	name: string;
+	ownerName: string;
 	country: string;
 	industry: string;
 	createdAt: string;
@@ -85,6 +86,7 @@ const phoneTimezone: Account["timezone"] = {
 /** Used while no user is signed in. */
 export const defaultAccount: Account = {
 	name: "",
+	ownerName: "",
 	country: "",
 	industry: "",
 	createdAt: "",

@@ -20,16 +20,18 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	const deviceIsOnline = useIsDeviceOnline();
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
+	const isOfSales = type === "POS_PAYMENTS";
 	const { searchType, queryURL, label } = WORK_LIST_QUERY_TYPES[type];
 	const { data, loadingInitialContent, loading, error, refetch, ...pages } = useSearchData({
 		searchTerm,
 		searchTypes: searchType,
 		query: queryURL,
+		withPayments: isOfSales,
 	});
 	const status = getStatusForWorkList(loadingInitialContent, error);
 	useRefetchOnFocus({ refetch: pages.refetchInPlace, hasResult: !loading });
 	useRefetchAfterPause(pages.refetchInPlace);
-	const items = useFormattedWorkListData(data, undefined, undefined, type === "POS_PAYMENTS");
+	const items = useFormattedWorkListData(data, undefined, undefined, isOfSales);
 	const emptyContent = useEmptyWorkList({
 		type,
 		deviceIsOnline,

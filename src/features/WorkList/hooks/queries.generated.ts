@@ -21,6 +21,11 @@ export type JobStatusTypeEnum =
   | 'unscheduled'
   | 'upcoming';
 
+export type PaymentRecordAdjustmentType =
+  | 'DEPOSIT'
+  | 'PAYMENT'
+  | 'REFUND';
+
 export type QuoteStatusTypeEnum =
   | 'APPROVED'
   | 'ARCHIVED'
@@ -50,7 +55,22 @@ export type SearchResultSearchableTypesEnum =
 
 export type ClientResultFragment = { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> };
 
-export type InvoiceResultFragment = { dueDate: string | null, id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } };
+export type InvoiceResultFragment = { dueDate: string | null, id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number }, invoicePayments?: { nodes: Array<
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+      | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+    > } };
 
 export type QuoteResultFragment = { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string }, quoteAmounts?: { total: number } };
 
@@ -60,12 +80,28 @@ export type RequestResultFragment = { id: string, requestStatus: RequestStatusTy
 
 export type RecentlyUpdatedClientsAndWorkObjectsQueryVariables = Exact<{
   canViewPricing: boolean;
+  withPayments?: boolean | null | undefined;
 }>;
 
 
 export type RecentlyUpdatedClientsAndWorkObjectsQuery = { recentlyUpdatedClientsAndWorkObjects: { nodes: Array<
       | { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }
-      | { id: string, dueDate: string | null, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } }
+      | { id: string, dueDate: string | null, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number }, invoicePayments?: { nodes: Array<
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          > } }
       | { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }
       | { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string }, quoteAmounts?: { total: number } }
       | { id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }
@@ -88,10 +124,26 @@ export type InvoicesQueryVariables = Exact<{
   first?: number | null | undefined;
   cursor?: string | null | undefined;
   canViewPricing: boolean;
+  withPayments?: boolean | null | undefined;
 }>;
 
 
-export type InvoicesQuery = { invoices: { nodes: Array<{ id: string, dueDate: string | null, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
+export type InvoicesQuery = { invoices: { nodes: Array<{ id: string, dueDate: string | null, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number }, invoicePayments?: { nodes: Array<
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+        > } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
 
 export type QuotesQueryVariables = Exact<{
   statusFilter?: QuoteStatusTypeEnum | null | undefined;
@@ -128,12 +180,28 @@ export type SearchQueryVariables = Exact<{
   searchTerm: string;
   searchTypes?: Array<SearchResultSearchableTypesEnum> | SearchResultSearchableTypesEnum | null | undefined;
   canViewPricing: boolean;
+  withPayments?: boolean | null | undefined;
 }>;
 
 
 export type SearchQuery = { search: { nodes: Array<
       | { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }
-      | { dueDate: string | null, id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } }
+      | { dueDate: string | null, id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number }, invoicePayments?: { nodes: Array<
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+            | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number }
+          > } }
       | { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }
       | { id: string, street: string | null, propertyClient: { id: string, name: string } }
       | { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string }, quoteAmounts?: { total: number } }

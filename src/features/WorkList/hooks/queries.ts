@@ -15,7 +15,7 @@ export const clientsResultData = gql`
 	}
 `;
 
-/** Operations that use it must declare `canViewPricing`. */
+/** Operations that use it must declare `canViewPricing` and `withPayments`. */
 export const invoicesResultData = gql`
 	fragment invoiceResult on Invoice {
 		invoiceClient: client {
@@ -25,6 +25,13 @@ export const invoicesResultData = gql`
 		invoiceAmounts: amounts @include(if: $canViewPricing) {
 			total
 			invoiceBalance
+		}
+		invoicePayments: paymentRecords @include(if: $withPayments) {
+			nodes {
+				id
+				adjustmentType
+				amount
+			}
 		}
 		dueDate
 		id
@@ -82,7 +89,10 @@ export const requestsResultData = gql`
 `;
 
 export const RECENTLY_UPDATED_CLIENTS_AND_WORK_QUERY = gql`
-	query recentlyUpdatedClientsAndWorkObjects($canViewPricing: Boolean!) {
+	query recentlyUpdatedClientsAndWorkObjects(
+		$canViewPricing: Boolean!
+		$withPayments: Boolean = false
+	) {
 		recentlyUpdatedClientsAndWorkObjects {
 			nodes {
 				... on Client {
@@ -150,6 +160,7 @@ export const INVOICES_QUERY = gql`
 		$first: Int = 50
 		$cursor: String
 		$canViewPricing: Boolean!
+		$withPayments: Boolean = false
 	) {
 		invoices(
 			filter: { status: $statusFilter }
@@ -258,6 +269,7 @@ export const SEARCH_QUERY = gql`
 		$searchTerm: String!
 		$searchTypes: [SearchResultSearchableTypesEnum!]
 		$canViewPricing: Boolean!
+		$withPayments: Boolean = false
 	) {
 		search(searchTerm: $searchTerm, searchTypes: $searchTypes) {
 			nodes {

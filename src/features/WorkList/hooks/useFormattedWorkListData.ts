@@ -6,7 +6,7 @@ import { TabView, TYPE_PROPERTY, useTovelNavigation } from "@/navigation/routes"
 import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import type { IconName } from "@/tessaline";
-import { CLIENT_STATUS } from "@/utils/getStatusLabel";
+import { CLIENT_STATUS, SALE_STATUS } from "@/utils/getStatusLabel";
 import { recordError } from "@/utils/logging";
 import { startProfilingFlow } from "@/utils/profiling";
 import { useLatest } from "@/utils/useLatest";
@@ -26,6 +26,7 @@ import {
 	getWorkObjectListItem,
 	joinSecondaryTextArray,
 } from "./rows";
+import { isRefunded } from "./sales";
 
 /** What the lists and the search return. */
 type WorkListNode =
@@ -85,15 +86,18 @@ export function useFormattedWorkListData(
 						status: node.isLead ? CLIENT_STATUS.LEAD : undefined,
 						icon: node.isCompany ? "company" : "person",
 					};
-				case "Invoice":
+				case "Invoice": {
+					const { total, invoiceBalance } = node.invoiceAmounts ?? {};
+					const isBack = isRefunded(invoiceBalance, node.invoicePayments?.nodes);
 					return {
 						title: node.invoiceClient.name,
-						amount: node.invoiceAmounts?.total,
-						balance: node.invoiceAmounts?.invoiceBalance,
+						amount: total,
+						balance: isBack ? 0 : invoiceBalance,
 						text:
 							node.subject || formatMessage(messages.invoiceNumber, { number: node.invoiceNumber }),
-						status: node.invoiceStatus,
+						status: isBack ? SALE_STATUS.REFUNDED : node.invoiceStatus,
 					};
+				}
 				case "Job":
 					return {
 						title: node.jobClient.name,
@@ -140,7 +144,9 @@ export function useFormattedWorkListData(
 				return { id: "", primaryText: "" };
 			}
 			const date = () =>
-				"updatedAt" in node ? getWorkDate(node, timeZone, formatMessage, locale) : undefined;
+				"updatedAt" in node
+					? getWorkDate({ ...node, invoiceStatus: row.status }, timeZone, formatMessage, locale)
+					: undefined;
 			return getWorkObjectListItem({
 				id: node.id,
 				type: node.__typename,

@@ -29,6 +29,8 @@ interface SearchData {
 	searchQuery?: DocumentNode;
 	/** With "cache-first" the screen refreshes the list in place, and all rows stay that others have loaded. */
 	listPolicy?: "cache-first";
+	/** Whether an invoice's row needs its payments. */
+	withPayments?: boolean;
 }
 
 type List = { pageInfo?: { hasNextPage?: boolean } | null };
@@ -45,14 +47,16 @@ export function useSearchData({
 	query,
 	searchQuery = SEARCH_QUERY,
 	listPolicy,
+	withPayments,
 }: SearchData) {
 	const canViewPricing = useAuthorize().can("viewPricing");
+	const prices = { canViewPricing, ...(withPayments && { withPayments: canViewPricing }) };
 	const isSearch = Boolean(searchTerm) && !statusFilter;
 	const ofClients = searchTypes?.includes(SearchResultSearchableTypesEnum.CLIENT);
 	const search = useCollectionQuery({
 		query: searchQuery,
 		queryOptions: {
-			variables: { searchTerm, searchTypes, canViewPricing },
+			variables: { searchTerm, searchTypes, ...prices },
 			fetchPolicy,
 			skip: !isSearch,
 		},
@@ -63,7 +67,7 @@ export function useSearchData({
 		queryOptions: {
 			variables: {
 				searchTerm: searchTerm || undefined,
-				canViewPricing,
+				...prices,
 				...(ofClients ? clientFilters[statusFilter ?? ""] : { statusFilter }),
 			},
 			fetchPolicy: listPolicy ?? fetchPolicy,

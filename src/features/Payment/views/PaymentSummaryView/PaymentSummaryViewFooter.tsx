@@ -36,7 +36,7 @@ export function PaymentSummaryViewFooter({
 			/>
 			<Text level="textSupporting" variation="subdued" selectable={false}>
 				{formatMessage(messages.disclosure, {
-					companyName: account.name,
+					companyName: account.name || account.ownerName,
 					formattedPaymentAmount,
 					date,
 					privacyPolicy: linkTo(PRIVACY_POLICY),

@@ -40,6 +40,19 @@ test.each([
 	},
 );
 
+test("a sale that the office has refunded in part isn't due again, and leads to its client", async () => {
+	const { id: invoiceId, clientId } = invoices.find(
+		(invoice) => invoice.clientId === idOf("Client", clients.PAID),
+	) as Fields;
+	const fields = { invoiceId, clientId, adjustmentType: "REFUND", amount: 12 };
+	const refund = await service.control("create", { type: "PaymentRecord", fields });
+	show("PAID");
+	await screen.findByText("Resend");
+	expect(screen.queryByText("Still due")).toBeNull();
+	expect(screen.getByText(clients.PAID)).toBeTruthy();
+	await service.control("remove", { id: refund.id });
+});
+
 test("a user without the right to prices sees none", async () => {
 	show("PAID", ["viewPricing"]);
 	await screen.findByText("Services");

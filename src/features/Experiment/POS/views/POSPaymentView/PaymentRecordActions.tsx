@@ -6,6 +6,7 @@ import {
 	useInvoicePermissions,
 	useInvoicePreviewQuery,
 } from "@/features/Invoice/forScreens";
+import { isRefunded } from "@/features/WorkList";
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { INVOICE_REVIEW_ROUTE, open, POS_PAYMENTS_ROUTE } from "@/navigation/routes";
@@ -15,7 +16,7 @@ import { messages } from "./messages";
 
 const openPayments = () => void open(POS_PAYMENTS_ROUTE);
 
-/** A paid sale's receipt can be sent again; any sale can be deleted. */
+/** A paid sale's receipt can be sent again, also after a refund; any sale can be deleted. */
 export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -33,12 +34,15 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 		});
 	};
 	const formatAmount = useCurrencyFormat();
-	const isPaid = invoice.invoiceStatus === InvoiceStatusTypeEnum.PAID;
 	const { total = 0, invoiceBalance: due = 0 } = invoice.amounts ?? {};
+	const isPaid =
+		invoice.invoiceStatus === InvoiceStatusTypeEnum.PAID ||
+		isRefunded(due, invoice.paymentRecords?.nodes);
 	const whatElse = () => {
-		if (!isPaid && due >= total) return [];
+		if (due >= total) return [];
 		const amount = formatAmount(due);
-		return [formatMessage(due > 0 ? messages.dueGoesToo : messages.moneyIsKept, { amount })];
+		const text = isPaid || due <= 0 ? messages.moneyIsKept : messages.dueGoesToo;
+		return [formatMessage(text, { amount })];
 	};
 	const deleteInvoice = useDeleteInvoice(invoice.id, openPayments, {
 		texts: {
