@@ -148,7 +148,7 @@ export type ConversationReadMutationVariables = Exact<{
 }>;
 
 
-export type ConversationReadMutation = { conversationRead: { conversation: { id: string, readFlag: boolean } | null, userErrors: Array<{ message: string }> } | null };
+export type ConversationReadMutation = { conversationRead: { conversation: { id: string, readFlag: boolean, with: { id: string | null, name: string | null, phoneNumber: { friendly: string, raw: string } } | null } | null, userErrors: Array<{ message: string }> } | null };
 
 export type ConversationUnreadMutationVariables = Exact<{
   id: string;

@@ -220,6 +220,14 @@ export const READ_CONVERSATION_MUTATION: ConversationReadDocument = gql`
 			conversation {
 				id
 				readFlag
+				with {
+					id
+					name
+					phoneNumber {
+						friendly
+						raw
+					}
+				}
 			}
 			userErrors {
 				message

@@ -23,6 +23,8 @@ export interface InterimMessage {
 	pictures: readonly string[];
 	/** "sent": the service has accepted it, and its copy is on the way. "unclear": it may have. */
 	state: "sending" | Outcome;
+	/** Why the service has refused it. */
+	refusal?: string;
 }
 type Outcome = "sent" | "failed" | "unclear";
 
@@ -75,8 +77,9 @@ export function useSendText(
 				pictures: attachments?.map(({ sourcePath }) => sourcePath) ?? [],
 				state: "sending",
 			};
+			let refusal: string | undefined;
 			const mark = (state: Outcome) =>
-				change((all) => all.map((one) => (one._id === _id ? { ...one, state } : one)));
+				change((all) => all.map((one) => (one._id === _id ? { ...one, state, refusal } : one)));
 			let isOver = false;
 			const end = (state: Outcome) => {
 				isOver = true;
@@ -106,6 +109,7 @@ export function useSendText(
 					// The subscription's copy is used instead.
 					fetchPolicy: "no-cache",
 				});
+				refusal = data?.sendSms?.userErrors[0]?.message;
 				return data?.sendSms?.userErrors.length === 0;
 			};
 			/** Marks the text as unclear before the long search for it, so that the user doesn't write it again. */

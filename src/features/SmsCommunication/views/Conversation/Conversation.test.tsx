@@ -46,5 +46,23 @@ it("a text that fails is there to be sent again, and is reported if its conversa
 
 	fireEvent.press(screen.getByLabelText("Send a message button"));
 	await waitFor(() => expect(screen.getAllByText("Failed to deliver")).toHaveLength(2));
+	expect(screen.getAllByText("This number can't get texts")).toHaveLength(2);
 	expect(screen.getByDisplayValue("May we come tomorrow?")).toBeTruthy();
+});
+
+it("a text that was being sent when the phone ended the app is back in its field, unless it has arrived", async () => {
+	const [, { id }, { id: other }] = await service.control("records", { type: "Conversation" });
+	const { traces } = require("@/utils/storage");
+	const sentAt = Date.now();
+	traces.write(`texts ${id}`, [{ id: "lost", text: "We are ten minutes late", sentAt }]);
+	const fields = { conversationId: other, clientGeneratedId: "arrived", content: "On our way" };
+	await service.control("create", { type: "TextMessage", fields });
+	traces.write(`texts ${other}`, [{ id: "arrived", text: "On our way", sentAt }]);
+
+	const { unmount } = showScreen(() => require(".").Conversation, { params: { id } });
+	expect(await screen.findByDisplayValue("We are ten minutes late")).toBeTruthy();
+	unmount();
+	showScreen(() => require(".").Conversation, { params: { id: other } });
+	await waitFor(() => expect(traces.read(`texts ${other}`)).toBeUndefined());
+	expect(screen.queryByDisplayValue("On our way")).toBeNull();
 });

@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { useErrorToTell } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useMissedNews } from "@/graphql/clients";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { open, SMS_COMPOSE_PAGE_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, IconButton } from "@/tessaline";
 import { useLoadMessagingSettings } from "../../hooks/useLoadMessagingSettings";
@@ -33,6 +34,8 @@ export function ConversationListLoader() {
 		},
 	});
 	useMissedNews(refresh);
+	// A number's name changes with its client.
+	useRefetchOnFocus({ refetch: query.refreshInPlace, hasResult: !query.loading });
 
 	const canCompose =
 		!settings.carrierRegistrationRequired &&

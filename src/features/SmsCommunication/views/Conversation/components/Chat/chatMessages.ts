@@ -19,6 +19,8 @@ export interface ChatMessage {
 	video?: string;
 	linkableWorkObject?: ServiceMessage["linkableWorkObject"];
 	hasFailed: boolean;
+	/** Why the service has refused it. */
+	refusal?: string;
 	/** It is unknown whether it was sent. */
 	isUnclear?: boolean;
 	isSending: boolean;
@@ -75,6 +77,7 @@ const fromPhone = (message: InterimMessage): Bare => ({
 	image: message.pictures[0],
 	images: message.pictures.map((url) => ({ large: { url } as ImageVariants["large"] })),
 	hasFailed: message.state === "failed",
+	refusal: message.refusal,
 	isUnclear: message.state === "unclear",
 	isSending: message.state === "sending" || message.state === "sent",
 	isAiReceptionist: false,
