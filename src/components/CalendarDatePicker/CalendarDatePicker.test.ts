@@ -1,4 +1,7 @@
-import { getNumberOfCells, makeOnSelectDate } from ".";
+import { act, renderHook } from "@testing-library/react-native";
+import { addMonths } from "date-fns";
+import { useSelectedDate } from "@/providers/SessionStore";
+import { getNumberOfCells, makeOnSelectDate, useCalendarDatePicker } from ".";
 import { buildMonth } from "./monthGrid";
 
 test.each([
@@ -38,4 +41,18 @@ test("choosing a day again takes it out of the list, whatever its time", () => {
 	expect(makeOnSelectDate([first], onChange)(second)).toEqual([first, second]);
 	expect(makeOnSelectDate([first, second])(new Date(2026, 4, 12))).toEqual([second]);
 	expect(onChange).toHaveBeenCalledWith([first, second]);
+});
+
+test("each time the calendar opens, it shows the month of the selected day", () => {
+	const { result } = renderHook(() => ({
+		calendar: useCalendarDatePicker(),
+		selected: useSelectedDate(),
+	}));
+	for (const months of [1, 14, 0]) {
+		const day = addMonths(new Date(2026, 11, 30), months);
+		act(() => result.current.selected[1](day));
+		act(() => result.current.calendar[3](true));
+		expect(result.current.calendar[4]).toEqual(day);
+		act(() => result.current.calendar[3](false));
+	}
 });

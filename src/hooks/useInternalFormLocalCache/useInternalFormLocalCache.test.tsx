@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { useController, useForm } from "react-hook-form";
 import { outside } from "@/platform/outside";
 import { useLocalCache } from "@/providers/LocalCache";
-import { beginningsOf } from "@/tessaline";
+import { beginningsOf, changesSince } from "@/tessaline";
 import { useInternalFormLocalCache } from "./useInternalFormLocalCache";
 
 jest.mock("@/providers/LocalCache", () => ({
@@ -10,13 +10,14 @@ jest.mock("@/providers/LocalCache", () => ({
 	useLocalCache: jest.fn(),
 }));
 
+const { draftOf, restoreDates } = jest.requireActual("@/providers/LocalCache/drafts");
 let stored: unknown;
 /** Like the real hook, returns new functions once writing is suspended. */
 jest.mocked(useLocalCache).mockImplementation(() => ({
-	applyFromLocalCache: () => stored,
+	applyFromLocalCache: () => stored && restoreDates(stored),
 	keptAt: () => undefined,
 	setLocalCache: (values) => {
-		stored = JSON.parse(JSON.stringify(values));
+		stored = JSON.parse(JSON.stringify(draftOf(values).data));
 	},
 	removeLocalCache: () => {
 		stored = undefined;
@@ -107,4 +108,72 @@ it("keeps a draft whose save failed, and deletes a discarded one", async () => {
 	act(() => opened.current.draft.removeLocalCache());
 	expect(stored).toBeUndefined();
 	expect(events()).toEqual(["local_cache_save_cancel"]);
+});
+
+describe("what the clock proposed, and the user has seen", () => {
+	const day = (date: number) => new Date(2026, 11, date);
+	const from = (hour: number) => ({ startTime: new Date(2026, 0, 1, hour) });
+	const [nine, three] = [from(9), from(15)];
+	const now = (date: number) => jest.useFakeTimers({ now: new Date(2026, 11, date, 12) });
+	afterEach(() => jest.useRealTimers());
+
+	it.each([
+		["an expense's day", { date: "2026-12-28" }, {}, 30, { date: "2026-12-30" }, "kept"],
+		[
+			"the hours of a job for a later day",
+			{ time: nine },
+			{ startDates: [day(31)] },
+			30,
+			{ time: three },
+			"kept",
+		],
+		[
+			"the hours of a job for the same day",
+			{ time: nine },
+			{ startDates: [day(28)] },
+			28,
+			{ time: three },
+			"new",
+		],
+		[
+			"the day after, on that day",
+			{ startDates: [day(29)] },
+			{},
+			29,
+			{ startDates: [day(30)] },
+			"kept",
+		],
+		[
+			"the day after, once it is over",
+			{ startDates: [day(29)] },
+			{},
+			30,
+			{ startDates: [day(31)] },
+			"new",
+		],
+	])("%s", (_, proposed, chosen, later, proposedLater, shown) => {
+		now(28);
+		Object.assign(defaultValues, proposed);
+		stored = undefined;
+		open().current.draft.setLocalCache({ title: "Lawn", ...proposed, ...chosen });
+		now(later);
+		defaultValues = { title: "", ...proposedLater };
+		const { form } = open().current;
+		expect(form.getValues()).toMatchObject({
+			...(shown === "kept" ? proposed : proposedLater),
+			...chosen,
+		});
+		// What is proposed doesn't count as the user's change.
+		expect(Object.keys(changesSince(beginningsOf(form.control), form.getValues()))).toEqual([
+			"title",
+			...Object.keys(chosen),
+		]);
+	});
+
+	it("makes no draft by itself", () => {
+		now(28);
+		Object.assign(defaultValues, { date: "2026-12-28" });
+		open().current.draft.setLocalCache(defaultValues);
+		expect(stored).toMatchObject({ changes: {} });
+	});
 });
