@@ -1,11 +1,12 @@
 import {
 	type ChosenSchedule,
+	changeTimes,
 	onNewestSchedule,
 	pickDay,
 	readChosenSchedule,
 	toSchedulePoints,
 } from "./schedulePoints";
-import { calculateNewTimes, isNotNewValidStartTime, shouldShowDates } from "./timeRange";
+import { anytime, calculateNewTimes, isNotNewValidStartTime, shouldShowDates } from "./timeRange";
 
 const timeZone = "America/Denver";
 /** Local time in Denver, in June 2026. */
@@ -94,6 +95,23 @@ test("late evening in Denver is still that day, whatever day the phone has", () 
 	expect(shouldShowDates(day(8), startTime, startTime, timeZone)).toBe(false);
 	expect(shouldShowDates(day(8), startTime, at(9, 1), timeZone)).toBe(true);
 	expect(shouldShowDates(day(9), startTime, startTime, timeZone)).toBe(true);
+});
+
+test.each([
+	["without its times", false, of(at(8, 8), at(10, 16)), anytime, ["2026-06-08", "2026-06-10"]],
+	[
+		"with times",
+		true,
+		of(at(8, 0), at(11, 0)),
+		of(at(8, 8), at(8, 9)),
+		["2026-06-08", "2026-06-10"],
+	],
+	["a night takes one day", false, of(at(8, 22), at(9, 2)), anytime, ["2026-06-08", undefined]],
+])("a visit over several days keeps them: %s", (_, allDay, stored, times, days) => {
+	const [startAt, endAt] = [stored.startTime?.toISOString(), stored.endTime?.toISOString()];
+	const schedule = readChosenSchedule({ startAt, endAt, allDay }, timeZone);
+	const points = toSchedulePoints(changeTimes(schedule, times, timeZone), timeZone);
+	expect([points.startAt?.date, points.endAt?.date]).toEqual(days);
 });
 
 test("an all-day visit of several days takes one once its day was cleared", () => {
