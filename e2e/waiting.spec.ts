@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { setNetwork } from "./phone";
 import { PASSWORD, post } from "./session";
-import { type Business, button, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, pressBack, test } from "./walk";
 
 /* Writes that were queued on a phone, and what colleagues did meanwhile. */
 
@@ -87,6 +87,28 @@ test("a visit that is reopened while its completion is under way isn't billed", 
 	await page.waitForTimeout(1500);
 	expect(await business.tell("log", { operation: "InvoiceCreateFromVisits" })).toEqual([]);
 	expect((await business.tell("records", { id: visit.id })).isComplete).toBe(false);
+});
+
+test("a visit says that its invoice is being made, and a toast leads there if the user has left", async ({
+	page,
+	business,
+}) => {
+	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
+		type: "Job",
+	});
+	const visit = (await openVisits(business)).find(({ jobId }) =>
+		jobs.some(({ id, billingType }) => id === jobId && billingType === "VISIT_BASED"),
+	) as Visit;
+	await page.goto("/");
+	await show(page, visit);
+	await business.tell("fail", { operation: "VisitComplete", kind: "delay", ms: 4000, times: 1 });
+	await complete(page, "Invoice Now");
+	await expect(page.getByText("The invoice is being made.")).toBeVisible();
+	await pressBack(page);
+	await expect(page.getByText("The invoice is ready.")).toBeVisible();
+	await button(page, "Open invoice").click();
+	await expect(page.getByText("The invoice is ready.")).toBeHidden();
+	await expect(page).toHaveURL(/invoice/i);
 });
 
 test("a user whose timer runs on a visit can stop it after a colleague has completed the visit", async ({

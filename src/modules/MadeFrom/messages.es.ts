@@ -13,6 +13,7 @@ export default {
 	[`${id}.depositDescription`]: "Es posible que esa factura también pida este monto.",
 	[`${id}.description`]: "Ocurrió después de que abriste esta pantalla.",
 	[`${id}.changeJobToo`]: "No sigue este cambio. Cambia también el trabajo si hace falta.",
+	[`${id}.invoiceReady`]: "La factura está lista.",
 	[`${id}.openJob`]: "Abrir trabajo",
 	[`${id}.openInvoice`]: "Abrir factura",
 	[`${id}.openQuote`]: "Abrir presupuesto",

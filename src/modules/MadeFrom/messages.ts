@@ -39,6 +39,7 @@ export const messages = {
 		id: `${id}.changeJobToo`,
 		defaultMessage: "It doesn't follow this change. Change the job too, if needed.",
 	},
+	invoiceReady: { id: `${id}.invoiceReady`, defaultMessage: "The invoice is ready." },
 	openJob: { id: `${id}.openJob`, defaultMessage: "Open job" },
 	openInvoice: { id: `${id}.openInvoice`, defaultMessage: "Open invoice" },
 	openQuote: { id: `${id}.openQuote`, defaultMessage: "Open quote" },

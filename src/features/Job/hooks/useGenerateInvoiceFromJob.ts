@@ -5,14 +5,8 @@ import { invoiceOfJob } from "@/features/LineItem";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { asInvoice, useAskAboutMade } from "@/modules/MadeFrom";
-import {
-	INVOICE_CREATE_ROUTE,
-	INVOICE_VIEW_ROUTE,
-	open,
-	type ParamsOf,
-	VISIT_SELECT_ROUTE,
-} from "@/navigation/routes";
+import { asInvoice, useAskAboutMade, useShowInvoice } from "@/modules/MadeFrom";
+import { INVOICE_CREATE_ROUTE, open, type ParamsOf, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
 import { invoiceOfWholeJob } from "../utils/invoiceOfWholeJob";
@@ -43,10 +37,10 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const underWay = usePartBeingBilled(jobId);
 
+	const showInvoice = useShowInvoice();
 	const show = (invoiceId: string) => {
 		onError(undefined);
-		// Doesn't open the invoice if the user has left the job meanwhile.
-		if (navigation.isFocused()) open(INVOICE_VIEW_ROUTE, { invoiceId });
+		showInvoice(invoiceId);
 	};
 
 	/** The question before a further invoice. The user may have billed a part of the job by lowering its invoice. */

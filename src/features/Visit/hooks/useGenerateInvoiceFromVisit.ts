@@ -11,13 +11,14 @@ import { invoiceOfJob } from "@/features/LineItem";
 import { BillingStrategy, type InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
+import { useShowInvoice } from "@/modules/MadeFrom";
+import { INVOICE_CREATE_ROUTE, open } from "@/navigation/routes";
 import { serviceNow } from "@/utils/network";
 import { useFreshVisit, type Visit } from "./useVisitQuery";
 
 /**
- * Bills a visit once, even if it is pressed again or an answer is lost, and opens the invoice if the user is still on
- * the visit. `onDecided` is called if the user cancels.
+ * Bills a visit once, even if it is pressed again or an answer is lost, and shows the invoice. `onDecided` is called if
+ * the user cancels.
  */
 export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void) {
 	const navigation = useNavigation();
@@ -31,9 +32,10 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 	const toBill = useJobToBill();
 	const [since] = useState(serviceNow);
 
+	const showInvoice = useShowInvoice();
 	const show = (invoiceId: string) => {
 		onError(undefined);
-		if (navigation.isFocused()) open(INVOICE_VIEW_ROUTE, { invoiceId });
+		showInvoice(invoiceId);
 	};
 
 	/** Without line items, the user has to enter first what is billed. */

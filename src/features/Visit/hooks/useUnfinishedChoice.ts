@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useSyncExternalStore } from "react";
+import { useCallback, useEffect, useMemo, useSyncExternalStore } from "react";
 import type { VisitActionUponComplete as Choice } from "@/graphql/enums";
 import { onStored, storage } from "@/utils/storage";
 import {
@@ -15,27 +15,26 @@ const underWay = new Set<string>();
 /** The user's choice of what follows a visit's completion, as long as it isn't done yet. */
 export function useUnfinishedChoice(visit: Visit) {
 	const key = unfinishedChoiceKey(visit.id);
-	const stored = useSyncExternalStore(
-		(onChange) => onStored(key, onChange),
-		() => (underWay.has(key) ? undefined : storage.readString(key)),
-	);
+	const listen = useCallback((onChange: () => void) => onStored(key, onChange), [key]);
+	const stored = useSyncExternalStore(listen, () => storage.readString(key));
+	const isUnderWay = useSyncExternalStore(listen, () => underWay.has(key));
 	const left = useMemo(
 		() => (stored ? storage.readObject<StoredChoice>(key) : undefined),
 		[key, stored],
 	);
 	const choice = left && visit.isComplete ? stillToDo(left.choice, visit) : undefined;
 
-	const isDone = Boolean(left && visit.isComplete && !choice);
+	const isDone = Boolean(left && !isUnderWay && visit.isComplete && !choice);
 	useEffect(() => {
 		if (isDone) writeUnfinishedChoice(key, undefined);
 	}, [key, isDone]);
 
 	return {
-		left: choice && { ...left, choice },
+		left: choice && { ...left, choice, isUnderWay },
 		/** False once the user has chosen anew, or reopened the visit. */
 		isWanted: (chosen: Choice) => storage.readObject<StoredChoice>(key)?.choice === chosen,
 		write: (next: StoredChoice | undefined) => writeUnfinishedChoice(key, next),
-		/** Stores the choice until it is done. While `action` runs, it isn't shown as unfinished. */
+		/** Stores the choice until it is done. While `action` runs, it is under way. */
 		async carryOut(chosen: Choice, action: () => Promise<unknown>): Promise<void> {
 			underWay.add(key);
 			writeUnfinishedChoice(key, { choice: chosen });

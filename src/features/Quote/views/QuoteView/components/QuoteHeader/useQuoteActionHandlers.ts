@@ -7,10 +7,10 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { readTotals } from "@/hooks/useReadTotal";
 import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
 import { useQuotePermissions } from "@/modules/CreateSources";
+import { useShowInvoice } from "@/modules/MadeFrom";
 import {
 	COLLECT_SIGNATURE_ROUTE,
 	CollectSignatureObjects,
-	INVOICE_VIEW_ROUTE,
 	JOB_CREATE_ROUTE,
 	JobCreateSourceEnum,
 	navigateBack,
@@ -55,6 +55,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 	const { showPricing } = useQuotePermissions();
 	const { approve, archive, approveOrThrow } = useQuoteStatusChanges(quoteId);
 	const invoiceOnce = useInvoiceQuoteOnce(quoteId);
+	const showInvoice = useShowInvoice();
 	const { handleDeleteQuote } = useQuoteDelete(quoteId);
 	const depositOverlay = useRef<ContentOverlayHandle>(null);
 	const collectDeposit = useDepositCollection(quote, depositOverlay);
@@ -103,8 +104,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 		const invoiceId = await invoiceOnce(begun);
 		if (!invoiceId) return;
 		void refetchAccount();
-		// Doesn't open the invoice if the user has left the quote meanwhile.
-		if (navigation.isFocused()) open(INVOICE_VIEW_ROUTE, { invoiceId });
+		showInvoice(invoiceId);
 	}
 
 	async function goOn({ shouldSchedule, shouldInvoice }: Continuation) {

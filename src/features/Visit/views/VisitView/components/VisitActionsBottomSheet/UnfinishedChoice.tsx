@@ -9,16 +9,26 @@ import { messages } from "./messages";
 import { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";
 
 interface ChoiceLeftProps {
-	left: StoredChoice;
+	left: StoredChoice & { isUnderWay: boolean };
 	onChoose: (choice: Choice) => void;
 }
 
-/** Tells that the job of a completed visit wasn't closed or billed as chosen, and offers the choice again. */
-export function UnfinishedChoice({ left: { choice, hasOpenVisits }, onChoose }: ChoiceLeftProps) {
+/**
+ * Tells that the invoice of a completed visit is being made, or that its job wasn't closed or billed as chosen. Then it
+ * offers the choice again.
+ */
+export function UnfinishedChoice({ left, onChoose }: ChoiceLeftProps) {
+	const { choice, hasOpenVisits, isUnderWay } = left;
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const sheet = useRef<BottomSheetHandle>(null);
 	const other = choiceEffects[choice].closesJob ? Choice.LEAVE_JOB_OPEN : Choice.INVOICE_LATER;
+	if (isUnderWay)
+		return choiceEffects[choice].makesInvoice && !hasOpenVisits ? (
+			<View style={styles.edgeToEdge}>
+				<Banner type="notice" text={formatMessage(messages.invoiceFollows)} />
+			</View>
+		) : null;
 	const reason = hasOpenVisits ? messages.leftWithOpenVisits : messages.leftTitle;
 	return (
 		<View style={styles.edgeToEdge}>

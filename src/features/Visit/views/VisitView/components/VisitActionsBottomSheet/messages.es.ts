@@ -7,6 +7,7 @@ export default {
 	[`${sheet}.closeJobInvoiceLater`]: "Cerrar trabajo y\u00a0facturar después",
 	[`${sheet}.invoiceNow`]: "Facturar ahora",
 	[`${sheet}.invoiceLater`]: "Facturar después",
+	[`${sheet}.invoiceFollows`]: "Se está creando la factura.",
 	[`${sheet}.leftTitle`]: "Falta por hacer: “{choice}”.",
 	[`${sheet}.leftWithOpenVisits`]:
 		"Falta por hacer: “{choice}”. Este trabajo tiene visitas sin completar.",

@@ -16,6 +16,7 @@ export const messages = {
 	},
 	INVOICE_NOW: { id: `${sheet}.invoiceNow`, defaultMessage: "Invoice Now" },
 	INVOICE_LATER: { id: `${sheet}.invoiceLater`, defaultMessage: "Invoice Later" },
+	invoiceFollows: { id: `${sheet}.invoiceFollows`, defaultMessage: "The invoice is being made." },
 	leftTitle: { id: `${sheet}.leftTitle`, defaultMessage: "“{choice}” isn't done yet." },
 	leftWithOpenVisits: {
 		id: `${sheet}.leftWithOpenVisits`,
