@@ -1,4 +1,5 @@
 import { RequestStatusTypeEnum as Status } from "@/graphql/enums";
+import { rightNow } from "@/utils/network";
 import type { RequestPermissions, RequestRecord } from "../hooks";
 
 export type RequestAction =
@@ -29,7 +30,16 @@ const byStatus: Partial<Record<Status, RequestAction[]>> = {
 	[Status.TODAY]: ["completeAssessment", "sendBookingConfirmation", ...booked],
 	[Status.OVERDUE]: ["completeAssessment", ...last],
 	[Status.ASSESSMENT_COMPLETED]: ["uncompleteAssessment", ...last],
-	[Status.CONVERTED]: ["convertToQuote", "convertToJob", "delete"],
+	// The quote may have been written before the assessment was completed, or even took place.
+	[Status.CONVERTED]: [
+		"completeAssessment",
+		"sendBookingConfirmation",
+		"convertToQuote",
+		"convertToJob",
+		"resendBookingConfirmation",
+		"uncompleteAssessment",
+		"delete",
+	],
 	[Status.ARCHIVED]: ["unarchive", "convertToQuote", "convertToJob", "delete"],
 };
 
@@ -56,14 +66,19 @@ export function getRequestActions({ request, may, userId, confirms }: Situation)
 		Boolean(assessment) &&
 		(may.completeAllAssessments || (may.completeAssignedToAssessments && Boolean(isOwn)));
 	const wasSent = Boolean(assessment?.bookingConfirmation);
+	const isComplete = Boolean(assessment?.isComplete);
+	const isConverted = requestStatus === Status.CONVERTED;
+	const endsAt = assessment?.endAt ?? assessment?.startAt;
+	const isToCome = !isComplete && Boolean(endsAt && new Date(endsAt) > rightNow());
+	const mayConfirm = may.editRequests && confirms && (isToCome || !isConverted);
 	const offered: Record<RequestAction, boolean> = {
 		scheduleAssessment: may.editSchedule,
 		convertToQuote: may.convertToQuote,
 		convertToJob: may.convertToJob,
-		completeAssessment: mayComplete,
-		uncompleteAssessment: mayComplete,
-		sendBookingConfirmation: may.editRequests && confirms && !wasSent,
-		resendBookingConfirmation: may.editRequests && confirms && wasSent,
+		completeAssessment: mayComplete && !isComplete && (Boolean(endsAt) || !isConverted),
+		uncompleteAssessment: mayComplete && isComplete,
+		sendBookingConfirmation: mayConfirm && !wasSent,
+		resendBookingConfirmation: mayConfirm && wasSent,
 		archive: may.editRequests,
 		unarchive: may.editRequests,
 		delete: may.deleteRequests && (!assessment || may.deleteSchedule),
