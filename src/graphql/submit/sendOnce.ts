@@ -4,6 +4,7 @@ import {
 	FormSubmitErrorType,
 	UNCONFIRMED,
 } from "@/tessaline";
+import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
 import { findSent, times, whileChecking } from "@/utils/sentOnce";
@@ -35,7 +36,7 @@ async function answerTo<Result>(request: Promise<Result>, find: Find<Result>): P
 	const end = () => {
 		isAnswered = true;
 	};
-	await Promise.race([request.then(end, end), pause(times.answer)]);
+	await inTime(request.then(end, end), times.answer).catch(() => undefined);
 	const search = async () => {
 		while (!isAnswered) {
 			const found = await find().catch(() => undefined);
