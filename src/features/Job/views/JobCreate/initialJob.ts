@@ -117,7 +117,7 @@ export function getInitialJob(sources: Sources): JobCreateFormState {
 		sources;
 	return {
 		...DEFAULT_FORM_STATE,
-		startAt: sources.now ?? new Date(),
+		startAt: sources.now ?? rightNow(),
 		selectedClient: clientData
 			? {
 					id: clientData.id,

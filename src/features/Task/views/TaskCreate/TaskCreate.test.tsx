@@ -1,5 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { addDays } from "date-fns";
+import { format } from "date-fns/format";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
@@ -79,4 +81,12 @@ test.each([
 	const { startAt, allDay, assignedUserIds } = (await tasks()).at(-1);
 	expect(Math.abs(Date.parse(startAt) - Date.now())).toBeLessThan(24 * 3_600_000);
 	expect([allDay, assignedUserIds]).toEqual([true, [user.id]]);
+});
+
+test("a new task is planned for today, also on a phone whose clock is days off", async () => {
+	const { noteServiceTime } = require("@/utils/network");
+	const today = addDays(new Date(), 3);
+	noteServiceTime(new Response(null, { headers: { date: today.toUTCString() } }), Date.now());
+	showScreen(() => require(".").TaskCreate);
+	expect(await screen.findByText(format(today, "MMM d, yyyy"))).toBeTruthy();
 });
