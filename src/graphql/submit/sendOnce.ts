@@ -32,20 +32,20 @@ type Find<Result> = () => Promise<Result | null | undefined | false>;
  * request has no answer.
  */
 async function answerTo<Result>(request: Promise<Result>, find: Find<Result>): Promise<Result> {
-	let isAnswered = false;
+	let isOver = false;
 	const end = () => {
-		isAnswered = true;
+		isOver = true;
 	};
 	await inTime(request.then(end, end), times.answer).catch(() => undefined);
 	const search = async () => {
-		while (!isAnswered) {
+		while (!isOver) {
 			const found = await find().catch(() => undefined);
 			if (found) return found;
 			await pause(times.longestPause);
 		}
 		return request;
 	};
-	return isAnswered ? request : whileChecking(() => Promise.race([request, search()]));
+	return isOver ? request : whileChecking(() => Promise.race([request, search()]));
 }
 
 /**
