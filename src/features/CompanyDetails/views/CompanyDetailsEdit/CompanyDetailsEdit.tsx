@@ -28,8 +28,16 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 	const [typedAddress, setTypedAddress] = useState<AddressValue>();
 	const companyAddress = typedAddress ?? initialValues;
 	const { handleSubmit } = useAccountEditCompanyDetails();
+	const [isRefused, setIsRefused] = useState(false);
+	const lacksCity = Boolean(typedAddress?.street1) && !typedAddress?.city;
 	/** The company's address is stored as one text only. */
-	const needsAddress = Boolean(details.address) && !companyAddress.city;
+	const isOneText = Boolean(details.address) && !details.street1 && !companyAddress.city;
+	const problem =
+		lacksCity && isRefused
+			? messages.cityIsMissing
+			: isOneText
+				? messages.errorBannerMessage
+				: undefined;
 
 	return (
 		<Form<CompanyValues>
@@ -39,17 +47,17 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 			together={together}
 			showStickySaveButton
 			onBeforeSubmit={() => {
-				if (needsAddress) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
-				return !needsAddress;
+				const hasAddress = !lacksCity && !isOneText;
+				setIsRefused(!hasAddress);
+				if (!hasAddress) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
+				return hasAddress;
 			}}
 			onSubmit={sendChanges(handleSubmit)}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<View ref={topOfFormRef} collapsable={false}>
-				{needsAddress ? (
-					<Banner type="error">{formatMessage(messages.errorBannerMessage)}</Banner>
-				) : null}
+				{problem ? <Banner type="error">{formatMessage(problem)}</Banner> : null}
 				<CompanyDetails />
 				<LocationSection
 					formRef={formRef}
