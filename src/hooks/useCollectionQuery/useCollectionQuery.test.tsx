@@ -48,7 +48,7 @@ async function showTeam(options?: { rowsLeave: boolean }) {
 	expect(result.current.loadingInitialContent).toBe(true);
 	await waitFor(() => expect(result.current.data).toBeTruthy());
 	const names = () => result.current.data?.users.nodes.map(({ name }) => name.first);
-	return { result, names, rerender };
+	return { result, names, rerender, cache: client.cache };
 }
 
 test("further pages are appended until the last one", async () => {
@@ -64,6 +64,18 @@ test("further pages are appended until the last one", async () => {
 	await waitFor(() => expect(names()).toHaveLength(8));
 	await act(() => result.current.nextPage());
 	expect(new Set(names()).size).toBe(8);
+});
+
+test("a page counts as loaded, though the list shows a change that waits to be sent", async () => {
+	const { result, names, cache } = await showTeam();
+	const id = cache.identify({ ...result.current.data?.users.nodes[0] });
+	const rename = (layer: typeof cache) =>
+		layer.modify({ id, fields: { name: (name: object) => ({ ...name, first: "Not sent" }) } });
+	act(() => cache.recordOptimisticTransaction(rename, "waiting"));
+	await act(() => result.current.nextPage());
+	await waitFor(() => expect(names()).toHaveLength(4));
+	expect(names()?.[0]).toBe("Not sent");
+	await waitFor(() => expect(result.current.loadingNextPage).toBe(false));
 });
 
 test("rows that leave the service's list while it is shown don't hide others behind the next page", async () => {

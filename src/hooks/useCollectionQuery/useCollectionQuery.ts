@@ -56,6 +56,7 @@ interface Pages {
 	next?: Promise<unknown>;
 	/** An update in place, while it runs. Resolves with where the new list ends. */
 	update?: Promise<Collection["pageInfo"]>;
+	isLoading?: boolean;
 }
 
 const sizeOf = (list: Collection | null | undefined) => (list?.nodes ?? list?.edges)?.length ?? 0;
@@ -87,6 +88,8 @@ export function useCollectionQuery<
 		of: Pages;
 		retry: () => Promise<unknown>;
 	}>();
+	/** Rerenders after each request: while the list shows an optimistic change, Apollo doesn't tell that a page is there. */
+	const [, setRequests] = useState(0);
 	const pageError = failure?.of === pages.current ? failure.error : undefined;
 	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription });
 
@@ -130,6 +133,7 @@ export function useCollectionQuery<
 	/** Requests pages one after the other. Resolves with the error, if any, which is shown until a retry succeeds. */
 	const load = async (run: (ask: Ask) => Promise<void>): Promise<unknown> => {
 		const of = pages.current;
+		of.isLoading = true;
 		try {
 			await run((variables, join) =>
 				fetchMore({
@@ -151,6 +155,9 @@ export function useCollectionQuery<
 			setFailure({ error, of, retry });
 			latest.current.onError?.(error);
 			return error;
+		} finally {
+			of.isLoading = false;
+			setRequests((count) => count + 1);
 		}
 	};
 
@@ -243,6 +250,7 @@ export function useCollectionQuery<
 	};
 
 	const hasNothing = !sizeOf(list);
+	const { isLoading, update } = pages.current;
 	const isUnknown = isFirstAnswerDue ? hasNothing : loading && !data;
 
 	return {
@@ -256,6 +264,6 @@ export function useCollectionQuery<
 		nextPage,
 		loadingInitialContent: isUnknown,
 		loadingRefresh: networkStatus === NetworkStatus.refetch && !!data,
-		loadingNextPage: networkStatus === NetworkStatus.fetchMore && !pages.current.update,
+		loadingNextPage: networkStatus === NetworkStatus.fetchMore && Boolean(isLoading) && !update,
 	};
 }
