@@ -59,11 +59,17 @@ export function useGalleryMotion({ count, initialIndex, width, onClose }: Galler
 		areHidden.current = !isShown;
 		settle(thumbnails, isShown ? 1 : 0, tokens["timing-base"]);
 	};
+	/** The user looks at the picture alone, until the next tap. */
+	const [isAlone, setIsAlone] = useState(false);
+	const onTap = () => {
+		setIsAlone(!isAlone);
+		showThumbnails(isAlone);
+	};
 	const onPull = () => showThumbnails(false);
 	const onEnd = (axis: "x" | "y", distance: number, speed: number) => {
 		if (axis === "y") {
 			if (Math.abs(distance) > DRAG_THRESHOLD) return onClose();
-			showThumbnails(true);
+			showThumbnails(!isAlone);
 			return settle(down, 0, tokens["timing-slow"]);
 		}
 		const passed = (distance + speed * SWIPE_VELOCITY_WEIGHT) / (width || 1);
@@ -105,5 +111,6 @@ export function useGalleryMotion({ count, initialIndex, width, onClose }: Galler
 		};
 	}, [page, across, down, thumbnails]);
 
-	return { index, show: setWanted, drag: { x: across, y: down, onPull, onEnd }, shown };
+	const drag = { x: across, y: down, onPull, onEnd };
+	return { index, show: setWanted, drag, onTap, isAlone, shown };
 }

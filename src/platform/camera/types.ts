@@ -32,5 +32,5 @@ export interface CameraViewProps {
 	onProblem: (problem: CameraProblem) => void;
 }
 
-/** How the phone is held, even if the screen doesn't rotate with it. */
+/** How the phone is held in relation to its screen: "portrait" if what the screen shows is upright. */
 export type DeviceOrientation = "portrait" | "landscapeLeft" | "landscapeRight" | "unknown";
