@@ -11,6 +11,7 @@ import {
 } from "react";
 import { useHadSession } from "@/providers/Session";
 import { StatusCode } from "@/tessaline";
+import { isDeviceOnline } from "@/utils/network";
 import { originMatchesForm } from "./formOrigin";
 import type { FileUpload, FormOrigin } from "./types";
 import {
@@ -110,7 +111,13 @@ export function createFileUploadContext() {
 		const isOnlyInMemory = useFromManager(() =>
 			find().some(({ uuid }) => isUploadOnlyInMemory(manager, uuid)),
 		);
-		return { uploads, isRestored, isOnlyInMemory };
+		/** A connected phone gets nothing through. */
+		const hasNoLine = useFromManager(
+			() =>
+				isDeviceOnline() &&
+				find().some(({ status, errorMessage }) => status === StatusCode.Pending && errorMessage),
+		);
+		return { uploads, isRestored, isOnlyInMemory, hasNoLine };
 	}
 
 	/** All uploads of one form together. */

@@ -1,7 +1,8 @@
 import isEqual from "fast-deep-equal";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
+import { messages as fileMessages } from "@/components/InputFile/messages";
 import { commonMessages } from "@/intl";
 import {
 	buildManagedFiles,
@@ -13,6 +14,7 @@ import {
 } from "@/providers/FileUpload";
 import type { AttachmentsAnswer } from "@/providers/FormSubmissionQueue";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
+import { showToast } from "@/tessaline";
 import { useRequiredHint } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
 import { AttachmentsInput } from "./AttachmentsInput";
@@ -52,10 +54,17 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 
 	const { uploadOriginFormId, formId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
-	const { uploads, isRestored, isOnlyInMemory } = useFileUploadsOfField(
+	const { uploads, isRestored, isOnlyInMemory, hasNoLine } = useFileUploadsOfField(
 		origin,
 		added.map(({ uuid }) => uuid),
 	);
+	/** Told once: each further attempt loses the line again. */
+	const isTold = useRef(false);
+	useEffect(() => {
+		if (!hasNoLine || isTold.current) return;
+		isTold.current = true;
+		showToast({ message: formatMessage(fileMessages.waitingForLine), bottomTabsVisible: true });
+	}, [hasNoLine, formatMessage]);
 	const forget = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
 	const remove = (uploadId: string) => {
 		// An earlier save still needs this photo. It is removed when the next save replaces that one.
