@@ -509,6 +509,28 @@ for (const [where, place] of Object.entries(places)) {
 	});
 }
 
+test("a photo that gets no connection waits, and goes with the e-mail that was saved meanwhile", async ({
+	page,
+	business,
+}) => {
+	const place = places["an e-mail"] as Place;
+	await page.goto("/");
+	await place.open(page, business, "");
+	for (const operation of UPLOADS) await business.tell("fail", { operation, kind: "dropBefore" });
+	await choose(page, place, ["Gate.jpg"], false);
+	await expect(page.getByText(/^Your files wait for a connection/)).toBeVisible({
+		timeout: 30_000,
+	});
+	await button(page, BUSY).click();
+	await page.getByRole("alertdialog").getByRole("button", { name: "Keep uploading" }).click();
+	await button(page, place.save).click();
+	await expect(page.getByText("File upload in progress")).toBeVisible();
+	await business.tell("heal");
+	await expect(button(page, place.save)).toHaveCount(0, { timeout: 45_000 });
+	await place.send?.(page);
+	await expect.poll(() => place.stored(business, "")).toEqual(["Gate.jpg"]);
+});
+
 test("two lines of a new quote keep their own photos, though one was replaced, one drawn on, and the app ended", async ({
 	page,
 	business,

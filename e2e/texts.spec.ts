@@ -126,7 +126,7 @@ test("a text that was begun for the wrong client goes on with the right one", as
 	await expect(field(page)).toHaveValue("Your gate is repaired");
 });
 
-test("photos that were attached for the wrong client go to the right one, even while they upload", async ({
+test("photos that were attached for the wrong client go to the right one, even while they upload, and come back with a text that fails", async ({
 	page,
 	business,
 }) => {
@@ -148,11 +148,27 @@ test("photos that were attached for the wrong client go to the right one, even w
 	await remove();
 	await recipient("Desmond Achebe").click();
 	await expect(photo).toBeVisible();
+	await field(page).fill("Which of these?");
+	const userErrors = [{ path: ["message"], message: "Not now" }];
+	await business.tell("fail", {
+		operation: "SendMessage",
+		kind: "userErrors",
+		userErrors,
+		times: 1,
+	});
+	await button(page, "Send a message button").click();
+	await expect(page.getByText("Failed to deliver")).toBeVisible();
+	await expect(field(page)).toHaveValue("Which of these?");
+	await expect(photo).toBeVisible();
 	await button(page, "Send a message button").click();
 	await expect(photo).toHaveCount(0);
 
 	const conversation = await conversationWith(business, "+12085550112");
 	const newest = async () => (await business.tell("records", { type: "TextMessage" })).at(-1);
-	const sent = { conversationId: conversation.id, files: [expect.any(String)] };
+	const sent = {
+		conversationId: conversation.id,
+		content: "Which of these?",
+		files: [expect.any(String)],
+	};
 	await expect.poll(newest).toMatchObject(sent);
 });
