@@ -1,5 +1,5 @@
 export { createInMemoryCache } from "./createInMemoryCache";
-export { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
+export { TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 export { isAnswered, ownDayAnswered } from "./timeSheetLists";
 export {
 	entriesAround,
