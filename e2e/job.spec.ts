@@ -82,6 +82,34 @@ test("work that is added after the last instalment gets an invoice of its own", 
 	await expect(page.getByText("This job is fully invoiced")).toBeVisible();
 });
 
+test("next year's service on a billed job: the user says whether the price is due again", async ({
+	page,
+	business,
+}) => {
+	const hedge = idOf("Job", 119);
+	const ofHedge = ({ jobId, jobIds = [jobId] }: { jobId?: string; jobIds?: string[] }) =>
+		jobIds.includes(hedge);
+	const invoice = (await business.tell("records", { type: "Invoice" })).find(ofHedge);
+	const { id: _, ...visit } = (await business.tell("records", { type: "Visit" })).find(ofHedge);
+	const next = { ...visit, isComplete: true, invoiceId: null, afterInvoiceId: invoice.id };
+	await business.tell("create", { type: "Visit", fields: next });
+	await page.goto("/");
+	await openScreen(page, `JobView ${hedge}`);
+	await button(page, "Close Job").click();
+	await expect(page.getByText("Do you want to invoice it again?")).toBeVisible();
+	await button(page, "Cancel").click();
+
+	const filter = { name: "Filter", category: "SERVICE", quantity: 1, unitPrice: 40 };
+	await business.tell("create", { type: "JobLineItem", fields: { ...filter, jobId: hedge } });
+	await page.reload();
+	await createInvoice(page).click();
+	await expect(page.getByText("Is the price of the job due again?")).toBeVisible();
+	await button(page, "Yes, invoice it again").click();
+	await expect(page).toHaveURL(/InvoiceView/);
+	await expect(button(page, /^Filter .*40/)).toBeVisible();
+	await expect(button(page, /^Hedge trimming .*255/)).toBeVisible();
+});
+
 test("on a tablet whose screen turns with it, a signature is stored as the client has written it", async ({
 	page,
 	business,

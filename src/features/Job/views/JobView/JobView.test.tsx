@@ -35,9 +35,13 @@ it("hides amounts and notes from users who may not see them", async () => {
 	expect(screen.queryByText("Create Invoice")).toBeNull();
 });
 
-it("lists what is done at each visit, without the extras of single ones", async () => {
+it.each([
+	["each week", {}],
+	["as needed", { recurrenceSchedule: null }],
+])("lists what is done at each visit, without the extras of single ones: %s", async (_, fields) => {
 	const jobs = await service.control("records", { type: "Job" });
 	const { id } = jobs.find((job: Row) => job.billingType === "VISIT_BASED");
+	await service.control("update", { id, fields });
 	const line = { jobId: id, unitPrice: 60, taxable: false, category: "SERVICE" };
 	for (const [name, quantity] of Object.entries({ Mulch: 0, Edging: 1 }))
 		await service.control("create", { type: "JobLineItem", fields: { ...line, name, quantity } });

@@ -86,6 +86,21 @@ it("bills the visits by date, also one that was added later", async () => {
 	expect(starts).toEqual([...starts].sort());
 });
 
+it("doesn't tick a visit that was free, but one that still needs its price", async () => {
+	const [visit] = (await visitsOfJob()).filter((one: Row) => one.isComplete && !one.invoiceId);
+	const lines = (await service.control("records", { type: "JobLineItem" })).filter(
+		(line: Row) => line.jobId === jobId,
+	);
+	const ownLines = Object.fromEntries(lines.map(({ id }: Row) => [id, { quantity: 0 }]));
+	await service.control("update", { id: visit.id, fields: { ownLines } });
+	show();
+	expect(await screen.findAllByLabelText(/: selected$/)).toHaveLength(1);
+	screen.unmount();
+	for (const { id } of lines) await service.control("remove", { id });
+	show();
+	expect(await screen.findAllByLabelText(/: selected$/)).toHaveLength(2);
+});
+
 it("offers the visits of all pages", async () => {
 	for (let number = 0; number < 230; number++)
 		await service.control("create", {
