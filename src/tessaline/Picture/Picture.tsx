@@ -3,7 +3,7 @@ import { Image, type ImageProps } from "react-native";
 
 export type PictureState = "waiting" | "loading" | "shown" | "failed";
 
-/** After how many milliseconds a picture that broke off is loaded again. */
+/** After how many milliseconds a picture that broke off is loaded again. Each further pause is longer by this. */
 const PAUSE = 30_000;
 
 /** The URL without its signature, which comes after the "?". */
@@ -35,7 +35,7 @@ export function Picture({ uri: newest, fileId, children, ...image }: PictureProp
 	// biome-ignore lint/correctness/useExhaustiveDependencies: after each attempt
 	useEffect(() => {
 		if (state !== "failed") return;
-		const timer = setTimeout(() => setAttempts((count) => count + 1), PAUSE);
+		const timer = setTimeout(() => setAttempts(attempts + 1), PAUSE * (attempts + 1));
 		return () => clearTimeout(timer);
 	}, [state, held]);
 
