@@ -176,6 +176,35 @@ test("a request about one client isn't carried out once the model has opened ano
 	expect(await archived()).toBe(before);
 });
 
+test("the assistant makes the quote on the screen a job, and moves its visit", async ({
+	page,
+	business,
+}) => {
+	const records = (type: string) => business.tell("records", { type });
+	const approved = ({ quoteStatus }: { quoteStatus: string }) => quoteStatus === "APPROVED";
+	const quote = (await records("Quote")).find(approved);
+	const ask = (task: string) =>
+		say(business, task, "DELEGATE", { task, includeScreenContext: true });
+	const visit = async () => {
+		const job = (await records("Job")).at(-1);
+		expect(job.quoteId).toBe(quote.id);
+		const { startAt } = (await records("Visit")).find(
+			(one: { jobId: string }) => one.jobId === job.id,
+		);
+		const at = { timeZone: "America/Boise", weekday: "long", hour: "numeric" } as const;
+		return new Date(startAt).toLocaleString("en-US", at);
+	};
+	await page.goto("/");
+	await startTalking(page);
+	const record = { recordType: "QuoteView", recordId: quote.id };
+	await say(business, "The quote", "NAVIGATE_TO_RECORD", record);
+	await ask("Make a job from this quote, on Thursday at 1 PM");
+	expect(await visit()).toBe("Thursday 1 PM");
+	await expect(page.getByRole("heading", { name: /^Job #/ }).filter(visible)).toBeVisible();
+	await ask("Move the visit to Friday");
+	expect(await visit()).toBe("Friday 1 PM");
+});
+
 test("the assistant opens a colleague's schedule, also if the team has several pages", async ({
 	page,
 	business,

@@ -4,9 +4,11 @@ import { checkRight } from "../../../core/rights";
 import type { Context, Fields, Row } from "../../../core/types";
 import { nameOf } from "../../Client/domain";
 import { invoiceCreateFromJob } from "../../Job/createInvoice";
+import { mutation as ofJobs } from "../../JobCreate/domain";
 import { lineItemsOf } from "../../LineItem/money";
 import { noteSent } from "../../Sending/domain";
 import { answerTo } from "../answers";
+import { planVisit } from "./planVisit";
 
 const PAUSE = 300;
 /** How long a task with several steps takes, in milliseconds. */
@@ -38,12 +40,71 @@ const result = (response: string, references: Fields[] = []) => ({
 const CHANGES =
 	/^[^?]*\b(archive|delete|remove|send|e-?mail|text|pay|charge|refund|transfer)\b[^?]*$/i;
 
+/** Makes a job from the quote on the screen. Its visit is the user's. */
+function makeJob({ task, screen }: Asked, context: Context): Fields {
+	const { db, me } = context;
+	const quote = db.need("Quote", screen?.quoteEncodedId);
+	const made = db.where("Job", "quoteId", quote.id).at(-1);
+	if (made && quote.quoteStatus === "CONVERTED")
+		return result(`Quote #${quote.quoteNumber} has become job #${made.jobNumber} already.`);
+	const input = {
+		propertyId: quote.propertyId,
+		quoteId: quote.id,
+		title: quote.title,
+		salespersonId: quote.salespersonId,
+		timeframe: {},
+		scheduling: { createVisits: true, assignedTo: [me.id] },
+		invoicing: { invoicingType: "FIXED_PRICE", invoicingSchedule: "ON_COMPLETION" },
+		lineItems: lineItemsOf(db, quote)
+			.filter(({ optional, recommended }) => !optional || recommended)
+			.map(({ id, name, description, category, quantity, taxable }) => ({
+				...{ name, description, category, quantity, taxable },
+				quoteLineItemId: id,
+			})),
+	};
+	const { job } = (ofJobs?.jobCreate?.({ input }, context) ?? {}) as { job: Row };
+	const [visit] = db.where("Visit", "jobId", job.id);
+	const when = visit && planVisit(visit, task, context);
+	return result(`Quote #${quote.quoteNumber} is job #${job.jobNumber} now${when && `, ${when}`}.`, [
+		{ encodedId: job.id, type: "Job" },
+	]);
+}
+
+/** Moves the visit on the screen, or the next one of the job on it or made from it. */
+function moveVisit({ task, screen }: Asked, context: Context): Fields {
+	const { db } = context;
+	const made = db.where("Job", "quoteId", screen?.quoteEncodedId ?? "").at(-1);
+	const jobId = screen?.jobEncodedId ?? made?.id;
+	const open = db.where("Visit", "jobId", jobId).filter(({ isComplete }) => !isComplete);
+	const [next] = open.sort((one, other) => (one.startAt ?? "").localeCompare(other.startAt ?? ""));
+	const visit = db.get(screen?.visitEncodedId) ?? next;
+	const when = visit && planVisit(visit, task, context);
+	return when
+		? result(`The visit is ${when}.`, [{ encodedId: visit.id, type: "Visit" }])
+		: result("Which visit do you mean, and when should it be?");
+}
+
 /** The first pattern that matches the task decides. All other tasks are treated as questions. */
 const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | undefined][] = [
 	[/silence/i, () => undefined],
 	[
 		/error/i,
 		() => ({ finish: () => ({ __typename: "AiAssistantError", message: "I can't reach it." }) }),
+	],
+	[
+		/\b(job\b.*\bquote|quote\b.*\bjob)\b/i,
+		(asked, context) => ({
+			mutation: "jobCreate",
+			steps: ["Reading the quote", "Making the job"],
+			finish: () => makeJob(asked, context),
+		}),
+	],
+	[
+		/\b(move|reschedule|postpone)\b/i,
+		(asked, context) => ({
+			mutation: "visitEditSchedule",
+			finish: () => moveVisit(asked, context),
+		}),
 	],
 	[
 		/invoice.* job/i,
