@@ -13,7 +13,7 @@ export {
 } from "./attached/attachedFiles";
 export { useUploads } from "./attached/useUploads";
 export { FileTile } from "./FileTile";
-export { InputFile, type InputFileProps } from "./InputFile";
+export { InputFile } from "./InputFile";
 export { InputFile2 } from "./InputFile2";
 export { useFileUpload } from "./upload/useFileUpload";
 export {

@@ -12,7 +12,7 @@ const upload = (progress: number, status: StatusCode) => ({
 	status,
 });
 
-test("a thumbnail that arrives late doesn't appear on the next file", async () => {
+test("a video's tile loads nothing but its thumbnail, and not that of the file before", async () => {
 	const answers: Record<string, (still: Thumbnail) => void> = {};
 	const createThumbnail = ({ name = "" }: ParsedFile) =>
 		new Promise<Thumbnail>((resolve) => {
@@ -22,6 +22,7 @@ test("a thumbnail that arrives late doesn't appear on the next file", async () =
 		<FormatFile file={video(name)} createThumbnail={createThumbnail} />
 	);
 	render(tile("first.mp4"));
+	expect(screen.getByTestId("test-image").props.source).toEqual({ uri: undefined });
 	screen.rerender(tile("second.mp4"));
 	await act(async () => answers["second.mp4"]?.({ thumbnail: "second.jpg", error: false }));
 	await act(async () => answers["first.mp4"]?.({ thumbnail: "first.jpg", error: false }));
