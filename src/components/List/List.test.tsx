@@ -1,13 +1,14 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
+import { FlatList } from "react-native";
 import { List, type ListProps } from ".";
 
-const show = (props: Partial<ListProps>) =>
-	render(
-		<IntlProvider locale="en">
-			<List items={[]} emptyContent={{ title: "Nothing here" }} {...props} />
-		</IntlProvider>,
-	);
+const listWith = (props: Partial<ListProps>) => (
+	<IntlProvider locale="en">
+		<List items={[]} emptyContent={{ title: "Nothing here" }} {...props} />
+	</IntlProvider>
+);
+const show = (props: Partial<ListProps>) => render(listWith(props));
 const rows = (count: number) =>
 	Array.from({ length: count }, (_, at) => ({ id: `${at}`, primaryText: `Row ${at}` }));
 
@@ -24,6 +25,17 @@ test("an empty list says so, once it is known to be empty", () => {
 	show({ listHeader: { listHeaderText: "Recent" } });
 	expect(screen.getByText("Nothing here")).toBeTruthy();
 	expect(screen.queryByText("Recent")).toBeNull();
+});
+
+test("right after rows have moved, a press reaches none of them, and a swipe still scrolls", () => {
+	show({ items: rows(2) });
+	screen.rerender(listWith({ items: rows(3).reverse() }));
+	const takers = screen.UNSAFE_root.findAll(
+		({ type, props }) => String(type) === "View" && props.onStartShouldSetResponderCapture?.(),
+	);
+	expect(takers).toHaveLength(3);
+	// A phone doesn't scroll what is below a view that has taken the touch.
+	for (const taker of takers) expect(taker.findAllByType(FlatList)).toHaveLength(0);
 });
 
 test.each([

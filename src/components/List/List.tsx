@@ -1,5 +1,5 @@
 import equal from "fast-deep-equal/react";
-import { type ComponentProps, memo, type ReactNode, type Ref, useMemo } from "react";
+import { type ComponentProps, memo, type ReactNode, type Ref, useCallback, useMemo } from "react";
 import { useIntl } from "react-intl";
 import {
 	AccessibilityInfo,
@@ -70,8 +70,6 @@ const Row = memo(
 	(before, after) => equal(before.item, after.item),
 );
 
-const renderItem: ListRenderItem<ListItemProps> = ({ item }) => <Row item={item} />;
-
 interface SeparatorProps {
 	leadingItem?: ListItemProps;
 }
@@ -116,6 +114,14 @@ export function List({
 	const { formatMessage } = useIntl();
 
 	const settled = useSettledPlaces(useMemo(() => items.map(keyOf), [items]));
+	const renderItem: ListRenderItem<ListItemProps> = useCallback(
+		({ item }) => (
+			<View {...settled}>
+				<Row item={item} />
+			</View>
+		),
+		[settled],
+	);
 	const reportScrolled = useReportScrolled();
 	const refresh = () => {
 		AccessibilityInfo.announceForAccessibility(formatMessage(messages.refreshingA11YLabel));
@@ -128,7 +134,7 @@ export function List({
 	};
 
 	return (
-		<View style={styles.list} {...settled}>
+		<View style={styles.list}>
 			<FlatList
 				{...list}
 				{...reportScrolled}
@@ -161,7 +167,13 @@ export function List({
 						) : null}
 					</>
 				}
-				ListEmptyComponent={emptyContent && !loading ? <EmptyState {...emptyContent} /> : undefined}
+				ListEmptyComponent={
+					emptyContent && !loading ? (
+						<View {...settled}>
+							<EmptyState {...emptyContent} />
+						</View>
+					) : undefined
+				}
 				refreshControl={
 					onRefresh && !loading
 						? refreshControl({

@@ -1,15 +1,19 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 
 const PAUSE = 400;
 
 /**
  * Takes a touch right after something has moved or changed, without passing it on: the finger was on its way to what
- * stood there before. What is added at the end moves nothing. For a `View` around the elements; browsers send clicks
- * past it.
+ * stood there before. What is added at the end moves nothing. For a `View` around the elements, which has to be inside
+ * of what scrolls them: a phone doesn't scroll below a view that has taken the touch. Browsers send clicks past it.
  */
 export function useSettledPlaces(places: readonly (string | undefined)[]) {
 	const last = useRef({ places, at: Number.NEGATIVE_INFINITY });
 	const hasMoved = last.current.places.some((place, index) => place !== places[index]);
 	last.current = { places, at: hasMoved ? performance.now() : last.current.at };
-	return { onStartShouldSetResponderCapture: () => performance.now() - last.current.at < PAUSE };
+	// Stays the same, or a list would render all its rows again.
+	const [handlers] = useState(() => ({
+		onStartShouldSetResponderCapture: () => performance.now() - last.current.at < PAUSE,
+	}));
+	return handlers;
 }
