@@ -33,6 +33,22 @@ test("after a logout the timers stay on for their owner, and off for every other
 	expect(isOn()).toBe(true);
 });
 
+test("each business keeps the user's switch as it was left there", () => {
+	const signIn = (accountId: string) =>
+		storage.write(SESSION_STORAGE_KEY, { accountId, userId: "7" });
+	const isOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
+	signIn("3");
+	writeLocationTimerSettingsToStorage("timerEnabled", true);
+	signIn("4");
+	expect(isOn()).toBe(true);
+	writeLocationTimerSettingsToStorage("timerEnabled", false);
+	signIn("3");
+	writeLocationTimerSettingsToStorage("mode", "AUTOMATED");
+	expect(isOn()).toBe(true);
+	signIn("4");
+	expect(isOn()).toBe(false);
+});
+
 test("after a change of business and a logout there, the timers are still on", () => {
 	const signIn = (accountId: string) =>
 		storage.write(SESSION_STORAGE_KEY, { accountId, userId: "7" });

@@ -27,11 +27,15 @@ function ownSwitch(): string | undefined {
 	return userId && `${KEY_PREFIX}:${accountId}:${userId}:locationTimers`;
 }
 
-/** After an update of the app, developers' settings are reset; the user's switch and the account's mode stay. */
+/**
+ * After an update of the app, developers' settings are reset; the user's switch and the account's mode stay. Until the
+ * user has a switch of their own in a business, the one of the business before counts.
+ */
 function current(): Partial<LocationTimerSettings> {
 	const stored = storage.readObject<Partial<LocationTimerSettings>>(GEOLOCATION_CACHE_KEY) ?? {};
 	const version = device.appVersion();
-	const { timerEnabled = storage.readBoolean(ownSwitch() ?? ""), mode } = stored;
+	const { mode } = stored;
+	const timerEnabled = storage.readBoolean(ownSwitch() ?? "") ?? stored.timerEnabled;
 	const chosen = timerEnabled !== undefined && { timerEnabled };
 	if (stored.version === version) return { ...stored, ...chosen };
 	return { ...chosen, ...(mode && { mode }), version };
