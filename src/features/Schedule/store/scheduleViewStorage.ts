@@ -80,8 +80,8 @@ export function membersToShow(
 }
 
 /**
- * Follows the team: renamed members get their new name, those who have left go, and new ones are selected if everybody
- * was.
+ * Follows the team: renamed members get their new name, and new ones are selected if everybody was. Those who have left
+ * stay until other members are chosen, since somebody else has to go to their visits.
  */
 export function useFollowTeam(): void {
 	const canManageSchedule = useAuthorize().can("manageSchedule");
@@ -99,10 +99,12 @@ export function useFollowTeam(): void {
 		const chosen = idsOf(members);
 		const isEverybody =
 			wholeTeam?.length === chosen.length && wholeTeam.every((id) => chosen.includes(id));
-		const next = membersToShow(isEverybody ? idsOf(team) : chosen, team, members, self);
+		const inTeam = new Set(idsOf(team));
+		const all = [...team, ...members.filter(({ id }) => !inTeam.has(id))];
+		const next = membersToShow(isEverybody ? idsOf(all) : chosen, all, members, self);
 		if (equal(next, members)) return;
 		choose(next);
-		if (isEverybody) setWholeTeam(idsOf(team));
+		if (isEverybody) setWholeTeam(idsOf(all));
 	}, [team, members, wholeTeam, self, choose, setWholeTeam]);
 }
 

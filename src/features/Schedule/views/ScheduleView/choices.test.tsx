@@ -147,8 +147,15 @@ test.each([
 		[me, ann, bob],
 	],
 	["but not to some of them", [me], [me.id, ann.id], [me, ann, bob], [me]],
-	["who has left goes", [ann, bob], undefined, [me, bob], [bob]],
-	["and leaves nobody but the user", [ann], undefined, [me, bob], [me]],
+	["who has left stays with his visits", [ann, bob], undefined, [me, bob], [bob, ann]],
+	["also if nobody else was shown", [ann], undefined, [me, bob], [ann]],
+	[
+		"and if a new colleague comes to everybody",
+		[me, ann],
+		[me.id, ann.id],
+		[me, bob],
+		[me, bob, ann],
+	],
 ])("the schedule follows the team: %s", async (_, selected, wholeTeam, team, expected) => {
 	storage.write(key, { selectedAssignedUsers: selected, wholeTeam });
 	const { schedule } = openSchedule({ team });
