@@ -14,7 +14,7 @@ const cases: [string, string, string, string, (record: Row) => number][] = [
 		"a time entry",
 		"TimeSheetEdit",
 		"TimeSheetEntryEdit",
-		"durationHours",
+		"Duration, hours",
 		(entry) => entry.finalDuration / 3600,
 	],
 	[

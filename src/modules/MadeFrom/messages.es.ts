@@ -12,7 +12,7 @@ export default {
 	[`${id}.billedDescription`]: "Parece que se creó directamente del presupuesto.",
 	[`${id}.depositDescription`]: "Es posible que esa factura también pida este monto.",
 	[`${id}.description`]: "Ocurrió después de que abriste esta pantalla.",
-	[`${id}.changeJobToo`]: "No sigue este cambio. Cambia también el trabajo si hace falta.",
+	[`${id}.changeJobToo`]: "Este cambio no pasa al trabajo. Si hace falta, hazlo también ahí.",
 	[`${id}.invoiceReady`]: "La factura está lista.",
 	[`${id}.openJob`]: "Abrir trabajo",
 	[`${id}.openInvoice`]: "Abrir factura",

@@ -22,10 +22,10 @@ export default {
 	"modules.OfflineWrites.recordGone":
 		"Ya no tienes acceso al registro donde la escribiste, o se eliminó. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
 	"modules.OfflineWrites.fileMissing":
-		"Uno de sus archivos no se pudo subir. Toca “Agregar nota” allí: la nota está en el formulario y puedes guardarla otra vez.",
+		"Uno de sus archivos no se pudo subir. Toca “Agregar nota” donde la escribiste: la nota está en el formulario y puedes guardarla otra vez.",
 	"modules.OfflineWrites.sentFirst": "Esto aún no ha llegado a Brisko, y se envía antes:\n{list}",
 	"modules.OfflineWrites.staysHere":
-		"Esto no ha llegado a Brisko. Espera en este teléfono hasta que vuelvas a iniciar sesión aquí:\n{list}",
+		"Esto aún no ha llegado a Brisko. Se queda guardado en este teléfono hasta que vuelvas a iniciar sesión aquí:\n{list}",
 	"modules.OfflineWrites.clockRunsOn": "Hasta entonces tus horas siguen contando.",
 	"modules.OfflineWrites.andMore": "y {count} más",
 	"modules.OfflineWrites.sending": "Enviando lo que espera en este teléfono…",

@@ -7,9 +7,9 @@ export default {
 	[`${id}.switchTitle`]: "¿Cambiar a {name}?",
 	[`${id}.switchButton`]: "Cambiar",
 	[`${id}.visitRunsOn`]:
-		"Tu cronómetro para {name} está en marcha desde las {time} y seguirá así. Si ya terminaste ahí, detenlo primero.",
+		"Tu cronómetro para {name} está en marcha (inicio: {time}) y seguirá contando. Si ya terminaste ahí, detenlo antes.",
 	[`${id}.clockRunsOn`]:
-		"Tu reloj está en marcha desde las {time} y seguirá así. Si ya terminaste, marca tu salida primero.",
+		"Tus horas están contando (entrada: {time}) y seguirán contando. Si ya terminaste, marca antes tu salida.",
 	[`${id}.successToast`]: "Cambiaste de franquicia",
 	[`${id}.nowInTitle`]: "Ahora estás en {name}",
 	[`${id}.unknownPlace`]:

@@ -30,7 +30,7 @@ export function TimesheetEntryDuration({ isPicked, onBlur }: Props) {
 				<InputNumber
 					name="durationHours"
 					placeholder={formatMessage(messages.duration)}
-					accessibilityLabel="durationHours"
+					accessibilityLabel={formatMessage(messages.durationInHours)}
 					suffix={{ label: formatMessage(messages.durationHours) }}
 					keyboard="decimal-pad"
 					clearable="never"
@@ -56,7 +56,7 @@ export function TimesheetEntryDuration({ isPicked, onBlur }: Props) {
 			<View style={styles.column}>
 				<InputNumber
 					name="durationMinutes"
-					accessibilityLabel="durationMinutes"
+					accessibilityLabel={formatMessage(messages.durationInMinutes)}
 					suffix={{ label: formatMessage(messages.durationMinutes) }}
 					keyboard="decimal-pad"
 					clearable="never"

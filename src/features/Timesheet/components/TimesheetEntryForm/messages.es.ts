@@ -11,6 +11,8 @@ export default {
 	[`${schedule}.startTime`]: "Inicio",
 	[`${schedule}.endTime`]: "Fin",
 	[`${duration}.duration`]: "Duración",
+	[`${duration}.durationInHours`]: "Duración, horas",
+	[`${duration}.durationInMinutes`]: "Duración, minutos",
 	[`${duration}.durationHours`]: "h",
 	[`${duration}.durationMinutes`]: "min",
 	[`${duration}.maxHourValidationError`]: "Máx. {maxHours} h",

@@ -15,6 +15,8 @@ export const messages = {
 	startTime: { id: `${schedule}.startTime`, defaultMessage: "Start time" },
 	endTime: { id: `${schedule}.endTime`, defaultMessage: "End time" },
 	duration: { id: `${duration}.duration`, defaultMessage: "Duration" },
+	durationInHours: { id: `${duration}.durationInHours`, defaultMessage: "Duration, hours" },
+	durationInMinutes: { id: `${duration}.durationInMinutes`, defaultMessage: "Duration, minutes" },
 	durationHours: { id: `${duration}.durationHours`, defaultMessage: "hr" },
 	durationMinutes: { id: `${duration}.durationMinutes`, defaultMessage: "min" },
 	maxHourValidationError: {

@@ -59,11 +59,11 @@ test("an entry of more than a day keeps its length until the user types an inval
 	screen.unmount();
 
 	const savedAgain = await open(26);
-	type("durationHours", "25");
+	type("Duration, hours", "25");
 	save();
 	await screen.findByText("Max 23hr", { includeHiddenElements: true });
-	type("durationHours", "1.5");
-	expect(screen.getByLabelText("durationMinutes").props.value).toBe("30");
+	type("Duration, hours", "1.5");
+	expect(screen.getByLabelText("Duration, minutes").props.value).toBe("30");
 	save();
 	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
 	expect(await savedAgain()).toMatchObject({ startAt, finalDuration: 5400 });
@@ -73,9 +73,9 @@ test("restoring the duration restores the end, and restoring the start leaves it
 	const saved = await open(2);
 	const end = () => screen.getByLabelText("End time").props.accessibilityValue?.text;
 	const before = end();
-	type("durationHours", "5");
+	type("Duration, hours", "5");
 	expect(end()).not.toBe(before);
-	type("durationHours", "2");
+	type("Duration, hours", "2");
 	expect(end()).toBe(before);
 
 	const corrected = "2026-06-05T13:15:00.000Z";
@@ -90,11 +90,11 @@ test("restoring the duration restores the end, and restoring the start leaves it
 
 test("typed hours stay when another start is picked, and what can't be read is refused", async () => {
 	const saved = await open(2);
-	type("durationHours", "2h");
+	type("Duration, hours", "2h");
 	save();
 	await screen.findByText("Enter a number", { includeHiddenElements: true });
-	type("durationHours", "4:30");
-	expect(screen.getByLabelText("durationMinutes").props.value).toBe("30");
+	type("Duration, hours", "4:30");
+	expect(screen.getByLabelText("Duration, minutes").props.value).toBe("30");
 
 	const corrected = "2026-06-05T13:15:00.000Z";
 	pick("Start time", corrected);
@@ -117,7 +117,7 @@ test.each([
 
 test.each([
 	["a new end", () => pick("End time", "2026-06-05T17:00:00.000Z"), 2.5],
-	["typed hours", () => type("durationHours", "3"), 3],
+	["typed hours", () => type("Duration, hours", "3"), 3],
 ])("%s leaves the start that the office has corrected meanwhile", async (_, change, hours) => {
 	const saved = await open(2);
 	change();

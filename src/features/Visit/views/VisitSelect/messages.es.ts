@@ -11,7 +11,7 @@ export default {
 	[`${view}.statusSubtext`]: " - se marcará como completada",
 	[`${view}.noLineItems`]: "Sin artículos",
 	[`${view}.unscheduled`]: "sin programar",
-	[`${view}.visitItemAccessibilityLabel`]: "visita del {date}: {selected}",
+	[`${view}.visitItemAccessibilityLabel`]: "visita, {date}: {selected}",
 	[`${view}.checkboxSelectedAccessibilityText`]: "seleccionada",
 	[`${view}.checkboxUnselectedAccessibilityText`]: "sin seleccionar",
 	[`${view}.formSubmitButtonLabel`]: "SIGUIENTE",
