@@ -20,10 +20,12 @@ const press = (name: string) =>
 		fireEvent.press(screen.getByRole("button", { name }));
 	});
 
-it("makes one quote, with its property's tax, however often the answer gets lost", async () => {
+it("begins with its request's title, and makes one quote, with its property's tax, however often the answer gets lost", async () => {
 	const before = (await records("Quote")).length;
 	show();
-	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
+	const title = await screen.findByLabelText("Job title");
+	expect(title.props.value).toBe("Monthly garden care");
+	fireEvent.changeText(title, "Spring");
 	await screen.findByText("Tax (Idaho sales tax - 6%)");
 	await service.control("fail", { operation: "QuoteCreate", kind: "dropAfter", times: 1 });
 	await press("Save");

@@ -141,6 +141,7 @@ export function QuoteCreateLoader() {
 				property,
 				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
 				requestId,
+				title: requested?.title ?? undefined,
 				quoteTemplateId: templateId,
 				template: template.quoteTemplate,
 				lineItems: [...copyLines(requested?.allLineItems?.nodes), ...copied],

@@ -99,6 +99,8 @@ interface QuoteSources {
 	salespersonId?: string;
 	property?: PickedProperty;
 	requestId?: string;
+	/** The request's title. A template's own one replaces it. */
+	title?: string;
 	quoteTemplateId?: string;
 	template?: Partial<QuoteCreateFormState>;
 	lineItems: UnsavedLineItem[];
@@ -117,6 +119,7 @@ export function createInitialQuote({
 	property,
 	salespersonId,
 	requestId,
+	title,
 	quoteTemplateId,
 	template,
 	lineItems,
@@ -132,6 +135,7 @@ export function createInitialQuote({
 		selectedProperty: property,
 		salespersonId,
 		requestId,
+		title,
 		quoteTemplateId,
 		unsavedQuoteId,
 		...payments,
