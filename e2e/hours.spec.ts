@@ -102,6 +102,32 @@ test("a timer begun past midnight can be stopped by its visit after every start"
 	await picture(offline, "midnight-visit");
 });
 
+test("Home knows after midnight that a visit's timer follows an evening's clock-in, and leaves out what ended then", async ({
+	page,
+	business,
+}) => {
+	const isOpen = ({ isComplete }: { isComplete: boolean }) => !isComplete;
+	const visits = (await business.tell("records", { type: "Visit" })).filter(isOpen);
+	const [late, next] = visits;
+	// A whole minute would look like hours entered in a form.
+	await beginDay(page, business, 21.807);
+	const plan = async (id: string, from: number, until: number, title: string) => {
+		const times = { startAt: at(from).toISOString(), endAt: at(until).toISOString() };
+		await business.tell("update", { id, fields: { ...times, title } });
+	};
+	await plan(late.id, 22, 24, "Call-out");
+	await plan(next.id, 34, 35, "Furnace");
+	await onTablet(business, 21.807, "timeSheetClockIn(startAt: NOW)");
+	await onTablet(business, 23.6, `visitStartTimer(visitId: "${late.id}", startAt: NOW)`);
+	await business.tell("set", { now: at(24.1).toISOString() });
+	await page.clock.setSystemTime(at(24.1));
+	await page.goto("/");
+	await expect(page.getByText("Furnace").first()).toBeVisible();
+	await expect(button(page, "Clock Out for the Day")).toBeVisible();
+	await picture(page, "after-midnight");
+	await expect(page.getByText("Call-out")).toHaveCount(0);
+});
+
 test("hours tracked offline before a tablet's timer are on the timesheet too", async ({
 	page,
 	business,

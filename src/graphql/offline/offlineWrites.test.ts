@@ -881,6 +881,11 @@ describe("another device has gone on while this phone was offline", () => {
 			{ start: midnight - 5, seen: midnight - 5 },
 			true,
 		],
+		[
+			"who has clocked in before midnight goes on, even if this phone has forgotten it",
+			{ clockIns: [midnight - 20.3], start: midnight - 5 },
+			true,
+		],
 	])("%s", async (_, day, goesOn) => {
 		const { clockIns = [], clockOuts = [], start, seen }: Day = day;
 		const [visitId = ""] = visits.map(({ id }) => id);

@@ -1,5 +1,6 @@
 import type { TodaysVisitsQuery } from "./documents.generated";
-import { chooseFences, nextFences } from "./fences";
+import { chooseFences, isExpected, nextFences } from "./fences";
+import { isAmbiguous } from "./notices";
 
 /** `north` is the distance from a street corner in Boise, in metres. */
 const visit = (id: string, north: number, addressId = id, visitStatus = "UPCOMING") => ({
@@ -20,7 +21,7 @@ const answer = (...visits: Visit[]) =>
 	}) as unknown as TodaysVisitsQuery;
 
 const watch = (...visits: Visit[]) =>
-	nextFences([], answer(...visits), "today").map(({ visitId, extras }) => [
+	nextFences([], answer(...visits), () => "today").map(({ visitId, extras }) => [
 		visitId,
 		extras.multipleVisits.join(),
 		extras.overlappingFences.join(),
@@ -59,12 +60,10 @@ test.each<[string, Visit[], string[][]]>([
 });
 
 test("the place where the user is stays watched until the user leaves, unless the visit is done", () => {
-	const here = nextFences([], answer(visit("a", 0), visit("b", 5000)), "Monday").map((fence) => ({
-		...fence,
-		isInside: fence.visitId === "a",
-	}));
+	const monday = nextFences([], answer(visit("a", 0), visit("b", 5000)), () => "Monday");
+	const here = monday.map((fence) => ({ ...fence, isInside: fence.visitId === "a" }));
 	const after = (...visits: Visit[]) =>
-		nextFences(here, answer(...visits), "Tuesday").map(({ visitId, day, isInside }) => [
+		nextFences(here, answer(...visits), () => "Tuesday").map(({ visitId, day, isInside }) => [
 			visitId,
 			day,
 			isInside,
@@ -84,11 +83,45 @@ test("the place where the user is stays watched until the user leaves, unless th
 	]);
 });
 
+/** Midnight lies between the 12th and the 13th; hours from 24 on are the next day's. */
+const hour = (time: number) => new Date(2027, 0, 12, 0, time * 60);
+const planned = (id: string, north: number, from: number, until = from + 0.5) => ({
+	...visit(id, north),
+	startAt: hour(from).toISOString(),
+	endAt: hour(until).toISOString(),
+	allDay: false,
+});
+const dayOf = ({ startAt }: { startAt?: string | null }) => new Date(startAt ?? 0).toDateString();
+
+test.each<[string, number, ReturnType<typeof planned>[], string[]]>([
+	["early, for a visit after midnight", 23.8, [planned("a", 0, 24.2)], ["a"]],
+	["late, for a visit before midnight", 24.4, [planned("a", 0, 23.4)], ["a"]],
+	["the evening before a morning's visit", 19, [planned("a", 0, 33)], []],
+	[
+		"where the next evening has a visit, too",
+		24.4,
+		[planned("a", 0, 23.4), planned("b", 0, 47.4)],
+		["a"],
+	],
+	[
+		"where a neighbour's visit was hours ago",
+		27,
+		[planned("a", 300, 22.5), planned("b", 0, 27)],
+		["b"],
+	],
+])("who arrives %s, begins the right visit", (_, time, visits, expected) => {
+	const fences = nextFences([], answer(...visits), dayOf);
+	const now = hour(time);
+	const begun = fences.filter((fence) => isExpected(fence, fences, now.toDateString(), +now));
+	expect(begun.map(({ visitId }) => visitId)).toEqual(expected);
+	expect(begun.filter(isAmbiguous)).toEqual([]);
+});
+
 test("of too many places, a phone watches the one where it is, the nearest others, and a ring around them", () => {
 	const fences = nextFences(
 		[],
 		answer(...[0, 1000, 2000, 3000].map((at) => visit(`${at}`, at))),
-		"today",
+		() => "today",
 	);
 	const [first, ...others] = fences;
 	const all = [{ ...first, isInside: true } as (typeof fences)[0], ...others];

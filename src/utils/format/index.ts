@@ -29,10 +29,10 @@ export { nameInText, searchable, titleCase } from "./names";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,
-	endedBefore,
 	endOf,
 	formatSecondsAsStopwatch,
 	getFormattedHoursAndMinutes,
 	getOffsetInMinutesBetweenLocalAndAccountTimezone,
+	isDuring,
 	timerDurationFormat,
 } from "./times";
