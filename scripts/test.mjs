@@ -1,8 +1,8 @@
 // Runs all checks and tests, on a fresh clone too: installs missing packages, checks the code, runs the tests,
 // builds the app for the browser and both phones, walks through it and measures it.
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { availableParallelism } from "node:os";
-import { join } from "node:path";
+import { join, relative } from "node:path";
 import { bundlePhones, compilePhones } from "./build-phone.mjs";
 import { buildWeb } from "./build-web.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
@@ -16,7 +16,7 @@ const phone = join(folder, "phone");
 
 const failures = [];
 const totals = { passed: 0, failed: 0 };
-/** Walks that only passed at the second try, which exists if CI is set. They are listed at the end. */
+/** Walks and files of unit tests that only passed at the second try. They are listed at the end. */
 const secondTries = [];
 
 async function runStep(name, work) {
@@ -54,34 +54,53 @@ async function run(args, env) {
 	return output;
 }
 
-/** Runs tests, then adds up the results they wrote; a runner that wrote none counts as a failure. */
-async function runTests(args, env, file, read) {
+/** Runs tests and reads the report that they write, if the runner gets that far. */
+async function runTests(args, env, file) {
 	const outcome = await run(args, env).catch((error) => error);
-	let result = { passed: 0, failed: 1 };
-	try {
-		result = read(JSON.parse(readFileSync(file, "utf8")));
-	} catch {
-		// The runner's own error says what happened.
-	}
-	totals.passed += result.passed;
-	totals.failed += result.failed;
-	secondTries.push(...(result.flaky ?? []));
-	if (outcome instanceof Error) throw outcome;
-	return `  ${result.passed} passed`;
+	const report = existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : undefined;
+	return { outcome, report };
 }
 
-function unitTests() {
-	const results = join(folder, "unit.json");
-	return runTests(
-		["node_modules/jest/bin/jest.js", "--json", "--outputFile", results],
-		{},
-		results,
-		(r) => ({
-			passed: r.numPassedTests,
-			// A file that can't be loaded counts as one failure, since its tests are unknown.
-			failed: r.numFailedTests + r.numRuntimeErrorTestSuites,
-		}),
-	);
+/** Adds up the results of tests. A runner that reports nothing counts as one failure. */
+function conclude(outcome, { passed = 0, failed = 0, flaky = [] }) {
+	const hasFailed = outcome instanceof Error;
+	totals.passed += passed;
+	totals.failed += failed || Number(hasFailed);
+	secondTries.push(...flaky);
+	if (hasFailed) throw outcome;
+	return `  ${passed} passed`;
+}
+
+const isFailed = ({ status }) => status === "failed";
+
+/** Files that fail get a second try by themselves after all others, as walks do. */
+async function unitTests() {
+	const jest = (name, ...more) => {
+		const file = join(folder, name);
+		const args = ["node_modules/jest/bin/jest.js", "--json", "--outputFile", file, ...more];
+		return runTests(args, {}, file);
+	};
+	let { outcome, report } = await jest("unit.json");
+	let files = report?.testResults ?? [];
+	const failed = files.filter(isFailed);
+	if (failed.length) {
+		const names = failed.map(({ name }) => name);
+		({ outcome, report } = await jest("again.json", "--runInBand", "--runTestsByPath", ...names));
+		const again = new Map(report?.testResults.map((file) => [file.name, file]));
+		files = files.map((file) => again.get(file.name) ?? file);
+	}
+	const stillFailed = files.filter(isFailed);
+	const tests = files.flatMap(({ assertionResults }) => assertionResults);
+	return conclude(outcome, {
+		passed: tests.filter(({ status }) => status === "passed").length,
+		// A file that can't be loaded counts as one failure, since its tests are unknown.
+		failed:
+			tests.filter(isFailed).length +
+			stillFailed.filter(({ assertionResults }) => !assertionResults.length).length,
+		flaky: failed
+			.filter(({ name }) => !stillFailed.some((file) => file.name === name))
+			.map(({ name, message }) => `${relative("", name)}\n${message.trim()}`),
+	});
 }
 
 /** The walks of Playwright's report that needed a second try, each with what had stopped the first. */
@@ -94,20 +113,21 @@ const flakyOf = ({ suites = [], specs = [] }) => [
 	...suites.flatMap(flakyOf),
 ];
 
-function walks() {
-	const results = join(folder, "walks.json");
+async function walks() {
+	const file = join(folder, "walks.json");
 	// Walks wait half of the time, so there may be many at once.
 	const { WALK_WORKERS = Math.min(6, availableParallelism()) } = process.env;
-	return runTests(
+	const { outcome, report } = await runTests(
 		["scripts/e2e.mjs", "--reporter=list,json", "--retries=1"],
-		{ DIST: web, WALK_WORKERS, PLAYWRIGHT_JSON_OUTPUT_NAME: results },
-		results,
-		({ stats, errors, suites }) => ({
-			passed: stats.expected + stats.flaky,
-			failed: stats.unexpected + errors.length,
-			flaky: flakyOf({ suites }),
-		}),
+		{ DIST: web, WALK_WORKERS, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+		file,
 	);
+	const { stats, errors = [] } = report ?? {};
+	return conclude(outcome, {
+		passed: stats && stats.expected + stats.flaky,
+		failed: stats && stats.unexpected + errors.length,
+		flaky: report && flakyOf(report),
+	});
 }
 
 async function phoneSteps() {

@@ -13,6 +13,12 @@ console.error = (...details: unknown[]) => {
 	if (!/inside a test was not wrapped in act/.test(String(details[0]))) error(...details);
 };
 
+// iPhones have no other component for the row above the keyboard.
+const { warn } = console;
+console.warn = (...details: unknown[]) => {
+	if (!String(details[0]).startsWith("InputAccessoryView is deprecated")) warn(...details);
+};
+
 // Screens load when they first open, which takes a moment on a busy machine.
 configure({ asyncUtilTimeout: 20_000 });
 

@@ -30,8 +30,10 @@ jest.mock("@react-navigation/native", () => {
 	return {
 		...actual,
 		useNavigation() {
-			mockNavigation.current = actual.useNavigation();
-			return mockNavigation.current;
+			const navigation = actual.useNavigation();
+			// Each tab has another one.
+			if (actual.useRoute().name === "Screen") mockNavigation.current = navigation;
+			return navigation;
 		},
 	};
 });
