@@ -1,9 +1,12 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
-import { format } from "date-fns";
+import { addDays, format } from "date-fns";
 import { send } from "./phone";
-import { post } from "./session";
-import { button, expect, more, test } from "./walk";
+import { PASSWORD, post, signUp } from "./session";
+import { button, expect, more, openScreen, pick, test } from "./walk";
+
+/** Another time zone and country than the sample business's, but also one where cards can be taken. */
+const ZONE = "America/Toronto";
 
 const text = (page: Page, words: string | RegExp) =>
 	page.getByText(words).filter({ visible: true }).last();
@@ -14,7 +17,7 @@ const newOne = async (page: Page, what: string) => {
 };
 
 test.describe("a stranger", () => {
-	test.use({ person: null });
+	test.use({ person: null, timezoneId: ZONE });
 
 	test("signs up, quotes a custom line item, books the job and is paid by card", async ({
 		page,
@@ -23,17 +26,12 @@ test.describe("a stranger", () => {
 		test.slow();
 		const email = `ana@lawns-${Date.now()}.example`;
 		await page.goto("/");
-		await page.getByText("Sign Up Free").click();
-		await page.getByTestId("SignUpName").fill("Ana Ortiz");
-		await page.getByTestId("SignUpCompanyName").fill("Ortiz Lawns");
-		await page.getByTestId("SignUpPassword").fill("grass-6");
-		await page.getByTestId("SignUpEmail").fill(email);
-		await button(page, "Continue").click();
+		await signUp(page, email);
 
 		for (const answer of ["Lawn Care & Lawn Maintenance", "2-3 people", "$50K - $150K"])
 			await page.locator("select", { hasText: answer }).selectOption(answer);
 		// The e-mail's link is opened on the same phone, long before the last question.
-		const { access_token } = await post("/api/tokens", { login: email, password: "grass-6" });
+		const { access_token } = await post("/api/tokens", { login: email, password: PASSWORD });
 		const claims = JSON.parse(Buffer.from(access_token.split(".")[1], "base64url").toString());
 		const token = encodeURIComponent(Buffer.from(`${claims.user_id}`).toString("base64"));
 		await expect(text(page, "Verify email")).toBeVisible();
@@ -70,7 +68,7 @@ test.describe("a stranger", () => {
 
 		await button(page, "Approve & Schedule").click();
 		await button(page, "Skip").click();
-		await button(page, format(new TZDate(Date.now(), "America/Boise"), "MMMM dd yyyy")).click();
+		await button(page, format(new TZDate(Date.now(), ZONE), "MMMM dd yyyy")).click();
 		await button(page, "Save").click();
 		await expect(text(page, /^Job #\d+ for Nora Berg/)).toBeVisible();
 		await more(page).click();
@@ -102,6 +100,48 @@ test.describe("a stranger", () => {
 		await button(page, "Use This Card").click();
 		await button(page, /^Collect Payment button/).click();
 		await expect(text(page, "$120.00 payment collected")).toBeVisible();
+	});
+});
+
+test.describe("a stranger in Melbourne", () => {
+	const zone = "Australia/Melbourne";
+	test.use({ person: null, timezoneId: zone });
+
+	test("has Australian numbers, addresses and dates, and confirms a visit at its own hour", async ({
+		page,
+	}) => {
+		const email = `ana@panes-${Date.now()}.example`;
+		const tell = (action: string, details: object) =>
+			post(`/control/${action}`, { business: email, ...details });
+		await page.goto("/");
+		await signUp(page, email);
+		await expect(page.getByText("Set up your company")).toBeVisible();
+		const [{ id }] = await tell("records", { type: "Account" });
+		await tell("update", { id, fields: { setupWizard: { completed: true } } });
+
+		await page.goto("/");
+		await openScreen(page, "ClientCreate");
+		await page.getByLabel("First name").fill("Nora");
+		await button(page, "Add Phone Number").click();
+		await page.getByRole("textbox", { name: "Phone number", exact: true }).fill("0412345678");
+		await page.getByLabel("Property address").fill("12 Ryrie Street");
+		await page.getByLabel("Postcode").fill("3220");
+		await button(page, "Save").click();
+		await expect(text(page, "0412 345 678")).toBeVisible();
+
+		await openScreen(page, "JobCreate");
+		await page.getByText("Try it yourself").click();
+		await button(page, "Select Existing Client").click();
+		await button(page, /^Nora/).click();
+		const tomorrow = addDays(new TZDate(Date.now(), zone), 1);
+		await button(page, format(tomorrow, "MMMM dd yyyy")).click();
+		await pick(page, "Start time", "09:00");
+		await button(page, "Save").click();
+		await expect(text(page, format(tomorrow, "dd/MM/yyyy"))).toBeVisible();
+		await button(page, "Send Booking Confirmation").click();
+		await button(page, "Send by text message").click();
+		const booked = `${format(tomorrow, "EEEE, MMMM d")} at 9:00 AM, 12 Ryrie Street.`;
+		await expect(page.getByText(booked)).toBeVisible();
 	});
 });
 

@@ -38,6 +38,16 @@ export async function fillInLogin(page: Page, email: string, password = PASSWORD
 	await page.getByTestId("LoginPassword").fill(password);
 }
 
+/** Signs up from the landing screen, as a user does. */
+export async function signUp(page: Page, email: string, password = PASSWORD) {
+	await page.getByText("Sign Up Free").click();
+	await page.getByTestId("SignUpName").fill("Ana Ortiz");
+	await page.getByTestId("SignUpCompanyName").fill("Ortiz Lawns");
+	await page.getByTestId("SignUpPassword").fill(password);
+	await page.getByTestId("SignUpEmail").fill(email);
+	await page.getByRole("button", { name: "Continue" }).click();
+}
+
 /** Signs in from the landing screen, as a user does. */
 export async function logIn(page: Page, email: string) {
 	await page.getByTestId("TSL-LandingLogIn-Button").click();

@@ -1,5 +1,5 @@
 import { answer } from "./phone";
-import { fillInLogin, post } from "./session";
+import { fillInLogin, post, signUp } from "./session";
 import { button, expect, openScreen, test } from "./walk";
 
 test.use({ person: null });
@@ -44,12 +44,7 @@ test("a second sign-up, and a login during the set-up, lead to the first questio
 	const emails = ["anna", "ana"].map((name) => `${name}@twice-${Date.now()}.example`);
 	await page.goto("/");
 	for (const email of emails) {
-		await page.getByText("Sign Up Free").click();
-		await page.getByTestId("SignUpName").fill("Ana Ortiz");
-		await page.getByTestId("SignUpCompanyName").fill("Ortiz Lawns");
-		await page.getByTestId("SignUpEmail").fill(email);
-		await page.getByTestId("SignUpPassword").fill("grass-6");
-		await button(page, "Continue").click();
+		await signUp(page, email);
 		await expect(page.getByText("Set up your company")).toBeVisible();
 		await openScreen(page, "More");
 		await button(page, "Logout").click();
@@ -57,7 +52,7 @@ test("a second sign-up, and a login during the set-up, lead to the first questio
 		await button(page, "Logout").click();
 	}
 	await page.getByTestId("TSL-LandingLogIn-Button").click();
-	await fillInLogin(page, String(emails[1]), "grass-6");
+	await fillInLogin(page, String(emails[1]));
 	await button(page, "Log In").click();
 	await expect(page.getByText("Set up your company")).toBeVisible();
 });
