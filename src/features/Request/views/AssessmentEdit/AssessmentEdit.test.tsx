@@ -72,6 +72,32 @@ test("an assessment without an end is the user's own, though its answer gets los
 	expect(screen.queryByText(/Somebody else has planned/)).toBeNull();
 });
 
+test.each([
+	["assessment", "Save Assessment"],
+	["schedule", "Save Schedule"],
+])(
+	"a waiting %s that gets its day is on the schedule of whoever plans it",
+	async (fieldType, save) => {
+		const requestId = idOf("Request", "Overgrown hedge along the lane");
+		const [waiting] = await assessmentsOf(requestId);
+		const fields = { startAt: null, endAt: null, assignedUserIds: [] };
+		const assessment = await service.control("update", { id: waiting?.id, fields });
+		show({ requestId, assessment, fieldType });
+		fireEvent.press(await screen.findByLabelText("Date"));
+		fireEvent(screen.getByTestId("inputDate-Picker"), "valueChange", {}, new Date(2027, 4, 3, 12));
+		fireEvent.press(screen.getAllByText("Done")[0] as never);
+		await press(save);
+		await waitFor(async () =>
+			expect(await assessmentsOf(requestId)).toEqual([
+				expect.objectContaining({
+					startAt: expect.stringContaining("2027-05-03"),
+					assignedUserIds: [user.id],
+				}),
+			]),
+		);
+	},
+);
+
 test("a colleague's assessment isn't taken for the user's own whose answer got lost", async () => {
 	const requests: Fields[] = await service.control("records", { type: "Request" });
 	const planned: Fields[] = await service.control("records", { type: "Assessment" });

@@ -22,8 +22,8 @@ import { useDeleteAction } from "./useDeleteAction";
 
 export interface AssessmentEditProps {
 	assessment: AssessmentValue | undefined;
-	/** The team of a new assessment. */
-	initialTeam: TeamMember[];
+	/** The team of an assessment that nobody has planned yet. */
+	initialTeam?: TeamMember[];
 	fieldType?: AssessmentFieldType;
 	/** Fetches the current instructions of a stored assessment. */
 	fetchText?: () => Promise<string | null | undefined>;
@@ -68,7 +68,7 @@ export function AssessmentEdit({
 				formRef={form}
 				initialValues={{
 					...toFormValues(assessment, accountTimeZoneName),
-					...(!assessment && { assignedUsers: initialTeam }),
+					...(initialTeam && { assignedUsers: initialTeam }),
 				}}
 				bannerErrors={bannerErrors}
 				saveButtonLabel={formatMessage(messages[label])}

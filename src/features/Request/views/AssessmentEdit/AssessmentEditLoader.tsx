@@ -16,6 +16,7 @@ import {
 import {
 	AssessmentFieldType,
 	type AssessmentFormValues,
+	getTeam,
 	toFormValues,
 } from "../../utils/assessment";
 import { AssessmentEdit, type AssessmentEditProps } from "./AssessmentEdit";
@@ -41,6 +42,13 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 	const fetchRequest = useFreshRequest(requestId ?? "");
 	const { accountTimeZoneName: timeZone } = useAccountTimeInfo();
 	const isStored = Boolean(assessment && requestId && !onSave);
+	const isUnplanned =
+		fieldType !== AssessmentFieldType.Instructions &&
+		!assessment?.startAt &&
+		!getTeam(assessment).length;
+	// The schedule only shows work that has a team, and not everybody may choose one.
+	const initialTeam =
+		isUnplanned && user.id && user.name ? [{ id: user.id, name: user.name }] : undefined;
 
 	/** Others edit the team and the schedule too, and each is sent as a whole. */
 	async function onNewest(
@@ -63,9 +71,13 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 		const { selectedForms, instructions } = changes;
 		if (!assessment)
 			return createAssessment({ ...values, selectedForms, requestId: requestId ?? "" });
+		const team = initialTeam && { assignedUsers: values.assignedUsers };
 		await editAssessment({
 			instructions,
-			...(await onNewest(changes, before)),
+			...(await onNewest(
+				{ ...changes, ...team },
+				{ ...before, ...(team && { assignedUsers: [] }) },
+			)),
 			assessmentId: assessment.id,
 		});
 		if (selectedForms && requestId) await saveForms(requestId, selectedForms, before.selectedForms);
@@ -74,8 +86,7 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 	return (
 		<AssessmentEdit
 			assessment={assessment ?? undefined}
-			// The schedule only shows work that has a team, and not everybody may choose one.
-			initialTeam={user.id && user.name ? [{ id: user.id, name: user.name }] : []}
+			initialTeam={initialTeam}
 			fieldType={fieldType}
 			fetchText={
 				isStored ? async () => (await fetchRequest())?.assessment?.instructions : undefined
