@@ -17,10 +17,14 @@ export function computePrimaryTitle(item: Titled): string | undefined {
 	return item.jobTitle || item.clientName;
 }
 
-const streetOf = ({ property }: Titled) => property?.address?.street ?? undefined;
+interface Placed {
+	property?: { name?: string | null; address?: { street?: string | null } | null } | null;
+}
+
+const streetOf = ({ property }: Placed) => property?.address?.street ?? undefined;
 
 /** "Cottage • 12 Elm St", or the street alone. */
-export const addressLine = (item: Titled): string =>
+export const addressLine = (item: Placed): string =>
 	[item.property?.name, streetOf(item)].filter(Boolean).join(" • ");
 
 export function computeAnytimeTitles(item: Titled) {

@@ -13,7 +13,7 @@ import { rightNow } from "@/utils/network";
 import { messages } from "./messages";
 import { cardHeight } from "./PlainItem";
 import type { ScheduleCard } from "./scheduleCards";
-import { getDisplayText } from "./titles";
+import { getDisplayText, getPlaceLines } from "./titles";
 
 interface Props {
 	card: ScheduleCard;
@@ -25,11 +25,12 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { accountTimeFormat } = useAccountTimeInfo();
-	const { startAtDate, endAtDate, allDay, clientName, timer, typename } = card;
+	const { startAtDate, endAtDate, allDay, timer, typename } = card;
 	const [first = "", ...others] = card.initialsOfAssignees;
 	const second = others.length
 		? getSecondaryStringProps(getSecondaryValue(card.initialsOfAssignees)).secondaryString
 		: "";
+	const title = getDisplayText(card, formatMessage);
 	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
 	const times = () => {
 		if (allDay) return formatMessage(messages.anytimeLabel);
@@ -45,10 +46,10 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 		>
 			<View style={[styles.bar, styles[typename]]} />
 			<View style={styles.content}>
-				<View style={styles.row}>
+				<View style={[styles.row, styles.title]}>
 					<View style={styles.text}>
 						<Typography fontWeight="bold" color="heading" maxLines="single">
-							{getDisplayText(card, formatMessage)}
+							{title}
 						</Typography>
 					</View>
 					<Status card={card} />
@@ -64,9 +65,11 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 				</View>
 				<View style={styles.row}>
 					<View style={styles.text}>
-						<Text level="textSupporting" variation="subdued" maxLines="single">
-							{clientName}
-						</Text>
+						{getPlaceLines(card, title).map((line) => (
+							<Text key={line} level="textSupporting" variation="subdued" maxLines="single">
+								{line}
+							</Text>
+						))}
 					</View>
 					<StackedTextIcon
 						firstText={first}
@@ -164,6 +167,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	visit: { backgroundColor: tokens["color-visit"] },
 	assessment: { backgroundColor: tokens["color-request"] },
 	content: { flex: 1, justifyContent: "space-between" },
-	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"], minHeight: 28 },
+	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+	title: { minHeight: 28 },
 	text: { flex: 1 },
 }));

@@ -77,9 +77,11 @@ export const HOME_SCHEDULE_VISITS: HomeScheduleDocument = gql`
 	}
 	fragment HomePlace on Property {
 		id
+		name
 		routingOrder
 		address {
 			id
+			street
 			coordinates {
 				latitude
 				longitude

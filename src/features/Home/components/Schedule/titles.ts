@@ -1,4 +1,5 @@
 import type { IntlFormatters } from "react-intl";
+import { addressLine } from "@/features/Schedule";
 import { messages } from "./messages";
 import type { ScheduleCard } from "./scheduleCards";
 
@@ -39,4 +40,14 @@ export function getDisplayText(
 	const fallback =
 		card.typename === "visit" ? messages.defaultVisitTitle : messages.defaultAssessmentTitle;
 	return computeTitle(card) || formatMessage(fallback, { clientName });
+}
+
+/** The client, unless the title says who it is, and where to go. */
+export function getPlaceLines(
+	card: Pick<ScheduleCard, "clientName" | "property">,
+	title: string,
+): string[] {
+	const { clientName = "" } = card;
+	const address = addressLine(card);
+	return [address && title.includes(clientName) ? "" : clientName, address].filter(Boolean);
 }
