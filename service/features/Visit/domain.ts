@@ -27,6 +27,15 @@ export function defaultTitleOf(job: Row, db: Records): string {
 export const titleOf = (visit: Row, db: Records): string =>
 	visit.title || defaultTitleOf(jobOf(visit, db), db);
 
+const submissionsOf = ({ id }: Row, db: Records) => db.where("Submission", "visitId", id);
+
+/** The job's forms, and those that were filled in on this visit before the job got others. */
+function formsOf(visit: Row, db: Records): Row[] {
+	const filled = submissionsOf(visit, db).map(({ formId }) => formId);
+	const ids = new Set<string>([...(jobOf(visit, db).formIds ?? []), ...filled]);
+	return [...ids].flatMap((id) => db.get(id) ?? []);
+}
+
 /** The actions that the app offers after the visit was completed. */
 function actionsUponComplete(visit: Row, db: Records): string[] {
 	const job = jobOf(visit, db);
@@ -68,12 +77,11 @@ export const fields: Domain["fields"] = {
 		invoice: (visit, _, { db }) => (isVisitDue(visit, db) ? null : db.get(visit.invoiceId)),
 		lineItems: (visit, { filter }, { db }) =>
 			itemsOf(visit, db).filter((item) => filter !== "ONLY_NON_ZERO" || item.quantity > 0),
-		jobForms: (visit, _, { db }) => (jobOf(visit, db).formIds ?? []).map(db.get),
-		jobFormSubmissions: (visit, _, { db }) => db.where("Submission", "visitId", visit.id),
+		jobForms: (visit, _, { db }) => formsOf(visit, db),
+		jobFormSubmissions: (visit, _, { db }) => submissionsOf(visit, db),
 		incompleteJobFormsCount: (visit, _, { db }) => {
-			const submissions = db.where("Submission", "visitId", visit.id);
-			const done = submissions.filter((submission) => !submission.unansweredRequiredFieldsCount);
-			return (jobOf(visit, db).formIds ?? []).length - done.length;
+			const isDone = ({ unansweredRequiredFieldsCount }: Row) => !unansweredRequiredFieldsCount;
+			return formsOf(visit, db).length - submissionsOf(visit, db).filter(isDone).length;
 		},
 		notes: (visit, args, context) => notesOf(jobOf(visit, context.db), args, context),
 	},
