@@ -87,8 +87,8 @@ test("next year's service on a billed job: the user says whether the price is du
 	business,
 }) => {
 	const hedge = idOf("Job", 119);
-	const ofHedge = ({ jobId, jobIds = [jobId] }: { jobId?: string; jobIds?: string[] }) =>
-		jobIds.includes(hedge);
+	const ofHedge = ({ jobId, jobIds }: { jobId?: string; jobIds?: string[] }) =>
+		jobId === hedge || jobIds?.includes(hedge);
 	const invoice = (await business.tell("records", { type: "Invoice" })).find(ofHedge);
 	const { id: _, ...visit } = (await business.tell("records", { type: "Visit" })).find(ofHedge);
 	const next = { ...visit, isComplete: true, invoiceId: null, afterInvoiceId: invoice.id };
