@@ -212,13 +212,14 @@ test("an empty business answers null for any record, and an empty list", async (
 });
 
 test("the error names both features that define the same member", () => {
-	const jobs = { name: "Job", members: { jobClose: 1, jobOpen: 1 } };
-	expect(joined("mutation", [jobs, { name: "Visit", members: { visitOpen: 1 } }])).toEqual({
+	const jobFeature = { name: "Job", members: { jobClose: 1, jobOpen: 1 } };
+	expect(joined("mutation", [jobFeature, { name: "Visit", members: { visitOpen: 1 } }])).toEqual({
 		jobClose: 1,
 		jobOpen: 1,
 		visitOpen: 1,
 	});
-	const clash = () => joined("mutation", [jobs, { name: "Invoice", members: { jobClose: 1 } }]);
+	const clash = () =>
+		joined("mutation", [jobFeature, { name: "Invoice", members: { jobClose: 1 } }]);
 	expect(clash).toThrow("Job and Invoice both write mutation.jobClose");
 });
 

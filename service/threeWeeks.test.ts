@@ -136,11 +136,13 @@ it("after three weeks of work the clients owe what was agreed and done, to the c
 	);
 	on("2026-11-12", "visitComplete", { visitId: visitsOf(job)[0]?.id });
 	on("2026-11-12", "jobClose", { jobId: job.id, input: {} });
-	const { invoice: fence } = on("2026-11-12", "invoiceCreateFromJob", { jobId: job.id });
-	shop.send("2026-11-12", fence);
-	const { paymentRecord } = shop.pay("2026-11-20", fence, 1000);
-	const input = { lineItems: [{ lineItemId: shop.lineOf(fence, "Fence").id, unitPrice: 900 }] };
-	on("2026-11-27", "invoiceEditLineItems", { invoiceId: fence.id, input });
+	const { invoice: fenceInvoice } = on("2026-11-12", "invoiceCreateFromJob", { jobId: job.id });
+	shop.send("2026-11-12", fenceInvoice);
+	const { paymentRecord } = shop.pay("2026-11-20", fenceInvoice, 1000);
+	const input = {
+		lineItems: [{ lineItemId: shop.lineOf(fenceInvoice, "Fence").id, unitPrice: 900 }],
+	};
+	on("2026-11-27", "invoiceEditLineItems", { invoiceId: fenceInvoice.id, input });
 	shop.refund(paymentRecord, 100);
 
 	// Cleo gets one invoice at the month's end. She disputes a visit, which is taken off.

@@ -34,16 +34,16 @@ function passes(row: Row, key: string, wanted: unknown, context: Context): boole
 	return [value].flat().some((one) => accepted.includes(one));
 }
 
-function narrow(rows: Row[], wishes: Fields, context: Context): Row[] {
+function narrow(rows: Row[], conditions: Fields, context: Context): Row[] {
 	let kept = rows;
-	for (const [key, wanted] of Object.entries(wishes)) {
+	for (const [key, wanted] of Object.entries(conditions)) {
 		if (wanted == null || !rows.length) continue;
 		const type = rows[0]!.__typename;
-		const can =
+		const isKnown =
 			key === "ids" ||
 			written.filters()[type]?.[key] ||
 			rows.some((r) => key in r || key.replace(/s$/, "") in r || key.replace(/Ids$/, "Id") in r);
-		if (!can) throw missing(`filter "${key}" of ${type}`);
+		if (!isKnown) throw missing(`filter "${key}" of ${type}`);
 		kept = kept.filter((row) => passes(row, key, wanted, context));
 	}
 	return kept;
@@ -106,9 +106,11 @@ function sorted(rows: Row[], wish: Fields | Fields[], context: Context): Row[] {
 /** Filters, searches and sorts by a list field's arguments. */
 export function select(rows: Row[], args: Fields, context: Context): Row[] {
 	const { filter, searchTerm, search: term = searchTerm, sort, ...others } = args;
-	const wishes = Object.fromEntries(Object.entries(others).filter(([key]) => !known.includes(key)));
+	const conditions = Object.fromEntries(
+		Object.entries(others).filter(([key]) => !known.includes(key)),
+	);
 	const { searchTerm: inFilter, ...narrowing } = filter ?? {};
-	let kept = narrow(rows, { ...wishes, ...narrowing }, context);
+	let kept = narrow(rows, { ...conditions, ...narrowing }, context);
 	for (const text of [term, inFilter]) if (text) kept = find(kept, text, context);
 	return sort && [sort].flat().length ? sorted(kept, sort, context) : kept;
 }

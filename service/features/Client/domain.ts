@@ -101,7 +101,7 @@ const named = (entries?: Fields[]): Fields[] | undefined =>
 		description: entry.description?.replace(/\B\w+/g, (rest: string) => rest.toLowerCase()),
 	}));
 
-/** A client's phone numbers or e-mail addresses after an edit. One of them is the default. */
+/** A client's phone numbers or e-mail addresses after an edit. At most one of them is the default. */
 function edited(before: Row[], toEdit: Fields[] = [], toAdd: Fields[] = []): Fields[] {
 	const changes = named(toEdit) ?? [];
 	for (const { id } of changes)

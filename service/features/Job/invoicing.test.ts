@@ -180,6 +180,7 @@ function quoted(parts: readonly number[] = []) {
 	return {
 		db,
 		quote,
+		context,
 		pay: (owner: Row) => pay(owner, { amount: 3000 }, context),
 		createJob: (): Row => (mutation!.jobCreate!({ input }, context) as Fields).job,
 		/** Bills the job, or the instalments that are left. Returns what the client still has to pay. */
@@ -210,6 +211,20 @@ it.each(["before the first instalment", "after it", "on its invoice"])(
 		expect([left, amountsOf(db, quote).outstandingDepositAmount]).toEqual([7000, 0]);
 	},
 );
+
+it("a deposit's invoice isn't the bill of a job whose first visit is planned after it", () => {
+	const { db, quote, context, pay, createJob, billAll } = quoted();
+	pay(quote);
+	const job = createJob();
+	const input = { visits: [{}] };
+	const [visit] = (planned!.visitCreate!({ jobId: job.id, input }, context) as Fields)
+		.createdVisits;
+	db.update(visit, { isComplete: true });
+	const isLater = () => filters?.Visit?.onlyRelevantToBillingPeriod?.(visit, true, context);
+	expect(isLater()).toBe(false);
+	expect(billAll(job)).toBe(7000);
+	expect(visit.invoiceId).toBe(invoicesOf(job, context).at(-1)?.id);
+});
 
 it.each([[[]], [[3000, 7000]]])(
 	"a paid deposit counts for the next job if its job is deleted, with instalments of %j",

@@ -22,6 +22,10 @@ import { billedItemsOf, extrasOf, isEmptied } from "../Visit/lines";
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
 	db.where("Invoice", "jobIds", job.id);
 
+/** Those that bill work. A deposit that was paid on the quote has an invoice of its own. */
+export const billsOf = (job: Row, context: Pick<Context, "db">) =>
+	invoicesOf(job, context).filter(({ depositToDeduct }) => !depositToDeduct);
+
 /** Whether the job is billed on the last day of every month. */
 export const isMonthly = ({ invoiceSchedule }: Row): boolean =>
 	invoiceSchedule?.billingFrequency === "PERIODIC";
@@ -42,7 +46,7 @@ export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | nul
 	(db.get(job.quoteId) ?? db.get(job.propertyId))?.taxRateId ?? null;
 
 /** The job's amounts with tax and the quote's discount, which also applies to line items added later. */
-export const agreedOf = (job: Row, { db }: Pick<Context, "db">, items?: readonly Row[]) =>
+export const amountsOfJob = (job: Row, { db }: Pick<Context, "db">, items?: readonly Row[]) =>
 	amountsOf(
 		db,
 		{ ...job, taxRateId: taxRateIdOf(job, { db }), discount: db.get(job.quoteId)?.discount },

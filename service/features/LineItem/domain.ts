@@ -81,10 +81,10 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField>
 	};
 }
 
-const job = changesOf("Job");
-const quote = changesOf("Quote");
-const invoice = changesOf("Invoice");
-const request = changesOf("Request");
+const jobLines = changesOf("Job");
+const quoteLines = changesOf("Quote");
+const invoiceLines = changesOf("Invoice");
+const requestLines = changesOf("Request");
 
 /** Stores a visit's own values for line items of its job. */
 function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Context) {
@@ -100,23 +100,23 @@ const changeJob = (change: RootField, visit: Row, input: Fields, context: Contex
 };
 
 export const mutation: Domain["mutation"] = {
-	jobCreateLineItems: job.create,
-	jobEditLineItems: job.edit,
-	jobDeleteLineItems: job.remove,
-	quoteCreateLineItems: quote.create,
-	quoteEditLineItems: quote.edit,
-	quoteDeleteLineItems: quote.remove,
-	invoiceCreateLineItems: invoice.create,
-	invoiceEditLineItems: invoice.edit,
-	invoiceDeleteLineItems: invoice.remove,
-	requestCreateLineItems: request.create,
-	requestEditLineItems: request.edit,
-	requestDeleteLineItems: request.remove,
+	jobCreateLineItems: jobLines.create,
+	jobEditLineItems: jobLines.edit,
+	jobDeleteLineItems: jobLines.remove,
+	quoteCreateLineItems: quoteLines.create,
+	quoteEditLineItems: quoteLines.edit,
+	quoteDeleteLineItems: quoteLines.remove,
+	invoiceCreateLineItems: invoiceLines.create,
+	invoiceEditLineItems: invoiceLines.edit,
+	invoiceDeleteLineItems: invoiceLines.remove,
+	requestCreateLineItems: requestLines.create,
+	requestEditLineItems: requestLines.edit,
+	requestDeleteLineItems: requestLines.remove,
 
 	// A line item added to one visit of a repeating job isn't on the other visits.
 	visitCreateLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
-		if (isShared(visit, context)) return changeJob(job.create, visit, input, context);
+		if (isShared(visit, context)) return changeJob(jobLines.create, visit, input, context);
 		const { db } = context;
 		input.lineItems.forEach(check);
 		const made: Row[] = input.lineItems.map((line: Fields) => {
@@ -131,7 +131,7 @@ export const mutation: Domain["mutation"] = {
 	},
 	visitEditLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
-		if (isShared(visit, context)) return changeJob(job.edit, visit, input, context);
+		if (isShared(visit, context)) return changeJob(jobLines.edit, visit, input, context);
 		input.lineItems.forEach(check);
 		// A finished visit may have a line item that its job no longer has.
 		const items = new Set(itemsOf(visit, context.db).map(({ id }) => id));
@@ -143,7 +143,7 @@ export const mutation: Domain["mutation"] = {
 	},
 	visitDeleteLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
-		if (isShared(visit, context)) return changeJob(job.remove, visit, input, context);
+		if (isShared(visit, context)) return changeJob(jobLines.remove, visit, input, context);
 		const none = input.lineItemIds.map((id: string) => [id, { quantity: 0 }]);
 		return setLines(visit, none, context);
 	},

@@ -54,7 +54,7 @@ function displayActionOf({ action }: PaymentsMessage) {
 	return { label, onPress };
 }
 
-/** Messages that this screen doesn't show: Home has to-dos for the first ones, and shows the others itself. */
+/** Messages that a screen leaves out. Home has to-dos for its two; the payments home leaves its two to Home. */
 const hidden: Partial<Record<string, string[]>> = {
 	[HOME_ROUTE]: [BANK_ACCOUNT_ERROR_GLOBAL_MESSAGE_ID, VERIFICATION_NEEDED_GLOBAL_MESSAGE_ID],
 	[BRISKO_PAYMENTS_HOME_ROUTE]: [

@@ -23,7 +23,9 @@ let suggested: string | undefined;
 let update: () => void;
 const formRef = createRef<FormHandle<{ title?: string; tax?: string }>>();
 
-const List = () => <Text>{useFormEditModeContext().isEditing ? "held back" : "let through"}</Text>;
+const Notices = () => (
+	<Text>{useFormEditModeContext().isEditing ? "held back" : "let through"}</Text>
+);
 
 function Edit() {
 	const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
@@ -54,12 +56,12 @@ const open = () =>
 	render(
 		<IntlProvider locale="en">
 			<FormEditModeProvider>
-				<List />
+				<Notices />
 				<NavigationContainer
 					initialState={{ index: 1, routes: [{ name: "List" }, { name: "Edit" }] }}
 				>
 					<Stack.Navigator>
-						<Stack.Screen name="List" component={List} />
+						<Stack.Screen name="List" component={Notices} />
 						<Stack.Screen name="Edit" component={Edit} />
 					</Stack.Navigator>
 				</NavigationContainer>
@@ -151,7 +153,7 @@ it("submits what was changed, and takes over new values for the other fields", a
 	props = { onSubmit, initialValues: { title: "Fence", tax: "9" } };
 	update();
 	await press(screen.getByText("Save"));
-	// A changed field keeps its original value, which tells another user's change from the form's own.
+	// For a changed field, `before` has the value with which the form opened, not the newer one.
 	const before = { title: "Lawn", tax: "9" };
 	expect(onSubmit).toHaveBeenCalledWith({ title: "Lawns", tax: "9" }, { title: "Lawns" }, before);
 });

@@ -72,8 +72,8 @@ export function useGalleryMotion({ count, initialIndex, width, onClose }: Galler
 			showThumbnails(!isAlone);
 			return settle(down, 0, tokens["timing-slow"]);
 		}
-		const passed = (distance + speed * SWIPE_VELOCITY_WEIGHT) / (width || 1);
-		const turn = Math.abs(passed) > SWIPE_THRESHOLD ? -Math.sign(passed) : 0;
+		const shareSwiped = (distance + speed * SWIPE_VELOCITY_WEIGHT) / (width || 1);
+		const turn = Math.abs(shareSwiped) > SWIPE_THRESHOLD ? -Math.sign(shareSwiped) : 0;
 		const next = Math.max(0, Math.min(index + turn, count - 1));
 		page.setValue(index * width - distance);
 		across.setValue(0);

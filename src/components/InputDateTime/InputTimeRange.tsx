@@ -29,7 +29,7 @@ export interface InputTimeRangeProps extends TimeRange {
 	disabled?: boolean;
 }
 
-/** The start and end times, on one day or into the next. */
+/** The start and the end, which may be on a later day. */
 export function InputTimeRange({
 	dateReference: givenDay,
 	shownDay,

@@ -43,8 +43,8 @@ export async function quoteScheduleNow(
 ): Promise<NewSchedule | undefined> {
 	const quote = await retryFetchNewest(async () => {
 		const variables = { quoteId };
-		const asked = { query: QUOTE_SCHEDULE, variables, fetchPolicy: "no-cache" } as const;
-		return (await apollo.query(asked)).data?.quote;
+		const options = { query: QUOTE_SCHEDULE, variables, fetchPolicy: "no-cache" } as const;
+		return (await apollo.query(options)).data?.quote;
 	});
 	const schedule = quote.progressInvoicingSchedule;
 	const scheduledInvoices = calculateUpdatedScheduledInvoices({ data: { quote } });

@@ -159,10 +159,10 @@ export function nextFences(
 	answer: TodaysVisitsQuery,
 	dayOf: DayOf,
 ): WatchedFence[] {
-	const sides = new Map(watched.map((fence) => [placeOf(fence), fence.isInside]));
+	const insideByPlace = new Map(watched.map((fence) => [placeOf(fence), fence.isInside]));
 	const wanted = trimGeofences(convertVisitsToGeofences(answer, dayOf)).map((fence) => ({
 		...fence,
-		isInside: sides.get(placeOf(fence)),
+		isInside: insideByPlace.get(placeOf(fence)),
 	}));
 	const names = new Set(wanted.map(({ identifier }) => identifier));
 	const done = new Set(
@@ -176,9 +176,9 @@ export function nextFences(
 
 /** The identifier of the ring around the phone, which is watched beside the places. */
 export const RING = "ring";
-/** Phones notice late that they have left the ring, but must do so before the next place. */
+/** In metres. Phones notice late that they have left the ring, but must notice it before they reach the next place. */
 const RING_MARGIN = 500;
-/** Phones don't watch rings of any size. */
+/** In metres. Phones refuse larger rings. */
 const LARGEST_RING = 20_000;
 
 interface Choice {

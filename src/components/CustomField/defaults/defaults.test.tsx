@@ -71,7 +71,7 @@ test("a late answer for one client leaves the next one's fields alone, and what 
 	pick("C");
 	await answers.get("C")?.("33");
 	expect(shown()).toEqual(["33", "Rex"]);
-	// What was proposed goes with the client.
+	// Without the client, the proposed value is removed too.
 	act(() => form.setValue("selectedClient", null));
 	expect(shown()).toEqual(["", "Rex"]);
 });

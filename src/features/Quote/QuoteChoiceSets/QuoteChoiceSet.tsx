@@ -48,7 +48,7 @@ export function QuoteChoiceSet() {
 			}
 			onBeforeSubmit={({ options }) => {
 				setLimitError(options.length < MIN_OPTIONS ? "min" : undefined);
-				// The message about too many options is shown all the time.
+				// If there are too many, the message about that is already there.
 				return options.length >= MIN_OPTIONS && options.length <= MAX_OPTIONS;
 			}}
 			onSubmit={({ name, options }) => onSave({ name, options })}

@@ -35,11 +35,11 @@ interface Found {
 	setupWizardCompleted: boolean;
 }
 
-const numberIn = (encoded: string | undefined) => (encoded ? String(decodedId(encoded)) : "");
+const plainId = (encoded: string | undefined) => (encoded ? String(decodedId(encoded)) : "");
 
 const buildSession = ({ user, account, userHash, setupWizardCompleted }: Found): Session => ({
-	accountId: numberIn(user.accountId),
-	userId: numberIn(user.id),
+	accountId: plainId(user.accountId),
+	userId: plainId(user.id),
 	userUUID: user.uuid ?? "",
 	admin: user.admin,
 	userHash,
@@ -124,11 +124,11 @@ export function useWriteSessionWithTokens() {
 	return (refreshToken: RefreshToken, accessToken: AccessToken): Promise<Session | undefined> =>
 		duringSignInChange(async () => {
 			const done: string[] = [];
-			let isStored = false;
+			let mayBeStored = false;
 			try {
 				const enter = await prepareSession(accessToken, done);
 				if (!enter) return undefined;
-				isStored = true;
+				mayBeStored = true;
 				await setAuthenticationTokens(refreshToken, accessToken);
 				done.push("setAuthenticationTokens");
 				return await enter();
@@ -138,8 +138,8 @@ export function useWriteSessionWithTokens() {
 						`${(error as Error).message}\nError writing session with tokens. User was only able to: ${done.join(", ")}`,
 					),
 				);
-				// Until then there is nothing to clean up, and a later attempt may have signed the user in meanwhile.
-				if (isStored) await forgetPerson().essential;
+				// Before the tokens are stored there is nothing to clean up, and a later attempt may have signed the user in meanwhile.
+				if (mayBeStored) await forgetPerson().essential;
 				throw new Error("Account or User fetch failed");
 			}
 		});

@@ -93,7 +93,7 @@ export const inlineClientSaving = (
 /**
  * A client typed into another form, created before that form's record. `handleSubmit` creates it once, across
  * retries. The outer form's save calls `createTyped`: `keep` stores the client's ids in the form, so that a retry
- * doesn't create it again. The form's draft holds `attempts`.
+ * doesn't create it again. `attempts` are stored beside the form's draft, which they outlive.
  */
 export function useInlineClientCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();

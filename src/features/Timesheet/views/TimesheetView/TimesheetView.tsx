@@ -88,7 +88,7 @@ function Timesheet() {
 					<EmptyTimesheet selectedDate={selectedDate} refetch={refetch} />
 				) : (
 					<TimesheetList
-						// Each day begins at its first entry.
+						// Another day's list starts at its top.
 						key={+selectedDate}
 						timesheetEntries={timesheetEntries}
 						onEditTimesheetCardPress={edit}
