@@ -80,6 +80,31 @@ test("a text counts as read only once its conversation is visible", async ({ pag
 	await expect.poll(isRead).toBe(true);
 });
 
+test("a number has its client's new name on return, in the list and in the conversation", async ({
+	page,
+	business,
+}) => {
+	const number = "+12025550143";
+	const fields = { externalPhoneNumber: number };
+	const { id: conversationId } = await business.tell("create", { type: "Conversation", fields });
+	const message = { conversationId, content: "Do you also clear snow?" };
+	await business.tell("create", { type: "TextMessage", fields: message });
+	await page.goto("/");
+	await page.getByRole("button", { name: "Messages" }).click();
+	await text(page, "(202) 555-0143").click();
+	await expect(text(page, message.content)).toBeVisible();
+
+	const phones = [{ number, normalizedPhoneNumber: number }];
+	const client = { firstName: "Dora", lastName: "Lind", phones, emails: [] };
+	const { id } = await business.tell("create", { type: "Client", fields: client });
+	await pressBack(page);
+	await text(page, "Dora Lind").click();
+	await openScreen(page, `ClientView ${id}`);
+	await business.tell("update", { id, fields: { lastName: "Lindgren" } });
+	await pressBack(page);
+	await expect(text(page, "Dora Lindgren").first()).toBeVisible();
+});
+
 test("a list of messages without its settings says so, and fetches them at a press", async ({
 	page,
 	business,
