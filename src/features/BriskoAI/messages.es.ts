@@ -9,6 +9,12 @@ export default {
 	"features.BriskoAI.unmute": "Activar el micrófono",
 	"features.BriskoAI.thinking": "Pensando...",
 	"features.BriskoAI.finishing": "Terminando...",
+	"features.BriskoAI.consentTitle": "¿Hablar con el asistente a través de {provider}?",
+	"features.BriskoAI.consentText":
+		"{provider} recibe tu voz, los nombres de tu equipo, y los clientes y trabajos de los que hablas.",
+	"features.BriskoAI.consentAllow": "Permitir",
+	"features.BriskoAI.consentLater": "Ahora no",
+	"features.BriskoAI.consentPolicy": "Política de privacidad",
 	"features.BriskoAI.microphoneUnavailable": "No se pudo usar el micrófono",
 	"features.BriskoAI.notCreated": "Puede que no se haya creado lo que pediste. Compruébalo.",
 	"features.BriskoAI.notDone": "Puede que no se haya hecho lo que confirmaste. Compruébalo.",

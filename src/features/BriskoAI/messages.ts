@@ -9,6 +9,18 @@ export const messages = {
 	unmute: { id: "features.BriskoAI.unmute", defaultMessage: "Unmute" },
 	thinking: { id: "features.BriskoAI.thinking", defaultMessage: "Thinking..." },
 	finishing: { id: "features.BriskoAI.finishing", defaultMessage: "Finishing..." },
+	consentTitle: {
+		id: "features.BriskoAI.consentTitle",
+		defaultMessage: "Talk with the assistant through {provider}?",
+	},
+	consentText: {
+		id: "features.BriskoAI.consentText",
+		defaultMessage:
+			"{provider} gets your voice, your team’s names, and the clients and work that you talk about.",
+	},
+	consentAllow: { id: "features.BriskoAI.consentAllow", defaultMessage: "Allow" },
+	consentLater: { id: "features.BriskoAI.consentLater", defaultMessage: "Not Now" },
+	consentPolicy: { id: "features.BriskoAI.consentPolicy", defaultMessage: "Privacy Policy" },
 	microphoneUnavailable: {
 		id: "features.BriskoAI.microphoneUnavailable",
 		defaultMessage: "Could not access microphone",

@@ -1,7 +1,7 @@
 import { settings } from "../settings";
 import type { NativeEvent } from "./types";
 
-const { APPSFLYER_DEV_KEY: devKey, APP_STORE_ID: appId } = settings;
+const { APPSFLYER_DEV_KEY: devKey, APP_STORE_ID: appId, LINK_DOMAIN: domain } = settings;
 
 /**
  * The attribution service counts installations, and keeps the link that led to one. Builds without a key don't
@@ -35,6 +35,11 @@ export async function beginLinks(): Promise<void> {
 		held.push({ detail: { action: data.deep_link_value, extra: JSON.stringify(data) } });
 		deliver();
 	});
+	// A domain of one's own has to be known before the start, or its short links come without their values.
+	if (domain && !domain.endsWith(".onelink.me"))
+		await new Promise<unknown>((resolve) =>
+			service.setOneLinkCustomDomains([domain], resolve, resolve),
+		);
 	await service.initSdk({ devKey, appId, onDeepLinkListener: true });
 }
 

@@ -1,5 +1,5 @@
 import { memo, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { Platform, StyleSheet, useWindowDimensions } from "react-native";
 import GoogleMap, { type MapStyleElement, Marker, PROVIDER_GOOGLE } from "react-native-maps";
 import { settings } from "../settings";
 import { isSamePin, type PinProps } from "./isSamePin";
@@ -35,9 +35,9 @@ function MapPin({ pin, onPress }: PinProps) {
 }
 const SteadyPin = memo(MapPin, isSamePin);
 
+const key = Platform.OS === "ios" ? settings.GOOGLE_MAPS_IOS_KEY : settings.GOOGLE_MAPS_KEY;
 /** Google's library crashes the app if there is no key. */
-export const MapView = (props: MapViewProps) =>
-	settings.GOOGLE_MAPS_KEY ? <KeyedMap {...props} /> : null;
+export const MapView = (props: MapViewProps) => (key ? <KeyedMap {...props} /> : null);
 
 function KeyedMap({
 	ref,

@@ -9,6 +9,23 @@ export interface Settings {
 	WS_ENDPOINT: string;
 	/** Scheme and host of the service that the assistant speaks through. */
 	REALTIME_API_HOST: string;
+	/** Pages outside the app, and the support's phone number and address. */
+	WEB_APP: string;
+	WEBSITE: string;
+	HELP_CENTRE: string;
+	COMMUNITY: string;
+	APP_MARKETPLACE: string;
+	PRODUCT_UPDATES: string;
+	VIDEO_TUTORIALS: string;
+	TAP_TO_PAY_PAGE: string;
+	CARD_TERMS: string;
+	ATM_LOCATOR: string;
+	SUPPORT_PHONE: string;
+	SUPPORT_EMAIL: string;
+	/** Who runs the assistant's model, if that isn't the business itself. */
+	ASSISTANT_PROVIDER: string;
+	/** The service's name at the identity provider. */
+	AUTH0_AUDIENCE: string;
 	AUTH0_DOMAIN: string;
 	AUTH0_CLIENT_ID: string;
 	AUTH0_ENABLED: string;
@@ -23,9 +40,13 @@ export interface Settings {
 	/** The key that encrypts a card's PIN: a public RSA key, in SPKI form as Base64. */
 	CARD_PIN_KEY: string;
 	GOOGLE_MAPS_KEY: string;
+	GOOGLE_MAPS_IOS_KEY: string;
 	DATADOG_TOKEN: string;
 	DATADOG_ENVIRONMENT: string;
 	DATADOG_APP_ID: string;
+	DATADOG_SITE: string;
+	/** "true" records a part of the sessions, with clients' data on the screen. */
+	DATADOG_RECORDING: string;
 	SENTRY_DSN: string;
 	AMPLITUDE_KEY: string;
 	SARDINE_CLIENT_ID: string;
@@ -39,6 +60,8 @@ export interface Settings {
 	COBROWSE_KEY: string;
 	/** The key of the attribution service, which counts installations and keeps the links that led to them. */
 	APPSFLYER_DEV_KEY: string;
+	/** The domain of links that open the app. */
+	LINK_DOMAIN: string;
 	/** The number of the app's page in the App Store. */
 	APP_STORE_ID: string;
 	APPIUM_ENABLED: string;

@@ -12,5 +12,6 @@ test.each([
 		sessionSampleRate: expected.sessions,
 		sessionReplay: { sampleRate: expected.replays, imagePrivacy: expected.pictures },
 	});
+	expect(configuration.sessionReplay.isOn).toBe(false);
 	expect(configuration.sessionReplay.maskedScreens).toContain("EnterCardDetails");
 });

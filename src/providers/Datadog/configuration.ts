@@ -40,10 +40,12 @@ export function buildConfiguration(isFull = isFullMode()) {
 		clientToken: settings.DATADOG_TOKEN,
 		environment: settings.DATADOG_ENVIRONMENT,
 		applicationId: settings.DATADOG_APP_ID,
+		site: settings.DATADOG_SITE || undefined,
 		nativeCrashReports: Platform.OS !== "ios",
 		sessionSampleRate: isFull ? 100 : 4,
 		verbosity: isFull ? "warn" : undefined,
 		sessionReplay: {
+			isOn: settings.DATADOG_RECORDING === "true",
 			sampleRate: isFull ? 100 : 25,
 			imagePrivacy: isFull ? "MASK_NONE" : "MASK_NON_BUNDLED_ONLY",
 			maskedScreens: MASKED_SCREENS,

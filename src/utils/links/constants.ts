@@ -1,9 +1,11 @@
-/** All pages outside the app that its screens open. Replace these hosts with the real ones before shipping. */
-const WEB_APP = "https://app.brisko.example";
-const MARKETING_SITE = "https://www.brisko.example";
-const HELP_CENTRE = "https://help.brisko.example";
-const APP_MARKETPLACE = "https://apps.brisko.example";
-const COMMUNITY = "https://community.brisko.example";
+import { settings } from "@/platform/settings";
+
+/* All pages outside the app that its screens open. Builds without these settings have addresses that lead nowhere. */
+const WEB_APP = settings.WEB_APP || "https://app.brisko.example";
+const MARKETING_SITE = settings.WEBSITE || "https://www.brisko.example";
+const HELP_CENTRE = settings.HELP_CENTRE || "https://help.brisko.example";
+const APP_MARKETPLACE = settings.APP_MARKETPLACE || "https://apps.brisko.example";
+const COMMUNITY = settings.COMMUNITY || "https://community.brisko.example";
 
 /** `path` begins with a slash, as the service gives it. */
 export const toBriskoDeepLink = (path: string): string => `${WEB_APP}${path}`;
@@ -28,11 +30,13 @@ export const PAYER_TERMS = `${MARKETING_SITE}/payer-terms/`;
 export const MOBILE_FEEDBACK = `${MARKETING_SITE}/mobile-feedback`;
 
 export const MONEY_HELP = `${MARKETING_SITE}/ravozuraridavov`;
-export const CARD_NETWORK_ATM_LOCATOR = "https://card-network.example/locator/atm";
+export const CARD_NETWORK_ATM_LOCATOR =
+	settings.ATM_LOCATOR || "https://card-network.example/locator/atm";
 /** The card processor's own pages. */
-export const CARD_PROCESSOR_LEGAL = "https://card-processor.example/en-ca/legal";
-export const SUPPORT_PHONE_NUMBER = "1-888-555-0147";
-export const SUPPORT_EMAIL = "support@brisko.example";
+export const CARD_PROCESSOR_LEGAL =
+	settings.CARD_TERMS || "https://card-processor.example/en-ca/legal";
+export const SUPPORT_PHONE_NUMBER = settings.SUPPORT_PHONE || "1-888-555-0147";
+export const SUPPORT_EMAIL = settings.SUPPORT_EMAIL || "support@brisko.example";
 
 export const BPAY_SETUP = toBriskoDeepLink("/brisko_payments/setup");
 export const MANAGE_TEAM_SETTINGS = toBriskoDeepLink("/manage_team");
@@ -53,6 +57,8 @@ export const BRISKO_SETUP_GUIDE_URL = toBriskoDeepLink("/get_setup?nav_source=mo
 export const PUBLIC_APP_MARKETPLACE = `${APP_MARKETPLACE}/app_marketplace?nav_label=Apps&nav_source=mobile`;
 export const COMMUNITY_FORUM = `${COMMUNITY}/sso?utm_source=phone-app&utm_medium=referral&utm_campaign=community`;
 
-export const APPLE_TAP_TO_PAY_HELP_CENTER = "https://tap-to-pay.phone-maker.example/business";
-export const YOUTUBE_TUTORIALS = "https://videos.brisko.example/tutorials";
-export const PRODUCT_UPDATES = "https://news.brisko.example/phone-app";
+export const APPLE_TAP_TO_PAY_HELP_CENTER =
+	settings.TAP_TO_PAY_PAGE || "https://tap-to-pay.phone-maker.example/business";
+export const YOUTUBE_TUTORIALS =
+	settings.VIDEO_TUTORIALS || "https://videos.brisko.example/tutorials";
+export const PRODUCT_UPDATES = settings.PRODUCT_UPDATES || "https://news.brisko.example/phone-app";

@@ -1,9 +1,10 @@
 import type { AuthorizeParameters } from "@/platform/identity";
+import { settings } from "@/platform/settings";
 import { getSardineSessionKey } from "@/utils/deviceRisk";
 
-/** The service's name at the identity provider, and the prefix of its own claims in tokens. */
-const WEB_ORIGIN = "https://brisko.example";
-const AUDIENCE = `${WEB_ORIGIN}/graphql`;
+/** The service's name at the identity provider. Its own claims in tokens begin with the same host. */
+const AUDIENCE = settings.AUTH0_AUDIENCE || "https://brisko.example/graphql";
+const WEB_ORIGIN = AUDIENCE.replace(/\/graphql$/, "");
 export const CONNECTION_CLAIM = `${WEB_ORIGIN}/connection`;
 export const EMAIL_CLAIM = `${WEB_ORIGIN}/email`;
 

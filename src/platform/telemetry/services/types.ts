@@ -5,11 +5,12 @@ export interface WatchedApp {
 	configuration: {
 		clientToken: string;
 		environment: string;
+		site: string | undefined;
 		applicationId: string;
 		nativeCrashReports: boolean;
 		sessionSampleRate: number;
 		verbosity: string | undefined;
-		sessionReplay: { sampleRate: number; imagePrivacy: string };
+		sessionReplay: { isOn: boolean; sampleRate: number; imagePrivacy: string };
 	};
 	/** Passes the navigator once there is one; a start in the background has none. */
 	onOpen(follow: (navigator: NavigationContainerRef<ParamListBase>) => void): void;

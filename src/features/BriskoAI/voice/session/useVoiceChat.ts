@@ -16,6 +16,7 @@ import { messages } from "../../messages";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import type { HistoricConversation } from "../recorder/VoiceAIConversationRecorder";
 import { useOpenAIEphemeralKey } from "../useOpenAIEphemeralKey";
+import { mayShareVoice } from "./mayShareVoice";
 import { requestPermissionOrThrow, VoicePermissionError } from "./microphonePermission";
 import { useRecorderLifecycle } from "./useRecorderLifecycle";
 import { useIsThinking, useTaskQuestion, useThinkingSteps } from "./useThinking";
@@ -90,9 +91,11 @@ export function useVoiceChat({
 		[client, telemetry, switchToText, formatMessage],
 	);
 	const fail = useLatest(handleStartVoiceChatError);
+	const latest = useLatest({ switchToText, mayShare: () => mayShareVoice(formatMessage) });
 
 	useEffect(() => {
 		const openMicrophone = async () => {
+			if (!(await latest.current.mayShare())) return latest.current.switchToText();
 			await requestPermissionOrThrow();
 			if (client.hasEnded()) return;
 			await audioManager.openMicrophone().catch((error: unknown) => {

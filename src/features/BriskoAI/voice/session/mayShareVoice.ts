@@ -1,0 +1,39 @@
+import type { IntlShape } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import { settings } from "@/platform/settings";
+import { PRIVACY_POLICY } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { remember, storage } from "@/utils/storage";
+import { messages } from "../../messages";
+
+/** Deleted at sign-out, so each user is asked. */
+const KEY = "voiceSharedWith";
+
+/** Whether the user lets another company hear the conversation. Asks until it is allowed, and never again. */
+export async function mayShareVoice(formatMessage: IntlShape["formatMessage"]): Promise<boolean> {
+	const { ASSISTANT_PROVIDER: provider } = settings;
+	if (!provider || storage.readString(KEY) === provider) return true;
+	const isAllowed = await new Promise<boolean>((answer) =>
+		alerts.alert(
+			formatMessage(messages.consentTitle, { provider }),
+			formatMessage(messages.consentText, { provider }),
+			[
+				{
+					text: formatMessage(messages.consentPolicy),
+					onPress: () => {
+						void openExternalUrl({ url: PRIVACY_POLICY });
+						answer(false);
+					},
+				},
+				{
+					text: formatMessage(messages.consentLater),
+					style: "cancel",
+					onPress: () => answer(false),
+				},
+				{ text: formatMessage(messages.consentAllow), onPress: () => answer(true) },
+			],
+		),
+	);
+	if (isAllowed) remember(KEY, provider);
+	return isAllowed;
+}
