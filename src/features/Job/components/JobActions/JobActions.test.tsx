@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { AlertButton } from "react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { at } from "../../../../../service/core/day";
@@ -57,28 +58,39 @@ test.each([
 	expect(screen.queryByText("Couldn't connect to the server")).toBeNull();
 });
 
-it("asks whether to invoice the rest when a job is closed whose invoice was lowered", async () => {
-	const hedge = idOf("Job", 119);
-	const [line] = (await service.control("records", { type: "JobLineItem" })).filter(
-		(item: { jobId: string }) => item.jobId === hedge,
-	);
-	const invoiceId = idOf("Invoice", 1021);
-	await service.control("update", { id: invoiceId, fields: { madeFor: [line] } });
-	for (const { id, ...item } of await service.control("records", { type: "InvoiceLineItem" }))
-		if (item.invoiceId === invoiceId)
-			await service.control("update", { id, fields: { quantity: line.quantity / 2 } });
-	const { alerts } = require("@/platform/alerts");
-	const asked = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
-	showScreen(() => require("../../views/JobView").JobView, { params: { jobId: hedge } });
-	fireEvent.press(await screen.findByRole("button", { name: "Close Job" }));
-	expect(await screen.findByText("Archived")).toBeTruthy();
-	await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
-	expect(asked.mock.calls[0]?.slice(0, 2)).toEqual([
-		"This job is partly invoiced",
-		expect.stringMatching(/ is invoiced\. Do you want to invoice the rest\?$/),
-	]);
-	asked.mockRestore();
-});
+const rest = "Do you want to invoice the rest?";
+const again = "Is the price of the job due again?";
+it.each([
+	["the rest", false, rest, "Make the invoice anyway", "InvoiceCreateFromJob"],
+	["what a later visit costs: the rest", true, again, "No, only the rest", "InvoiceCreateFromJob"],
+	["what a later visit costs: the price", true, again, /^Yes/, "InvoiceCreateFromVisits"],
+])(
+	"asks about %s when a job is closed whose invoice was lowered",
+	async (_, hasLater, question, answer, operation) => {
+		const hedge = idOf("Job", 119);
+		const [line] = (await service.control("records", { type: "JobLineItem" })).filter(
+			(item: { jobId: string }) => item.jobId === hedge,
+		);
+		const invoiceId = idOf("Invoice", 1021);
+		await service.control("update", { id: invoiceId, fields: { madeFor: [line] } });
+		for (const { id, ...item } of await service.control("records", { type: "InvoiceLineItem" }))
+			if (item.invoiceId === invoiceId)
+				await service.control("update", { id, fields: { quantity: line.quantity / 2 } });
+		const later = { jobId: hedge, isComplete: true, afterInvoiceId: invoiceId };
+		if (hasLater) await service.control("create", { type: "Visit", fields: later });
+		const { alerts } = require("@/platform/alerts");
+		const asked = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
+		showScreen(() => require("../../views/JobView").JobView, { params: { jobId: hedge } });
+		fireEvent.press(await screen.findByRole("button", { name: "Close Job" }));
+		expect(await screen.findByText("Archived")).toBeTruthy();
+		await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+		const [, text, buttons] = asked.mock.calls[0] as [string, string, AlertButton[]];
+		expect(text).toContain(question);
+		act(() => buttons.find((one) => one.text?.match(answer))?.onPress?.());
+		await waitFor(async () => expect(await service.control("log", { operation })).toHaveLength(1));
+		asked.mockRestore();
+	},
+);
 
 it("doesn't remove a visit whose completion hasn't reached the service yet", async () => {
 	await service.control("remove", { id: visitId(7) });
