@@ -30,3 +30,15 @@ it("never asks for the amount of an older copy when the connection drops", async
 	await service.control("heal");
 	expect((await screen.findAllByText("$245.92"))[0]).toBeTruthy();
 });
+
+it("asks the payer to allow the owner to charge, if the business has no name", async () => {
+	showScreen(() => require(".").PaymentSummaryView, {
+		account: { name: "", ownerName: "Ana Ortiz" },
+		params: {
+			collectPaymentData: { workObjectId: idOf("Invoice", 1022), workObjectType: "invoice" },
+			paymentAmount: 9.54,
+			preselectedPaymentMethod: { paymentMethod: "card" },
+		},
+	});
+	expect(await screen.findByText(/allow Ana Ortiz to charge/)).toBeTruthy();
+});
