@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { FeatureRoute } from "@/navigation/routes";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
@@ -110,8 +111,9 @@ const emptyAnswers = "input.customFormInput.items";
 
 /** The same wish for a screen, with its parameters and texts, and for the assistant. */
 const wishes: {
-	operation: string;
-	screen: () => React.ComponentType;
+	route: string;
+	/** The name of its mutation, if that differs. */
+	operation?: string;
 	params?: object;
 	texts?: Record<string, string>;
 	said: Record<string, unknown>;
@@ -119,8 +121,8 @@ const wishes: {
 	differing?: string[];
 }[] = [
 	{
+		route: "JobCreate",
 		operation: "jobCreate",
-		screen: () => require("@/features/Job/views/JobCreate").JobCreate,
 		params: { ...place, date: "2030-01-17T18:00:00.000Z" },
 		said: {
 			...place,
@@ -131,8 +133,7 @@ const wishes: {
 		differing: ["input.propertyId"],
 	},
 	{
-		operation: "QuoteCreate",
-		screen: () => require("@/features/Quote/views/QuoteCreate").QuoteCreate,
+		route: "QuoteCreate",
 		params: { ...place, templateId },
 		said: {
 			...place,
@@ -142,22 +143,19 @@ const wishes: {
 		differing: ["attributes.quoteTemplateId"],
 	},
 	{
-		operation: "InvoiceCreate",
-		screen: () => require("@/features/Invoice/views/InvoiceCreate").InvoiceCreate,
+		route: "InvoiceCreate",
 		params: { initialInvoice: { selectedClient: { id: harriet }, lineItems: [trap] } },
 		said: { clientId: harriet, lineItems: [{ name: "Trap", quantity: 2, unitPrice: 15 }] },
 	},
 	{
-		operation: "RequestCreate",
-		screen: () => require("@/features/Request/views/RequestCreate").RequestCreate,
+		route: "RequestCreate",
 		params: { clientId: harriet },
 		texts: { "Request title": "Ants" },
 		said: { clientId: harriet, title: "Ants" },
 		differing: [emptyAnswers],
 	},
 	{
-		operation: "RequestCreate",
-		screen: () => require("@/features/Request/views/RequestCreate").RequestCreate,
+		route: "RequestCreate",
 		params: {
 			clientId: harriet,
 			date: "2030-01-17T19:00:00.000Z",
@@ -177,16 +175,15 @@ const wishes: {
 		],
 	},
 	{
-		operation: "TaskCreate",
-		screen: () => require("@/features/Task/views/TaskCreate").TaskCreate,
+		route: "TaskCreate",
 		texts: { Title: "Order bait" },
 		said: { taskTitle: "Order bait" },
 	},
 ];
 
 it.each(wishes)(
-	"$operation gets the same from the screen and from the assistant: $said",
-	async ({ operation, screen: load, params, texts = {}, said, differing = [] }) => {
+	"$route sends the same for the screen and for the assistant: $said",
+	async ({ route, operation = route, params, texts = {}, said, differing = [] }) => {
 		await service.control("update", { id: templateId, fields: { lineItems: [trap] } });
 		const [form] = await records("RequestForm");
 		// Its question for photos needs the app's uploads.
@@ -195,7 +192,10 @@ it.each(wishes)(
 		await service.control("update", { id: form.id, fields: { sections } });
 
 		const sent = async () => service.control("log", { operation });
-		showScreen(load, { params, account: business, user: { id: maya, name: "Maya Okafor" } });
+		const { featureRoutes } = require("../../../../../scripts/jest/featureRoutes");
+		const { screen: Screen } = featureRoutes.find(({ name }: FeatureRoute) => name === route);
+		const around = { params, account: business, user: { id: maya, name: "Maya Okafor" } };
+		showScreen(() => Screen, around);
 		const save = await screen.findByRole("button", { name: /^Save( Request)?$/ });
 		for (const [label, text] of Object.entries(texts))
 			fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -204,7 +204,7 @@ it.each(wishes)(
 		});
 		await waitFor(async () => expect(await sent()).toHaveLength(1));
 		const { begin, yes } = talk();
-		const formType = operation.replace(/^./, (letter) => letter.toLowerCase());
+		const formType = route.replace(/^./, (letter) => letter.toLowerCase());
 		expect(await yes(await begin(formType, said))).not.toHaveProperty("error");
 		/** For a new record, null is the same as nothing. */
 		const withoutNulls = (variables: object) =>
@@ -587,7 +587,7 @@ describe("on the business's clock, whatever the phone's", () => {
 		const { userData } = await call("clear", { formId, fieldName: onePrice.fieldName });
 		// The model reads out what nobody has mentioned, too.
 		expect(userData.invoicing.invoicingType).toBe("VISIT_BASED");
-		await service.control("fail", { operation: "jobCreate", kind: "dropAfter", times: 1 });
+		await service.control("fail", { route: "JobCreate", kind: "dropAfter", times: 1 });
 		const answers = await Promise.all([yes(formId), yes(formId)]);
 
 		const jobs = await records("Job");
