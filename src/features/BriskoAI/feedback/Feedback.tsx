@@ -12,6 +12,7 @@ import {
 	PressableRow,
 	showToast,
 	Text,
+	useWholeText,
 } from "@/tessaline";
 import { OverlayOnDemand } from "../content/OverlayOnDemand";
 import { messages } from "../messages";
@@ -32,7 +33,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 		setSentiment(chosen);
 		overlay.current?.open();
 	};
-	const submit = async () => {
+	const save = async () => {
 		const isDone = await createFeedback(sentiment, comment);
 		overlay.current?.close();
 		showToast({
@@ -40,6 +41,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 			bottomTabsVisible: true,
 		});
 	};
+	const submit = useWholeText(() => void save());
 	return (
 		<>
 			{isSaved ? null : (
@@ -82,7 +84,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 					<Button
 						label={formatMessage(messages.feedbackSubmit)}
 						loading={isSaving}
-						onPress={() => void submit()}
+						onPress={submit}
 					/>
 				</Content>
 			</OverlayOnDemand>

@@ -10,6 +10,7 @@ import {
 	type ContentOverlayHandle,
 	InputText,
 	type InputTextHandle,
+	useWholeText,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -35,11 +36,11 @@ export function CreateCustomLeadSourceOverlay({
 	const [label, setLabel] = useState("");
 	const [isMissing, setIsMissing] = useState(false);
 
-	function handleSubmit() {
+	const save = useWholeText(() => {
 		const name = label.trim();
 		setIsMissing(!name);
 		if (name) void handleCustomLeadSourceCreation(name);
-	}
+	});
 	return (
 		<ContentOverlay
 			ref={contentOverlayRef}
@@ -71,7 +72,7 @@ export function CreateCustomLeadSourceOverlay({
 				<Button
 					label={formatMessage(messages.saveButton)}
 					loading={loadingCreation}
-					onPress={handleSubmit}
+					onPress={save}
 				/>
 			</View>
 		</ContentOverlay>

@@ -14,6 +14,7 @@ import {
 	FormErrorBanner,
 	showToast,
 	UNCONFIRMED,
+	useWholeText,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -62,6 +63,7 @@ export function EditOverlay<Values extends FieldValues>({
 			if (opening.current === mine) overlayRef.current?.close();
 		})();
 	});
+	const press = useWholeText(() => void save());
 	return (
 		<ContentOverlay
 			ref={overlayRef}
@@ -87,11 +89,7 @@ export function EditOverlay<Values extends FieldValues>({
 				<Content>
 					{children}
 					<ButtonGroup>
-						<ButtonGroup.PrimaryAction
-							label={saveButtonLabel}
-							onPress={() => void save()}
-							loading={isSaving}
-						/>
+						<ButtonGroup.PrimaryAction label={saveButtonLabel} onPress={press} loading={isSaving} />
 					</ButtonGroup>
 					{isSaving ? <CheckingLine /> : null}
 				</Content>

@@ -10,6 +10,7 @@ import {
 	type ContentOverlayHandle,
 	InputDate,
 	InputText,
+	useWholeText,
 } from "@/tessaline";
 import { noonOf } from "@/utils/format";
 import { serviceNow } from "@/utils/network";
@@ -61,12 +62,12 @@ export function OfflinePaymentDetailsOverlay({
 	};
 	const numberField = numberFieldOf(paymentMethod);
 	const number = numberField && draft[numberField];
-	const save = () => {
+	const save = useWholeText(() => {
 		setIsTried(true);
 		if ([number, draft.details].some((text) => text && validate(text) !== true)) return;
 		onSave(draft);
 		close();
-	};
+	});
 	const leave = () =>
 		isEqual(draft, saved) ? close() : askBeforeLeaving(formatMessage, detailsMessages, close);
 

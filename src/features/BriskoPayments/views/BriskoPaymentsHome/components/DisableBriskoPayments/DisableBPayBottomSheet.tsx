@@ -12,6 +12,7 @@ import {
 	InputText,
 	showToast,
 	Text,
+	useWholeText,
 } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { useBriskoPaymentsEnabledStatusUpdate } from "../../../../hooks/useBriskoPaymentsEnabledStatusUpdate";
@@ -51,6 +52,7 @@ export function DisableBPayBottomSheet({
 			setDetails("");
 		});
 	});
+	const press = useWholeText(() => void disable());
 	return (
 		<ContentOverlay
 			ref={overlayRef}
@@ -90,7 +92,7 @@ export function DisableBPayBottomSheet({
 					label={formatMessage(messages.disableButtonLabel)}
 					variation="destructive"
 					loading={isDisabling}
-					onPress={() => void disable()}
+					onPress={press}
 				/>
 			</Content>
 		</ContentOverlay>

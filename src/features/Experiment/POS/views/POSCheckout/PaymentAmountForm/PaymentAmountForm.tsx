@@ -10,6 +10,7 @@ import {
 	Heading,
 	KeyboardScrollView,
 	Text,
+	useWholeText,
 } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
 import type { CatalogueEntry } from "../useProductOrService";
@@ -76,7 +77,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 		setNewestId(row.id);
 		append(row, { shouldFocus: false });
 	};
-	const confirm = () => {
+	const confirm = useWholeText(() => {
 		const amountForm = getValues();
 		const wrong = unreadablePrices(amountForm);
 		// The fields show the error themselves.
@@ -87,7 +88,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 		// Clears the error of an earlier attempt.
 		setFormError();
 		nextStep();
-	};
+	});
 	return (
 		<FormProvider {...form}>
 			<FormBody
