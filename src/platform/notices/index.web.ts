@@ -51,7 +51,7 @@ const askPermission = () =>
 
 let categories: Category[] = [];
 let listener: ((press: Press) => unknown) | undefined;
-const isFirst = createOnce();
+const once = createOnce();
 
 interface LastPress {
 	press: Press;
@@ -61,8 +61,7 @@ interface LastPress {
 const hear = ({ press, showing, at }: LastPress) => {
 	store.remove("last press");
 	const key = `${press.notification.id} ${showing} ${press.pressAction?.id}`;
-	if (isFirst(key))
-		return listener?.({ ...press, at: at === undefined ? undefined : new Date(at) });
+	return once(key, () => listener?.({ ...press, at: at === undefined ? undefined : new Date(at) }));
 };
 
 outside.listen("notice from afar", (notice) =>
