@@ -2,7 +2,7 @@ const id = "utils.geolocation";
 const arrived = "Llegaste ⏱️✅";
 const left = "Te fuiste 🛻💨";
 
-// Only screens and Android's permanent notification use these texts. Other notifications and toasts are in English.
+// Only screens use these texts. Notifications and toasts are in English.
 export default {
 	[`${id}.multiFenceEnteringNotificationTitle`]: "Varias visitas en este lugar",
 	[`${id}.multiFenceEnteringNotificationBody`]: "Inicia un cronómetro desde tu agenda",
@@ -14,10 +14,6 @@ export default {
 	[`${id}.timerWaitsBody`]: "Contará desde el momento en que presionaste.",
 	[`${id}.locationForbiddenTitle`]: "Los cronómetros por ubicación se detuvieron",
 	[`${id}.locationForbiddenBody`]: "Brisko ya no puede ver dónde estás. Presiona para cambiarlo.",
-	[`${id}.persistentNotificationTitle`]: "Registro automático del tiempo de las visitas",
-	[`${id}.persistentNotificationText`]:
-		"Este servicio permite que Brisko registre el tiempo de tus visitas según tu ubicación.",
-	[`${id}.persistentNotificationChannelName`]: "Registro automático del tiempo de las visitas",
 	[`${id}.backgroundPermissionRationaleTitle`]:
 		"¿Permitir que Brisko acceda a la ubicación de este dispositivo aunque esté cerrado o no lo uses?",
 	[`${id}.backgroundPermissionRationaleMessage`]:

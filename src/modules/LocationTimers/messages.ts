@@ -43,19 +43,6 @@ export const messages = {
 		id: `${id}.locationForbiddenBody`,
 		defaultMessage: "Brisko may no longer see where you are. Press to change that.",
 	},
-	persistentNotificationTitle: {
-		id: `${id}.persistentNotificationTitle`,
-		defaultMessage: "Automatically tracking visit time",
-	},
-	persistentNotificationText: {
-		id: `${id}.persistentNotificationText`,
-		defaultMessage:
-			"This service enables Brisko to track visit time for you based on your location.",
-	},
-	persistentNotificationChannelName: {
-		id: `${id}.persistentNotificationChannelName`,
-		defaultMessage: "Automatically tracking visit time",
-	},
 	backgroundPermissionRationaleTitle: {
 		id: `${id}.backgroundPermissionRationaleTitle`,
 		defaultMessage: "Allow Brisko to access this device's location even when closed or not in use?",

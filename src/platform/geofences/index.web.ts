@@ -5,8 +5,6 @@ import type { GeofenceEvent, Geofences, Region } from "./types";
 declare module "../outside" {
 	interface Reports {
 		"places watched": readonly Region[];
-		/** Android's notification while it tracks the location; undefined once that has ended. */
-		"tracking notice": { title: string; text: string } | undefined;
 	}
 	interface News {
 		"phone moved": { latitude: number; longitude: number };
@@ -71,13 +69,10 @@ export const geofences: Geofences = {
 		outside.report("places watched", regions);
 		setTimeout(() => void tell(regions), 0);
 	},
-	async track({ title, text }) {
-		outside.report("tracking notice", { title, text });
-	},
+	beginChecks: async () => undefined,
 	async stop() {
 		store.remove("watched");
 		outside.report("places watched", []);
-		outside.report("tracking notice", undefined);
 	},
 };
 

@@ -17,17 +17,6 @@ export type GeofenceEvent =
 /** The accuracy of location readings; the levels differ between phones. */
 export type GeolocationAccuracy = "Navigation" | "High" | "Medium" | "Low" | "VeryLow" | "Lowest";
 
-export interface Tracking {
-	accuracy: GeolocationAccuracy;
-	/** The distance between two readings, in metres. */
-	distance: number;
-	/** Android's notification while it tracks the location. */
-	title: string;
-	text: string;
-	/** The notification channel's name in the phone's settings. */
-	channelName: string;
-}
-
 export interface Geofences {
 	/** How many places a phone can watch. */
 	limit: number;
@@ -39,11 +28,8 @@ export interface Geofences {
 	onEvent(handler: (event: GeofenceEvent) => Promise<void>): void;
 	/** Replaces all watched places. */
 	watch(regions: readonly Region[]): Promise<void>;
-	/**
-	 * Starts a check every quarter of an hour, and on Android closer tracking. Only possible while the app is in
-	 * the foreground.
-	 */
-	track(tracking: Tracking): Promise<void>;
-	/** Stops watching, tracking and checks, even without the permission. */
+	/** Starts a check every quarter of an hour. */
+	beginChecks(): Promise<void>;
+	/** Stops watching and checks, even without the permission. */
 	stop(): Promise<void>;
 }
