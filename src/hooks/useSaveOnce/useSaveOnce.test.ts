@@ -229,11 +229,11 @@ it("sends once for somebody who leaves while it is looking, and comes back to se
 	const save = jest.fn(async (typed: string) => typed);
 	const findSaved = async () => undefined;
 	let isHere = true;
-	const earlier = createSaveOnce(attempts)({ save, findSaved, isMounted: () => isHere }, "$100");
+	const earlier = createSaveOnce(attempts, () => isHere)({ save, findSaved }, "$100");
 	const told = earlier.catch((error) => error.errorType);
 	await jest.advanceTimersByTimeAsync(5 * SECOND);
 	isHere = false;
-	const later = createSaveOnce(attempts)({ save, findSaved, isMounted: () => true }, "$100");
+	const later = createSaveOnce(attempts)({ save, findSaved }, "$100");
 	await jest.advanceTimersByTimeAsync(60 * SECOND);
 	expect([await told, await later]).toEqual(["NetworkError", "$100"]);
 	expect(save).toHaveBeenCalledTimes(1);
@@ -255,8 +255,9 @@ it("sends nothing before it knows what was there, and asks again by itself", asy
 
 it("still saves what was sent from a screen that is closed while the existing records are read", async () => {
 	const save = jest.fn(async (typed: string) => typed);
-	const saving = { save, listBefore: async () => [], isMounted: () => false };
-	expect(await createSaveOnce()(saving, "Mowing")).toBe("Mowing");
+	const saving = { save, findSaved: async () => undefined, listBefore: async () => [] };
+	const saveOnce = createSaveOnce(attemptsInMemory(), () => false);
+	expect(await saveOnce(saving, "Mowing")).toBe("Mowing");
 });
 
 it("says at once that nothing was sent when a question before it fails", async () => {

@@ -7,10 +7,10 @@ import { createSaveOnce, type Saving } from "./createSaveOnce";
 /** `createSaveOnce` for a form or a screen. */
 export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attempts?: Attempts) {
 	const latest = useLatest(saving);
-	const [saveOnce] = useState(() => createSaveOnce(attempts));
 	const isMounted = useIsMounted();
+	const [saveOnce] = useState(() => createSaveOnce(attempts, isMounted));
 	return useCallback(
-		(input: Input): Promise<Result> => saveOnce({ ...latest.current, isMounted }, input),
-		[saveOnce, isMounted],
+		(input: Input): Promise<Result> => saveOnce(latest.current, input),
+		[saveOnce],
 	);
 }

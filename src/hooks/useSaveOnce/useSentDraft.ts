@@ -56,7 +56,6 @@ export function useFormAttempts(
 export function useSentDraft<Input, Result>(
 	saving: Saving<Input, Result>,
 	attempts: FormAttempts,
-	/** Whether to keep the draft, because the next save still needs it. */
 	keepsDraft: (sent: Input) => boolean = () => false,
 ): boolean {
 	const draft = useLocalCache(attempts.key ?? LocalCacheKeys.INVALID, attempts);

@@ -1,6 +1,14 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { type Attempts, isMadeHere, type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
+import {
+	type Attempts,
+	type Entry,
+	type FormAttempts,
+	isMadeHere,
+	type Saving,
+	useCreateOnce,
+	useSaveOnce,
+} from "@/hooks/useSaveOnce";
 import { alerts } from "@/platform/alerts";
 import { idsOf } from "@/utils/changeList";
 import { pause } from "@/utils/pause";
@@ -42,44 +50,65 @@ export function useTellOfTwins(): (twins: Twins) => Promise<void> {
 	};
 }
 
-interface Making<Input, Result> extends Saving<Input, Result> {
+type Making<Input, Result> = Saving<Input, Result> & {
 	/** Asks the user about records that others have made, and returns all that exist. */
-	prepare: (input: Input) => Promise<Found>;
+	ask: (input: Input) => Promise<Found>;
 	findAll: Twins["findAll"];
-}
+};
 
-/** `useSaveOnce` for records that other users may make from the same source. `known` are the ids on the screen. */
-export function useMakeOnce<Input, Result extends { id: string }>(
-	{ findAll, prepare, save, ...saving }: Making<Input, Result>,
-	attempts: Attempts,
-) {
+/** Tells the user after a save if somebody else has made a record from the same source at the same moment. */
+function useNoticingTwins<Input, Result extends { id: string }>({
+	ask,
+	findAll,
+	...saving
+}: Making<Input, Result>) {
 	const tellOfTwins = useTellOfTwins();
 	/** The ids of the records that existed before the last attempt. */
 	const before = useRef<readonly string[]>([]);
 	const isAnswered = useRef(false);
-	const saveOnce = useSaveOnce<Input, Result>(
-		{
-			...saving,
-			async prepare(input) {
-				before.current = idsOf((await prepare(input)).made);
-			},
-			async save(input) {
-				const made = await save(input);
-				isAnswered.current = true;
-				return made;
-			},
+	const watched = {
+		...saving,
+		async prepare(input: Input) {
+			before.current = idsOf((await ask(input)).made);
 		},
-		attempts,
-	);
-	return async (input: Input, known: readonly string[]): Promise<Result> => {
-		isAnswered.current = false;
-		const made = await saveOnce(input);
-		void tellOfTwins({
-			own: made.id,
-			known: [...known, ...before.current],
-			findAll,
-			isAnswered: isAnswered.current,
-		});
-		return made;
-	};
+		async save(input: Input) {
+			const made = await saving.save(input);
+			isAnswered.current = true;
+			return made;
+		},
+	} as Saving<Input, Result>;
+	const noticing =
+		(saveOnce: (input: Input) => Promise<Result>) =>
+		async (input: Input, known: readonly string[]): Promise<Result> => {
+			isAnswered.current = false;
+			const made = await saveOnce(input);
+			void tellOfTwins({
+				own: made.id,
+				known: [...known, ...before.current],
+				findAll,
+				isAnswered: isAnswered.current,
+			});
+			return made;
+		};
+	return { watched, noticing };
+}
+
+/** `useSaveOnce` for records that other users may make from the same source. `known` are the ids on the screen. */
+export function useMakeOnce<Input, Result extends { id: string }>(
+	making: Making<Input, Result>,
+	attempts: Attempts,
+) {
+	const { watched, noticing } = useNoticingTwins(making);
+	return noticing(useSaveOnce(watched, attempts));
+}
+
+/** `useCreateOnce` for such records. */
+export function useMakeInFormOnce<Input, Result extends { id: string }>(
+	making: Making<Input, Result>,
+	attempts: FormAttempts,
+	entry: Entry<Input, Result>,
+) {
+	const { watched, noticing } = useNoticingTwins(making);
+	const { saveOnce, isCheckingDraft } = useCreateOnce(watched, attempts, entry);
+	return { makeOnce: noticing(saveOnce), isCheckingDraft };
 }

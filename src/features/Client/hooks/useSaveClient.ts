@@ -9,10 +9,7 @@ import {
 	likeliestFirst,
 	readNewest,
 	type Saving,
-	useAskIfAnother,
-	useSaveOnce,
-	useSentDraft,
-	useTellOfOther,
+	useCreateOnce,
 } from "@/hooks/useSaveOnce";
 import { markOfAddress, markOfNumber } from "@/utils/contactMarks";
 import {
@@ -140,19 +137,16 @@ const clientSaving = (apollo: ApolloClient): Saving<ClientUpdateAttributes, Save
 export function useSaveClient(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const { handleSubmit: saveChanges } = useUpsertClient();
-	const tellOfOther = useTellOfOther();
-	const askIfAnother = useAskIfAnother();
 	const saving: Saving<ClientUpdateAttributes, SavedClient> = {
 		...clientSaving(apollo),
-		isAnother: (_, sent) => askIfAnother(nameOf(sent)),
-		onOtherFound: (_, sent) => tellOfOther(nameOf(sent)),
 		saveChanges: async (saved, attributes, sent) => {
 			await saveChanges(forSaved(saved, attributes, sent), saved.id);
 			return saved;
 		},
 	};
-	const isLooking = useSentDraft(saving, attempts);
-	const saveOnce = useSaveOnce(saving, attempts);
+	const { saveOnce, isCheckingDraft } = useCreateOnce(saving, attempts, {
+		nameOf: (_, sent) => nameOf(sent),
+	});
 	const save = useCallback(
 		async (client: ClientCreateState): Promise<string> => {
 			const { id } = await saveOnce(buildClientAttributes(client));
@@ -161,5 +155,5 @@ export function useSaveClient(attempts: FormAttempts) {
 		},
 		[saveOnce, apollo],
 	);
-	return { save, isLooking };
+	return { save, isCheckingDraft };
 }

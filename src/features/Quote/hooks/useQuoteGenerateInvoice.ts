@@ -39,7 +39,7 @@ export function useInvoiceQuoteOnce(
 				// If the quote was converted before the save, the user has been asked about that already.
 				return [...(await findAll()), ...(isConverted ? [] : await findInvoices(at))];
 			},
-			async prepare(begun) {
+			async ask(begun) {
 				// The service returns dates in whole seconds.
 				const at = new Date(+serviceNow() - 1000);
 				const found = await askFirst(begun);

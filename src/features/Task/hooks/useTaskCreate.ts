@@ -2,15 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { createRecord } from "@/graphql/submit";
-import {
-	type FormAttempts,
-	isSameText,
-	type Saving,
-	useAskIfAnother,
-	useSaveOnce,
-	useSentDraft,
-	useTellOfOther,
-} from "@/hooks/useSaveOnce";
+import { type FormAttempts, isSameText, type Saving, useCreateOnce } from "@/hooks/useSaveOnce";
 import { idsOf } from "@/utils/changeList";
 import { SAVED_TASKS, TASK_CREATE_MUTATION } from "./documents";
 import type { TaskCreateMutationVariables } from "./documents.generated";
@@ -72,13 +64,9 @@ export const taskSaving = (
 /** Creates the task once, even if answers get lost; rejects with a `FormSubmitError`. */
 export function useTaskCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
-	const tellOfOther = useTellOfOther();
-	const askIfAnother = useAskIfAnother(messages);
-	const saving: Saving<TaskCreateMutationVariables, CreatedTask> = {
-		...taskSaving(apollo),
-		isAnother: (_, { input }) => askIfAnother(input.title),
-		onOtherFound: ({ client }, { input }) => tellOfOther(client?.name ?? input.title),
-	};
-	const isLooking = useSentDraft(saving, attempts);
-	return { createTask: useSaveOnce(saving, attempts), isLooking };
+	const { saveOnce, isCheckingDraft } = useCreateOnce(taskSaving(apollo), attempts, {
+		nameOf: (_, { input }) => input.title,
+		texts: messages,
+	});
+	return { createTask: saveOnce, isCheckingDraft };
 }

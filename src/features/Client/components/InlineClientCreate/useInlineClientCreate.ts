@@ -2,14 +2,7 @@ import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import type { CustomFieldValue } from "@/components/CustomField";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import {
-	type FormAttempts,
-	type Saving,
-	useAskIfAnother,
-	useSaveOnce,
-	useSentDraft,
-	useTellOfOther,
-} from "@/hooks/useSaveOnce";
+import { type FormAttempts, type Saving, useCreateOnce } from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
 import {
 	countNewClient,
@@ -99,20 +92,18 @@ export function useInlineClientCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const { state, update, latest } = useClientCreateReducer();
 	const { handleSubmit: saveChanges } = useUpsertClient();
-	const tellOfOther = useTellOfOther();
-	const askIfAnother = useAskIfAnother();
 	const saving: Saving<ClientCreateInput, NewClient> = {
 		...inlineClientSaving(apollo),
-		isAnother: (_, sent) => askIfAnother(nameOf(toAttributes(sent))),
-		onOtherFound: (_, sent) => tellOfOther(nameOf(toAttributes(sent))),
 		async saveChanges(saved, input, sent) {
 			await saveChanges(forSaved(saved, toAttributes(input), toAttributes(sent)), saved.id);
 			return saved;
 		},
 	};
-	// The draft of the other form has this client, too.
-	useSentDraft(saving, attempts, () => true);
-	const saveOnce = useSaveOnce(saving, attempts);
+	const { saveOnce } = useCreateOnce(saving, attempts, {
+		nameOf: (_, sent) => nameOf(toAttributes(sent)),
+		// It is the other form's draft.
+		keepsDraft: () => true,
+	});
 	const handleSubmit = async (
 		input: ClientCreateInput,
 	): Promise<{ data: { client: NewClient } }> => {

@@ -31,13 +31,13 @@ export function ClientCreateForm({ onSaved, isAskedFor, ...fields }: ClientCreat
 	const [key] = useState(() =>
 		isAskedFor || fields.clientName || fields.isReduced ? undefined : LocalCacheKeys.CLIENT_CREATE,
 	);
-	const { save, isLooking } = useSaveClient(useFormAttempts(key));
+	const { save, isCheckingDraft } = useSaveClient(useFormAttempts(key));
 	const topOfForm = useRef<ViewInstance>(null);
 	const scrollView = useFormScrollView(form);
 	return (
 		<Form<FieldValues, string>
 			formRef={form}
-			initialLoading={isLooking}
+			initialLoading={isCheckingDraft}
 			localCacheKey={key}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton

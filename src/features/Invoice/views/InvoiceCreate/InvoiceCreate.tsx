@@ -54,7 +54,7 @@ export function InvoiceCreate({
 	const scrollView = useFormScrollView(form);
 	const draftKey = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
 	const client = useInlineClientCreate(useFormAttempts(draftKey, undefined, "client"));
-	const { handleCreate, isLooking } = useInvoiceCreateMutation(
+	const { handleCreate, isCheckingDraft } = useInvoiceCreateMutation(
 		useFormAttempts(draftKey),
 		initialInvoice,
 	);
@@ -65,7 +65,7 @@ export function InvoiceCreate({
 	const key = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
 	const draft = useLocalCache(key);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
-	const hasDraft = useMemo(() => draft.applyFromLocalCache() !== undefined, [isLooking]);
+	const hasDraft = useMemo(() => draft.applyFromLocalCache() !== undefined, [isCheckingDraft]);
 
 	const navigation = useNavigation();
 	const [showInvoiceOfJob] = useState(() => (invoice: InvoiceOfJob) => {
@@ -141,7 +141,7 @@ export function InvoiceCreate({
 		<Form<InvoiceCreateFormState, CreatedInvoiceFragment>
 			formRef={form}
 			initialValues={initialInvoice}
-			initialLoading={isLooking}
+			initialLoading={isCheckingDraft}
 			localCacheKey={key}
 			showStickySaveButton
 			renderStickySection={(submit, _label, isSubmitting) => (

@@ -98,7 +98,7 @@ export function JobCreate({
 			writeDraftNow();
 		},
 	};
-	const { saveJob, isLooking } = useJobCreate(useFormAttempts(draftKey, draftId), madeJob, {
+	const { saveJob, isCheckingDraft } = useJobCreate(useFormAttempts(draftKey, draftId), madeJob, {
 		quoteId,
 		requestId,
 		begun,
@@ -150,7 +150,7 @@ export function JobCreate({
 		<Form<JobCreateFormState, string>
 			formRef={form}
 			initialValues={initialJob}
-			initialLoading={isLooking}
+			initialLoading={isCheckingDraft}
 			localCacheKey={draftKey}
 			localCacheId={draftId}
 			saveButtonLabel={formatMessage(messages.save)}

@@ -72,7 +72,7 @@ export function QuoteCreate({
 	const draftKey = draftId && LocalCacheKeys.QUOTE_CREATE;
 	const client = useInlineClientCreate(useFormAttempts(draftKey, draftId, "client"));
 	const apollo = useApolloClient();
-	const { handleCreateQuote, isLooking } = useQuoteCreate(
+	const { handleCreateQuote, isCheckingDraft } = useQuoteCreate(
 		useFormAttempts(draftKey, draftId),
 		initialQuote.requestId,
 		begun,
@@ -82,7 +82,7 @@ export function QuoteCreate({
 
 	const draft = useLocalCache(draftKey ?? LocalCacheKeys.INVALID, { id: draftId });
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
-	const hasDraft = useMemo(() => draft.applyFromLocalCache() !== undefined, [isLooking]);
+	const hasDraft = useMemo(() => draft.applyFromLocalCache() !== undefined, [isCheckingDraft]);
 
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
 		if (values.selectedClient || values.selectedClientId) return values;
@@ -158,7 +158,7 @@ export function QuoteCreate({
 		<Form<QuoteCreateFormState, CreatedQuoteFragment>
 			formRef={form}
 			initialValues={initialQuote}
-			initialLoading={isLooking}
+			initialLoading={isCheckingDraft}
 			localCacheKey={draftKey}
 			localCacheId={draftId}
 			showStickySaveButton

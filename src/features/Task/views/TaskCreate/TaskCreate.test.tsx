@@ -88,5 +88,6 @@ test("a new task is planned for today, also on a phone whose clock is days off",
 	const today = addDays(new Date(), 3);
 	noteServiceTime(new Response(null, { headers: { date: today.toUTCString() } }), Date.now());
 	showScreen(() => require(".").TaskCreate);
-	expect(await screen.findByText(format(today, "MMM d, yyyy"))).toBeTruthy();
+	const value = { text: format(today, "MMM d, yyyy") };
+	expect(await screen.findByRole("button", { name: "Date", value })).toBeTruthy();
 });

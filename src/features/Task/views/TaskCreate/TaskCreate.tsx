@@ -34,11 +34,11 @@ export function TaskCreate({ initialTask, useFormCache }: TaskCreateProps) {
 	const canViewClients = useAuthorize().can("viewClients");
 	const { timeZoneName } = useAccountDateInfo();
 	const draftKey = useFormCache ? LocalCacheKeys.TASK_CREATE : LocalCacheKeys.INVALID;
-	const { createTask, isLooking } = useTaskCreate(useFormAttempts(draftKey));
+	const { createTask, isCheckingDraft } = useTaskCreate(useFormAttempts(draftKey));
 
 	return (
 		<Form<TaskCreateValues, { id: string }>
-			initialLoading={isLooking}
+			initialLoading={isCheckingDraft}
 			initialValues={initialTask}
 			localCacheKey={draftKey}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}

@@ -42,7 +42,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	const job = details.data?.job;
 	const isWaiting = usePatience(details.loading && !job);
 	const form = useRef<FormHandle<VisitCreateValues>>(null);
-	const { saveVisit, isLooking } = useSaveVisitOnce(jobId, form);
+	const { saveVisit, isCheckingDraft } = useSaveVisitOnce(jobId, form);
 
 	function showVisit(visit: { id: string } | undefined) {
 		if (visit)
@@ -73,7 +73,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 				arrivalWindowsEnabled={canViewArrivalWindows}
 				formRef={form}
 				jobId={jobId}
-				loading={isLooking || isWaiting}
+				loading={isCheckingDraft || isWaiting}
 			/>
 		</FormQuestions>
 	);

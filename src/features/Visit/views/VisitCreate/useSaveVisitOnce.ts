@@ -1,15 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { RefObject } from "react";
 import { submitChange } from "@/graphql/submit";
-import {
-	type Saving,
-	useAskIfAnother,
-	useFormAttempts,
-	useIdsBefore,
-	useSaveOnce,
-	useSentDraft,
-	useTellOfOther,
-} from "@/hooks/useSaveOnce";
+import { type Saving, useCreateOnce, useFormAttempts, useIdsBefore } from "@/hooks/useSaveOnce";
 import {
 	isVisitFrom,
 	type NewVisit,
@@ -29,8 +21,6 @@ type VisitForm = RefObject<FormHandle<VisitCreateValues> | null>;
 export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 	const apollo = useApolloClient();
 	const { handleCreate } = useVisitCreate();
-	const tellOfOther = useTellOfOther();
-	const askIfAnother = useAskIfAnother();
 	const idsBefore = useIdsBefore(async () =>
 		(await readVisitsOfJob(apollo, jobId)).map(({ id }) => id),
 	);
@@ -62,13 +52,12 @@ export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 		findAlike: async (visit) =>
 			(await readVisitsOfJob(apollo, jobId)).filter((one) => isVisitFrom(visit, one)),
 		saveChanges: async (saved, visit) => saved && change(saved.id, visit),
-		isAnother: (_, { title }) => askIfAnother(title),
-		onOtherFound: (_, { title }) => tellOfOther(title),
 	};
-	const isLooking = useSentDraft(saving, attempts);
-	const saveOnce = useSaveOnce(saving, attempts);
+	const { saveOnce, isCheckingDraft } = useCreateOnce(saving, attempts, {
+		nameOf: (_, { title }) => title,
+	});
 	return {
-		isLooking,
+		isCheckingDraft,
 		async saveVisit(visit: NewVisit) {
 			const id = form.current?.getValues("createdVisitId");
 			if (!id) return saveOnce(visit);
