@@ -1,0 +1,37 @@
+import type { Saving } from "./createSaveOnce";
+import { useAskIfAnother } from "./useAskIfAnother";
+import { useSaveOnce } from "./useSaveOnce";
+import { type FormAttempts, useSentDraft } from "./useSentDraft";
+import { useTellOfOther } from "./useTellOfOther";
+
+export interface Entry<Input, Result> {
+	/** What the user recognises the entry by, such as its title. */
+	nameOf: (saved: Result, sent: Input) => string | null | undefined;
+	/** Texts of a form that can't correct what was saved. */
+	texts?: Parameters<typeof useAskIfAnother>[0];
+	/** Whether to keep the draft of a saved record, because the next save still needs it. */
+	keepsDraft?: (sent: Input) => boolean;
+}
+
+/**
+ * `useSaveOnce` for a form with a draft: it also finds what was saved although the form was closed or the app ended before
+ * the answer. The form opens once `isCheckingDraft` is false.
+ */
+export function useCreateOnce<Input, Result extends object | undefined>(
+	saving: Saving<Input, Result>,
+	attempts: FormAttempts,
+	{ nameOf, texts, keepsDraft }: Entry<Input, Result>,
+) {
+	const askIfAnother = useAskIfAnother(texts);
+	const tellOfOther = useTellOfOther();
+	const whole: Saving<Input, Result> = {
+		...saving,
+		isAnother: (saved, sent) => askIfAnother(nameOf(saved, sent)),
+		onOtherFound(saved, sent) {
+			const { client } = (saved ?? {}) as { client?: { name: string } | null };
+			tellOfOther(client?.name ?? nameOf(saved, sent));
+		},
+	};
+	const isCheckingDraft = useSentDraft(whole, attempts, keepsDraft);
+	return { saveOnce: useSaveOnce(whole, attempts), isCheckingDraft };
+}
