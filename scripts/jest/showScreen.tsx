@@ -2,7 +2,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { render } from "@testing-library/react-native";
-import type { ComponentType, PropsWithChildren } from "react";
+import { type ComponentType, Fragment, type PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
 import type { Account, User } from "@/utils/permissions";
 
@@ -40,11 +40,13 @@ export function showScreen(
 		writeSession: nothing,
 		clearSession: nothing,
 	};
-	const Business = ({ children }: PropsWithChildren) => {
+	const WithAccount = ({ children }: PropsWithChildren) => {
 		const usual = useAccountContext();
 		const value = { ...usual, account: { ...usual.account, ...account } };
 		return <AccountContext value={value}>{children}</AccountContext>;
 	};
+	// Some tests replace the context.
+	const Business = account ? WithAccount : Fragment;
 	return render(
 		<IntlProvider locale="en">
 			<ApolloProvider client={createGraphQLClient()}>
