@@ -164,8 +164,8 @@ const NAMED_TYPES = `
 test("fragments only name types that are agreed on", () => {
 	const named = NAMED_TYPES.split(/\s+/);
 	const astray = allFragments
-		// This one never leaves the phone.
-		.filter(({ name }) => name.value !== "DayList")
+		// These never leave the phone.
+		.filter(({ name }) => !["DayList", "WaitingNotes"].includes(name.value))
 		.filter(({ typeCondition }) => !named.includes(typeCondition.name.value))
 		.map(({ name, typeCondition }) => `${name.value} on ${typeCondition.name.value}`);
 	expect(astray).toEqual([]);
