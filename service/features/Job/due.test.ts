@@ -791,13 +791,24 @@ it.each([
 	expect(visits.every(({ invoiceId }) => invoiceId)).toBe(true);
 });
 
-it("a visit that was planned before the job's bill is covered by it", () => {
-	const { visits, job, act, home } = weekly({ jobType: "ONE_OFF", billingType: "FIXED_PRICE" });
+it("a visit that was planned before the job's bill is covered by it, also if it is billed with next year's", () => {
+	const terms = { jobType: "ONE_OFF", billingType: "FIXED_PRICE" };
+	const { visits, job, act, bill, linesOf, home } = weekly(terms);
+	const plan = (): Row =>
+		act("visitCreate", { jobId: job.id, input: { visits: [{}] } }).createdVisits[0];
 	act("visitComplete", { visitId: visits[2].id });
-	const [later] = act("visitCreate", { jobId: job.id, input: { visits: [{}] } }).createdVisits;
+	const covered = plan();
 	act("invoiceCreateFromJob", { jobId: job.id });
-	act("visitComplete", { visitId: later.id });
+	act("visitComplete", { visitId: covered.id });
 	expect(home()).toEqual([0, 0]);
+
+	const next = plan();
+	act("visitComplete", { visitId: next.id });
+	act("visitCreateLineItems", { visitId: next.id, input: { lineItems: [edging] } });
+	expect(linesOf(bill(covered, next))).toEqual([
+		["Mowing", 1, 58],
+		["Edging", 1, 9],
+	]);
 });
 
 it.each([
@@ -849,6 +860,17 @@ it.each(["before", "after"])(
 		expect(home()).toEqual([1, 58]);
 	},
 );
+
+it("visits that were billed together with one typed line stay billed if one is reopened", () => {
+	const { job, visits, act, home } = weekly();
+	const [first, second] = visits;
+	const lineItems = [{ name: "Mowing in March", quantity: 1, cost: 116 }];
+	const visitIds = [first.id, second.id];
+	act("invoiceCreate", { input: { clientId: job.clientId, jobId: job.id, visitIds, lineItems } });
+	act("visitUncomplete", { visitId: first.id });
+	act("visitComplete", { visitId: first.id });
+	expect(home()).toEqual([0, 0]);
+});
 
 it("a visit that is reopened opens its closed job", () => {
 	const { job, visits, context, act, home } = billed();
