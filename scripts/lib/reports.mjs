@@ -1,7 +1,7 @@
 /** The build settings that switch on each service. */
 const settings = {
 	Sentry: { SENTRY_DSN: "https://key@sentry.example/1" },
-	Datadog: { DATADOG_TOKEN: "token", DATADOG_APP_ID: "app" },
+	Datadog: { DATADOG_TOKEN: "token", DATADOG_APP_ID: "app", DATADOG_RECORDING: "true" },
 	Firebase: { FIREBASE_ANDROID_FILE: "there.json", FIREBASE_IOS_FILE: "there.plist" },
 	Amplitude: { AMPLITUDE_KEY: "key" },
 };
