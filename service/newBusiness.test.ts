@@ -127,7 +127,12 @@ test.each([
 			attachmentId: client.id,
 		};
 		tell("workObjectSendSms", context, { input });
-		expect(context.db.all("Conversation").map((one) => one.externalPhoneNumber)).toEqual([raw]);
+		const searchTerm = typed.replaceAll(" ", "").slice(0, 6);
+		const found = ask("conversations", context, {
+			searchTerm,
+			filter: { includeEmptyConversations: true },
+		});
+		expect(found.map((one: Fields) => one.externalPhoneNumber)).toEqual([raw]);
 	},
 );
 

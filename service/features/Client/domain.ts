@@ -12,8 +12,10 @@ const person = (client: Row) => [client.firstName, client.lastName].filter(Boole
 export const nameOf = (client: Row): string =>
 	(client.isCompany && client.companyName) || person(client) || client.companyName || "";
 
-const writtenAs = ({ friendly, number, normalizedPhoneNumber }: Row): string[] => [
+/** A phone number in all the ways in which it may be typed into a search. */
+export const writtenAs = ({ friendly, number, normalizedPhoneNumber }: Fields): string[] => [
 	friendly,
+	friendly?.replace(/\D/g, ""),
 	number,
 	normalizedPhoneNumber,
 ];

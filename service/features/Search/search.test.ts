@@ -21,7 +21,7 @@ test.each(["Request", "Quote", "Job", "Invoice"])(
 		});
 		for (const term of ["heron 77", "mill gutters", "po-9917"])
 			expect(found(type, term)).toEqual([work]);
-		expect(found(type, "9917 wren")).toEqual([]);
+		for (const term of ["9917 wren", "undef"]) expect(found(type, term)).toEqual([]);
 	},
 );
 

@@ -9,7 +9,8 @@ export function textOfWork(work: Row, { db }: { db: Records }): string {
 	return [
 		client && nameOf(client),
 		work.title ?? work.subject,
-		`#${work.jobNumber ?? work.quoteNumber ?? work.invoiceNumber}`,
+		// Requests have no number.
+		`#${work.jobNumber ?? work.quoteNumber ?? work.invoiceNumber ?? ""}`,
 		...places.flatMap((place) => [place?.name, place?.address.street]),
 		...(work.customFields ?? []).map(({ valueText }: Row) => valueText),
 	].join(" ");

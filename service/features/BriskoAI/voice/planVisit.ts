@@ -14,11 +14,11 @@ function dayIn(task: string, now: Date): number | undefined {
 	return weekday < 0 ? undefined : (weekday - local(now).getDay() + 7) % 7 || 7;
 }
 
-/** The hour that a task names, such as "at 1:30 PM" or "at 13:30". Nobody means five in the morning by "at 5". */
+/** The hour that a task names, such as "at 1:30 PM" or "at 13:30". Nobody means the night by "at 5" or "at 12". */
 function hourIn(task: string): number | undefined {
 	const [, hours, minutes = "0", half] = /\bat (\d{1,2})(?::(\d\d))?\s*([ap])?/i.exec(task) ?? [];
 	if (!hours) return undefined;
-	const isAfternoon = half ? /p/i.test(half) : Number(hours) < 7;
+	const isAfternoon = half ? /p/i.test(half) : Number(hours) % 12 < 7;
 	return (Number(hours) % 12) + (isAfternoon || Number(hours) > 12 ? 12 : 0) + Number(minutes) / 60;
 }
 
