@@ -11,6 +11,7 @@ export function getApolloClient(): ApolloClient {
 	client ??= new ApolloClient({
 		link: ApolloLink.from([createWholeListsLink(), ...createRetryableSteps(new QueueLink())]),
 		cache: withOwnLayers(createInMemoryCache(), "background "),
+		queryDeduplication: false,
 	});
 	return client;
 }

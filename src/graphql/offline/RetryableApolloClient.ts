@@ -66,6 +66,7 @@ export class RetryableApolloClient extends ApolloClient {
 		super({
 			link: ApolloLink.from([endsWithSignIn, ...createRetryableSteps(queueLink)]),
 			cache: withOwnLayers(createInMemoryCache(), "retryable "),
+			queryDeduplication: false,
 		});
 		this.ended = ended;
 		ownDayAnswered.pipe(takeUntil(this.stopped)).subscribe(() =>
