@@ -41,7 +41,7 @@ export function useSendText(
 ) {
 	const apollo = useApolloClient();
 	const { user } = useUserContext();
-	const [interimMessages, change] = useSessionList<InterimMessage>(`texts ${conversationId}`);
+	const [interimMessages, change, read] = useSessionList<InterimMessage>(`texts ${conversationId}`);
 
 	const isThere = useCallback(
 		async (id: string) => {
@@ -132,12 +132,13 @@ export function useSendText(
 
 	/** Removes the texts that the service's copies have replaced. */
 	const retire = useCallback(
-		(arrived: ReadonlySet<string>) =>
-			change((all) => {
-				const left = all.filter(({ _id }) => !arrived.has(_id));
-				return left.length < all.length ? left : all;
-			}),
-		[change],
+		(arrived: ReadonlySet<string>) => {
+			const replaced = read().filter(({ _id }) => arrived.has(_id));
+			if (!replaced.length) return;
+			for (const { _id } of replaced) textsUnderWay.remove(conversationId, _id);
+			change((all) => all.filter((one) => !replaced.includes(one)));
+		},
+		[conversationId, change, read],
 	);
 	return { interimMessages, sendMessage, retire };
 }
