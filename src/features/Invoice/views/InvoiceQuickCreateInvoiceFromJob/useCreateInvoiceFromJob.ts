@@ -10,6 +10,7 @@ import { useBillJob, useLaterVisits } from "@/features/Job/forScreens";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useShowInvoice } from "@/modules/MadeFrom";
 import { open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
@@ -26,6 +27,7 @@ export function useCreateInvoiceFromJob(
 	const [error, setError] = useState<FormSubmitError>();
 	const [jobId, setJobId] = useState<string>();
 	const billJob = useBillJob();
+	const tellOfInvoice = useShowInvoice();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const { askAboutLaterVisits } = useLaterVisits();
@@ -61,8 +63,9 @@ export function useCreateInvoiceFromJob(
 						? handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE)
 						: handleCreateFromJob(job.id, scheduledInvoiceId),
 			});
-			// Doesn't open the invoice if the user has left the screen meanwhile.
-			if (invoiceId && navigation.isFocused()) showInvoice({ invoiceId });
+			if (!invoiceId) return;
+			if (navigation.isFocused()) showInvoice({ invoiceId });
+			else tellOfInvoice(invoiceId);
 		} catch (failure) {
 			if (failure !== cancelledByUser) setError(failure as FormSubmitError);
 		}
