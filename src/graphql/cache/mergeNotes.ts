@@ -72,14 +72,14 @@ export function mergeNotes(
 
 /** The list with a note that was just written. */
 export function withNewNote(notes: Notes, note: Reference): Notes {
-	const { nodes, edges, totalCount = 0, pageInfo } = notes;
+	const { nodes, edges, totalCount, pageInfo } = notes;
 	// The list may have been fetched between the note's arrival and this answer.
 	if (nodes?.some((one) => one?.__ref === note.__ref)) return notes;
 	return {
 		...notes,
 		nodes: [note, ...(nodes ?? [])],
 		edges: [edgeOf(note), ...(edges ?? [])],
-		totalCount: totalCount + 1,
+		...(totalCount !== undefined && { totalCount: totalCount + 1 }),
 		pageInfo: moved(pageInfo, 1),
 	};
 }
