@@ -41,12 +41,15 @@ test.each([
 			() => require("./useGenerateInvoiceFromJob").useGenerateInvoiceFromJob(job.id),
 			{ wrapper },
 		);
-		await act(() => result.current.generateInvoiceFromJob(job));
+		const press = () => result.current.generateInvoiceFromJob(job);
+		await act(() => Promise.all([press(), press()]));
+		expect(alert).toHaveBeenCalledTimes(1);
 		const [title, description] = texts;
 		expect(alert).toHaveBeenCalledWith(
 			title,
 			expect.stringMatching(description),
 			expect.anything(),
 		);
+		alert.mockRestore();
 	},
 );
