@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { VisitActionUponComplete as Choice } from "@/graphql/enums";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner, type BottomSheetHandle, buildThemedStyles } from "@/tessaline";
 import { choiceEffects } from "../../../../utils/completionChoices";
 import type { StoredChoice } from "../../../../utils/unfinishedChoices";
@@ -22,19 +23,24 @@ export function UnfinishedChoice({ left, onChoose }: ChoiceLeftProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const sheet = useRef<BottomSheetHandle>(null);
+	const isOnline = useIsDeviceOnline();
 	const other = choiceEffects[choice].closesJob ? Choice.LEAVE_JOB_OPEN : Choice.INVOICE_LATER;
+	const reason = hasOpenVisits ? messages.leftWithOpenVisits : messages.leftTitle;
+	const whatIsLeft = formatMessage(reason, { choice: formatMessage(messages[choice]) });
 	if (isUnderWay)
 		return choiceEffects[choice].makesInvoice && !hasOpenVisits ? (
 			<View style={styles.edgeToEdge}>
-				<Banner type="notice" text={formatMessage(messages.invoiceFollows)} />
+				<Banner
+					type="notice"
+					text={isOnline ? formatMessage(messages.invoiceFollows) : whatIsLeft}
+				/>
 			</View>
 		) : null;
-	const reason = hasOpenVisits ? messages.leftWithOpenVisits : messages.leftTitle;
 	return (
 		<View style={styles.edgeToEdge}>
 			<Banner
 				type="warning"
-				text={formatMessage(reason, { choice: formatMessage(messages[choice]) })}
+				text={whatIsLeft}
 				action={{ label: formatMessage(messages.goOn), onPress: () => sheet.current?.open() }}
 			/>
 			<VisitActionsBottomSheet
