@@ -206,6 +206,14 @@ test("a photo that the phone has deleted fails, since no connection would bring 
 	Request.all[0]?.loseConnection();
 	await settle();
 	expect([reported("waits").length, reported("fails").length]).toEqual([0, 1]);
+
+	// Phones refuse to look for a signature, which is no file.
+	jest.spyOn(files, "find").mockRejectedValue(new Error("Not a file"));
+	start(1, "signature.png", null);
+	await settle();
+	Request.all[1]?.loseConnection();
+	await settle();
+	expect([reported("waits").length, reported("fails").length]).toEqual([1, 1]);
 });
 
 test("eight photos arrive over a line that carries 10 KB/s and breaks every two and a half minutes", async () => {

@@ -93,7 +93,9 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 				return void waiting.push(task);
 			}
 			// A phone that is short of space may have deleted the file, and would wait for good.
-			const waits = lostBy && (sourceFile.file || (await files.find(sourceFile.uri ?? "")));
+			// The drawing of a signature is no file there, but can't be deleted either.
+			const isThere = () => files.find(sourceFile.uri ?? "").catch(() => true);
+			const waits = lostBy && (sourceFile.file || (await isThere()));
 			if (task.isStopped) return;
 			if (waits) lost.push(task);
 			else tasks.delete(fileUpload.uuid);
