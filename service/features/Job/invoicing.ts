@@ -46,7 +46,7 @@ export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | nul
 	(db.get(job.quoteId) ?? db.get(job.propertyId))?.taxRateId ?? null;
 
 /** The job's amounts with tax and the quote's discount, which also applies to line items added later. */
-export const amountsOfJob = (job: Row, { db }: Pick<Context, "db">, items?: readonly Row[]) =>
+export const agreedOf = (job: Row, { db }: Pick<Context, "db">, items?: readonly Row[]) =>
 	amountsOf(
 		db,
 		{ ...job, taxRateId: taxRateIdOf(job, { db }), discount: db.get(job.quoteId)?.discount },

@@ -4,7 +4,7 @@ import { UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { draftInvoice, invoiceCreateFromJob } from "../Job/createInvoice";
-import { amountsOfJob } from "../Job/invoicing";
+import { agreedOf } from "../Job/invoicing";
 import { keepProduct } from "../LineItem/domain";
 import { amountsOf, lineItemsOf, paidIn, unbilledOf } from "../LineItem/money";
 import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
@@ -51,7 +51,7 @@ const friendly = (rule: string): string => {
 
 /** Parts in percent for a job whose total isn't its quote's. A deposit that is paid stays; the others share the rest. */
 function followTotal(db: Records, parts: readonly Row[], job: Row, quote: Row): readonly Row[] {
-	const { total } = amountsOfJob(job, { db });
+	const { total } = agreedOf(job, { db });
 	const paid = parts.find(({ isDeposit }) => isDeposit && paidIn(unbilledOf(db, quote)));
 	const rest = total - (paid?.amount ?? 0);
 	if (total === amountsOf(db, quote).total || rest <= 0) return parts;

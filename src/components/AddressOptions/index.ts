@@ -3,7 +3,6 @@ export { AddressOptionsSheet } from "./AddressOptionsSheet";
 export type { Address } from "./addressTexts";
 export {
 	handleMapAppLaunchBehaviour,
-	MAP_APP_LAUNCH_BEHAVIOUR_KEY,
 	MapAppLaunchBehaviour,
 	showMapAppPreferencesAlert,
 } from "./launchPreference";

@@ -3,13 +3,12 @@ import { Platform } from "react-native";
 import { alerts } from "@/platform/alerts";
 import { recordEvent } from "@/utils/analytics";
 import { recordError } from "@/utils/logging";
-import { remember, storage } from "@/utils/storage";
+import { MAP_APP_LAUNCH_BEHAVIOUR_KEY, remember, storage } from "@/utils/storage";
 import type { Address } from "./addressTexts";
 import { MapApp, type MapAppEntry, openMapURL } from "./mapApps";
 import { messages } from "./messages";
 
 /** The storage key for the map app that a tap on an address opens. */
-export const MAP_APP_LAUNCH_BEHAVIOUR_KEY = "mapAppLaunchBehaviour";
 
 export enum MapAppLaunchBehaviour {
 	AlwaysUseAppleMaps = "Always use Apple Maps",

@@ -3,11 +3,11 @@ import {
 	readLocationTimerSettingsFromStorage,
 	writeLocationTimerSettingsToStorage,
 } from "@/utils/geolocation";
-import { remember, storage } from "@/utils/storage";
+import { LOCATION_TIMERS_OFFER_PREFIX, remember, storage } from "@/utils/storage";
 
 /** When this phone has offered the location timers: first on a visit, and again on the timesheet. */
-const primaryCacheKey = "USER_VIEWED_PRIMARY_LOCATION_TIMER_OVERLAY_AT";
-const secondaryCacheKey = "USER_VIEWED_SECONDARY_LOCATION_TIMER_OVERLAY_AT";
+const primaryCacheKey = `${LOCATION_TIMERS_OFFER_PREFIX}PRIMARY_LOCATION_TIMER_OVERLAY_AT`;
+const secondaryCacheKey = `${LOCATION_TIMERS_OFFER_PREFIX}SECONDARY_LOCATION_TIMER_OVERLAY_AT`;
 
 export type Moment = "visit" | "timesheet";
 

@@ -1,8 +1,7 @@
 import { useState } from "react";
-import { remember, storage } from "@/utils/storage";
+import { DEFAULT_OMW_MINUTES_KEY, remember, storage } from "@/utils/storage";
 
 export const ON_MY_WAY_MINUTES = ["5", "10", "15", "30", "45", "60"] as const;
-export const DEFAULT_OMW_MINUTES_KEY = "defaultOnMyWayMinutes";
 
 /** Starts with the value that this phone sent last. */
 export function useOnMyWayMinutes() {

@@ -4,8 +4,8 @@ import { authenticatedGetRequest } from "@/modules/Authentication/requests";
 import { outside } from "@/platform/outside";
 import { type BriskoAIView, useBriskoAIView } from "@/providers/BriskoAIView";
 import { UserContext } from "@/providers/User";
-import { storage } from "@/utils/storage";
-import { BriskoAIViewProvider, MODALITY_STORAGE_KEY } from "./context/BriskoAIViewProvider";
+import { MODALITY_STORAGE_KEY, storage } from "@/utils/storage";
+import { BriskoAIViewProvider } from "./context/BriskoAIViewProvider";
 import { useOpenAIEphemeralKey } from "./voice/useOpenAIEphemeralKey";
 
 let mockRights: string[] = [];

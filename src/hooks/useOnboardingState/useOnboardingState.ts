@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { useAuthorize } from "@/providers/Authorization";
-import { remember, storage, useLocalStorageObjectListener } from "@/utils/storage";
-
-const ONBOARDING_KEY = "@onboarding";
+import { ONBOARDING_KEY, remember, storage, useLocalStorageObjectListener } from "@/utils/storage";
 
 const DEFAULT_ONBOARDING_STATE = {
 	Home: false,

@@ -16,11 +16,12 @@ import {
 	PENDING_PRESS_KEY,
 	PushNotification,
 } from "@/utils/notifications";
+import { OutOfBandMessage } from "@/utils/outOfBandMessages";
 import {
 	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
-	OutOfBandMessage,
-} from "@/utils/outOfBandMessages";
-import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+	SESSION_STORAGE_KEY,
+	storage,
+} from "@/utils/storage";
 import { supportChat } from "@/utils/supportChat";
 import { useLatest } from "@/utils/useLatest";
 

@@ -1,6 +1,12 @@
 import { useReducer } from "react";
 import { useUserContext } from "@/providers/User";
-import { remember, storage, useLocalStorageObjectListener } from "@/utils/storage";
+import {
+	DISMISSED_TASK_PREFIX,
+	remember,
+	SCHEDULE_TASK_PREFIX,
+	storage,
+	useLocalStorageObjectListener,
+} from "@/utils/storage";
 
 /** The first tasks that Home suggests to a new business. */
 export enum SetupTaskEnum {
@@ -15,8 +21,8 @@ export enum SetupTaskEnum {
 /** Which of Home's first tasks the signed-in user has done on this phone. */
 export function useTodoLocalStorage() {
 	const { uuid } = useUserContext().user;
-	const scheduleKey = `hasClickedScheduleSetupTask-${uuid}`;
-	const keyOf = (task: SetupTaskEnum) => `dismissed-${task}-${uuid}`;
+	const scheduleKey = `${SCHEDULE_TASK_PREFIX}${uuid}`;
+	const keyOf = (task: SetupTaskEnum) => `${DISMISSED_TASK_PREFIX}${task}-${uuid}`;
 	const [, redraw] = useReducer((count: number) => count + 1, 0);
 	useLocalStorageObjectListener(scheduleKey, redraw);
 	return {

@@ -12,7 +12,14 @@ import {
 } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
 import { getAccountTimeZone } from "@/utils/permissions";
-import { KEY_PREFIX, remember, signedInOwner, storage } from "@/utils/storage";
+import {
+	KEY_PREFIX,
+	LocalCacheKeys,
+	ownKey,
+	remember,
+	signedInOwner,
+	storage,
+} from "@/utils/storage";
 import { TODAYS_VISITS } from "./documents";
 import { chooseFences, type DayOf, NIGHT, nextFences, type WatchedFence } from "./fences";
 import { tellOfForbiddenLocation } from "./notices";
@@ -21,10 +28,8 @@ import { tellOfForbiddenLocation } from "./notices";
  * The key names the user, and survives a change of business: on the return there, the phone may have left a place
  * whose timer still runs. While nobody is signed in, the phone's events are ignored.
  */
-function keyOf(name: "watchedVisits" | "watchedSides"): string | undefined {
-	const { accountId, userId } = signedInOwner() ?? {};
-	return userId && `${KEY_PREFIX}:${accountId}:${userId}:${name}`;
-}
+const keyOf = (name: LocalCacheKeys): string | undefined =>
+	signedInOwner() && ownKey(KEY_PREFIX, [name]);
 
 interface Watch {
 	/** The encoded id of the visits' user. */
@@ -53,7 +58,7 @@ let read: { text: string; watch: Watch } | undefined;
 
 /** The watched visits of the signed-in user. Cached, since a phone may report a hundred places one by one. */
 export function readWatch(): Watch | undefined {
-	const key = keyOf("watchedVisits");
+	const key = keyOf(LocalCacheKeys.WATCHED_VISITS);
 	const text = key && storage.readString(key);
 	if (!text) return undefined;
 	if (read?.text !== text) {
@@ -64,19 +69,21 @@ export function readWatch(): Watch | undefined {
 	return read.watch;
 }
 
-const write = (name: Parameters<typeof keyOf>[0], value: object): void => {
+const write = (name: LocalCacheKeys, value: object): void => {
 	const key = keyOf(name);
 	if (key) remember(key, value);
 };
-export const writeWatch = (watch: Watch): void => write("watchedVisits", watch);
+export const writeWatch = (watch: Watch): void => write(LocalCacheKeys.WATCHED_VISITS, watch);
 export const forgetWatch = (): void =>
 	storage.multiRemove(
-		[keyOf("watchedVisits"), keyOf("watchedSides")].filter((key) => key !== undefined),
+		[keyOf(LocalCacheKeys.WATCHED_VISITS), keyOf(LocalCacheKeys.WATCHED_SIDES)].filter(
+			(key) => key !== undefined,
+		),
 	);
 
 export const readSides = (): Sides =>
-	storage.readObject<Sides>(keyOf("watchedSides") ?? "") ?? { inside: {} };
-export const writeSides = (sides: Sides): void => write("watchedSides", sides);
+	storage.readObject<Sides>(keyOf(LocalCacheKeys.WATCHED_SIDES) ?? "") ?? { inside: {} };
+export const writeSides = (sides: Sides): void => write(LocalCacheKeys.WATCHED_SIDES, sides);
 
 const startOfToday = () => accountToday(getAccountTimeZone());
 export const today = (): string => startOfToday().toDateString();

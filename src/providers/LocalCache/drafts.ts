@@ -2,8 +2,7 @@ import { subDays } from "date-fns";
 import { AppState } from "react-native";
 import { device } from "@/platform/device";
 import { isAppAway } from "@/utils/appState";
-import { KEY_PREFIX, remember, storage } from "@/utils/storage";
-import { LocalCacheKeys } from "./LocalCacheKeys";
+import { KEY_PREFIX, LocalCacheKeys, remember, storage } from "@/utils/storage";
 
 /** A date in the phone's storage, which only holds JSON. */
 interface StoredDate {

@@ -1,8 +1,9 @@
+export { LocalCacheKeys } from "@/utils/storage";
 export { cancelWrite, type Draft, draftOf, writeDraftNow } from "./drafts";
-export { buildCustomId, generateLocalCacheKey, LocalCacheKeys } from "./LocalCacheKeys";
 export {
 	createLocalCacheContext,
 	LocalCacheProvider,
 	useLocalCacheContext,
 } from "./LocalCacheProvider";
+export { buildCustomId, generateLocalCacheKey } from "./localCacheKey";
 export { useLocalCache, useLocalCacheDelete } from "./useLocalCache";

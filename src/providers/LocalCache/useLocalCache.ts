@@ -1,7 +1,7 @@
 import equal from "fast-deep-equal";
 import { useContext, useMemo, useRef } from "react";
 import { SessionContext } from "@/providers/Session";
-import { storage } from "@/utils/storage";
+import { LocalCacheKeys, storage } from "@/utils/storage";
 import {
 	cancelWrite,
 	type Draft,
@@ -12,8 +12,8 @@ import {
 	shouldDeleteData,
 	writeSoon,
 } from "./drafts";
-import { buildCustomId, generateLocalCacheKey, LocalCacheKeys } from "./LocalCacheKeys";
 import { useLocalCacheContext } from "./LocalCacheProvider";
+import { buildCustomId, generateLocalCacheKey } from "./localCacheKey";
 
 interface LocalCache {
 	/** Returns the stored draft, if there is one. */

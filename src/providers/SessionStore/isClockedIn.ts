@@ -1,14 +1,10 @@
 import { useCallback, useLayoutEffect } from "react";
-import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache/LocalCacheKeys";
-import { remember, signedInOwner, storage } from "@/utils/storage";
+import { KEY_PREFIX, LocalCacheKeys, ownKey, remember, storage } from "@/utils/storage";
 import { useClockingStore } from "./sessionStore";
 
 /** The key contains the user, so that the next user of a shared phone isn't clocked in. */
 export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): string =>
-	generateLocalCacheKey(LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE, {
-		...signedInOwner(),
-		customId,
-	});
+	ownKey(KEY_PREFIX, [customId, LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE]);
 
 /**
  * Whether the user is clocked in, as far as this phone knows. While clocked in, the time outside visits is tracked

@@ -1,6 +1,6 @@
 import { device } from "@/platform/device";
 import type { GeolocationAccuracy } from "@/platform/geofences";
-import { KEY_PREFIX, signedInOwner, storage } from "@/utils/storage";
+import { KEY_PREFIX, LocalCacheKeys, ownKey, signedInOwner, storage } from "@/utils/storage";
 
 export const GEOLOCATION_CACHE_KEY = "GeolocationSettings";
 
@@ -22,10 +22,8 @@ const defaultSettings: LocationTimerSettings = {
 };
 
 /** The key of the user's own `timerEnabled`. It survives a logout. */
-function ownSwitch(): string | undefined {
-	const { accountId, userId } = signedInOwner() ?? {};
-	return userId && `${KEY_PREFIX}:${accountId}:${userId}:locationTimers`;
-}
+const ownSwitch = (): string | undefined =>
+	signedInOwner() && ownKey(KEY_PREFIX, [LocalCacheKeys.LOCATION_TIMERS]);
 
 /**
  * After an update of the app, developers' settings are reset; the user's switch and the account's mode stay. Until the

@@ -1,4 +1,4 @@
-import { LAST_SALE_PREFIX, signedInOwner, storage } from "@/utils/storage";
+import { LAST_SALE_PREFIX, ownKey, signedInOwner, storage } from "@/utils/storage";
 
 /**
  * The invoice of the last sale at the counter. Stored on the phone, since the charge may outlast the app, until the
@@ -15,9 +15,8 @@ export interface LastSale {
 
 /** Stored per seller. */
 function keyOf(...parts: string[]): string {
-	const owner = signedInOwner();
-	if (!owner) throw new Error("Nobody is signed in");
-	return [LAST_SALE_PREFIX, owner.accountId, owner.userId, ...parts].join(":");
+	if (!signedInOwner()) throw new Error("Nobody is signed in");
+	return ownKey(LAST_SALE_PREFIX, parts);
 }
 
 export const lastSale = {

@@ -3,11 +3,8 @@ import { navigationRef, pendingLink } from "@/navigation/routes";
 import { notices, type Press } from "@/platform/notices";
 import { type PushMessage, push } from "@/platform/push";
 import { recordError } from "@/utils/logging";
-import {
-	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
-	OutOfBandMessage,
-} from "@/utils/outOfBandMessages";
-import { storage } from "@/utils/storage";
+import { OutOfBandMessage } from "@/utils/outOfBandMessages";
+import { EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, storage } from "@/utils/storage";
 import { showCard } from "./card";
 import { conversationsInFront } from "./conversationsInFront";
 import { pushTarget } from "./pushRoutes";

@@ -1,7 +1,6 @@
-import { storage } from "@/utils/storage";
+import { EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, storage } from "@/utils/storage";
 
 /** Both the type of these messages and the storage key of their list. */
-export const EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING = "out-of-band-mobile-messaging";
 
 export interface OutOfBandPayload {
 	/** "delete" removes the stored message. */

@@ -1,10 +1,6 @@
 import { outside } from "@/platform/outside";
-import { storage } from "@/utils/storage";
-import {
-	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
-	OutOfBandMessage,
-	OutOfBandMessageList,
-} from "./index";
+import { EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, storage } from "@/utils/storage";
+import { OutOfBandMessage, OutOfBandMessageList } from "./index";
 
 const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 const receive = (payload: unknown) =>

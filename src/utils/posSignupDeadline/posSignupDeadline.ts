@@ -1,6 +1,5 @@
-import { storage } from "@/utils/storage";
+import { POS_SIGNUP_DEADLINE_KEY, storage } from "@/utils/storage";
 
-export const POS_SIGNUP_DEADLINE_KEY = "posSignupDeadline";
 const POS_SIGNUP_DEADLINE_MS = 86_400_000;
 
 /** Starts the day during which a user who came through a point-of-sale link is returned to that onboarding. */

@@ -11,6 +11,7 @@ export {
 } from "./copies";
 export { keep } from "./keep";
 export * from "./keys";
+export { ownKey } from "./ownKey";
 export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 export { onStored, storage } from "./storage";

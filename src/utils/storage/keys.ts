@@ -31,8 +31,41 @@ export const HELD_MONEY_PREFIX = "heldMoney:";
 /** Prefix of the key of every write that waits for the service's answer. */
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 
-/** Prefix of the key of every form draft, and of small settings stored beside them. */
+/** Prefix of the keys below. */
 export const KEY_PREFIX = "localCache";
+/**
+ * The drafts and small settings that the app keeps for a user, with `KEY_PREFIX`. They outlive a logout. Any other name
+ * counts as left over from an earlier version, and is deleted when a form opens.
+ */
+export enum LocalCacheKeys {
+	CLIENT_CREATE = "ClientCreate",
+	JOB_CREATE = "JobCreate",
+	TASK_CREATE = "TaskCreate",
+	VISIT_CREATE = "VisitCreate",
+	QUOTE_CREATE = "QuoteCreate",
+	INVOICE_CREATE = "InvoiceCreate",
+	TIME_SHEET_CLOCKED_IN_STATE = "TimeSheetClockedInState",
+	EXPENSE_CREATE = "ExpenseCreate",
+	/** For forms that store no draft. */
+	INVALID = "invalid",
+	INCONSISTENT_TIMEZONE_BANNER_CLOSED = "InconsistentTimezoneBannerClosed",
+	SCHEDULE = "schedule",
+	JOB_FORM_EDIT = "JobFormEdit",
+	QUOTE_CHOICE_SET = "QuoteChoiceSet",
+	NOTE_DRAFT = "NoteDraft",
+	NOTE_EDIT = "NoteEdit",
+	/** A conversation's unsent text. */
+	UNSENT_TEXT = "unsentText",
+	/** The related work with which the user shares new notes. */
+	NOTE_LINKS = "LinkPreferences",
+	/** Where the user's business is, if the user has another one with the same name. */
+	FRANCHISE_PLACE = "franchisePlace",
+	/** Whether the user has switched on location timers. */
+	LOCATION_TIMERS = "locationTimers",
+	/** The places that location timers watch, and on which side of them the phone was last. */
+	WATCHED_VISITS = "watchedVisits",
+	WATCHED_SIDES = "watchedSides",
+}
 
 /** The phone's current push topic, and those it still has to leave. */
 export const PUSH_TOPICS_KEY = "pushTopics";
@@ -48,3 +81,26 @@ export const LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY = "@lastReviewEligibleCheck"
 
 /** Prefix of the key of what the user chose to happen after a visit's completion. Deleted when that is done. */
 export const VISIT_CHOICE_PREFIX = "visitChoice";
+
+/** Prefix of the key of each trace; see `traces.ts`. */
+export const TRACE_PREFIX = "paymentUnderWay";
+
+/** What the phone's users have chosen for this phone. */
+export const DEFAULT_OMW_MINUTES_KEY = "defaultOnMyWayMinutes";
+export const MAP_APP_LAUNCH_BEHAVIOUR_KEY = "mapAppLaunchBehaviour";
+export const MODALITY_STORAGE_KEY = "BriskoAI.modality";
+
+/** Notices to all phones, which are sent only once. */
+export const EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING = "out-of-band-mobile-messaging";
+/** Until when an installed app leads to the sign-up for the point of sale. */
+export const POS_SIGNUP_DEADLINE_KEY = "posSignupDeadline";
+
+/** Prompts that have been answered. Where several users have their own, this is the beginning or the end of the key. */
+export const ONBOARDING_KEY = "@onboarding";
+export const HAS_SEEN_NOTIFICATION_PROMPT_KEY = "@hasSeenNotificationPrompt";
+export const HAS_SEEN_BPAY_REMINDER_KEY = "@hasSeenBPayAutoenableReminderContentOverlay";
+export const EXPERIMENTAL_TOP_PRIORITY_KEY = "@hasCompletedTopPriorityNavigation";
+export const DISMISSED_MARKETING_PREFIX = "@dismissedProductMarketingId-";
+export const LOCATION_TIMERS_OFFER_PREFIX = "USER_VIEWED_";
+export const SCHEDULE_TASK_PREFIX = "hasClickedScheduleSetupTask-";
+export const DISMISSED_TASK_PREFIX = "dismissed-";

@@ -1,13 +1,10 @@
 import { keep } from "./keep";
-import { signedInOwner } from "./signedInOwner";
+import { TRACE_PREFIX } from "./keys";
+import { ownKey } from "./ownKey";
 import { type Storable, storage } from "./storage";
-import { TRACE_PREFIX } from "./survivors";
 
 /** The owner's ids, then the trace's name, which may contain colons. */
-const keyOf = (name: string): string => {
-	const { accountId, userId } = signedInOwner() ?? {};
-	return [TRACE_PREFIX, accountId, userId, name].join(":");
-};
+const keyOf = (name: string): string => ownKey(TRACE_PREFIX, [name]);
 const nameOf = (key: string): string => key.split(":").slice(3).join(":");
 
 /** Records of requests without an answer yet, by name. Each user has their own. They survive restarts and logouts. */

@@ -9,9 +9,7 @@ import {
 	type ModalityUpdate,
 } from "@/providers/BriskoAIView";
 import { useUserContext } from "@/providers/User";
-import { remember, storage } from "@/utils/storage";
-
-export const MODALITY_STORAGE_KEY = "BriskoAI.modality";
+import { MODALITY_STORAGE_KEY, remember, storage } from "@/utils/storage";
 
 const isModality = (text: string | undefined): text is Modality =>
 	text === "VOICE" || text === "TEXT";

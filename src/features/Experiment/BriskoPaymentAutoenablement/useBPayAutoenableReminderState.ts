@@ -1,15 +1,11 @@
 import { useCallback, useContext, useState } from "react";
 import { SessionContext } from "@/providers/Session";
-import { remember, storage } from "@/utils/storage";
-
-const HAS_SEEN_BPAY_AUTOENABLE_REMINDER_CONTENT_OVERLAY =
-	"@hasSeenBPayAutoenableReminderContentOverlay";
+import { HAS_SEEN_BPAY_REMINDER_KEY, ownKey, remember, storage } from "@/utils/storage";
 
 export const generateBPayAutoenableReminderStateKey = (
 	accountId: string | undefined,
 	userId: string | undefined,
-): string =>
-	[accountId, userId, HAS_SEEN_BPAY_AUTOENABLE_REMINDER_CONTENT_OVERLAY].filter(Boolean).join(":");
+): string => ownKey("", [HAS_SEEN_BPAY_REMINDER_KEY], { accountId, userId });
 
 /** Whether the signed-in user has yet to see it on this phone. */
 export function useBPayAutoenableReminderState() {

@@ -3,12 +3,14 @@ import { useGlobalBannerActions } from "@/providers/GlobalBanner";
 import { SessionContext } from "@/providers/Session";
 import { recordError } from "@/utils/logging";
 import {
-	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
 	OutOfBandMessage,
 	OutOfBandMessageList,
 	type OutOfBandPayload,
 } from "@/utils/outOfBandMessages";
-import { useLocalStorageObjectListener } from "@/utils/storage";
+import {
+	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
+	useLocalStorageObjectListener,
+} from "@/utils/storage";
 
 const MINUTE = 60_000;
 

@@ -1,10 +1,8 @@
 import type { NoteType } from "@/components/NoteList";
-import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
-import { remember, signedInOwner, storage } from "@/utils/storage";
+import { KEY_PREFIX, LocalCacheKeys, ownKey, remember, storage } from "@/utils/storage";
 import type { NoteLinks } from "../utils/noteMutations";
 
-const keyOf = (noteType: NoteType) =>
-	generateLocalCacheKey(LocalCacheKeys.NOTE_LINKS, { ...signedInOwner(), customId: noteType });
+const keyOf = (noteType: NoteType) => ownKey(KEY_PREFIX, [noteType, LocalCacheKeys.NOTE_LINKS]);
 
 const preferences = {
 	setNoteLinkPreferences({

@@ -10,10 +10,7 @@ import {
 import { useSetupWizardContext } from "@/providers/SetupWizard";
 import { useUserContext } from "@/providers/User";
 import { pause } from "@/utils/pause";
-import { remember, storage } from "@/utils/storage";
-
-/** The prefix of the key that stores whether this user was led to a first form. */
-export const EXPERIMENTAL_TOP_PRIORITY_KEY = "@hasCompletedTopPriorityNavigation";
+import { EXPERIMENTAL_TOP_PRIORITY_KEY, remember, storage } from "@/utils/storage";
 
 const forms: Partial<Record<string, RouteName>> = {
 	"Win more work": QUOTE_CREATE_ROUTE,

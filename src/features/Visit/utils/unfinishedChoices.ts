@@ -1,5 +1,5 @@
 import { VisitActionUponComplete as Choice, JobStatusTypeEnum } from "@/graphql/enums";
-import { remember, signedInOwner, storage, VISIT_CHOICE_PREFIX } from "@/utils/storage";
+import { ownKey, remember, storage, VISIT_CHOICE_PREFIX } from "@/utils/storage";
 import type { Visit } from "../hooks";
 import { choiceEffects } from "./completionChoices";
 
@@ -10,10 +10,8 @@ export interface StoredChoice {
 	hasOpenVisits?: boolean;
 }
 
-export const unfinishedChoiceKey = (visitId: string): string => {
-	const { accountId, userId } = signedInOwner() ?? {};
-	return [VISIT_CHOICE_PREFIX, accountId, userId, visitId].join(":");
-};
+export const unfinishedChoiceKey = (visitId: string): string =>
+	ownKey(VISIT_CHOICE_PREFIX, [visitId]);
 
 export const writeUnfinishedChoice = (key: string, left: StoredChoice | undefined): void =>
 	left ? remember(key, left) : storage.remove(key);

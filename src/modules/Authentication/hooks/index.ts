@@ -3,7 +3,6 @@ export { fetchIntercomHash } from "./fetchIntercomHash";
 export { getAppDeviceInfo } from "./getAppDeviceInfo";
 export {
 	generateNotificationPromptKey,
-	HAS_SEEN_NOTIFICATION_PROMPT_KEY,
 	shouldPromptForNotificationPermissions,
 } from "./notificationPromptKey";
 export { useFinishSignIn } from "./useFinishSignIn";

@@ -1,16 +1,12 @@
-import { storage } from "@/utils/storage";
-
-export const HAS_SEEN_NOTIFICATION_PROMPT_KEY = "@hasSeenNotificationPrompt";
-
-interface Person {
-	accountId?: string;
-	userId?: string;
-}
+import { HAS_SEEN_NOTIFICATION_PROMPT_KEY, type Owner, ownKey, storage } from "@/utils/storage";
 
 /** The storage key that records that this user was asked for the permission to show notifications. */
-export const generateNotificationPromptKey = ({ accountId, userId }: Person): string =>
-	[accountId, userId, HAS_SEEN_NOTIFICATION_PROMPT_KEY].filter(Boolean).join(":");
+export const generateNotificationPromptKey = (person: Partial<Owner>): string =>
+	ownKey("", [HAS_SEEN_NOTIFICATION_PROMPT_KEY], person);
 
 /** Only users who can still be asked, and haven't been. */
-export const shouldPromptForNotificationPermissions = (status: string, person: Person): boolean =>
+export const shouldPromptForNotificationPermissions = (
+	status: string,
+	person: Partial<Owner>,
+): boolean =>
 	status === "denied" && storage.readBoolean(generateNotificationPromptKey(person)) !== true;

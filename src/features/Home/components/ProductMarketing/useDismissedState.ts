@@ -1,10 +1,10 @@
 import { useCallback, useState } from "react";
 import { useUserContext } from "@/providers/User";
-import { remember, storage } from "@/utils/storage";
+import { DISMISSED_MARKETING_PREFIX, remember, storage } from "@/utils/storage";
 
 /** Stored per user. */
 export function useProductMarketingLocalStorage() {
-	const key = `@dismissedProductMarketingId-${useUserContext().user.uuid}`;
+	const key = `${DISMISSED_MARKETING_PREFIX}${useUserContext().user.uuid}`;
 	return {
 		dismissedProductMarketingId: useCallback(() => storage.readString(key), [key]),
 		setDismissedProductMarketingId: useCallback((id: string) => remember(key, id), [key]),

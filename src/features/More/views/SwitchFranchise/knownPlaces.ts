@@ -1,6 +1,5 @@
-import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import { decodedId } from "@/utils/encodedId";
-import { remember, signedInOwner, storage } from "@/utils/storage";
+import { KEY_PREFIX, LocalCacheKeys, ownKey, remember, storage } from "@/utils/storage";
 
 /** The user in one business; each business has its own user id. */
 export interface Alias {
@@ -10,11 +9,11 @@ export interface Alias {
 
 /** Call this after the switch, since only the open business tells where it is. */
 export const rememberPlace = (place: string): void =>
-	remember(generateLocalCacheKey(LocalCacheKeys.FRANCHISE_PLACE, signedInOwner()), place);
+	remember(ownKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE]), place);
 
 export const knownPlace = ({ id, account }: Alias): string | undefined =>
 	storage.readString(
-		generateLocalCacheKey(LocalCacheKeys.FRANCHISE_PLACE, {
+		ownKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE], {
 			accountId: String(decodedId(account.id)),
 			userId: String(decodedId(id)),
 		}),

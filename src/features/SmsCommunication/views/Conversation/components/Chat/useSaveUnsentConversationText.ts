@@ -1,17 +1,13 @@
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { useDebouncedCallback } from "use-debounce";
-import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import { useAppState } from "@/utils/appState";
-import { onStored, remember, signedInOwner, storage } from "@/utils/storage";
+import { KEY_PREFIX, LocalCacheKeys, onStored, ownKey, remember, storage } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 
 const PAUSE = 300;
 
 const keyOf = (conversationId: string) =>
-	generateLocalCacheKey(LocalCacheKeys.UNSENT_TEXT, {
-		...signedInOwner(),
-		customId: conversationId,
-	});
+	ownKey(KEY_PREFIX, [conversationId, LocalCacheKeys.UNSENT_TEXT]);
 export const readUnsentText = (conversationId: string) =>
 	storage.readString(keyOf(conversationId)) ?? "";
 const keep = (conversationId: string, text: string) =>
