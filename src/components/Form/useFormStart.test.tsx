@@ -17,7 +17,7 @@ const start = (first: Answers) =>
 			const { data, ...query } = { ...loading, ...client };
 			return useFormStart({
 				origins: client && [{ ...query, isNeeded: true, record: data }],
-				defaults: [{ ...loading, ...defaults }],
+				defaults: { jobForms: { ...loading, ...defaults } },
 				getInitialValues: () => [data, defaults.data],
 			});
 		},

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import type { LoadAndErrorProps } from "@/components/LoadAndError";
 import { usePatience } from "@/hooks/usePatience";
 import { commonMessages } from "@/intl";
+import { type FormQuestion, questionOf } from "./questions";
 
 interface Source {
 	error?: LoadAndErrorProps["error"];
@@ -21,8 +22,8 @@ interface StartOptions<Values> {
 		isNeeded: boolean;
 		record: unknown;
 	})[];
-	/** The business's defaults. Offline, the form opens without them. */
-	defaults?: readonly Default[];
+	/** The business's defaults, by the names that the user reads if they are missing. Offline, the form opens without them. */
+	defaults?: { [what in FormQuestion["what"]]?: Default };
 	/** Whether the form also waits for something else. */
 	isBusy?: boolean;
 	getInitialValues: () => Values;
@@ -33,15 +34,19 @@ const isMissing = ({ data, loading, error }: Default) =>
 
 /**
  * The initial values of a new record's form, from the current data. They are undefined until the form can open. Pass
- * the later ones to the form, too: it fills them in where the user hasn't changed anything.
+ * the later ones to the form, too: it fills them in where the user hasn't changed anything. Pass `questions` to
+ * `FormQuestions`, so that no default that is still missing is saved as "none".
+ *
+ * `problem` is for `LoadAndError`. It also tells if a record that the form is made from is deleted while the form is open.
  */
 export function useFormStart<Values>({
 	origins = [],
-	defaults = [],
+	defaults: named = {},
 	isBusy = false,
 	getInitialValues,
 }: StartOptions<Values>) {
 	const { formatMessage } = useIntl();
+	const defaults = Object.values(named);
 	const absent = origins.filter(({ isNeeded, record }) => isNeeded && !record);
 	const isPatient = usePatience(
 		isBusy || defaults.some((source) => source.loading && isMissing(source)),
@@ -65,5 +70,11 @@ export function useFormStart<Values>({
 				// Each query reports its own errors.
 				onRetry: () => Promise.allSettled(failed.map(({ refetch }) => refetch())),
 			};
-	return { initialValues, problem };
+	const questions = Object.entries(named).map(
+		([what, source]): FormQuestion => ({
+			...questionOf(what as FormQuestion["what"], source),
+			isAnswered: !isMissing(source),
+		}),
+	);
+	return { initialValues, problem, questions };
 }

@@ -3,6 +3,7 @@ export {
 	SelectClient,
 	SelectClientAndProperty,
 } from "./SelectClientAndProperty";
+export { useClientAndProperty } from "./useClientAndProperty";
 export {
 	type SelectedClient,
 	useClientAndPropertySelect,

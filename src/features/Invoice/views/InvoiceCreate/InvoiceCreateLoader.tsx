@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf, useFormStart } from "@/components/Form";
+import { FormQuestions, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useReviewRequest } from "@/features/Job";
@@ -36,9 +36,9 @@ export function InvoiceCreateLoader() {
 	const reviewRequest = useReviewRequest(RequestTrigger.INVOICE);
 
 	const client = clientQuery.data?.client ?? undefined;
-	const { initialValues, problem } = useFormStart({
+	const { initialValues, problem, questions } = useFormStart({
 		origins: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
-		defaults: [customFields, paymentOptions],
+		defaults: { customFields, paymentOptions },
 		isBusy: sample.loading,
 		getInitialValues: () =>
 			createInitialInvoice({
@@ -51,13 +51,7 @@ export function InvoiceCreateLoader() {
 	});
 	if (!initialValues) return <LoadAndError {...problem} />;
 	return (
-		<FormQuestions
-			value={[
-				questionOf("customFields", customFields),
-				...(account.allowPaymentToggling ? [questionOf("paymentOptions", paymentOptions)] : []),
-				...reviewRequest.questions,
-			]}
-		>
+		<FormQuestions value={[...questions, ...reviewRequest.questions]}>
 			<InvoiceCreate
 				initialInvoice={initialValues}
 				allowLocalCache={!initialInvoice}

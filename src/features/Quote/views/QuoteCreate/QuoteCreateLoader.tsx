@@ -1,18 +1,16 @@
-import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf, useFormStart } from "@/components/Form";
+import { FormQuestions, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFreshRequest, useRequestQuery } from "@/features/Request";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
-import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
-import { type ParamsOf, useParams } from "@/navigation/routes";
+import { useClientAndProperty } from "@/modules/SelectClientAndProperty";
+import { useParams } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
@@ -25,8 +23,6 @@ import { messages } from "./messages";
 import { QuoteCreate } from "./QuoteCreate";
 import { usePrefillAndSend } from "./usePrefillAndSend";
 import { useQuoteTemplate } from "./useQuoteTemplate";
-
-type Params = NonNullable<ParamsOf<"QuoteCreate">>;
 
 /** The best reviews, which a new quote shows by default. */
 function usePreloadedReviews() {
@@ -41,39 +37,6 @@ function usePreloadedReviews() {
 		loading: reviewsLoading,
 		error: reviewsError,
 		refetch,
-	};
-}
-
-/** The client and the property, if the opening screen has passed them. */
-function useClientAndProperty({ clientId, propertyId }: Params) {
-	const clientQuery = useClientQuery(clientId, "cache-and-network");
-	const client = clientQuery.data?.client ?? undefined;
-	// A client is returned with the first properties only.
-	const listed = client?.clientProperties.nodes.find(({ id }) => id === propertyId);
-	const propertyQuery = useQuery(PROPERTY_QUERY_BY_ID, {
-		variables: { propertyId: propertyId ?? "" },
-		skip: !propertyId || !client || Boolean(listed),
-	});
-	const fetched = propertyQuery.data?.property;
-	const property = listed ?? (fetched?.client.id === clientId ? fetched : undefined);
-	return {
-		client: client && {
-			id: client.id,
-			name: client.name,
-			secondaryName: client.secondaryName,
-			isCompany: client.isCompany,
-			isLead: client.isLead,
-			clientProperties: client.clientProperties,
-		},
-		property: property ?? undefined,
-		origins: [
-			{ ...clientQuery, isNeeded: Boolean(clientId), record: client },
-			{
-				...propertyQuery,
-				isNeeded: propertyQuery.loading || Boolean(propertyQuery.error),
-				record: property,
-			},
-		],
 	};
 }
 
@@ -125,19 +88,30 @@ export function QuoteCreateLoader() {
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
 	const requested = request.data?.request;
 	const copied = copyLines(template.quoteTemplate?.lineItems);
-	const { initialValues: initialQuote, problem } = useFormStart({
+	const {
+		initialValues: initialQuote,
+		problem,
+		questions,
+	} = useFormStart({
 		origins: [
 			...origins,
 			{ ...request, isNeeded: Boolean(requestId), record: requested },
 			{ ...template, isNeeded: Boolean(templateId), record: template.quoteTemplate },
 		],
-		defaults: [customFields, paymentOptions, reviews],
+		defaults: { customFields, paymentMethodOnFile: settings, paymentOptions, reviews },
 		isBusy: isCounting,
 		getInitialValues: () =>
 			createInitialQuote({
 				account,
 				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
-				client,
+				client: client && {
+					id: client.id,
+					name: client.name,
+					secondaryName: client.secondaryName,
+					isCompany: client.isCompany,
+					isLead: client.isLead,
+					clientProperties: client.clientProperties,
+				},
 				property,
 				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
 				requestId,
@@ -160,14 +134,7 @@ export function QuoteCreateLoader() {
 	};
 	if (!initialQuote) return <LoadAndError {...problem} />;
 	return (
-		<FormQuestions
-			value={[
-				questionOf("customFields", customFields),
-				questionOf("paymentMethodOnFile", settings),
-				questionOf("reviews", reviews),
-				...(account.allowPaymentToggling ? [questionOf("paymentOptions", paymentOptions)] : []),
-			]}
-		>
+		<FormQuestions value={questions}>
 			<QuoteCreate
 				initialQuote={initialQuote}
 				begun={params.begun}

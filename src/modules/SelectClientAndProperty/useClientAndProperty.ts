@@ -1,0 +1,36 @@
+import { useQuery } from "@apollo/client/react";
+import { useClientQuery } from "@/hooks/useClientQuery";
+import { PROPERTY_QUERY_BY_ID } from "./usePropertyQueryById";
+
+/** The client and the property with which a new record's form begins. `origins` are for `useFormStart`. */
+export function useClientAndProperty({
+	clientId,
+	propertyId,
+}: {
+	clientId?: string;
+	propertyId?: string;
+}) {
+	const clientQuery = useClientQuery(clientId, "cache-and-network");
+	const client = clientQuery.data?.client ?? undefined;
+	// A client is returned with the first properties only.
+	const listed = client?.clientProperties.nodes.find(({ id }) => id === propertyId);
+	const propertyQuery = useQuery(PROPERTY_QUERY_BY_ID, {
+		variables: { propertyId: propertyId ?? "" },
+		skip: !propertyId || !client || Boolean(listed),
+	});
+	const fetched = propertyQuery.data?.property;
+	const property = listed ?? (fetched?.client.id === clientId ? (fetched ?? undefined) : undefined);
+	return {
+		client,
+		property,
+		origins: [
+			{ ...clientQuery, isNeeded: Boolean(clientId), record: client },
+			// Without the property, the form would open with none, or with one that can't be selected.
+			{
+				...propertyQuery,
+				isNeeded: propertyQuery.loading || Boolean(propertyQuery.error),
+				record: property,
+			},
+		],
+	};
+}
