@@ -87,11 +87,9 @@ test("next year's service on a billed job: the user says whether the price is du
 	business,
 }) => {
 	const hedge = idOf("Job", 119);
-	const ofHedge = ({ jobId, jobIds }: { jobId?: string; jobIds?: string[] }) =>
-		jobId === hedge || jobIds?.includes(hedge);
-	const invoice = (await business.tell("records", { type: "Invoice" })).find(ofHedge);
-	const { id: _, ...visit } = (await business.tell("records", { type: "Visit" })).find(ofHedge);
-	const next = { ...visit, isComplete: true, invoiceId: null, afterInvoiceId: invoice.id };
+	const visits = await business.tell("records", { type: "Visit" });
+	const { id: _, ...visit } = visits.find(({ jobId }: { jobId: string }) => jobId === hedge);
+	const next = { ...visit, isComplete: true, invoiceId: null, isAfterBill: true };
 	await business.tell("create", { type: "Visit", fields: next });
 	await page.goto("/");
 	await openScreen(page, `JobView ${hedge}`);

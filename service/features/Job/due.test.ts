@@ -791,6 +791,16 @@ it.each([
 	expect(visits.every(({ invoiceId }) => invoiceId)).toBe(true);
 });
 
+it("next year's service waits for its bill, though this year's was deleted and made again meanwhile", () => {
+	const { job, invoice, act, home } = billed();
+	const [next] = act("visitCreate", { jobId: job.id, input: { visits: [{}] } }).createdVisits;
+	act("invoiceDelete", { invoiceId: invoice.id });
+	act("invoiceCreateFromJob", { jobId: job.id });
+	expect(home()).toEqual([0, 0]);
+	act("visitComplete", { visitId: next.id });
+	expect(home()).toEqual([1, 0]);
+});
+
 it("a visit that was planned before the job's bill is covered by it, also if it is billed with next year's", () => {
 	const terms = { jobType: "ONE_OFF", billingType: "FIXED_PRICE" };
 	const { visits, job, act, bill, linesOf, home } = weekly(terms);

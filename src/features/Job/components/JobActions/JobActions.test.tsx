@@ -76,7 +76,7 @@ it.each([
 		for (const { id, ...item } of await service.control("records", { type: "InvoiceLineItem" }))
 			if (item.invoiceId === invoiceId)
 				await service.control("update", { id, fields: { quantity: line.quantity / 2 } });
-		const later = { jobId: hedge, isComplete: true, afterInvoiceId: invoiceId };
+		const later = { jobId: hedge, isComplete: true, isAfterBill: true };
 		if (hasLater) await service.control("create", { type: "Visit", fields: later });
 		const { alerts } = require("@/platform/alerts");
 		const asked = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
