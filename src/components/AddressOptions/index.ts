@@ -1,3 +1,4 @@
+export { MAP_APP_LAUNCH_BEHAVIOUR_KEY } from "@/utils/storage";
 export { AddressOptions } from "./AddressOptions";
 export { AddressOptionsSheet } from "./AddressOptionsSheet";
 export type { Address } from "./addressTexts";

@@ -13,6 +13,5 @@ export {
 export { useIsPicking } from "./usePickedRecord";
 export {
 	type PickedProperty,
-	PROPERTY_QUERY_BY_ID,
 	usePropertyQueryById,
 } from "./usePropertyQueryById";

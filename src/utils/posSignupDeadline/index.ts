@@ -1,3 +1,4 @@
+export { POS_SIGNUP_DEADLINE_KEY } from "../storage";
 export {
 	clearPOSSignupDeadline,
 	isPOSSignupActive,

@@ -1,3 +1,4 @@
+export { HAS_SEEN_NOTIFICATION_PROMPT_KEY } from "@/utils/storage";
 export { getAuthorizeParams, USER_CANCELLED_MESSAGES, useAuth0Login } from "../identityLogin";
 export { fetchIntercomHash } from "./fetchIntercomHash";
 export { getAppDeviceInfo } from "./getAppDeviceInfo";
