@@ -270,6 +270,16 @@ it.each([
 		left: { invoicing: { invoicingSchedule: "PERIODIC", invoicingType: "VISIT_BASED" } },
 	},
 	{
+		said: "once … no, bill each visit, it's every week",
+		first: { ...place, scheduling: planned, jobType: "ONE_OFF" },
+		corrected: {
+			invoicing: { invoicingSchedule: "PER_VISIT", invoicingType: "VISIT_BASED" },
+			jobType: "RECURRING",
+			"scheduling.recurrence": weekly,
+		},
+		left: { invoicing: { invoicingSchedule: "PER_VISIT", invoicingType: "VISIT_BASED" } },
+	},
+	{
 		formType: "requestCreate",
 		said: "an inspection on Thursday … no, on Wednesday at four",
 		first: inspection,
@@ -289,6 +299,20 @@ it.each([
 		corrected: { "lineItems.0.quantity": 3, "dueDetails.invoiceNet": 30 },
 		left: { lineItems: [{ quantity: 3, unitPrice: 15 }], dueDetails: { invoiceNet: 30 } },
 	},
+	{
+		formType: "invoiceCreate",
+		said: "in thirty days, on the 15th … no, in thirty days after all",
+		first: { "dueDetails.invoiceNet": 30, "dueDetails.dueDate": "2030-03-15" },
+		corrected: { "dueDetails.invoiceNet": 30 },
+		left: { dueDetails: { invoiceNet: 30 } },
+	},
+	{
+		formType: "invoiceCreate",
+		said: "due on the 15th, beside the usual days that the model has read",
+		first: {},
+		corrected: { dueDetails: { dueDate: "2030-03-15", invoiceNet: 14 } },
+		left: { dueDetails: { dueDate: "2030-03-15" } },
+	},
 ])("$said", async ({ formType = "jobCreate", first, corrected, left }) => {
 	const { begin, call } = talk();
 	const formId = await begin(formType, first);
@@ -296,7 +320,7 @@ it.each([
 	for (const [fieldName, fieldValue] of Object.entries(corrected))
 		told = await call("fill", { formId, fieldName, fieldValue });
 	expect(told.userData).toMatchObject(left);
-	expect(told.userData.dueDetails?.dueDate ?? null).toBeNull();
+	expect(told.userData.dueDetails?.dueDate).toBe(left.dueDetails?.dueDate);
 });
 
 it("takes a product of the list by its name, and asks only about a similar one", async () => {

@@ -81,7 +81,7 @@ const buildValidationSchema = ({ canAssignTeamMembers }: Rights) =>
 
 type RequestForm = z.infer<ReturnType<typeof buildValidationSchema>>;
 
-/** The property that was named, or the client's only one. Without a choice, the request has none. */
+/** The property that was named, or the client's only one, if there is any. */
 async function readProperty(apiClient: ApolloClient, { clientId, propertyId }: RequestForm) {
 	if (propertyId) return { id: propertyId };
 	const { client } = await retryRead(() => ask(apiClient, CLIENT_PROPERTIES_QUERY, { clientId }));
@@ -114,11 +114,14 @@ async function createRequestViaGraphql(
 	usual: Usual,
 ) {
 	const form = buildValidationSchema(rights).parse(userData);
-	const { requestSettings } = await retryRead(() => ask(apiClient, REQUEST_SETTINGS_QUERY));
+	const [{ requestSettings }, property] = await Promise.all([
+		retryRead(() => ask(apiClient, REQUEST_SETTINGS_QUERY)),
+		readProperty(apiClient, form),
+	]);
 	const values = {
 		...createInitialRequest({ currentUser: { name: "" } }),
 		client: { id: form.clientId },
-		property: await readProperty(apiClient, form),
+		property,
 		title: form.title ?? undefined,
 		assessment: toAssessment(form, timeZone, usual),
 	};

@@ -49,7 +49,7 @@ export const fillFormFieldDefinition: ToolDefinition = {
 		`Fills or updates a field in a form created by ${CREATE}, with the formId, the field name and the value obtained from the user.`,
 		"Call it IMMEDIATELY after the user gives a value.",
 		"fieldName is either a field name of the schema or a dot-notation path to a nested field. Both are acceptable:",
-		"- The parent field with the complete nested object or value, which replaces the old one. Only scheduling, invoicing, tax and dueDetails keep the fields that such an object leaves out.",
+		"- The parent field with the complete nested object or value, which replaces the old one. Only scheduling, invoicing, tax and dueDetails keep the fields that such an object leaves out: null clears one.",
 		'- Dot notation for one nested field, such as "schedule.startTime".',
 		"Preferences: replace lists in full. Give single values either way; dot notation is often simpler. Give a nested object when several of its fields change, and use dot notation for one.",
 		"Examples:",
