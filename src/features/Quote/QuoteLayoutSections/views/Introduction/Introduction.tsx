@@ -1,5 +1,4 @@
 import { useIntl } from "react-intl";
-import { useLeave } from "@/hooks/useLeave";
 import { introductionHasContent } from "../../sectionContent";
 import { useSectionScreen } from "../../useSectionScreen";
 import { IntroductionEdit } from "./IntroductionEdit";
@@ -12,5 +11,5 @@ export function Introduction() {
 			introductionHasContent(content) ? messages.editIntroduction : messages.addIntroduction,
 		),
 	);
-	return <IntroductionEdit {...params} navigateBack={useLeave()} />;
+	return <IntroductionEdit {...params} />;
 }

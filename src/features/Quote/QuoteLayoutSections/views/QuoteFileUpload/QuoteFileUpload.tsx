@@ -1,6 +1,5 @@
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useLeave } from "@/hooks/useLeave";
 import { useParams } from "@/navigation/routes";
 import { FilesSectionType, filesHasContent } from "../../sectionContent";
 import { FilesEdit } from "./FilesEdit";
@@ -20,5 +19,5 @@ export function QuoteFileUpload() {
 	const params = useParams("QuoteFileUpload");
 	const { add, edit } = titles[params.type];
 	useModalTitle(formatMessage(filesHasContent(params.content) ? edit : add));
-	return <FilesEdit {...params} navigateBack={useLeave()} />;
+	return <FilesEdit {...params} />;
 }

@@ -1,5 +1,4 @@
 import { useIntl } from "react-intl";
-import { useLeave } from "@/hooks/useLeave";
 import { reviewsHasContent } from "../../sectionContent";
 import { useSectionScreen } from "../../useSectionScreen";
 import { messages } from "./messages";
@@ -10,5 +9,5 @@ export function QuoteReviews() {
 	const params = useSectionScreen<"QuoteReviews">((content) =>
 		formatMessage(reviewsHasContent(content) ? messages.editReviews : messages.addReviews),
 	);
-	return <ReviewsEdit {...params} navigateBack={useLeave()} />;
+	return <ReviewsEdit {...params} />;
 }

@@ -4,7 +4,7 @@ import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { getBannerErrors, useUnanswered } from "@/components/Form";
 import { ErrorBanner } from "@/components/LoadAndError";
-import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import { useLeave } from "@/hooks/useLeave";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import type { ParamsOf } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
@@ -25,24 +25,21 @@ import { useReviews } from "../../useReviews";
 import { messages } from "./messages";
 import { SelectableReviewCard } from "./SelectableReviewCard";
 
-type ReviewsEditProps = ParamsOf<"QuoteReviews"> & { navigateBack: () => void };
-
 /** Chooses which of the business's reviews the client sees on the quote. */
 export function ReviewsEdit({
 	record,
 	content,
 	onSave,
 	onDelete,
-	navigateBack,
 	hasQuoteSignature,
-}: ReviewsEditProps) {
+}: ParamsOf<"QuoteReviews">) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews();
 	// A cached list may lack reviews that the quote already shows. Saving would remove them.
 	const isKnown = !reviewsLoading && !reviewsError;
 	useRefetchOnConnection(refetch);
-	const leave = useDoubleSubmitGuard(navigateBack);
+	const leave = useLeave();
 	const stored = content.reviews.map(({ id }) => id);
 	const [ticks, setTicks] = useState({ before: stored, after: stored });
 	const chosen = changeList(stored, ticks.before, ticks.after);
