@@ -15,6 +15,15 @@ const openVisits = async (business: Business): Promise<Visit[]> =>
 	(await business.tell("records", { type: "Visit" })).filter(
 		({ isComplete }: Visit) => !isComplete,
 	);
+/** An open visit that is billed by itself. */
+async function visitToBill(business: Business): Promise<Visit> {
+	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
+		type: "Job",
+	});
+	const isBilled = ({ jobId }: Visit) =>
+		jobs.some(({ id, billingType }) => id === jobId && billingType === "VISIT_BASED");
+	return (await openVisits(business)).find(isBilled) as Visit;
+}
 /** A phone without screens, which sends what a user's app would. */
 async function phoneOf(email: string) {
 	const { access_token } = await post("/api/tokens", { login: email, password: PASSWORD });
@@ -69,12 +78,7 @@ test("a visit that is reopened while its completion is under way isn't billed", 
 	page,
 	business,
 }) => {
-	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
-		type: "Job",
-	});
-	const visit = (await openVisits(business)).find(({ jobId }) =>
-		jobs.some(({ id, billingType }) => id === jobId && billingType === "VISIT_BASED"),
-	) as Visit;
+	const visit = await visitToBill(business);
 	await page.goto("/");
 	await show(page, visit);
 	await business.tell("fail", { operation: "VisitComplete", kind: "delay", ms: 3000, times: 1 });
@@ -93,12 +97,7 @@ test("a visit says that its invoice is being made, and a toast leads there if th
 	page,
 	business,
 }) => {
-	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
-		type: "Job",
-	});
-	const visit = (await openVisits(business)).find(({ jobId }) =>
-		jobs.some(({ id, billingType }) => id === jobId && billingType === "VISIT_BASED"),
-	) as Visit;
+	const visit = await visitToBill(business);
 	await page.goto("/");
 	await show(page, visit);
 	await business.tell("fail", { operation: "VisitComplete", kind: "delay", ms: 4000, times: 1 });
