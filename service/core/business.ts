@@ -29,7 +29,7 @@ export interface Switch {
 	ms?: number;
 	/** How long the service goes on working after the connection has broken, in milliseconds. */
 	takes?: number;
-	/** How often the fault occurs; without it, until the next reset. */
+	/** How often the fault occurs; without it, until `heal`. */
 	times?: number;
 }
 

@@ -3,7 +3,7 @@ import { written } from "./features";
 import type { Context, Fields, Row } from "./types";
 
 /** Arguments for paging. All other arguments of a list, except search and order, are filters. */
-const known = ["first", "last", "after", "offset", "limit"];
+const paging = ["first", "last", "after", "offset", "limit"];
 const cursor = (position: number) => Buffer.from(String(position)).toString("base64url");
 const position = (text: string) => Number(Buffer.from(text, "base64").toString());
 
@@ -78,8 +78,8 @@ function find(rows: Row[], term: string, context: Context): Row[] {
 	);
 }
 
-function sorted(rows: Row[], wish: Fields | Fields[], context: Context): Row[] {
-	const keys = [wish].flat().map((one) => {
+function sorted(rows: Row[], wanted: Fields | Fields[], context: Context): Row[] {
+	const keys = [wanted].flat().map((one) => {
 		const name = one.key ?? one.field;
 		const own = rows[0] && written.sorts()[rows[0].__typename]?.[name];
 		const field = camel(name);
@@ -107,7 +107,7 @@ function sorted(rows: Row[], wish: Fields | Fields[], context: Context): Row[] {
 export function select(rows: Row[], args: Fields, context: Context): Row[] {
 	const { filter, searchTerm, search: term = searchTerm, sort, ...others } = args;
 	const conditions = Object.fromEntries(
-		Object.entries(others).filter(([key]) => !known.includes(key)),
+		Object.entries(others).filter(([key]) => !paging.includes(key)),
 	);
 	const { searchTerm: inFilter, ...narrowing } = filter ?? {};
 	let kept = narrow(rows, { ...conditions, ...narrowing }, context);

@@ -3,7 +3,7 @@ import type { Fields } from "./types";
 
 type Rights = Record<string, string[]>;
 
-/** The password of all sample users. They are invented, and the service is only reachable from this machine. */
+/** The password of all sample users, who are invented. */
 export const PASSWORD = "garden-gate";
 export const DOMAIN = "greenfield.example";
 

@@ -1,4 +1,5 @@
 export { createInMemoryCache } from "./createInMemoryCache";
+export { fillGaps } from "./fillGaps";
 export { TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 export { isAnswered, ownDayAnswered } from "./timeSheetLists";
 export {

@@ -1,6 +1,6 @@
 import { parse } from "graphql";
 import { type DayCopy, readDay } from "@/utils/storage";
-import { fillGaps } from "../cache/fillGaps";
+import { fillGaps } from "../cache";
 import type { DisconnectableApolloClient } from "../clients";
 import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
 import { getRetryableClient } from "../offline/getRetryableClient";

@@ -20,8 +20,8 @@ export async function readNewest<Node extends { updatedAt: string }, Variables e
 	const isOlder = ({ updatedAt }: Node) => new Date(updatedAt) < since;
 	const read = await readToEnd(
 		async (cursor) => {
-			const asked = { ...variables, cursor } as Variables & { cursor?: string };
-			const { data } = await apollo.query({ query, variables: asked, fetchPolicy: "no-cache" });
+			const ofPage = { ...variables, cursor } as Variables & { cursor?: string };
+			const { data } = await apollo.query({ query, variables: ofPage, fetchPolicy: "no-cache" });
 			if (!data?.records) throw new Error("The service hasn't told what there is");
 			return data.records;
 		},

@@ -28,6 +28,7 @@ export function useCreateOnce<Input, Result extends object | undefined>(
 		...saving,
 		isAnother: (saved, sent) => askIfAnother(nameOf(saved, sent)),
 		onOtherFound(saved, sent) {
+			// It was usually for another client.
 			const { client } = (saved ?? {}) as { client?: { name: string } | null };
 			tellOfOther(client?.name ?? nameOf(saved, sent));
 		},

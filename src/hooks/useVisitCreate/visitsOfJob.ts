@@ -41,8 +41,8 @@ export type StoredVisit = NonNullable<VisitsOfJobToCompareQuery["job"]>["visits"
 /** All visits of the job, read from the service. */
 export const readVisitsOfJob = (apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> =>
 	readToEnd(async (cursor) => {
-		const asked = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
-		const { data } = await apollo.query({ ...asked, fetchPolicy: "no-cache" });
+		const options = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
+		const { data } = await apollo.query({ ...options, fetchPolicy: "no-cache" });
 		return data?.job?.visits ?? { nodes: [], pageInfo: { hasNextPage: false } };
 	});
 

@@ -77,7 +77,7 @@ function useNoticingTwins<Input, Result extends { id: string }>({
 			return made;
 		},
 	} as Saving<Input, Result>;
-	const noticing =
+	const thenTellOfTwins =
 		(saveOnce: (input: Input) => Promise<Result>) =>
 		async (input: Input, known: readonly string[]): Promise<Result> => {
 			isAnswered.current = false;
@@ -90,7 +90,7 @@ function useNoticingTwins<Input, Result extends { id: string }>({
 			});
 			return made;
 		};
-	return { watched, noticing };
+	return { watched, thenTellOfTwins };
 }
 
 /** `useSaveOnce` for records that other users may make from the same source. `known` are the ids on the screen. */
@@ -98,8 +98,8 @@ export function useMakeOnce<Input, Result extends { id: string }>(
 	making: Making<Input, Result>,
 	attempts: Attempts,
 ) {
-	const { watched, noticing } = useNoticingTwins(making);
-	return noticing(useSaveOnce(watched, attempts));
+	const { watched, thenTellOfTwins } = useNoticingTwins(making);
+	return thenTellOfTwins(useSaveOnce(watched, attempts));
 }
 
 /** `useCreateOnce` for such records. */
@@ -108,7 +108,7 @@ export function useMakeInFormOnce<Input, Result extends { id: string }>(
 	attempts: FormAttempts,
 	entry: Entry<Input, Result>,
 ) {
-	const { watched, noticing } = useNoticingTwins(making);
+	const { watched, thenTellOfTwins } = useNoticingTwins(making);
 	const { saveOnce, isCheckingDraft } = useCreateOnce(watched, attempts, entry);
-	return { makeOnce: noticing(saveOnce), isCheckingDraft };
+	return { makeOnce: thenTellOfTwins(saveOnce), isCheckingDraft };
 }

@@ -26,6 +26,7 @@ export enum WeekDay {
 	Wednesday,
 	Thursday,
 	Friday,
+	/** Keep this spelling: others know it by this name. */
 	Satuday,
 }
 

@@ -54,13 +54,13 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 			setAnswered(choice);
 			propose(data.defaults.nodes);
 		};
-		const asked = { query, variables: JSON.parse(choice) as Variables };
-		write(apollo.readQuery(asked));
+		const options = { query, variables: JSON.parse(choice) as Variables };
+		write(apollo.readQuery(options));
 		// Until there is an answer the fields stay as they are.
 		fetch.current = async () => {
 			try {
 				const { data } = await apollo.query({
-					...asked,
+					...options,
 					fetchPolicy: "network-only",
 					context: { asksOnce: false },
 				});

@@ -124,8 +124,8 @@ export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 /** A job's instalments, computed from its current lines. */
 export async function jobScheduleNow(apollo: ApolloClient, jobId: string) {
 	const job = await retryFetchNewest(async () => {
-		const asked = { query: JOB_SCHEDULE, variables: { jobId }, fetchPolicy: "no-cache" } as const;
-		return (await apollo.query(asked)).data?.job;
+		const options = { query: JOB_SCHEDULE, variables: { jobId }, fetchPolicy: "no-cache" } as const;
+		return (await apollo.query(options)).data?.job;
 	});
 	const schedule = job.progressInvoicingSchedule;
 	const scheduledInvoices = calculateJobScheduledInvoices(job);

@@ -126,8 +126,8 @@ async function findSale(
 	);
 	if (!found.length) return undefined;
 	// Some users may not see their colleagues.
-	const asked = { query: SELLERS, fetchPolicy: "no-cache", errorPolicy: "all" } as const;
-	const isAlone = (await client.query(asked)).data?.users?.nodes.length === 1;
+	const options = { query: SELLERS, fetchPolicy: "no-cache", errorPolicy: "all" } as const;
+	const isAlone = (await client.query(options)).data?.users?.nodes.length === 1;
 	for (const { id, client: payer, amounts } of found) {
 		if (!isAlone && ask && !ownSales.has(id)) ownSales.set(id, ask(amounts.total));
 		if (isAlone || (await ownSales.get(id))) return { clientId: payer.id, invoiceId: id };
