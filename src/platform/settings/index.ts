@@ -1,8 +1,9 @@
+import { DEVELOPER_PREFIX } from "@/utils/storage/keys";
 import { kv } from "../kv";
 import { build } from "./build";
 import type { Settings, SwitchName } from "./types";
 
-const key = (name: SwitchName) => `developer:${name}`;
+const key = (name: SwitchName) => DEVELOPER_PREFIX + name;
 
 /** Only development builds can be switched. */
 function chosen(name: SwitchName): string {

@@ -1,9 +1,9 @@
 import { inTime } from "@/utils/inTime";
 import { pause } from "@/utils/pause";
+import { LAST_WORDS_KEY as KEY } from "@/utils/storage/keys";
 import { kv } from "../kv";
 import { redact } from "./redact";
 
-const KEY = "lastWords";
 /** How long a crashing app waits for the services, and how long a report takes to be sent, in milliseconds. */
 const PATIENCE = 5000;
 const DELIVERY = 500;

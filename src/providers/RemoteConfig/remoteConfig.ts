@@ -1,15 +1,14 @@
 import { device } from "@/platform/device";
 import { remoteConfigService as service } from "@/platform/remoteConfig";
 import { recordError, recordErrorLog, setRemoteConfigTags } from "@/utils/logging";
-import { storage } from "@/utils/storage";
+import { CONFIG_VERSION_KEY, storage } from "@/utils/storage";
 
 const DEFAULTS = { forceUpgrade: false, warnUpgrade: false, enableFileUploadTracking: false };
 const FETCH_TIMEOUT_MS = 4000;
 const MINIMUM_FETCH_INTERVAL_S = 4 * 60 * 60;
-const LAST_VERSION_KEY = "remoteConfig:lastAppVersionSeen";
 
 /** An update of the app leaves the former version's values active until new ones are fetched. */
-const isOfThisVersion = () => storage.readString(LAST_VERSION_KEY) === device.appVersion();
+const isOfThisVersion = () => storage.readString(CONFIG_VERSION_KEY) === device.appVersion();
 
 type RemoteConfigKey = keyof typeof DEFAULTS;
 
@@ -28,7 +27,7 @@ export const remoteConfig = {
 		await service.setDefaults(DEFAULTS);
 		await service.fetch(isSameVersion ? MINIMUM_FETCH_INTERVAL_S : 0);
 		await service.activate();
-		if (!isSameVersion) storage.write(LAST_VERSION_KEY, device.appVersion());
+		if (!isSameVersion) storage.write(CONFIG_VERSION_KEY, device.appVersion());
 		setRemoteConfigTags(service.readAll());
 	},
 

@@ -95,7 +95,17 @@ export const EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING = "out-of-band-mobile-messa
 /** Until when an installed app leads to the sign-up for the point of sale. */
 export const POS_SIGNUP_DEADLINE_KEY = "posSignupDeadline";
 
-/** Prompts that have been answered. Where several users have their own, this is the beginning or the end of the key. */
+/** The app's version when it last fetched its remote configuration, and when it last warned of its age. */
+export const CONFIG_VERSION_KEY = "remoteConfig:lastAppVersionSeen";
+export const WARNED_VERSION_KEY = "warnUpgrade:lastAppVersionSeen";
+
+/** The error that crashed the app at its last start. */
+export const LAST_WORDS_KEY = "lastWords";
+/** Prefixes of what the product analytics and the developers' switches store. */
+export const AMPLITUDE_PREFIX = "amplitude:";
+export const DEVELOPER_PREFIX = "developer:";
+
+/** Prompts that have been answered. Where several users have their own, this is a part of the key. */
 export const ONBOARDING_KEY = "@onboarding";
 export const HAS_SEEN_NOTIFICATION_PROMPT_KEY = "@hasSeenNotificationPrompt";
 export const HAS_SEEN_BPAY_REMINDER_KEY = "@hasSeenBPayAutoenableReminderContentOverlay";
@@ -104,3 +114,4 @@ export const DISMISSED_MARKETING_PREFIX = "@dismissedProductMarketingId-";
 export const LOCATION_TIMERS_OFFER_PREFIX = "USER_VIEWED_";
 export const SCHEDULE_TASK_PREFIX = "hasClickedScheduleSetupTask-";
 export const DISMISSED_TASK_PREFIX = "dismissed-";
+export const VISITED_SCREEN_PART = "-visited-";

@@ -11,6 +11,7 @@ const WHOLE: readonly string[] = [
 	keys.APP_LOCALE_LANGUAGE_KEY,
 	keys.CARD_READER_KEY,
 	keys.CLOCK_CORRECTION_KEY,
+	keys.CONFIG_VERSION_KEY,
 	keys.DEFAULT_OMW_MINUTES_KEY,
 	keys.MAP_APP_LAUNCH_BEHAVIOUR_KEY,
 	keys.MODALITY_STORAGE_KEY,
@@ -21,7 +22,9 @@ const WHOLE: readonly string[] = [
 	keys.ONBOARDING_KEY,
 	keys.POS_SIGNUP_DEADLINE_KEY,
 	keys.TOVEL_RELEASE_TRACKING_KEY,
-	"lastWords",
+	keys.WARNED_VERSION_KEY,
+	// What the developers need.
+	keys.LAST_WORDS_KEY,
 ];
 const BEGINNINGS = [
 	// Writes that the service hasn't answered yet. Each entry names its user and is only sent for that user.
@@ -39,17 +42,13 @@ const BEGINNINGS = [
 	keys.DISMISSED_TASK_PREFIX,
 	keys.LOCATION_TIMERS_OFFER_PREFIX,
 	keys.SCHEDULE_TASK_PREFIX,
-	// What the phone's services and the developers have stored.
-	"amplitude:",
-	"developer:",
-	"remoteConfig:",
-	"warnUpgrade:",
+	keys.AMPLITUDE_PREFIX,
+	keys.DEVELOPER_PREFIX,
 ];
 const ENDINGS = [keys.HAS_SEEN_NOTIFICATION_PROMPT_KEY, keys.HAS_SEEN_BPAY_REMINDER_KEY];
-const VISITED_SCREEN = /^BriskoPayments\w+-visited-/;
 
 export const survivesLogout = (key: string): boolean =>
 	WHOLE.includes(key) ||
 	BEGINNINGS.some((beginning) => key.startsWith(beginning)) ||
 	ENDINGS.some((ending) => key.endsWith(ending)) ||
-	VISITED_SCREEN.test(key);
+	key.includes(keys.VISITED_SCREEN_PART);

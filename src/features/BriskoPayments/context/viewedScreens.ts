@@ -1,7 +1,7 @@
 import type { RouteName } from "@/navigation/routes";
-import { remember, storage } from "@/utils/storage";
+import { remember, storage, VISITED_SCREEN_PART } from "@/utils/storage";
 
-const keyOf = (route: RouteName, uuid: string | undefined) => `${route}-visited-${uuid}`;
+const keyOf = (route: RouteName, uuid: string | undefined) => route + VISITED_SCREEN_PART + uuid;
 
 /** Some screens are shown to each user only once per phone. */
 export const hasViewedScreen = (route: RouteName, uuid: string | undefined): boolean =>

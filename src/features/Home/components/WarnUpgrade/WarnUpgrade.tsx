@@ -4,14 +4,12 @@ import { device } from "@/platform/device";
 import { remoteConfig, useRemoteConfig } from "@/providers/RemoteConfig";
 import { Button, Content, ContentOverlay, type ContentOverlayHandle, Text } from "@/tessaline";
 import { CTA_CLICKED, CTA_DISMISSED, CTA_VIEWED, recordEvent } from "@/utils/analytics";
-import { remember, storage } from "@/utils/storage";
+import { remember, storage, WARNED_VERSION_KEY } from "@/utils/storage";
 import { navigateToStore } from "@/utils/store";
 import { messages } from "./messages";
 
-const LAST_VERSION_KEY = "warnUpgrade:lastAppVersionSeen";
-
 export const hasSeenWarnUpgrade = () =>
-	storage.readString(LAST_VERSION_KEY) === device.appVersion();
+	storage.readString(WARNED_VERSION_KEY) === device.appVersion();
 
 const record = (event: string, name: string) =>
 	recordEvent({ name: event, customAttributes: { name }, sendToAmplitude: true });
@@ -26,7 +24,7 @@ export function WarnUpgrade() {
 	useEffect(() => {
 		if (!configs.hasLoadedConfigs || hasSeenWarnUpgrade()) return;
 		if (!remoteConfig.readBoolean("warnUpgrade")) return;
-		remember(LAST_VERSION_KEY, device.appVersion());
+		remember(WARNED_VERSION_KEY, device.appVersion());
 		overlay.current?.open();
 	}, [configs]);
 
