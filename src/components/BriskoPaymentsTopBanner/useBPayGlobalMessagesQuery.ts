@@ -69,7 +69,7 @@ export function useBPayGlobalMessagesQuery(mayShow = (_id: string): boolean => t
 	const { data, loading, error, refetch } = useQuery(BPAY_GLOBAL_MESSAGES_QUERY);
 	const getGlobalBannerMessages = useCallback(() => refetch(), [refetch]);
 	const visibleBannerProps = () => {
-		// The others are already shown above all screens.
+		// Messages on the list are already shown above all screens.
 		const messages = (data?.globalMessages?.nodes ?? []).filter(
 			({ id }) =>
 				!GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id) && !hidden[route]?.includes(id) && mayShow(id),

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import type { LoadAndErrorProps } from "@/components/LoadAndError";
 import { usePatience } from "@/hooks/usePatience";
 import { commonMessages } from "@/intl";
-import { type FormQuestion, questionOf } from "./questions";
+import type { FormQuestion } from "./questions";
 
 interface Source {
 	error?: LoadAndErrorProps["error"];
@@ -70,11 +70,11 @@ export function useFormStart<Values>({
 				// Each query reports its own errors.
 				onRetry: () => Promise.allSettled(failed.map(({ refetch }) => refetch())),
 			};
-	const questions = Object.entries(named).map(
-		([what, source]): FormQuestion => ({
-			...questionOf(what as FormQuestion["what"], source),
-			isAnswered: !isMissing(source),
-		}),
-	);
+	const questions = Object.entries(named).map(([what, source]) => ({
+		what: what as FormQuestion["what"],
+		isAnswered: !isMissing(source),
+		error: source.error,
+		refetch: source.refetch,
+	}));
 	return { initialValues, problem, questions };
 }

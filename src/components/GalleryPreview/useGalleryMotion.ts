@@ -49,7 +49,7 @@ export function useGalleryMotion({ count, initialIndex, width, onClose }: Galler
 		const isSamePage = place.current.index === index;
 		place.current = { index, width };
 		if (isSamePage) page.setValue(index * width);
-		// Also without a way to go: React Native learns only at an animation's end where buttons are now.
+		// Also if nothing has to move: React Native learns only at an animation's end where buttons are now.
 		settle(page, index * width, isSamePage ? 0 : tokens["timing-slow"]);
 	}, [index, width, page, settle, tokens]);
 

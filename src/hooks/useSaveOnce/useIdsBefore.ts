@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef } from "react";
-import { notSent } from "@/graphql/submit";
 import { retryRead } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 
@@ -16,9 +15,6 @@ export function useIdsBefore(list: () => Promise<readonly string[]>, isNeeded = 
 	return useCallback(async () => {
 		const ids = await early.current;
 		early.current = undefined;
-		if (ids) return ids;
-		return latest.current().catch((error) => {
-			throw notSent(error);
-		});
+		return ids ?? latest.current();
 	}, []);
 }

@@ -18,14 +18,14 @@ export function useClientAndProperty({
 		variables: { propertyId: propertyId ?? "" },
 		skip: !propertyId || !client || Boolean(listed),
 	});
-	const fetched = propertyQuery.data?.property;
-	const property = listed ?? (fetched?.client.id === clientId ? (fetched ?? undefined) : undefined);
+	const fetched = propertyQuery.data?.property ?? undefined;
+	const property = listed ?? (fetched?.client.id === clientId ? fetched : undefined);
 	return {
 		client,
 		property,
 		origins: [
 			{ ...clientQuery, isNeeded: Boolean(clientId), record: client },
-			// Without the property, the form would open with none, or with one that can't be selected.
+			// The form waits for the property, but opens without one that is gone or belongs to another client.
 			{
 				...propertyQuery,
 				isNeeded: propertyQuery.loading || Boolean(propertyQuery.error),

@@ -31,11 +31,11 @@ export const HELD_MONEY_PREFIX = "heldMoney:";
 /** Prefix of the key of every write that waits for the service's answer. */
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 
-/** Prefix of the keys below. */
+/** Prefix of the key of everything that `LocalCacheKeys` names. */
 export const KEY_PREFIX = "localCache";
 /**
- * The drafts and small settings that the app keeps for a user, with `KEY_PREFIX`. They outlive a logout. Any other name
- * counts as left over from an earlier version, and is deleted when a form opens.
+ * The drafts and small settings that the app keeps for a user. They outlive a logout. Any other name counts as left over
+ * from an earlier version, and is deleted when a form opens.
  */
 export enum LocalCacheKeys {
 	CLIENT_CREATE = "ClientCreate",
