@@ -64,7 +64,7 @@ export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined)
 
 const keptKeys = () => storage.getAllKeys().filter((key) => key.startsWith(`${KEY_PREFIX}:`));
 
-/** Removes entries of forms that the app no longer has. */
+/** Removes entries that `LocalCacheKeys` doesn't name: the app no longer has their forms. */
 export function deleteOrphanedKeys(): void {
 	const names = Object.values(LocalCacheKeys);
 	storage.multiRemove(keptKeys().filter((key) => !names.some((name) => key.endsWith(name))));
