@@ -14,6 +14,9 @@ export type GeofenceEvent =
 	/** A periodic check, at times that the phone chooses. */
 	| { name: "check" };
 
+/** The accuracy of location readings; the levels differ between phones. */
+export type GeolocationAccuracy = "Navigation" | "High" | "Medium" | "Low" | "VeryLow" | "Lowest";
+
 export interface Geofences {
 	/** How many places a phone can watch. */
 	limit: number;

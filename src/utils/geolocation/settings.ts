@@ -1,4 +1,5 @@
 import { device } from "@/platform/device";
+import type { GeolocationAccuracy } from "@/platform/geofences";
 import { KEY_PREFIX, LocalCacheKeys, ownKey, signedInOwner, storage } from "@/utils/storage";
 
 export const GEOLOCATION_CACHE_KEY = "GeolocationSettings";
@@ -8,12 +9,14 @@ export interface LocationTimerSettings {
 	timerEnabled: boolean;
 	/** The account's setting: start timers automatically or only remind. Undefined until the service has answered. */
 	mode?: "AUTOMATED" | "REMINDER";
+	desiredAccuracy: GeolocationAccuracy;
 	debug: boolean;
 	/** The app's version that wrote them. */
 	version?: string;
 }
 
 const defaultSettings: LocationTimerSettings = {
+	desiredAccuracy: "Medium",
 	debug: false,
 	timerEnabled: false,
 };

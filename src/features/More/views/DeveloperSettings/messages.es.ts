@@ -7,6 +7,7 @@ export default {
 	[`${id}.debug`]: "Modo de depuración",
 	[`${id}.debugDescription`]:
 		"Habrá mucho ruido... (apaga y enciende la función después de cambiarlo)",
+	[`${id}.desiredAccuracy`]: "Precisión deseada",
 	[`${id}.headerMode`]: "Modo",
 	[`${id}.headerPower`]: "Estado de la batería",
 	[`${id}.headerLocation`]: "Ubicación",

@@ -14,6 +14,7 @@ export const messages = {
 		id: `${id}.debugDescription`,
 		defaultMessage: "It's about to get ... noisy (toggle feature on/off after modifying this)",
 	},
+	desiredAccuracy: { id: `${id}.desiredAccuracy`, defaultMessage: "Desired accuracy" },
 	headerMode: { id: `${id}.headerMode`, defaultMessage: "Mode" },
 	headerPower: { id: `${id}.headerPower`, defaultMessage: "Power State" },
 	headerLocation: { id: `${id}.headerLocation`, defaultMessage: "Location" },
