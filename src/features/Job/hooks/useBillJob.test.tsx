@@ -38,3 +38,22 @@ test("a job is billed once, though the answer got lost and the job's screen list
 	expect(await act(press)).toBe(made[0]);
 	expect(await invoices()).toHaveLength(before.length + 1);
 });
+
+test("while it is unclear what is due, the job can't be billed from another screen", async () => {
+	const jobId = idOf("Job", 118);
+	const { result } = renderHook(() => [1, 2].map(() => require("./useBillJob").useBillJob()), {
+		wrapper: around(),
+	});
+	const [first, second] = result.current;
+	const create = jest.fn(async () => "invoice");
+	let decide = (_: Error) => {};
+	const ask = () => new Promise<void>((_, reject) => (decide = reject));
+	const asking = first({ jobId, part: {}, ask, create });
+	expect(await second({ jobId, part: {}, create })).toBeUndefined();
+	expect(create).not.toHaveBeenCalled();
+
+	const cancelled = new Error("cancelled");
+	decide(cancelled);
+	await act(() => expect(asking).rejects.toBe(cancelled));
+	expect(await act(() => second({ jobId, part: {}, create }))).toBe("invoice");
+});

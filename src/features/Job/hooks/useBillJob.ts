@@ -27,6 +27,8 @@ interface Bill {
 	part: BilledPart;
 	/** The job's invoices that the user knows of. The user is asked about any others. If undefined, nothing is asked. */
 	known?: Begun;
+	/** Asks the user what is due. Until the answer, no other screen bills the job. Rejects with `cancelledByUser`. */
+	ask?: () => Promise<void>;
 	/** Makes the invoice and returns its id. Rejects with a `FormSubmitError`. */
 	create: () => Promise<string>;
 	/** Refreshes the screen. May fail. The job can be billed again only after that, unless there is no invoice. */
@@ -43,9 +45,15 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 	const tellOfTwins = useTellOfTwins();
 	// Kept while the screen is open, so that the next press finds an invoice whose answer was lost.
 	const [saveOnce] = useState(() => createSaveOnce());
-	return async ({ jobId, part, known, create, finish }) => {
+	return async ({ jobId, part, known, ask, create, finish }) => {
 		if (underWay.has(jobId)) return undefined;
 		note(jobId, part);
+		try {
+			await ask?.();
+		} catch (error) {
+			note(jobId, undefined);
+			throw error;
+		}
 		const source = { jobId, ...part };
 		let found: Found | undefined;
 		const billed = saveOnce(
