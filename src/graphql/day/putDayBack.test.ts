@@ -33,6 +33,12 @@ function startApp() {
 		client.readQuery({ query: parse(text), variables });
 	const write = (text: string, variables: object, data: object) =>
 		client.writeQuery({ query: parse(text), variables, data });
+	/** Simulates what a tap shows until it is sent. */
+	const tap = (text: string, variables: object, data: object) =>
+		client.cache.recordOptimisticTransaction(
+			(cache: typeof client.cache) => cache.writeQuery({ query: parse(text), variables, data }),
+			"tap",
+		);
 	/** Simulates an answer about the day after the start. */
 	const hear = (name: string, text: string, variables: object, data: object) => {
 		const query: DocumentNode = parse(text);
@@ -51,30 +57,37 @@ function startApp() {
 		shown.subscribe(() => undefined);
 		return () => shown.getCurrentResult().data?.visit;
 	};
-	return { nearDay, putDayBack: () => putDayBack(client), read, write, hear, keep, ask };
+	return { nearDay, putDayBack: () => putDayBack(client), read, write, tap, hear, keep, ask };
 }
 
-test("a new day begins with the clock that has run on since the evening", () => {
-	const { nearDay, putDayBack, read, keep } = startApp();
+test.each([
+	["the clock that has run on since the evening", false, "2"],
+	["the timer that was started since, though it hasn't been sent", true, "3"],
+])("a new day begins with %s", (_, isTapped, runningId) => {
+	// Each has a cache of its own.
+	jest.resetModules();
+	const { nearDay, putDayBack, read, keep, tap } = startApp();
 	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
 	const entry = (id: string, ticking: boolean) => ({ __typename: "TimeSheetEntry", id, ticking });
 	const asked = (activeOnDate: string) => ({ activeOnDate, currentUserOnly: true });
+	const evening = (...nodes: object[]) => ({
+		timeSheetEntries: {
+			__typename: "TimeSheetEntryConnection",
+			nodes,
+			pageInfo: { __typename: "PageInfo", startCursor: "MQ" },
+			totalCount: nodes.length,
+		},
+	});
 	keep({
 		name: "TimeSheetEntries",
 		day: yesterday,
 		variables: asked(yesterday),
-		data: {
-			timeSheetEntries: {
-				__typename: "TimeSheetEntryConnection",
-				nodes: [entry("1", false), entry("2", true)],
-				pageInfo: { __typename: "PageInfo", startCursor: "MQ" },
-				totalCount: 2,
-			},
-		},
+		data: evening(entry("1", false), entry("2", true)),
 	});
+	if (isTapped) tap(hours, asked(yesterday), evening(entry("2", false), entry("3", true)));
 	putDayBack();
 	expect(read(hours, asked(today))).toMatchObject({
-		timeSheetEntries: { nodes: [{ id: "2", ticking: true }], totalCount: 1 },
+		timeSheetEntries: { nodes: [{ id: runningId, ticking: true }], totalCount: 1 },
 	});
 });
 

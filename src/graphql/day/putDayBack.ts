@@ -15,7 +15,7 @@ import { nearDay } from "./nearDays";
  */
 export function putDayBack(client: DisconnectableApolloClient): void {
 	const { documents = {}, copies = [] } = readDay() ?? {};
-	const missing = [...copies, ...clocksThatRunOn(copies)]
+	const missing = [...copies, ...clocksThatRunOn(client, documents.TimeSheetEntries, copies)]
 		.filter((copy) => copy.day >= nearDay(-1).startAt && !dayQuestions.has(keyOf(copy)))
 		// If two copies contain the same visit, the newer one is written last, and wins.
 		.sort((one, other) => one.takenAt - other.takenAt)
@@ -35,20 +35,29 @@ export function putDayBack(client: DisconnectableApolloClient): void {
 	askAnew(client);
 }
 
-/** On a new day, the only entry that the phone can know is a timer that has been running since the day before. */
-function clocksThatRunOn(copies: readonly DayCopy[]): DayCopy[] {
+/**
+ * On a new day, the only entry that the phone can know is a timer that has been running since the day before. If the app
+ * has run since then, its cache is newer than the copy, and has the timers that haven't been sent yet.
+ */
+function clocksThatRunOn(
+	client: DisconnectableApolloClient,
+	document: string | undefined,
+	copies: readonly DayCopy[],
+): DayCopy[] {
 	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
 	const hoursOf = (wanted: string) =>
 		copies.find(({ name, day }) => name === "TimeSheetEntries" && day === wanted);
 	const last = hoursOf(yesterday);
-	if (!last || hoursOf(today)) return [];
-	const { timeSheetEntries } = last.data as unknown as TimeSheetEntriesQuery;
+	if (!last || !document || hoursOf(today)) return [];
+	const { variables } = last;
+	const shown = client.readQuery({ query: parse(document), variables }, true) ?? last.data;
+	const { timeSheetEntries } = shown as TimeSheetEntriesQuery;
 	const nodes = timeSheetEntries.nodes.filter(({ ticking }) => ticking);
 	return [
 		{
 			...last,
 			day: today,
-			variables: { ...last.variables, activeOnDate: today },
+			variables: { ...variables, activeOnDate: today },
 			data: { timeSheetEntries: { ...timeSheetEntries, nodes, totalCount: nodes.length } },
 		},
 	];
