@@ -5,7 +5,7 @@ import type { Context, Fields, Row } from "../../../core/types";
 import { nameOf } from "../../Client/domain";
 import { invoiceCreateFromJob } from "../../Job/createInvoice";
 import { mutation as ofJobs } from "../../JobCreate/domain";
-import { lineItemsOf } from "../../LineItem/money";
+import { isTicked, lineItemsOf } from "../../LineItem/money";
 import { noteSent } from "../../Sending/domain";
 import { answerTo } from "../answers";
 import { planVisit } from "./planVisit";
@@ -56,7 +56,7 @@ function makeJob({ task, screen }: Asked, context: Context): Fields {
 		scheduling: { createVisits: true, assignedTo: [me.id] },
 		invoicing: { invoicingType: "FIXED_PRICE", invoicingSchedule: "ON_COMPLETION" },
 		lineItems: lineItemsOf(db, quote)
-			.filter(({ optional, recommended }) => !optional || recommended)
+			.filter(isTicked)
 			.map(({ id, name, description, category, quantity, taxable }) => ({
 				...{ name, description, category, quantity, taxable },
 				quoteLineItemId: id,
