@@ -1,7 +1,5 @@
 import { EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, storage } from "@/utils/storage";
 
-/** Both the type of these messages and the storage key of their list. */
-
 export interface OutOfBandPayload {
 	/** "delete" removes the stored message. */
 	action?: string;

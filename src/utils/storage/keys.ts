@@ -90,7 +90,7 @@ export const DEFAULT_OMW_MINUTES_KEY = "defaultOnMyWayMinutes";
 export const MAP_APP_LAUNCH_BEHAVIOUR_KEY = "mapAppLaunchBehaviour";
 export const MODALITY_STORAGE_KEY = "BriskoAI.modality";
 
-/** Notices to all phones, which are sent only once. */
+/** Notices to all phones, which are sent only once: both their type and the key of their list. */
 export const EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING = "out-of-band-mobile-messaging";
 /** Until when an installed app leads to the sign-up for the point of sale. */
 export const POS_SIGNUP_DEADLINE_KEY = "posSignupDeadline";
