@@ -39,11 +39,11 @@ export async function fillInLogin(page: Page, email: string, password = PASSWORD
 }
 
 /** Signs up from the landing screen, as a user does. */
-export async function signUp(page: Page, email: string, password = PASSWORD) {
+export async function signUp(page: Page, email: string) {
 	await page.getByText("Sign Up Free").click();
 	await page.getByTestId("SignUpName").fill("Ana Ortiz");
 	await page.getByTestId("SignUpCompanyName").fill("Ortiz Lawns");
-	await page.getByTestId("SignUpPassword").fill(password);
+	await page.getByTestId("SignUpPassword").fill(PASSWORD);
 	await page.getByTestId("SignUpEmail").fill(email);
 	await page.getByRole("button", { name: "Continue" }).click();
 }

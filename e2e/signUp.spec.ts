@@ -1,5 +1,5 @@
 import { answer } from "./phone";
-import { fillInLogin, post, signUp } from "./session";
+import { fillInLogin, PASSWORD, post, signUp } from "./session";
 import { button, expect, openScreen, test } from "./walk";
 
 test.use({ person: null });
@@ -11,13 +11,7 @@ test("a sign-up makes one account and gets in, though the connection breaks whil
 	const email = `ana@lawns-${Date.now()}.example`;
 	const goOn = page.getByRole("button", { name: "Continue" });
 	await page.goto("/");
-	await page.getByText("Sign Up Free").click();
-	await page.getByTestId("SignUpName").fill("Ana Ortiz");
-	await page.getByTestId("SignUpCompanyName").fill("Ortiz Lawns");
-	await page.getByTestId("SignUpPassword").fill("grass-6");
-
-	await page.getByTestId("SignUpEmail").fill("maya@greenfield.example");
-	await goOn.click();
+	await signUp(page, "maya@greenfield.example");
 	// In the banner and at the field.
 	await expect(page.getByText("Email has already been taken")).toHaveCount(2);
 
@@ -33,7 +27,7 @@ test("a sign-up makes one account and gets in, though the connection breaks whil
 	await expect(page.getByText("Checking whether it went through…")).toBeVisible();
 	await expect(page.getByText("Set up your company")).toBeVisible({ timeout: 15_000 });
 	expect(signUps).toBe(1);
-	expect(await post("/api/tokens", { login: email, password: "grass-6" })).toHaveProperty(
+	expect(await post("/api/tokens", { login: email, password: PASSWORD })).toHaveProperty(
 		"access_token",
 	);
 });

@@ -15,15 +15,6 @@ const openVisits = async (business: Business): Promise<Visit[]> =>
 	(await business.tell("records", { type: "Visit" })).filter(
 		({ isComplete }: Visit) => !isComplete,
 	);
-/** An open visit that is billed by itself. */
-async function visitToBill(business: Business): Promise<Visit> {
-	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
-		type: "Job",
-	});
-	const isBilled = ({ jobId }: Visit) =>
-		jobs.some(({ id, billingType }) => id === jobId && billingType === "VISIT_BASED");
-	return (await openVisits(business)).find(isBilled) as Visit;
-}
 /** A phone without screens, which sends what a user's app would. */
 async function phoneOf(email: string) {
 	const { access_token } = await post("/api/tokens", { login: email, password: PASSWORD });
@@ -45,6 +36,20 @@ async function complete(page: Page, choice?: string) {
 	if (await page.getByText(/^Before you go/).isVisible())
 		await button(page, "Complete Visit").click();
 	if (choice) await button(page, choice).click();
+}
+/** Completes a visit that is billed by itself, with "Invoice Now". The service takes `ms` milliseconds to complete it. */
+async function billSlowly(page: Page, business: Business, ms: number): Promise<Visit> {
+	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
+		type: "Job",
+	});
+	const isBilled = ({ jobId }: Visit) =>
+		jobs.some(({ id, billingType }) => id === jobId && billingType === "VISIT_BASED");
+	const visit = (await openVisits(business)).find(isBilled) as Visit;
+	await page.goto("/");
+	await show(page, visit);
+	await business.tell("fail", { operation: "VisitComplete", kind: "delay", ms, times: 1 });
+	await complete(page, "Invoice Now");
+	return visit;
 }
 const completed = { isComplete: true, completedAt: new Date().toISOString() };
 
@@ -78,11 +83,7 @@ test("a visit that is reopened while its completion is under way isn't billed", 
 	page,
 	business,
 }) => {
-	const visit = await visitToBill(business);
-	await page.goto("/");
-	await show(page, visit);
-	await business.tell("fail", { operation: "VisitComplete", kind: "delay", ms: 3000, times: 1 });
-	await complete(page, "Invoice Now");
+	const visit = await billSlowly(page, business, 3000);
 	await button(page, "Completed").click();
 	await button(page, "Reopen Visit").click();
 	await expect
@@ -97,11 +98,7 @@ test("a visit says that its invoice is being made, and a toast leads there if th
 	page,
 	business,
 }) => {
-	const visit = await visitToBill(business);
-	await page.goto("/");
-	await show(page, visit);
-	await business.tell("fail", { operation: "VisitComplete", kind: "delay", ms: 4000, times: 1 });
-	await complete(page, "Invoice Now");
+	await billSlowly(page, business, 4000);
 	await expect(page.getByText("The invoice is being made.")).toBeVisible();
 	await pressBack(page);
 	await expect(page.getByText("The invoice is ready.")).toBeVisible();
