@@ -8,8 +8,6 @@ import type { Address } from "./addressTexts";
 import { MapApp, type MapAppEntry, openMapURL } from "./mapApps";
 import { messages } from "./messages";
 
-/** The storage key for the map app that a tap on an address opens. */
-
 export enum MapAppLaunchBehaviour {
 	AlwaysUseAppleMaps = "Always use Apple Maps",
 	AlwaysUseGoogleMaps = "Always use Google Maps",
