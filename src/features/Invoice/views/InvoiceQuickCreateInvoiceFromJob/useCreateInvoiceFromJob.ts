@@ -51,7 +51,7 @@ export function useCreateInvoiceFromJob(
 		const rows = job.progressInvoicingSchedule?.scheduledInvoices.nodes;
 		const scheduledInvoiceId = rows?.find(({ invoice }) => !invoice)?.id;
 		try {
-			const isFirst = isBilledByVisit || job.invoices.nodes.length === 0;
+			const isFirst = isBilledByVisit || scheduledInvoiceId || job.invoices.nodes.length === 0;
 			const visitId = isBilledByVisit ? visit?.id : undefined;
 			let later = visitId ? [visitId] : undefined;
 			const invoiceId = await billJob({
