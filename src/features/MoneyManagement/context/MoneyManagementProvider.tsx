@@ -12,7 +12,7 @@ import { useUntilAnswered } from "@/graphql/recovery";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
-import { idle } from "@/utils/idle";
+import { afterStart, idle } from "@/utils/idle";
 import type { OnboardingChecks, OnboardingStatus } from "./onboardingStatus";
 
 interface MoneyManagementState {
@@ -93,7 +93,8 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 
 	useEffect(() => {
 		if (!inBriskoMoneySplit || !signedIn) return;
-		void idle()
+		// An answered write repeats the questions that are under way, such as those of the first screen.
+		void afterStart()
 			.then(() => import("./onboardingStatus"))
 			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
 			.catch(() => undefined);
