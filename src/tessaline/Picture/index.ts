@@ -1,1 +1,0 @@
-export { Picture, type PictureState } from "./Picture";
