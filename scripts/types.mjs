@@ -3,16 +3,65 @@
 //   npm run types                      every document
 //   npm run types -- src/features/Job  one folder, even if documents elsewhere are broken
 //   npm run types -- --check           writes nothing, fails when something is out of date
+//   npm run types -- --against PLACE   writes nothing, lists what the app needs and another schema lacks: that of
+//                                      the service at an address, or one in a file
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { relative, resolve } from "node:path";
-import { generate } from "@graphql-codegen/cli";
+import { join, relative, resolve } from "node:path";
+import { parseArgs } from "node:util";
+import { CodegenContext, generate } from "@graphql-codegen/cli";
 import { require } from "tsx/cjs/api";
 import { giveUp } from "./lib/processes.mjs";
+import { readSchema } from "./lib/readSchema.mjs";
+import { findDifferences } from "./lib/schemaDifferences.mjs";
 
-const isCheck = process.argv.includes("--check");
-const folders = process.argv.slice(2).filter((word) => !word.startsWith("--"));
+function readOptions() {
+	try {
+		const options = { check: { type: "boolean" }, against: { type: "string" } };
+		const given = parseArgs({ options, allowPositionals: true });
+		if (given.values.against !== undefined && given.positionals.length)
+			throw new Error("--against compares all documents with one schema");
+		return given;
+	} catch ({ message }) {
+		return giveUp(`${message}\nUsage: npm run types -- [FOLDER … | --check | --against PLACE]`);
+	}
+}
+
+const {
+	values: { check: isCheck, against },
+	positionals: folders,
+} = readOptions();
 const isWhole = folders.length === 0;
 const roots = isWhole ? ["src"] : folders;
+
+// The app's own directive: all pages of such a list are fetched.
+const schema = ["service/**/*.graphql", "directive @whole on FIELD"];
+/** The files that may hold documents. To parse all others would take three times as long. */
+const sources = roots.flatMap((root) =>
+	readdirSync(root, { recursive: true })
+		.filter((file) => /(?<!\.(generated|test))\.tsx?$/.test(file))
+		.map((file) => join(root, file))
+		.filter((file) => readFileSync(file, "utf8").includes("gql")),
+);
+
+/** Lists what the app needs and another schema lacks. */
+async function compareWith(place) {
+	const there = await readSchema(place).catch(({ message }) => giveUp(message));
+	const context = new CodegenContext({ config: {} });
+	const documents = await context.loadDocuments(sources);
+	const found = findDifferences(await context.loadSchema(schema), there, documents);
+	const mostNeededFirst = [...found].sort(([, a], [, b]) => b.length - a.length);
+	for (const [difference, files] of mostNeededFirst) {
+		const count = files.length === 1 ? "1 operation" : `${files.length} operations`;
+		console.log(`${difference}\n\t${count}, as in ${relative("", files[0])}`);
+	}
+	if (found.size) giveUp(`\nDifferences from what the app needs: ${found.size}`);
+	console.log(`${place} has all that the app needs`);
+}
+
+if (against !== undefined) {
+	await compareWith(against);
+	process.exit();
+}
 
 const scalars = {
 	EncodedId: "string",
@@ -28,16 +77,12 @@ const documentTypes = () =>
 		{
 			silent: true,
 			errorsOnly: true,
-			// The app's own directive: all pages of such a list are fetched.
-			schema: ["service/**/*.graphql", "directive @whole on FIELD"],
+			schema,
 			ignoreNoDocuments: true,
 			overwrite: true,
 			generates: {
 				"src/": {
-					documents: roots.flatMap((root) => [
-						`${root}/**/*.{ts,tsx}`,
-						`!${root}/**/*.{generated,test}.{ts,tsx}`,
-					]),
+					documents: sources,
 					preset: "near-operation-file",
 					presetConfig: { extension: ".generated.ts" },
 					plugins: ["typescript-operations", "scripts/lib/documentTypes.cjs"],
