@@ -21,7 +21,7 @@ const answer = (...visits: Visit[]) =>
 	}) as unknown as TodaysVisitsQuery;
 
 const watch = (...visits: Visit[]) =>
-	nextFences([], answer(...visits), () => "today").map(({ visitId, extras }) => [
+	nextFences([], answer(...visits), () => "today", "today").map(({ visitId, extras }) => [
 		visitId,
 		extras.multipleVisits.join(),
 		extras.overlappingFences.join(),
@@ -60,14 +60,12 @@ test.each<[string, Visit[], string[][]]>([
 });
 
 test("the place where the user is stays watched until the user leaves, unless the visit is done", () => {
-	const monday = nextFences([], answer(visit("a", 0), visit("b", 5000)), () => "Monday");
+	const monday = nextFences([], answer(visit("a", 0), visit("b", 5000)), () => "Monday", "Monday");
 	const here = monday.map((fence) => ({ ...fence, isInside: fence.visitId === "a" }));
 	const after = (...visits: Visit[]) =>
-		nextFences(here, answer(...visits), () => "Tuesday").map(({ visitId, day, isInside }) => [
-			visitId,
-			day,
-			isInside,
-		]);
+		nextFences(here, answer(...visits), () => "Tuesday", "Tuesday").map(
+			({ visitId, day, isInside }) => [visitId, day, isInside],
+		);
 	const next = ["c", "Tuesday", undefined];
 	expect(after(visit("c", 9000))).toEqual([["a", undefined, true], next]);
 	expect(after(visit("a", 0, "a", "COMPLETED"), visit("c", 9000))).toEqual([next]);
@@ -110,8 +108,8 @@ test.each<[string, number, ReturnType<typeof planned>[], string[]]>([
 		["b"],
 	],
 ])("who arrives %s, begins the right visit", (_, time, visits, expected) => {
-	const fences = nextFences([], answer(...visits), dayOf);
 	const now = hour(time);
+	const fences = nextFences([], answer(...visits), dayOf, now.toDateString());
 	const begun = fences.filter((fence) => isExpected(fence, fences, now.toDateString(), +now));
 	expect(begun.map(({ visitId }) => visitId)).toEqual(expected);
 	expect(begun.filter(isAmbiguous)).toEqual([]);
@@ -122,6 +120,7 @@ test("of too many places, a phone watches the one where it is, the nearest other
 		[],
 		answer(...[0, 1000, 2000, 3000].map((at) => visit(`${at}`, at))),
 		() => "today",
+		"today",
 	);
 	const [first, ...others] = fences;
 	const all = [{ ...first, isInside: true } as (typeof fences)[0], ...others];

@@ -158,9 +158,14 @@ export function nextFences(
 	watched: readonly WatchedFence[],
 	answer: TodaysVisitsQuery,
 	dayOf: DayOf,
+	today: string,
 ): WatchedFence[] {
 	const insideByPlace = new Map(watched.map((fence) => [placeOf(fence), fence.isInside]));
-	const wanted = trimGeofences(convertVisitsToGeofences(answer, dayOf)).map((fence) => ({
+	const fences = convertVisitsToGeofences(answer, dayOf).filter(
+		// Without a time, a visit only begins on its own day.
+		({ day, from }) => day === today || from !== undefined,
+	);
+	const wanted = trimGeofences(fences).map((fence) => ({
 		...fence,
 		isInside: insideByPlace.get(placeOf(fence)),
 	}));

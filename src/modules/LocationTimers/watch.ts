@@ -227,7 +227,7 @@ export async function refreshFences(reason?: { isNews: boolean }): Promise<void>
 		if (!data || watch?.userId !== userId || turn < taken) return;
 		taken = turn;
 		const { inside, ...others } = readSides();
-		const fences = nextFences(withSides(watch.fences, inside), data, dayOf);
+		const fences = nextFences(withSides(watch.fences, inside), data, dayOf, day);
 		writeWatch({ ...watch, day, fences });
 		writeSides({
 			...others,
