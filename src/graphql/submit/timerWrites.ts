@@ -75,13 +75,6 @@ interface Start extends VisitTimerWrite {
 	isAutomatic?: boolean;
 }
 
-/** The timer that the phone shows as running. One from an earlier day was forgotten: nobody worked all night. */
-function shownTimer(timezone: string, at: string): ShownTimer | undefined {
-	const running = findRunningEntry({ cache: createInMemoryCache(), timezone }, at);
-	if (!running || dayAt(timezone, running.startAt) !== dayAt(timezone, at)) return;
-	return { startAt: running.startAt, visit: running.visit && { id: running.visit.id } };
-}
-
 export function visitTimerStartOptions({
 	visitId,
 	userId,
@@ -92,7 +85,13 @@ export function visitTimerStartOptions({
 }: Start) {
 	const startAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
-	const shown = shownTimer(writer.timezone, startAt);
+	const { timezone } = writer;
+	const running = findRunningEntry({ cache: createInMemoryCache(), timezone }, startAt);
+	// A timer from an earlier day was forgotten: nobody worked all night.
+	const isOfToday = running && dayAt(timezone, running.startAt) === dayAt(timezone, startAt);
+	const shown: ShownTimer | undefined = isOfToday
+		? { startAt: running.startAt, visit: running.visit && { id: running.visit.id } }
+		: undefined;
 	return {
 		variables: { visitId, userId, startAt },
 		context: {
@@ -109,6 +108,8 @@ export function visitTimerStartOptions({
 					id: `temp-visit-timer-${randomUUID()}`,
 					startAt,
 					visitDurationTotal: spent,
+					// A timer that the user has started already runs on.
+					...(isAutomatic && running?.visit?.id === visitId && running),
 				}),
 			},
 		} as unknown as VisitStartTimerMutation,
