@@ -2,7 +2,7 @@ import { StackActions, useNavigation, useRoute } from "@react-navigation/native"
 import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { SIGNATURE_INPUT_ROUTE } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
@@ -10,7 +10,14 @@ import {
 	type SignatureAnswer,
 	storedSignature,
 } from "@/providers/FormSubmissionQueue/firstAnswers";
-import { buildThemedStyles, IconButton, PressableRow, Text, useFormController } from "@/tessaline";
+import {
+	buildThemedStyles,
+	IconButton,
+	PressableRow,
+	StoredPicture,
+	Text,
+	useFormController,
+} from "@/tessaline";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { ExampleSignature } from "./ExampleSignature";
 import { messages } from "./messages";
@@ -92,11 +99,11 @@ export function SignatureInputButton({
 		<View>
 			{answer?.signatureData ? (
 				<View testID="signature-button" style={[styles.box, styles.signed]}>
-					<Image
+					<StoredPicture
 						key={picture}
 						testID="signature-image"
 						accessibilityLabel={formatMessage(messages.signature)}
-						source={{ uri: answer.signatureData }}
+						uri={answer.signatureData}
 						resizeMode="contain"
 						style={styles.image}
 					/>
