@@ -6,8 +6,8 @@ import {
 } from "../../hooks/useGenerateInvoiceFromJob";
 import { ACTION, type JobAction } from "../../utils/jobActions";
 import {
+	collectJobSignature,
 	useCloseJobWorker,
-	useCollectJobSignature,
 	useJobDeleteWorker,
 	useJobReopen,
 	useSendBookingConfirmation,
@@ -38,7 +38,7 @@ export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActio
 			[ACTION.DELETE_JOB]: openDeleteJobAlert,
 			[ACTION.SEND_BOOKING_CONFIRMATION]: sendBookingConfirmation,
 			[ACTION.RESEND_BOOKING_CONFIRMATION]: sendBookingConfirmation,
-			[ACTION.COLLECT_SIGNATURE]: useCollectJobSignature(job),
+			[ACTION.COLLECT_SIGNATURE]: () => collectJobSignature(job),
 		},
 		running: {
 			[ACTION.GENERATE_INVOICE]: isInvoicing,
