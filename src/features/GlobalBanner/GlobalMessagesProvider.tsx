@@ -60,6 +60,7 @@ function useClosedMessages(listed: readonly GlobalMessage[] | undefined) {
 	return { ids, close };
 }
 
+/** For one user only: a change of business empties the cache, but a running query keeps its data. */
 function FetchedMessages({
 	onChange,
 }: {
@@ -82,7 +83,7 @@ export function createGlobalMessagesContext() {
 
 	function GlobalMessagesProvider({ children }: PropsWithChildren) {
 		const [nodes, setNodes] = useState<readonly GlobalMessage[]>();
-		const isSignedIn = useUserId() !== undefined;
+		const userId = useUserId();
 		const { ids, close } = useClosedMessages(nodes);
 		const client = useApolloClient();
 
@@ -117,8 +118,10 @@ export function createGlobalMessagesContext() {
 		return (
 			<Context value={value}>
 				{children}
-				{isSignedIn ? (
-					<AfterFirstFrame>{() => <FetchedMessages onChange={setNodes} />}</AfterFirstFrame>
+				{userId ? (
+					<AfterFirstFrame key={userId}>
+						{() => <FetchedMessages onChange={setNodes} />}
+					</AfterFirstFrame>
 				) : null}
 			</Context>
 		);
