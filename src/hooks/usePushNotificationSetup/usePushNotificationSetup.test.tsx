@@ -68,6 +68,9 @@ test("messages wait until the last form is closed; then the newest one shows, an
 	await push("Fourth");
 	expect(screen.queryByText("Third")).toBeNull();
 	expect(inCentre()).toEqual(["First", "Second", "Third"]);
+	// It slid under a finger that was on its way to something else.
+	const card = screen.getByTestId("notification-card");
+	expect(card.props.onStartShouldSetResponderCapture()).toBe(true);
 	// The message names no screen.
 	expect(screen.queryByText("View")).toBeNull();
 	fireEvent.press(screen.getByText("Close"));

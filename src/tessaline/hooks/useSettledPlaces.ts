@@ -7,7 +7,7 @@ const PAUSE = 400;
  * stood there before. What is added at the end moves nothing. For a `View` around the elements, which has to be inside
  * of what scrolls them: a phone doesn't scroll below a view that has taken the touch. Browsers send clicks past it.
  */
-export function useSettledPlaces(places: readonly (string | undefined)[]) {
+export function useSettledPlaces(places: readonly unknown[]) {
 	const last = useRef({ places, at: Number.NEGATIVE_INFINITY });
 	const hasMoved = last.current.places.some((place, index) => place !== places[index]);
 	last.current = { places, at: hasMoved ? performance.now() : last.current.at };
