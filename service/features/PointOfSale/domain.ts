@@ -23,8 +23,6 @@ export const mutation: Domain["mutation"] = {
 			issuedDate: context.now.toISOString(),
 		};
 		const { invoice } = (invoices?.invoiceCreate?.({ input }, context) ?? {}) as Fields;
-		// Counts as sent, since the client is at the counter.
-		const sale = { isSale: true, sentAt: input.issuedDate };
-		return { client, invoice: context.db.update(invoice as Row, sale) };
+		return { client, invoice: context.db.update(invoice as Row, { isSale: true }) };
 	},
 };

@@ -21,6 +21,14 @@ export type InvoiceCreatePaymentRecordInput = {
   paymentOrigin: OfflinePaymentOrigin;
 };
 
+export type InvoiceStatusTypeEnum =
+  | 'AWAITING_PAYMENT'
+  | 'BAD_DEBT'
+  | 'DRAFT'
+  | 'PAID'
+  | 'PAST_DUE'
+  | 'SENT_NOT_DUE';
+
 export type NumberedPaymentDetails = {
   ccTransactionNumber?: string | null | undefined;
   checkNumber?: string | null | undefined;
@@ -320,7 +328,7 @@ export type InvoicePaymentsQueryVariables = Exact<{
 }>;
 
 
-export type InvoicePaymentsQuery = { invoice: { id: string, amounts: { invoiceBalance: number }, consumerFinancing: { isFinanced: boolean } | null, paymentRecords: { nodes: Array<
+export type InvoicePaymentsQuery = { invoice: { id: string, invoiceStatus: InvoiceStatusTypeEnum, amounts: { invoiceBalance: number }, consumerFinancing: { isFinanced: boolean } | null, paymentRecords: { nodes: Array<
         | { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
         | { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
         | { __typename: 'BriskoPaymentsACHPaymentRecord', lastDigits?: string | null, id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }

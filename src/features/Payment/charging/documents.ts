@@ -152,6 +152,7 @@ export const INVOICE_PAYMENTS_QUERY: InvoicePaymentsDocument = gql`
 	query InvoicePayments($id: EncodedId!, $after: String, $isSearching: Boolean!) {
 		invoice(id: $id) {
 			id
+			invoiceStatus
 			amounts {
 				invoiceBalance
 			}

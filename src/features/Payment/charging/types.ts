@@ -50,6 +50,8 @@ export interface Standing {
 	payments: readonly PaymentFound[];
 	/** The record was deleted. */
 	isGone?: boolean;
+	/** The invoice was neither sent nor paid yet. */
+	isDraft?: boolean;
 	/** The client's loan pays the invoice. */
 	isFinanced?: boolean;
 	/** The invoice that bills the deposit already. */

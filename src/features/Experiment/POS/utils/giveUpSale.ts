@@ -8,13 +8,13 @@ import { signedInOwner } from "@/utils/storage";
 async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<void> {
 	if (hasOpenCharge(invoiceId)) return;
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
-	const { due, payments } = await lookAt(client, workObject, true);
+	const { payments, isDraft } = await lookAt(client, workObject, true);
 	if (payments.length) return givenUpSales.remove(invoiceId);
 	// From now on this sale can't be resumed.
 	givenUpSales.add(invoiceId);
 	lastSale.forget(invoiceId);
-	// If the invoice is already gone, only the answer was lost: the service refuses to delete it again.
-	if (due > 0) await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
+	// It may have been sent from another phone. Or it is already gone, and only the answer was lost.
+	if (isDraft) await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
 	givenUpSales.remove(invoiceId);
 }
 
@@ -33,7 +33,7 @@ export function giveUpLastSale(client: ApolloClient): void {
 }
 
 /**
- * Deletes the invoice of an abandoned sale, or it would be listed as awaiting payment. One that has a payment, or may
+ * Deletes the invoice of an abandoned sale, or it would stay among the drafts. One that was sent or has a payment, or may
  * still get one, stays. Never rejects; what fails is deleted with the next one.
  */
 export async function giveUpSale(client: ApolloClient, invoiceId?: string): Promise<void> {
