@@ -109,9 +109,11 @@ export function Address<Value extends AddressValue>({
 	const country: string =
 		(useControlledInputs ? address?.country : watchedCountry) || accountCountry;
 
+	/** Includes what isn't rendered yet: a key may be pressed just as a place's details arrive. */
+	const newest = useLatest<AddressValue | null | undefined>(address);
 	const held = (): AddressValue =>
 		useControlledInputs
-			? { ...address }
+			? { ...newest.current }
 			: {
 					...address,
 					...Object.fromEntries(
@@ -123,6 +125,7 @@ export function Address<Value extends AddressValue>({
 				};
 	const write = (changes: Partial<AddressValue>) => {
 		const next: AddressValue = { ...held(), ...changes };
+		newest.current = next;
 		if (!useControlledInputs)
 			for (const [field, value] of Object.entries(changes))
 				setValue(nameOf(field), value, { shouldDirty: true });
