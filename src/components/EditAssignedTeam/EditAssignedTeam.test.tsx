@@ -109,6 +109,8 @@ test("a colleague who was invited just now is on a new job's team, although the 
 	const dana = await service.control("records", { id: idOf("User", "dana") });
 	const { id: _, ...fields } = { ...dana, name: { first: "Sam", last: "New", full: "Sam New" } };
 	const { id } = await service.control("create", { type: "User", fields });
+	// A save right away would share the list's answer from before. An invitation in the app repeats such queries.
+	await after(150);
 	act(() => screen.UNSAFE_getByType(AddUserButton).props.setNewlyCreatedUserIds(() => [id]));
 	fireEvent.press(screen.getByText("Save Team"));
 	await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(["Sam New"]));
