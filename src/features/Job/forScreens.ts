@@ -2,7 +2,6 @@
 export { useCloseJobWorker } from "./components/JobActions";
 export { useBillJob } from "./hooks/useBillJob";
 export { useJobToBill } from "./hooks/useJobToBill";
-export { useLaterVisits } from "./hooks/useLaterVisits";
 export {
 	isReviewRequested,
 	REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY,

@@ -3,6 +3,26 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
+export type BillingFrequencyEnum =
+  | 'NEVER'
+  | 'ON_COMPLETION'
+  | 'PERIODIC'
+  | 'PER_VISIT';
+
+export type BillingStrategy =
+  | 'FIXED_PRICE'
+  | 'VISIT_BASED';
+
+export type JobStatusTypeEnum =
+  | 'action_required'
+  | 'active'
+  | 'archived'
+  | 'late'
+  | 'requires_invoicing'
+  | 'today'
+  | 'unscheduled'
+  | 'upcoming';
+
 export type QuoteStatusTypeEnum =
   | 'APPROVED'
   | 'ARCHIVED'
@@ -30,7 +50,7 @@ export type MadeFromJobQueryVariables = Exact<{
 }>;
 
 
-export type MadeFromJobQuery = { visit?: { id: string, invoice: { id: string } | null } | null, job?: { id: string, invoices: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string }> }, progressInvoicingSchedule?: { id: string, scheduledInvoices: { nodes: Array<{ id: string, invoice: { id: string } | null }> } } | null, quote?: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs: { nodes: Array<{ id: string, createdAt: string }> } } | null } | null };
+export type MadeFromJobQuery = { visit?: { id: string, invoice: { id: string } | null } | null, job?: { id: string, jobStatus: JobStatusTypeEnum, billingType: BillingStrategy, total?: number | null, visitSchedule: { recurrenceSchedule: { friendly: string } | null } | null, invoiceSchedule: { billingFrequency: BillingFrequencyEnum | null } | null, visitsToInvoice: { nodes: Array<{ id: string }> }, invoices: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, amounts?: { subtotal: number } }> }, progressInvoicingSchedule: { id: string, scheduledInvoices?: { nodes: Array<{ id: string, invoice: { id: string } | null }> } } | null, quote?: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs: { nodes: Array<{ id: string, createdAt: string }> } } | null } | null };
 
 export type MadeFromRequestQueryVariables = Exact<{
   requestId: string;

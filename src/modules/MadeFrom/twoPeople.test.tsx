@@ -70,7 +70,6 @@ async function pickUpPhone(person: string) {
 			...require("@/features/Quote/hooks/useQuoteStatusChange"),
 			...require("@/features/Job/views/JobCreate/useJobCreate"),
 			...require("@/features/Job/hooks/useBillJob"),
-			...require("@/features/Job/hooks/useInvoiceCreateFromJob"),
 			...require("@/features/CollectSignature/hooks/useCollectSignature"),
 			...require("@/features/Payment/charging/collect"),
 			...require("@/features/Payment/hooks/useProcessingPayment"),
@@ -254,7 +253,6 @@ it("two users bill, schedule, approve, sign and pay the same work at the same ti
 		};
 		const bill = async () => {
 			const billJob = use(() => app.useBillJob()) as (bill: object) => Promise<string>;
-			const { handleCreateFromJob } = use(() => app.useInvoiceCreateFromJob()) as Row;
 			const { nodes } = shown.invoices;
 			const isBilled = (part: string) =>
 				nodes.some((invoice: Row) =>
@@ -266,7 +264,6 @@ it("two users bill, schedule, approve, sign and pay the same work at the same ti
 				jobId: id,
 				part: {},
 				known: { ids: nodes.map((invoice: Row) => invoice.id) },
-				create: () => handleCreateFromJob(id),
 			}).catch((error: Row) => fail("billing", error));
 			if (!invoiceId) return;
 			phone.billed.add(id);
