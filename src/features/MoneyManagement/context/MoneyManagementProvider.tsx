@@ -93,7 +93,6 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 
 	useEffect(() => {
 		if (!inBriskoMoneySplit || !signedIn) return;
-		// An answered write repeats the questions that are under way, such as those of the first screen.
 		void afterStart()
 			.then(() => import("./onboardingStatus"))
 			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
