@@ -39,7 +39,7 @@ export function ClientSearchLoader() {
 		searchTypes: searchType,
 		query: queryURL,
 		// The client list may be open below, and keeps its place.
-		listPolicy: "cache-first",
+		keepsRows: true,
 	});
 	useRefetchOnFocus({ refetch: pages.refetchInPlace, hasResult: !loading });
 	const mayCreate = can("createClients") && params.allowClientCreation !== false;

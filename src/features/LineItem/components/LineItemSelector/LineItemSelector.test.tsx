@@ -64,3 +64,15 @@ it("adds a product at its current price, even if it was selected before that was
 	await press("Add to Quote");
 	expect(handleSelection.mock.lastCall[0]).toMatchObject([{ unitPrice: 175 }]);
 });
+
+it("finds a business's first product without saying before that there is none", async () => {
+	const [product, ...others] = await service.control("records", { type: "ProductOrService" });
+	for (const { id } of [product, ...others]) await service.control("remove", { id });
+	const { unmount } = show(jest.fn());
+	await screen.findByText("No line items found.");
+	unmount();
+	await service.control("create", { type: "ProductOrService", fields: product });
+	show(jest.fn());
+	await screen.findByText(/^No line items found|^Lawn mowing$/);
+	expect(screen.getByText("Lawn mowing")).toBeTruthy();
+});

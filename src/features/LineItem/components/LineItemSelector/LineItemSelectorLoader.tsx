@@ -59,7 +59,7 @@ export function LineItemSelectorLoader({
 	return (
 		<LineItemSelector
 			items={items ?? none}
-			loading={shown.loading && !items}
+			loading={shown.loading && !items?.length}
 			isKnown={Boolean(items)}
 			onCreate={() => create.current()}
 			error={error}

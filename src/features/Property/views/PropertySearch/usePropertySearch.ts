@@ -34,7 +34,7 @@ export function usePropertySearch({
 	});
 	return {
 		data: data ?? (loading ? previousData : undefined),
-		loading: loading && !data,
+		loading: loading && !data?.properties.nodes.length,
 		error,
 		refetch,
 	};
