@@ -1,4 +1,5 @@
 import { isRefusal } from "@/graphql/submit";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { useLogin } from "@/modules/Authentication/hooks";
 import type { Session } from "@/providers/Session";
@@ -21,11 +22,14 @@ interface Attempt {
  */
 export function useMakeAccount(): (attempt: Attempt) => Promise<Session> {
 	const login = useLogin();
-	const signIn = async (typed: Attempt) => withSession(await login(typed.login, typed.password));
+	// On a slow line the search begins while the account is still being created, and then shares that session.
+	const [enter] = useOneAtATime(async (typed: Attempt, make?: Attempt["make"]) =>
+		withSession((await make?.()) ?? (await login(typed.login, typed.password))),
+	);
 	return useSaveOnce<Attempt, Session>({
-		save: async (attempt) => (await attempt.make()) ?? signIn(attempt),
+		save: (attempt) => enter(attempt, attempt.make),
 		findSaved: (attempt) =>
-			signIn(attempt).catch((error) => {
+			enter(attempt).catch((error) => {
 				if (isRefusal(error)) return undefined;
 				throw error;
 			}),
