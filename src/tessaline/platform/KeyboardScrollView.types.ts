@@ -4,6 +4,8 @@ import type { StyleProp, ViewInstance, ViewStyle } from "react-native";
 export interface KeyboardScrollViewHandle {
 	scrollToPosition: (x: number, y: number, animated?: boolean) => void;
 	scrollToEnd: (animated?: boolean) => void;
+	/** The view through which the content is seen. */
+	getFrame: () => ViewInstance | null;
 	/** The view to which positions within the content are relative. */
 	getContent: () => ViewInstance | null;
 }

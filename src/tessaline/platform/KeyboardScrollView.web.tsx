@@ -16,6 +16,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	useImperativeHandle(ref, () => ({
 		scrollToPosition: (x, y, animated = true) => scrollView.current?.scrollTo({ x, y, animated }),
 		scrollToEnd: (animated = true) => scrollView.current?.scrollToEnd({ animated }),
+		getFrame: () => scrollView.current,
 		getContent: () => content.current,
 	}));
 	return (
