@@ -1,6 +1,6 @@
 import type { Browser, Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { drawSignature } from "./phone";
+import { drawSignature, show } from "./phone";
 import { storedSession } from "./session";
 import { type Business, button, expect, more, openScreen, test } from "./walk";
 
@@ -215,4 +215,41 @@ test("a second attempt pays what is due by now, and keeps the cheque's number", 
 	// The hidden screen behind it says so as well, once it has refetched.
 	const gone = page.getByText("This isn't there any more").filter({ visible: true });
 	await expect(gone).toBeVisible();
+});
+
+test("an open form shows what a colleague has ticked, once the phone is woken and after a refused save", async ({
+	page,
+	browser,
+	baseURL,
+	business,
+}) => {
+	const formIds = [idOf("Form", "Garden handover")];
+	const visits = await business.tell("records", { type: "Visit" });
+	const visit = visits.find(({ isComplete }: { isComplete: boolean }) => !isComplete);
+	await business.tell("update", { id: visit.jobId, fields: { formIds } });
+	const phones = { browser, baseURL, business };
+	const [mine, theirs] = await openOnTwo(page, phones, `VisitView ${visit.id}`);
+	const tick = (phone: Page, name: string) => phone.getByRole("checkbox", { name });
+	async function tickElsewhere(name: string) {
+		await button(theirs, /^Garden handover/).click();
+		await tick(theirs, name).click();
+		await button(theirs, "Save Progress").click();
+		await expect(button(theirs, "Save Progress")).toBeHidden();
+	}
+	await button(mine, /^Garden handover/).click();
+	await tick(mine, "Front").click();
+
+	await show(mine, "hidden");
+	await tickElsewhere("Back");
+	await show(mine, "visible");
+	await expect(tick(mine, "Back")).toBeChecked();
+	await expect(tick(mine, "Front")).toBeChecked();
+
+	await tickElsewhere("Mower");
+	const userErrors = [{ path: ["items"], message: "Too many photos" }];
+	const operation = "VisitFormSubmissionSave";
+	await business.tell("fail", { operation, kind: "userErrors", userErrors, times: 1 });
+	await button(mine, "Save Progress").click();
+	await expect(mine.getByText("Too many photos")).toBeVisible();
+	await expect(tick(mine, "Mower")).toBeChecked();
 });

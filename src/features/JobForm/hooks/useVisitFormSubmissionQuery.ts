@@ -3,9 +3,9 @@ import { useApolloClient, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { VISIT_FORM_SUBMISSION, VisitJobFormsFragment } from "@/graphql/documents";
 import type { VisitJobFormsFragment as VisitJobForms } from "@/graphql/documents/visits.generated";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { SavedSubmission } from "@/providers/FormSubmissionQueue";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 
 interface Wanted {
 	formId: string;
@@ -51,8 +51,6 @@ export function useVisitFormSubmissionQuery(wanted: Wanted) {
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
-	useRefetchOnConnection(() => {
-		refetch().catch(() => undefined);
-	});
+	useRefetchAfterPause(refetch);
 	return { submission: data?.visitFormSubmission ?? known, error, loading, refetch };
 }

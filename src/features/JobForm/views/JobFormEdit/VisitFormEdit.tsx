@@ -37,6 +37,7 @@ import {
 	type SubmitForm,
 	TessalineFormContext,
 } from "@/tessaline";
+import { changeList } from "@/utils/changeList";
 import { FileUploadStatusBanner } from "../../components/FileUploadStatusBanner";
 import {
 	JobFormEditSubmitButton,
@@ -49,6 +50,10 @@ import { JobFormCompletedOverlay, OfflineSaveOverlay } from "./overlays";
 import { useSaving } from "./useSaving";
 
 const services = { useConfirmBeforeBack, useInternalFormLocalCache: useJobFormDraft };
+
+type Ticks = readonly string[];
+/** A colleague's ticks show up beside those that aren't saved yet. */
+const followTicks = (held: Ticks, before: Ticks, next: Ticks) => changeList(next, before, held);
 
 /** The progress bar looks like part of the header: the line that shows scrolling is drawn below both. */
 const keepsHeader = () => undefined;
@@ -86,8 +91,15 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 			changes,
 		),
 	);
-	// Answers that aren't changed here follow the service, and saved ones no longer count as changes. An answer that is
-	// being changed keeps its baseline: by that, the save detects a colleague's change.
+	const formServices = useMemo(() => {
+		const lists = Object.keys(answers).filter((name) => Array.isArray(answers[name]));
+		return {
+			...services,
+			mergeLists: Object.fromEntries(lists.map((name) => [name, followTicks])),
+		};
+	}, [answers]);
+	// Ticks and answers that aren't changed here follow the service, and saved ones no longer count as changes. Any other
+	// answer that is being changed keeps its baseline: by that, the save detects a colleague's change.
 	useEffect(() => {
 		if (!formRef.current) return;
 		const { control, fillIn } = formRef.current;
@@ -95,7 +107,9 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		const news = Object.entries(answers).filter(
 			([name, answer]) =>
 				!isEqual(answer, shown[name]) &&
-				(isSameAnswer(name, typed[name], shown[name]) || isSameAnswer(name, typed[name], answer)),
+				(Array.isArray(answer) ||
+					isSameAnswer(name, typed[name], shown[name]) ||
+					isSameAnswer(name, typed[name], answer)),
 		);
 		if (news.length > 0) fillIn(Object.fromEntries(news));
 	}, [answers]);
@@ -160,7 +174,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 				showInProgressUploadStatusBanner={saving.showsUploads}
 			/>
 			<ScrolledContext value={requiredKeys.length > 0 ? keepsHeader : drawHeaderLine}>
-				<TessalineFormContext value={services}>
+				<TessalineFormContext value={formServices}>
 					<Form<FormValues, SubmissionOutcome | undefined>
 						formRef={formRef}
 						initialValues={{

@@ -22,11 +22,7 @@ export function VisitFormEditLoader() {
 	const title = submission?.form.name || formatMessage(messages.editJobForm);
 	useJobFormHeader(title, "cross", formatMessage(messages.back));
 
-	return (
-		<>
-			<ErrorBanner error={error} onRetry={refetch} hasData={Boolean(submission)} />
-			{submission ? <VisitFormEdit formSubmission={submission} visit={visit} /> : null}
-			{submission || error ? null : <FormMask />}
-		</>
-	);
+	// An error above the open form would push its questions away from under the finger.
+	if (submission) return <VisitFormEdit formSubmission={submission} visit={visit} />;
+	return error ? <ErrorBanner error={error} onRetry={refetch} /> : <FormMask />;
 }
