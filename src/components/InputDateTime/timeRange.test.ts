@@ -1,7 +1,6 @@
 import {
 	type ChosenSchedule,
 	changeTimes,
-	onNewestSchedule,
 	pickDay,
 	readChosenSchedule,
 	toSchedulePoints,
@@ -120,30 +119,4 @@ test("an all-day visit of several days takes one once its day was cleared", () =
 	const lastDay = (schedule: ChosenSchedule) => toSchedulePoints(schedule, timeZone).endAt?.date;
 	expect(lastDay({ ...stored, ...pickDay(day(15)) })).toBe("2026-06-17");
 	expect(lastDay({ ...stored, ...pickDay(undefined), ...pickDay(day(8)) })).toBeUndefined();
-});
-
-test.each([
-	[
-		"a new hour applies on the new day",
-		day(8),
-		of(at(8, 14), at(8, 15)),
-		day(9),
-		of(at(9, 14), at(9, 15)),
-	],
-	[
-		"a new day keeps the new hours",
-		day(11),
-		of(at(11, 9), at(11, 10)),
-		day(11),
-		of(at(11, 13), at(11, 16)),
-	],
-	["both are the user's", day(11), of(at(11, 14), at(11, 15)), day(11), of(at(11, 14), at(11, 15))],
-	["a cleared day stays cleared", undefined, of(), undefined, of()],
-])("of a schedule that was moved meanwhile, %s", (_, startDate, times, newDay, newTimes) => {
-	const before = { startDate: day(8), ...of(at(8, 9), at(8, 10)) };
-	const newest = { startDate: day(9), ...of(at(9, 13), at(9, 16)) };
-	expect(onNewestSchedule({ startDate, ...times }, before, newest, timeZone)).toMatchObject({
-		startDate: newDay,
-		...newTimes,
-	});
 });

@@ -1,3 +1,3 @@
 export { getScheduleDisplayString, type Schedule } from "./getScheduleDisplayString";
 export { ScheduleSection } from "./ScheduleSection";
-export { useScheduleText } from "./useScheduleText";
+export { useFormatSchedule, useScheduleText } from "./useScheduleText";
