@@ -277,6 +277,10 @@ test("answers that are refused while a newer save waits are sent with that one, 
 }, 20_000);
 
 test("what the service refuses waits for its author, whoever signs in meanwhile", async () => {
+	// Nothing is under way any more, so the corrected form is sent without looking for the refused one.
+	const { times } = require("@/utils/sentOnce");
+	const { arrival } = times;
+	Object.assign(times, { arrival: 60_000 });
 	const app = startApp();
 	await settle();
 	const [first = "", second = ""] = visitIds;
@@ -313,6 +317,7 @@ test("what the service refuses waits for its author, whoever signs in meanwhile"
 		{ visitId: first, by: maya, details: "Wet stones", photos: ["proof"] },
 		{ visitId: second, by: maya, details: "Dry" },
 	]);
+	Object.assign(times, { arrival });
 }, 30_000);
 
 test("a photo that is taken out while its save may have arrived doesn't reach the client", async () => {

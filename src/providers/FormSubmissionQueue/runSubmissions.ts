@@ -154,8 +154,8 @@ export function runSubmissions({ list, client, uploads }: Options) {
 				const reasons = readRefusal(error);
 				if (error instanceof Gone && !screens.has(id))
 					return displace(submission, submission.request.variables.values, reasons);
-				if (reasons) return fail(id, reasons);
 				noteAnswer(id, error);
+				if (reasons) return fail(id, reasons);
 				if (!isDeviceOnline()) return change(id, { status: "ready_for_submission" });
 				if (attempt === ATTEMPTS) return foundNoWay(error) ? postpone(id) : fail(id, []);
 				await pause(Math.max(FIRST_PAUSE * 3 ** (attempt - 1), restWanted(error)));
