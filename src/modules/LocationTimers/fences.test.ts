@@ -21,7 +21,7 @@ const answer = (...visits: Visit[]) =>
 	}) as unknown as TodaysVisitsQuery;
 
 const watch = (...visits: Visit[]) =>
-	nextFences([], answer(...visits), () => "today", "today").map(({ visitId, extras }) => [
+	nextFences([], answer(...visits), () => "today").map(({ visitId, extras }) => [
 		visitId,
 		extras.multipleVisits.join(),
 		extras.overlappingFences.join(),
@@ -60,12 +60,14 @@ test.each<[string, Visit[], string[][]]>([
 });
 
 test("the place where the user is stays watched until the user leaves, unless the visit is done", () => {
-	const monday = nextFences([], answer(visit("a", 0), visit("b", 5000)), () => "Monday", "Monday");
+	const monday = nextFences([], answer(visit("a", 0), visit("b", 5000)), () => "Monday");
 	const here = monday.map((fence) => ({ ...fence, isInside: fence.visitId === "a" }));
 	const after = (...visits: Visit[]) =>
-		nextFences(here, answer(...visits), () => "Tuesday", "Tuesday").map(
-			({ visitId, day, isInside }) => [visitId, day, isInside],
-		);
+		nextFences(here, answer(...visits), () => "Tuesday").map(({ visitId, day, isInside }) => [
+			visitId,
+			day,
+			isInside,
+		]);
 	const next = ["c", "Tuesday", undefined];
 	expect(after(visit("c", 9000))).toEqual([["a", undefined, true], next]);
 	expect(after(visit("a", 0, "a", "COMPLETED"), visit("c", 9000))).toEqual([next]);
@@ -108,8 +110,8 @@ test.each<[string, number, ReturnType<typeof planned>[], string[]]>([
 		["b"],
 	],
 ])("who arrives %s, begins the right visit", (_, time, visits, expected) => {
+	const fences = nextFences([], answer(...visits), dayOf);
 	const now = hour(time);
-	const fences = nextFences([], answer(...visits), dayOf, now.toDateString());
 	const begun = fences.filter((fence) => isExpected(fence, fences, now.toDateString(), +now));
 	expect(begun.map(({ visitId }) => visitId)).toEqual(expected);
 	expect(begun.filter(isAmbiguous)).toEqual([]);
@@ -120,12 +122,11 @@ test("of too many places, a phone watches the one where it is, the nearest other
 		[],
 		answer(...[0, 1000, 2000, 3000].map((at) => visit(`${at}`, at))),
 		() => "today",
-		"today",
 	);
 	const [first, ...others] = fences;
 	const all = [{ ...first, isInside: true } as (typeof fences)[0], ...others];
 	const place = { latitude: 43.6 + 2900 / 111_195, longitude: -116.2 };
-	const choice = chooseFences(all, 3, place);
+	const choice = chooseFences(all, 3, place, "today");
 	expect(choice.fences.map(({ visitId }) => visitId)).toEqual(["0", "3000"]);
 	expect(choice.distant.map(({ visitId }) => visitId)).toEqual(["2000", "1000"]);
 	expect(choice.ring).toMatchObject(place);

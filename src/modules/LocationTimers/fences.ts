@@ -158,14 +158,9 @@ export function nextFences(
 	watched: readonly WatchedFence[],
 	answer: TodaysVisitsQuery,
 	dayOf: DayOf,
-	today: string,
 ): WatchedFence[] {
 	const insideByPlace = new Map(watched.map((fence) => [placeOf(fence), fence.isInside]));
-	const fences = convertVisitsToGeofences(answer, dayOf).filter(
-		// Without a time, a visit only begins on its own day.
-		({ day, from }) => day === today || from !== undefined,
-	);
-	const wanted = trimGeofences(fences).map((fence) => ({
+	const wanted = trimGeofences(convertVisitsToGeofences(answer, dayOf)).map((fence) => ({
 		...fence,
 		isInside: insideByPlace.get(placeOf(fence)),
 	}));
@@ -196,26 +191,27 @@ interface Choice {
 
 /**
  * As many places as the phone can watch: those that it is in, then the nearest ones, and a ring that ends before the
- * first place left out.
+ * first place left out. Visits without a time only begin on their own day, so those of tomorrow get what is left: in the
+ * morning, nothing else may wake the app.
  */
 export function chooseFences(
 	fences: readonly WatchedFence[],
 	limit: number,
 	place: Place | undefined,
+	today: string,
 ): Choice {
 	if (fences.length <= limit) return { fences, distant: [] };
-	if (!place) return { fences: fences.slice(0, limit), distant: [] };
+	const rankOf = ({ isInside, day, from }: WatchedFence) =>
+		isInside ? 0 : day === today || from !== undefined ? 1 : 2;
 	const sorted = fences
-		.map((fence) => ({ fence, away: distanceBetween(fence, place) }))
-		.sort(
-			(one, other) =>
-				Number(other.fence.isInside ?? false) - Number(one.fence.isInside ?? false) ||
-				one.away - other.away,
-		);
+		.map((fence) => ({ fence, away: place ? distanceBetween(fence, place) : 0 }))
+		.sort((one, other) => rankOf(one.fence) - rankOf(other.fence) || one.away - other.away);
+	const first = (count: number) => sorted.slice(0, count).map(({ fence }) => fence);
+	if (!place) return { fences: first(limit), distant: [] };
 	const others = sorted.slice(limit - 1);
 	const radius = Math.min((others[0]?.away ?? 0) - RING_MARGIN, LARGEST_RING);
 	return {
-		fences: sorted.slice(0, limit - 1).map(({ fence }) => fence),
+		fences: first(limit - 1),
 		ring: {
 			identifier: RING,
 			latitude: place.latitude,

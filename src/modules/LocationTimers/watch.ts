@@ -94,7 +94,7 @@ function choose() {
 	const watch = readWatch();
 	if (!watch) return undefined;
 	const { inside, place } = readSides();
-	return chooseFences(withSides(watch.fences, inside), geofences.limit, place);
+	return chooseFences(withSides(watch.fences, inside), geofences.limit, place, today());
 }
 
 /** The places that the phone watches for the signed-in user. Undefined if tracking is off. */
@@ -227,7 +227,7 @@ export async function refreshFences(reason?: { isNews: boolean }): Promise<void>
 		if (!data || watch?.userId !== userId || turn < taken) return;
 		taken = turn;
 		const { inside, ...others } = readSides();
-		const fences = nextFences(withSides(watch.fences, inside), data, dayOf, day);
+		const fences = nextFences(withSides(watch.fences, inside), data, dayOf);
 		writeWatch({ ...watch, day, fences });
 		writeSides({
 			...others,
