@@ -350,6 +350,14 @@ it.each([
 	},
 );
 
+it("shows why a save has failed, and not an older hint further down", async () => {
+	const scroll = place(900);
+	const fields = <ErrorMessageWrapper message="There is room for 10 photos" />;
+	show({ onSubmit: () => Promise.reject(networkError), onSubmitError: undefined }, { fields });
+	await save();
+	expect(scroll.mock.calls.map(([to]) => to)).toEqual([expect.objectContaining({ y: 0 })]);
+});
+
 it("re-renders only the field that is being edited", () => {
 	const draws: string[] = [];
 	const names = Array.from({ length: 50 }, (_, index) => `field${index}`);
