@@ -350,12 +350,18 @@ it.each([
 	},
 );
 
-it("shows why a save has failed, and not an older hint further down", async () => {
+it.each([
+	["the refused field", <InputText key="" name="title" placeholder="Title" />, 836],
+	["its top, and no older hint", <ErrorMessageWrapper key="" message="Up to 10 photos" />, 0],
+])("shows %s after a failed save", async (_, fields, y) => {
 	const scroll = place(900);
-	const fields = <ErrorMessageWrapper message="There is room for 10 photos" />;
-	show({ onSubmit: () => Promise.reject(networkError), onSubmitError: undefined }, { fields });
+	const onSubmit = async () => {
+		form.setError("title", { message: "That title is taken" });
+		throw networkError;
+	};
+	show({ onSubmit, onSubmitError: undefined }, { fields });
 	await save();
-	expect(scroll.mock.calls.map(([to]) => to)).toEqual([expect.objectContaining({ y: 0 })]);
+	expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ y }));
 });
 
 it("re-renders only the field that is being edited", () => {
