@@ -17,7 +17,7 @@ const changes = [
 	[
 		"visit(",
 		"visit(day: Int!, ",
-		`Argument "day" on field "Query.visit" is required, but isn't sent.`,
+		'Field "visit" argument "day" of type "Int!" is required, but it was not provided.',
 	],
 	[
 		"isCompany: Boolean!",

@@ -8,20 +8,16 @@ import {
 	isLeafType,
 	isListType,
 	isNonNullType,
-	isRequiredArgument,
 	isRequiredInputField,
 	isScalarType,
 	isSpecifiedScalarType,
-	isTypeSubTypeOf,
 	Kind,
-	ProvidedRequiredArgumentsRule,
 	parse,
 	ScalarLeafsRule,
 	separateOperations,
 	specifiedRules,
 	TypeInfo,
 	typeFromAST,
-	VariablesInAllowedPositionRule,
 	validate,
 	visit,
 	visitWithTypeInfo,
@@ -71,7 +67,6 @@ function fits(given, wanted) {
 const typesAsIn = (here) => (context) => {
 	const there = context.getSchema();
 	const own = new TypeInfo(here);
-	const { variableDefinitions } = operationIn(context.getDocument());
 	const report = (node, message) => context.reportError(new GraphQLError(message, { nodes: node }));
 
 	function reportType(node, place, type, expected) {
@@ -125,33 +120,12 @@ const typesAsIn = (here) => (context) => {
 			if (!field || !expected) return;
 			const place = `"${context.getParentType()}.${field.name}"`;
 			if (!fits(field.type, expected)) reportType(node, `Field ${place}`, field.type, expected);
-			const sent = node.arguments.map(({ name }) => name.value);
-			for (const { name } of field.args.filter(isRequiredArgument))
-				if (!sent.includes(name))
-					report(node, `Argument "${name}" on field ${place} is required, but isn't sent.`);
-		},
-		Variable(node) {
-			const argument = context.getArgument();
-			const { type, defaultValue } = variableDefinitions.find(
-				({ variable }) => variable.name.value === node.name.value,
-			);
-			const sent = typeFromAST(there, type);
-			const wanted = context.getInputType();
-			if (!argument || !sent || !wanted) return;
-			const hasDefault = defaultValue || argument.defaultValue !== undefined;
-			if (isTypeSubTypeOf(there, sent, hasDefault ? getNullableType(wanted) : wanted)) return;
-			const place = `"${context.getParentType()}.${context.getFieldDef().name}"`;
-			report(
-				node,
-				`Argument "${argument.name}" on field ${place} is "${wanted}", but the app sends "${sent}".`,
-			);
 		},
 	});
 };
 
-/** The rule above finds the same as these, whose messages don't name the place. */
-const replaced = [ProvidedRequiredArgumentsRule, ScalarLeafsRule, VariablesInAllowedPositionRule];
-const rules = specifiedRules.filter((rule) => !replaced.includes(rule));
+/** The rule above finds the same as this one, and names the place. */
+const rules = specifiedRules.filter((rule) => rule !== ScalarLeafsRule);
 
 /**
  * What the operations in the app's documents need, and the schema `there` lacks. Each difference comes with one file for
