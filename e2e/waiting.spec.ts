@@ -158,7 +158,7 @@ test("“Close Job & Invoice Now” ends once the user declines to bill again wh
 	}`;
 	expect(await send(billJob, { jobId: job.id })).not.toHaveProperty("errors");
 	await complete(page, "Close Job & Invoice Now");
-	await expect(page.getByText(/^Invoice #\d+ was made from this already$/)).toBeVisible();
+	await expect(page.getByText("This job is fully invoiced")).toBeVisible();
 	await button(page, "Cancel").click();
 	await expect(button(page, "Completed")).toBeVisible();
 	await expect(page.getByText(/isn't done yet/)).toHaveCount(0);
