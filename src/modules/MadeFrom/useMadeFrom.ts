@@ -34,14 +34,11 @@ export function useMadeFrom(wanted: Made["type"], given: Source = {}) {
 
 	/**
 	 * Before the save: asks the user about records that others have made since the screen was loaded, and about a quote
-	 * whose total has changed since. Rejects with `cancelledByUser` if the user cancels. Asks nothing without `begun`, or
-	 * if the visit or the row of the payment schedule has its invoice already. `fetched` is a result of `find`.
+	 * whose total has changed since. Rejects with `cancelledByUser` if the user cancels. `fetched` is a result of `find`.
 	 */
-	async function askFirst(begun?: Begun, fetched?: Found): Promise<Found> {
+	async function askFirst({ ids, transitionedAt, since }: Begun, fetched?: Found): Promise<Found> {
 		const found = fetched ?? (await find());
-		if (!begun || found.invoiceOfPart) return found;
 		const { made, convertedAt, total, job } = found;
-		const { ids, transitionedAt, since } = begun;
 		const isKnown = ({ id, createdAt }: Made) =>
 			ids.includes(id) || isMadeHere(id) || (since && createdAt && new Date(createdAt) < since);
 		const news = made.find((one) => !isKnown(one));
