@@ -24,17 +24,7 @@ import {
 	tellOfDelay,
 } from "./notices";
 import { isOutOfDate, isTimerRunningForVisit, startTimer, stopTimer, whileOnline } from "./timers";
-import {
-	checkDay,
-	handOver,
-	leaveRing,
-	needsChoice,
-	noteLoss,
-	readSides,
-	readWatch,
-	today,
-	writeSides,
-} from "./watch";
+import { checkDay, leaveRing, noteLoss, readSides, readWatch, today, writeSides } from "./watch";
 
 /* Handles the events for which the phone starts the app in the background, without any screen. */
 if (AppState.currentState !== "active") enableGeolocationLogging(true);
@@ -54,8 +44,8 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	if (readLocationTimerSettingsFromStorage().debug) showCrossing(crossing);
 	if (!getUserPermissions(getAccountPermissions()).canStartTimers) return;
 	const told = act(crossing);
-	// The nearest places may have changed with this crossing.
-	if (needsChoice()) await handOver();
+	// Other places may be nearer now. And the day's first arrival may be all that wakes the app since yesterday.
+	await checkDay();
 	await told;
 }
 

@@ -164,7 +164,7 @@ export function noteLoss(): void {
 }
 
 /** Whether there are more places than the phone can watch. */
-export const needsChoice = (): boolean => (readWatch()?.fences.length ?? 0) > geofences.limit;
+const needsChoice = (): boolean => (readWatch()?.fences.length ?? 0) > geofences.limit;
 
 /** Time limits in the background. */
 const PATIENCE = 20_000;
