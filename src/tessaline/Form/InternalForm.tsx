@@ -121,7 +121,6 @@ export function InternalForm<Values extends FieldValues, Result>({
 	);
 	useScrollToError({
 		ending,
-		hasErrorBanner,
 		getInvalidFields: () => getInvalidFields(formMethods),
 		setFocus: (name) => formMethods.setFocus(name as Parameters<typeof formMethods.setFocus>[0]),
 		scrollViewRef,
