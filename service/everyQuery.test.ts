@@ -1,4 +1,3 @@
-/** @jest-environment ./service/testEnvironment.js */
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import {

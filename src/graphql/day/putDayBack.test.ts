@@ -1,4 +1,3 @@
-/** @jest-environment ./service/testEnvironment.js */
 import type { DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
 

@@ -19,7 +19,7 @@ test("above a kept day the offline banner suffices, but on a connection without 
 		report = (isConnected) => act(() => listener({ isConnected, type: "wifi" } as NetworkState));
 		return () => undefined;
 	});
-	showScreen(() => () => (
+	showScreen(() => (
 		<NetInfoProvider>
 			<Day />
 		</NetInfoProvider>

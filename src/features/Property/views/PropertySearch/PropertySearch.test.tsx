@@ -2,12 +2,13 @@
 import { screen } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
+import { PropertySearch } from ".";
 
 const service = standIn();
 
 test("a client's first property is found, and nothing says before that there is none", async () => {
 	const { id } = await service.control("create", { type: "Client", fields: { firstName: "Zora" } });
-	const show = () => showScreen(() => require(".").PropertySearch, { params: { clientId: id } });
+	const show = () => showScreen(PropertySearch, { params: { clientId: id } });
 	show();
 	await screen.findByText("No results found");
 	screen.unmount();
