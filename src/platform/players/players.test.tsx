@@ -1,6 +1,7 @@
 import { act, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Platform } from "react-native";
+import { talk } from "../voice/talk";
 import type { AudioPlayerProps } from "./types";
 
 const mockCalls: string[] = [];
@@ -23,7 +24,6 @@ jest.mock("expo-audio", () => ({
 
 const { AudioPlayer }: { AudioPlayer: ComponentType<AudioPlayerProps> } =
 	jest.requireActual("./index.native");
-const { talk } = require("../voice/talk");
 
 const events = {
 	onLoad: jest.fn(),
