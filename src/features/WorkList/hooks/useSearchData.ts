@@ -71,7 +71,8 @@ export function useSearchData({
 	};
 	const client = useApolloClient();
 	// An empty list has no rows to keep, and may lack the first record: only the service knows.
-	const hasRows = keepsRows && nodesOf(client.readQuery({ query, variables }) ?? {}).length > 0;
+	const hasRows =
+		keepsRows && nodesOf(client.readQuery({ query, variables }, true) ?? {}).length > 0;
 	const list = useCollectionQuery({
 		query,
 		queryOptions: {
