@@ -52,8 +52,9 @@ import { useSaving } from "./useSaving";
 const services = { useConfirmBeforeBack, useInternalFormLocalCache: useJobFormDraft };
 
 type Ticks = readonly string[];
-/** A colleague's ticks show up beside those that aren't saved yet. */
-const followTicks = (held: Ticks, before: Ticks, next: Ticks) => changeList(next, before, held);
+/** A colleague's ticks show up beside those that aren't saved yet. A question that is new in the form has none yet. */
+const followTicks = (held: Ticks = [], before: Ticks = [], next: Ticks = []) =>
+	changeList(next, before, held);
 
 /** The progress bar looks like part of the header: the line that shows scrolling is drawn below both. */
 const keepsHeader = () => undefined;
