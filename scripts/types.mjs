@@ -5,7 +5,7 @@
 //   npm run types -- --check           writes nothing, fails when something is out of date
 //   npm run types -- --against PLACE   writes nothing, lists what the app needs and another schema lacks: that of
 //                                      the service at an address, or one in a file
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join, relative, resolve } from "node:path";
 import { parseArgs } from "node:util";
 import { CodegenContext, generate } from "@graphql-codegen/cli";
@@ -20,6 +20,9 @@ function readOptions() {
 		const given = parseArgs({ options, allowPositionals: true });
 		if (given.values.against !== undefined && given.positionals.length)
 			throw new Error("--against compares all documents with one schema");
+		for (const folder of given.positionals)
+			if (!statSync(folder, { throwIfNoEntry: false })?.isDirectory())
+				throw new Error(`${folder} isn't a folder`);
 		return given;
 	} catch ({ message }) {
 		return giveUp(`${message}\nUsage: npm run types -- [FOLDER … | --check | --against PLACE]`);

@@ -3,6 +3,7 @@ import {
 	GraphQLError,
 	getNamedType,
 	getNullableType,
+	getOperationAST,
 	isEnumType,
 	isInputObjectType,
 	isLeafType,
@@ -11,7 +12,6 @@ import {
 	isRequiredInputField,
 	isScalarType,
 	isSpecifiedScalarType,
-	Kind,
 	parse,
 	ScalarLeafsRule,
 	separateOperations,
@@ -42,9 +42,6 @@ const asSent = (document) =>
 			};
 		},
 	});
-
-const operationIn = ({ definitions }) =>
-	definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION);
 
 /**
  * Whether a value of one type can be used as the other. Names of objects and enums don't count here: where a document
@@ -137,7 +134,7 @@ export function findDifferences(here, there, documents) {
 	for (const operation of Object.values(separateOperations(whole))) {
 		const options = { maxErrors: Infinity, hideSuggestions: true };
 		const errors = validate(there, operation, [...rules, typesAsIn(here)], options);
-		const { source } = operationIn(operation).loc;
+		const { source } = getOperationAST(operation).loc;
 		const files = new Map(errors.map((error) => [error.message, (error.source ?? source).name]));
 		for (const [message, file] of files)
 			differences.set(message, [...(differences.get(message) ?? []), file]);
