@@ -37,6 +37,8 @@ export function askForTomorrow(client: ApolloClient): () => void {
 			if (!last || isEqual(known, data)) return;
 			// A return to the app only repeats Home's query, which lacks the details of new visits.
 			forget();
+			// This one has just been answered.
+			asked.set(key, { at: Date.now(), end });
 			askAll();
 		});
 		asked.set(key, { at: Date.now(), end });
