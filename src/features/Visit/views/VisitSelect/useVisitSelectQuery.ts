@@ -8,6 +8,7 @@ export const JOB_VISIT_SELECT_QUERY_BY_STATUS: JobVisitSelectDocument = gql`
 	query JobVisitSelect($jobId: EncodedId!, $canViewPricing: Boolean!) {
 		job(id: $jobId) {
 			id
+			billingType
 			client {
 				id
 			}
