@@ -18,7 +18,6 @@ export const query: Domain["query"] = {
 
 export const mutation: Domain["mutation"] = {
 	accountEditCompanyDetails: ({ input }, { db, me }) => {
-		if (!me.isAccountAdmin) throw missing("right to change the company");
 		const { email, latitude, longitude, ...rest } = input;
 		if (rest.name !== undefined && !rest.name?.trim())
 			throw new UserError("input.name", "Company name can't be blank");
