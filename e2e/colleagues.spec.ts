@@ -1,16 +1,7 @@
 import { isDeepStrictEqual } from "node:util";
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import {
-	button,
-	type EditForm,
-	editForms,
-	findRecords,
-	otherForms,
-	type Row,
-	showRecord,
-} from "./editForms";
-import { findFormScreens } from "./formScreens";
+import { button, type EditForm, editForms, findRecords, type Row, showRecord } from "./editForms";
 import { type Business, expect, openScreen, test } from "./walk";
 
 /** Fields that nobody types: they identify or place a record, or the service computes them. */
@@ -98,11 +89,6 @@ for (const [route, form] of Object.entries(editForms))
 		test("saves what was changed, and leaves what colleagues change", ({ page, business }) =>
 			walkThrough(form, page, business));
 	});
-
-test("every form of the app is in one of the lists", () => {
-	const known = [...Object.keys(editForms), ...otherForms];
-	expect(findFormScreens().sort()).toEqual(known.sort());
-});
 
 test("if two people have rewritten a text, the second one sees both and chooses", async ({
 	page,
