@@ -1,10 +1,10 @@
 export {
 	answersOf,
+	applyChanges,
 	changesOf,
 	isSameAnswer,
 	labelsOf,
-	layOver,
-	partAnswers,
+	splitAnswers,
 } from "@/providers/FormSubmissionQueue/changes";
 export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
 export type {

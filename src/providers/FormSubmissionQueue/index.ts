@@ -4,9 +4,19 @@ export {
 	FormSubmissionQueueProvider,
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
-export { photosOf, withPhotoKeys, withRemovals, withStoredPhotos } from "./photos";
+export {
+	photosOf,
+	withPhotoKeys,
+	withRemovedPhotos,
+	withStoredPhotos,
+} from "./photos";
 export { recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
-export { ChangedMeanwhile, readRefusal, sendForm, toFormError } from "./sendForm";
+export {
+	AnswersChanged,
+	refusalReasons,
+	sendForm,
+	toFormError,
+} from "./sendForm";
 export {
 	buildSubmissionItems,
 	createCustomFormPayloadTransformer,

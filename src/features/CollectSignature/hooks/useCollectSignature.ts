@@ -223,7 +223,7 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 			);
 			return stateOf(answer.data.data ?? {});
 		},
-		async listBefore() {
+		async listExistingIds() {
 			const state = await fetchState();
 			newest.current = state.cost;
 			return idsOf(state.all);

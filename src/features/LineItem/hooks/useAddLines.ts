@@ -82,7 +82,7 @@ export function useAddLines({
 
 	const addOnce = useSaveOnce<LineItemAttributes[], Added>({
 		save,
-		listBefore: idsBefore,
+		listExistingIds: idsBefore,
 		async findSaved(lines, _, before) {
 			const now = await fetchLines();
 			const added = (now?.allLines.nodes ?? []).filter(({ id }) => !before.includes(id));

@@ -4,10 +4,10 @@ import { useFormState } from "react-hook-form";
 import { View } from "react-native";
 import {
 	answersOf,
+	applyChanges,
 	CustomForm,
 	countAnsweredRequiredQuestions,
 	isSameAnswer,
-	layOver,
 	progressStatus,
 	requiredQuestionKeys,
 	useAsyncJobFormSubmissionsSplit,
@@ -87,7 +87,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		...waiting.map(({ request }) => request.variables.values),
 	);
 	const answers = useStable(
-		layOver(
+		applyChanges(
 			useMemo(() => answersOf(form), [form]),
 			changes,
 		),

@@ -57,7 +57,7 @@ export function TimesheetEditLoader() {
 					const { entry } = await fetchNewest(() => fetchEntry(pressedItem));
 					return entry ? { ...entry, duration: entry.finalDuration } : pressedItem;
 				}}
-				others={others}
+				otherEntries={others}
 				canEditTimes={can("editTimer")}
 				onSave={(input) => editEntry(pressedItem.id, input)}
 				onDelete={() => deleteEntry(pressedItem)}
