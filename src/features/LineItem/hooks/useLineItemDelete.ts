@@ -5,7 +5,7 @@ import {
 	type LineItemsAnswer,
 	useDeleteLineItemMutationDefinition,
 	useLinesQuery,
-} from "./definitions";
+} from "./lineItemMutations";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
 interface LineItemDelete {
