@@ -40,7 +40,8 @@ module.exports = {
 		only(
 			"kit",
 			F.tessaline,
-			[F.tessaline],
+			// The hook knows only React, and the folders below the kit need it too.
+			[F.tessaline, "^src/utils/useLatest/"],
 			"The kit knows nothing of the app: pass it in as a prop or through its context.",
 		),
 		only("platform", F.platform, [F.platform, F.utils], "The platform layer uses src/utils only."),

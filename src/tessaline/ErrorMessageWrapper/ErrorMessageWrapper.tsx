@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Platform, View, type ViewInstance } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import { useAnnouncement } from "../Announced";
 import { createId, useErrorMessageContext } from "../fields";
 import { Icon } from "../Icon";
@@ -46,10 +47,7 @@ export function ErrorMessageWrapper({
 	const spoken = useRef<ViewInstance>(null);
 	const hasErrorMessage = Boolean(message);
 
-	const latestFocus = useRef(focus);
-	useEffect(() => {
-		latestFocus.current = focus;
-	});
+	const latestFocus = useLatest(focus);
 	const canFocus = Boolean(focus);
 	const form = useErrorMessageContext();
 	// A form moves the focus to its first error itself.

@@ -1,15 +1,13 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 
 const hidden = { keyboardHeight: 0, keyboardScreenY: 0 };
 
 /** The keyboard's height and the position of its upper edge; both are 0 while it is hidden. */
 export function useKeyboard(onHide: () => void) {
 	const [keyboard, setKeyboard] = useState(hidden);
-	const latestOnHide = useRef(onHide);
-	useEffect(() => {
-		latestOnHide.current = onHide;
-	});
+	const latestOnHide = useLatest(onHide);
 	useEffect(() => {
 		const listeners = [
 			Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) =>

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import type { FieldErrors, FieldValues, UseFormReturn } from "react-hook-form";
 import { Keyboard } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import { useTessalineContext } from "../context";
 import { useInputAccessoriesContext } from "../fields";
 import { useTessalineI18n } from "../i18n";
@@ -174,10 +175,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 		);
 		return running.current;
 	};
-	const latest = useRef({ submit: start, reportFailure, options });
-	useEffect(() => {
-		latest.current = { submit: start, reportFailure, options };
-	});
+	const latest = useLatest({ submit: start, reportFailure, options });
 
 	return {
 		failureCount,

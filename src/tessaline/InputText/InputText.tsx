@@ -8,6 +8,7 @@ import {
 	useState,
 } from "react";
 import { Platform, type TextInputInstance, type TextInputProps } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import {
 	TextElementContext,
 	useFieldValue,
@@ -98,10 +99,7 @@ export function InputText({
 		onChangeText?.(next);
 		field.onChange(next);
 	};
-	const latestChange = useRef(change);
-	useEffect(() => {
-		latestChange.current = change;
-	});
+	const latestChange = useLatest(change);
 	const clear = useCallback(() => latestChange.current(""), []);
 	const element = useTextInputRef({ ref, onClear: clear });
 
@@ -111,10 +109,7 @@ export function InputText({
 		const text = toShown(held.current);
 		if (typeof text === "string" && text !== text.trim()) change(text.trim());
 	};
-	const latestTrim = useRef(trim);
-	useEffect(() => {
-		latestTrim.current = trim;
-	});
+	const latestTrim = useLatest(trim);
 
 	const fieldName = field.name;
 	const { register, unregister } = accessories;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, Platform, View } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import { useKeyboardVisibility } from "../hooks";
 import { IconButton } from "../IconButton";
 import { useTessalineI18n } from "../i18n";
@@ -50,8 +51,7 @@ function OneToast({
 	const barHeight = Platform.OS === "android" && keyboard.isKeyboardVisible ? insets.bottom : 0;
 	const keyboardHeight = keyboard.keyboardHeight + barHeight;
 	const presence = useRef(new Animated.Value(0)).current;
-	const gone = useRef(onGone);
-	gone.current = onGone;
+	const latestOnGone = useLatest(onGone);
 
 	const move = (toValue: number, duration: number, easing: (value: number) => number) =>
 		Animated.timing(presence, {
@@ -62,7 +62,7 @@ function OneToast({
 		});
 	const hide = () =>
 		move(0, tokens["timing-quick"], Easing.in(Easing.quad)).start(
-			({ finished }) => finished && gone.current(),
+			({ finished }) => finished && latestOnGone.current(),
 		);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once per toast

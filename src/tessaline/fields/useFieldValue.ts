@@ -1,6 +1,7 @@
 import isEqual from "fast-deep-equal";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { set } from "react-hook-form";
+import { useLatest } from "@/utils/useLatest";
 import { type FormFieldBinding, isUnnamed, useSurroundingForm } from "./useFormController";
 
 const isNothing = (value: unknown) => value === undefined || value === null || value === "";
@@ -22,16 +23,13 @@ export function useFieldValue<Value>(
 ): Value {
 	const form = useSurroundingForm();
 	const { name, value: held } = field;
-	const change = useRef(field.onChange);
-	useEffect(() => {
-		change.current = field.onChange;
-	});
+	const latestOnChange = useLatest(field.onChange);
 	useEffect(() => {
 		if (given === null || given === undefined) return;
 		if (showsTheSame(given, held)) return;
 		// The value wasn't typed here, so it becomes the default. The caller that keeps it decides whether it is a change.
 		if (form && isUnnamed(name)) set(form._defaultValues, name, given);
-		change.current(given);
+		latestOnChange.current(given);
 	}, [given, held, form, name]);
 
 	return given ?? held;

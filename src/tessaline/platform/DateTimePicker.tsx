@@ -1,6 +1,7 @@
 import Picker, { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
 import { useEffect, useRef, useState } from "react";
 import { Platform, Pressable, View } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import { ActionLabel } from "../ActionLabel";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
@@ -23,8 +24,7 @@ export const DateTimePicker = (props: DateTimePickerProps) =>
 
 function Dialog(props: DateTimePickerProps) {
 	const { isVisible } = props;
-	const latest = useRef(props);
-	latest.current = props;
+	const latest = useLatest(props);
 	// Depends only on `isVisible`: reopening the dialog at the next render would lose the selection.
 	useEffect(() => {
 		if (!isVisible) return;
@@ -61,8 +61,7 @@ function Wheel(props: DateTimePickerProps) {
 	const { bottom } = useInsets();
 	const styles = useStyles();
 	const sheet = useRef<SheetHandle>(null);
-	const latest = useRef(props);
-	latest.current = props;
+	const latest = useLatest(props);
 	const [turnedTo, setTurnedTo] = useState(props.date);
 	useEffect(() => {
 		if (!isVisible) return sheet.current?.close();

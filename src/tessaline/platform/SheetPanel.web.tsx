@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { followDrag } from "./followDrag";
 import { prefersLessMotion } from "./prefersLessMotion";
@@ -95,8 +96,7 @@ export function SheetPanel({
 	const motion = useRef<ReturnType<typeof createMotion>>(undefined);
 	const isLeaving = useRef(false);
 	const pressShade = useBackdropPress(onDismissRequest);
-	const latest = useRef({ onPositionChange, onDismissRequest });
-	latest.current = { onPositionChange, onDismissRequest };
+	const latest = useLatest({ onPositionChange, onDismissRequest });
 
 	/**
 	 * The panel and its backdrop ignore presses while they move. The second half of a double tap would hit what has just

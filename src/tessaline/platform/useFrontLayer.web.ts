@@ -1,11 +1,11 @@
-import { type RefObject, useLayoutEffect, useRef } from "react";
+import { type RefObject, useLayoutEffect } from "react";
 import type { ViewInstance } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import { isFrontLayer, pushLayer } from "./modalLayers";
 
 /** For an element above the whole page: nothing behind it is accessible, and Escape dismisses it. */
 export function useFrontLayer(layer: RefObject<ViewInstance | null>, onDismiss: () => void): void {
-	const latest = useRef(onDismiss);
-	latest.current = onDismiss;
+	const latest = useLatest(onDismiss);
 	useLayoutEffect(() => {
 		const element = layer.current as unknown as HTMLElement;
 		const takeAway = pushLayer(element);
