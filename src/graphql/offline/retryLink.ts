@@ -36,9 +36,10 @@ export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: numb
 		const isVain = (error: unknown) => {
 			if (isDeviceOnline()) onlineAttempts++;
 			refusedSince = isAgainstWrite(error) ? (refusedSince ?? elapsed()) : undefined;
-			return storedAs
-				? refusedSince !== undefined && elapsed() - refusedSince > PATIENCE
-				: onlineAttempts >= maxOnlineAttempts || !["unsent", "unclear"].includes(outcomeOf(error));
+			if (storedAs) return refusedSince !== undefined && elapsed() - refusedSince > PATIENCE;
+			const outcome = outcomeOf(error);
+			const isAnswered = outcome === "failed" || outcome === "refused";
+			return isAnswered || onlineAttempts >= maxOnlineAttempts;
 		};
 		return defer(() => forward(operation)).pipe(
 			retry({

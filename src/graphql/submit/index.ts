@@ -5,6 +5,7 @@ export { fetchNewest } from "./fetchNewest";
 export { notSent } from "./notSent";
 export { type Page, readToEnd } from "./readToEnd";
 export { retryFetchNewest } from "./retryFetchNewest";
+export { saveOutcomeOf } from "./saveOutcome";
 export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { onChangeExpired, submitChange } from "./submitChange";

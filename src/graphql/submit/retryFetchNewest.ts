@@ -1,7 +1,7 @@
-import { type FormSubmitError, NOT_THERE } from "@/tessaline";
 import { retryRead } from "@/utils/sentOnce";
 import { fetchNewest } from "./fetchNewest";
 import { notSent } from "./notSent";
+import { saveOutcomeOf } from "./saveOutcome";
 
 /** Like `fetchNewest`, but retries unless the record was deleted, for saves that can't do without it. */
 export async function retryFetchNewest<Found>(
@@ -10,8 +10,8 @@ export async function retryFetchNewest<Found>(
 	const answer = await retryRead(() =>
 		fetchNewest(fetch).then(
 			(found) => ({ found }),
-			(error: FormSubmitError) => {
-				if ("networkErrors" in error && error.networkErrors === NOT_THERE) return { error };
+			(error) => {
+				if (saveOutcomeOf(error) === "deleted") return { error };
 				throw error;
 			},
 		),

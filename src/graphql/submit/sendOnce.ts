@@ -1,14 +1,10 @@
-import {
-	CHANGE_UNCONFIRMED,
-	type FormSubmitError,
-	FormSubmitErrorType,
-	UNCONFIRMED,
-} from "@/tessaline";
+import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
 import { findSent, times, whileChecking } from "@/utils/sentOnce";
 import { notSent } from "./notSent";
+import { saveOutcomeOf } from "./saveOutcome";
 
 /** The outcome is unknown. The form says so, and that the next save checks it first. */
 export class Unconfirmed extends Error {
@@ -22,8 +18,10 @@ export const isRefusal = (
 	(error as Partial<FormSubmitError> | null)?.errorType === FormSubmitErrorType.UserError;
 
 /** Whether the service has answered, so that the request won't be processed any more. */
-export const isAnswered = (error: unknown): boolean =>
-	isRefusal(error) || ["failed", "refused"].includes(outcomeOf(error));
+export function isAnswered(error: unknown): boolean {
+	const outcome = outcomeOf(error);
+	return isRefusal(error) || outcome === "failed" || outcome === "refused";
+}
 
 type Find<Result> = () => Promise<Result | null | undefined | false>;
 
@@ -62,12 +60,12 @@ export async function sendOnce<Result>(
 		return await answerTo(send(), find);
 	} catch (error) {
 		if (isRefusal(error) || outcomeOf(error) === "unsent") throw error;
-		const failure = (error ?? {}) as { networkErrors?: string; sentAt?: number };
+		const failure = (error ?? {}) as { sentAt?: number };
 		const search = { sentAt: failure.sentAt ?? sentAt, isAnswered: isAnswered(error) };
 		const trace = await findSent(search, find);
 		if (trace.type === "unclear") throw new Unconfirmed();
 		// `submitChange` can't tell whether the change was saved; the search can.
-		const isUnsure = failure.networkErrors === CHANGE_UNCONFIRMED;
+		const isUnsure = saveOutcomeOf(error) === "changeUnconfirmed";
 		if (trace.type === "absent")
 			throw isUnsure ? { ...(error as FormSubmitError), networkErrors: "Not saved" } : error;
 		return trace.found;

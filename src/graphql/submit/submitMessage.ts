@@ -9,8 +9,10 @@ export class MessageUnconfirmedError extends Error {}
  * Whether the request may have been carried out despite the failure. The service can also fail after doing
  * the work. For requests whose result can't be looked up or undone, such as messages.
  */
-export const mayBeDone = (failure: unknown): boolean =>
-	["unclear", "failed"].includes(outcomeOf(failure));
+export function mayBeDone(failure: unknown): boolean {
+	const outcome = outcomeOf(failure);
+	return outcome === "unclear" || outcome === "failed";
+}
 
 type Send<Data> = Parameters<typeof apolloFormSubmitPromise<Data>>[0];
 

@@ -1,6 +1,6 @@
 export { fetchInTime } from "./fetchInTime";
 export { isNetworkFailure } from "./isNetworkFailure";
 export { isDeviceOnline, isOnline, online } from "./online";
-export { DONE_UNTOLD, isLastWord, isPage, outcomeOf, restWanted } from "./outcome";
+export { DONE_UNTOLD, isLastWord, isPage, type Outcome, outcomeOf, restWanted } from "./outcome";
 export { noteServiceTime, rightNow, serviceNow } from "./serviceTime";
 export { showUnavailableNetworkAlert } from "./showUnavailableNetworkAlert";

@@ -11,7 +11,7 @@ import { isNetworkFailure } from "./isNetworkFailure";
  * | `failed`  | the service reports an internal error                         | a search tells   | a later retry may succeed                |
  * | `refused` | the service refuses, or the app has a bug                     | no               | the user sees the reason; no retry helps |
  */
-type Outcome = "unsent" | "unclear" | "failed" | "refused";
+export type Outcome = "unsent" | "unclear" | "failed" | "refused";
 
 /** HTTP statuses for "not now": request timeout, too early, too many requests. */
 const NOT_NOW = [408, 425, 429];
@@ -74,7 +74,8 @@ export function outcomeOf(failure: unknown): Outcome {
 export function isLastWord(failure: unknown): boolean {
 	const { statusCode, errors } = (failure ?? {}) as Failure;
 	const isAnswer = statusCode !== undefined || errors !== undefined;
-	return isAnswer && ["failed", "refused"].includes(outcomeOf(failure));
+	const outcome = outcomeOf(failure);
+	return isAnswer && (outcome === "failed" || outcome === "refused");
 }
 
 /** How long the service asks clients to wait (`Retry-After`), in milliseconds; 0 if it doesn't say. */
