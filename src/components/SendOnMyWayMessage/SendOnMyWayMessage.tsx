@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import type { OnMyWayConfiguration } from "@/components/AddressActions";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { messages } from "./messages";
 import { SendOnMyWayMessageForm } from "./SendOnMyWayMessageForm";
 
@@ -24,7 +24,7 @@ export function SendOnMyWayMessage() {
 			onMyWayMessageTemplate={params.onMyWayMessageTemplate ?? ""}
 			callbackOptions={callbackOptions}
 			onMyWayAssignedVehicle={params.onMyWayAssignedVehicle}
-			afterSubmit={useLeave()}
+			afterSubmit={useCloseScreen()}
 		/>
 	);
 }

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { useParams } from "@/navigation/routes";
 
 /** Selects the tax of a quote, or of an unsaved invoice. */
@@ -13,7 +13,7 @@ export const TaxRateEdit = needsParams(["handleSubmit"], () => {
 	return (
 		<TaxRateSelector
 			handleSubmit={handleSubmit}
-			navigateBackToWorkObject={useLeave()}
+			navigateBackToWorkObject={useCloseScreen()}
 			currentTaxRateId={currentTaxRateId}
 		/>
 	);

@@ -10,7 +10,7 @@ import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
 import { onRemoveDiscount } from "@/features/LineItem";
 import { PaymentSettingsEdit } from "@/features/PaymentSettings";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { getDiscountableTotal } from "../../utils/invoiceAmounts";
 import { messages } from "./messages";
@@ -47,7 +47,7 @@ export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 	return (
 		<TaxRateSelector
 			handleSubmit={({ id }) => handleTaxRateChange(id)}
-			navigateBackToWorkObject={useLeave()}
+			navigateBackToWorkObject={useCloseScreen()}
 			currentTaxRateId={invoiceData.taxDetails?.totalTaxRate?.id}
 		/>
 	);

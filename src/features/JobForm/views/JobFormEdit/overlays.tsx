@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { successMark } from "@/components/ActionStatus/marks";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { Animation } from "@/platform/animation";
 import {
 	Button,
@@ -66,7 +66,7 @@ interface OfflineSaveOverlayProps {
 /** Shown if the form can't be sent now; its draft stays. */
 export function OfflineSaveOverlay({ overlayRef }: OfflineSaveOverlayProps) {
 	const { formatMessage } = useIntl();
-	const leave = useLeave();
+	const leave = useCloseScreen();
 	return (
 		<ContentOverlay
 			ref={overlayRef}

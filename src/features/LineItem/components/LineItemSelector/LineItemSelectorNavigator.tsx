@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { needsParams } from "@/components/NeedsParams";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { open, type ParamsOf, type RouteName, useParams } from "@/navigation/routes";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
@@ -10,7 +10,7 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 	const params = useParams("LineItemSelector");
 	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
 	const navigation = useNavigation();
-	const leave = useLeave();
+	const leave = useCloseScreen();
 	const goOn = (more: object, lineItemUpsertType: LineItemUpsertEnum) =>
 		open(postSelectRoute, {
 			...more,

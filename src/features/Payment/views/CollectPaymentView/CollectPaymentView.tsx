@@ -10,7 +10,7 @@ import { useQuoteStatusChanges } from "@/features/Quote";
 import type { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { nfc } from "@/platform/nfc";
 import { useAccountContext } from "@/providers/Account";
@@ -223,7 +223,7 @@ function ApproveOnly({ quoteId, onPress }: { quoteId: string; onPress: () => voi
 	return (
 		<View style={styles.approve}>
 			<ApproveLater
-				onApproved={useLeave()}
+				onApproved={useCloseScreen()}
 				onApprove={async () => {
 					onPress();
 					try {

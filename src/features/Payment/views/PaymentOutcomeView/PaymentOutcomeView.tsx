@@ -11,7 +11,7 @@ import { PaymentsPromotion } from "@/components/MarketingCard";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { CallToActionName } from "@/hooks/useCallToAction";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
 	COLLECT_PAYMENT_ROUTE,
@@ -66,7 +66,7 @@ export function PaymentOutcomeView() {
 			: POS_EXPERIMENT_ROUTE,
 	);
 	const { leave } = usePaymentFlow();
-	const close = useLeave();
+	const close = useCloseScreen();
 	const [tryAgain, isAsking] = useOneAtATime(async () => {
 		events.recordClickedTryAgainEvent();
 		if (await isOpen()) close();

@@ -4,7 +4,7 @@ import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { getBannerErrors, useUnanswered } from "@/components/Form";
 import { ErrorBanner } from "@/components/LoadAndError";
-import { useLeave } from "@/hooks/useLeave";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import type { ParamsOf } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
@@ -39,7 +39,7 @@ export function ReviewsEdit({
 	// A cached list may lack reviews that the quote already shows. Saving would remove them.
 	const isKnown = !reviewsLoading && !reviewsError;
 	useRefetchOnConnection(refetch);
-	const leave = useLeave();
+	const leave = useCloseScreen();
 	const stored = content.reviews.map(({ id }) => id);
 	const [ticks, setTicks] = useState({ before: stored, after: stored });
 	const chosen = changeList(stored, ticks.before, ticks.after);

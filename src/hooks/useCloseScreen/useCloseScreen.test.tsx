@@ -8,7 +8,7 @@ import {
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { useLeave } from ".";
+import { useCloseScreen } from ".";
 
 let leave: () => void;
 let navigation: NavigationProp<ParamListBase>;
@@ -24,7 +24,7 @@ test.each([
 		return <Text>{name}</Text>;
 	};
 	const Message = () => {
-		leave = useLeave();
+		leave = useCloseScreen();
 		return <Plain name="message" />;
 	};
 	render(

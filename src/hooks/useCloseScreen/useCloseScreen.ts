@@ -5,7 +5,7 @@ import { useCallback } from "react";
  * Closes the calling screen after an answer, and no other: the user may have closed it meanwhile, or opened another one
  * above. `navigateBack` is for buttons, and closes what is in front.
  */
-export function useLeave(): () => void {
+export function useCloseScreen(): () => void {
 	const navigation = useNavigation();
 	const { key } = useRoute();
 	return useCallback(() => {

@@ -1,0 +1,1 @@
+export { useCloseScreen } from "./useCloseScreen";

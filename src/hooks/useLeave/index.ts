@@ -1,1 +1,0 @@
-export { useLeave } from "./useLeave";
