@@ -3,7 +3,13 @@ import { act, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { type NetworkState, net } from "@/platform/net";
 import { NetInfoProvider } from "@/providers/NetInfo";
-import { FormSubmitErrorType } from "@/tessaline";
+import {
+	CHANGE_UNCONFIRMED,
+	FormSubmitErrorType,
+	NOT_THERE,
+	PHONE_FULL,
+	UNCONFIRMED,
+} from "@/tessaline";
 import { NoAccessToken } from "@/utils/service";
 import { LoadAndError, type ViewError } from ".";
 
@@ -28,7 +34,7 @@ const somethingWrong = "Something went wrong. Please try again later.";
 const failedSave = (networkErrors: string, reasons?: string[]) =>
 	({ errorType: FormSubmitErrorType.NetworkError, networkErrors, reasons }) as const;
 
-test.each<[ViewError, string]>([
+test.each<[ViewError, string | RegExp]>([
 	[true, somethingWrong],
 	[{ message: "" }, somethingWrong],
 	[{ message: "That quote is archived" }, "That quote is archived"],
@@ -38,6 +44,10 @@ test.each<[ViewError, string]>([
 	[failedSave("Failed to fetch"), cannotConnect],
 	[failedSave("Response not successful: Received status code 500"), somethingWrong],
 	[failedSave("The quote is signed", ["The quote is signed"]), "The quote is signed"],
+	[failedSave(UNCONFIRMED), /^We couldn't confirm whether this went through/],
+	[failedSave(CHANGE_UNCONFIRMED), cannotConnect],
+	[failedSave(NOT_THERE), /^This isn't there any more/],
+	[failedSave(PHONE_FULL), /^Your phone is full/],
 	[
 		{ errorType: FormSubmitErrorType.UserError, userErrors: { title: "Enter a title" } },
 		"Enter a title",

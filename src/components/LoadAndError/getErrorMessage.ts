@@ -1,14 +1,9 @@
 import { ServerError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { commonMessages } from "@/intl";
-import {
-	CHANGE_UNCONFIRMED,
-	type FormSubmitError,
-	NOT_THERE,
-	PHONE_FULL,
-	UNCONFIRMED,
-} from "@/tessaline";
-import { isNetworkFailure, outcomeOf } from "@/utils/network";
+import type { FormSubmitError } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
 
@@ -25,19 +20,23 @@ export function getErrorMessage(
 	// The service has answered, but not with a text for users.
 	if (error === true || ServerError.is(error)) return somethingWrong;
 
+	const outcome = saveOutcomeOf(error);
+	switch (outcome) {
+		case "unconfirmed":
+			return formatMessage(messages.unconfirmed);
+		case "changeUnconfirmed":
+			return formatMessage(messages.defaultNetworkError);
+		case "deleted":
+			return formatMessage(commonMessages.recordGone);
+		case "phoneFull":
+			return formatMessage(commonMessages.phoneHasNoRoom);
+	}
 	const isSave = "errorType" in error;
 	const cause = isSave && "networkErrors" in error ? { message: error.networkErrors } : error;
-	if ("message" in cause && cause.message === UNCONFIRMED)
-		return formatMessage(messages.unconfirmed);
-	if ("message" in cause && cause.message === NOT_THERE)
-		return formatMessage(commonMessages.recordGone);
-	if ("message" in cause && cause.message === PHONE_FULL)
-		return formatMessage(commonMessages.phoneHasNoRoom);
-	const hasNoAnswer = "message" in cause && cause.message === CHANGE_UNCONFIRMED;
-	if (hasNoAnswer || error instanceof NoAccessToken || isNetworkFailure(cause))
+	if (error instanceof NoAccessToken || isNetworkFailure(cause))
 		return formatMessage(messages.defaultNetworkError);
 	// Only the message of a refusal is written for users.
-	if (!isSave) return (outcomeOf(error) === "refused" && error.message) || somethingWrong;
+	if (!isSave) return (outcome === "refused" && error.message) || somethingWrong;
 	const reasons = "userErrors" in error ? Object.values(error.userErrors) : error.reasons;
 	return reasons?.join("\n") || somethingWrong;
 }
