@@ -7,6 +7,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useLatest } from "@/utils/useLatest";
 import type { Charge, EarlierPayment, OfflinePaymentDetails, Outcome } from "../charging";
 import { collect } from "../charging/collect";
+import { messages } from "../charging/messages";
 import type { CollectionRequest } from "../charging/sendings";
 import type { PayableWorkObjectTypes } from "../utils";
 import type { BriskoLogger } from "./useBriskoLogging";
@@ -27,6 +28,8 @@ export interface PaymentProcessingState {
 	errorMessage?: string;
 	/** The outcome isn't known yet. The next charge finds it out first. */
 	isUnclear?: boolean;
+	/** The service hasn't taken the request, so a typed card can still be charged. */
+	isUnsent?: boolean;
 	/** Nothing is left to pay, for example since another user has taken the payment. */
 	isSettled?: boolean;
 	/** The user has cancelled the payment. */
@@ -83,6 +86,7 @@ export function useProcessingPayment(
 				isProcessingPayment: false,
 				errorMessage: toText(outcome),
 				isUnclear: outcome.type === "unclear",
+				isUnsent: outcome.type === "refused" && outcome.message === messages.notSent,
 				isSettled: outcome.type === "refused" && outcome.balance === "settled",
 			};
 		const { paymentRecordId, clientEmail, amount: paidAmount, tipAmount: paidTipAmount } = outcome;

@@ -14,7 +14,6 @@ import { haptics } from "@/platform/haptics";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import type { OfflinePaymentDetails } from "../../charging";
-import { messages as chargingMessages } from "../../charging/messages";
 import { useBriskoLogging, useProcessingPayment } from "../../hooks";
 import {
 	type AddedCard,
@@ -120,8 +119,8 @@ export function PaymentSheet({
 	};
 	const tryAgain = () => {
 		shownAt.current = Date.now();
-		const isUnused = errorMessage === formatMessage(chargingMessages.notSent);
-		if (!isUnused && method && method === addedCard?.paymentMethod && !addedCard.keepCardOnFile) {
+		const isAddedCard = method !== undefined && method === addedCard?.paymentMethod;
+		if (isAddedCard && !addedCard?.keepCardOnFile && !outcome.isUnsent) {
 			// The processor accepts a card that isn't on file for a single charge, even if that is declined.
 			setAddedCard(undefined);
 			setSelection({});
