@@ -3,15 +3,15 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import { renewAddress } from "./renewAddress";
+import { renewUrl } from "./renewUrl";
 import { useOpenOutside } from "./useOpenOutside";
 
-jest.mock("./renewAddress");
+jest.mock("./renewUrl");
 jest.mock("@/utils/openExternalUrl");
 
 test("on a slow line the document that was pressed last opens, once", async () => {
 	jest
-		.mocked(renewAddress)
+		.mocked(renewUrl)
 		.mockImplementation((_, url) => new Promise((done) => setTimeout(done, 50, `${url}?new`)));
 	const wrapper = ({ children }: PropsWithChildren) => (
 		<MockedProvider>

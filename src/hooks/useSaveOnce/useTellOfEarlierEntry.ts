@@ -4,7 +4,7 @@ import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
 /** Tells the user that an earlier entry was saved after all. `name` is usually the client's. */
-export function useTellOfOther() {
+export function useTellOfEarlierEntry() {
 	const { formatMessage } = useIntl();
 	return useCallback(
 		(name?: string | null) => alerts.alert(formatMessage(messages.savedBefore), name ?? undefined),
