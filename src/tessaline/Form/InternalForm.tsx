@@ -121,7 +121,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	);
 	useScrollToError({
 		ending,
-		isToldAtTop: hasErrorBanner,
+		hasErrorBanner,
 		getInvalidFields: () => getInvalidFields(formMethods),
 		setFocus: (name) => formMethods.setFocus(name as Parameters<typeof formMethods.setFocus>[0]),
 		scrollViewRef,

@@ -136,6 +136,7 @@ export function SendByEmail({
 			}
 			saveButtonLabel={formatMessage(messages.sendEmailButton)}
 			onBeforeSubmit={(values) => {
+				setBannerErrors({});
 				const recipients = eachOnce(to.take(values.recipients));
 				const ccEmails = eachOnce(cc.take(values.ccEmails), recipients);
 				if (recipients) form.current?.setValue("recipients", recipients, { shouldDirty: true });
