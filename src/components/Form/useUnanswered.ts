@@ -1,12 +1,7 @@
 import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
-import {
-	CHANGE_UNCONFIRMED,
-	changesSince,
-	type FormProps,
-	readsTheSame,
-	UNCONFIRMED,
-} from "@/tessaline";
+import { saveOutcomeOf } from "@/graphql/submit";
+import { changesSince, type FormProps, readsTheSame } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { outcomeOf } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
@@ -87,8 +82,8 @@ export function useUnanswered<Values extends FieldValues, Result>({
 			remember([]);
 			return result;
 		} catch (error) {
-			const { networkErrors = "" } = (error ?? {}) as { networkErrors?: string };
-			const isLost = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
+			const outcome = saveOutcomeOf(error);
+			const isLost = outcome === "unconfirmed" || outcome === "changeUnconfirmed";
 			if (isLost || outcomeOf(error) === "failed") {
 				const sent = { changes, lostAt: isLost ? Date.now() : undefined };
 				remember([...earlier, sent], pick(before, changes));

@@ -5,6 +5,7 @@ import { CheckingLine } from "@/components/CheckingLine";
 import type { ListItemProps } from "@/components/List";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { SearchableList } from "@/components/SearchableList";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { open, TAX_RATE_CREATE_ROUTE } from "@/navigation/routes";
 import {
@@ -113,8 +114,7 @@ export function TaxRateSelector({
 		};
 	});
 	const refusal = getErrorMessage(failure, formatMessage);
-	const isUnconfirmed =
-		failure && "networkErrors" in failure && failure.networkErrors === CHANGE_UNCONFIRMED;
+	const isUnconfirmed = saveOutcomeOf(failure) === "changeUnconfirmed";
 	return (
 		<View style={styles.screen}>
 			{isUnconfirmed ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}

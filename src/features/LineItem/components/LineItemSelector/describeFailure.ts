@@ -1,6 +1,7 @@
 import type { IntlShape } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
+import { saveOutcomeOf } from "@/graphql/submit";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import type { HandOverError } from "./LineItemSelector";
 import { messages } from "./messages";
@@ -18,7 +19,8 @@ export function describeFailure(
 	const isUnanswered =
 		"errorType" in failure &&
 		failure.errorType === FormSubmitErrorType.NetworkError &&
-		(failure.networkErrors === UNCONFIRMED || isNetworkFailure({ message: failure.networkErrors }));
+		(saveOutcomeOf(failure) === "unconfirmed" ||
+			isNetworkFailure({ message: failure.networkErrors }));
 	return {
 		title: isUnanswered ? formatMessage(messages.serverNetworkError) : title,
 		messages: [getErrorMessage(failure, formatMessage) ?? ""],

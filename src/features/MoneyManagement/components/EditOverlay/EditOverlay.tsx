@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { CheckingLine } from "@/components/CheckingLine";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
@@ -13,7 +14,6 @@ import {
 	type ContentOverlayHandle,
 	FormErrorBanner,
 	showToast,
-	UNCONFIRMED,
 	useWholeText,
 } from "@/tessaline";
 import { messages } from "./messages";
@@ -55,8 +55,8 @@ export function EditOverlay<Values extends FieldValues>({
 			} catch (error) {
 				if (opening.current !== mine || !isMounted())
 					return showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
-				const { networkErrors = "" } = (error ?? {}) as { networkErrors?: string };
-				const isUnclear = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
+				const outcome = saveOutcomeOf(error);
+				const isUnclear = outcome === "unconfirmed" || outcome === "changeUnconfirmed";
 				return setProblem(isUnclear ? "unclear" : "failed");
 			}
 			// The user may have opened the sheet again and be typing.
