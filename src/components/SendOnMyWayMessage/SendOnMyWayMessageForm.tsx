@@ -6,7 +6,7 @@ import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { Gradient } from "@/components/Gradient";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
-import { MessageUnconfirmedError } from "@/graphql/submit";
+import { isRefusal, saveOutcomeOf } from "@/graphql/submit";
 import { alerts } from "@/platform/alerts";
 import {
 	Button,
@@ -24,20 +24,16 @@ import { ON_MY_WAY_MINUTES, useOnMyWayMinutes } from "./useOnMyWayMinutes";
 import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 
 /** Only a refusal is caused by the number. Without an answer, the text may have been sent. */
-function tellFailure(
-	error: FormSubmitError | MessageUnconfirmedError,
-	formatMessage: IntlShape["formatMessage"],
-): void {
-	if (error instanceof MessageUnconfirmedError)
+function tellFailure(error: FormSubmitError, formatMessage: IntlShape["formatMessage"]): void {
+	if (saveOutcomeOf(error) === "messageUnconfirmed")
 		return alerts.alert(
 			formatMessage(unansweredMessages.unansweredTitle),
 			formatMessage(unansweredMessages.unansweredDetails),
 		);
 	if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-	const isRefusal = "userErrors" in error;
 	alerts.alert(
 		formatMessage(messages.sendSmsAlertErrorTitle),
-		isRefusal
+		isRefusal(error)
 			? formatMessage(messages.sendSmsAlertErrorDescription)
 			: getErrorMessage(error, formatMessage),
 	);
@@ -81,7 +77,7 @@ export function SendOnMyWayMessageForm({
 		try {
 			await handleSubmit({ message, contactIds: selectedRecipientIds });
 		} catch (error) {
-			return tellFailure(error as FormSubmitError | MessageUnconfirmedError, formatMessage);
+			return tellFailure(error as FormSubmitError, formatMessage);
 		}
 		showToast({
 			message: formatMessage(messages.sendOnMyWayMessageSuccess),

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
-import { MessageUnconfirmedError } from "@/graphql/submit";
+import { saveOutcomeOf } from "@/graphql/submit";
 import type { FormBannerErrors } from "@/tessaline";
 import { TextChanged } from "./checkProposedText";
 import { messages } from "./messages";
@@ -16,7 +16,7 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 		setBannerErrors({ bannerError: { title, messages: texts } });
 
 	function onSubmitError(error: unknown): void {
-		if (error instanceof MessageUnconfirmedError)
+		if (saveOutcomeOf(error) === "messageUnconfirmed")
 			return tell(formatMessage(unansweredMessages.unansweredTitle), [
 				formatMessage(unansweredMessages.unansweredDetails),
 			]);

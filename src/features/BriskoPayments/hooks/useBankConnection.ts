@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useRef } from "react";
-import { sendOnce, Unconfirmed } from "@/graphql/submit";
+import { saveOutcomeOf, sendOnce } from "@/graphql/submit";
 import { useUserContext } from "@/providers/User";
 import { BRISKO_PAYMENTS_SET_UP_QUERY } from "../context";
 import { BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY } from "./useBriskoPaymentsManagedAccountQuery";
@@ -73,7 +73,7 @@ export function useBankConnection() {
 				);
 				unsure.current = undefined;
 			} catch (error) {
-				unsure.current = error instanceof Unconfirmed ? attempt : undefined;
+				unsure.current = saveOutcomeOf(error) === "unconfirmed" ? attempt : undefined;
 				throw error;
 			}
 		},

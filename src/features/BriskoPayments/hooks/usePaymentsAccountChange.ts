@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { Unconfirmed } from "@/graphql/submit";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
@@ -25,7 +25,9 @@ export function usePaymentsAccountChange(setError: (hasError: boolean, unclear?:
 				if (!isNetworkFailure(error)) recordError(error);
 				tell.current(
 					true,
-					error instanceof Unconfirmed ? getErrorMessage(error, formatMessage) : undefined,
+					saveOutcomeOf(error) === "unconfirmed"
+						? getErrorMessage(error as Error, formatMessage)
+						: undefined,
 				);
 			}
 		},

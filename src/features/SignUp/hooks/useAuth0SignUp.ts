@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { sendOnce, Unconfirmed } from "@/graphql/submit";
+import { saveOutcomeOf, sendOnce } from "@/graphql/submit";
 import {
 	errorLines,
 	getAppDeviceInfo,
@@ -96,8 +96,8 @@ export function useAuth0SignUp() {
 		const tokens =
 			known ??
 			(await sendOnce<TokenAnswer>(signUp, findAccount).catch((error) => {
-				mayExist.current = error instanceof Unconfirmed;
-				throw error instanceof Unconfirmed
+				mayExist.current = saveOutcomeOf(error) === "unconfirmed";
+				throw mayExist.current
 					? new SocialSignUpError(formatMessage(messages.networkError), "No answer")
 					: error;
 			}));

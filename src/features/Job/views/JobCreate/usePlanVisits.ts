@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
-import { sendOnce, Unconfirmed } from "@/graphql/submit";
+import { isRefusal, saveOutcomeOf, sendOnce, Unconfirmed } from "@/graphql/submit";
 import {
 	isOnDayOf,
 	isPlannedAs,
@@ -11,7 +11,6 @@ import {
 	useVisitCreate,
 } from "@/hooks/useVisitCreate";
 import { commonMessages } from "@/intl";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { askWhether } from "@/utils/confirmationAlert";
 import { findSent, retryRead } from "@/utils/sentOnce";
 import type { SentVisits } from "./formState";
@@ -21,12 +20,8 @@ const missingFrom = (visits: readonly StoredVisit[], planned: readonly NewVisit[
 	planned.filter((one) => !visits.some((visit) => isOnDayOf(one, visit)));
 
 /** The service's reasons for refusing the visits. Empty if they may not have reached it. */
-function reasonsOf(error: unknown): string[] {
-	const refusal = error as FormSubmitError;
-	return refusal?.errorType === FormSubmitErrorType.UserError
-		? Object.values(refusal.userErrors)
-		: [];
-}
+const reasonsOf = (error: unknown): string[] =>
+	isRefusal(error) ? Object.values(error.userErrors) : [];
 
 interface Plan {
 	jobId: string;
@@ -71,7 +66,7 @@ export function usePlanVisits() {
 						() => areThere(visits),
 					);
 				} catch (error) {
-					if (!(error instanceof Unconfirmed)) sent.write(undefined);
+					if (saveOutcomeOf(error) !== "unconfirmed") sent.write(undefined);
 					throw error;
 				}
 			};

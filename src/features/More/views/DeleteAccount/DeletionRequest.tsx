@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useCoveredByPhone } from "@/components/BottomTabs";
 import { CheckingLine } from "@/components/CheckingLine";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { Unconfirmed } from "@/graphql/submit";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Banner, Button, buildThemedStyles, Heading, KeyboardScrollView } from "@/tessaline";
@@ -43,9 +43,12 @@ export function DeletionRequest({
 			if (await requestDeletion()) return setHasRequested(true);
 			setFailure(formatMessage(messages.errorDeleteAccountMessage));
 		} catch (error) {
-			// It may have arrived all the same.
-			const unclear = error instanceof Unconfirmed && getErrorMessage(error, formatMessage);
-			setFailure(unclear || formatMessage(messages.errorDeleteAccountMessage));
+			const mayHaveArrived = saveOutcomeOf(error) === "unconfirmed";
+			setFailure(
+				mayHaveArrived
+					? getErrorMessage(error as Error, formatMessage)
+					: formatMessage(messages.errorDeleteAccountMessage),
+			);
 		}
 	});
 	useConfirmBeforeBack({ alwaysPreventBack: isSending, shouldShowAlert: false });

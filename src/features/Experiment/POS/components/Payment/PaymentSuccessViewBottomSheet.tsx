@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
 import { unansweredMessages } from "@/components/UnansweredMessage";
-import { MessageUnconfirmedError } from "@/graphql/submit";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { alerts } from "@/platform/alerts";
 import {
@@ -96,7 +96,7 @@ function SendOption({ testID, icon, text, clientName, loading, send, onSent }: S
 			if (!answer.data?.message) throw new Error("The service has sent nothing");
 		} catch (error) {
 			// The receipt may have been sent, so the seller decides whether to send it again.
-			if (error instanceof MessageUnconfirmedError)
+			if (saveOutcomeOf(error) === "messageUnconfirmed")
 				return alerts.alert(
 					formatMessage(unansweredMessages.unansweredTitle),
 					formatMessage(unansweredMessages.unansweredDetails),

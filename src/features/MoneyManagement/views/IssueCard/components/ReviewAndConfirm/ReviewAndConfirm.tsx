@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { CheckingLine } from "@/components/CheckingLine";
-import { Unconfirmed } from "@/graphql/submit";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -60,7 +60,7 @@ export function ReviewAndConfirm({
 				title: formatMessage(outcomes.earlierTitle, { cardHolderFirstName: error.firstName }),
 				message: formatMessage(outcomes.earlierMessage),
 			};
-		return error instanceof Unconfirmed
+		return saveOutcomeOf(error) === "unconfirmed"
 			? {
 					title: formatMessage(outcomes.mayHaveBeenAdded),
 					message: formatMessage(outcomes.lookFirst),

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { CheckingLine } from "@/components/CheckingLine";
-import { Unconfirmed } from "@/graphql/submit";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useIsMounted } from "@/hooks/useIsMounted";
@@ -62,7 +62,9 @@ export function MoveMoneyReview({
 			: {
 					title: formatMessage(messages.errorTitle),
 					message: formatMessage(
-						error instanceof Unconfirmed ? messages.mayHaveGoneThrough : messages.errorMessage,
+						saveOutcomeOf(error) === "unconfirmed"
+							? messages.mayHaveGoneThrough
+							: messages.errorMessage,
 					),
 				};
 	const [send, isSending] = useOneAtATime(async () => {
