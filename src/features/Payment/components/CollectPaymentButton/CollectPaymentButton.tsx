@@ -1,5 +1,4 @@
 import { type RefObject, useEffect } from "react";
-import { useIntl } from "react-intl";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { ENTER_CARD_DETAILS_ROUTE, open, type ParamsOf } from "@/navigation/routes";
 import { Button } from "@/tessaline";
@@ -126,9 +125,9 @@ function SavedMethodButton(chosen: ChosenPayment) {
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
 function Unsupported({ scope, method }: { scope: string; method: string }) {
-	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope, scopeContext });
-	const text = formatMessage(messages.unsupportedPaymentMethod);
-	useEffect(() => recordErrorLog(text, { paymentMethod: method }), [text, method, recordErrorLog]);
+	useEffect(() => {
+		recordErrorLog(messages.unsupportedPaymentMethod.defaultMessage, { paymentMethod: method });
+	}, [method, recordErrorLog]);
 	return null;
 }

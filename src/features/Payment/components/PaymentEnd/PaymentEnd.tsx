@@ -64,7 +64,7 @@ export function PaymentEnd({
 	const viewReceipt = () => {
 		if (balanceAdjustmentId)
 			return open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId, route: source });
-		recordErrorLog(formatMessage(messages.paymentDetailsNotAvailableForReceiptView));
+		recordErrorLog(messages.paymentDetailsNotAvailableForReceiptView.defaultMessage);
 	};
 	return (
 		<>

@@ -115,7 +115,7 @@ function Problem({ message, details, onRetry }: ProblemProps) {
 	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope: "CollectPaymentView", scopeContext });
 	// biome-ignore lint/correctness/useExhaustiveDependencies: logs each problem once
-	useEffect(() => recordErrorLog(formatMessage(messages[message]), details), [message]);
+	useEffect(() => recordErrorLog(messages[message].defaultMessage, details), [message]);
 	return (
 		<EmptyState
 			icon="alert"

@@ -50,8 +50,8 @@ export function PaymentSummaryViewLoader() {
 		: (["workObjectDataError", workObject, "load_work_object_payment_data"] as const);
 	const error = isKnown ? undefined : query.error;
 	useEffect(() => {
-		if (error) recordErrorLog(formatMessage(messages[failed]), { action, error: error.message });
-	}, [error, failed, action, recordErrorLog, formatMessage]);
+		if (error) recordErrorLog(messages[failed].defaultMessage, { action, error: error.message });
+	}, [error, failed, action, recordErrorLog]);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
