@@ -5,7 +5,7 @@ import { commonMessages } from "@/intl";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { getErrorMessage, type ViewError } from "./getErrorMessage";
+import { getErrorMessage, isConnectionError, type ViewError } from "./getErrorMessage";
 import { useInternalLoadAndErrorStateContext } from "./LocalErrorProvider";
 import { messages } from "./messages";
 
@@ -41,11 +41,12 @@ export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }:
 	}, [error, isOnline]);
 	if (isOnline && error && offlineFailure === error && !localError) return null;
 
-	const text = getErrorMessage(error || localError, formatMessage);
+	const shownError = error || localError;
+	const text = getErrorMessage(shownError, formatMessage);
 	if (!text) return null;
-	const fetchAgain = error && onRetry ? onRetry : retryOf(error || localError);
+	const fetchAgain = error && onRetry ? onRetry : retryOf(shownError);
 	// The data loads by itself once the phone is online: a retry wouldn't help.
-	if (!isOnline && fetchAgain && text === formatMessage(messages.defaultNetworkError))
+	if (!isOnline && fetchAgain && isConnectionError(shownError))
 		return <Banner type="notice" text={formatMessage(messages.needsNetwork)} />;
 	const retry = fetchAgain && {
 		label: formatMessage(commonMessages.tryAgain),

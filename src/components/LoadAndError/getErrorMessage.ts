@@ -10,6 +10,14 @@ import { messages } from "./messages";
 /** No error, one without details (true), an error object, or what a form's save rejects with. */
 export type ViewError = { message?: string } | FormSubmitError | boolean | null | undefined;
 
+/** Whether the service couldn't be reached, or hasn't answered. */
+export function isConnectionError(error: ViewError): boolean {
+	if (!error || error === true || ServerError.is(error)) return false;
+	if (error instanceof NoAccessToken || saveOutcomeOf(error) === "changeUnconfirmed") return true;
+	const isFailedSave = "errorType" in error && "networkErrors" in error;
+	return isNetworkFailure(isFailedSave ? { message: error.networkErrors } : error);
+}
+
 /** The reason that the service gives. Without one, the text says whether it could be reached. */
 export function getErrorMessage(
 	error: ViewError,
@@ -20,23 +28,19 @@ export function getErrorMessage(
 	// The service has answered, but not with a text for users.
 	if (error === true || ServerError.is(error)) return somethingWrong;
 
+	if (isConnectionError(error)) return formatMessage(messages.defaultNetworkError);
+
 	const outcome = saveOutcomeOf(error);
 	switch (outcome) {
 		case "unconfirmed":
 			return formatMessage(messages.unconfirmed);
-		case "changeUnconfirmed":
-			return formatMessage(messages.defaultNetworkError);
 		case "deleted":
 			return formatMessage(commonMessages.recordGone);
 		case "phoneFull":
 			return formatMessage(commonMessages.phoneHasNoRoom);
 	}
-	const isSave = "errorType" in error;
-	const cause = isSave && "networkErrors" in error ? { message: error.networkErrors } : error;
-	if (error instanceof NoAccessToken || isNetworkFailure(cause))
-		return formatMessage(messages.defaultNetworkError);
 	// Only the message of a refusal is written for users.
-	if (!isSave) return (outcome === "refused" && error.message) || somethingWrong;
+	if (!("errorType" in error)) return (outcome === "refused" && error.message) || somethingWrong;
 	const reasons = "userErrors" in error ? Object.values(error.userErrors) : error.reasons;
 	return reasons?.join("\n") || somethingWrong;
 }
