@@ -16,7 +16,6 @@ export const sharedMessages = {
 	client: { id: `${id}speaker.client`, defaultMessage: "Client" },
 } satisfies Record<string, MessageDescriptor>;
 
-/** The service names each tag by its English text. */
 export const tagMessages = {
 	tagAppointmentCancelled: {
 		id: `${id}tag.appointmentCancelled`,

@@ -46,10 +46,30 @@ export function getStatusLabel(status: string, format: Format): string {
 	return option ? format(option.label) : "";
 }
 
+export const NEEDS_ACTION_TAG = "Needs action";
+
+/** By the service's names. */
+const tagLabels: Record<string, MessageDescriptor | undefined> = {
+	"Appointment cancelled": tagMessages.tagAppointmentCancelled,
+	"Appointment note": tagMessages.tagAppointmentNote,
+	"Appointment rescheduled": tagMessages.tagAppointmentRescheduled,
+	"Assessment scheduled": tagMessages.tagAssessmentScheduled,
+	"Call escalated": tagMessages.tagCallEscalated,
+	"General inquiry": tagMessages.tagGeneralInquiry,
+	"Job scheduled": tagMessages.tagJobScheduled,
+	[NEEDS_ACTION_TAG]: tagMessages.tagNeedsAction,
+	"No conversation": tagMessages.tagNoConversation,
+	Reengaged: tagMessages.tagReengaged,
+	"Request created": tagMessages.tagRequestCreated,
+	Spam: tagMessages.tagSpam,
+	Test: tagMessages.tagTest,
+	"Took a message": tagMessages.tagTookAMessage,
+};
+
 /** A tag that this app doesn't know keeps the service's text. */
 export function getTagLabel(tag: string, format: Format): string {
-	const message = Object.values(tagMessages).find(({ defaultMessage }) => defaultMessage === tag);
-	return message ? format(message) : tag;
+	const label = tagLabels[tag];
+	return label ? format(label) : tag;
 }
 
 /** The name of the client with whom the receptionist spoke. */

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { buildThemedStyles, Content, Heading, Icon, StatusLabel, Text } from "@/tessaline";
 import type { AiReceptionistSessionQuery } from "../../documents/sessions.generated";
-import { sharedMessages, tagMessages } from "../../messages";
+import { sharedMessages } from "../../messages";
 import {
 	getClientName,
 	getModalityIcon,
@@ -11,6 +11,7 @@ import {
 	getSessionContact,
 	getStatusLabel,
 	getTagLabel,
+	NEEDS_ACTION_TAG,
 	SESSION_STATUS_COLORS,
 	type Session,
 } from "../../vocabulary";
@@ -37,9 +38,7 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 	const { sessionOrigin: origin, modalityType, status, tags } = session;
 	const { phone } = getSessionContact(session);
 	// The status already shows whether something needs action.
-	const shownTags = tags?.filter(
-		(tag) => !status || tag !== tagMessages.tagNeedsAction.defaultMessage,
-	);
+	const shownTags = tags?.filter((tag) => !status || tag !== NEEDS_ACTION_TAG);
 	const modality = getModalityLabel(modalityType, formatMessage);
 	const recording = recordingOf(session);
 	const renew = async () => recordingOf((await refetch()).data?.aiReceptionistSession);
