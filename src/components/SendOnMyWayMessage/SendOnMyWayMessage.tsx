@@ -14,9 +14,17 @@ export function SendOnMyWayMessage() {
 
 	const { personalNumber, companyNumber } = params.onMyWayCallbackOptions ?? {};
 	const callbackOptions = [
-		{ message: formatMessage(messages.sendOnMyWayPersonalOption), number: personalNumber },
-		{ message: formatMessage(messages.sendOnMyWayOfficeOption), number: companyNumber },
-	].flatMap(({ message, number }) => (number ? [{ message, number }] : []));
+		{
+			whose: "personal" as const,
+			message: formatMessage(messages.sendOnMyWayPersonalOption),
+			number: personalNumber,
+		},
+		{
+			whose: "company" as const,
+			message: formatMessage(messages.sendOnMyWayOfficeOption),
+			number: companyNumber,
+		},
+	].flatMap(({ number, ...option }) => (number ? [{ ...option, number }] : []));
 	return (
 		<SendOnMyWayMessageForm
 			appointmentId={params.objectId ?? ""}

@@ -40,6 +40,7 @@ function tellFailure(error: FormSubmitError, formatMessage: IntlShape["formatMes
 }
 
 interface CallbackOption {
+	whose: "personal" | "company";
 	message: string;
 	number: string;
 }
@@ -120,10 +121,10 @@ export function SendOnMyWayMessageForm({
 						<View accessibilityRole="radiogroup" style={styles.chips}>
 							{callbackOptions.map((option) => (
 								<Chip
-									key={option.message}
+									key={option.whose}
 									label={option.message}
 									accessibilityRole="radio"
-									isActive={option.message === callback?.message}
+									isActive={option.whose === callback?.whose}
 									onPress={() => setCallback(option)}
 								/>
 							))}

@@ -109,7 +109,7 @@ function Field({
 				{...fieldProps}
 				value={text}
 				focused={focused}
-				clearable={text === emptyValueLabel ? "never" : clearable}
+				clearable={date ? clearable : "never"}
 				onPress={() => {
 					Keyboard.dismiss();
 					setFocused(true);

@@ -15,6 +15,9 @@ interface SupportQuestionFollowupProps {
 	sendMessage: (prompt: PromptMessage) => void;
 }
 
+/** The prompt of the pill for an answer that was enough. */
+const HELPED = "yes";
+
 /** Asks whether an answer was enough. If not, it offers human support. */
 export function SupportQuestionFollowup({
 	message,
@@ -27,7 +30,7 @@ export function SupportQuestionFollowup({
 	const connect = formatMessage(messages.connectToSupport);
 
 	const answer = (pressed: string) => {
-		if (pressed !== connect) return void createFeedback(AiAssistantFeedbackSentiment.HELPFUL, "");
+		if (pressed === HELPED) return void createFeedback(AiAssistantFeedbackSentiment.HELPFUL, "");
 		trackBriskoAssistant({ name: "connect_with_support_clicked", requestId });
 		sendMessage({ message: connect, supportEscalationPrompt: message });
 	};
@@ -49,7 +52,7 @@ export function SupportQuestionFollowup({
 					prompts={[
 						{
 							displayText: formatMessage(messages.feedbackHelped),
-							prompt: "yes",
+							prompt: HELPED,
 							loading: isSaving,
 						},
 						{ displayText: connect, prompt: connect },
