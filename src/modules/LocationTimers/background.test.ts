@@ -94,3 +94,20 @@ test("whoever doesn't open the app in the morning has all the day's places from 
 	await moveTo(9000);
 	expect(crossings().sort()).toEqual(["Entered 5000", "Entered 9000", "Exited 5000"]);
 });
+
+test("after an update of the app, the places that the older version has stored are still watched", async () => {
+	// Written out, since a phone's storage doesn't follow when a property gets a new name.
+	const extras = {
+		address: "Elm St",
+		addressId: "",
+		hasMultipleVisits: false,
+		multipleVisits: [],
+		overlappingFences: [],
+	};
+	const place = { identifier: "a", visitId: "a", ...positionAt(0), radius: 200, extras };
+	storage.write("localCache:1:2:watchedVisits", { userId, canViewVisits: true, fences: [place] });
+	storage.write("localCache:1:2:watchedSides", { inside: { a: true }, toldAt: 0 });
+	await registerFences();
+	await moveTo(5000);
+	expect(crossings()).toEqual(["Exited Elm"]);
+});
