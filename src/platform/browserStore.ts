@@ -2,19 +2,22 @@ import type { KeyValueStore } from "./kv/types";
 
 /** A part of the browser's storage under a prefix of its own; in memory where there is none (tests). */
 export function browserStore(prefix: string): KeyValueStore {
-	const kept = globalThis.localStorage ?? inMemory();
+	const storage = globalThis.localStorage ?? createMemoryStorage();
 	return {
-		read: (key) => kept.getItem(prefix + key),
-		write: (key, text) => kept.setItem(prefix + key, text),
-		remove: (key) => kept.removeItem(prefix + key),
+		read: (key) => storage.getItem(prefix + key),
+		write: (key, text) => storage.setItem(prefix + key, text),
+		remove: (key) => storage.removeItem(prefix + key),
 		keys: () =>
-			Array.from({ length: kept.length }, (_, at) => kept.key(at) ?? "")
+			Array.from({ length: storage.length }, (_, at) => storage.key(at) ?? "")
 				.filter((key) => key.startsWith(prefix))
 				.map((key) => key.slice(prefix.length)),
 	};
 }
 
-function inMemory(): Pick<Storage, "getItem" | "setItem" | "removeItem" | "key" | "length"> {
+function createMemoryStorage(): Pick<
+	Storage,
+	"getItem" | "setItem" | "removeItem" | "key" | "length"
+> {
 	const entries = new Map<string, string>();
 	return {
 		getItem: (key) => entries.get(key) ?? null,

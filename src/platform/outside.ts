@@ -18,12 +18,12 @@ export interface Questions {}
 // biome-ignore lint/suspicious/noEmptyInterface: the services fill it
 export interface Reports {}
 // biome-ignore lint/suspicious/noEmptyInterface: the services fill it
-export interface News {}
+export interface Events {}
 
 /** An answer that never arrives. */
-export const never = Symbol("never");
+export const NO_ANSWER = Symbol("never");
 
-type Answer<Q extends keyof Questions> = Questions[Q] | Error | typeof never;
+type Answer<Q extends keyof Questions> = Questions[Q] | Error | typeof NO_ANSWER;
 type Listener = (value: never) => unknown;
 
 let answers = new Map<string, unknown[]>();
@@ -31,18 +31,21 @@ let reports: { name: string; details: unknown }[] = [];
 const listeners = new Map<string, Set<Listener>>();
 
 /** Unit tests, which have no page, don't wait. */
-const usualStepTime = globalThis.document ? 1000 : 0;
+const DEFAULT_STEP_TIME_MS = globalThis.document ? 1000 : 0;
 
 export const outside = {
 	/** How long a device takes for each step, such as a card reader that connects, in milliseconds. */
-	stepTime: usualStepTime,
+	stepTime: DEFAULT_STEP_TIME_MS,
 
 	/** For the app: returns the prepared answer, or else the usual one. A prepared error is thrown. */
-	async ask<Q extends keyof Questions>(question: Q, usual: Questions[Q]): Promise<Questions[Q]> {
-		const prepared = answers.get(question);
-		const answer = prepared?.length ? prepared.shift() : usual;
+	async ask<Q extends keyof Questions>(
+		question: Q,
+		defaultAnswer: Questions[Q],
+	): Promise<Questions[Q]> {
+		const preparedAnswers = answers.get(question);
+		const answer = preparedAnswers?.length ? preparedAnswers.shift() : defaultAnswer;
 		if (answer instanceof Error) throw answer;
-		if (answer === never) return new Promise(() => undefined);
+		if (answer === NO_ANSWER) return new Promise(() => undefined);
 		return answer as Questions[Q];
 	},
 
@@ -54,21 +57,21 @@ export const outside = {
 	},
 
 	/** For the app: calls the listener with news, until the returned function is called. */
-	listen<N extends keyof News>(news: N, listener: (value: News[N]) => unknown): () => void {
-		const all = listeners.get(news) ?? new Set();
-		listeners.set(news, all.add(listener as Listener));
-		return () => all.delete(listener as Listener);
+	listen<N extends keyof Events>(event: N, listener: (value: Events[N]) => unknown): () => void {
+		const eventListeners = listeners.get(event) ?? new Set();
+		listeners.set(event, eventListeners.add(listener as Listener));
+		return () => eventListeners.delete(listener as Listener);
 	},
 
 	/** Prepares answers to the next calls with this question, in order. */
-	answer<Q extends keyof Questions>(question: Q, ...next: Answer<Q>[]): void {
-		answers.set(question, [...(answers.get(question) ?? []), ...next]);
+	answer<Q extends keyof Questions>(question: Q, ...newAnswers: Answer<Q>[]): void {
+		answers.set(question, [...(answers.get(question) ?? []), ...newAnswers]);
 	},
 
 	/** Sends news to the app and waits until the listeners have finished. */
-	async send<N extends keyof News>(news: N, value: News[N]): Promise<void> {
-		const all = [...(listeners.get(news) ?? [])];
-		await Promise.all(all.map((listener) => listener(value as never)));
+	async send<N extends keyof Events>(event: N, value: Events[N]): Promise<void> {
+		const eventListeners = [...(listeners.get(event) ?? [])];
+		await Promise.all(eventListeners.map((listener) => listener(value as never)));
 	},
 
 	/** What the app has reported under a name, oldest first. */
@@ -82,7 +85,7 @@ export const outside = {
 	reset(): void {
 		answers = new Map();
 		reports = [];
-		outside.stepTime = usualStepTime;
+		outside.stepTime = DEFAULT_STEP_TIME_MS;
 	},
 };
 
@@ -95,7 +98,7 @@ type YesOrNo = {
  * For simulators: waits as long as a phone would take. If the answer to `question` is `false`, the step then
  * fails.
  */
-export async function takeStep(steps = 1, question?: YesOrNo): Promise<void> {
+export async function simulateStep(steps = 1, question?: YesOrNo): Promise<void> {
 	await pause(outside.stepTime * steps);
 	if (question && !(await outside.ask(question, true as never))) throw new Error(`No: ${question}`);
 }

@@ -29,7 +29,7 @@ const documentTitle = {
 };
 
 /** Waits until the start is finished. */
-const AFTER_THE_START = 10_000;
+const RELEASE_DELAY_MS = 10_000;
 async function releaseHeldMoney() {
 	const { heldMoney } = await import("@/features/Payment/charging/heldMoney");
 	await heldMoney.releaseLeftovers();
@@ -40,7 +40,7 @@ export function App() {
 	useEffect(() => {
 		if (!accountId) return;
 		// Retried at the next start or sign-in.
-		const timer = setTimeout(() => releaseHeldMoney().catch(() => undefined), AFTER_THE_START);
+		const timer = setTimeout(() => releaseHeldMoney().catch(() => undefined), RELEASE_DELAY_MS);
 		return () => clearTimeout(timer);
 	}, [accountId]);
 
@@ -50,13 +50,13 @@ export function App() {
 	useConnectivityLossLogger();
 	const { trackFirebaseScreenViews } = useFirebaseScreenViews();
 	const { tokens } = useTessalineTheme();
-	const lastRoute = useRef<{ name: string; key: string }>(undefined);
+	const lastRouteRef = useRef<{ name: string; key: string }>(undefined);
 
-	const followScreen = () => {
+	const handleNavigation = () => {
 		const route = navigationRef.getCurrentRoute();
-		if (route && route.name !== lastRoute.current?.name) markScreenNavigationStart(route.name);
-		if (route?.key !== lastRoute.current?.key) leaveToast();
-		lastRoute.current = route;
+		if (route && route.name !== lastRouteRef.current?.name) markScreenNavigationStart(route.name);
+		if (route?.key !== lastRouteRef.current?.key) leaveToast();
+		lastRouteRef.current = route;
 		void trackFirebaseScreenViews();
 	};
 	const theme = useMemo(
@@ -79,7 +79,7 @@ export function App() {
 				theme={theme}
 				linking={linking}
 				documentTitle={documentTitle}
-				onStateChange={followScreen}
+				onStateChange={handleNavigation}
 			>
 				<IncomingLinks />
 				<ScreensBelowVoiceCard>

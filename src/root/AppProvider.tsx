@@ -13,7 +13,7 @@ interface Props {
 }
 
 const app = providers.reduceRight<ReactNode>(
-	(inside, Provider) => createElement(Provider, null, inside),
+	(children, Provider) => createElement(Provider, null, children),
 	<SentryProfiler name="NavigationContainer">
 		<App />
 	</SentryProfiler>,
@@ -27,12 +27,12 @@ export function AppProvider({ isHeadless }: Props) {
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useEffect(() => {
 		initializeConnectionTokenListener();
-		const follow = (state: string | null | undefined) => {
+		const handleAppState = (state: string | null | undefined) => {
 			if (state === "active") setIsForeground(true);
 		};
-		const subscription = AppState.addEventListener("change", follow);
+		const subscription = AppState.addEventListener("change", handleAppState);
 		// The user may have opened the app while the script was loading.
-		follow(AppState.currentState);
+		handleAppState(AppState.currentState);
 		if (isForeground) setAppForegroundHasMounted();
 		return () => subscription?.remove();
 	}, []);

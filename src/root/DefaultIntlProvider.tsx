@@ -39,21 +39,21 @@ function useLocale(): Locale {
 /** The locale whose texts are loaded. Until then the previous one stays, so that no screen disappears. */
 function useReadyLocale(locale: Locale): Locale | undefined {
 	const isReady = locale === "en" || loadedSpanish() !== undefined;
-	const [shown, setShown] = useState(isReady ? locale : undefined);
-	if (isReady && shown !== locale) setShown(locale);
+	const [loadedLocale, setLoadedLocale] = useState(isReady ? locale : undefined);
+	if (isReady && loadedLocale !== locale) setLoadedLocale(locale);
 	useEffect(() => {
 		if (isReady) return;
-		let isWanted = true;
-		void loadSpanish().then(() => isWanted && setShown(locale));
+		let isCurrent = true;
+		void loadSpanish().then(() => isCurrent && setLoadedLocale(locale));
 		return () => {
-			isWanted = false;
+			isCurrent = false;
 		};
 	}, [isReady, locale]);
-	return isReady ? locale : shown;
+	return isReady ? locale : loadedLocale;
 }
 
 let storedLocale: string | undefined;
-function ready(locale: Locale) {
+function prepareLocale(locale: Locale) {
 	registerLocale(locale);
 	setPolyFills(locale);
 	if (storedLocale === locale) return;
@@ -66,7 +66,7 @@ function ready(locale: Locale) {
 export function DefaultIntlProvider({ children, ...given }: PropsWithChildren<Partial<IntlProps>>) {
 	const locale = useReadyLocale(useLocale());
 	if (!locale) return null;
-	ready(locale);
+	prepareLocale(locale);
 	return (
 		<IntlProvider
 			locale={locale}

@@ -5,15 +5,15 @@ import { KeyboardProvider } from "react-native-keyboard-controller";
 import { isSecondTap } from "@/navigation/routes";
 import { PortalProvider } from "@/tessaline";
 
-const fill = { flex: 1 };
+const fillStyle = { flex: 1 };
 
 /** A touch that the root captures reaches no button. */
-const takeSecondTap = ({ nativeEvent: { timestamp, pageX, pageY } }: GestureResponderEvent) =>
+const isRepeatedTap = ({ nativeEvent: { timestamp, pageX, pageY } }: GestureResponderEvent) =>
 	isSecondTap(timestamp, pageX, pageY);
 
 export function GestureRoot({ children }: PropsWithChildren) {
 	return (
-		<GestureHandlerRootView style={fill} onStartShouldSetResponderCapture={takeSecondTap}>
+		<GestureHandlerRootView style={fillStyle} onStartShouldSetResponderCapture={isRepeatedTap}>
 			<KeyboardProvider>
 				<PortalProvider>{children}</PortalProvider>
 			</KeyboardProvider>

@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useLayoutEffect, useState } from "react";
 
 /** For each window, a function that shows the app in it. Only the first window shows it. */
-const windows: (() => void)[] = [];
+const showAppInWindows: (() => void)[] = [];
 
 /** A time limit in case the old window's unmounting is never reported, in milliseconds. */
-const PATIENCE = 1000;
+const UNMOUNT_TIMEOUT_MS = 1000;
 
 /**
  * Android creates a new window after a change of the text size or language, and unmounts the old one only afterwards.
@@ -12,16 +12,16 @@ const PATIENCE = 1000;
  * gone.
  */
 export function OneWindow({ children }: PropsWithChildren) {
-	const [isShown, setIsShown] = useState(windows.length === 0);
+	const [isAppVisible, setIsAppVisible] = useState(showAppInWindows.length === 0);
 	useLayoutEffect(() => {
-		const show = () => setIsShown(true);
-		windows.push(show);
-		const timer = setTimeout(show, PATIENCE);
+		const showApp = () => setIsAppVisible(true);
+		showAppInWindows.push(showApp);
+		const timer = setTimeout(showApp, UNMOUNT_TIMEOUT_MS);
 		return () => {
 			clearTimeout(timer);
-			windows.splice(windows.indexOf(show), 1);
-			windows[0]?.();
+			showAppInWindows.splice(showAppInWindows.indexOf(showApp), 1);
+			showAppInWindows[0]?.();
 		};
 	}, []);
-	return isShown ? children : null;
+	return isAppVisible ? children : null;
 }

@@ -11,9 +11,9 @@ export function ScreensBesideBars({ children }: PropsWithChildren) {
 	const { tokens } = useTessalineTheme();
 	const { left, right } = useWindowSides();
 	const insets = useSafeAreaInsets();
-	const inside = useMemo(() => ({ ...insets, left: 0, right: 0 }), [insets]);
+	const screenInsets = useMemo(() => ({ ...insets, left: 0, right: 0 }), [insets]);
 	return (
-		<SafeAreaInsetsContext value={inside}>
+		<SafeAreaInsetsContext value={screenInsets}>
 			<View
 				style={{
 					flex: 1,

@@ -1,4 +1,4 @@
-const warning = "Non-serializable values were found in the navigation state";
+const SILENCED_WARNING = "Non-serializable values were found in the navigation state";
 
 /** Silences a warning: parameters may be dates and callbacks, since the navigation state is never stored. */
 export function allowAnyParams(): void {
@@ -7,7 +7,7 @@ export function allowAnyParams(): void {
 		const { warn } = console;
 		console.warn = (...details: unknown[]) => {
 			const [text] = details;
-			if (typeof text !== "string" || !text.startsWith(warning)) warn(...details);
+			if (typeof text !== "string" || !text.startsWith(SILENCED_WARNING)) warn(...details);
 		};
 		// biome-ignore-end lint/suspicious/noConsole: as above
 	}

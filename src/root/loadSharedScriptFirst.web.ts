@@ -7,14 +7,15 @@ type LoadScript = (address: string) => Promise<void>;
  */
 export function loadSharedScriptFirst(): void {
 	const link = document.querySelector("link[data-shared]");
-	const shared = link?.getAttribute("href");
-	const notFor = link?.getAttribute("data-not-for")?.match(/\w+/g) ?? [];
+	const sharedScript = link?.getAttribute("href");
+	const independentScripts = link?.getAttribute("data-not-for")?.match(/\w+/g) ?? [];
 	const page = globalThis as unknown as Record<string, LoadScript>;
-	const name = Object.keys(page).find((key) => key.endsWith("__loadBundleAsync"));
-	const load = name && page[name];
-	if (!shared || !load) return;
-	page[name] = async (address) => {
-		if (!notFor.some((end) => address.endsWith(`${end}.js`))) await load(shared);
-		return load(address);
+	const loaderName = Object.keys(page).find((key) => key.endsWith("__loadBundleAsync"));
+	const loadScript = loaderName && page[loaderName];
+	if (!sharedScript || !loadScript) return;
+	page[loaderName] = async (address) => {
+		if (!independentScripts.some((end) => address.endsWith(`${end}.js`)))
+			await loadScript(sharedScript);
+		return loadScript(address);
 	};
 }

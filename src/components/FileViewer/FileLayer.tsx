@@ -3,12 +3,12 @@ import { useIntl } from "react-intl";
 import { StatusBar, StyleSheet, View, type ViewInstance } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FilePage } from "@/platform/filePage";
-import type { ShownFile } from "@/platform/files";
+import type { ViewedFile } from "@/platform/files";
 import { Banner, buildThemedStyles, Heading, IconButton, Portal, useFrontLayer } from "@/tessaline";
 import { messages } from "./messages";
 
 interface FileLayerProps {
-	file: ShownFile;
+	file: ViewedFile;
 	onClose: () => void;
 }
 

@@ -75,7 +75,7 @@ function Pad({
 		>
 			<SignatureCanvas
 				ref={canvas}
-				isTurned={isTurned}
+				isSideways={isTurned}
 				penColor={tokens["color-base-lightBlue--600"]}
 				onBegin={() => setStatus("hasDraw")}
 				onRead={take}

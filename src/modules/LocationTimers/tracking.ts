@@ -28,7 +28,7 @@ export async function startTracking({ userId, canViewVisits }: TrackedUser): Pro
 		channelId: ANDROID_NOTIFICATION_CHANNEL,
 	}).catch((error) => logGeolocationError(`No channel for location timers: ${error}`));
 	try {
-		await geofences.beginChecks();
+		await geofences.startChecks();
 		logGeolocationInfo(`Geolocation tracking started with mode:${mode}`);
 	} catch (error) {
 		// The places are watched even if this fails.

@@ -1,12 +1,12 @@
 import { outside } from "../outside";
-import { drawAlert } from "./dialog";
+import { showAlertDialog } from "./dialog";
 import type { Alerts } from "./types";
 
 declare module "../outside" {
 	interface Reports {
 		"alert shown": { title: string; message?: string; buttons: string[] };
 	}
-	interface News {
+	interface Events {
 		/** Presses the button with this text on the front alert, for tests without a page. */
 		"alert answered": string;
 	}
@@ -16,17 +16,17 @@ interface OpenAlert {
 	press(text: string): void;
 }
 
-const open: OpenAlert[] = [];
-outside.listen("alert answered", (text) => open.at(-1)?.press(text));
+const openAlerts: OpenAlert[] = [];
+outside.listen("alert answered", (text) => openAlerts.at(-1)?.press(text));
 
 export const alerts: Alerts = {
-	alert(title, message, given, { cancelable = false, onDismiss } = {}) {
-		const buttons = given?.length ? given : [{ text: "OK" }];
+	alert(title, message, requestedButtons, { cancelable = false, onDismiss } = {}) {
+		const buttons = requestedButtons?.length ? requestedButtons : [{ text: "OK" }];
 		const close = () => {
-			open.splice(open.indexOf(alert), 1);
-			remove?.();
+			openAlerts.splice(openAlerts.indexOf(openAlert), 1);
+			removeDialog?.();
 		};
-		const answer = (button: (typeof buttons)[number]) => {
+		const pressButton = (button: (typeof buttons)[number]) => {
 			close();
 			button.onPress?.();
 		};
@@ -34,17 +34,23 @@ export const alerts: Alerts = {
 			close();
 			onDismiss?.();
 		};
-		const alert: OpenAlert = {
+		const openAlert: OpenAlert = {
 			press(text) {
 				const button = buttons.find((candidate) => candidate.text === text);
 				if (!button) throw new Error(`The alert "${title}" has no button "${text}"`);
-				answer(button);
+				pressButton(button);
 			},
 		};
-		open.push(alert);
+		openAlerts.push(openAlert);
 		outside.report("alert shown", { title, message, buttons: buttons.map(({ text }) => text) });
-		const remove = globalThis.document
-			? drawAlert({ title, message, buttons, answer, dismiss: cancelable ? dismiss : undefined })
+		const removeDialog = globalThis.document
+			? showAlertDialog({
+					title,
+					message,
+					buttons,
+					answer: pressButton,
+					dismiss: cancelable ? dismiss : undefined,
+				})
 			: undefined;
 	},
 };

@@ -5,25 +5,27 @@ import type { AnimationProps } from "./types";
 
 /** Plays once and stops at the last frame. With reduced motion only that frame is shown. */
 export function Animation({ source, size, testID }: AnimationProps) {
-	const [isCalm, setIsCalm] = useState<boolean>();
+	const [hasReducedMotion, setHasReducedMotion] = useState<boolean>();
 	useEffect(() => {
-		AccessibilityInfo.isReduceMotionEnabled().then(setIsCalm, () => setIsCalm(false));
+		AccessibilityInfo.isReduceMotionEnabled().then(setHasReducedMotion, () =>
+			setHasReducedMotion(false),
+		);
 	}, []);
-	const room = { width: size, height: size };
+	const dimensions = { width: size, height: size };
 	return (
 		<View
 			testID={testID}
-			style={room}
+			style={dimensions}
 			accessibilityElementsHidden
 			importantForAccessibility="no-hide-descendants"
 		>
-			{isCalm === undefined ? null : (
+			{hasReducedMotion === undefined ? null : (
 				<LottieView
 					source={source as AnimationObject}
-					autoPlay={!isCalm}
-					progress={isCalm ? 1 : undefined}
+					autoPlay={!hasReducedMotion}
+					progress={hasReducedMotion ? 1 : undefined}
 					loop={false}
-					style={room}
+					style={dimensions}
 				/>
 			)}
 		</View>

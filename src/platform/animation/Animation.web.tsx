@@ -3,34 +3,41 @@ import type { AnimationProps } from "./types";
 
 /** Plays once and stops at the last frame. With reduced motion only that frame is shown. */
 export function Animation({ source, size, testID }: AnimationProps) {
-	const place = useRef<HTMLDivElement>(null);
+	const containerRef = useRef<HTMLDivElement>(null);
 	useEffect(() => {
-		const container = place.current;
+		const container = containerRef.current;
 		if (!container) return;
-		let end = () => {};
-		let isGone = false;
+		let destroyAnimation = () => {};
+		let isCancelled = false;
 		// Only decoration: if the player can't load, its place stays empty.
 		import("lottie-web/build/player/lottie_light").then(
 			({ default: player }) => {
-				if (isGone) return;
-				const isCalm = matchMedia("(prefers-reduced-motion: reduce)").matches;
+				if (isCancelled) return;
+				const hasReducedMotion = matchMedia("(prefers-reduced-motion: reduce)").matches;
 				const animation = player.loadAnimation({
 					container,
 					renderer: "svg",
 					loop: false,
-					autoplay: !isCalm,
+					autoplay: !hasReducedMotion,
 					// The player modifies its data, so it gets a copy in which no two parts share an object.
 					animationData: JSON.parse(JSON.stringify(source)),
 				});
-				if (isCalm) animation.goToAndStop(animation.totalFrames - 1, true);
-				end = () => animation.destroy();
+				if (hasReducedMotion) animation.goToAndStop(animation.totalFrames - 1, true);
+				destroyAnimation = () => animation.destroy();
 			},
 			() => undefined,
 		);
 		return () => {
-			isGone = true;
-			end();
+			isCancelled = true;
+			destroyAnimation();
 		};
 	}, [source]);
-	return <div ref={place} data-testid={testID} aria-hidden style={{ width: size, height: size }} />;
+	return (
+		<div
+			ref={containerRef}
+			data-testid={testID}
+			aria-hidden
+			style={{ width: size, height: size }}
+		/>
+	);
 }

@@ -4,19 +4,19 @@ import {
 	confirmSetupIntent,
 	SetupIntent,
 } from "@stripe/stripe-react-native";
-import { workFor } from "../cardEntry/cardEntry.native";
+import { initializeCardLibrary } from "../cardEntry/cardEntry.native";
 import type { BankAccountSetup } from "./types";
 
 export const bankAccountSetup: BankAccountSetup = {
 	async link(processor, clientSecret, { name, email }) {
 		try {
-			await workFor(processor);
-			const collected = await collectBankAccountForSetup(clientSecret, {
+			await initializeCardLibrary(processor);
+			const collection = await collectBankAccountForSetup(clientSecret, {
 				paymentMethodType: "USBankAccount",
 				paymentMethodData: { billingDetails: { name, email } },
 			});
-			if (collected.setupIntent?.status !== SetupIntent.Status.RequiresConfirmation) {
-				const isCanceled = collected.error?.code === CollectBankAccountError.Canceled;
+			if (collection.setupIntent?.status !== SetupIntent.Status.RequiresConfirmation) {
+				const isCanceled = collection.error?.code === CollectBankAccountError.Canceled;
 				return isCanceled ? "canceled" : "failed";
 			}
 			const { setupIntent, error } = await confirmSetupIntent(clientSecret, {

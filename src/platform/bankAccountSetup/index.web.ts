@@ -1,5 +1,5 @@
 import { alerts } from "../alerts";
-import { outside, takeStep } from "../outside";
+import { outside, simulateStep } from "../outside";
 import type { BankAccountSetup, BankSetupOutcome } from "./types";
 
 declare module "../outside" {
@@ -10,14 +10,14 @@ declare module "../outside" {
 }
 
 /** The stand-in service reads the account from the id. */
-const sampleAccount = () => ({
+const createSampleAccount = () => ({
 	paymentMethodId: `pm_test_bank_SawtoothCreditUnion_savings_3307_${crypto.randomUUID()}`,
 });
 
-const choose = () =>
+const letUserChoose = () =>
 	new Promise<BankSetupOutcome>((resolve) =>
 		alerts.alert("Find your bank", "Stands in for the card processor's screens", [
-			{ text: "Sawtooth Credit Union", onPress: () => resolve(sampleAccount()) },
+			{ text: "Sawtooth Credit Union", onPress: () => resolve(createSampleAccount()) },
 			{ text: "Let it fail", onPress: () => resolve("failed") },
 			{ text: "Cancel", style: "cancel", onPress: () => resolve("canceled") },
 		]),
@@ -25,10 +25,10 @@ const choose = () =>
 
 export const bankAccountSetup: BankAccountSetup = {
 	async link() {
-		await takeStep();
-		const answer = await outside.ask("which bank account is set up?", "a choice");
-		if (answer === "a sample account") return sampleAccount();
-		if (answer === "a choice") return choose();
-		return answer === "none" ? "canceled" : "failed";
+		await simulateStep();
+		const outcome = await outside.ask("which bank account is set up?", "a choice");
+		if (outcome === "a sample account") return createSampleAccount();
+		if (outcome === "a choice") return letUserChoose();
+		return outcome === "none" ? "canceled" : "failed";
 	},
 };

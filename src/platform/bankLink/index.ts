@@ -1,11 +1,11 @@
 import { inTime } from "@/utils/inTime";
-import { type BankLink, type BankLogin, OPENING_LIMIT } from "./types";
+import { type BankLink, type BankLogin, OPENING_TIMEOUT_MS } from "./types";
 
 export const bankLink: BankLink = {
 	async open(token) {
 		const { createPlaidLinkSession } = await import("react-native-plaid-link-sdk");
 		return new Promise<BankLogin>((resolve, reject) => {
-			const loading = createPlaidLinkSession({
+			const sessionPromise = createPlaidLinkSession({
 				token,
 				onEvent: () => undefined,
 				onSuccess: ({ publicToken, metadata: { accounts } }) => {
@@ -18,7 +18,7 @@ export const bankLink: BankLink = {
 					resolve({ status: metadata?.status ?? "", hasFailed: Boolean(error?.errorCode) }),
 			});
 			// The library doesn't report a lost connection. A session that loads after the time limit isn't opened.
-			inTime(loading, OPENING_LIMIT)
+			inTime(sessionPromise, OPENING_TIMEOUT_MS)
 				.then((session) => session.open())
 				.catch(reject);
 		});

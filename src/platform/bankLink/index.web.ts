@@ -1,6 +1,6 @@
 import { inTime } from "@/utils/inTime";
-import { outside, takeStep } from "../outside";
-import { type BankLink, OPENING_LIMIT } from "./types";
+import { outside, simulateStep } from "../outside";
+import { type BankLink, OPENING_TIMEOUT_MS } from "./types";
 
 declare module "../outside" {
 	interface Questions {
@@ -17,8 +17,8 @@ declare module "../outside" {
 export const bankLink: BankLink = {
 	async open() {
 		await inTime(
-			outside.ask("the bank's page loads?", true).then(() => takeStep()),
-			OPENING_LIMIT,
+			outside.ask("the bank's page loads?", true).then(() => simulateStep()),
+			OPENING_TIMEOUT_MS,
 		);
 		outside.report("bank login opened", undefined);
 		let status: string;

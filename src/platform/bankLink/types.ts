@@ -10,7 +10,7 @@ export type BankLogin =
 	| { status: string; hasFailed: boolean };
 
 /** How long the bank's page may load, in milliseconds. */
-export const OPENING_LIMIT = 30_000;
+export const OPENING_TIMEOUT_MS = 30_000;
 
 /** A third party's screens, where the user signs in to a bank and chooses an account. */
 export interface BankLink {

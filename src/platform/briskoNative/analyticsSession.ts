@@ -1,18 +1,18 @@
 import { createListeners } from "@/utils/listeners";
 
 const { listen, tell } = createListeners();
-let session: string | undefined;
+let sessionId: string | undefined;
 
 /** Called when the product analytics start a session. */
-export function beginAnalyticsSession(id: string): void {
-	if (id === session) return;
-	session = id;
+export function setAnalyticsSession(id: string): void {
+	if (id === sessionId) return;
+	sessionId = id;
 	tell();
 }
 
 /** Calls the listener with the id of the current session, and of each new one. */
 export function listenToAnalyticsSession(listener: (id: string) => void): () => void {
-	const pass = () => session && listener(session);
-	pass();
-	return listen(pass);
+	const reportSessionId = () => sessionId && listener(sessionId);
+	reportSessionId();
+	return listen(reportSessionId);
 }

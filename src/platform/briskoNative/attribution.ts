@@ -1,21 +1,22 @@
 import { settings } from "../settings";
 import type { NativeEvent } from "./types";
 
-const { APPSFLYER_DEV_KEY: devKey, APP_STORE_ID: appId, LINK_DOMAIN: domain } = settings;
+const { APPSFLYER_DEV_KEY: devKey, APP_STORE_ID: appId, LINK_DOMAIN: linkDomain } = settings;
 
 /**
  * The attribution service counts installations, and keeps the link that led to one. Builds without a key don't
  * load it.
  */
-const load = async () => (devKey ? (await import("react-native-appsflyer")).default : undefined);
+const loadAttributionLibrary = async () =>
+	devKey ? (await import("react-native-appsflyer")).default : undefined;
 
 const listeners = new Set<(event: NativeEvent) => void>();
-const held: NativeEvent[] = [];
-let hasBegun = false;
+const undeliveredLinks: NativeEvent[] = [];
+let isStarted = false;
 
-const deliver = () => {
+const deliverLinks = () => {
 	if (listeners.size === 0) return;
-	for (const event of held.splice(0)) for (const listener of listeners) listener(event);
+	for (const event of undeliveredLinks.splice(0)) for (const listener of listeners) listener(event);
 };
 
 export function listenToLinks(listener: (event: NativeEvent) => void): () => void {
@@ -24,29 +25,31 @@ export function listenToLinks(listener: (event: NativeEvent) => void): () => voi
 }
 
 /** Starts to deliver links. The library has none before it is initialised. */
-export async function beginLinks(): Promise<void> {
-	deliver();
-	if (hasBegun) return;
-	hasBegun = true;
-	const service = await load();
-	if (!service) return;
-	service.onDeepLink(({ deepLinkStatus, data }) => {
+export async function startLinks(): Promise<void> {
+	deliverLinks();
+	if (isStarted) return;
+	isStarted = true;
+	const library = await loadAttributionLibrary();
+	if (!library) return;
+	library.onDeepLink(({ deepLinkStatus, data }) => {
 		if (deepLinkStatus !== "FOUND") return;
-		held.push({ detail: { action: data.deep_link_value, extra: JSON.stringify(data) } });
-		deliver();
+		undeliveredLinks.push({
+			detail: { action: data.deep_link_value, extra: JSON.stringify(data) },
+		});
+		deliverLinks();
 	});
 	// A domain of one's own has to be known before the start, or its short links come without their values.
-	if (domain && !domain.endsWith(".onelink.me"))
+	if (linkDomain && !linkDomain.endsWith(".onelink.me"))
 		await new Promise<unknown>((resolve) =>
-			service.setOneLinkCustomDomains([domain], resolve, resolve),
+			library.setOneLinkCustomDomains([linkDomain], resolve, resolve),
 		);
-	await service.initSdk({ devKey, appId, onDeepLinkListener: true });
+	await library.initSdk({ devKey, appId, onDeepLinkListener: true });
 }
 
-export async function installationOfService(): Promise<string | undefined> {
-	const service = await load();
+export async function readAttributionId(): Promise<string | undefined> {
+	const library = await loadAttributionLibrary();
 	return (
-		service &&
-		new Promise((resolve) => service.getAppsFlyerUID((_, id) => resolve(id || undefined)))
+		library &&
+		new Promise((resolve) => library.getAppsFlyerUID((_, id) => resolve(id || undefined)))
 	);
 }

@@ -4,22 +4,22 @@ import * as Tracking from "expo-tracking-transparency";
 import { Platform } from "react-native";
 import { device } from "../device";
 import { listenToAnalyticsSession } from "./analyticsSession";
-import { beginLinks, installationOfService, listenToLinks } from "./attribution";
-import { own } from "./own";
+import { listenToLinks, readAttributionId, startLinks } from "./attribution";
+import { iphoneModule } from "./iphoneModule";
 import { type BriskoNative, NATIVE_APP_EVENT_NAME } from "./types";
 
-const forToken = async () => ({
+const readDeviceInfoForToken = async () => ({
 	deviceString: Platform.OS === "ios" ? "iOS" : "Android",
 	version: device.appVersion(),
 	versionCode: device.buildNumber(),
 });
-const installationId = async () =>
+const readInstallationId = async () =>
 	Platform.OS === "ios"
 		? ((await Application.getIosIdForVendorAsync()) ?? "")
 		: Application.getAndroidId();
 
 /** Empty unless the user allows tracking. */
-async function advertisingId(): Promise<string> {
+async function readAdvertisingId(): Promise<string> {
 	const { granted } = await Tracking.getTrackingPermissionsAsync();
 	return (granted && Tracking.getAdvertisingId()) || "";
 }
@@ -27,28 +27,28 @@ async function advertisingId(): Promise<string> {
 export const briskoNative: BriskoNative = {
 	// Nothing to do: `device.hideSplash` removes the splash screen.
 	startApp: () => undefined,
-	getDeviceInfoForTokenAsync: forToken,
+	getDeviceInfoForTokenAsync: readDeviceInfoForToken,
 	getDeviceInfoAsync: async () => ({
-		...(await forToken()),
-		UUID: await installationId(),
+		...(await readDeviceInfoForToken()),
+		UUID: await readInstallationId(),
 		model: device.model(),
 		manufacturer: ExpoDevice.manufacturer ?? "",
 		device: device.model(),
 		OS: ExpoDevice.osName ?? "",
 		OS_VERSION: device.systemVersion(),
-		appsFlyerId: await installationOfService().catch(() => undefined),
-		advertisingId: (await advertisingId().catch(() => "")) || undefined,
+		appsFlyerId: await readAttributionId().catch(() => undefined),
+		advertisingId: (await readAdvertisingId().catch(() => "")) || undefined,
 	}),
 	// The native side doesn't need to know who is signed in.
 	session: () => undefined,
 	logout: () => undefined,
-	getIDFA: advertisingId,
+	getIDFA: readAdvertisingId,
 	async presentProximityReaderDiscovery() {
-		if (!own) throw new Error("This phone has no such pages");
-		await own.presentProximityReaderDiscovery();
+		if (!iphoneModule) throw new Error("This phone has no such pages");
+		await iphoneModule.presentProximityReaderDiscovery();
 	},
 	encryptStripeCardPin: async (pin) => (await import("./encryptPin.native")).encryptPin(pin),
-	setOneLinkListenerReady: () => void beginLinks().catch(() => undefined),
+	setOneLinkListenerReady: () => void startLinks().catch(() => undefined),
 	listen: (name, listener) =>
 		name === NATIVE_APP_EVENT_NAME
 			? listenToAnalyticsSession((extra) =>

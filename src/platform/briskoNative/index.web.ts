@@ -12,7 +12,7 @@ declare module "../outside" {
 		"native logout": undefined;
 		"tap-to-pay pages shown": undefined;
 	}
-	interface News {
+	interface Events {
 		/** The values of a link that was opened before the app was installed. */
 		"deferred link": { action: string; values: Record<string, unknown> };
 		/** The session id of the product analytics. */
@@ -21,38 +21,39 @@ declare module "../outside" {
 }
 
 const linkListeners = new Set<(event: NativeEvent) => void>();
-const held: NativeEvent[] = [];
-let ready = false;
+const undeliveredLinks: NativeEvent[] = [];
+let isListenerReady = false;
 
-const deliver = () => {
-	if (!ready || linkListeners.size === 0) return;
-	for (const event of held.splice(0)) for (const listener of linkListeners) listener(event);
+const deliverLinks = () => {
+	if (!isListenerReady || linkListeners.size === 0) return;
+	for (const event of undeliveredLinks.splice(0))
+		for (const listener of linkListeners) listener(event);
 };
 
 outside.listen("deferred link", ({ action, values }) => {
-	held.push({ detail: { action, extra: JSON.stringify(values) } });
-	deliver();
+	undeliveredLinks.push({ detail: { action, extra: JSON.stringify(values) } });
+	deliverLinks();
 });
 
-const forToken = async () => ({
+const readDeviceInfoForToken = async () => ({
 	deviceString: "Browser",
 	version: device.appVersion(),
 	versionCode: device.buildNumber(),
 });
 
-const installation = browserStore("brisko installation:");
-function installationId(): string {
-	const id = installation.read("id") ?? crypto.randomUUID();
-	installation.write("id", id);
+const installationStore = browserStore("brisko installation:");
+function readInstallationId(): string {
+	const id = installationStore.read("id") ?? crypto.randomUUID();
+	installationStore.write("id", id);
 	return id;
 }
 
 export const briskoNative: BriskoNative = {
 	startApp: () => outside.report("app started", undefined),
-	getDeviceInfoForTokenAsync: forToken,
+	getDeviceInfoForTokenAsync: readDeviceInfoForToken,
 	getDeviceInfoAsync: async () => ({
-		...(await forToken()),
-		UUID: installationId(),
+		...(await readDeviceInfoForToken()),
+		UUID: readInstallationId(),
 		model: device.model(),
 		manufacturer: "Simulated",
 		device: device.model(),
@@ -65,8 +66,8 @@ export const briskoNative: BriskoNative = {
 	encryptStripeCardPin: async (pin) => (await import("./encryptPin.web")).encryptPin(pin),
 	presentProximityReaderDiscovery: async () => outside.report("tap-to-pay pages shown", undefined),
 	setOneLinkListenerReady() {
-		ready = true;
-		deliver();
+		isListenerReady = true;
+		deliverLinks();
 	},
 	listen(name, listener) {
 		if (name === NATIVE_APP_EVENT_NAME)
@@ -76,7 +77,7 @@ export const briskoNative: BriskoNative = {
 		linkListeners.add(listener);
 		return () => {
 			linkListeners.delete(listener);
-			if (linkListeners.size === 0) ready = false;
+			if (linkListeners.size === 0) isListenerReady = false;
 		};
 	},
 };

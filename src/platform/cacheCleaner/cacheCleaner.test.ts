@@ -38,7 +38,7 @@ jest.mock("expo-file-system", () => {
 });
 jest.mock("../device", () => ({ device: { startedAt: () => 1000 } }));
 const mockCamera = { isOpen: false };
-jest.mock("../files/openCamera", () => ({ isCameraOpen: () => mockCamera.isOpen }));
+jest.mock("../files/cameraState", () => ({ isCameraOpen: () => mockCamera.isOpen }));
 
 const { cacheCleaner }: { cacheCleaner: CacheCleaner } = jest.requireActual("./index.native");
 const PHOTO = "0B5A2C1E-6F7D-4B6A-9A53-1E2D3C4B5A69.jpeg";

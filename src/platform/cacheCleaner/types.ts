@@ -1,4 +1,4 @@
-interface Cleared {
+interface CleaningResult {
 	deletedCount: number;
 	/** Bytes. */
 	totalSize: number;
@@ -9,5 +9,5 @@ export interface CacheCleaner {
 	 * Deletes the app's copies of photos, documents and shared files that are older than `before`, in
 	 * milliseconds. Files for whose name `isNeeded` answers true stay.
 	 */
-	clear(isNeeded: (fileName: string) => boolean, before: number): Promise<Cleared>;
+	clear(isNeeded: (fileName: string) => boolean, before: number): Promise<CleaningResult>;
 }

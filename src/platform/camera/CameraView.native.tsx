@@ -22,63 +22,63 @@ export function CameraView({
 	onReady,
 	onProblem,
 }: CameraViewProps) {
-	const camera = useRef<CameraRef>(null);
+	const cameraRef = useRef<CameraRef>(null);
 	const device = useCameraDevice(side);
-	const output = usePhotoOutput({
+	const photoOutput = usePhotoOutput({
 		// Many programs can't open an iPhone's default format.
 		containerFormat: "jpeg",
 		targetResolution: CommonResolutions.UHD_4_3,
 		qualityPrioritization: size.longestSide ? "speed" : "balanced",
 	});
-	const latest = useLatest(onProblem);
+	const latestOnProblem = useLatest(onProblem);
 	/** The camera whose preview is running. Until then a camera refuses torch and zoom. */
-	const [running, setRunning] = useState<typeof device>();
-	const isRunning = device !== undefined && running === device;
-	const hasRun = useRef(false);
+	const [runningDevice, setRunningDevice] = useState<typeof device>();
+	const isRunning = device !== undefined && runningDevice === device;
+	const hasRunRef = useRef(false);
 
 	/**
 	 * In the background Android leaves camera and torch on for a while, and then disconnects them for good. So
 	 * the app switches them off.
 	 */
-	const [isSeen, setIsSeen] = useState(true);
+	const [isAppVisible, setIsAppVisible] = useState(true);
 	useAppState((state) => {
-		setIsSeen(state !== "background");
+		setIsAppVisible(state !== "background");
 		// The torch only comes back on if its mode is set again.
-		if (state === "background") setRunning(undefined);
+		if (state === "background") setRunningDevice(undefined);
 	});
 
 	useEffect(() => {
 		if (device) return;
 		// The list of cameras arrives shortly after mounting.
-		const patience = setTimeout(() => latest.current("missing"), 2000);
-		return () => clearTimeout(patience);
+		const timer = setTimeout(() => latestOnProblem.current("missing"), 2000);
+		return () => clearTimeout(timer);
 	}, [device]);
 
-	const tellReady = () => {
-		const controller = camera.current?.controller;
+	const reportReady = () => {
+		const controller = cameraRef.current?.controller;
 		if (!device || !controller) return;
-		setRunning(device);
-		hasRun.current = true;
+		setRunningDevice(device);
+		hasRunRef.current = true;
 		const { hasFlash, hasTorch, minZoom, maxZoom } = device;
 		const neutralZoom = controller.zoom / controller.displayableZoomFactor;
 		onReady({ hasFlash, hasTorch, minZoom, neutralZoom, maxZoom });
 	};
 
 	// Some phones don't report `onPreviewStarted` after a switch between cameras.
-	const tellLate = useLatest(tellReady);
+	const latestReportReady = useLatest(reportReady);
 	useEffect(() => {
-		if (!device || isRunning || !isSeen) return;
-		const asking = setInterval(() => tellLate.current(), 1500);
-		return () => clearInterval(asking);
-	}, [device, isRunning, isSeen]);
+		if (!device || isRunning || !isAppVisible) return;
+		const timer = setInterval(() => latestReportReady.current(), 1500);
+		return () => clearInterval(timer);
+	}, [device, isRunning, isAppVisible]);
 
 	useImperativeHandle(
 		ref,
 		() => ({
 			async takePhoto(settings) {
-				const photo = await output.capturePhoto(settings, {});
-				const isTurned = photo.orientation === "left" || photo.orientation === "right";
-				const [width, height] = isTurned
+				const photo = await photoOutput.capturePhoto(settings, {});
+				const isSideways = photo.orientation === "left" || photo.orientation === "right";
+				const [width, height] = isSideways
 					? [photo.height, photo.width]
 					: [photo.width, photo.height];
 				const path = await photo.saveToTemporaryFileAsync();
@@ -95,24 +95,24 @@ export function CameraView({
 					size,
 				);
 			},
-			focus: async (point) => camera.current?.focusTo(point),
+			focus: async (point) => cameraRef.current?.focusTo(point),
 		}),
-		[output, size],
+		[photoOutput, size],
 	);
-	const outputs = useMemo(() => [output], [output]);
+	const outputs = useMemo(() => [photoOutput], [photoOutput]);
 	return device ? (
 		<Camera
-			ref={camera}
+			ref={cameraRef}
 			style={StyleSheet.absoluteFill}
 			device={device}
 			outputs={outputs}
-			isActive={isSeen}
+			isActive={isAppVisible}
 			zoom={isRunning ? zoom : undefined}
 			torchMode={isRunning && device.hasTorch ? (isTorchOn ? "on" : "off") : undefined}
-			onPreviewStarted={tellReady}
+			onPreviewStarted={reportReady}
 			onError={(error) => {
 				// Refused torch and zoom commands are reported here too; the preview goes on.
-				if (hasRun.current) recordError(error);
+				if (hasRunRef.current) recordError(error);
 				else onProblem("missing");
 			}}
 		/>

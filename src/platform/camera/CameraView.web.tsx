@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { pictures } from "@/platform/pictures";
 import { useLatest } from "@/utils/useLatest";
-import { takeStep } from "../outside";
-import { cutOut, openCamera, takePicture } from "./stream";
+import { simulateStep } from "../outside";
+import { cropToZoom, openCamera, takePicture } from "./stream";
 import type { CameraDevice, CameraViewProps } from "./types";
 
 declare module "../outside" {
@@ -21,30 +21,33 @@ const device: CameraDevice = {
 };
 
 export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: CameraViewProps) {
-	const view = useRef<HTMLVideoElement>(null);
-	const latest = useLatest(onProblem);
+	const videoRef = useRef<HTMLVideoElement>(null);
+	const latestOnProblem = useLatest(onProblem);
 
 	useEffect(() => {
 		let stream: MediaStream | undefined;
-		let isWanted = true;
+		let isCurrent = true;
 		const close = () => {
 			for (const track of stream?.getTracks() ?? []) track.stop();
 		};
 		const start = async (opened: MediaStream) => {
 			stream = opened;
 			try {
-				await takeStep(0.5, "does the camera's picture start?");
+				await simulateStep(0.5, "does the camera's picture start?");
 			} catch {
 				close();
-				if (isWanted) latest.current("missing");
+				if (isCurrent) latestOnProblem.current("missing");
 				return;
 			}
-			if (!isWanted || !view.current) return close();
-			view.current.srcObject = stream;
+			if (!isCurrent || !videoRef.current) return close();
+			videoRef.current.srcObject = stream;
 		};
-		openCamera(side, size.longestSide).then(start, () => isWanted && latest.current("denied"));
+		openCamera(side, size.longestSide).then(
+			start,
+			() => isCurrent && latestOnProblem.current("denied"),
+		);
 		return () => {
-			isWanted = false;
+			isCurrent = false;
 			close();
 		};
 	}, [side, size.longestSide]);
@@ -53,9 +56,9 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 		ref,
 		() => ({
 			async takePhoto() {
-				if (!view.current) throw new Error("The camera is closed");
-				const [whole] = await Promise.all([takePicture(view.current), takeStep(0.3)]);
-				const file = zoom > 1 ? await cutOut(whole, zoom) : whole;
+				if (!videoRef.current) throw new Error("The camera is closed");
+				const [photo] = await Promise.all([takePicture(videoRef.current), simulateStep(0.3)]);
+				const file = zoom > 1 ? await cropToZoom(photo, zoom) : photo;
 				return pictures.prepare(
 					{
 						uri: URL.createObjectURL(file),
@@ -69,10 +72,10 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 		}),
 		[zoom, size],
 	);
-	const mirror = side === "front" ? -1 : 1;
+	const mirrorFactor = side === "front" ? -1 : 1;
 	return (
 		<video
-			ref={view}
+			ref={videoRef}
 			autoPlay
 			playsInline
 			muted
@@ -83,7 +86,7 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 				width: "100%",
 				height: "100%",
 				objectFit: "cover",
-				transform: `scale(${zoom * mirror}, ${zoom})`,
+				transform: `scale(${zoom * mirrorFactor}, ${zoom})`,
 			}}
 		/>
 	);

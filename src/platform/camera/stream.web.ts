@@ -1,22 +1,22 @@
 import type { CameraSide } from "./types";
 
 /** For a machine without a camera: a lawn under a moving sun. */
-function drawnScene(): MediaStream {
+function createSampleStream(): MediaStream {
 	const canvas = document.createElement("canvas");
 	canvas.width = 1600;
 	canvas.height = 1200;
-	const pen = canvas.getContext("2d");
+	const context = canvas.getContext("2d");
 	const draw = () => {
-		if (!pen) return;
-		pen.fillStyle = "#a9c4f5";
-		pen.fillRect(0, 0, 1600, 700);
-		pen.fillStyle = "#f6c83b";
-		pen.beginPath();
-		pen.arc((Date.now() / 10) % 1600, 250, 90, 0, 7);
-		pen.fill();
+		if (!context) return;
+		context.fillStyle = "#a9c4f5";
+		context.fillRect(0, 0, 1600, 700);
+		context.fillStyle = "#f6c83b";
+		context.beginPath();
+		context.arc((Date.now() / 10) % 1600, 250, 90, 0, 7);
+		context.fill();
 		for (let stripe = 0; stripe < 8; stripe++) {
-			pen.fillStyle = stripe % 2 ? "#00703c" : "#0b7548";
-			pen.fillRect(stripe * 200, 700, 200, 500);
+			context.fillStyle = stripe % 2 ? "#00703c" : "#0b7548";
+			context.fillRect(stripe * 200, 700, 200, 500);
 		}
 	};
 	draw();
@@ -41,7 +41,7 @@ export async function openCamera(side: CameraSide, longestSide = 4032): Promise<
 		});
 	} catch (error) {
 		if ((error as Error).name === "NotAllowedError") throw error;
-		return drawnScene();
+		return createSampleStream();
 	}
 }
 
@@ -71,12 +71,14 @@ export async function takePicture(video: HTMLVideoElement): Promise<Blob> {
 }
 
 /** Crops a picture to the part that the zoom showed. */
-export async function cutOut(picture: Blob, zoom: number): Promise<Blob> {
-	const whole = await createImageBitmap(picture);
-	const width = Math.round(whole.width / zoom);
-	const height = Math.round(whole.height / zoom);
+export async function cropToZoom(picture: Blob, zoom: number): Promise<Blob> {
+	const fullPicture = await createImageBitmap(picture);
+	const width = Math.round(fullPicture.width / zoom);
+	const height = Math.round(fullPicture.height / zoom);
 	const canvas = new OffscreenCanvas(width, height);
-	canvas.getContext("2d")?.drawImage(whole, (width - whole.width) / 2, (height - whole.height) / 2);
-	whole.close();
+	canvas
+		.getContext("2d")
+		?.drawImage(fullPicture, (width - fullPicture.width) / 2, (height - fullPicture.height) / 2);
+	fullPicture.close();
 	return canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
 }

@@ -8,8 +8,8 @@ const isAndroid = Platform.OS === "android";
  * The library's names in the order in which a clockwise turn passes them. It names the side to which an iPhone's top
  * edge points, but the side of an Android phone that is at the top.
  */
-const sides = isAndroid ? ["up", "left", "down", "right"] : ["up", "right", "down", "left"];
-const orientations: DeviceOrientation[] = [
+const directions = isAndroid ? ["up", "left", "down", "right"] : ["up", "right", "down", "left"];
+const orientationsByQuarterTurn: DeviceOrientation[] = [
 	"portrait",
 	"landscapeRight",
 	"unknown",
@@ -17,9 +17,9 @@ const orientations: DeviceOrientation[] = [
 ];
 
 export function useDeviceOrientation(): DeviceOrientation {
-	const device = sides.indexOf(useOrientation("device") ?? "");
+	const deviceIndex = directions.indexOf(useOrientation("device") ?? "");
 	// Large screens of Android 16 rotate although the app locks them.
-	const screen = useOrientation(isAndroid ? "interface" : undefined) ?? "up";
-	const turns = device - sides.indexOf(screen) + sides.length;
-	return (device >= 0 && orientations[turns % sides.length]) || "unknown";
+	const screenDirection = useOrientation(isAndroid ? "interface" : undefined) ?? "up";
+	const turns = deviceIndex - directions.indexOf(screenDirection) + directions.length;
+	return (deviceIndex >= 0 && orientationsByQuarterTurn[turns % directions.length]) || "unknown";
 }

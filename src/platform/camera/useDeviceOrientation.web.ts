@@ -3,7 +3,7 @@ import { outside } from "../outside";
 import type { DeviceOrientation } from "./types";
 
 declare module "../outside" {
-	interface News {
+	interface Events {
 		"phone turned": DeviceOrientation;
 	}
 }

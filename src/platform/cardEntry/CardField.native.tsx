@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 import { useHidingView } from "../screenSharing/hidingView";
 import { Masked } from "../screenSharing/Masked";
-import { workFor } from "./cardEntry.native";
+import { initializeCardLibrary } from "./cardEntry.native";
 import type { CardFieldProps, EnteredCard } from "./types";
 
 const brands: Record<string, string> = {
@@ -13,7 +13,7 @@ const brands: Record<string, string> = {
 	Unknown: "other",
 };
 
-const read = ({ brand, ...card }: CardFieldInput.Details): EnteredCard => ({
+const toEnteredCard = ({ brand, ...card }: CardFieldInput.Details): EnteredCard => ({
 	complete: card.complete,
 	validNumber: card.validNumber,
 	validCVC: card.validCVC,
@@ -24,7 +24,7 @@ const read = ({ brand, ...card }: CardFieldInput.Details): EnteredCard => ({
 	expiryYear: card.expiryYear ?? undefined,
 });
 
-const nothing: EnteredCard = {
+const emptyCard: EnteredCard = {
 	complete: false,
 	validNumber: "Incomplete",
 	validCVC: "Incomplete",
@@ -37,36 +37,42 @@ const nothing: EnteredCard = {
  * The card processor's own field. It checks numbers with the processor, so the library has to know the account
  * first.
  */
-export function CardField({ processor, onCardChange, look, style, ...field }: CardFieldProps) {
+export function CardField({
+	processor,
+	onCardChange,
+	appearance,
+	style,
+	...field
+}: CardFieldProps) {
 	const [isReady, setIsReady] = useState(false);
-	const wasDrawn = useRef(false);
+	const wasMountedRef = useRef(false);
 	const { publishableKey, stripeAccountId } = processor;
-	const tellUnavailable = useLatest(field.onUnavailable);
+	const latestOnUnavailable = useLatest(field.onUnavailable);
 	useEffect(() => {
-		workFor({ publishableKey, stripeAccountId }).then(
+		initializeCardLibrary({ publishableKey, stripeAccountId }).then(
 			() => setIsReady(true),
-			() => tellUnavailable.current?.(),
+			() => latestOnUnavailable.current?.(),
 		);
 	}, [publishableKey, stripeAccountId]);
-	const isInPlace = useOneAfterAnother(useHidingView() !== undefined);
-	if (!isReady || !isInPlace) return <View style={style} />;
+	const isPreviousFieldGone = useIsPreviousFieldGone(useHidingView() !== undefined);
+	if (!isReady || !isPreviousFieldGone) return <View style={style} />;
 	return (
 		<Masked>
-			<Emptied onEmpty={() => onCardChange(nothing)} wasDrawn={wasDrawn} />
+			<ReportRemount onEmpty={() => onCardChange(emptyCard)} wasMountedRef={wasMountedRef} />
 			<StripeCardField
 				postalCodeEnabled={false}
-				onCardChange={(card) => onCardChange(read(card))}
+				onCardChange={(card) => onCardChange(toEnteredCard(card))}
 				onFocus={field.onFocus}
 				onBlur={field.onBlur}
 				autofocus={field.autoFocus}
 				accessibilityLabel={field.accessibilityLabel}
 				cardStyle={{
-					backgroundColor: look.backgroundColor,
-					textColor: look.textColor,
-					placeholderColor: look.placeholderColor,
-					textErrorColor: look.errorColor,
-					fontSize: look.fontSize,
-					fontFamily: look.fontFamily,
+					backgroundColor: appearance.backgroundColor,
+					textColor: appearance.textColor,
+					placeholderColor: appearance.placeholderColor,
+					textErrorColor: appearance.errorColor,
+					fontSize: appearance.fontSize,
+					fontFamily: appearance.fontFamily,
 				}}
 				style={style}
 			/>
@@ -79,22 +85,28 @@ export function CardField({ processor, onCardChange, look, style, ...field }: Ca
  * one field only, and forgets the new one if the old one is unmounted after it. So for a moment none is
  * mounted.
  */
-function useOneAfterAnother(isHidden: boolean): boolean {
-	const [wasHidden, setWasHidden] = useState(isHidden);
+function useIsPreviousFieldGone(isHidden: boolean): boolean {
+	const [settledIsHidden, setSettledIsHidden] = useState(isHidden);
 	useEffect(() => {
 		// Native views are unmounted a frame or two later.
-		const gone = setTimeout(() => setWasHidden(isHidden), 100);
-		return () => clearTimeout(gone);
+		const timer = setTimeout(() => setSettledIsHidden(isHidden), 100);
+		return () => clearTimeout(timer);
 	}, [isHidden]);
-	return wasHidden === isHidden;
+	return settledIsHidden === isHidden;
 }
 
 /** Reports that the field was mounted anew and has lost what was typed. */
-function Emptied({ onEmpty, wasDrawn }: { onEmpty: () => void; wasDrawn: { current: boolean } }) {
-	const tell = useLatest(onEmpty);
+function ReportRemount({
+	onEmpty,
+	wasMountedRef,
+}: {
+	onEmpty: () => void;
+	wasMountedRef: { current: boolean };
+}) {
+	const latestOnEmpty = useLatest(onEmpty);
 	useEffect(() => {
-		if (wasDrawn.current) tell.current();
-		wasDrawn.current = true;
-	}, [wasDrawn]);
+		if (wasMountedRef.current) latestOnEmpty.current();
+		wasMountedRef.current = true;
+	}, [wasMountedRef]);
 	return null;
 }

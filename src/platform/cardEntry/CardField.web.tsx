@@ -1,9 +1,9 @@
 import { type ComponentProps, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
-import { outside, takeStep } from "../outside";
-import { putInField } from "./cardEntry.web";
-import { groupExpiry, groupNumber, readTyped, type Typed } from "./testCards.web";
+import { outside, simulateStep } from "../outside";
+import { setCardInField } from "./cardEntry.web";
+import { checkTypedCard, formatCardNumber, formatExpiry, type TypedCard } from "./testCards.web";
 import type { CardFieldProps } from "./types";
 
 declare module "../outside" {
@@ -12,29 +12,29 @@ declare module "../outside" {
 	}
 }
 
-const empty: Typed = { number: "", expiry: "", code: "" };
+const empty: TypedCard = { number: "", expiry: "", code: "" };
 
 /** Simulates the processor's field. Takes printed test numbers only. */
-export function CardField({ onCardChange, look, style, ...field }: CardFieldProps) {
+export function CardField({ onCardChange, appearance, style, ...field }: CardFieldProps) {
 	const [typed, setTyped] = useState(empty);
 	const latest = useLatest(onCardChange);
 	const expiry = useRef<HTMLInputElement>(null);
 	const code = useRef<HTMLInputElement>(null);
-	const card = readTyped(typed);
-	const change = (part: Partial<Typed>) => {
+	const card = checkTypedCard(typed);
+	const change = (part: Partial<TypedCard>) => {
 		const next = { ...typed, ...part };
-		const read = readTyped(next);
+		const read = checkTypedCard(next);
 		setTyped(next);
-		putInField(read);
+		setCardInField(read);
 		latest.current(read);
 		if (part.number && read.validNumber === "Valid") expiry.current?.focus();
 		if (part.expiry && read.validExpiryDate === "Valid") code.current?.focus();
 	};
-	useEffect(() => () => putInField(undefined), []);
+	useEffect(() => () => setCardInField(undefined), []);
 	const tellUnavailable = useLatest(field.onUnavailable);
 	const [isReady, setIsReady] = useState(false);
 	useEffect(() => {
-		void takeStep(0.5)
+		void simulateStep(0.5)
 			.then(() => outside.ask("does the card field begin?", true))
 			.then((isThere) => (isThere ? setIsReady(true) : tellUnavailable.current?.()));
 	}, []);
@@ -51,16 +51,16 @@ export function CardField({ onCardChange, look, style, ...field }: CardFieldProp
 			outline: "none",
 			padding: 0,
 			background: "transparent",
-			color: verdict === "Invalid" ? look.errorColor : look.textColor,
-			fontSize: look.fontSize,
-			fontFamily: look.fontFamily,
+			color: verdict === "Invalid" ? appearance.errorColor : appearance.textColor,
+			fontSize: appearance.fontSize,
+			fontFamily: appearance.fontFamily,
 		},
 	});
 	if (!isReady) return <View style={style} />;
 	const wide = part("4242 4242 4242 4242", card.validNumber);
 	return (
 		<View
-			style={[{ backgroundColor: look.backgroundColor }, style]}
+			style={[{ backgroundColor: appearance.backgroundColor }, style]}
 			onFocus={field.onFocus}
 			onBlur={field.onBlur}
 		>
@@ -72,14 +72,14 @@ export function CardField({ onCardChange, look, style, ...field }: CardFieldProp
 					autoFocus={field.autoFocus}
 					style={{ ...wide.style, flex: 1 }}
 					value={typed.number}
-					onChange={({ target }) => change({ number: groupNumber(target.value) })}
+					onChange={({ target }) => change({ number: formatCardNumber(target.value) })}
 				/>
 				<input
 					{...part("MM/YY", card.validExpiryDate)}
 					ref={expiry}
 					size={5}
 					value={typed.expiry}
-					onChange={({ target }) => change({ expiry: groupExpiry(target.value, typed.expiry) })}
+					onChange={({ target }) => change({ expiry: formatExpiry(target.value, typed.expiry) })}
 				/>
 				<input
 					{...part("CVC", card.validCVC)}

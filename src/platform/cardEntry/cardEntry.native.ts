@@ -1,25 +1,28 @@
 import { createPaymentMethod, createToken, initStripe } from "@stripe/stripe-react-native";
 import { type CardEntry, type CardProcessor, NO_PAYMENT_METHOD_ID } from "./types";
 
-let current = "";
+let initializedAccount = "";
 /** Initialises the library for an account. It handles one account at a time. */
-export async function workFor({ publishableKey, stripeAccountId }: CardProcessor) {
-	const wanted = JSON.stringify([publishableKey, stripeAccountId]);
-	if (current === wanted) return;
+export async function initializeCardLibrary({ publishableKey, stripeAccountId }: CardProcessor) {
+	const account = JSON.stringify([publishableKey, stripeAccountId]);
+	if (initializedAccount === account) return;
 	await initStripe({ publishableKey, stripeAccountId });
-	current = wanted;
+	initializedAccount = account;
 }
 
-const present = <Details extends object>(details: Details) =>
+const withoutMissingValues = <Details extends object>(details: Details) =>
 	Object.fromEntries(Object.entries(details).filter(([, value]) => value != null));
 
 export const cardEntry: CardEntry = {
 	async createPaymentMethod(processor, { address, ...billing }) {
-		await workFor(processor);
+		await initializeCardLibrary(processor);
 		const { paymentMethod, error } = await createPaymentMethod({
 			paymentMethodType: "Card",
 			paymentMethodData: {
-				billingDetails: { ...present(billing), address: address && present(address) },
+				billingDetails: {
+					...withoutMissingValues(billing),
+					address: address && withoutMissingValues(address),
+				},
 			},
 		});
 		if (error) throw new Error(error.message);
@@ -28,7 +31,7 @@ export const cardEntry: CardEntry = {
 	},
 
 	async createBankToken(processor, details) {
-		await workFor(processor);
+		await initializeCardLibrary(processor);
 		const { token, error } = await createToken({ type: "BankAccount", ...details });
 		if (error) throw new Error(error.message);
 		return token.id;

@@ -2,14 +2,14 @@ import { business } from "../../../service/core/business";
 import { idOf } from "../../../service/core/records";
 import type { Context } from "../../../service/core/types";
 import { mutation } from "../../../service/features/Payment/domain";
-import { cardEntry, putInField } from "./cardEntry.web";
+import { cardEntry, setCardInField } from "./cardEntry.web";
 import type { EnteredCard } from "./types";
 
 it("the stand-in's payment has the card and the name that were typed", async () => {
 	const shop = business("card");
 	shop.reset();
 	const card = { brand: "Visa", last4: "4242", expiryMonth: 12, expiryYear: 34 };
-	putInField({ ...card, complete: true } as EnteredCard);
+	setCardInField({ ...card, complete: true } as EnteredCard);
 	const name = "Zoë Bloom_Reid";
 	const sent = {
 		paymentMethodId: await cardEntry.createPaymentMethod({ publishableKey: "" }, { name }),

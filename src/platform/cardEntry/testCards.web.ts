@@ -2,7 +2,7 @@
  * The card processors' published test numbers. The browser's field takes no others, so that no real card is
  * typed there. The stand-in service decides by the last digits whether a charge succeeds.
  */
-const testCards: Record<string, string> = {
+const brandsByTestNumber: Record<string, string> = {
 	"4242424242424242": "Visa",
 	"5555555555554444": "MasterCard",
 	"378282246310005": "American Express",
@@ -23,26 +23,26 @@ const digitsOf = (text: string) => text.replace(/\D/g, "");
 const verdict = (isDone: boolean, isRight: boolean) =>
 	isDone ? (isRight ? "Valid" : "Invalid") : "Incomplete";
 
-export interface Typed {
+export interface TypedCard {
 	number: string;
 	expiry: string;
 	code: string;
 }
 
 /** What the field reports about the typed card. */
-export function readTyped(typed: Typed, now = new Date()) {
+export function checkTypedCard(typed: TypedCard, now = new Date()) {
 	const number = digitsOf(typed.number);
-	const brand = testCards[number];
+	const brand = brandsByTestNumber[number];
 	const expiry = digitsOf(typed.expiry);
 	const [month, year] = [Number(expiry.slice(0, 2)), Number(expiry.slice(2, 4))];
-	const isAhead = new Date(2000 + year, month, 1) > now;
+	const isUnexpired = new Date(2000 + year, month, 1) > now;
 	const codeLength = brand === "American Express" ? 4 : 3;
 	const card = {
 		validNumber: verdict(
 			number.length >= 15 && (Boolean(brand) || number.length > 15),
 			Boolean(brand),
 		),
-		validExpiryDate: verdict(expiry.length === 4, month >= 1 && month <= 12 && isAhead),
+		validExpiryDate: verdict(expiry.length === 4, month >= 1 && month <= 12 && isUnexpired),
 		validCVC: verdict(digitsOf(typed.code).length >= codeLength, true),
 		brand: brand ?? "other",
 		last4: brand ? number.slice(-4) : "",
@@ -54,7 +54,7 @@ export function readTyped(typed: Typed, now = new Date()) {
 }
 
 /** In groups, as it is printed on the card. */
-export const groupNumber = (typed: string) => {
+export const formatCardNumber = (typed: string) => {
 	const digits = digitsOf(typed).slice(0, 16);
 	const groups = /^3[47]/.test(digits)
 		? /^(\d{1,4})(\d{1,6})?(\d{1,5})?/
@@ -62,10 +62,10 @@ export const groupNumber = (typed: string) => {
 	return groups.exec(digits)?.slice(1).filter(Boolean).join(" ") ?? "";
 };
 
-export const groupExpiry = (typed: string, before: string) => {
+export const formatExpiry = (typed: string, previousText: string) => {
 	let digits = digitsOf(typed).slice(0, 4);
 	if (/^[2-9]/.test(digits)) digits = `0${digits}`.slice(0, 4);
 	// Deleting the slash also deletes the month's last digit.
-	if (before.endsWith("/") && typed === before.slice(0, -1)) return digits.slice(0, 1);
+	if (previousText.endsWith("/") && typed === previousText.slice(0, -1)) return digits.slice(0, 1);
 	return digits.length >= 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
 };

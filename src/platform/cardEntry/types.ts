@@ -31,7 +31,7 @@ export interface CardFieldProps {
 	onBlur?: () => void;
 	accessibilityLabel: string;
 	autoFocus?: boolean;
-	look: {
+	appearance: {
 		backgroundColor: string;
 		textColor: string;
 		placeholderColor: string;

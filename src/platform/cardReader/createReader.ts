@@ -1,37 +1,39 @@
 import type { CardReader, ReaderCommand, ReaderEvent, ReaderEvents } from "./types";
 
-type Name = ReaderCommand["actionName"];
-type CommandOf<Action extends Name> = Extract<ReaderCommand, { actionName: Action }>;
+type CommandName = ReaderCommand["actionName"];
+type CommandOf<Action extends CommandName> = Extract<ReaderCommand, { actionName: Action }>;
 
-const replies = {
+const responseCommands = {
 	fetchConnectionToken: "onFetchConnectionTokenComplete",
 	createPaymentIntent: "onCreatePaymentIntentComplete",
 	capturePaymentIntent: "onCapturePaymentIntentComplete",
 } as const;
-type Request = keyof typeof replies;
+type RequestName = keyof typeof responseCommands;
 
 /** The command that each of these cancels. */
-const cancels: Partial<Record<Name, Name>> = {
+const cancelledCommands: Partial<Record<CommandName, CommandName>> = {
 	cancelCollectPayment: "collectPayment",
 	cancelDiscoverReaders: "discoverReaders",
 	disconnectReader: "connectReader",
 };
 
-export interface Talk {
+export interface CommandContext {
 	/** Whether the command was cancelled. Its events are dropped then. */
-	isOver(): boolean;
+	isCancelled(): boolean;
 	emit<Action extends keyof ReaderEvents>(
 		action: Action,
 		...extra: ReaderEvents[Action] extends undefined ? [] : [ReaderEvents[Action]]
 	): void;
 	/** Sends the app a request and waits for the answer. */
-	ask<Asked extends Request>(request: Asked): Promise<CommandOf<(typeof replies)[Asked]>>;
+	request<Name extends RequestName>(
+		requestName: Name,
+	): Promise<CommandOf<(typeof responseCommands)[Name]>>;
 }
 
-export type Work = {
-	[Action in Name]?: (command: CommandOf<Action>, talk: Talk) => Promise<void>;
+export type CommandHandlers = {
+	[Action in CommandName]?: (command: CommandOf<Action>, talk: CommandContext) => Promise<void>;
 } & Pick<CardReader, "supportsTapToPay">;
-type AnyWork = (command: ReaderCommand, talk: Talk) => Promise<void>;
+type AnyCommandHandler = (command: ReaderCommand, talk: CommandContext) => Promise<void>;
 
 /**
  * What phones and the simulator share:
@@ -40,56 +42,60 @@ type AnyWork = (command: ReaderCommand, talk: Talk) => Promise<void>;
  * - a cancelled command emits no more events.
  * The card processor's library loads at the first command.
  */
-export function createReader(loadWork: (talk: Talk) => Promise<Work>): CardReader {
+export function createReader(
+	loadHandlers: (talk: CommandContext) => Promise<CommandHandlers>,
+): CardReader {
 	const listeners = new Set<(event: ReaderEvent) => void>();
-	const running = new Map<Name, { isOver: boolean }>();
-	const asked = new Map<Name, (command: never) => void>();
+	const runningCommands = new Map<CommandName, { isCancelled: boolean }>();
+	const pendingRequests = new Map<CommandName, (command: never) => void>();
 
-	const talkOf = (run: { isOver: boolean }): Talk => {
-		const emit: Talk["emit"] = (action, ...[extra]) => {
-			if (run.isOver) return;
+	const createContext = (execution: { isCancelled: boolean }): CommandContext => {
+		const emit: CommandContext["emit"] = (action, ...[extra]) => {
+			if (execution.isCancelled) return;
 			const event = { detail: { action, extra } } as ReaderEvent;
 			for (const listener of [...listeners]) listener(event);
 		};
-		const ask: Talk["ask"] = (request) =>
+		const request: CommandContext["request"] = (requestName) =>
 			new Promise((resolve) => {
-				if (run.isOver) return;
-				asked.set(replies[request], resolve as never);
-				emit(request as "createPaymentIntent");
+				if (execution.isCancelled) return;
+				pendingRequests.set(responseCommands[requestName], resolve as never);
+				emit(requestName as "createPaymentIntent");
 			});
-		return { emit, ask, isOver: () => run.isOver };
+		return { emit, request, isCancelled: () => execution.isCancelled };
 	};
-	let loaded: Promise<Work> | undefined;
+	let handlersPromise: Promise<CommandHandlers> | undefined;
 	const load = () => {
-		loaded ??= loadWork(talkOf({ isOver: false })).catch((error) => {
-			loaded = undefined;
+		handlersPromise ??= loadHandlers(createContext({ isCancelled: false })).catch((error) => {
+			handlersPromise = undefined;
 			throw error;
 		});
-		return loaded;
+		return handlersPromise;
 	};
 
 	return {
 		cardReaderPostMessageWithPayload(text) {
 			const command: ReaderCommand = JSON.parse(text);
 			const { actionName } = command;
-			const answer = asked.get(actionName);
-			asked.delete(actionName);
-			if (answer) return answer(command as never);
+			const sendResponse = pendingRequests.get(actionName);
+			pendingRequests.delete(actionName);
+			if (sendResponse) return sendResponse(command as never);
 
-			const cancelled = cancels[actionName];
-			const broken = cancelled && running.get(cancelled);
+			const cancelled = cancelledCommands[actionName];
+			const broken = cancelled && runningCommands.get(cancelled);
 			if (cancelled && broken) {
-				broken.isOver = true;
-				running.delete(cancelled);
+				broken.isCancelled = true;
+				runningCommands.delete(cancelled);
 			}
-			if (running.has(actionName)) return;
-			const run = { isOver: false };
-			running.set(actionName, run);
+			if (runningCommands.has(actionName)) return;
+			const execution = { isCancelled: false };
+			runningCommands.set(actionName, execution);
 			const end = () => {
-				if (running.get(actionName) === run) running.delete(actionName);
+				if (runningCommands.get(actionName) === execution) runningCommands.delete(actionName);
 			};
 			load()
-				.then((work) => (work[actionName] as AnyWork | undefined)?.(command, talkOf(run)))
+				.then((work) =>
+					(work[actionName] as AnyCommandHandler | undefined)?.(command, createContext(execution)),
+				)
 				.then(end, end);
 		},
 		listen(listener) {

@@ -1,33 +1,33 @@
 import { requestForegroundPermissionsAsync } from "expo-location";
 import { NativeEventEmitter, NativeModules } from "react-native";
+import { createCommandHandlers, type Terminal, type TerminalEvents } from "./createCommandHandlers";
 import { createReader } from "./createReader";
-import { createTerminalWork, type Terminal, type TerminalEvents } from "./terminalWork";
 import { turnOnBluetooth } from "./turnOnBluetooth";
 import type { CardReader } from "./types";
 
 /** What the library's events bring. */
-interface News {
+interface LibraryEvent {
 	readers: Parameters<TerminalEvents["onReaders"]>[0];
 	result: { progress: string };
 }
 
 /** The card processor's library, on the phone. */
-export const cardReader: CardReader = createReader(async (talk) =>
-	createTerminalWork(talk, {
-		load({ onTokenWanted, onReaders, onUpdate }) {
+export const cardReader: CardReader = createReader(async (context) =>
+	createCommandHandlers(context, {
+		loadLibrary({ onTokenNeeded, onReaders, onUpdate }) {
 			const terminal: Terminal = require("@stripe/stripe-terminal-react-native/lib/module/functions");
-			const native = NativeModules.StripeTerminalReactNative;
-			const names = native.getConstants();
-			const events = new NativeEventEmitter<Record<string, [News]>>(native);
-			events.addListener(names.FETCH_TOKEN_PROVIDER, onTokenWanted);
-			events.addListener(names.UPDATE_DISCOVERED_READERS, ({ readers }) => onReaders(readers));
-			events.addListener(names.REPORT_UPDATE_PROGRESS, ({ result }) =>
+			const nativeModule = NativeModules.StripeTerminalReactNative;
+			const eventNames = nativeModule.getConstants();
+			const events = new NativeEventEmitter<Record<string, [LibraryEvent]>>(nativeModule);
+			events.addListener(eventNames.FETCH_TOKEN_PROVIDER, onTokenNeeded);
+			events.addListener(eventNames.UPDATE_DISCOVERED_READERS, ({ readers }) => onReaders(readers));
+			events.addListener(eventNames.REPORT_UPDATE_PROGRESS, ({ result }) =>
 				onUpdate(Number(result.progress)),
 			);
-			events.addListener(names.FINISH_INSTALLING_UPDATE, () => onUpdate());
+			events.addListener(eventNames.FINISH_INSTALLING_UPDATE, () => onUpdate());
 			return terminal;
 		},
-		askForLocation: async () => (await requestForegroundPermissionsAsync()).granted,
+		requestLocationPermission: async () => (await requestForegroundPermissionsAsync()).granted,
 		turnOnBluetooth,
 	}),
 );

@@ -1,5 +1,5 @@
-import { outside, takeStep } from "../outside";
-import type { Terminal, TerminalEvents } from "./terminalWork";
+import { outside, simulateStep } from "../outside";
+import type { Terminal, TerminalEvents } from "./createCommandHandlers";
 
 declare module "../outside" {
 	interface Questions {
@@ -34,40 +34,40 @@ type Card = Awaited<ReturnType<typeof outside.ask<"the client's card?">>>;
 
 /** The processor's payments, which outlive the connection to a reader. */
 const payments = new Map<string, { status: Status; card?: Card }>();
-const idOf = (secret: string) => secret.replace(/_secret.*$/, "");
-const fault = (code: string, message = code) => ({
+const paymentIdOf = (secret: string) => secret.replace(/_secret.*$/, "");
+const failure = (code: string, message = code) => ({
 	error: { name: "StripeError", code, message },
 });
 const reader = { serialNumber: "CHB204909012345", batteryLevel: 0.8 };
-const colleagues = { ...reader, serialNumber: "CHB204909012678" };
+const colleaguesReader = { ...reader, serialNumber: "CHB204909012678" };
 
 /**
  * Behaves like the card processor's library on a phone: the same order of steps, realistic delays, and one
  * command at a time. A cancelled command keeps it busy until it has ended.
  */
-export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: TerminalEvents): Terminal {
+export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: TerminalEvents): Terminal {
 	const usedTokens = new Set<string>();
 	let hasCredentials = false;
-	let tellToken: ((error?: string) => void) | undefined;
-	let connected: { serialNumber?: string } | undefined;
+	let resolveToken: ((error?: string) => void) | undefined;
+	let connectedReader: { serialNumber?: string } | undefined;
 	let isBusy = false;
 	let stopSearch: (() => void) | undefined;
 	let stopReading: (() => void) | undefined;
 	/** The library's own copies of payments, which are lost with the connection. */
-	const known = new Map<string, string>();
+	const secretsByUuid = new Map<string, string>();
 
-	async function needCredentials() {
+	async function ensureCredentials() {
 		if (hasCredentials) return undefined;
-		const told = new Promise<string | undefined>((resolve) => {
-			tellToken = resolve;
+		const tokenError = new Promise<string | undefined>((resolve) => {
+			resolveToken = resolve;
 		});
-		onTokenWanted();
-		const error = await told;
+		onTokenNeeded();
+		const error = await tokenError;
 		hasCredentials = !error;
-		return error && fault("CONNECTION_TOKEN_PROVIDER_ERROR", error);
+		return error && failure("CONNECTION_TOKEN_PROVIDER_ERROR", error);
 	}
-	async function alone<Result>(work: () => Promise<Result>) {
-		if (isBusy) return fault("READER_BUSY", "The SDK is busy with another command");
+	async function runExclusively<Result>(work: () => Promise<Result>) {
+		if (isBusy) return failure("READER_BUSY", "The SDK is busy with another command");
 		isBusy = true;
 		try {
 			return await work();
@@ -75,159 +75,160 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 			isBusy = false;
 		}
 	}
-	const broken = (begin: (stop: () => void) => void) =>
+	const createStopSignal = (begin: (stop: () => void) => void) =>
 		new Promise<"stopped">((resolve) => begin(() => resolve("stopped")));
-	const view = (uuid: string) => {
-		const secret = known.get(uuid) ?? "";
+	const toResult = (uuid: string) => {
+		const secret = secretsByUuid.get(uuid) ?? "";
 		return { paymentIntent: { sdkUuid: uuid, status: payments.get(secret)?.status } };
 	};
-	const paymentOf = ({ paymentIntent }: { paymentIntent: { sdkUuid: string } }) => {
-		const secret = known.get(paymentIntent.sdkUuid) ?? "";
+	const findPayment = ({ paymentIntent }: { paymentIntent: { sdkUuid: string } }) => {
+		const secret = secretsByUuid.get(paymentIntent.sdkUuid) ?? "";
 		const payment = payments.get(secret);
 		return payment && { payment, secret, uuid: paymentIntent.sdkUuid };
 	};
-	type Given = Parameters<typeof paymentOf>[0];
-	const unknown = () => fault("INVALID_REQUIRED_PARAMETER", "No PaymentIntent was found");
+	type PaymentArgument = Parameters<typeof findPayment>[0];
+	const paymentNotFound = () => failure("INVALID_REQUIRED_PARAMETER", "No PaymentIntent was found");
 
 	const library = {
 		initialize: async () => ({}),
 		async setConnectionToken(token?: string, error?: string) {
 			const isUsed = token && usedTokens.has(token);
 			if (token) usedTokens.add(token);
-			tellToken?.(isUsed ? "The connection token was used already" : error);
-			tellToken = undefined;
+			resolveToken?.(isUsed ? "The connection token was used already" : error);
+			resolveToken = undefined;
 		},
 		async clearCachedCredentials() {
 			hasCredentials = false;
-			known.clear();
+			secretsByUuid.clear();
 			return {};
 		},
 		supportsReadersOfType: async () => ({
 			readerSupportResult: await outside.ask("does the phone take cards?", true),
 		}),
-		getConnectedReader: async () => connected ?? null,
+		getConnectedReader: async () => connectedReader ?? null,
 
 		async discoverReaders({ discoveryMethod }: { discoveryMethod: string }) {
-			if (stopSearch) return fault("READER_BUSY", "Could not execute discoverReaders");
-			const stopped = broken((stop) => {
+			if (stopSearch) return failure("READER_BUSY", "Could not execute discoverReaders");
+			const stopped = createStopSignal((stop) => {
 				stopSearch = stop;
 			});
 			const search = async () => {
-				const failure = await needCredentials();
-				if (failure) return failure;
+				const credentialsFailure = await ensureCredentials();
+				if (credentialsFailure) return credentialsFailure;
 				const isNear = await outside.ask("is the card reader near?", true);
-				await takeStep();
-				if (!isNear) return fault("BLUETOOTH_SCAN_TIMED_OUT", "No reader was found");
+				await simulateStep();
+				if (!isNear) return failure("BLUETOOTH_SCAN_TIMED_OUT", "No reader was found");
 				// While a reader is connected, no others are reported.
-				const readers = isNear === true ? [reader] : [colleagues, reader];
-				if (!connected && stopSearch)
+				const readers = isNear === true ? [reader] : [colleaguesReader, reader];
+				if (!connectedReader && stopSearch)
 					onReaders(readers.map((one) => ({ ...one, discoveryMethod }) as never));
 				return stopped;
 			};
-			const ended = await Promise.race([search(), stopped]);
-			if (ended === "stopped") await takeStep(0.3);
+			const result = await Promise.race([search(), stopped]);
+			if (result === "stopped") await simulateStep(0.3);
 			stopSearch = undefined;
-			return ended === "stopped" ? {} : ended;
+			return result === "stopped" ? {} : result;
 		},
 		async cancelDiscovering() {
-			if (!stopSearch) return fault("CANCEL_FAILED");
+			if (!stopSearch) return failure("CANCEL_FAILED");
 			stopSearch();
 			return {};
 		},
-		connectReader: (given: { reader: { serialNumber?: string } }) =>
-			alone(async () => {
+		connectReader: (argument: { reader: { serialNumber?: string } }) =>
+			runExclusively(async () => {
 				stopSearch?.();
-				if (connected) return fault("ALREADY_CONNECTED_TO_READER");
-				const failure = await needCredentials();
-				if (failure) return failure;
-				const how = await outside.ask("does the card reader connect?", "at once");
-				await takeStep();
-				if (how === "never") return fault("BLUETOOTH_DISCONNECTED", "The reader was disconnected");
-				if (how === "after an update") {
+				if (connectedReader) return failure("ALREADY_CONNECTED_TO_READER");
+				const credentialsFailure = await ensureCredentials();
+				if (credentialsFailure) return credentialsFailure;
+				const connection = await outside.ask("does the card reader connect?", "at once");
+				await simulateStep();
+				if (connection === "never")
+					return failure("BLUETOOTH_DISCONNECTED", "The reader was disconnected");
+				if (connection === "after an update") {
 					for (const progress of [0, 0.25, 0.5, 0.75, 1]) {
 						onUpdate(progress);
-						await takeStep(0.5);
+						await simulateStep(0.5);
 					}
 					onUpdate();
 				}
-				connected = given.reader;
-				return given;
+				connectedReader = argument.reader;
+				return argument;
 			}),
 		async disconnectReader() {
-			if (!connected) return fault("NOT_CONNECTED_TO_READER");
+			if (!connectedReader) return failure("NOT_CONNECTED_TO_READER");
 			stopReading?.();
-			await takeStep();
-			connected = undefined;
-			known.clear();
+			await simulateStep();
+			connectedReader = undefined;
+			secretsByUuid.clear();
 			return {};
 		},
 
 		async retrievePaymentIntent(secret: string) {
-			const failure = await needCredentials();
-			if (failure) return failure;
-			await takeStep(0.3);
+			const credentialsFailure = await ensureCredentials();
+			if (credentialsFailure) return credentialsFailure;
+			await simulateStep(0.3);
 			if (!payments.has(secret)) payments.set(secret, { status: "requiresPaymentMethod" });
 			const uuid = crypto.randomUUID();
-			known.set(uuid, secret);
-			return view(uuid);
+			secretsByUuid.set(uuid, secret);
+			return toResult(uuid);
 		},
-		collectPaymentMethod: (given: Given) =>
-			alone(async () => {
-				if (!connected) return fault("NOT_CONNECTED_TO_READER");
-				const one = paymentOf(given);
-				if (!one) return unknown();
-				const stopped = broken((stop) => {
+		collectPaymentMethod: (argument: PaymentArgument) =>
+			runExclusively(async () => {
+				if (!connectedReader) return failure("NOT_CONNECTED_TO_READER");
+				const one = findPayment(argument);
+				if (!one) return paymentNotFound();
+				const stopped = createStopSignal((stop) => {
 					stopReading = stop;
 				});
 				const card = await outside.ask("the client's card?", "approved");
-				const ended = await Promise.race([takeStep(), stopped]);
+				const result = await Promise.race([simulateStep(), stopped]);
 				stopReading = undefined;
-				if (ended === "stopped") {
-					await takeStep(0.3);
-					return fault("CANCELED", "The command was cancelled");
+				if (result === "stopped") {
+					await simulateStep(0.3);
+					return failure("CANCELED", "The command was cancelled");
 				}
-				if (card === "timed out") return fault("CARD_READ_TIMED_OUT", "No card was read");
-				if (card === "cancelled") return fault("CANCELED_BY_READER", "The customer cancelled");
+				if (card === "timed out") return failure("CARD_READ_TIMED_OUT", "No card was read");
+				if (card === "cancelled") return failure("CANCELED_BY_READER", "The customer cancelled");
 				if (card === "lost") {
-					connected = undefined;
-					return fault("BLUETOOTH_DISCONNECTED", "The reader was disconnected");
+					connectedReader = undefined;
+					return failure("BLUETOOTH_DISCONNECTED", "The reader was disconnected");
 				}
 				Object.assign(one.payment, { status: "requiresConfirmation", card });
-				return view(one.uuid);
+				return toResult(one.uuid);
 			}),
 		cancelCollectPaymentMethod: async () => {
-			if (!stopReading) return fault("CANCEL_FAILED");
+			if (!stopReading) return failure("CANCEL_FAILED");
 			stopReading();
 			return {};
 		},
-		confirmPaymentIntent: (given: Given) =>
-			alone(async () => {
-				const one = paymentOf(given);
-				if (!one) return unknown();
+		confirmPaymentIntent: (argument: PaymentArgument) =>
+			runExclusively(async () => {
+				const one = findPayment(argument);
+				if (!one) return paymentNotFound();
 				const { payment, secret, uuid } = one;
-				await takeStep(payment.card === "late" ? 40 : 1);
+				await simulateStep(payment.card === "late" ? 40 : 1);
 				if (payment.card === "unreachable")
-					return fault("STRIPE_API_CONNECTION_ERROR", "No connection to the card processor");
+					return failure("STRIPE_API_CONNECTION_ERROR", "No connection to the card processor");
 				if (payment.card === "declined") {
 					payment.status = "requiresPaymentMethod";
 					const message = "Your card was declined.";
-					const { error } = fault("DECLINED_BY_STRIPE_API", `${message} Ask for another card.`);
+					const { error } = failure("DECLINED_BY_STRIPE_API", `${message} Ask for another card.`);
 					return { error: { ...error, apiError: { message } } };
 				}
 				payment.status = "requiresCapture";
-				outside.report("money held", idOf(secret));
+				outside.report("money held", paymentIdOf(secret));
 				if (payment.card === "unheard")
-					return fault("REQUEST_TIMED_OUT", "No answer from the card processor");
-				return view(uuid);
+					return failure("REQUEST_TIMED_OUT", "No answer from the card processor");
+				return toResult(uuid);
 			}),
-		cancelPaymentIntent: (given: Given) =>
-			alone(async () => {
-				const one = paymentOf(given);
-				if (!one) return unknown();
-				await takeStep(0.3);
+		cancelPaymentIntent: (argument: PaymentArgument) =>
+			runExclusively(async () => {
+				const one = findPayment(argument);
+				if (!one) return paymentNotFound();
+				await simulateStep(0.3);
 				one.payment.status = "canceled";
-				outside.report("money freed", idOf(one.secret));
-				return view(one.uuid);
+				outside.report("money freed", paymentIdOf(one.secret));
+				return toResult(one.uuid);
 			}),
 	};
 	// Contains only what the app reads of the library's records.

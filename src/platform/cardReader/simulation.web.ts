@@ -1,2 +1,2 @@
+export { createCommandHandlers, limits } from "./createCommandHandlers";
 export { simulateTerminal } from "./simulatedTerminal.web";
-export { createTerminalWork, limits } from "./terminalWork";

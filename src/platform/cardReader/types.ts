@@ -84,4 +84,4 @@ export interface CardReader {
 }
 
 /** How long the card processor's library waits for a connection token, in milliseconds. */
-export const TOKEN_TIME_LIMIT = 30_000;
+export const TOKEN_TIMEOUT_MS = 30_000;

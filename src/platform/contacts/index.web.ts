@@ -8,7 +8,7 @@ declare module "../outside" {
 	}
 }
 
-const neighbour: PhoneContact = {
+const sampleContact: PhoneContact = {
 	name: "Rosa Villanueva Prieto",
 	phones: [
 		{ number: "208 555 0177", type: "mobile" },
@@ -19,7 +19,7 @@ const neighbour: PhoneContact = {
 
 export const contacts: Contacts = {
 	requestPermission: () => outside.ask("may the app read the contacts?", "granted"),
-	pick: () => outside.ask("which contact?", neighbour),
+	pick: () => outside.ask("which contact?", sampleContact),
 };
 
 export type { PhoneContact } from "./types";

@@ -2,7 +2,7 @@
  * The phone's labels for numbers and addresses, in English. Android has codes ("faxWork"), iPhones have labels
  * in the app's language.
  */
-const words: Record<string, string> = {
+const englishLabels: Record<string, string> = {
 	companymain: "company main",
 	workmobile: "work mobile",
 	principal: "main",
@@ -22,5 +22,5 @@ export function toEnglish(label: string | null | undefined): string | undefined 
 	if (!word) return undefined;
 	// "fax" is part of the label in every language. It matters since a fax mustn't get text messages.
 	if (word.includes("fax")) return "fax";
-	return Object.hasOwn(words, word) ? words[word] : word;
+	return Object.hasOwn(englishLabels, word) ? englishLabels[word] : word;
 }

@@ -8,5 +8,5 @@ declare module "../outside" {
 }
 
 export const conversions: Conversions = {
-	signedUp: async () => outside.report("sign-up measured", undefined),
+	reportSignUp: async () => outside.report("sign-up measured", undefined),
 };

@@ -1,18 +1,18 @@
 import { kv } from "../kv";
 
-const NOTE = "@restarted";
+const RESTART_KEY = "@restarted";
 
 /** Tells the next script that the app restarted it. */
-export const noteRestart = (): void => kv.write(NOTE, "true");
+export const markRestart = (): void => kv.write(RESTART_KEY, "true");
 
 /** The restart has failed: this script goes on. */
-export const forgetRestart = (): void => kv.remove(NOTE);
+export const removeRestartMark = (): void => kv.remove(RESTART_KEY);
 
-function takeNote(): boolean {
+function readAndRemoveMark(): boolean {
 	try {
-		const isThere = kv.read(NOTE) !== null;
-		if (isThere) kv.remove(NOTE);
-		return isThere;
+		const hasMark = kv.read(RESTART_KEY) !== null;
+		if (hasMark) kv.remove(RESTART_KEY);
+		return hasMark;
 	} catch {
 		// The store can't be read before the phone is first unlocked.
 		return false;
@@ -23,4 +23,4 @@ function takeNote(): boolean {
  * Whether the app has restarted its script. Phones then deliver the link, message or shortcut again that had
  * launched the app, although it has been handled.
  */
-export const isRestarted = takeNote();
+export const isRestarted = readAndRemoveMark();

@@ -14,10 +14,10 @@ import { shareAsync } from "expo-sharing";
 import { Platform } from "react-native";
 import type { LocalFile } from "../pictures/types";
 import { randomUUID } from "../uuid";
-import { isCameraOpen, noteCamera } from "./openCamera";
+import { isCameraOpen, setCameraOpen } from "./cameraState";
 import { send } from "./send";
-import { shownFile } from "./shownFile";
 import type { Files, MediaKind, PickerResponse } from "./types";
+import { viewedFile } from "./viewedFile";
 
 const mediaTypes: Record<MediaKind, MediaType[]> = {
 	photo: ["images"],
@@ -35,7 +35,7 @@ const toLocalFile = (asset: ImagePickerAsset): LocalFile => ({
 	height: asset.height,
 });
 
-async function respond(launch: () => Promise<ImagePickerResult>): Promise<PickerResponse> {
+async function runPicker(launch: () => Promise<ImagePickerResult>): Promise<PickerResponse> {
 	try {
 		const { canceled, assets } = await launch();
 		return canceled ? { didCancel: true } : { assets: assets.map(toLocalFile) };
@@ -46,7 +46,7 @@ async function respond(launch: () => Promise<ImagePickerResult>): Promise<Picker
 }
 
 /** Saves a copy to the phone's gallery, if the user allows that. The upload doesn't depend on it. */
-async function keepAmongPhotos(uri: string): Promise<void> {
+async function saveToGallery(uri: string): Promise<void> {
 	const onlyAdd = true;
 	if ((await requestPermissionsAsync(onlyAdd)).granted) await Asset.create(uri);
 }
@@ -55,29 +55,29 @@ async function keepAmongPhotos(uri: string): Promise<void> {
  * If Android ended the app while the camera was open, the picker only returns the photo after the next start:
  * this saves it.
  */
-async function keepLostPhotos(): Promise<void> {
+async function saveLostPhotos(): Promise<void> {
 	if (!isCameraOpen()) return;
-	noteCamera(false);
-	const lost = await getPendingResultAsync();
-	if (!lost || !("assets" in lost)) return;
-	for (const { uri } of lost.assets ?? []) await keepAmongPhotos(uri);
+	setCameraOpen(false);
+	const lostResult = await getPendingResultAsync();
+	if (!lostResult || !("assets" in lostResult)) return;
+	for (const { uri } of lostResult.assets ?? []) await saveToGallery(uri);
 }
 
 const APP_FOLDER = /^.*\/Application\/[^/]+\//;
 
 /** An iPhone moves the app's folder with each update of the app: corrects a stored address. */
-const inFolderOfNow = (uri: string): string =>
+const toCurrentAppFolder = (uri: string): string =>
 	uri.replace(APP_FOLDER, (before) => APP_FOLDER.exec(Paths.cache.uri)?.[0] ?? before);
 
 /** Shared files have a folder of their own, which is emptied later. */
-function toShare(name: string): File {
+function createSharedFile(name: string): File {
 	const folder = new Directory(Paths.cache, "Shared");
 	folder.create({ intermediates: true, idempotent: true });
 	return new File(folder, name);
 }
 
 /** Other apps on Android can only read a file by its content address. */
-const viewOnAndroid = (uri: string, type?: string) =>
+const openOnAndroid = (uri: string, type?: string) =>
 	startActivityAsync("android.intent.action.VIEW", {
 		data: new File(uri).contentUri,
 		type,
@@ -88,24 +88,24 @@ const viewOnAndroid = (uri: string, type?: string) =>
 	});
 
 /** After how many milliseconds the screen should say that it is loading. */
-const PATIENCE = 1000;
+const WAIT_NOTICE_MS = 1000;
 
 /**
  * Copies the picked files into the cache. Android's picker could do that, but would freeze the screen until
  * the last one is copied.
  */
-async function copyHere(
+async function copyToCache(
 	documents: readonly DocumentPickerAsset[],
 	onWait: () => void,
 ): Promise<DocumentPickerAsset[]> {
 	const folder = new Directory(Paths.cache, "DocumentPicker");
 	folder.create({ intermediates: true, idempotent: true });
-	const timer = setTimeout(onWait, PATIENCE);
+	const timer = setTimeout(onWait, WAIT_NOTICE_MS);
 	try {
 		const copies: DocumentPickerAsset[] = [];
 		for (const document of documents) {
-			const [ending = ""] = /\.\w+$/.exec(document.name) ?? [];
-			const copy = new File(folder, `${randomUUID()}${ending}`);
+			const [extension = ""] = /\.\w+$/.exec(document.name) ?? [];
+			const copy = new File(folder, `${randomUUID()}${extension}`);
 			await new File(document.uri).copy(copy);
 			copies.push({ ...document, uri: copy.uri });
 		}
@@ -117,16 +117,16 @@ async function copyHere(
 
 export const files: Files = {
 	async takeWithCamera(kind) {
-		await keepLostPhotos().catch(() => undefined);
-		noteCamera(true);
-		const response = await respond(() => launchCameraAsync({ mediaTypes: mediaTypes[kind] }));
-		noteCamera(false);
-		for (const { uri } of response.assets ?? []) await keepAmongPhotos(uri).catch(() => undefined);
+		await saveLostPhotos().catch(() => undefined);
+		setCameraOpen(true);
+		const response = await runPicker(() => launchCameraAsync({ mediaTypes: mediaTypes[kind] }));
+		setCameraOpen(false);
+		for (const { uri } of response.assets ?? []) await saveToGallery(uri).catch(() => undefined);
 		return response;
 	},
 	async chooseMedia(kind, limit) {
-		await keepLostPhotos().catch(() => undefined);
-		return respond(() =>
+		await saveLostPhotos().catch(() => undefined);
+		return runPicker(() =>
 			launchImageLibraryAsync({
 				mediaTypes: mediaTypes[kind],
 				allowsMultipleSelection: limit > 1,
@@ -144,7 +144,7 @@ export const files: Files = {
 			type: isAndroid ? ["application/*", "audio/*", "text/*"] : "*/*",
 			copyToCacheDirectory: !isAndroid,
 		});
-		const picked = isAndroid && assets ? await copyHere(assets, onWait) : (assets ?? []);
+		const picked = isAndroid && assets ? await copyToCache(assets, onWait) : (assets ?? []);
 		return picked.map(({ uri, name, mimeType, size }) => ({
 			uri,
 			fileName: name,
@@ -160,25 +160,25 @@ export const files: Files = {
 	async find(uri) {
 		// A lost file may have been replaced by the service's copy. `File` throws for a web address.
 		if (/^https?:/.test(uri)) return undefined;
-		const now = inFolderOfNow(uri);
-		return new File(now).exists ? { uri: now } : undefined;
+		const currentUri = toCurrentAppFolder(uri);
+		return new File(currentUri).exists ? { uri: currentUri } : undefined;
 	},
 	send,
 	async view(uri, type) {
-		if (Platform.OS === "android") await viewOnAndroid(uri, type);
+		if (Platform.OS === "android") await openOnAndroid(uri, type);
 		// On iPhones the share sheet shows no preview, so the app shows the file itself.
-		else shownFile.show({ uri, type });
+		else viewedFile.show({ uri, type });
 	},
 	async share(uri, type, mayOpen) {
 		const isRemote = uri.startsWith("http");
-		const ending = type.split("/")[1];
-		const local = isRemote
-			? await File.downloadFileAsync(uri, toShare(`${randomUUID()}.${ending}`))
+		const extension = type.split("/")[1];
+		const localFile = isRemote
+			? await File.downloadFileAsync(uri, createSharedFile(`${randomUUID()}.${extension}`))
 			: new File(uri);
-		if (mayOpen()) await shareAsync(local.uri, { mimeType: type });
+		if (mayOpen()) await shareAsync(localFile.uri, { mimeType: type });
 	},
 	async mailText({ to, subject, name, text }) {
-		const file = toShare(name);
+		const file = createSharedFile(name);
 		file.create({ overwrite: true });
 		await file.write(text);
 		// Android reports success before the mail app has read the file.
@@ -194,5 +194,5 @@ export const files: Files = {
 	},
 };
 
-export { type ShownFile, shownFile } from "./shownFile";
 export type { FileToSend, MediaKind, PickerResponse } from "./types";
+export { type ViewedFile, viewedFile } from "./viewedFile";

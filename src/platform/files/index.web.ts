@@ -1,15 +1,15 @@
 import type { LocalFile } from "../pictures/types";
-import { send } from "./request";
-import { shownFile } from "./shownFile";
+import { send } from "./sendInRequest";
 import type { Files, MediaKind } from "./types";
+import { viewedFile } from "./viewedFile";
 
-const accepted: Record<MediaKind, string> = {
+const acceptedTypes: Record<MediaKind, string> = {
 	photo: "image/*",
 	video: "video/*",
 	mixed: "image/*,video/*",
 };
 
-interface Choice {
+interface PickerOptions {
 	accept?: string;
 	multiple?: boolean;
 	/** Phones open their camera; other machines offer their files. */
@@ -17,7 +17,7 @@ interface Choice {
 }
 
 /** The browser's own picker; an empty list if it was closed without a choice. */
-const choose = ({ accept = "", multiple = false, capture }: Choice) =>
+const openPicker = ({ accept = "", multiple = false, capture }: PickerOptions) =>
 	new Promise<LocalFile[]>((resolve) => {
 		const input = document.createElement("input");
 		input.type = "file";
@@ -37,9 +37,10 @@ const toLocalFile = (file: File): LocalFile => ({
 	file,
 });
 
-const respond = (assets: LocalFile[]) => (assets.length ? { assets } : { didCancel: true });
+const toPickerResponse = (assets: LocalFile[]) =>
+	assets.length ? { assets } : { didCancel: true };
 
-async function offer(file: File): Promise<void> {
+async function shareOrDownload(file: File): Promise<void> {
 	if (navigator.canShare?.({ files: [file] })) {
 		// Closing the sheet is no failure.
 		await navigator.share({ files: [file] }).catch(() => undefined);
@@ -53,39 +54,40 @@ async function offer(file: File): Promise<void> {
 }
 
 export const files: Files = {
-	takeWithCamera: async (kind) => respond(await choose({ accept: accepted[kind], capture: true })),
+	takeWithCamera: async (kind) =>
+		toPickerResponse(await openPicker({ accept: acceptedTypes[kind], capture: true })),
 	// The browser can't limit the number of files.
 	chooseMedia: async (kind, limit) =>
-		respond(await choose({ accept: accepted[kind], multiple: limit > 1 })),
-	chooseDocuments: choose,
+		toPickerResponse(await openPicker({ accept: acceptedTypes[kind], multiple: limit > 1 })),
+	chooseDocuments: openPicker,
 
 	async md5({ uri, file }) {
 		const { ArrayBuffer: Md5 } = await import("spark-md5");
 		const content = file ?? (await (await fetch(uri)).blob());
 		const hash = new Md5();
-		const piece = 4 * 1024 * 1024;
-		for (let from = 0; from < content.size; from += piece)
-			hash.append(await content.slice(from, from + piece).arrayBuffer());
+		const chunkSize = 4 * 1024 * 1024;
+		for (let offset = 0; offset < content.size; offset += chunkSize)
+			hash.append(await content.slice(offset, offset + chunkSize).arrayBuffer());
 		return btoa(hash.end(true));
 	},
 
 	async find(uri) {
-		const answer = await fetch(uri).catch(() => undefined);
-		return answer?.ok ? { uri, file: await answer.blob() } : undefined;
+		const response = await fetch(uri).catch(() => undefined);
+		return response?.ok ? { uri, file: await response.blob() } : undefined;
 	},
 	send,
-	view: async (uri, type) => shownFile.show({ uri, type }),
+	view: async (uri, type) => viewedFile.show({ uri, type }),
 
 	async share(uri, type, mayOpen) {
-		const answer = await fetch(uri);
-		if (!answer.ok) throw new Error(`The file answered ${answer.status}`);
-		const content = await answer.blob();
+		const response = await fetch(uri);
+		if (!response.ok) throw new Error(`The file answered ${response.status}`);
+		const content = await response.blob();
 		const name = `Brisko.${type.split("/")[1]?.replace("jpeg", "jpg")}`;
 		const file = new File([content], name, { type });
-		if (mayOpen()) await offer(file);
+		if (mayOpen()) await shareOrDownload(file);
 	},
-	mailText: ({ name, text }) => offer(new File([text], name, { type: "text/plain" })),
+	mailText: ({ name, text }) => shareOrDownload(new File([text], name, { type: "text/plain" })),
 };
 
-export { type ShownFile, shownFile } from "./shownFile";
 export type { FileToSend, MediaKind, PickerResponse } from "./types";
+export { type ViewedFile, viewedFile } from "./viewedFile";

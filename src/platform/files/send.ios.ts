@@ -8,7 +8,7 @@ import type { Files } from "./types";
  */
 export const send: Files["send"] = (
 	{ url, httpMethod, fields, file: { uri = "", type } },
-	answers,
+	callbacks,
 ) => {
 	const file = new File(uri);
 	const task = file.createUploadTask(url, {
@@ -21,18 +21,18 @@ export const send: Files["send"] = (
 					fieldName: "file",
 					mimeType: type,
 				}),
-		onProgress: ({ bytesSent, totalBytes }) => answers.onProgress(bytesSent, totalBytes),
+		onProgress: ({ bytesSent, totalBytes }) => callbacks.onProgress(bytesSent, totalBytes),
 	});
 	let isCancelled = false;
 	// An upload task for a missing file crashes the app.
-	const sending = file.exists ? task.uploadAsync() : Promise.reject(new Error("The file is gone"));
-	sending.then(
-		({ status, body }) => isCancelled || answers.onAnswer(status, body),
-		(error: Error) => isCancelled || answers.onFailure(error.message),
+	const upload = file.exists ? task.uploadAsync() : Promise.reject(new Error("The file is gone"));
+	upload.then(
+		({ status, body }) => isCancelled || callbacks.onResponse(status, body),
+		(error: Error) => isCancelled || callbacks.onFailure(error.message),
 	);
 	return () => {
 		isCancelled = true;
 		task.cancel();
-		answers.onCancel();
+		callbacks.onCancel();
 	};
 };

@@ -1,1 +1,1 @@
-export { send } from "./request";
+export { send } from "./sendInRequest";

@@ -29,9 +29,9 @@ interface FileRequest {
 }
 
 /** `onProgress` is called any number of times, then one of the others once. */
-interface FileAnswers {
+interface UploadCallbacks {
 	onProgress: (sent: number, total: number) => void;
-	onAnswer: (status: number, text: string) => void;
+	onResponse: (status: number, text: string) => void;
 	/** There was no response; `reason` is the phone's error message. */
 	onFailure: (reason: string) => void;
 	onTimeout: () => void;
@@ -57,7 +57,7 @@ export interface Files {
 	/** Finds the current address of a file that was once on this phone; undefined if it is gone. */
 	find(uri: string): Promise<LocalFile | undefined>;
 	/** Sends a file to a storage. Returns a function that cancels. */
-	send(request: FileRequest, answers: FileAnswers): () => void;
+	send(request: FileRequest, callbacks: UploadCallbacks): () => void;
 	/** Opens a file of the phone in an app that can show it. */
 	view(uri: string, type?: string): Promise<void>;
 	/**

@@ -6,7 +6,7 @@ declare module "../outside" {
 	interface Reports {
 		"places watched": readonly Region[];
 	}
-	interface News {
+	interface Events {
 		"phone moved": { latitude: number; longitude: number };
 		/** The user switches the phone's location off. As on Android, all watched places are then forgotten. */
 		"location switched off": undefined;
@@ -17,24 +17,25 @@ declare module "../outside" {
 
 /** The watched places and the position outlive a reload, which simulates a restart of the phone. */
 const store = browserStore("geofences:");
-const read = <T>(key: string): T | undefined => JSON.parse(store.read(key) ?? "null") ?? undefined;
-const watched = () => read<Region[]>("watched") ?? [];
+const readStored = <T>(key: string): T | undefined =>
+	JSON.parse(store.read(key) ?? "null") ?? undefined;
+const readWatchedRegions = () => readStored<Region[]>("watched") ?? [];
 
-const METRES_A_DEGREE = 111_195;
+const METRES_PER_DEGREE = 111_195;
 function isInside({ latitude, longitude, radius }: Region): boolean {
-	const place = read<{ latitude: number; longitude: number }>("place");
-	if (!place) return false;
-	const north = (place.latitude - latitude) * METRES_A_DEGREE;
+	const position = readStored<{ latitude: number; longitude: number }>("place");
+	if (!position) return false;
+	const north = (position.latitude - latitude) * METRES_PER_DEGREE;
 	const east =
-		(place.longitude - longitude) * METRES_A_DEGREE * Math.cos((latitude * Math.PI) / 180);
+		(position.longitude - longitude) * METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
 	return Math.hypot(north, east) <= radius;
 }
 
-let hear: (event: GeofenceEvent) => Promise<void> = async () => undefined;
-const tell = (regions: readonly Region[]) =>
+let handleEvent: (event: GeofenceEvent) => Promise<void> = async () => undefined;
+const reportRegions = (regions: readonly Region[]) =>
 	Promise.all(
 		regions.map((region) =>
-			hear({
+			handleEvent({
 				name: "geofence",
 				action: isInside(region) ? "ENTER" : "EXIT",
 				identifier: region.identifier,
@@ -42,34 +43,36 @@ const tell = (regions: readonly Region[]) =>
 		),
 	);
 
-outside.listen("phone moved", async (place) => {
-	const before = watched().map(isInside);
-	store.write("place", JSON.stringify(place));
+outside.listen("phone moved", async (position) => {
+	const wasInside = readWatchedRegions().map(isInside);
+	store.write("place", JSON.stringify(position));
 	// As on a phone, whoever asks for the position now gets the new one.
 	await undefined;
-	await tell(watched().filter((region, index) => isInside(region) !== before[index]));
+	await reportRegions(
+		readWatchedRegions().filter((region, index) => isInside(region) !== wasInside[index]),
+	);
 });
 outside.listen("location switched off", () => {
 	store.remove("watched");
 	outside.report("places watched", []);
-	return hear({ name: "lost" });
+	return handleEvent({ name: "lost" });
 });
-outside.listen("geofence check", () => hear({ name: "check" }));
+outside.listen("geofence check", () => handleEvent({ name: "check" }));
 
 export const geofences: Geofences = {
 	limit: 100,
 	onEvent(handler) {
-		hear = handler;
+		handleEvent = handler;
 		// As on an iPhone, each start reports all places.
-		setTimeout(() => void tell(watched()), 0);
+		setTimeout(() => void reportRegions(readWatchedRegions()), 0);
 	},
 	async watch(regions) {
 		if (regions.length > geofences.limit) throw new Error("Too many geofences");
 		store.write("watched", JSON.stringify(regions));
 		outside.report("places watched", regions);
-		setTimeout(() => void tell(regions), 0);
+		setTimeout(() => void reportRegions(regions), 0);
 	},
-	beginChecks: async () => undefined,
+	startChecks: async () => undefined,
 	async stop() {
 		store.remove("watched");
 		outside.report("places watched", []);

@@ -1,3 +1,3 @@
 /** The phone starts the script's tasks by these names, also after an update: they must never change. */
-export const FENCES = "brisko-geofences";
-export const CHECKS = "brisko-geofence-checks";
+export const GEOFENCE_TASK = "brisko-geofences";
+export const CHECK_TASK = "brisko-geofence-checks";

@@ -29,7 +29,7 @@ export interface Geofences {
 	/** Replaces all watched places. */
 	watch(regions: readonly Region[]): Promise<void>;
 	/** Starts a check every quarter of an hour. */
-	beginChecks(): Promise<void>;
+	startChecks(): Promise<void>;
 	/** Stops watching and checks, even without the permission. */
 	stop(): Promise<void>;
 }

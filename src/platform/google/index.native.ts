@@ -16,9 +16,9 @@ export const google: Google = {
 				iosClientId: settings.GOOGLE_IOS_CLIENT_ID,
 			});
 			await GoogleSignin.hasPlayServices();
-			const answer = await GoogleSignin.signIn();
-			if (answer.type === "cancelled") return { cancelled: true };
-			const token = answer.data.idToken;
+			const result = await GoogleSignin.signIn();
+			if (result.type === "cancelled") return { cancelled: true };
+			const token = result.data.idToken;
 			// Otherwise the next sign-in would take the same account without asking.
 			await GoogleSignin.signOut().catch(() => null);
 			return token ? { token } : { error: "Google gave no token" };

@@ -12,8 +12,8 @@ export const google: Google = {
 	isAvailable: () => true,
 	async signIn() {
 		try {
-			const usual = globalThis.document ? "maya@greenfield.example" : undefined;
-			const address = await outside.ask("which Google account?", usual);
+			const defaultAddress = globalThis.document ? "maya@greenfield.example" : undefined;
+			const address = await outside.ask("which Google account?", defaultAddress);
 			return address ? { token: `google:${address}` } : { cancelled: true };
 		} catch (error) {
 			return { error: String(error) };

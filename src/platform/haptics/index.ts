@@ -6,14 +6,14 @@ import {
 } from "expo-haptics";
 import type { Haptics } from "./types";
 
-const feel = (type: NotificationFeedbackType) => () => {
+const notify = (type: NotificationFeedbackType) => () => {
 	// Some phones can't vibrate, or have it switched off.
 	notificationAsync(type).catch(() => undefined);
 };
 
 export const haptics: Haptics = {
-	success: feel(NotificationFeedbackType.Success),
-	error: feel(NotificationFeedbackType.Error),
+	success: notify(NotificationFeedbackType.Success),
+	error: notify(NotificationFeedbackType.Error),
 	listening: () => void impactAsync(ImpactFeedbackStyle.Heavy).catch(() => undefined),
 	shutter: () => void impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined),
 };

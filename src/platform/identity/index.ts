@@ -19,7 +19,7 @@ function auth0(): Auth0 {
 	return client;
 }
 
-const messages: Record<string, string> = {
+const errorMessages: Record<string, string> = {
 	[WebAuthErrorCodes.USER_CANCELLED]: "User cancelled the Auth",
 	[WebAuthErrorCodes.BROWSER_NOT_AVAILABLE]: "No Browser",
 };
@@ -32,7 +32,7 @@ export const identity: Identity = {
 			return { credentials };
 		} catch (error) {
 			const { type = "", message } = error as AuthError & { type?: string };
-			return { error: messages[type] ?? message };
+			return { error: errorMessages[type] ?? message };
 		}
 	},
 	async credentials() {

@@ -1,7 +1,7 @@
 import { settings } from "@/platform/settings";
 import { browserStore } from "../browserStore";
 import { outside } from "../outside";
-import { askInPage, type Login } from "./page";
+import { type Login, showSignInPage } from "./signInPage";
 import type { Identity, IdentityCredentials } from "./types";
 
 declare module "../outside" {
@@ -16,15 +16,15 @@ declare module "../outside" {
 }
 
 const CANCELLED = "User cancelled the Auth";
-const kept = browserStore("brisko identity:");
+const store = browserStore("brisko identity:");
 
-async function issue({ login, password, connection = "Users" }: Login) {
-	const answer = await fetch(`${settings.HTTP_ENDPOINT}/api/identity/authorize`, {
+async function requestCredentials({ login, password, connection = "Users" }: Login) {
+	const response = await fetch(`${settings.HTTP_ENDPOINT}/api/identity/authorize`, {
 		method: "POST",
 		headers: { "Content-Type": "application/json" },
 		body: JSON.stringify({ login, password, connection }),
 	});
-	return answer.ok ? ((await answer.json()) as IdentityCredentials) : undefined;
+	return response.ok ? ((await response.json()) as IdentityCredentials) : undefined;
 }
 
 export const identity: Identity = {
@@ -37,24 +37,27 @@ export const identity: Identity = {
 		try {
 			const credentials =
 				answer === "ask"
-					? await askInPage({ message, hint, onlyPassword: connection === "Users" }, issue)
-					: await issue(answer as Login);
+					? await showSignInPage(
+							{ message, hint, onlyPassword: connection === "Users" },
+							requestCredentials,
+						)
+					: await requestCredentials(answer as Login);
 			if (!credentials) return { error: CANCELLED };
-			kept.write("credentials", JSON.stringify(credentials));
+			store.write("credentials", JSON.stringify(credentials));
 			return { credentials };
 		} catch (error) {
 			return { error: String(error) };
 		}
 	},
 	async credentials() {
-		const text = kept.read("credentials");
+		const text = store.read("credentials");
 		if (!text) return undefined;
 		if (!(await outside.ask("does the identity provider renew the sign-in?", true)))
 			throw new Error("CAUSE: Unknown or invalid refresh token");
 		return JSON.parse(text);
 	},
 	async clear() {
-		kept.remove("credentials");
+		store.remove("credentials");
 	},
 };
 

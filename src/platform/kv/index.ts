@@ -5,31 +5,31 @@ import type { KeyValueStore } from "./types";
  * A cache of the database, which only this file writes. A read takes a slow phone a millisecond, and the tab
  * bar alone does eight for each screen that opens.
  */
-const known = new Map<string, string | null>();
-let keys: Set<string> | undefined;
+const cachedTexts = new Map<string, string | null>();
+let cachedKeys: Set<string> | undefined;
 
 /** Longer texts, such as the day's plan, are read once and needn't stay in memory. */
-const LONGEST = 50_000;
+const MAX_CACHED_LENGTH = 50_000;
 
-function note(key: string, text: string | null): void {
-	if (text === null || text.length < LONGEST) known.set(key, text);
-	if (text === null) keys?.delete(key);
-	else keys?.add(key);
+function updateCache(key: string, text: string | null): void {
+	if (text === null || text.length < MAX_CACHED_LENGTH) cachedTexts.set(key, text);
+	if (text === null) cachedKeys?.delete(key);
+	else cachedKeys?.add(key);
 }
 
 export const kv: KeyValueStore = {
 	read(key) {
-		const text = known.get(key);
+		const text = cachedTexts.get(key);
 		if (text !== undefined) return text;
-		const stored = Storage.getItemSync(key);
-		note(key, stored);
-		return stored;
+		const storedText = Storage.getItemSync(key);
+		updateCache(key, storedText);
+		return storedText;
 	},
 	write(key, text) {
 		// If writing fails, the next read asks the database.
-		known.delete(key);
+		cachedTexts.delete(key);
 		Storage.setItemSync(key, text);
-		note(key, text);
+		updateCache(key, text);
 	},
 	remove(key) {
 		try {
@@ -39,10 +39,10 @@ export const kv: KeyValueStore = {
 			// taken off the list of keys, which has to be known for that.
 			kv.keys();
 		}
-		note(key, null);
+		updateCache(key, null);
 	},
 	keys() {
-		keys ??= new Set(Storage.getAllKeysSync());
-		return [...keys];
+		cachedKeys ??= new Set(Storage.getAllKeysSync());
+		return [...cachedKeys];
 	},
 };

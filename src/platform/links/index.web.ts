@@ -6,7 +6,7 @@ declare module "../outside" {
 	interface Reports {
 		"link opened": string;
 	}
-	interface News {
+	interface Events {
 		/** The apps' URL schemes, such as "waze". */
 		"apps installed": string[];
 		/** One of the app's own links is opened while the app runs. */
@@ -14,10 +14,10 @@ declare module "../outside" {
 	}
 }
 
-const everywhere = ["http", "https", "mailto", "tel", "telprompt"];
-let installed = ["maps", "comgooglemaps", "waze"];
+const browserSchemes = ["http", "https", "mailto", "tel", "telprompt"];
+let appSchemes = ["maps", "comgooglemaps", "waze"];
 outside.listen("apps installed", (schemes) => {
-	installed = schemes;
+	appSchemes = schemes;
 });
 
 const schemeOf = (url: string) => url.split(":")[0]?.toLowerCase() ?? "";
@@ -26,7 +26,7 @@ const isOnThisMachine = (url: string) =>
 
 /** A browser has no other apps: it opens files of the stand-in service, and shows an alert for other links. */
 export const links: Links = {
-	canOpenURL: async (url) => [...everywhere, ...installed].includes(schemeOf(url)),
+	canOpenURL: async (url) => [...browserSchemes, ...appSchemes].includes(schemeOf(url)),
 	async openURL(url) {
 		outside.report("link opened", url);
 		if (!globalThis.document) return;
@@ -40,8 +40,8 @@ export const links: Links = {
  * time this is called, so the original one is read from the navigation entry.
  */
 function launchLink(): string | null {
-	const [start] = globalThis.performance?.getEntriesByType?.("navigation") ?? [];
-	const address = start?.name ?? globalThis.location?.href;
+	const [navigationEntry] = globalThis.performance?.getEntriesByType?.("navigation") ?? [];
+	const address = navigationEntry?.name ?? globalThis.location?.href;
 	return address && URL.canParse(address) ? new URL(address).searchParams.get("link") : null;
 }
 

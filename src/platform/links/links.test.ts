@@ -11,8 +11,8 @@ const iPhone = {
 	},
 };
 let mockOwn: typeof iPhone | undefined;
-jest.mock("../briskoNative/own", () => ({
-	get own() {
+jest.mock("../briskoNative/iphoneModule", () => ({
+	get iphoneModule() {
 		return mockOwn;
 	},
 }));

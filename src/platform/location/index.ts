@@ -9,7 +9,7 @@ import { inTime } from "@/utils/inTime";
 import { requestPermission } from "./requestPermission";
 import type { Location } from "./types";
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 export const location: Location = {
 	requestPermission,
@@ -25,14 +25,14 @@ export const location: Location = {
 	},
 
 	async position() {
-		const known = await getLastKnownPositionAsync({ maxAge: MINUTE });
-		if (known) return known.coords;
+		const recentPosition = await getLastKnownPositionAsync({ maxAge: MINUTE_MS });
+		if (recentPosition) return recentPosition.coords;
 		const reading = getCurrentPositionAsync({
 			accuracy: Accuracy.High,
 			// Otherwise Android would ask to switch the location on at each timer and note.
 			mayShowUserSettingsDialog: false,
 		});
-		return (await inTime(reading, MINUTE)).coords;
+		return (await inTime(reading, MINUTE_MS)).coords;
 	},
 
 	async provider() {

@@ -2,12 +2,12 @@ import { PermissionsAndroid, type TurboModule, TurboModuleRegistry } from "react
 import { alerts } from "../alerts";
 import type { Location, Rationale } from "./types";
 
-interface Native extends TurboModule {
+interface PermissionsModule extends TurboModule {
 	/** Whether the user has denied the permission before, but may be asked again. */
 	shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
 }
 
-const { ACCESS_FINE_LOCATION: exact, ACCESS_COARSE_LOCATION: rough } =
+const { ACCESS_FINE_LOCATION: preciseLocation, ACCESS_COARSE_LOCATION: approximateLocation } =
 	PermissionsAndroid.PERMISSIONS;
 
 const explain = ({ title, message, buttonPositive }: Rationale) =>
@@ -17,7 +17,11 @@ const explain = ({ title, message, buttonPositive }: Rationale) =>
 
 /** Android 12 and later ignore a request for the precise location alone. */
 export const requestPermission: Location["requestPermission"] = async (rationale) => {
-	const native = TurboModuleRegistry.getEnforcing<Native>("PermissionsAndroid");
-	if (await native.shouldShowRequestPermissionRationale(exact)) await explain(rationale);
-	return (await PermissionsAndroid.requestMultiple([exact, rough]))[exact];
+	const permissionsModule =
+		TurboModuleRegistry.getEnforcing<PermissionsModule>("PermissionsAndroid");
+	if (await permissionsModule.shouldShowRequestPermissionRationale(preciseLocation))
+		await explain(rationale);
+	return (await PermissionsAndroid.requestMultiple([preciseLocation, approximateLocation]))[
+		preciseLocation
+	];
 };

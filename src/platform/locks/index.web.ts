@@ -3,30 +3,30 @@ import type { Locks } from "./types";
 /** Tabs share one store. The browser releases the locks of a closed tab. */
 export const locks: Locks = {
 	hold(name, onHeld) {
-		const manager = globalThis.navigator?.locks;
-		if (!manager) {
+		const lockManager = globalThis.navigator?.locks;
+		if (!lockManager) {
 			onHeld(false);
 			return () => undefined;
 		}
-		let giveUp = () => undefined as unknown;
-		const untilGivenUp = new Promise((resolve) => {
-			giveUp = () => resolve(undefined);
+		let release = () => undefined as unknown;
+		const released = new Promise((resolve) => {
+			release = () => resolve(undefined);
 		});
 		let isWanted = true;
-		const held = (hadToWait: boolean) => {
+		const handleLock = (hadToWait: boolean) => {
 			if (!isWanted) return undefined;
 			onHeld(hadToWait);
-			return untilGivenUp;
+			return released;
 		};
-		manager.request(name, { ifAvailable: true }, (lock) => {
-			if (lock) return held(false);
+		lockManager.request(name, { ifAvailable: true }, (lock) => {
+			if (lock) return handleLock(false);
 			// Not awaited, since the first request has to end.
-			manager.request(name, () => held(true));
+			lockManager.request(name, () => handleLock(true));
 			return undefined;
 		});
 		return () => {
 			isWanted = false;
-			giveUp();
+			release();
 		};
 	},
 };

@@ -4,20 +4,20 @@ import GoogleMap, { type MapStyleElement, Marker, PROVIDER_GOOGLE } from "react-
 import { settings } from "../settings";
 import { isSamePin, type PinProps } from "./isSamePin";
 import { type MapViewProps, PIN_ROOM, type Region } from "./types";
-import { useInGroups } from "./useInGroups";
+import { usePinsInGroups } from "./usePinsInGroups";
 import { zoomOf } from "./zoomOf";
 
 /** How long a pin's content takes to be drawn before the map can take its snapshot, in milliseconds. */
-const DRAWING = 300;
+const PIN_DRAWING_MS = 300;
 
 /**
  * While a pin tracks view changes, the map takes a snapshot of it in every frame. So it does that only after a
  * change.
  */
 function MapPin({ pin, onPress }: PinProps) {
-	const [drawn, setDrawn] = useState<string>();
+	const [drawnVersion, setDrawnVersion] = useState<string>();
 	useEffect(() => {
-		const timer = setTimeout(() => setDrawn(pin.version), DRAWING);
+		const timer = setTimeout(() => setDrawnVersion(pin.version), PIN_DRAWING_MS);
 		return () => clearTimeout(timer);
 	}, [pin.version]);
 	return (
@@ -26,20 +26,20 @@ function MapPin({ pin, onPress }: PinProps) {
 			anchor={pin.anchor}
 			zIndex={pin.zIndex}
 			accessibilityLabel={pin.label}
-			tracksViewChanges={drawn !== pin.version}
+			tracksViewChanges={drawnVersion !== pin.version}
 			onPress={() => onPress(pin.key)}
 		>
 			{pin.icon}
 		</Marker>
 	);
 }
-const SteadyPin = memo(MapPin, isSamePin);
+const MemoizedPin = memo(MapPin, isSamePin);
 
-const key = Platform.OS === "ios" ? settings.GOOGLE_MAPS_IOS_KEY : settings.GOOGLE_MAPS_KEY;
+const apiKey = Platform.OS === "ios" ? settings.GOOGLE_MAPS_IOS_KEY : settings.GOOGLE_MAPS_KEY;
 /** Google's library crashes the app if there is no key. */
-export const MapView = (props: MapViewProps) => (key ? <KeyedMap {...props} /> : null);
+export const MapView = (props: MapViewProps) => (apiKey ? <GoogleMapView {...props} /> : null);
 
-function KeyedMap({
+function GoogleMapView({
 	ref,
 	initialRegion,
 	pins,
@@ -52,43 +52,44 @@ function KeyedMap({
 	onPinPress,
 }: MapViewProps) {
 	// The window's width, until the map knows its own.
-	const width = useRef(useWindowDimensions().width);
-	const map = useRef<GoogleMap>(null);
+	const widthRef = useRef(useWindowDimensions().width);
+	const mapRef = useRef<GoogleMap>(null);
 	const cameraOf = ({ latitude, longitude, longitudeDelta }: Region) => ({
 		center: { latitude, longitude },
-		zoom: zoomOf(longitudeDelta, width.current),
+		zoom: zoomOf(longitudeDelta, widthRef.current),
 		heading: 0,
 		pitch: 0,
 	});
 	useImperativeHandle(ref, () => ({
 		animateToRegion: (region, duration) =>
-			map.current?.animateCamera(cameraOf(region), { duration }),
+			mapRef.current?.animateCamera(cameraOf(region), { duration }),
 		fitRegion: ({ latitude, longitude, latitudeDelta, longitudeDelta }, duration) => {
 			const corner = (side: 1 | -1) => ({
 				latitude: latitude + (side * latitudeDelta) / 2,
 				longitude: longitude + (side * longitudeDelta) / 2,
 			});
-			map.current?.fitToCoordinates([corner(-1), corner(1)], {
+			mapRef.current?.fitToCoordinates([corner(-1), corner(1)], {
 				edgePadding: PIN_ROOM,
 				animated: duration > 0,
 			});
 		},
-		moveTo: (center, duration) => map.current?.animateCamera({ center }, { duration }),
+		moveTo: (center, duration) => mapRef.current?.animateCamera({ center }, { duration }),
 		reveal: async (center, duration) => {
-			const seen = await map.current?.getMapBoundaries().catch(() => undefined);
-			const isBetween = (axis: "latitude" | "longitude") =>
-				!seen || (center[axis] > seen.southWest[axis] && center[axis] < seen.northEast[axis]);
-			if (!isBetween("latitude") || !isBetween("longitude"))
-				map.current?.animateCamera({ center }, { duration });
+			const visibleArea = await mapRef.current?.getMapBoundaries().catch(() => undefined);
+			const isVisible = (axis: "latitude" | "longitude") =>
+				!visibleArea ||
+				(center[axis] > visibleArea.southWest[axis] && center[axis] < visibleArea.northEast[axis]);
+			if (!isVisible("latitude") || !isVisible("longitude"))
+				mapRef.current?.animateCamera({ center }, { duration });
 		},
 	}));
 	return (
 		<GoogleMap
-			ref={map}
+			ref={mapRef}
 			provider={PROVIDER_GOOGLE}
 			style={StyleSheet.absoluteFill}
 			onLayout={({ nativeEvent }) => {
-				width.current = nativeEvent.layout.width;
+				widthRef.current = nativeEvent.layout.width;
 			}}
 			initialCamera={cameraOf(initialRegion)}
 			mapPadding={{ left: 0, right: 0, ...padding }}
@@ -110,10 +111,12 @@ function KeyedMap({
 			rotateEnabled={false}
 			pitchEnabled={false}
 			onMapReady={onReady}
-			onRegionChangeComplete={({ longitudeDelta }) => onZoom(zoomOf(longitudeDelta, width.current))}
+			onRegionChangeComplete={({ longitudeDelta }) =>
+				onZoom(zoomOf(longitudeDelta, widthRef.current))
+			}
 		>
-			{useInGroups(pins).map((pin) => (
-				<SteadyPin key={pin.key} pin={pin} onPress={onPinPress} />
+			{usePinsInGroups(pins).map((pin) => (
+				<MemoizedPin key={pin.key} pin={pin} onPress={onPinPress} />
 			))}
 		</GoogleMap>
 	);

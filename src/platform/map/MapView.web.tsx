@@ -13,7 +13,7 @@ import { createPortal } from "react-dom";
 import { useLatest } from "@/utils/useLatest";
 import { location } from "../location";
 import { isSamePin, type PinProps } from "./isSamePin";
-import { addStyles } from "./leafletStyles";
+import { addLeafletStyles } from "./leafletStyles";
 import { TownLayer } from "./TownLayer.web";
 import {
 	type Coordinates,
@@ -24,25 +24,25 @@ import {
 } from "./types";
 import { zoomOf } from "./zoomOf";
 
-function show(
+function centreMap(
 	map: LeafletMap,
 	{ latitude, longitude }: Coordinates,
 	zoom: number,
 	{ top, bottom, left = 0, right = 0 }: MapPadding & { left?: number; right?: number },
-	ms: number,
+	durationMs: number,
 ) {
 	// Centres the spot in the part of the map that isn't covered.
 	const shift = point((right - left) / 2, (bottom - top) / 2);
 	const centre = map.unproject(map.project([latitude, longitude], zoom).add(shift), zoom);
-	map.setView(centre, zoom, { animate: ms > 0, duration: ms / 1000 });
+	map.setView(centre, zoom, { animate: durationMs > 0, duration: durationMs / 1000 });
 }
 
 const zoomFor = (map: LeafletMap, { longitudeDelta }: Region) =>
 	zoomOf(longitudeDelta, map.getSize().x || 390);
 
-function showAll(map: LeafletMap, region: Region, padding: MapPadding, ms: number) {
+function fitRegion(map: LeafletMap, region: Region, padding: MapPadding, durationMs: number) {
 	const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
-	const room = {
+	const marginSize = {
 		...PIN_ROOM,
 		top: padding.top + PIN_ROOM.top,
 		bottom: padding.bottom + PIN_ROOM.bottom,
@@ -51,8 +51,8 @@ function showAll(map: LeafletMap, region: Region, padding: MapPadding, ms: numbe
 		[latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
 		[latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 	);
-	const taken = point(room.left + room.right, room.top + room.bottom);
-	show(map, region, map.getBoundsZoom(corners, false, taken), room, ms);
+	const coveredSize = point(marginSize.left + marginSize.right, marginSize.top + marginSize.bottom);
+	centreMap(map, region, map.getBoundsZoom(corners, false, coveredSize), marginSize, durationMs);
 }
 
 /** Under another screen the map has no size, and Leaflet would throw when it calculates a zoom. */
@@ -70,9 +70,9 @@ export function MapView({
 	onZoom,
 	onPinPress,
 }: MapViewProps) {
-	const host = useRef<HTMLDivElement>(null);
+	const containerRef = useRef<HTMLDivElement>(null);
 	const [map, setMap] = useState<LeafletMap>();
-	const latest = useLatest({
+	const latestProps = useLatest({
 		initialRegion,
 		padding,
 		needsTwoFingers,
@@ -80,28 +80,28 @@ export function MapView({
 		onZoom,
 		onPinPress,
 	});
-	const [press] = useState(() => (key: string) => latest.current.onPinPress(key));
+	const [handlePinPress] = useState(() => (key: string) => latestProps.current.onPinPress(key));
 
 	/** Moves requested while the map had no size. */
-	const waiting = useRef<((map: LeafletMap) => void)[]>([]);
-	const move = useCallback(
-		(act: (map: LeafletMap) => void) => {
+	const pendingMovesRef = useRef<((map: LeafletMap) => void)[]>([]);
+	const moveMap = useCallback(
+		(moveAction: (map: LeafletMap) => void) => {
 			if (!map) return;
-			if (hasSize(map)) act(map);
-			else waiting.current.push(act);
+			if (hasSize(map)) moveAction(map);
+			else pendingMovesRef.current.push(moveAction);
 		},
 		[map],
 	);
 
 	useEffect(() => {
-		const place = host.current;
-		if (!place) return;
-		let made: LeafletMap | undefined;
-		const begin = () => {
-			addStyles();
-			const { initialRegion, padding, needsTwoFingers, onReady } = latest.current;
+		const container = containerRef.current;
+		if (!container) return;
+		let createdMap: LeafletMap | undefined;
+		const createMap = () => {
+			addLeafletStyles();
+			const { initialRegion, padding, needsTwoFingers, onReady } = latestProps.current;
 			const hasMouse = matchMedia("(pointer: fine)").matches;
-			const begun = makeMap(place, {
+			const newMap = makeMap(container, {
 				zoomSnap: 0,
 				zoomControl: false,
 				attributionControl: false,
@@ -109,66 +109,73 @@ export function MapView({
 				dragging: !needsTwoFingers || hasMouse,
 				scrollWheelZoom: !needsTwoFingers,
 			});
-			show(begun, initialRegion, zoomFor(begun, initialRegion), padding, 0);
-			new TownLayer().addTo(begun);
-			const tellZoom = () => latest.current.onZoom(begun.getZoom());
-			begun.on("zoomend", tellZoom);
-			tellZoom();
-			setMap(begun);
+			centreMap(newMap, initialRegion, zoomFor(newMap, initialRegion), padding, 0);
+			new TownLayer().addTo(newMap);
+			const reportZoom = () => latestProps.current.onZoom(newMap.getZoom());
+			newMap.on("zoomend", reportZoom);
+			reportZoom();
+			setMap(newMap);
 			onReady();
-			return begun;
+			return newMap;
 		};
-		const sizes = new ResizeObserver(() => {
-			made?.invalidateSize({ animate: false });
-			if (!place.clientWidth || !place.clientHeight) return;
-			made ??= begin();
-			for (const act of waiting.current.splice(0)) act(made);
+		const resizeObserver = new ResizeObserver(() => {
+			createdMap?.invalidateSize({ animate: false });
+			if (!container.clientWidth || !container.clientHeight) return;
+			createdMap ??= createMap();
+			for (const moveAction of pendingMovesRef.current.splice(0)) moveAction(createdMap);
 		});
-		sizes.observe(place);
+		resizeObserver.observe(container);
 		return () => {
-			sizes.disconnect();
+			resizeObserver.disconnect();
 			// Otherwise Leaflet would finish a running zoom on the removed map.
-			if (made) Object.assign(made, { _animatingZoom: false }).remove();
+			if (createdMap) Object.assign(createdMap, { _animatingZoom: false }).remove();
 		};
 	}, []);
 
 	useImperativeHandle(
 		ref,
 		() => ({
-			animateToRegion: (region, ms) =>
-				move((map) => show(map, region, zoomFor(map, region), latest.current.padding, ms)),
-			fitRegion: (region, ms) => move((map) => showAll(map, region, latest.current.padding, ms)),
-			moveTo: (spot, ms) =>
-				move((map) => show(map, spot, map.getZoom(), latest.current.padding, ms)),
-			reveal: (spot, ms) =>
-				move((map) => {
-					const { padding } = latest.current;
+			animateToRegion: (region, durationMs) =>
+				moveMap((map) =>
+					centreMap(map, region, zoomFor(map, region), latestProps.current.padding, durationMs),
+				),
+			fitRegion: (region, durationMs) =>
+				moveMap((map) => fitRegion(map, region, latestProps.current.padding, durationMs)),
+			moveTo: (spot, durationMs) =>
+				moveMap((map) =>
+					centreMap(map, spot, map.getZoom(), latestProps.current.padding, durationMs),
+				),
+			reveal: (spot, durationMs) =>
+				moveMap((map) => {
+					const { padding } = latestProps.current;
 					const size = map.getSize();
 					const { x, y } = map.latLngToContainerPoint([spot.latitude, spot.longitude]);
-					const isSeen = x > 0 && x < size.x && y > padding.top && y < size.y - padding.bottom;
-					if (!isSeen) show(map, spot, map.getZoom(), padding, ms);
+					const isVisible = x > 0 && x < size.x && y > padding.top && y < size.y - padding.bottom;
+					if (!isVisible) centreMap(map, spot, map.getZoom(), padding, durationMs);
 				}),
 		}),
-		[move],
+		[moveMap],
 	);
 
 	// As on phones, the centre of the uncovered part stays the same.
 	const shift = (padding.bottom - padding.top) / 2;
-	const lastShift = useRef(shift);
+	const lastShiftRef = useRef(shift);
 	useEffect(() => {
-		const by = shift - lastShift.current;
-		if (by) move((map) => map.panBy([0, by], { duration: 0.2 }));
-		lastShift.current = shift;
-	}, [move, shift]);
+		const distance = shift - lastShiftRef.current;
+		if (distance) moveMap((map) => map.panBy([0, distance], { duration: 0.2 }));
+		lastShiftRef.current = shift;
+	}, [moveMap, shift]);
 
 	return (
 		<>
 			<div
-				ref={host}
+				ref={containerRef}
 				style={{ position: "absolute", inset: 0, touchAction: needsTwoFingers ? "pan-y" : "none" }}
 			/>
-			{map ? pins.map((pin) => <MapPin key={pin.key} map={map} pin={pin} onPress={press} />) : null}
-			{map && showsUserLocation ? <OwnPlace map={map} /> : null}
+			{map
+				? pins.map((pin) => <MapPin key={pin.key} map={map} pin={pin} onPress={handlePinPress} />)
+				: null}
+			{map && showsUserLocation ? <UserLocation map={map} /> : null}
 		</>
 	);
 }
@@ -176,16 +183,16 @@ export function MapView({
 /** A marker whose content React renders. */
 function useMarker(map: LeafletMap, { latitude, longitude }: Coordinates) {
 	const [element] = useState(() => document.createElement("div"));
-	const [made, setMade] = useState<Marker>();
+	const [addedMarker, setAddedMarker] = useState<Marker>();
 	useEffect(() => {
 		const icon = divIcon({ html: element, className: "", iconSize: [0, 0] });
-		const added = marker([latitude, longitude], { icon, keyboard: false }).addTo(map);
-		setMade(added);
+		const newMarker = marker([latitude, longitude], { icon, keyboard: false }).addTo(map);
+		setAddedMarker(newMarker);
 		return () => {
-			added.remove();
+			newMarker.remove();
 		};
 	}, [map, element, latitude, longitude]);
-	return { element, marker: made };
+	return { element, marker: addedMarker };
 }
 
 const MapPin = memo(function MapPin({ map, pin, onPress }: PinProps & { map: LeafletMap }) {
@@ -200,25 +207,25 @@ const MapPin = memo(function MapPin({ map, pin, onPress }: PinProps & { map: Lea
 		marker?.setZIndexOffset(pin.zIndex);
 	}, [marker, pin.zIndex]);
 	useEffect(() => {
-		const press = (event: Event) => {
+		const handleClick = (event: Event) => {
 			DomEvent.stopPropagation(event);
 			onPress(pin.key);
 		};
-		element.addEventListener("click", press);
-		return () => element.removeEventListener("click", press);
+		element.addEventListener("click", handleClick);
+		return () => element.removeEventListener("click", handleClick);
 	}, [element, onPress, pin.key]);
 	return createPortal(pin.icon, element);
 }, isSamePin);
 
-function OwnPlace({ map }: { map: LeafletMap }) {
-	const [place, setPlace] = useState<Coordinates>();
+function UserLocation({ map }: { map: LeafletMap }) {
+	const [userPosition, setUserPosition] = useState<Coordinates>();
 	useEffect(() => {
-		location.position().then(setPlace, () => undefined);
+		location.position().then(setUserPosition, () => undefined);
 	}, []);
-	return place ? <Dot map={map} place={place} /> : null;
+	return userPosition ? <UserLocationDot map={map} position={userPosition} /> : null;
 }
 
-function Dot({ map, place }: { map: LeafletMap; place: Coordinates }) {
-	const { element } = useMarker(map, place);
+function UserLocationDot({ map, position }: { map: LeafletMap; position: Coordinates }) {
+	const { element } = useMarker(map, position);
 	return createPortal(<div className="brisko-own-place" />, element);
 }

@@ -24,7 +24,7 @@ const styles = `
 
 let isAdded = false;
 
-export function addStyles(): void {
+export function addLeafletStyles(): void {
 	if (isAdded) return;
 	isAdded = true;
 	document.head.append(Object.assign(document.createElement("style"), { textContent: styles }));

@@ -3,47 +3,47 @@ import { settings } from "../settings";
 import type { Net, NetworkState } from "./types";
 
 /** In milliseconds. */
-const LIMIT = 15_000;
-const PAUSE = 60_000;
-const PAUSE_AFTER_FAILURE = 5000;
+const CHECK_TIMEOUT_MS = 15_000;
+const CHECK_INTERVAL_MS = 60_000;
+const RETRY_INTERVAL_MS = 5000;
 
 /** Whether our own service responds; null while that is being checked. */
-let isReached: boolean | null = null;
-let last: NetworkState | undefined;
+let isServiceReachable: boolean | null = null;
+let lastState: NetworkState | undefined;
 const listeners = new Set<(state: NetworkState) => void>();
-function tell(state: NetworkState): void {
-	last = state;
+function notifyListeners(state: NetworkState): void {
+	lastState = state;
 	for (const listener of [...listeners]) listener(state);
 }
 
-let running: AbortController | undefined;
-let next: ReturnType<typeof setTimeout> | undefined;
-function endChecks(): void {
-	clearTimeout(next);
-	running?.abort();
-	running = undefined;
+let runningCheck: AbortController | undefined;
+let nextCheckTimer: ReturnType<typeof setTimeout> | undefined;
+function stopChecks(): void {
+	clearTimeout(nextCheckTimer);
+	runningCheck?.abort();
+	runningCheck = undefined;
 }
 
 /** Checks now and then regularly. This ends the series before: on the road the phone reports changes all the time. */
 async function check(): Promise<void> {
-	endChecks();
-	const own = new AbortController();
-	running = own;
-	const limit = setTimeout(() => own.abort(), LIMIT);
+	stopChecks();
+	const thisCheck = new AbortController();
+	runningCheck = thisCheck;
+	const timeoutTimer = setTimeout(() => thisCheck.abort(), CHECK_TIMEOUT_MS);
 	const hasAnswered = await fetch(`${settings.HTTP_ENDPOINT}/api`, {
 		method: "HEAD",
 		cache: "no-cache",
-		signal: own.signal,
+		signal: thisCheck.signal,
 	}).then(
 		() => true,
 		() => false,
 	);
-	clearTimeout(limit);
-	if (running !== own) return;
-	next = setTimeout(check, hasAnswered ? PAUSE : PAUSE_AFTER_FAILURE);
-	if (isReached === hasAnswered) return;
-	isReached = hasAnswered;
-	if (last) tell({ ...last, isInternetReachable: isReached });
+	clearTimeout(timeoutTimer);
+	if (runningCheck !== thisCheck) return;
+	nextCheckTimer = setTimeout(check, hasAnswered ? CHECK_INTERVAL_MS : RETRY_INTERVAL_MS);
+	if (isServiceReachable === hasAnswered) return;
+	isServiceReachable = hasAnswered;
+	if (lastState) notifyListeners({ ...lastState, isInternetReachable: isServiceReachable });
 }
 
 NetInfo.configure({
@@ -51,28 +51,28 @@ NetInfo.configure({
 	useNativeReachability: false,
 	/** The library calls this whenever the phone reports a connection. */
 	reachabilityShouldRun() {
-		isReached ||= null;
+		isServiceReachable ||= null;
 		void check();
 		return false;
 	},
 });
 
-function begin(): void {
+function listenToPhone(): void {
 	NetInfo.addEventListener((state) => {
 		if (state.isConnected === false) {
-			endChecks();
-			isReached = false;
+			stopChecks();
+			isServiceReachable = false;
 		}
 		// The library still passes on Android's own result.
-		tell({ ...state, isInternetReachable: isReached });
+		notifyListeners({ ...state, isInternetReachable: isServiceReachable });
 	});
 }
 
 export const net: Net = {
 	listen(listener) {
-		if (listeners.size === 0 && !last) begin();
+		if (listeners.size === 0 && !lastState) listenToPhone();
 		listeners.add(listener);
-		if (last) listener(last);
+		if (lastState) listener(lastState);
 		return () => void listeners.delete(listener);
 	},
 };

@@ -2,7 +2,7 @@ import { outside } from "../outside";
 import type { Net, NetworkState } from "./types";
 
 declare module "../outside" {
-	interface News {
+	interface Events {
 		/** Overrides the browser's state until the page reloads. */
 		network: Partial<NetworkState> & { isConnected: boolean };
 	}
@@ -21,16 +21,17 @@ const disconnected: NetworkState = {
 	details: null,
 };
 
-let said: NetworkState | undefined;
-outside.listen("network", (news) => {
-	said = { ...(news.isConnected ? connected : disconnected), ...news };
+let simulatedState: NetworkState | undefined;
+outside.listen("network", (change) => {
+	simulatedState = { ...(change.isConnected ? connected : disconnected), ...change };
 });
 
-const state = () => said ?? (globalThis.navigator?.onLine === false ? disconnected : connected);
+const readState = () =>
+	simulatedState ?? (globalThis.navigator?.onLine === false ? disconnected : connected);
 
 export const net: Net = {
 	listen(listener) {
-		const report = () => listener(state());
+		const report = () => listener(readState());
 		const stop = outside.listen("network", report);
 		globalThis.addEventListener?.("online", report);
 		globalThis.addEventListener?.("offline", report);

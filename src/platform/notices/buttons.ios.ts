@@ -1,10 +1,10 @@
 import { recordError } from "@/utils/logging";
-import { own } from "../briskoNative/own";
-import type { HearButtons, Press } from "./types";
+import { iphoneModule } from "../briskoNative/iphoneModule";
+import type { ListenToButtons, Press } from "./types";
 
 /** The app's own module stores the presses, since an iPhone may suspend a closed app before its script has loaded. */
-async function take(): Promise<Press[]> {
-	const presses = (await own?.takeButtonPresses()) ?? [];
+async function takePresses(): Promise<Press[]> {
+	const presses = (await iphoneModule?.takeButtonPresses()) ?? [];
 	return presses.map(({ id, button, at, data }) => ({
 		notification: { id, data: JSON.parse(data), remote: false },
 		pressAction: { id: button },
@@ -12,23 +12,23 @@ async function take(): Promise<Press[]> {
 	}));
 }
 
-let underWay = 0;
+let runningHandlers = 0;
 
-function listen(hear: Parameters<HearButtons>[0]): void {
-	const deal = async () => {
-		underWay++;
+function listenToModule(onPress: Parameters<ListenToButtons>[0]): void {
+	const handlePresses = async () => {
+		runningHandlers++;
 		try {
-			await Promise.all((await take()).map(hear));
+			await Promise.all((await takePresses()).map(onPress));
 		} finally {
-			if (--underWay === 0) await own?.endBackgroundTask();
+			if (--runningHandlers === 0) await iphoneModule?.endBackgroundTask();
 		}
 	};
-	const start = () => void deal().catch(recordError);
-	own?.addListener("onButtonPress", start);
+	const start = () => void handlePresses().catch(recordError);
+	iphoneModule?.addListener("onButtonPress", start);
 	start();
 }
 
-export const hearButtons: HearButtons | undefined = own && listen;
+export const listenToButtons: ListenToButtons | undefined = iphoneModule && listenToModule;
 
 /** Discards presses of the user who has just logged out. */
-export const forgetButtons = async (): Promise<void> => void (await take());
+export const discardButtonPresses = async (): Promise<void> => void (await takePresses());

@@ -1,5 +1,5 @@
-import type { HearButtons } from "./types";
+import type { ListenToButtons } from "./types";
 
 /** Android reports buttons like any other press, and keeps a closed app running meanwhile. */
-export const hearButtons: HearButtons | undefined = undefined;
-export const forgetButtons = async (): Promise<void> => undefined;
+export const listenToButtons: ListenToButtons | undefined = undefined;
+export const discardButtonPresses = async (): Promise<void> => undefined;

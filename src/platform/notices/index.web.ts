@@ -1,6 +1,6 @@
 import { browserStore } from "../browserStore";
 import { outside } from "../outside";
-import { createOnce } from "./once";
+import { createOncePerKey } from "./createOncePerKey";
 import type { Category, Notice, NoticePermission, Notices, Press } from "./types";
 
 /** A notification as shown in the notification centre. */
@@ -22,7 +22,7 @@ declare module "../outside" {
 		"notices on display": DisplayedNotice[];
 		"badge changed": number;
 	}
-	interface News {
+	interface Events {
 		/** The phone itself shows a notification, for a pushed message. */
 		"notice from afar": Pick<Notice, "id" | "title" | "body" | "data">;
 		/**
@@ -35,14 +35,15 @@ declare module "../outside" {
 
 /** The notification centre and the last press outlive a reload, as on a phone. */
 const store = browserStore("notices:");
-const displayed = (): DisplayedNotice[] => JSON.parse(store.read("displayed") ?? "[]");
-const display = (all: DisplayedNotice[]) => {
+const readDisplayedNotices = (): DisplayedNotice[] => JSON.parse(store.read("displayed") ?? "[]");
+const setDisplayedNotices = (all: DisplayedNotice[]) => {
 	store.write("displayed", JSON.stringify(all));
 	outside.report("notices on display", all);
 };
-const without = (id: string) => displayed().filter((notice) => notice.id !== id);
-const add = (notice: DisplayedNotice) => {
-	display([...without(notice.id), notice]);
+const otherDisplayedNotices = (id: string) =>
+	readDisplayedNotices().filter((notice) => notice.id !== id);
+const displayNotice = (notice: DisplayedNotice) => {
+	setDisplayedNotices([...otherDisplayedNotices(notice.id), notice]);
 	outside.report("notice shown", notice);
 };
 
@@ -50,28 +51,36 @@ const askPermission = () =>
 	outside.ask("may the app show notices?", { status: "granted", settings: {} });
 
 let categories: Category[] = [];
-let listener: ((press: Press) => unknown) | undefined;
-const once = createOnce();
+let pressListener: ((press: Press) => unknown) | undefined;
+const handleOnce = createOncePerKey();
 
 interface LastPress {
 	press: Press;
 	showing: string;
 	at?: number;
 }
-const hear = ({ press, showing, at }: LastPress) => {
+const handlePress = ({ press, showing, at }: LastPress) => {
 	store.remove("last press");
 	const key = `${press.notification.id} ${showing} ${press.pressAction?.id}`;
-	return once(key, () => listener?.({ ...press, at: at === undefined ? undefined : new Date(at) }));
+	return handleOnce(key, () =>
+		pressListener?.({ ...press, at: at === undefined ? undefined : new Date(at) }),
+	);
 };
 
 outside.listen("notice from afar", (notice) =>
-	add({ ...notice, showing: crypto.randomUUID(), remote: true, buttons: [], isQuiet: false }),
+	displayNotice({
+		...notice,
+		showing: crypto.randomUUID(),
+		remote: true,
+		buttons: [],
+		isQuiet: false,
+	}),
 );
 outside.listen("notice pressed", async ({ id, button, isClosed, at }) => {
-	const notice = displayed().find((one) => one.id === id);
+	const notice = readDisplayedNotices().find((one) => one.id === id);
 	if (!notice) throw new Error(`No notice ${id} is on display`);
 	const { title, body, data, remote, showing } = notice;
-	const last: LastPress = {
+	const lastPress: LastPress = {
 		press: {
 			notification: { id, title, body, data, remote },
 			pressAction: button ? { id: button } : undefined,
@@ -79,29 +88,38 @@ outside.listen("notice pressed", async ({ id, button, isClosed, at }) => {
 		showing,
 		at,
 	};
-	display(without(id));
-	store.write("last press", JSON.stringify(last));
+	setDisplayedNotices(otherDisplayedNotices(id));
+	store.write("last press", JSON.stringify(lastPress));
 	if (isClosed) return globalThis.location?.reload();
-	await hear(last);
+	await handlePress(lastPress);
 });
 
 export const notices: Notices = {
-	setCategories: async (next) => {
-		categories = next;
+	setCategories: async (newCategories) => {
+		categories = newCategories;
 	},
 	setChannel: async () => undefined,
 	async show({ id, title, body, data, category, isQuiet = false }) {
 		const buttons = categories.find((one) => one.id === category)?.actions ?? [];
-		add({ id, title, body, data, showing: crypto.randomUUID(), remote: false, buttons, isQuiet });
+		displayNotice({
+			id,
+			title,
+			body,
+			data,
+			showing: crypto.randomUUID(),
+			remote: false,
+			buttons,
+			isQuiet,
+		});
 		return id;
 	},
-	remove: async (id) => display(without(id)),
-	removeAll: async () => display([]),
+	remove: async (id) => setDisplayedNotices(otherDisplayedNotices(id)),
+	removeAll: async () => setDisplayedNotices([]),
 	setBadge: async (count) => outside.report("badge changed", count),
-	onPress(next) {
-		listener = next;
-		const last = store.read("last press");
-		if (last) void hear(JSON.parse(last));
+	onPress(newListener) {
+		pressListener = newListener;
+		const storedPress = store.read("last press");
+		if (storedPress) void handlePress(JSON.parse(storedPress));
 	},
 	permission: askPermission,
 	requestPermission: askPermission,

@@ -30,7 +30,7 @@ export interface Press {
 	at?: Date;
 }
 
-export type HearButtons = (hear: (press: Press) => unknown) => void;
+export type ListenToButtons = (onPress: (press: Press) => unknown) => void;
 
 export interface Category {
 	id: string;

@@ -3,10 +3,10 @@ import type { OtherTabs } from "./types";
 export const otherTabs: OtherTabs = {
 	listen(key, listener) {
 		if (!globalThis.document) return () => undefined;
-		const hear = (event: StorageEvent) => {
+		const handleStorageEvent = (event: StorageEvent) => {
 			if (event.key === `brisko:${key}`) listener(event.oldValue, event.newValue);
 		};
-		addEventListener("storage", hear);
-		return () => removeEventListener("storage", hear);
+		addEventListener("storage", handleStorageEvent);
+		return () => removeEventListener("storage", handleStorageEvent);
 	},
 };

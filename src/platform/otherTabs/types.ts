@@ -4,5 +4,8 @@ export interface OtherTabs {
 	 * Calls the listener when another tab changes this key of the key-value store, until the returned function
 	 * is called.
 	 */
-	listen(key: string, listener: (before: string | null, after: string | null) => void): () => void;
+	listen(
+		key: string,
+		listener: (oldText: string | null, newText: string | null) => void,
+	): () => void;
 }

@@ -19,19 +19,19 @@ import {
  * drawn.
  */
 export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPictureProps) {
-	const drawing = useRef<Svg>(null);
-	const [upright, setUpright] = useState<string>();
+	const drawingRef = useRef<Svg>(null);
+	const [uprightUri, setUprightUri] = useState<string>();
 	const size = fitInto(picture, ANNOTATED_SIDE);
-	const points = {
+	const exportSize = {
 		width: size.width / PixelRatio.get(),
 		height: size.height / PixelRatio.get(),
 	};
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each picture once
 	useEffect(() => {
 		let isCurrent = true;
-		const show = (address: string) => isCurrent && setUpright(address);
+		const show = (address: string) => isCurrent && setUprightUri(address);
 		redraw(uri, size).then(
-			(copy) => show(copy.uri),
+			(jpegCopy) => show(jpegCopy.uri),
 			() => show(uri),
 		);
 		return () => {
@@ -41,22 +41,22 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 
 	const save = async (): Promise<LocalFile> => {
 		const data = await new Promise<string>((resolve, reject) =>
-			drawing.current && upright
-				? drawing.current.toDataURL(resolve)
+			drawingRef.current && uprightUri
+				? drawingRef.current.toDataURL(resolve)
 				: reject(new Error("The picture isn't there")),
 		);
-		const whole = new File(Paths.cache, `${randomUUID()}.png`);
+		const pngFile = new File(Paths.cache, `${randomUUID()}.png`);
 		// As a JPEG it is a tenth of the size, which matters on a slow connection.
-		const copy = await whole
+		const jpegCopy = await pngFile
 			.write(data, { encoding: "base64" })
-			.then(() => redraw(whole.uri, size, 0.9))
-			.finally(() => whole.exists && whole.delete());
+			.then(() => redraw(pngFile.uri, size, 0.9))
+			.finally(() => pngFile.exists && pngFile.delete());
 		return {
 			...size,
-			uri: copy.uri,
+			uri: jpegCopy.uri,
 			fileName: `photo_${Date.now()}.jpg`,
 			type: "image/jpeg",
-			fileSize: new File(copy.uri).size ?? undefined,
+			fileSize: new File(jpegCopy.uri).size ?? undefined,
 		};
 	};
 	useImperativeHandle(ref, () => ({ save }));
@@ -64,14 +64,14 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 		<View style={shown}>
 			<View
 				style={{
-					...points,
+					...exportSize,
 					position: "absolute",
-					transform: [{ scale: shown.width / points.width }],
+					transform: [{ scale: shown.width / exportSize.width }],
 					transformOrigin: "top left",
 				}}
 			>
-				<Svg ref={drawing} {...points} viewBox={`0 0 ${shown.width} ${shown.height}`}>
-					{upright ? <SvgImage href={upright} {...shown} /> : null}
+				<Svg ref={drawingRef} {...exportSize} viewBox={`0 0 ${shown.width} ${shown.height}`}>
+					{uprightUri ? <SvgImage href={uprightUri} {...shown} /> : null}
 					{strokes.map((stroke, index) => (
 						<Path
 							key={index}

@@ -10,7 +10,7 @@ import {
 	strokeWidth,
 } from "./types";
 
-async function draw(uri: string, strokes: readonly Stroke[]): Promise<LocalFile> {
+async function saveWithStrokes(uri: string, strokes: readonly Stroke[]): Promise<LocalFile> {
 	const picture = await readPicture(uri);
 	const size = fitInto(
 		{ width: picture.naturalWidth, height: picture.naturalHeight },
@@ -18,15 +18,15 @@ async function draw(uri: string, strokes: readonly Stroke[]): Promise<LocalFile>
 	);
 	const { width, height } = size;
 	const canvas = new OffscreenCanvas(width, height);
-	const pen = canvas.getContext("2d");
-	if (!pen) throw new Error("The browser can't draw");
-	pen.drawImage(picture, 0, 0, width, height);
-	pen.lineWidth = strokeWidth(size);
-	pen.lineCap = "round";
-	pen.lineJoin = "round";
+	const context = canvas.getContext("2d");
+	if (!context) throw new Error("The browser can't draw");
+	context.drawImage(picture, 0, 0, width, height);
+	context.lineWidth = strokeWidth(size);
+	context.lineCap = "round";
+	context.lineJoin = "round";
 	for (const stroke of strokes) {
-		pen.strokeStyle = stroke.color;
-		pen.stroke(new Path2D(strokePath(stroke, size)));
+		context.strokeStyle = stroke.color;
+		context.stroke(new Path2D(strokePath(stroke, size)));
 	}
 	const file = await canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
 	return {
@@ -40,7 +40,7 @@ async function draw(uri: string, strokes: readonly Stroke[]): Promise<LocalFile>
 }
 
 export function DrawnPicture({ ref, uri, strokes, picture: _, ...size }: DrawnPictureProps) {
-	useImperativeHandle(ref, () => ({ save: () => draw(uri, strokes) }), [uri, strokes]);
+	useImperativeHandle(ref, () => ({ save: () => saveWithStrokes(uri, strokes) }), [uri, strokes]);
 	return (
 		<svg {...size} aria-hidden style={{ display: "block" }}>
 			<image href={uri} {...size} />

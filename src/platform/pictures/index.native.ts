@@ -5,33 +5,35 @@ import { redraw } from "./redraw";
 import { fitInto, type Pictures, THUMBNAIL_SIDE } from "./types";
 
 /** The phones' own format, which most browsers and mail programs can't show. */
-const FOREIGN = /^image\/hei[cf]/;
+const PHONE_FORMAT = /^image\/hei[cf]/;
 
 export const pictures: Pictures = {
 	async prepare(picture, { longestSide, quality }) {
 		const { uri, type = "" } = picture;
 		try {
-			const size =
+			const originalSize =
 				picture.width && picture.height
 					? { width: picture.width, height: picture.height }
 					: await Image.getSize(uri);
-			const wanted = fitInto(size, longestSide);
-			const isSmaller = wanted.width < size.width && type !== "image/gif";
-			const isRedrawn = isSmaller || FOREIGN.test(type);
+			const targetSize = fitInto(originalSize, longestSide);
+			const isSmaller = targetSize.width < originalSize.width && type !== "image/gif";
+			const isRedrawn = isSmaller || PHONE_FORMAT.test(type);
 			const format = type === "image/png" ? SaveFormat.PNG : SaveFormat.JPEG;
-			const full = isRedrawn ? await redraw(uri, wanted, quality, format) : { ...size, uri };
-			const small = await redraw(full.uri, fitInto(full, THUMBNAIL_SIDE), 0.7);
+			const fullPicture = isRedrawn
+				? await redraw(uri, targetSize, quality, format)
+				: { ...originalSize, uri };
+			const thumbnail = await redraw(fullPicture.uri, fitInto(fullPicture, THUMBNAIL_SIDE), 0.7);
 			return {
 				...picture,
-				uri: full.uri,
-				width: full.width,
-				height: full.height,
+				uri: fullPicture.uri,
+				width: fullPicture.width,
+				height: fullPicture.height,
 				...(isRedrawn && {
 					type: `image/${format}`,
 					fileName: picture.fileName?.replace(/\.\w+$/, `.${format.replace("e", "")}`),
 				}),
-				fileSize: new File(full.uri).size ?? picture.fileSize,
-				thumbnailUri: small.uri,
+				fileSize: new File(fullPicture.uri).size ?? picture.fileSize,
+				thumbnailUri: thumbnail.uri,
 			};
 		} catch {
 			return picture;

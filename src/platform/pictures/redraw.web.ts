@@ -1,6 +1,6 @@
 import type { Size } from "./types";
 
-const load = (uri: string) =>
+const loadImage = (uri: string) =>
 	new Promise<HTMLImageElement>((resolve, reject) => {
 		const image = new Image();
 		image.onload = () => resolve(image);
@@ -10,7 +10,7 @@ const load = (uri: string) =>
 
 /** Doesn't decode the picture. */
 export async function sizeOf(uri: string): Promise<Size> {
-	const { naturalWidth: width, naturalHeight: height } = await load(uri);
+	const { naturalWidth: width, naturalHeight: height } = await loadImage(uri);
 	return { width, height };
 }
 
@@ -23,10 +23,10 @@ export const readFile = async (uri: string) => (await fetch(uri)).blob();
 export async function redraw(source: Blob, { width, height }: Size, type: string, quality = 0.9) {
 	const bitmap = await createImageBitmap(source);
 	const canvas = new OffscreenCanvas(width, height);
-	const pen = canvas.getContext("2d");
-	if (!pen) throw new Error("The browser can't draw");
-	pen.imageSmoothingQuality = "medium";
-	pen.drawImage(bitmap, 0, 0, width, height);
+	const context = canvas.getContext("2d");
+	if (!context) throw new Error("The browser can't draw");
+	context.imageSmoothingQuality = "medium";
+	context.drawImage(bitmap, 0, 0, width, height);
 	// A decoded photo of 12 megapixels takes 48 MB.
 	bitmap.close();
 	return canvas.convertToBlob({ type, quality });
@@ -34,9 +34,9 @@ export async function redraw(source: Blob, { width, height }: Size, type: string
 
 /** Loads a picture to draw on. Also works for vector graphics and for pictures of the service. */
 export async function readPicture(uri: string): Promise<HTMLImageElement> {
-	const own = URL.createObjectURL(await readFile(uri));
-	const picture = await load(own);
+	const objectUrl = URL.createObjectURL(await readFile(uri));
+	const picture = await loadImage(objectUrl);
 	await picture.decode();
-	URL.revokeObjectURL(own);
+	URL.revokeObjectURL(objectUrl);
 	return picture;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { useLatest } from "@/utils/useLatest";
-import { takeStep } from "../outside";
+import { simulateStep } from "../outside";
 import type { AudioPlayerProps, VideoPlayerProps } from "./types";
 
 export type { AudioHandle } from "./types";
@@ -12,31 +12,33 @@ declare module "../outside" {
 }
 
 export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerProps) {
-	const element = useRef<HTMLAudioElement>(null);
-	const latest = useLatest(callbacks);
+	const elementRef = useRef<HTMLAudioElement>(null);
+	const latestCallbacks = useLatest(callbacks);
 	useImperativeHandle(ref, () => ({
 		seek(time) {
-			if (element.current) element.current.currentTime = time;
+			if (elementRef.current) elementRef.current.currentTime = time;
 		},
 	}));
 	useEffect(() => {
-		const audio = element.current;
+		const audio = elementRef.current;
 		if (!audio) return;
 		if (paused) audio.pause();
 		// Pausing a recording before it starts isn't an error.
 		else
-			audio.play().catch((error) => error.name !== "AbortError" && latest.current.onError(error));
+			audio
+				.play()
+				.catch((error) => error.name !== "AbortError" && latestCallbacks.current.onError(error));
 	}, [paused]);
 	return (
 		// biome-ignore lint/a11y/useMediaCaption: what was said stands beside it, as the transcript
 		<audio
-			ref={element}
+			ref={elementRef}
 			src={source}
 			preload="metadata"
 			onLoadedMetadata={({ currentTarget }) =>
-				void takeStep(0.5, "does the recording load?").then(
-					() => latest.current.onLoad(currentTarget),
-					(error) => latest.current.onError(error),
+				void simulateStep(0.5, "does the recording load?").then(
+					() => latestCallbacks.current.onLoad(currentTarget),
+					(error) => latestCallbacks.current.onError(error),
 				)
 			}
 			onTimeUpdate={({ currentTarget }) => callbacks.onProgress(currentTarget)}

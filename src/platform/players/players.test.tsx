@@ -1,7 +1,7 @@
 import { act, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Platform } from "react-native";
-import { talk } from "../voice/talk";
+import { conversation } from "../voice/conversation";
 import type { AudioPlayerProps } from "./types";
 
 const mockCalls: string[] = [];
@@ -44,7 +44,7 @@ it.each([
 	["a silent phone", false, ["sound for players", "play", "pause", "sound given back"]],
 	["a talk with the assistant", true, ["play", "pause"]],
 ])("changes the audio session only outside a conversation: %s", async (_, isUnderWay, expected) => {
-	talk.isUnderWay = isUnderWay;
+	conversation.isRunning = isUnderWay;
 	const { rerender } = render(show(true));
 	await act(async () => undefined);
 	expect(mockCalls).toEqual([]);

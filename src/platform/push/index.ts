@@ -1,18 +1,18 @@
 import { addNotificationReceivedListener, type Notification } from "expo-notifications";
 import { AppState, Platform } from "react-native";
-import { dataOf, pushOf } from "../notices/pushed";
-import { onBackgroundNotice } from "../notices/task";
+import { onBackgroundNotice } from "../notices/backgroundTask";
+import { notificationDataOf, pushTriggerOf } from "../notices/notificationData";
 import { firebaseFile } from "../settings/firebaseFile";
 import { print } from "../telemetry";
 import { topics } from "./topics";
 import type { Push, PushMessage } from "./types";
 
-type Data = PushMessage["data"];
+type MessageData = PushMessage["data"];
 
 function toMessage({ request }: Notification): PushMessage | undefined {
-	const data = dataOf(request) as Data;
+	const data = notificationDataOf(request) as MessageData;
 	// The support chat shows its own messages over the open app.
-	if (!pushOf(request) || data?.intercom_push_type) return undefined;
+	if (!pushTriggerOf(request) || data?.intercom_push_type) return undefined;
 	const { title, body } = request.content;
 	return {
 		notification:
@@ -22,10 +22,10 @@ function toMessage({ request }: Notification): PushMessage | undefined {
 }
 
 if (!firebaseFile) print("Pushes are off: this build has no file of the push service.");
-const off = async () => undefined;
+const doNothing = async () => undefined;
 
 const listeners = new Set<(message: PushMessage) => unknown>();
-const tell = (message: PushMessage) => {
+const notifyListeners = (message: PushMessage) => {
 	for (const listener of listeners) listener(message);
 };
 
@@ -46,14 +46,17 @@ export const push: Push = {
 			if ("actionIdentifier" in payload) return;
 			// `dataString` is the phone's own copy of the field "body".
 			const { dataString: _, ...data } = payload.data;
-			const message = { notification: payload.notification ?? undefined, data: data as Data };
+			const message = {
+				notification: payload.notification ?? undefined,
+				data: data as MessageData,
+			};
 			if (AppState.currentState !== "active") return handler(message);
 			// The phone also runs the task while the app is open. On iPhones that is the only way to receive a
 			// message that is data only.
-			if (Platform.OS === "ios" && !message.notification) tell(message);
+			if (Platform.OS === "ios" && !message.notification) notifyListeners(message);
 		});
 	},
-	...(firebaseFile ? topics : { subscribe: off, unsubscribe: off }),
+	...(firebaseFile ? topics : { subscribe: doNothing, unsubscribe: doNothing }),
 };
 
 export type { PushMessage } from "./types";

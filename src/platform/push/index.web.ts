@@ -7,7 +7,7 @@ declare module "../outside" {
 		"topic subscribed": string;
 		"topic unsubscribed": string;
 	}
-	interface News {
+	interface Events {
 		/** If the app isn't open, the phone itself shows a message that has a text. */
 		push: PushMessage & { app?: "open" | "background" };
 	}
@@ -25,7 +25,7 @@ outside.listen("push", async ({ app = "open", ...message }) => {
 	await handleInBackground?.(message);
 });
 
-function reach(): void {
+function requireConnection(): void {
 	if (!isDeviceOnline()) throw new Error("The push service can't be reached");
 }
 
@@ -38,11 +38,11 @@ export const push: Push = {
 		handleInBackground = handler;
 	},
 	async subscribe(topic) {
-		reach();
+		requireConnection();
 		outside.report("topic subscribed", topic);
 	},
 	async unsubscribe(topic) {
-		reach();
+		requireConnection();
 		outside.report("topic unsubscribed", topic);
 	},
 };

@@ -2,7 +2,7 @@ import { AppState } from "react-native";
 import type { PushMessage } from "./types";
 
 let mockTask: (payload: object) => void;
-jest.mock("../notices/task", () => ({
+jest.mock("../notices/backgroundTask", () => ({
 	onBackgroundNotice: (handle: typeof mockTask) => {
 		mockTask = handle;
 	},

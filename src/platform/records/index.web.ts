@@ -10,7 +10,7 @@ interface Store {
 
 /** The browser's database; in memory where there is none (tests). */
 function openStore(name: string): Store {
-	if (!globalThis.indexedDB) return inMemory(name);
+	if (!globalThis.indexedDB) return openMemoryStore(name);
 	const store = createStore(`brisko ${name}`, "entries");
 	return {
 		get: (key) => get(key, store),
@@ -20,11 +20,11 @@ function openStore(name: string): Store {
 	};
 }
 
-const memory = new Map<string, Map<string, unknown>>();
+const memoryStores = new Map<string, Map<string, unknown>>();
 
-function inMemory(name: string): Store {
-	const entries = memory.get(name) ?? new Map<string, unknown>();
-	memory.set(name, entries);
+function openMemoryStore(name: string): Store {
+	const entries = memoryStores.get(name) ?? new Map<string, unknown>();
+	memoryStores.set(name, entries);
 	return {
 		get: async (key) => entries.get(key),
 		set: async (key, value) => void entries.set(key, value),
@@ -43,18 +43,18 @@ export function openRecords(name: string): Records {
 	};
 }
 
-const contents = () => openStore("files");
+const openContents = () => openStore("files");
 
 /** An object URL is only valid until the page is closed, so the content itself is stored. */
 export const keptFiles: KeptFiles = {
 	async keep(name, file) {
 		const content = file.file ?? (await (await fetch(file.uri)).blob());
-		await contents().set(name, content);
+		await openContents().set(name, content);
 		return { ...file, file: content };
 	},
 	async find(name) {
-		const content = (await contents().get(name)) as Blob | undefined;
+		const content = (await openContents().get(name)) as Blob | undefined;
 		return content && { uri: URL.createObjectURL(content), file: content };
 	},
-	remove: (name) => contents().remove(name),
+	remove: (name) => openContents().remove(name),
 };

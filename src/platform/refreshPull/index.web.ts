@@ -1,7 +1,7 @@
 import { outside } from "../outside";
 
 declare module "../outside" {
-	interface News {
+	interface Events {
 		"the screen is pulled down": undefined;
 	}
 }

@@ -1,8 +1,8 @@
 import { inTime } from "@/utils/inTime";
 import { browserStore } from "../browserStore";
 import { outside } from "../outside";
+import { createValueReaders } from "./createValueReaders";
 import type { ConfigValue, RemoteConfigService } from "./types";
-import { reading } from "./values";
 
 type Values = Record<string, ConfigValue>;
 
@@ -14,7 +14,7 @@ declare module "../outside" {
 	interface Reports {
 		"remote configuration fetched": { minimumInterval: number };
 	}
-	interface News {
+	interface Events {
 		/** Sets values on the server. They outlive a reload of the page. */
 		"remote configuration": Values;
 	}
@@ -25,38 +25,38 @@ declare module "../outside" {
  * app starts writes it itself: `localStorage["remote configuration:set"] = '{"forceUpgrade": true}'`.
  */
 const store = browserStore("remote configuration:");
-const read = (side: "set" | "active"): Values => JSON.parse(store.read(side) ?? "{}");
+const readStored = (key: "set" | "active"): Values => JSON.parse(store.read(key) ?? "{}");
 
 let defaults: Values = {};
-let fetched: Values = {};
+let fetchedValues: Values = {};
 let timeout = 60_000;
 const listeners = new Set<(event: { updatedKeys: string[] }) => void>();
 
 outside.listen("remote configuration", (values) => {
-	store.write("set", JSON.stringify({ ...read("set"), ...values }));
-	fetched = read("set");
+	store.write("set", JSON.stringify({ ...readStored("set"), ...values }));
+	fetchedValues = readStored("set");
 	for (const listener of listeners) listener({ updatedKeys: Object.keys(values) });
 });
 
 export const remoteConfigService: RemoteConfigService = {
-	...reading(() => ({ ...defaults, ...read("active") })),
+	...createValueReaders(() => ({ ...defaults, ...readStored("active") })),
 	setFetchTimeout: (milliseconds) => {
 		timeout = milliseconds;
 	},
-	setDefaults: async (next) => {
-		defaults = next;
+	setDefaults: async (newDefaults) => {
+		defaults = newDefaults;
 	},
 	async fetch(minimumInterval) {
-		const answer = outside.ask(
+		const hasAnswered = outside.ask(
 			"fetch the remote configuration?",
 			globalThis.navigator.onLine !== false,
 		);
-		if (!(await inTime(answer, timeout)))
+		if (!(await inTime(hasAnswered, timeout)))
 			throw new Error("The remote configuration can't be reached");
-		fetched = read("set");
+		fetchedValues = readStored("set");
 		outside.report("remote configuration fetched", { minimumInterval });
 	},
-	activate: async () => store.write("active", JSON.stringify(fetched)),
+	activate: async () => store.write("active", JSON.stringify(fetchedValues)),
 	onUpdated(listener) {
 		listeners.add(listener);
 		return () => listeners.delete(listener);

@@ -1,5 +1,5 @@
 import { outside } from "../outside";
-import { counted } from "./counted";
+import { createScreenPrivacy } from "./createScreenPrivacy";
 
 declare module "../outside" {
 	interface Reports {
@@ -8,4 +8,6 @@ declare module "../outside" {
 	}
 }
 
-export const screenPrivacy = counted((isHidden) => outside.report("screen hidden", isHidden));
+export const screenPrivacy = createScreenPrivacy((isHidden) =>
+	outside.report("screen hidden", isHidden),
+);

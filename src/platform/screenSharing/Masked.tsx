@@ -3,6 +3,6 @@ import { useHidingView } from "./hidingView";
 
 /** A support agent who views the screen sees a black box instead of the children. */
 export function Masked({ children }: PropsWithChildren) {
-	const Hidden = useHidingView();
-	return Hidden ? <Hidden>{children}</Hidden> : children;
+	const HidingView = useHidingView();
+	return HidingView ? <HidingView>{children}</HidingView> : children;
 }

@@ -4,6 +4,6 @@ import { getHidingView, screenSharing } from "./sharing";
 
 /** The component that hides its children from a support agent; undefined while no agent is connected. */
 export function useHidingView(): ComponentType<ViewProps> | undefined {
-	const state = useSyncExternalStore(screenSharing.listen, screenSharing.state);
-	return state === "none" ? undefined : getHidingView();
+	const sharingState = useSyncExternalStore(screenSharing.listen, screenSharing.state);
+	return sharingState === "none" ? undefined : getHidingView();
 }

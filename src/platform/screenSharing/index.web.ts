@@ -12,7 +12,7 @@ declare module "../outside" {
 		"screen sharing offered": Record<string, string> | undefined;
 		"screen shown to an agent": boolean;
 	}
-	interface News {
+	interface Events {
 		"agent asks to see the screen": undefined;
 		"agent has gone": undefined;
 	}
@@ -20,23 +20,23 @@ declare module "../outside" {
 
 let isStarted = false;
 let state: SharingState = "none";
-let ask: () => void = () => undefined;
+let handleRequest: () => void = () => undefined;
 const { listen, tell } = createListeners();
 
-function become(next: SharingState): void {
-	if (next === state) return;
-	if (next === "active" || state === "active")
-		outside.report("screen shown to an agent", next === "active");
-	state = next;
+function changeState(newState: SharingState): void {
+	if (newState === state) return;
+	if (newState === "active" || state === "active")
+		outside.report("screen shown to an agent", newState === "active");
+	state = newState;
 	tell();
 }
 
 outside.listen("agent asks to see the screen", () => {
 	if (!isStarted) return;
-	become("requested");
-	ask();
+	changeState("requested");
+	handleRequest();
 });
-outside.listen("agent has gone", () => become("none"));
+outside.listen("agent has gone", () => changeState("none"));
 
 export const screenSharing: ScreenSharing = {
 	isAvailable: () => settings.COBROWSE_KEY !== "",
@@ -49,16 +49,16 @@ export const screenSharing: ScreenSharing = {
 	async stop() {
 		if (!isStarted) return;
 		isStarted = false;
-		become("none");
+		changeState("none");
 		outside.report("screen sharing offered", undefined);
 	},
-	onRequest(next) {
-		ask = next;
+	onRequest(newHandler) {
+		handleRequest = newHandler;
 	},
 	async allow() {
-		if (state === "requested") become("active");
+		if (state === "requested") changeState("active");
 	},
-	end: async () => become("none"),
+	end: async () => changeState("none"),
 	state: () => state,
 	listen,
 };

@@ -13,12 +13,12 @@ const isOwnPicture = ({ source }: ImageProps) => typeof source === "number";
 unstable_setImageComponentDecorator(
 	(Image) =>
 		function Picture(props: ImageProps) {
-			const Hidden = useHidingView();
-			if (!Hidden || isOwnPicture(props)) return <Image {...props} />;
+			const HidingView = useHidingView();
+			if (!HidingView || isOwnPicture(props)) return <Image {...props} />;
 			return (
-				<Hidden style={props.style}>
+				<HidingView style={props.style}>
 					<Image {...props} style={StyleSheet.absoluteFill} />
-				</Hidden>
+				</HidingView>
 			);
 		},
 );

@@ -11,18 +11,18 @@ let hidingView: ComponentType<ViewProps> | undefined;
 /** The component that hides its children from a support agent; undefined until the library has loaded. */
 export const getHidingView = () => hidingView;
 
-let ask: () => void = () => undefined;
+let handleRequest: () => void = () => undefined;
 let session: Session | undefined;
 let state: SharingState = "none";
 const { listen, tell } = createListeners();
 
-function follow(next: Session): void {
-	session = next.isEnded() ? undefined : next;
-	state = next.isActive() ? "active" : next.isEnded() ? "none" : "requested";
+function updateSession(newSession: Session): void {
+	session = newSession.isEnded() ? undefined : newSession;
+	state = newSession.isActive() ? "active" : newSession.isEnded() ? "none" : "requested";
 	tell();
 }
 
-let loading: Promise<typeof CobrowseIO> | undefined;
+let servicePromise: Promise<typeof CobrowseIO> | undefined;
 
 /** Loads the library and replaces its own dialog for an agent's request, which would appear otherwise. */
 async function load(): Promise<typeof CobrowseIO> {
@@ -32,27 +32,27 @@ async function load(): Promise<typeof CobrowseIO> {
 	service.webviewRedactedViews = ["input", "textarea", "select"];
 	// Leaves out the full-device view: outside the app nothing is hidden, and Android would allow it without asking.
 	service.capabilities = ["drawing", "keypress", "laser", "pointer"];
-	service.handleSessionRequest = (next) => {
-		follow(next);
-		ask();
+	service.handleSessionRequest = (newSession) => {
+		updateSession(newSession);
+		handleRequest();
 	};
-	service.addListener("session.updated", follow);
-	service.addListener("session.ended", follow);
+	service.addListener("session.updated", updateSession);
+	service.addListener("session.ended", updateSession);
 	return service;
 }
 
 export const screenSharing: ScreenSharing = {
 	isAvailable: () => settings.COBROWSE_KEY !== "",
-	async start(about) {
-		loading ??= load();
-		const service = await loading;
+	async start(userDetails) {
+		servicePromise ??= load();
+		const service = await servicePromise;
 		service.license = settings.COBROWSE_KEY;
-		service.customData = about;
+		service.customData = userDetails;
 		service.start();
 	},
 	async stop() {
-		if (!loading) return;
-		const service = await loading;
+		if (!servicePromise) return;
+		const service = await servicePromise;
 		// The service has to stop even without a connection.
 		if (session) await inTime(session.end(), 2000).catch(() => undefined);
 		service.stop();
@@ -60,8 +60,8 @@ export const screenSharing: ScreenSharing = {
 		state = "none";
 		tell();
 	},
-	onRequest(next) {
-		ask = next;
+	onRequest(newHandler) {
+		handleRequest = newHandler;
 	},
 	allow: async () => session?.activate(),
 	end: async () => session?.end(),

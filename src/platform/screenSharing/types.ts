@@ -6,11 +6,11 @@ export interface ScreenSharing {
 	/** Whether the build has a key for the service. */
 	isAvailable(): boolean;
 	/** Lets agents ask to see the screen. `about` tells them who the user is. */
-	start(about: Record<string, string>): Promise<void>;
+	start(userDetails: Record<string, string>): Promise<void>;
 	/** Ends the session and the service: agents can't ask any more. */
 	stop(): Promise<void>;
 	/** Sets the function that is called for each agent's request. */
-	onRequest(ask: () => void): void;
+	onRequest(handleRequest: () => void): void;
 	/** Accepts the agent's request. */
 	allow(): Promise<void>;
 	/** Declines the request, or ends the running session. */

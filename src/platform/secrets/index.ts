@@ -17,13 +17,13 @@ function isNewInstallation(): boolean | undefined {
 	}
 }
 
-let cleaning: Promise<void> | undefined;
-async function ready() {
-	if (cleaning) return cleaning;
+let cleaningPromise: Promise<void> | undefined;
+async function ensureCleaned() {
+	if (cleaningPromise) return cleaningPromise;
 	const isNew = isNewInstallation();
 	if (isNew === undefined) return;
-	cleaning = isNew ? removeAll().catch(() => undefined) : Promise.resolve();
-	await cleaning;
+	cleaningPromise = isNew ? removeAll().catch(() => undefined) : Promise.resolve();
+	await cleaningPromise;
 }
 
 /**
@@ -33,23 +33,23 @@ async function ready() {
  */
 const isOfPushService = (service: string) => /^com\.(firebase|google)\.|^\d+:/.test(service);
 
-const services = async () =>
+const listServices = async () =>
 	(await Keychain.getAllGenericPasswordServices()).filter((service) => !isOfPushService(service));
 
 async function removeAll() {
-	for (const service of await services()) await Keychain.resetGenericPassword({ service });
+	for (const service of await listServices()) await Keychain.resetGenericPassword({ service });
 }
 
 export const secrets: Secrets = {
-	async read(service, onOld) {
-		await ready();
+	async read(service, onOldFormat) {
+		await ensureCleaned();
 		const entry = await Keychain.getGenericPassword({ service });
 		if (!entry) return undefined;
-		if (entry.storage === Keychain.STORAGE_TYPE.AES_CBC) onOld?.();
+		if (entry.storage === Keychain.STORAGE_TYPE.AES_CBC) onOldFormat?.();
 		return entry.password;
 	},
 	async write(service, secret) {
-		await ready();
+		await ensureCleaned();
 		await Keychain.setGenericPassword(service, secret, {
 			service,
 			// Geofences and notifications need the tokens while the phone is locked. They mustn't be restored on
@@ -62,8 +62,8 @@ export const secrets: Secrets = {
 		await Keychain.resetGenericPassword({ service });
 	},
 	async keys() {
-		await ready();
-		return services();
+		await ensureCleaned();
+		return listServices();
 	},
 	isDamaged: (error) =>
 		/decode|decrypt|bad ?(tag|padding)|mac verification/i.test(String((error as Error)?.message)),

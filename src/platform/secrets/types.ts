@@ -4,7 +4,7 @@ export interface Secrets {
 	 * Undefined for a missing entry; rejects if the phone refuses to read. `onOld` is called if an earlier
 	 * version of the app wrote the entry in Android's older storage format.
 	 */
-	read(key: string, onOld?: () => void): Promise<string | undefined>;
+	read(key: string, onOldFormat?: () => void): Promise<string | undefined>;
 	write(key: string, secret: string): Promise<void>;
 	remove(key: string): Promise<void>;
 	keys(): Promise<string[]>;

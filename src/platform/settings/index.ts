@@ -3,13 +3,13 @@ import { kv } from "../kv";
 import { build } from "./build";
 import type { Settings, SwitchName } from "./types";
 
-const key = (name: SwitchName) => DEVELOPER_PREFIX + name;
+const switchKey = (name: SwitchName) => DEVELOPER_PREFIX + name;
 
 /** Only development builds can be switched. */
-function chosen(name: SwitchName): string {
+function readSwitch(name: SwitchName): string {
 	if (!__DEV__) return build[name];
 	try {
-		return kv.read(key(name)) ?? build[name];
+		return kv.read(switchKey(name)) ?? build[name];
 	} catch {
 		return build[name];
 	}
@@ -17,10 +17,10 @@ function chosen(name: SwitchName): string {
 
 export const settings: Settings = {
 	...build,
-	AUTH0_ENABLED: chosen("AUTH0_ENABLED"),
-	AUTH0_TOKENS_ENABLED: chosen("AUTH0_TOKENS_ENABLED"),
+	AUTH0_ENABLED: readSwitch("AUTH0_ENABLED"),
+	AUTH0_TOKENS_ENABLED: readSwitch("AUTH0_TOKENS_ENABLED"),
 };
 
 /** Takes effect at the next start. */
 export const changeSwitch = (name: SwitchName, isOn: boolean): void =>
-	kv.write(key(name), String(isOn));
+	kv.write(switchKey(name), String(isOn));

@@ -17,38 +17,38 @@ import type { Settings, SwitchName } from "./types";
  */
 function serviceAddress(): string {
 	const page = globalThis.location;
-	const remembered = globalThis.sessionStorage;
-	const asked = page && ownMachine(new URLSearchParams(page.search).get("service"));
-	if (asked) remembered?.setItem("brisko service", asked);
+	const tabStorage = globalThis.sessionStorage;
+	const requestedAddress = page && localOrigin(new URLSearchParams(page.search).get("service"));
+	if (requestedAddress) tabStorage?.setItem("brisko service", requestedAddress);
 	return (
-		asked ||
+		requestedAddress ||
 		(globalThis as { briskoService?: string }).briskoService ||
-		remembered?.getItem("brisko service") ||
+		tabStorage?.getItem("brisko service") ||
 		build.HTTP_ENDPOINT ||
 		page?.origin ||
 		"http://127.0.0.1"
 	).replace(/\/$/, "");
 }
 
-function ownMachine(address: string | null): string | undefined {
+function localOrigin(address: string | null): string | undefined {
 	if (!address || !URL.canParse(address)) return undefined;
 	const { protocol, hostname, origin } = new URL(address);
-	const isOwn = ["127.0.0.1", "localhost", "[::1]"].includes(hostname);
-	return /^https?:$/.test(protocol) && isOwn ? origin : undefined;
+	const isLocal = ["127.0.0.1", "localhost", "[::1]"].includes(hostname);
+	return /^https?:$/.test(protocol) && isLocal ? origin : undefined;
 }
 
 const HTTP_ENDPOINT = serviceAddress();
 
-const chosen = browserStore("developer settings:");
+const switchStore = browserStore("developer settings:");
 
 /** Takes effect at the next start. */
 export const changeSwitch = (name: SwitchName, isOn: boolean): void =>
-	chosen.write(name, String(isOn));
+	switchStore.write(name, String(isOn));
 
 export const settings: Settings = {
 	...build,
-	AUTH0_ENABLED: chosen.read("AUTH0_ENABLED") ?? build.AUTH0_ENABLED,
-	AUTH0_TOKENS_ENABLED: chosen.read("AUTH0_TOKENS_ENABLED") ?? build.AUTH0_TOKENS_ENABLED,
+	AUTH0_ENABLED: switchStore.read("AUTH0_ENABLED") ?? build.AUTH0_ENABLED,
+	AUTH0_TOKENS_ENABLED: switchStore.read("AUTH0_TOKENS_ENABLED") ?? build.AUTH0_TOKENS_ENABLED,
 	// The service decides whether to show a pop-up.
 	CTA_POPUPS_ENABLED: build.CTA_POPUPS_ENABLED || "true",
 	HTTP_ENDPOINT,

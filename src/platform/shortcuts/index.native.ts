@@ -10,44 +10,46 @@ const toPress = ({ id, title, params }: QuickActions.Action): ShortcutPress => (
 });
 
 /** On iPhones the icons are system symbols. */
-const symbols = {
+const iphoneSymbols = {
 	app_shortcut_clock_in: "play.circle",
 	app_shortcut_clock_out: "stop.circle",
 	app_shortcut_timesheet: "stopwatch",
 	app_shortcut_calendar: "calendar",
 } satisfies Record<IconName, string>;
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 /** A press without a listener: it launched the app, or opened a new window of an app that still ran. */
-let waiting: { press: ShortcutPress; at: number } | undefined;
+let unhandledPress: { press: ShortcutPress; pressedAt: number } | undefined;
 let listener: ((press: ShortcutPress) => void) | undefined;
 
-const keep = (action: QuickActions.Action) => {
-	waiting = { press: toPress(action), at: Date.now() };
+const storePress = (action: QuickActions.Action) => {
+	unhandledPress = { press: toPress(action), pressedAt: Date.now() };
 };
-if (QuickActions.initial && !isRestarted) keep(QuickActions.initial);
-QuickActions.addListener((action) => (listener ? listener(toPress(action)) : keep(action)));
+if (QuickActions.initial && !isRestarted) storePress(QuickActions.initial);
+QuickActions.addListener((action) => (listener ? listener(toPress(action)) : storePress(action)));
 
 export const shortcuts: Shortcuts = {
 	takeInitial() {
-		const taken = waiting;
-		waiting = undefined;
+		const storedPress = unhandledPress;
+		unhandledPress = undefined;
 		// Ignored if the user signs in much later.
-		return taken && Date.now() - taken.at < MINUTE ? taken.press : undefined;
+		return storedPress && Date.now() - storedPress.pressedAt < MINUTE_MS
+			? storedPress.press
+			: undefined;
 	},
-	onPress(hear) {
-		listener = hear;
+	onPress(newListener) {
+		listener = newListener;
 		return () => {
-			if (listener === hear) listener = undefined;
+			if (listener === newListener) listener = undefined;
 		};
 	},
 	// The library only supports a title and a subtitle, no long labels.
-	replaceAll: (all) =>
+	replaceAll: (newShortcuts) =>
 		QuickActions.setItems(
-			all.map(({ iconName, userId, ...shortcut }) => ({
+			newShortcuts.map(({ iconName, userId, ...shortcut }) => ({
 				...shortcut,
-				icon: Platform.OS === "ios" ? `symbol:${symbols[iconName]}` : iconName,
+				icon: Platform.OS === "ios" ? `symbol:${iphoneSymbols[iconName]}` : iconName,
 				params: { userId },
 			})),
 		),

@@ -7,7 +7,7 @@ declare module "../outside" {
 		/** The entries of the icon's menu, from the top. */
 		"shortcuts on the icon": readonly Shortcut[];
 	}
-	interface News {
+	interface Events {
 		/** A shortcut is pressed while the app runs. */
 		"shortcut pressed": ShortcutPress;
 	}

@@ -3,40 +3,40 @@ import SignatureView, { type SignatureViewRef } from "react-native-signature-can
 import type { SignatureCanvasProps } from "./types";
 
 /** Hides the buttons, borders and shadows of the library's page. */
-const bare = `
+const pageStyles = `
 	html, body, .m-signature-pad { background: transparent; }
 	.m-signature-pad, .m-signature-pad--body { border: none; box-shadow: none; margin: 0; }
 	.m-signature-pad--body canvas { border-radius: 0; box-shadow: none; }
 	.m-signature-pad--footer { display: none; }
 `;
-const seeThrough = { backgroundColor: "transparent" };
+const transparentStyle = { backgroundColor: "transparent" };
 
 export function SignatureCanvas({
 	ref,
-	isTurned,
+	isSideways,
 	penColor,
 	onBegin,
 	onRead,
 }: SignatureCanvasProps) {
-	const view = useRef<SignatureViewRef>(null);
+	const viewRef = useRef<SignatureViewRef>(null);
 	useImperativeHandle(
 		ref,
 		() => ({
-			clear: () => view.current?.clearSignature(),
-			read: () => view.current?.readSignature(),
+			clear: () => viewRef.current?.clearSignature(),
+			read: () => viewRef.current?.readSignature(),
 		}),
 		[],
 	);
 	return (
 		<SignatureView
-			ref={view}
-			rotated={isTurned}
+			ref={viewRef}
+			rotated={isSideways}
 			trimWhitespace
 			imageType="image/png"
 			penColor={penColor}
-			webStyle={bare}
-			style={seeThrough}
-			webviewContainerStyle={seeThrough}
+			webStyle={pageStyles}
+			style={transparentStyle}
+			webviewContainerStyle={transparentStyle}
 			onBegin={onBegin}
 			onOK={onRead}
 			onEmpty={() => onRead()}

@@ -10,45 +10,47 @@ import type { SignatureCanvasProps } from "./types";
  */
 export function SignatureCanvas({
 	ref,
-	isTurned,
+	isSideways,
 	penColor,
 	onBegin,
 	onRead,
 }: SignatureCanvasProps) {
-	const canvas = useRef<HTMLCanvasElement>(null);
-	const pad = useRef<SignaturePad>(undefined);
-	const latest = useLatest({ onBegin, onRead });
+	const canvasRef = useRef<HTMLCanvasElement>(null);
+	const padRef = useRef<SignaturePad>(undefined);
+	const latestCallbacks = useLatest({ onBegin, onRead });
 
 	useEffect(() => {
-		const element = canvas.current;
+		const element = canvasRef.current;
 		if (!element) return;
-		const drawing = new SignaturePad(element, { penColor });
-		pad.current = drawing;
-		drawing.addEventListener("beginStroke", () => latest.current.onBegin());
+		const signaturePad = new SignaturePad(element, { penColor });
+		padRef.current = signaturePad;
+		signaturePad.addEventListener("beginStroke", () => latestCallbacks.current.onBegin());
 		// Resizing a canvas clears it, so the strokes are drawn again.
-		const fit = () => {
-			const strokes = drawing.toData();
+		const fitCanvas = () => {
+			const strokes = signaturePad.toData();
 			element.width = element.clientWidth * devicePixelRatio;
 			element.height = element.clientHeight * devicePixelRatio;
 			element.getContext("2d")?.scale(devicePixelRatio, devicePixelRatio);
-			drawing.fromData(strokes);
+			signaturePad.fromData(strokes);
 		};
-		const observer = new ResizeObserver(fit);
+		const observer = new ResizeObserver(fitCanvas);
 		observer.observe(element);
 		return () => {
 			observer.disconnect();
-			drawing.off();
+			signaturePad.off();
 		};
 	}, [penColor]);
 
 	useImperativeHandle(
 		ref,
 		() => ({
-			clear: () => pad.current?.clear(),
+			clear: () => padRef.current?.clear(),
 			read: () =>
-				latest.current.onRead(canvas.current ? readUpright(canvas.current, isTurned) : undefined),
+				latestCallbacks.current.onRead(
+					canvasRef.current ? readUpright(canvasRef.current, isSideways) : undefined,
+				),
 		}),
-		[isTurned],
+		[isSideways],
 	);
-	return <canvas ref={canvas} style={{ width: "100%", height: "100%", touchAction: "none" }} />;
+	return <canvas ref={canvasRef} style={{ width: "100%", height: "100%", touchAction: "none" }} />;
 }

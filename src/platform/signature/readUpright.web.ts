@@ -13,18 +13,18 @@ function drawnArea({ data, width, height }: ImageData) {
 }
 
 /** The drawing from left to right. If the canvas `isTurned`, it runs from top to bottom there. */
-export function readUpright(canvas: HTMLCanvasElement, isTurned: boolean): string | undefined {
-	const drawn = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
-	if (!drawn) return undefined;
-	const { left, top, right, bottom } = drawnArea(drawn);
+export function readUpright(canvas: HTMLCanvasElement, isSideways: boolean): string | undefined {
+	const imageData = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
+	if (!imageData) return undefined;
+	const { left, top, right, bottom } = drawnArea(imageData);
 	if (right <= left) return undefined;
-	const upright = document.createElement("canvas");
+	const uprightCanvas = document.createElement("canvas");
 	const [width, height] = [right - left, bottom - top];
-	upright.width = isTurned ? height : width;
-	upright.height = isTurned ? width : height;
-	const pen = upright.getContext("2d");
-	if (isTurned) pen?.setTransform(0, -1, 1, 0, -top, right);
-	else pen?.translate(-left, -top);
-	pen?.drawImage(canvas, 0, 0);
-	return upright.toDataURL("image/png");
+	uprightCanvas.width = isSideways ? height : width;
+	uprightCanvas.height = isSideways ? width : height;
+	const context = uprightCanvas.getContext("2d");
+	if (isSideways) context?.setTransform(0, -1, 1, 0, -top, right);
+	else context?.translate(-left, -top);
+	context?.drawImage(canvas, 0, 0);
+	return uprightCanvas.toDataURL("image/png");
 }

@@ -13,7 +13,7 @@ export interface SignatureCanvasProps {
 	 * The client holds the phone sideways, its top edge to the left, and the screen isn't rotated: the signature runs from
 	 * top to bottom on the upright canvas.
 	 */
-	isTurned: boolean;
+	isSideways: boolean;
 	penColor: string;
 	/** Called when a stroke starts. */
 	onBegin: () => void;

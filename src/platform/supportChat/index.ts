@@ -1,77 +1,84 @@
 import Intercom, { IntercomContent, Space, Visibility } from "@intercom/intercom-react-native";
 import { AppState, Platform } from "react-native";
-import { own } from "../briskoNative/own";
+import { iphoneModule } from "../briskoNative/iphoneModule";
 import { settings } from "../settings";
 import type { SupportChat } from "./types";
 
-const key = () =>
+const readKey = () =>
 	Platform.OS === "ios" ? settings.INTERCOM_IOS_KEY : settings.INTERCOM_ANDROID_KEY;
 
 /** Whether the support chat still lacks this iPhone's push token, so that answers can't reach the closed app. */
-let lacksToken = false;
+let needsPushToken = false;
 
 /**
  * The chat refuses the token until a user has signed in and allowed notifications. On Android the library gets
  * it by itself.
  */
-async function handOverToken(): Promise<void> {
-	if (!own || !lacksToken) return;
+async function sendPushToken(): Promise<void> {
+	if (!iphoneModule || !needsPushToken) return;
 	try {
-		await Intercom.sendTokenToIntercom(await own.pushToken());
-		lacksToken = false;
+		await Intercom.sendTokenToIntercom(await iphoneModule.pushToken());
+		needsPushToken = false;
 	} catch {
 		// Tried again when the app becomes active, e.g. after the phone's permission dialog.
 	}
 }
 
-function offerToken(): void {
-	lacksToken = true;
-	void handOverToken();
+function requestPushToken(): void {
+	needsPushToken = true;
+	void sendPushToken();
 }
 
-AppState.addEventListener("change", (state) => state === "active" && void handOverToken());
+AppState.addEventListener("change", (state) => state === "active" && void sendPushToken());
 
-let started: Promise<unknown> | undefined;
+let startPromise: Promise<unknown> | undefined;
 
 /** Initialises the service on first use. */
-async function chat(): Promise<typeof Intercom> {
-	if (!key()) throw new Error("This build has no support chat");
-	started ??= Intercom.initialize(key(), settings.INTERCOM_APP_ID).then(offerToken, (error) => {
-		started = undefined;
-		throw error;
-	});
-	await started;
+async function startChat(): Promise<typeof Intercom> {
+	if (!readKey()) throw new Error("This build has no support chat");
+	startPromise ??= Intercom.initialize(readKey(), settings.INTERCOM_APP_ID).then(
+		requestPushToken,
+		(error) => {
+			startPromise = undefined;
+			throw error;
+		},
+	);
+	await startPromise;
 	return Intercom;
 }
 
 /** For calls without a visible result: does nothing in a build without the service. */
-async function quietly(act: (service: typeof Intercom) => Promise<unknown>): Promise<void> {
-	if (key()) await act(await chat());
+async function callIfAvailable(
+	call: (service: typeof Intercom) => Promise<unknown>,
+): Promise<void> {
+	if (readKey()) await call(await startChat());
 }
 
 export const supportChat: SupportChat = {
 	signIn: ({ userId, userHash }) =>
-		quietly(async (service) => {
+		callIfAvailable(async (service) => {
 			await service.setUserHash(userHash);
 			await service.loginUserWithUserAttributes({ userId });
-			offerToken();
+			requestPushToken();
 			await service.updateUser({ customAttributes: { "App State": "New" } });
 		}),
-	signOut: () => quietly((service) => service.logout()),
+	signOut: () => callIfAvailable((service) => service.logout()),
 	async showHome() {
-		await (await chat()).presentSpace(Space.home);
+		await (await startChat()).presentSpace(Space.home);
 	},
 	async showMessages() {
-		await (await chat()).presentSpace(Space.messages);
+		await (await startChat()).presentSpace(Space.messages);
 	},
 	async showConversation(id) {
-		await (await chat()).presentContent(IntercomContent.conversationWithConversationId(id));
+		await (await startChat()).presentContent(IntercomContent.conversationWithConversationId(id));
 	},
 	async showNewMessage(text) {
-		await (await chat()).presentMessageComposer(text);
+		await (await startChat()).presentMessageComposer(text);
 	},
 	event: (name, details) =>
-		quietly((service) => service.logEvent(name, details as Parameters<typeof service.logEvent>[1])),
+		callIfAvailable((service) =>
+			service.logEvent(name, details as Parameters<typeof service.logEvent>[1]),
+		),
 	allowOwnMessages: () =>
-		quietly((service) => service.setInAppMessageVisibility(Visibility.VISIBLE)),
+		callIfAvailable((service) => service.setInAppMessageVisibility(Visibility.VISIBLE)),
 };

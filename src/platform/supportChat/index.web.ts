@@ -22,16 +22,16 @@ async function show(what: string, text?: string): Promise<void> {
 	]);
 }
 
-const tell = async (event: string, details?: Record<string, unknown>) =>
+const reportEvent = async (event: string, details?: Record<string, unknown>) =>
 	outside.report("support chat told", { event, details });
 
 export const supportChat: SupportChat = {
-	signIn: ({ userId }) => tell("signed in", { userId }),
-	signOut: () => tell("signed out"),
+	signIn: ({ userId }) => reportEvent("signed in", { userId }),
+	signOut: () => reportEvent("signed out"),
 	showHome: () => show("Messenger"),
 	showMessages: () => show("All conversations"),
 	showConversation: (id) => show(`Conversation ${id}`),
 	showNewMessage: (text) => show("New message", text),
-	event: tell,
-	allowOwnMessages: () => tell("own messages allowed"),
+	event: reportEvent,
+	allowOwnMessages: () => reportEvent("own messages allowed"),
 };

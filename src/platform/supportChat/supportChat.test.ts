@@ -17,7 +17,9 @@ jest.mock("@intercom/intercom-react-native", () => ({
 		},
 	},
 }));
-jest.mock("../briskoNative/own", () => ({ own: { pushToken: async () => "a1" } }));
+jest.mock("../briskoNative/iphoneModule", () => ({
+	iphoneModule: { pushToken: async () => "a1" },
+}));
 jest.mock("../settings", () => ({ settings: { INTERCOM_IOS_KEY: "key", INTERCOM_APP_ID: "id" } }));
 
 test("the support chat gets an iPhone's push token as soon as its user allows notifications, without a restart", async () => {

@@ -1,6 +1,6 @@
 import { supportChat } from "../supportChat";
-import { filtered } from "./filter";
-import { later } from "./later";
+import { createRedactedTelemetry } from "./createRedactedTelemetry";
+import { queuedTelemetry } from "./queuedTelemetry";
 import type { Sink } from "./types";
 
 /** The phone's own log, in development builds. */
@@ -16,9 +16,9 @@ const supportEvents: Sink = {
 	},
 };
 
-const sinks = [supportEvents, later];
+const sinks = [supportEvents, queuedTelemetry];
 // Anyone who connects a cable can read the phone's log, so a released build doesn't write to it.
-export const telemetry = filtered(__DEV__ ? [systemLog, ...sinks] : sinks);
+export const telemetry = createRedactedTelemetry(__DEV__ ? [systemLog, ...sinks] : sinks);
 
 /** Logs a line in development builds only. */
 export const print = (line: string): void => {

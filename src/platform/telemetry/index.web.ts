@@ -1,6 +1,6 @@
 import { idle } from "@/utils/idle";
 import { outside } from "../outside";
-import { filtered } from "./filter";
+import { createRedactedTelemetry } from "./createRedactedTelemetry";
 import type { Details, Service, Sink } from "./types";
 
 declare module "../outside" {
@@ -12,7 +12,7 @@ declare module "../outside" {
 	}
 }
 
-const world: Sink = {
+const outsideSink: Sink = {
 	event: (name, details, service) => outside.report("event", { name, details, service }),
 	error: (error, details) => outside.report("error", { error, details }),
 	user: (user) => outside.report("user", user),
@@ -28,7 +28,9 @@ const browserConsole: Sink = {
 	error: (error, details) => console.warn(error, details ?? ""),
 };
 
-export const telemetry = filtered(globalThis.document ? [world, browserConsole] : [world]);
+export const telemetry = createRedactedTelemetry(
+	globalThis.document ? [outsideSink, browserConsole] : [outsideSink],
+);
 
 /** Logs a line for developers. */
 export const print = (line: string): void => console.info(line);

@@ -1,26 +1,27 @@
 /** Fields that are never logged. Names are compared word by word: "accessToken" is removed, "keyboard" stays. */
-const SECRET = new Set(["token", "secret", "password", "pin", "key", "authorization"]);
-const MANY = new Set([...SECRET].map((word) => `${word}s`));
+const SECRET_WORDS = new Set(["token", "secret", "password", "pin", "key", "authorization"]);
+const SECRET_PLURALS = new Set([...SECRET_WORDS].map((word) => `${word}s`));
 
-const words = (name: string) =>
+const splitWords = (name: string) =>
 	name
 		.replace(/([a-z\d])([A-Z])/g, "$1 $2")
 		.replace(/([A-Z]+)([A-Z][a-z])/g, "$1 $2")
 		.toLowerCase()
 		.split(/[^a-z\d]+/);
 
-const isSecret = (name: string) => words(name).some((word) => SECRET.has(word) || MANY.has(word));
+const isSecret = (name: string) =>
+	splitWords(name).some((word) => SECRET_WORDS.has(word) || SECRET_PLURALS.has(word));
 
 /**
  * Removes the query and fragment of addresses, which may hold tokens and search terms. The pattern starts at
  * "://" and doesn't backtrack, since a text may be very long.
  */
-const cutAddresses = (text: string) =>
+const removeQueries = (text: string) =>
 	text.replace(/(:\/\/[^\s?#"'<>]*)(?:[?#][^\s"'<>]*)?/g, "$1");
 
 /** Returns a copy that is safe for any log service. */
 export function redact(value: unknown, depth = 0): unknown {
-	if (typeof value === "string") return cutAddresses(value);
+	if (typeof value === "string") return removeQueries(value);
 	if (typeof value === "bigint") return String(value);
 	if (typeof value === "function" || typeof value === "symbol") return undefined;
 	if (typeof value !== "object" || value === null) return value;
@@ -39,11 +40,11 @@ export function redact(value: unknown, depth = 0): unknown {
 /** An error of the GraphQL client contains the service's whole response, so only these four fields are kept. */
 function redactError(error: Error) {
 	const { status, statusCode } = error as { status?: unknown; statusCode?: unknown };
-	const number = typeof status === "number" ? status : statusCode;
+	const statusNumber = typeof status === "number" ? status : statusCode;
 	return {
 		name: error.name,
-		message: cutAddresses(error.message),
-		stack: error.stack && cutAddresses(error.stack),
-		...(typeof number === "number" && { status: number }),
+		message: removeQueries(error.message),
+		stack: error.stack && removeQueries(error.stack),
+		...(typeof statusNumber === "number" && { status: statusNumber }),
 	};
 }

@@ -23,7 +23,7 @@ export interface Call {
 }
 
 /** The size that every peer accepts, if the other one gives no limit. */
-const USUAL_LIMIT = 65_536;
+const DEFAULT_MESSAGE_BYTES = 65_536;
 
 export function createConnection(
 	call: Call,
@@ -31,32 +31,35 @@ export function createConnection(
 ): VoiceConnection {
 	let channel: Channel | undefined;
 	let isClosed = false;
-	let silence = () => {};
+	let stopVoice = () => {};
 
-	const listen = (events: VoiceEvents, opened: Channel) => {
-		const lose = () => {
+	const listenToEvents = (events: VoiceEvents, openedChannel: Channel) => {
+		const handleLoss = () => {
 			if (isClosed) return;
 			close();
 			events.onLost();
 		};
-		opened.addEventListener("open", () => isClosed || events.onOpen());
-		opened.addEventListener("message", ({ data }) => isClosed || events.onMessage(String(data)));
-		opened.addEventListener("close", lose);
+		openedChannel.addEventListener("open", () => isClosed || events.onOpen());
+		openedChannel.addEventListener(
+			"message",
+			({ data }) => isClosed || events.onMessage(String(data)),
+		);
+		openedChannel.addEventListener("close", handleLoss);
 		call.addEventListener("connectionstatechange", () => {
 			// The channel's state stays "open" after the network is lost.
-			if (["failed", "closed"].includes(call.connectionState)) lose();
+			if (["failed", "closed"].includes(call.connectionState)) handleLoss();
 		});
 		call.addEventListener("track", ({ streams }) => {
 			const voice = streams[0] as VoiceStream | undefined;
 			if (isClosed || !voice) return;
-			silence();
-			silence = play(voice);
+			stopVoice();
+			stopVoice = play(voice);
 			events.onVoice(voice);
 		});
 	};
 	const close = () => {
 		isClosed = true;
-		silence();
+		stopVoice();
 		channel?.close();
 		call.close();
 	};
@@ -66,14 +69,14 @@ export function createConnection(
 			for (const track of microphone.getTracks()) call.addTrack(track, microphone);
 			// On iPhones the library's default is unordered.
 			channel = call.createDataChannel("oai-events", { ordered: true });
-			listen(events, channel);
+			listenToEvents(events, channel);
 			const offer = await call.createOffer();
 			await call.setLocalDescription(offer);
 			const sdp = await exchange(offer.sdp ?? "");
 			if (!isClosed) await call.setRemoteDescription({ type: "answer", sdp });
 		},
 		isOpen: () => !isClosed && channel?.readyState === "open",
-		longestMessage: () => call.sctp?.maxMessageSize || USUAL_LIMIT,
+		longestMessage: () => call.sctp?.maxMessageSize || DEFAULT_MESSAGE_BYTES,
 		send: (text) => channel?.send(text),
 		close,
 	};

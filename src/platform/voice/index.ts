@@ -1,8 +1,8 @@
 import InCallManager from "react-native-incall-manager";
 import { mediaDevices, RTCPeerConnection } from "react-native-webrtc";
+import { conversation } from "./conversation";
 import { type Call, createConnection } from "./createConnection";
 import { allowHeadset } from "./headset";
-import { talk } from "./talk";
 import type { Voice, VoiceStream } from "./types";
 
 export const voice: Voice = {
@@ -23,7 +23,7 @@ export const voice: Voice = {
 	},
 	createConnection: () => createConnection(new RTCPeerConnection() as unknown as Call),
 	toggleSpeaker(isOn) {
-		talk.isUnderWay = isOn;
+		conversation.isRunning = isOn;
 		// A video call uses the loudspeaker by default, since the phone isn't held to the ear.
 		if (isOn) InCallManager.start({ media: "video" });
 		else InCallManager.stop();

@@ -1,4 +1,4 @@
-import { takeStep } from "../outside";
+import { simulateStep } from "../outside";
 import { type Call, createConnection } from "./createConnection";
 import type { Voice, VoiceStream } from "./types";
 
@@ -9,7 +9,7 @@ declare module "../outside" {
 }
 
 /** Browsers play a stream only through an audio element. */
-function play(voice: VoiceStream) {
+function playVoice(voice: VoiceStream) {
 	const player = new Audio();
 	player.autoplay = true;
 	player.srcObject = voice as unknown as MediaStream;
@@ -19,7 +19,7 @@ function play(voice: VoiceStream) {
 }
 
 /** Simulates a lost network, as a phone reports it. */
-function lose(call: RTCPeerConnection) {
+function simulateLostNetwork(call: RTCPeerConnection) {
 	Object.defineProperty(call, "connectionState", { value: "failed" });
 	call.dispatchEvent(new Event("connectionstatechange"));
 }
@@ -27,20 +27,20 @@ function lose(call: RTCPeerConnection) {
 export const voice: Voice = {
 	async openMicrophone() {
 		const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
-		await takeStep(0.5);
+		await simulateStep(0.5);
 		return microphone;
 	},
 	createConnection() {
 		const call = new RTCPeerConnection();
-		const connection = createConnection(call as unknown as Call, play);
+		const connection = createConnection(call as unknown as Call, playVoice);
 		return {
 			...connection,
 			connect: (microphone, exchange, events) =>
 				connection.connect(
 					microphone,
 					async (offer) => {
-						await takeStep(0.3, "does the call's line hold while it is set up?").catch(() =>
-							lose(call),
+						await simulateStep(0.3, "does the call's line hold while it is set up?").catch(() =>
+							simulateLostNetwork(call),
 						);
 						return exchange(offer);
 					},

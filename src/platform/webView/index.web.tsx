@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
-import { keepAtHome } from "./keepAtHome";
-import { openOutside } from "./openOutside";
-import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
+import { createOriginGuard } from "./createOriginGuard";
+import { openInOtherApp } from "./openInOtherApp";
+import { type PageFont, pageFonts, toFontUrl } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
 /** A page that hasn't sent its message within this time after loading counts as failed, in milliseconds. */
@@ -28,7 +28,7 @@ export function WebPage({
 }: WebPageProps) {
 	const [wanted, setWanted] = useState({ url, attempt: 1 });
 	const [shown, setShown] = useState<string>();
-	const keeper = useMemo(() => keepAtHome(url), [url]);
+	const keeper = useMemo(() => createOriginGuard(url), [url]);
 	const frame = useRef<HTMLIFrameElement>(null);
 	const isHere = useRef(false);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -76,13 +76,13 @@ export function WebPage({
 			if (!source || source !== frame.current?.contentWindow) return;
 			if (data?.isHere) {
 				isHere.current = true;
-				latest.current.keeper.stand(frame.current?.src ?? "");
+				latest.current.keeper.onPageLoaded(frame.current?.src ?? "");
 				clearTimeout(timer.current);
 				latest.current.onLoadEnd();
 			}
 			const opens: unknown = data?.opens;
 			if (typeof opens !== "string") return;
-			if (!openOutside(opens) && latest.current.mayOpen(opens)) latest.current.go(opens);
+			if (!openInOtherApp(opens) && latest.current.mayOpen(opens)) latest.current.go(opens);
 		};
 		globalThis.addEventListener?.("message", hear);
 		return () => globalThis.removeEventListener?.("message", hear);
@@ -112,5 +112,5 @@ export const HtmlPage = ({ html, style }: HtmlPageProps) => (
 export async function pageFont(name: PageFont): Promise<string> {
 	const file: string | { uri: string } = pageFonts[name];
 	const answer = await fetch(typeof file === "string" ? file : file.uri);
-	return fontAddress(await answer.arrayBuffer());
+	return toFontUrl(await answer.arrayBuffer());
 }

@@ -6,7 +6,10 @@ export const pageFonts = {
 export type PageFont = keyof typeof pageFonts;
 
 /** Returns the file as a data URL, which any page can read. */
-export function fontAddress(file: ArrayBuffer): string {
-	const text = new Uint8Array(file).reduce((all, byte) => all + String.fromCharCode(byte), "");
-	return `data:font/ttf;base64,${btoa(text)}`;
+export function toFontUrl(file: ArrayBuffer): string {
+	const binaryText = new Uint8Array(file).reduce(
+		(all, byte) => all + String.fromCharCode(byte),
+		"",
+	);
+	return `data:font/ttf;base64,${btoa(binaryText)}`;
 }

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { device } from "@/platform/device";
-import { never, outside } from "@/platform/outside";
+import { NO_ANSWER, outside } from "@/platform/outside";
 import { NetInfoProvider } from "@/providers/NetInfo";
 import { RemoteConfigProvider, remoteConfig, useRemoteConfig } from "./index";
 
@@ -24,7 +24,7 @@ test("values are ready after four seconds without an answer, and are asked for a
 	await outside.send("remote configuration", { forceUpgrade: true });
 	await outside.send("network", { isConnected: false });
 	jest.useFakeTimers();
-	outside.answer("fetch the remote configuration?", never, never);
+	outside.answer("fetch the remote configuration?", NO_ANSWER, NO_ANSWER);
 	const { result } = renderHook(useRemoteConfig, {
 		wrapper: ({ children }) => (
 			<NetInfoProvider>

@@ -8,7 +8,7 @@ import { forgetCopies } from "@/utils/storage";
 import { messages } from "./messages";
 
 /** Reads texts without a provider, since this must work when the rest of the app has failed. */
-const text = ({ id = "", defaultMessage }: MessageDescriptor) =>
+const translate = ({ id = "", defaultMessage }: MessageDescriptor) =>
 	loadedSpanish()?.[id] ?? String(defaultMessage);
 
 /** Deletes cached copies, since one of them may cause the crash. */
@@ -27,8 +27,8 @@ export class CrashReporter extends Component<PropsWithChildren, { hasCrashed: bo
 
 	componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
 		recordError(error, { componentStack });
-		alerts.alert(text(messages.crashed), text(commonMessages.defaultError), [
-			{ text: text(messages.restart), onPress: restart },
+		alerts.alert(translate(messages.crashed), translate(commonMessages.defaultError), [
+			{ text: translate(messages.restart), onPress: restart },
 		]);
 	}
 

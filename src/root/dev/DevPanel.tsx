@@ -18,55 +18,55 @@ const pages = files.keys().map((file) => ({
 }));
 
 /** Whether the shown page has opened a screen. The menu is hidden until the user returns. */
-function useIsAway(isPageShown: boolean): boolean {
-	const [isAway, setIsAway] = useState(false);
+function useHasOpenedScreen(isPageShown: boolean): boolean {
+	const [isScreenOpen, setIsScreenOpen] = useState(false);
 	useEffect(() => {
 		if (!isPageShown) return;
-		let key = navigationRef.getCurrentRoute()?.key;
+		let initialKey = navigationRef.getCurrentRoute()?.key;
 		return navigationRef.addListener("state", () => {
-			const front = navigationRef.getCurrentRoute()?.key;
+			const currentKey = navigationRef.getCurrentRoute()?.key;
 			// The app's first screen wasn't opened by the page.
-			key ??= front;
-			setIsAway(front !== key);
+			initialKey ??= currentKey;
+			setIsScreenOpen(currentKey !== initialKey);
 		});
 	}, [isPageShown]);
-	return isAway;
+	return isScreenOpen;
 }
 
 /** Lists every screen by its route, and pages for testing what has no screen. */
 export default function DevPanel({ onClose }: { onClose: () => void }) {
 	const styles = useStyles();
-	const [shown, setShown] = useState<(typeof pages)[number]>();
+	const [openPage, setOpenPage] = useState<(typeof pages)[number]>();
 	const [search, setSearch] = useState("");
-	const isAway = useIsAway(Boolean(shown));
+	const isScreenOpen = useHasOpenedScreen(Boolean(openPage));
 
 	// "VisitView 12" opens the visit with the id 12.
-	const [wanted = "", id] = search.trim().split(" ");
+	const [searchedName = "", id] = search.trim().split(" ");
 	const routes = (Object.keys(routePlaces) as RouteName[]).filter((name) =>
-		name.toLowerCase().includes(wanted.toLowerCase()),
+		name.toLowerCase().includes(searchedName.toLowerCase()),
 	);
-	const show = (name: RouteName) => {
+	const openRoute = (name: RouteName) => {
 		const param = recordParams[name];
 		onClose();
-		const before = navigationRef.getRootState();
+		const previousState = navigationRef.getRootState();
 		open(name, id && param ? { [param]: id } : undefined);
-		if (navigationRef.getRootState() === before) {
+		if (navigationRef.getRootState() === previousState) {
 			showToast({ message: `${name} isn't in this person's layout` });
 		}
 	};
 	return (
-		<View style={[styles.menu, isAway && styles.away]}>
+		<View style={[styles.menu, isScreenOpen && styles.away]}>
 			<View style={styles.header}>
-				<Heading level="subtitle">{shown?.title ?? "Development menu"}</Heading>
+				<Heading level="subtitle">{openPage?.title ?? "Development menu"}</Heading>
 				<IconButton
 					name="cross"
 					accessibilityLabel="Close"
-					onPress={() => (shown ? setShown(undefined) : onClose())}
+					onPress={() => (openPage ? setOpenPage(undefined) : onClose())}
 				/>
 			</View>
-			{shown ? (
+			{openPage ? (
 				<Suspense>
-					<shown.Page onClose={onClose} />
+					<openPage.Page onClose={onClose} />
 				</Suspense>
 			) : (
 				<>
@@ -88,12 +88,17 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 									}}
 								/>
 								{pages.map((page) => (
-									<Row key={page.title} text={page.title} strong onPress={() => setShown(page)} />
+									<Row
+										key={page.title}
+										text={page.title}
+										strong
+										onPress={() => setOpenPage(page)}
+									/>
 								))}
 							</>
 						)}
 						{routes.map((name) => (
-							<Row key={name} text={name} onPress={() => show(name)} />
+							<Row key={name} text={name} onPress={() => openRoute(name)} />
 						))}
 					</ScrollView>
 				</>

@@ -17,7 +17,7 @@ const themes = ["light", "dark"] as const;
 const locales = ["en", "es"] as const;
 const scales = [1, 1.3] as const;
 
-interface Look {
+interface GalleryOptions {
 	c?: string;
 	theme: (typeof themes)[number];
 	locale: (typeof locales)[number];
@@ -25,69 +25,75 @@ interface Look {
 	offline: boolean;
 }
 
-const inBrowser = Platform.OS === "web";
+const isBrowser = Platform.OS === "web";
 
 /** In a browser the address sets the options, e.g. ?c=Button&theme=dark&locale=es&scale=1.3&offline=1 */
-function fromAddress(): Look {
-	const asked = new URLSearchParams(inBrowser ? location.search : "");
+function readOptionsFromAddress(): GalleryOptions {
+	const parameters = new URLSearchParams(isBrowser ? location.search : "");
 	const oneOf = <T extends string | number>(all: readonly T[], name: string) =>
-		all.find((value) => String(value) === asked.get(name)) ?? (all[0] as T);
+		all.find((value) => String(value) === parameters.get(name)) ?? (all[0] as T);
 	return {
-		c: asked.get("c") ?? undefined,
+		c: parameters.get("c") ?? undefined,
 		theme: oneOf(themes, "theme"),
 		locale: oneOf(locales, "locale"),
 		scale: oneOf(scales, "scale"),
-		offline: asked.get("offline") === "1",
+		offline: parameters.get("offline") === "1",
 	};
 }
 
-function toAddress({ c, theme, locale, scale, offline }: Look): void {
-	if (!inBrowser) return;
-	const shown = new URLSearchParams({
+function writeOptionsToAddress({ c, theme, locale, scale, offline }: GalleryOptions): void {
+	if (!isBrowser) return;
+	const parameters = new URLSearchParams({
 		...(c && { c }),
 		theme,
 		locale,
 		scale: String(scale),
 		...(offline && { offline: "1" }),
 	});
-	history.replaceState(null, "", `?${shown}`);
+	history.replaceState(null, "", `?${parameters}`);
 }
 
 /** The design system's gallery: each component in all its states. */
 export default function Gallery() {
-	const [look, setLook] = useState(fromAddress);
-	const change = (next: Partial<Look>) => {
-		const changed = { ...look, ...next };
-		setLook(changed);
-		toAddress(changed);
+	const [options, setOptions] = useState(readOptionsFromAddress);
+	const changeOptions = (changes: Partial<GalleryOptions>) => {
+		const newOptions = { ...options, ...changes };
+		setOptions(newOptions);
+		writeOptionsToAddress(newOptions);
 	};
 	// Scales texts through the page's root font size, like a phone's text size.
-	if (inBrowser) document.documentElement.style.fontSize = `${16 * look.scale}px`;
+	if (isBrowser) document.documentElement.style.fontSize = `${16 * options.scale}px`;
 
 	return (
-		<IntlProvider locale={look.locale} onError={() => undefined}>
+		<IntlProvider locale={options.locale} onError={() => undefined}>
 			<TessalineContext
 				value={{
 					...tessalineContextDefaultValues,
-					locale: look.locale,
-					isOnline: !look.offline,
+					locale: options.locale,
+					isOnline: !options.offline,
 					showAlert: alerts.alert,
 					floatSeparators:
-						look.locale === "es" ? { decimal: ",", group: "." } : { decimal: ".", group: "," },
+						options.locale === "es" ? { decimal: ",", group: "." } : { decimal: ".", group: "," },
 				}}
 			>
-				<TessalineThemeContextProvider dangerouslyOverrideTheme={look.theme}>
-					<Frame look={look} change={change} />
+				<TessalineThemeContextProvider dangerouslyOverrideTheme={options.theme}>
+					<GalleryFrame options={options} changeOptions={changeOptions} />
 				</TessalineThemeContextProvider>
 			</TessalineContext>
 		</IntlProvider>
 	);
 }
 
-function Frame({ look, change }: { look: Look; change: (next: Partial<Look>) => void }) {
+function GalleryFrame({
+	options,
+	changeOptions,
+}: {
+	options: GalleryOptions;
+	changeOptions: (changes: Partial<GalleryOptions>) => void;
+}) {
 	const styles = useStyles();
-	const page = galleryPages.find(({ title }) => title === look.c);
-	const other = <T,>(all: readonly T[], now: T) => all.find((value) => value !== now) as T;
+	const page = galleryPages.find(({ title }) => title === options.c);
+	const findOther = <T,>(all: readonly T[], now: T) => all.find((value) => value !== now) as T;
 	return (
 		<View style={styles.frame}>
 			<View style={styles.bar}>
@@ -95,25 +101,28 @@ function Frame({ look, change }: { look: Look; change: (next: Partial<Look>) => 
 					<IconButton
 						name="arrowLeft"
 						accessibilityLabel="All components"
-						onPress={() => change({ c: undefined })}
+						onPress={() => changeOptions({ c: undefined })}
 					/>
 				) : null}
-				<Switch text={look.theme} onPress={() => change({ theme: other(themes, look.theme) })} />
 				<Switch
-					text={look.locale}
-					onPress={() => change({ locale: other(locales, look.locale) })}
+					text={options.theme}
+					onPress={() => changeOptions({ theme: findOther(themes, options.theme) })}
 				/>
 				<Switch
-					text={`text × ${look.scale}`}
-					onPress={() => change({ scale: other(scales, look.scale) })}
+					text={options.locale}
+					onPress={() => changeOptions({ locale: findOther(locales, options.locale) })}
 				/>
 				<Switch
-					text={look.offline ? "offline" : "online"}
-					onPress={() => change({ offline: !look.offline })}
+					text={`text × ${options.scale}`}
+					onPress={() => changeOptions({ scale: findOther(scales, options.scale) })}
+				/>
+				<Switch
+					text={options.offline ? "offline" : "online"}
+					onPress={() => changeOptions({ offline: !options.offline })}
 				/>
 			</View>
 			{page ? (
-				<page.Page key={`${look.locale} ${look.theme}`} />
+				<page.Page key={`${options.locale} ${options.theme}`} />
 			) : (
 				<ScrollView>
 					<View style={styles.row}>
@@ -124,7 +133,7 @@ function Frame({ look, change }: { look: Look; change: (next: Partial<Look>) => 
 							key={title}
 							accessibilityRole="link"
 							style={styles.row}
-							onPress={() => change({ c: title })}
+							onPress={() => changeOptions({ c: title })}
 						>
 							<Text>{title}</Text>
 						</Pressable>

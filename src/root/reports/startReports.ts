@@ -1,5 +1,5 @@
 import { telemetry } from "@/platform/telemetry";
-import { keepLastWords, readLastWords } from "@/platform/telemetry/lastWords";
+import { readEarlyCrash, storeEarlyCrashes } from "@/platform/telemetry/earlyCrash";
 import { afterStart } from "@/utils/idle";
 
 /**
@@ -7,15 +7,15 @@ import { afterStart } from "@/utils/idle";
  * first screen's, so they load after it. After a crash that couldn't be reported, they load at once.
  */
 export function startReports(): void {
-	const last = readLastWords();
-	if (last) telemetry.error(last.error, { endedTheAppAt: last.at });
-	const start = async () => {
-		if (!last) await afterStart();
-		const [{ startServices }, { watchedApp }] = await Promise.all([
+	const previousCrash = readEarlyCrash();
+	if (previousCrash) telemetry.error(previousCrash.error, { endedTheAppAt: previousCrash.at });
+	const startServicesLater = async () => {
+		if (!previousCrash) await afterStart();
+		const [{ startServices }, { monitoredApp }] = await Promise.all([
 			import("@/platform/telemetry/services"),
-			import("./watchedApp"),
+			import("./monitoredApp"),
 		]);
-		await startServices(watchedApp);
+		await startServices(monitoredApp);
 	};
-	keepLastWords(start(), last);
+	storeEarlyCrashes(startServicesLater(), previousCrash);
 }

@@ -1,4 +1,4 @@
-import { videoStill } from "@/platform/videoStill";
+import { videoThumbnail } from "@/platform/videoThumbnail";
 
 interface VideoFile {
 	/** Identifies the video, since names may repeat. `source` is used when it is missing. */
@@ -14,7 +14,7 @@ export async function createThumbnail({ id, type, source }: VideoFile) {
 	if (!source || !type?.includes("video")) return { thumbnail: "", error: false };
 	const key = id ?? source;
 	try {
-		const still = made.get(key) ?? videoStill.make(source);
+		const still = made.get(key) ?? videoThumbnail.create(source);
 		made.set(key, still);
 		return { thumbnail: await still, error: false };
 	} catch {

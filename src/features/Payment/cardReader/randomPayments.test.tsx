@@ -25,11 +25,11 @@ const service = standIn(null);
 beforeAll(() => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	initializeConnectionTokenListener();
-	limits.authorization = 300;
+	limits.authorizationMs = 300;
 });
 afterAll(async () => {
 	// Stops releases of held money that are still pending, before the service stops.
-	limits.freeing = 0;
+	limits.releaseAttempts = 0;
 	await pause(2000);
 });
 

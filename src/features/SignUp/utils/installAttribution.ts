@@ -20,5 +20,5 @@ export async function originOfInstall() {
 /** Reports a sign-up to the advertisement that led to it, if the user has agreed to tracking. */
 export async function measureSignUp(email: string): Promise<void> {
 	if (isIOS && (await permissions.check("tracking")) === "granted")
-		await conversions.signedUp(email);
+		await conversions.reportSignUp(email);
 }

@@ -1,20 +1,20 @@
 import { inTime } from "@/utils/inTime";
 import { settings } from "../../settings";
 import { firebaseFile } from "../../settings/firebaseFile";
-import { toAll } from "../filter";
+import { combineSinks } from "../createRedactedTelemetry";
 import { telemetry } from "../index";
-import { connect } from "../later";
+import { connectServices } from "../queuedTelemetry";
 import type { Sink } from "../types";
-import type { WatchedApp } from "./types";
+import type { MonitoredApp } from "./types";
 
 /**
  * How long a service may take to start, in milliseconds. A slower one gets no reports, and doesn't delay the
  * others.
  */
-const PATIENCE = 10_000;
+const START_TIMEOUT_MS = 10_000;
 
 /** Starts the services that this build has settings for, and passes them the queued reports. */
-export async function startServices(app: WatchedApp): Promise<void> {
+export async function startServices(app: MonitoredApp): Promise<void> {
 	const { DATADOG_TOKEN, DATADOG_APP_ID, SENTRY_DSN, AMPLITUDE_KEY } = settings;
 	const wanted: (string | (() => Promise<Sink>))[] = [
 		DATADOG_TOKEN && DATADOG_APP_ID && (async () => (await import("./datadog")).start(app)),
@@ -27,12 +27,12 @@ export async function startServices(app: WatchedApp): Promise<void> {
 	for (const start of wanted) {
 		if (typeof start === "string") continue;
 		try {
-			started.push(await inTime(start(), PATIENCE));
+			started.push(await inTime(start(), START_TIMEOUT_MS));
 		} catch (error) {
 			telemetry.error(error);
 		}
 	}
-	connect(toAll(started));
+	connectServices(combineSinks(started));
 }
 
-export type { WatchedApp } from "./types";
+export type { MonitoredApp } from "./types";

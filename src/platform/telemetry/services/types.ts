@@ -1,7 +1,7 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 
 /** What the monitoring service needs from the app. */
-export interface WatchedApp {
+export interface MonitoredApp {
 	configuration: {
 		clientToken: string;
 		environment: string;
@@ -13,9 +13,9 @@ export interface WatchedApp {
 		sessionReplay: { isOn: boolean; sampleRate: number; imagePrivacy: string };
 	};
 	/** Passes the navigator once there is one; a start in the background has none. */
-	onOpen(follow: (navigator: NavigationContainerRef<ParamListBase>) => void): void;
+	onOpen(onNavigator: (navigator: NavigationContainerRef<ParamListBase>) => void): void;
 	/** Reports each press, by a name without personal data. */
-	onPress(tell: (name: string) => void): void;
+	onPress(listener: (name: string) => void): void;
 	/** Reports whether the screen shows something that mustn't be recorded: once at first, and at each change. */
-	onPrivacy(tell: (isPrivate: boolean) => void): void;
+	onPrivacy(listener: (isPrivate: boolean) => void): void;
 }

@@ -1,42 +1,42 @@
 import { redact } from "../redact";
 
-interface SeenRequest {
+interface ReportedRequest {
 	id: string;
 	method: string;
 	address: string;
 	/** 0 without a response. */
 	status: number;
-	from: number;
-	to: number;
+	startedAt: number;
+	endedAt: number;
 }
 
 /** Requests of the product analytics aren't reported. */
-const isOwn = (address: string) => !/^https:\/\/[\w.]+\.amplitude\.com\//.test(address);
+const isReported = (address: string) => !/^https:\/\/[\w.]+\.amplitude\.com\//.test(address);
 
-let count = 0;
+let requestCount = 0;
 
 /** Reports each request of the app's script, without the query of its address. */
-export function watchRequests(tell: (request: SeenRequest) => void): void {
+export function watchRequests(reportRequest: (request: ReportedRequest) => void): void {
 	const send = globalThis.fetch;
 	globalThis.fetch = async (...request) => {
-		const [asked, options] = request;
-		const { url = String(asked), method = "GET" } = Object(asked) as Partial<Request>;
-		const from = Date.now();
-		const end = (status: number) => {
-			if (!isOwn(url)) return;
-			tell({
-				id: `request-${++count}`,
+		const [resource, options] = request;
+		const { url = String(resource), method = "GET" } = Object(resource) as Partial<Request>;
+		const startedAt = Date.now();
+		const finishRequest = (status: number) => {
+			if (!isReported(url)) return;
+			reportRequest({
+				id: `request-${++requestCount}`,
 				method: options?.method ?? method,
 				address: redact(url) as string,
-				...{ status, from, to: Date.now() },
+				...{ status, startedAt, endedAt: Date.now() },
 			});
 		};
 		try {
-			const answer = await send(...request);
-			end(answer.status);
-			return answer;
+			const response = await send(...request);
+			finishRequest(response.status);
+			return response;
 		} catch (error) {
-			end(0);
+			finishRequest(0);
 			throw error;
 		}
 	};

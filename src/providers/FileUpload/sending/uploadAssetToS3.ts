@@ -48,7 +48,7 @@ export function uploadAssetToS3(asset: Asset, handlers: UploadHandlers, retries 
 				size = total;
 				handlers.onProgress(size, sent / total, cancel);
 			},
-			onAnswer(status, text) {
+			onResponse(status, text) {
 				if (hasArrived(status, text)) return handlers.onComplete(size);
 				// An authorisation expires after some minutes, which a slow upload may exceed.
 				const isExpired = status === 403 && /expired/i.test(text);

@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { Button, Content, Heading, InputText, Text } from "@/tessaline";
 import { buildNavigationContext, LocalNotification } from "@/utils/notifications";
 
-interface World {
+interface Simulator {
 	send(news: string, value: unknown): Promise<void>;
 	reported(name: string): unknown[];
 }
@@ -15,9 +15,12 @@ interface DisplayedNotice {
 }
 
 /** The simulator that browser builds have; undefined on phones. */
-const world = (globalThis as { outside?: World }).outside;
+const simulator = (globalThis as { outside?: Simulator }).outside;
 
-const samples: Record<string, { title?: string; body?: string; data: Record<string, string> }> = {
+const sampleMessages: Record<
+	string,
+	{ title?: string; body?: string; data: Record<string, string> }
+> = {
 	"Quote approved": {
 		title: "Quote approved",
 		body: "Harriet Bloom approved quote #1042",
@@ -41,7 +44,7 @@ const samples: Record<string, { title?: string; body?: string; data: Record<stri
 	"Data message": { data: { type: "Data Message" } },
 };
 
-const outage = () => ({
+const createOutageMessage = () => ({
 	data: {
 		type: "out-of-band-mobile-messaging",
 		json: JSON.stringify({
@@ -56,7 +59,7 @@ const outage = () => ({
 	},
 });
 
-const reminder = () =>
+const showReminder = () =>
 	LocalNotification.displayNotification({
 		title: "You've arrived",
 		body: "Start the timer for Lawn care?",
@@ -69,23 +72,27 @@ export default function OutsideWorld() {
 	const [, redraw] = useState(0);
 	const [link, setLink] = useState("brisko://JobCreate");
 	const [isOnline, setIsOnline] = useState(true);
-	const [app, setApp] = useState<"open" | "background">("open");
+	const [appState, setAppState] = useState<"open" | "background">("open");
 	useEffect(() => {
 		const timer = setInterval(() => redraw((count) => count + 1), 500);
 		return () => clearInterval(timer);
 	}, []);
-	if (!world) return <Text>On a phone the world outside is real.</Text>;
+	if (!simulator) return <Text>On a phone the world outside is real.</Text>;
 
-	const push = ({ title, body, data }: (typeof samples)[string]) =>
-		void world.send("push", { notification: title ? { title, body } : undefined, data, app });
-	const notices = (world.reported("notices on display").at(-1) ?? []) as DisplayedNotice[];
+	const push = ({ title, body, data }: (typeof sampleMessages)[string]) =>
+		void simulator.send("push", {
+			notification: title ? { title, body } : undefined,
+			data,
+			app: appState,
+		});
+	const notices = (simulator.reported("notices on display").at(-1) ?? []) as DisplayedNotice[];
 	return (
 		<ScrollView>
 			<Content>
 				<Button
 					label={isOnline ? "Go offline" : "Go online"}
 					onPress={() => {
-						void world.send("network", { isConnected: !isOnline });
+						void simulator.send("network", { isConnected: !isOnline });
 						setIsOnline(!isOnline);
 					}}
 				/>
@@ -93,15 +100,17 @@ export default function OutsideWorld() {
 				<Button
 					label="Follow the link"
 					type="secondary"
-					onPress={() => void world.send("link arrived", link)}
+					onPress={() => void simulator.send("link arrived", link)}
 				/>
 				<Heading>Push a message</Heading>
 				<Button
-					label={app === "open" ? "While the app is open" : "While the app is in the background"}
+					label={
+						appState === "open" ? "While the app is open" : "While the app is in the background"
+					}
 					type="tertiary"
-					onPress={() => setApp(app === "open" ? "background" : "open")}
+					onPress={() => setAppState(appState === "open" ? "background" : "open")}
 				/>
-				{Object.entries(samples).map(([name, sample]) => (
+				{Object.entries(sampleMessages).map(([name, sample]) => (
 					<Button
 						key={name}
 						label={name}
@@ -110,8 +119,18 @@ export default function OutsideWorld() {
 						onPress={() => push(sample)}
 					/>
 				))}
-				<Button label="Outage" size="small" type="secondary" onPress={() => push(outage())} />
-				<Button label="Reminder" size="small" type="secondary" onPress={() => void reminder()} />
+				<Button
+					label="Outage"
+					size="small"
+					type="secondary"
+					onPress={() => push(createOutageMessage())}
+				/>
+				<Button
+					label="Reminder"
+					size="small"
+					type="secondary"
+					onPress={() => void showReminder()}
+				/>
 				<Heading>Notification centre</Heading>
 				{notices.length ? null : <Text variation="subdued">Empty</Text>}
 				{notices.map(({ id, title, body, buttons }) => (
@@ -122,14 +141,14 @@ export default function OutsideWorld() {
 							label={`Press ${title}`}
 							size="small"
 							type="secondary"
-							onPress={() => void world.send("notice pressed", { id })}
+							onPress={() => void simulator.send("notice pressed", { id })}
 						/>
 						{buttons.map((button) => (
 							<Button
 								key={button.id}
 								label={button.title}
 								size="small"
-								onPress={() => void world.send("notice pressed", { id, button: button.id })}
+								onPress={() => void simulator.send("notice pressed", { id, button: button.id })}
 							/>
 						))}
 					</View>

@@ -2,18 +2,18 @@ import { useState } from "react";
 import { authenticatedPostRequest } from "@/modules/Authentication/requests";
 import { Button, Content, InputText, Text } from "@/tessaline";
 
-const samples = ["The gate code is 4711", "Could you come an hour later?", "Thank you!"];
+const sampleTexts = ["The gate code is 4711", "Could you come an hour later?", "Thank you!"];
 
 /** Simulates a text from a client: from the latest sender, or from any number. */
 export default function TextsFromClients() {
 	const [number, setNumber] = useState("");
-	const [told, setTold] = useState("");
-	const write =
+	const [result, setResult] = useState("");
+	const sendText =
 		(content: string, hasPicture = false) =>
 		async () => {
 			const text = { number: number || undefined, content, hasPicture };
 			const { errors } = await authenticatedPostRequest("/texts_from_clients", text);
-			setTold(errors ? "The stand-in service didn't take it" : `Wrote "${content}"`);
+			setResult(errors ? "The stand-in service didn't take it" : `Wrote "${content}"`);
 		};
 	return (
 		<Content>
@@ -22,11 +22,11 @@ export default function TextsFromClients() {
 				value={number}
 				onChangeText={(text) => setNumber(text ?? "")}
 			/>
-			{samples.map((text) => (
-				<Button key={text} label={text} type="secondary" onPress={write(text)} />
+			{sampleTexts.map((text) => (
+				<Button key={text} label={text} type="secondary" onPress={sendText(text)} />
 			))}
-			<Button label="With a picture" type="secondary" onPress={write("Here it is", true)} />
-			{told ? <Text>{told}</Text> : null}
+			<Button label="With a picture" type="secondary" onPress={sendText("Here it is", true)} />
+			{result ? <Text>{result}</Text> : null}
 		</Content>
 	);
 }

@@ -110,7 +110,7 @@ function CardForm({
 							onUnavailable={() => setIsUnavailable(true)}
 							onFocus={() => setIsFocused(true)}
 							onBlur={() => setIsFocused(false)}
-							look={{
+							appearance={{
 								backgroundColor: "#FFFFFF",
 								textColor: "#000000",
 								placeholderColor: "#66756C",

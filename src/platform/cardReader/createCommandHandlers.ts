@@ -2,8 +2,8 @@ import type { Reader } from "@stripe/stripe-terminal-react-native";
 import type * as Functions from "@stripe/stripe-terminal-react-native/lib/module/functions";
 import { inTime } from "@/utils/inTime";
 import { pause } from "@/utils/pause";
-import type { Talk, Work } from "./createReader";
-import { type ReaderInfo, TOKEN_TIME_LIMIT } from "./types";
+import type { CommandContext, CommandHandlers } from "./createReader";
+import { type ReaderInfo, TOKEN_TIMEOUT_MS } from "./types";
 
 export type Terminal = Pick<
 	typeof Functions,
@@ -24,38 +24,38 @@ export type Terminal = Pick<
 >;
 
 export interface TerminalEvents {
-	onTokenWanted(): void;
+	onTokenNeeded(): void;
 	onReaders(readers: Reader.Type[]): void;
 	/** Without a progress: the update has ended. */
 	onUpdate(progress?: number): void;
 }
 
-interface Phone {
+interface PhoneServices {
 	/** Loads the card processor's library and subscribes to its events. */
-	load(events: TerminalEvents): Terminal;
+	loadLibrary(events: TerminalEvents): Terminal;
 	/** Asks for the location permission. */
-	askForLocation(): Promise<boolean>;
+	requestLocationPermission(): Promise<boolean>;
 	turnOnBluetooth(): Promise<void>;
 }
 
 export const limits = {
 	/** How long the card's bank may take, in milliseconds. */
-	authorization: 30_000,
+	authorizationMs: 30_000,
 	/** How many times releasing held money is tried, with growing pauses. */
-	freeing: 12,
+	releaseAttempts: 12,
 };
 /** In seconds. Without a limit a search never ends. */
-const SEARCH_LIMIT = 60;
+const SEARCH_TIMEOUT_SECONDS = 60;
 
 /** The app's error numbers by the library's error codes. */
-const codes: Record<string, number> = {
+const errorNumbers: Record<string, number> = {
 	NOT_CONNECTED_TO_READER: 1100,
 	BLUETOOTH_DISCONNECTED: 1100,
 	BLUETOOTH_RECONNECT_STARTED: 1100,
 	USB_DISCONNECTED: 1100,
 	ALREADY_CONNECTED_TO_READER: 1110,
 };
-class Fault extends Error {
+class ReaderError extends Error {
 	constructor(
 		readonly code: string,
 		message: string,
@@ -63,7 +63,7 @@ class Fault extends Error {
 		super(message);
 	}
 }
-const failureOf = (error: unknown) => {
+const toFailure = (error: unknown) => {
 	const { name, message, code, nativeErrorCode, apiError } = (error ?? {}) as {
 		name?: string;
 		message?: string;
@@ -75,15 +75,15 @@ const failureOf = (error: unknown) => {
 		// iPhones append a hint to the processor's own message.
 		errorMessage: apiError?.message || message || String(error),
 		// iPhones' own error numbers are more precise, e.g. for declined terms, which are "CANCELED" otherwise.
-		errorCode: codes[code ?? ""] ?? (Number(nativeErrorCode) || undefined),
+		errorCode: errorNumbers[code ?? ""] ?? (Number(nativeErrorCode) || undefined),
 		reason: name === "TimeoutError" ? "REQUEST_TIMED_OUT" : code,
 	};
 };
-const infoOf = ({ serialNumber, batteryLevel }: Reader.Type): ReaderInfo => ({
+const toReaderInfo = ({ serialNumber, batteryLevel }: Reader.Type): ReaderInfo => ({
 	serialNumber,
 	batteryLevel,
 });
-function orThrow<Result extends { error?: unknown }>(result: Result) {
+function resultOrThrow<Result extends { error?: unknown }>(result: Result) {
 	if (result.error) throw result.error;
 	return result as Extract<Result, { error?: undefined }>;
 }
@@ -92,25 +92,28 @@ function orThrow<Result extends { error?: unknown }>(result: Result) {
  * Carries out the app's commands with the card processor's library. The library does one thing at a time, and
  * a cancelled call takes a while to end: a reader that is disconnecting still counts as connected.
  */
-export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
-	let found: Reader.Type[] = [];
+export function createCommandHandlers(
+	{ emit, request }: CommandContext,
+	phone: PhoneServices,
+): CommandHandlers {
+	let discoveredReaders: Reader.Type[] = [];
 	let isTapToPay = false;
-	let started: Promise<Terminal> | undefined;
+	let terminalPromise: Promise<Terminal> | undefined;
 	let library: Terminal | undefined;
-	let searching: Promise<unknown> = Promise.resolve();
+	let runningSearch: Promise<unknown> = Promise.resolve();
 
 	async function start() {
-		library ??= phone.load({
-			async onTokenWanted() {
+		library ??= phone.loadLibrary({
+			async onTokenNeeded() {
 				try {
-					const { token } = await inTime(ask("fetchConnectionToken"), TOKEN_TIME_LIMIT);
+					const { token } = await inTime(request("fetchConnectionToken"), TOKEN_TIMEOUT_MS);
 					await library?.setConnectionToken(token);
 				} catch (error) {
 					await library?.setConnectionToken(undefined, String(error));
 				}
 			},
 			onReaders(readers) {
-				found = readers;
+				discoveredReaders = readers;
 				emit("onDiscoverReadersNext", {
 					readers: readers.map(({ serialNumber = "", locationId }) => ({
 						serialNumber,
@@ -128,73 +131,77 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 		if (error) throw error;
 		return terminal;
 	}
-	const ready = () => {
-		started ??= start().catch((error) => {
-			started = undefined;
+	const ensureStarted = () => {
+		terminalPromise ??= start().catch((error) => {
+			terminalPromise = undefined;
 			throw error;
 		});
-		return started;
+		return terminalPromise;
 	};
 
-	let turn: Promise<unknown> = Promise.resolve();
+	let lastCall: Promise<unknown> = Promise.resolve();
 	/** Runs `work` after the library's previous call has ended or exceeded its time limit. */
-	function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-		const own = turn.then(work);
-		turn = inTime(own, limits.authorization).catch(() => undefined);
-		return own;
+	function callInOrder<Result>(work: () => Promise<Result>): Promise<Result> {
+		const call = lastCall.then(work);
+		lastCall = inTime(call, limits.authorizationMs).catch(() => undefined);
+		return call;
 	}
 	/** Does nothing if the library was never started. */
-	const breakOff = async (work: (terminal: Terminal) => Promise<unknown>) => {
-		const begun = started;
-		if (begun) await inTurn(async () => work(await begun)).catch(() => undefined);
+	const callIfStarted = async (work: (terminal: Terminal) => Promise<unknown>) => {
+		const startedTerminal = terminalPromise;
+		if (startedTerminal)
+			await callInOrder(async () => work(await startedTerminal)).catch(() => undefined);
 	};
 
-	async function collect({ ask, emit, isOver }: Talk) {
-		const terminal = await ready();
+	async function collectPayment({ request, emit, isCancelled }: CommandContext) {
+		const terminal = await ensureStarted();
 		// If this fails, reading the card reports the cause.
-		const reader = await inTurn(() => terminal.getConnectedReader()).catch(() => undefined);
-		if (reader === null) throw new Fault("NOT_CONNECTED_TO_READER", "The reader was disconnected");
-		const { secret } = await ask("createPaymentIntent");
-		const isHeld = await inTurn(async () => {
-			const { paymentIntent } = orThrow(await terminal.retrievePaymentIntent(secret));
+		const reader = await callInOrder(() => terminal.getConnectedReader()).catch(() => undefined);
+		if (reader === null)
+			throw new ReaderError("NOT_CONNECTED_TO_READER", "The reader was disconnected");
+		const { secret } = await request("createPaymentIntent");
+		const isAuthorized = await callInOrder(async () => {
+			const { paymentIntent } = resultOrThrow(await terminal.retrievePaymentIntent(secret));
 			// Already approved by an earlier attempt, whose answer was lost.
 			if (paymentIntent.status === "requiresCapture") return true;
 			if (paymentIntent.status === "canceled")
-				throw new Fault("CONFIRM_INVALID_PAYMENT_INTENT", "The payment was cancelled");
-			if (isOver()) return false;
-			const collected = orThrow(await terminal.collectPaymentMethod({ paymentIntent }));
-			if (isOver()) return false;
+				throw new ReaderError("CONFIRM_INVALID_PAYMENT_INTENT", "The payment was cancelled");
+			if (isCancelled()) return false;
+			const collected = resultOrThrow(await terminal.collectPaymentMethod({ paymentIntent }));
+			if (isCancelled()) return false;
 			emit("onCardRead");
-			const confirming = terminal.confirmPaymentIntent({ paymentIntent: collected.paymentIntent });
-			orThrow(await inTime(confirming, limits.authorization));
+			const confirmation = terminal.confirmPaymentIntent({
+				paymentIntent: collected.paymentIntent,
+			});
+			resultOrThrow(await inTime(confirmation, limits.authorizationMs));
 			return true;
 		});
-		if (isHeld) await ask("capturePaymentIntent");
+		if (isAuthorized) await request("capturePaymentIntent");
 	}
 
 	/** Releases held money. The processor refuses if the payment was captured meanwhile. */
-	async function free(secret: string) {
-		const terminal = await ready();
-		await inTurn(async () => {
-			const { paymentIntent } = orThrow(await terminal.retrievePaymentIntent(secret));
+	async function releaseMoney(secret: string) {
+		const terminal = await ensureStarted();
+		await callInOrder(async () => {
+			const { paymentIntent } = resultOrThrow(await terminal.retrievePaymentIntent(secret));
 			if (paymentIntent.status === "canceled" || paymentIntent.status === "succeeded") return;
-			orThrow(await terminal.cancelPaymentIntent({ paymentIntent }));
+			resultOrThrow(await terminal.cancelPaymentIntent({ paymentIntent }));
 		});
 	}
-	async function insistOnFreeing(secret: string) {
-		for (let tries = 1; ; tries++) {
+	async function releaseMoneyWithRetries(secret: string) {
+		for (let attempt = 1; ; attempt++) {
 			try {
-				return await free(secret);
+				return await releaseMoney(secret);
 			} catch (error) {
-				if (tries >= limits.freeing) throw error;
-				await pause(Math.min(500 * 2 ** tries, 60_000));
+				if (attempt >= limits.releaseAttempts) throw error;
+				await pause(Math.min(500 * 2 ** attempt, 60_000));
 			}
 		}
 	}
 
 	return {
 		async supportsTapToPay() {
-			const terminal = await ready();
+			const terminal = await ensureStarted();
 			const { error, readerSupportResult } = await terminal.supportsReadersOfType({
 				deviceType: "tapToPay",
 				discoveryMethod: "tapToPay",
@@ -203,7 +210,7 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 			return readerSupportResult === true;
 		},
 		async ensureLocationPermission(_, { emit }) {
-			if (await phone.askForLocation()) emit("onEnsureLocationPermissionComplete");
+			if (await phone.requestLocationPermission()) emit("onEnsureLocationPermissionComplete");
 			else emit("onEnsureLocationPermissionError", { errorMessage: "No location permission" });
 		},
 		async turnOnBluetooth(_, { emit }) {
@@ -211,41 +218,41 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 				await phone.turnOnBluetooth();
 				emit("onTurnOnBluetoothComplete");
 			} catch (error) {
-				emit("onTurnOnBluetoothError", failureOf(error));
+				emit("onTurnOnBluetoothError", toFailure(error));
 			}
 		},
 		async findConnectedReader(_, { emit }) {
 			// If this fails, the search for a reader reports the cause.
-			const reader = await ready()
-				.then((terminal) => inTurn(() => terminal.getConnectedReader()))
+			const reader = await ensureStarted()
+				.then((terminal) => callInOrder(() => terminal.getConnectedReader()))
 				.catch(() => undefined);
-			emit("onFindConnectedReaderComplete", { reader: reader ? infoOf(reader) : undefined });
+			emit("onFindConnectedReaderComplete", { reader: reader ? toReaderInfo(reader) : undefined });
 		},
-		async discoverReaders({ isPaymentMethodTapToPay }, { emit, isOver }) {
+		async discoverReaders({ isPaymentMethodTapToPay }, { emit, isCancelled }) {
 			isTapToPay = isPaymentMethodTapToPay;
 			try {
-				const terminal = await ready();
-				await inTurn(async () => undefined);
-				if (isOver()) return;
+				const terminal = await ensureStarted();
+				await callInOrder(async () => undefined);
+				if (isCancelled()) return;
 				const search = terminal.discoverReaders(
 					isTapToPay
 						? { discoveryMethod: "tapToPay" }
-						: { discoveryMethod: "bluetoothScan", timeout: SEARCH_LIMIT },
+						: { discoveryMethod: "bluetoothScan", timeout: SEARCH_TIMEOUT_SECONDS },
 				);
-				searching = search.catch(() => undefined);
-				orThrow(await search);
+				runningSearch = search.catch(() => undefined);
+				resultOrThrow(await search);
 			} catch (error) {
-				emit("onDiscoverReadersError", failureOf(error));
+				emit("onDiscoverReadersError", toFailure(error));
 			}
 		},
-		async connectReader(command, { emit, isOver }) {
+		async connectReader(command, { emit, isCancelled }) {
 			const { serialNumber, locationId } = command;
 			try {
-				const terminal = await ready();
-				const reader = found.find((one) => one.serialNumber === serialNumber);
+				const terminal = await ensureStarted();
+				const reader = discoveredReaders.find((one) => one.serialNumber === serialNumber);
 				if (!reader) throw new Error("The reader is gone");
-				const connected = await inTurn(async () => {
-					if (isOver()) return undefined;
+				const connected = await callInOrder(async () => {
+					if (isCancelled()) return undefined;
 					return terminal.connectReader(
 						isTapToPay
 							? {
@@ -260,37 +267,39 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 					);
 				});
 				if (connected)
-					emit("onConnectReaderComplete", { reader: infoOf(orThrow(connected).reader) });
+					emit("onConnectReaderComplete", {
+						reader: toReaderInfo(resultOrThrow(connected).reader),
+					});
 			} catch (error) {
-				emit("onConnectReaderError", failureOf(error));
+				emit("onConnectReaderError", toFailure(error));
 			}
 		},
 		async collectPayment(_, talk) {
 			try {
-				await collect(talk);
+				await collectPayment(talk);
 				talk.emit("onCollectPaymentComplete");
 			} catch (error) {
-				talk.emit("onCollectPaymentError", failureOf(error));
+				talk.emit("onCollectPaymentError", toFailure(error));
 			}
 		},
 		async cancelPaymentIntent({ paymentIntentId, secret }) {
 			// Not awaited: while a command runs, the same command for another payment would be ignored.
-			insistOnFreeing(secret).then(
+			releaseMoneyWithRetries(secret).then(
 				() => emit("onCancelPaymentIntentComplete", { paymentIntentId }),
 				() => undefined,
 			);
 		},
 		// Bypasses the queue, since it ends the call that the queue waits for.
 		cancelCollectPayment: async () =>
-			void (await started?.then((terminal) => terminal.cancelCollectPaymentMethod())),
+			void (await terminalPromise?.then((terminal) => terminal.cancelCollectPaymentMethod())),
 		cancelDiscoverReaders: () =>
-			breakOff(async (terminal) => {
+			callIfStarted(async (terminal) => {
 				const { error } = await terminal.cancelDiscovering();
-				if (!error) await searching;
+				if (!error) await runningSearch;
 			}),
 		// Clears the credentials too: the next user may belong to another business.
 		disconnectReader: () =>
-			breakOff(async (terminal) => {
+			callIfStarted(async (terminal) => {
 				await terminal.disconnectReader();
 				await terminal.clearCachedCredentials();
 			}),

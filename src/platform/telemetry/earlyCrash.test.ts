@@ -1,4 +1,4 @@
-import { keepLastWords, readLastWords } from "./lastWords";
+import { readEarlyCrash, storeEarlyCrashes } from "./earlyCrash";
 
 const mockRows = new Map<string, string>();
 jest.mock("../kv", () => ({
@@ -22,8 +22,8 @@ function start(told: Promise<unknown>) {
 		},
 	};
 	Object.assign(globalThis, { ErrorUtils });
-	const last = readLastWords();
-	keepLastWords(told, last);
+	const last = readEarlyCrash();
+	storeEarlyCrashes(told, last);
 	return { last, end, fail: (error: Error) => handle(error, true) };
 }
 
@@ -48,9 +48,9 @@ test("an app that crashes at each start reports it at the second one, and then e
 	const third = start(Promise.resolve());
 	expect(third.last?.error).toMatchObject({ message: "Again" });
 	await jest.advanceTimersByTimeAsync(1000);
-	expect(readLastWords()).toBeUndefined();
+	expect(readEarlyCrash()).toBeUndefined();
 	third.fail(new Error("The services hear this one themselves"));
-	expect(readLastWords()).toBeUndefined();
+	expect(readEarlyCrash()).toBeUndefined();
 });
 
 test("such an app also ends if the services don't respond", async () => {

@@ -1,6 +1,6 @@
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { screenPrivacy } from "@/platform/screenPrivacy";
-import { watchedApp } from "./watchedApp";
+import { monitoredApp } from "./monitoredApp";
 
 const stack = (...routes: object[]) => ({ type: "stack", index: routes.length - 1, routes });
 const tabs = (index: number, ...routes: object[]) => ({ type: "tab", index, routes });
@@ -19,7 +19,7 @@ beforeAll(() => {
 		tell = listener as typeof tell;
 		return () => undefined;
 	});
-	watchedApp.onPrivacy((next) => isPrivate.push(next));
+	monitoredApp.onPrivacy((next) => isPrivate.push(next));
 	show = (next) => {
 		state = next;
 		tell();

@@ -1,9 +1,11 @@
 import type { NotificationRequest, PushNotificationTrigger } from "expo-notifications";
 
-type Data = Record<string, unknown>;
+type NotificationData = Record<string, unknown>;
 
 /** The push trigger, if the phone itself showed the notification for a pushed message. */
-export const pushOf = ({ trigger }: NotificationRequest): PushNotificationTrigger | undefined =>
+export const pushTriggerOf = ({
+	trigger,
+}: NotificationRequest): PushNotificationTrigger | undefined =>
 	trigger && "type" in trigger && trigger.type === "push" ? trigger : undefined;
 
 /**
@@ -13,9 +15,9 @@ export const pushOf = ({ trigger }: NotificationRequest): PushNotificationTrigge
  * - the message that launched an Android app, and the app's own notifications: in `content`,
  * - a button pressed while the app was closed: as JSON in `dataString`.
  */
-export function dataOf(request: NotificationRequest): Data | undefined {
-	const push = pushOf(request);
-	const fields = push?.remoteMessage?.data ?? push?.payload ?? request.content.data;
+export function notificationDataOf(request: NotificationRequest): NotificationData | undefined {
+	const pushTrigger = pushTriggerOf(request);
+	const fields = pushTrigger?.remoteMessage?.data ?? pushTrigger?.payload ?? request.content.data;
 	if (fields) return fields;
 	const { dataString } = request.content as { dataString?: string };
 	return dataString ? JSON.parse(dataString) : undefined;

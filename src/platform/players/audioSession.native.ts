@@ -1,6 +1,6 @@
 import { setAudioModeAsync, setIsAudioActiveAsync } from "expo-audio";
 import { Platform } from "react-native";
-import { talk } from "../voice/talk";
+import { conversation } from "../voice/conversation";
 
 /*
  * A phone has one audio session for the whole app. If a player configures it during a conversation with the
@@ -9,20 +9,21 @@ import { talk } from "../voice/talk";
  */
 
 /** Call this before playback. */
-export async function takeSound(): Promise<void> {
+export async function prepareSoundForPlayback(): Promise<void> {
 	// Otherwise a recorded call is silent on a muted phone.
-	if (!talk.isUnderWay) await setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);
+	if (!conversation.isRunning)
+		await setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);
 }
 
 /** Lets another app's music continue. Android does that by itself. */
-export async function giveSoundBack(): Promise<void> {
+export async function releaseSound(): Promise<void> {
 	if (Platform.OS !== "ios") return;
-	if (!talk.isUnderWay) await setIsAudioActiveAsync(false).catch(() => undefined);
+	if (!conversation.isRunning) await setIsAudioActiveAsync(false).catch(() => undefined);
 }
 
 /** On iPhones a video's player always reconfigures the audio session. This restores it for a conversation. */
-export async function returnSoundToTalk(): Promise<void> {
-	if (Platform.OS !== "ios" || !talk.isUnderWay) return;
+export async function restoreSoundForConversation(): Promise<void> {
+	if (Platform.OS !== "ios" || !conversation.isRunning) return;
 	await setAudioModeAsync({
 		allowsRecording: true,
 		playsInSilentMode: true,

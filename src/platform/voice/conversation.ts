@@ -1,2 +1,2 @@
 /** Whether a conversation with the voice assistant is running. Only then do players leave the audio session alone. */
-export const talk = { isUnderWay: false };
+export const conversation = { isRunning: false };

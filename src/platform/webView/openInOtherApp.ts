@@ -1,7 +1,7 @@
 import { links } from "../links";
 
 /** Opens a mail, phone or text-message link in the phone's own app. Returns false for other addresses. */
-export function openOutside(address: string): boolean {
+export function openInOtherApp(address: string): boolean {
 	if (!/^(mailto|tel|sms):/i.test(address)) return false;
 	// If there is no such app, nothing happens, as in a browser.
 	links.openURL(address).catch(() => undefined);
@@ -9,7 +9,7 @@ export function openOutside(address: string): boolean {
 }
 
 /** Handles a link to a new window: the app couldn't show one, so the phone's browser does. */
-export function openWindow(address: string, mayOpen?: (url: string) => boolean): void {
-	if (openOutside(address) || !/^https?:/i.test(address) || mayOpen?.(address) === false) return;
+export function openNewWindow(address: string, mayOpen?: (url: string) => boolean): void {
+	if (openInOtherApp(address) || !/^https?:/i.test(address) || mayOpen?.(address) === false) return;
 	links.openURL(address).catch(() => undefined);
 }

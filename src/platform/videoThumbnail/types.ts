@@ -1,4 +1,4 @@
-export interface VideoStill {
+export interface VideoThumbnail {
 	/** Returns the address of a small picture of the video, taken shortly after its start. */
-	make(source: string): Promise<string>;
+	create(source: string): Promise<string>;
 }

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from "expo";
 import type { Region } from "../geofences/types";
 
-interface Own {
+interface IphoneModule {
 	addListener(event: "onButtonPress", listener: () => void): unknown;
 	presentProximityReaderDiscovery(): Promise<void>;
 	/** The presses on notifications' buttons since the last call; `at` in milliseconds, `data` as JSON. */
@@ -22,4 +22,4 @@ interface Own {
 }
 
 /** The app's own native module for iPhones (`modules/brisko`), for what no library does. */
-export const own = requireOptionalNativeModule<Own>("Brisko") ?? undefined;
+export const iphoneModule = requireOptionalNativeModule<IphoneModule>("Brisko") ?? undefined;

@@ -1,9 +1,0 @@
-import { settings } from "../settings";
-
-/** The build's own public key, or that of the stand-in service, which makes a new one at each start. */
-export async function cardPinKey(): Promise<string> {
-	if (settings.CARD_PIN_KEY) return settings.CARD_PIN_KEY;
-	const answer = await fetch(`${settings.HTTP_ENDPOINT}/api/card_pin_key`);
-	if (!answer.ok) throw new Error(`No key for the PIN: ${answer.status}`);
-	return (await answer.json()).key;
-}

@@ -1,0 +1,44 @@
+import { registerTaskAsync, unregisterTaskAsync as unregisterCheck } from "expo-background-task";
+import { startGeofencingAsync } from "expo-location";
+import { isTaskRegisteredAsync, unregisterTaskAsync } from "expo-task-manager";
+import { iphoneModule } from "../briskoNative/iphoneModule";
+import { CHECK_TASK, GEOFENCE_TASK } from "./tasks";
+import type { Region } from "./types";
+
+/** Unregisters the task directly: the libraries' own functions to stop fail without the permission. */
+async function unregisterTask(task: string): Promise<void> {
+	if (await isTaskRegisteredAsync(task)) await unregisterTaskAsync(task);
+}
+
+let lastCall: Promise<unknown> = Promise.resolve();
+/**
+ * Runs the calls one after the other. Otherwise a start still in progress could finish after the logout that
+ * should stop it.
+ */
+function runInOrder<Result>(action: () => Promise<Result>): Promise<Result> {
+	const call = lastCall.then(action);
+	lastCall = call.catch(() => undefined);
+	return call;
+}
+
+/** The library refuses an empty list. */
+export const watch = (regions: readonly Region[]): Promise<void> =>
+	runInOrder(() => {
+		if (!regions.length) return unregisterTask(GEOFENCE_TASK);
+		// On iPhones the library needs the background mode for continuous location, which Apple doesn't grant this app.
+		return iphoneModule
+			? iphoneModule.watchPlaces(GEOFENCE_TASK, { places: regions })
+			: startGeofencingAsync(GEOFENCE_TASK, [...regions]);
+	});
+
+export const startChecks = (): Promise<void> =>
+	runInOrder(() => registerTaskAsync(CHECK_TASK, { minimumInterval: 15 }));
+
+export const stop = (): Promise<void> =>
+	runInOrder(async () => {
+		const removals = [unregisterTask(GEOFENCE_TASK), unregisterCheck(CHECK_TASK)];
+		const failure = (await Promise.allSettled(removals)).find(
+			({ status }) => status === "rejected",
+		);
+		if (failure) throw (failure as PromiseRejectedResult).reason;
+	});
