@@ -4,11 +4,11 @@ import { SentryProfiler } from "@/components/SentryProfiler";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { briskoNative } from "@/platform/briskoNative";
 import { device } from "@/platform/device";
-import { RightsWhileEditing } from "./RightsWhileEditing";
+import { KeepRightsWhileEditing } from "./KeepRightsWhileEditing";
 import { forgetWaitingNavigation } from "./routes";
 import { RootStackNavigation } from "./stacks/RootStackNavigation";
 import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
-import { UntilPersonIsKnown } from "./UntilPersonIsKnown";
+import { WaitForRights } from "./WaitForRights";
 
 /** Shows one navigator for signed-in users and one for all others, and nothing until it is known which one applies. */
 export function AppNavigation() {
@@ -33,11 +33,11 @@ export function AppNavigation() {
 	if (isAuthenticated)
 		return (
 			<SentryProfiler name="AppNavigation">
-				<UntilPersonIsKnown>
-					<RightsWhileEditing>
+				<WaitForRights>
+					<KeepRightsWhileEditing>
 						<RootStackNavigation />
-					</RightsWhileEditing>
-				</UntilPersonIsKnown>
+					</KeepRightsWhileEditing>
+				</WaitForRights>
 			</SentryProfiler>
 		);
 	return (

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from "react";
-import { open, type RouteName, routePlaces } from "@/navigation/routes";
+import { groupsOfRoute, open, type RouteName } from "@/navigation/routes";
 import { useLatest } from "@/utils/useLatest";
 
 export interface PickerParams {
@@ -21,7 +21,7 @@ export function usePickAndReturn(params: PickerParams | undefined) {
 		if (hasLeft.current) return;
 		const { callback, returnRoute } = latest.current ?? {};
 		callback?.({ id });
-		if (!returnRoute || !(returnRoute in routePlaces)) return;
+		if (!returnRoute || !(returnRoute in groupsOfRoute)) return;
 		hasLeft.current = true;
 		open(returnRoute as RouteName);
 	}, []);

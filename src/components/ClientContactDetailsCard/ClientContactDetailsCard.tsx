@@ -9,7 +9,7 @@ import {
 	PhoneOptionsSheet,
 	primaryFirst,
 } from "@/components/ContactOptionsSheets";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import { CLIENT_CONTACT_DETAILS_EDIT_ROUTE } from "@/navigation/routes";
 import {
 	ActionItem,
@@ -41,7 +41,7 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 	const hasItems = phones.length + emails.length > 0;
 	const { edit } = useLiveScreens({
 		edit: () =>
-			to(CLIENT_CONTACT_DETAILS_EDIT_ROUTE, {
+			screenTarget(CLIENT_CONTACT_DETAILS_EDIT_ROUTE, {
 				clientId,
 				clientPhones: phones,
 				clientEmails: emails,

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { wayOutOfError } from "@/navigation/routes";
+import { tabAfterError } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { buttons, descriptions, title } from "./messages";
@@ -15,7 +15,7 @@ export function ErrorFallback({ onRetry }: ErrorFallbackProps) {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
 	const styles = useStyles();
-	const wayOut = wayOutOfError(user.admin);
+	const exitTab = tabAfterError(user.admin);
 	return (
 		<View style={styles.screen}>
 			<View style={styles.icon}>
@@ -25,11 +25,11 @@ export function ErrorFallback({ onRetry }: ErrorFallbackProps) {
 				{formatMessage(title.wentWrong)}
 			</Heading>
 			<View style={styles.description}>
-				<Text align="center">{formatMessage(descriptions[wayOut])}</Text>
+				<Text align="center">{formatMessage(descriptions[exitTab])}</Text>
 			</View>
 			<View style={styles.button}>
 				<Button
-					label={formatMessage(buttons[wayOut])}
+					label={formatMessage(buttons[exitTab])}
 					type="primary"
 					variation="work"
 					fullWidth={false}

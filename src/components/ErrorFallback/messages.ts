@@ -1,12 +1,12 @@
 import type { MessageDescriptor } from "react-intl";
-import type { WayOut } from "@/navigation/routes";
+import type { TabAfterError } from "@/navigation/routes";
 
 export const title = {
 	wentWrong: { id: "components.ErrorFallback.wentWrong", defaultMessage: "Something went wrong" },
 };
 
 /** The advice for each destination of the button. */
-export const descriptions: Record<WayOut, MessageDescriptor> = {
+export const descriptions: Record<TabAfterError, MessageDescriptor> = {
 	home: {
 		id: "components.ErrorFallback.adminTryAgain",
 		defaultMessage: "Go to Home to get back in business.",
@@ -21,7 +21,7 @@ export const descriptions: Record<WayOut, MessageDescriptor> = {
 	},
 };
 
-export const buttons: Record<WayOut, MessageDescriptor> = {
+export const buttons: Record<TabAfterError, MessageDescriptor> = {
 	home: { id: "components.ErrorFallback.adminButton", defaultMessage: "Back to Home" },
 	schedule: { id: "components.ErrorFallback.nonAdminButton", defaultMessage: "Back to Schedule" },
 	clients: { id: "components.ErrorFallback.adminButtonFlatNav", defaultMessage: "Go to Clients" },

@@ -3,7 +3,7 @@ import type { FieldValues } from "react-hook-form";
 import { CheckingLine } from "@/components/CheckingLine";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { mergeLists, useInternalFormLocalCache } from "@/hooks/useInternalFormLocalCache";
-import { useWhenInFront } from "@/hooks/useWhenInFront";
+import { useRunWhenFocused } from "@/hooks/useRunWhenFocused";
 import { useFormEditMode } from "@/providers/AppState";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
@@ -55,7 +55,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	hasNothingToLose = false,
 	...props
 }: FormProps<Values, Result> & TellsFailures<Values, Result> & FormOptions) {
-	const whenInFront = useWhenInFront();
+	const runWhenFocused = useRunWhenFocused();
 	const { notice, settle, register } = useQuestions();
 	const { submit, withoutOwn } = useUnanswered({ ...props, record, onSubmit });
 	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
@@ -69,12 +69,15 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				prepare={settle}
 				initialValues={withoutOwn(props.initialValues)}
 				onSubmit={submit}
-				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
+				onSubmitSuccess={(result) => runWhenFocused(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
 					const { onSubmitSuccess: goOn } = action.handleAction;
 					// An action without `onSubmitSuccess` doesn't finish the edit, so the form still asks before it is left.
 					if (!goOn) return action;
-					const handleAction = { ...action.handleAction, onSubmitSuccess: () => whenInFront(goOn) };
+					const handleAction = {
+						...action.handleAction,
+						onSubmitSuccess: () => runWhenFocused(goOn),
+					};
 					return { ...action, handleAction };
 				})}
 			>

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import type { LoadAndErrorProps } from "@/components/LoadAndError";
-import { usePatience } from "@/hooks/usePatience";
+import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { commonMessages } from "@/intl";
 import type { FormQuestion } from "./questions";
 
@@ -48,7 +48,7 @@ export function useFormStart<Values>({
 	const { formatMessage } = useIntl();
 	const defaults = Object.values(named);
 	const absent = origins.filter(({ isNeeded, record }) => isNeeded && !record);
-	const isPatient = usePatience(
+	const isPatient = useShouldKeepWaiting(
 		isBusy || defaults.some((source) => source.loading && isMissing(source)),
 	);
 	// The values stay when a source is lost, for instance because the client is deleted meanwhile.

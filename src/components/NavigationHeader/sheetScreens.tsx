@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
 import { Platform, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { type RouteName, routePlaces } from "@/navigation/routes";
+import { groupsOfRoute, type RouteName } from "@/navigation/routes";
 import { useWindowSides } from "@/tessaline";
 
 interface Stack {
@@ -9,7 +9,7 @@ interface Stack {
 }
 
 const isModal = (name: string) =>
-	routePlaces[name as RouteName]?.some((place) => place.endsWith("Modal")) ?? false;
+	groupsOfRoute[name as RouteName]?.some((place) => place.endsWith("Modal")) ?? false;
 
 /** iPhones show a stack's modal screens as sheets, and also any screen above them. */
 function beginsSheet(stack: Stack, screen: string): boolean {

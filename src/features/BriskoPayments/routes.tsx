@@ -24,7 +24,7 @@ export const routes: FeatureRoute[] = [
 	{
 		name: BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/StripeLaunch")).StripeLaunch),
-		places: ["paymentsSetUp"],
+		groups: ["paymentsSetUp"],
 		isOnWhite: true,
 	},
 	{
@@ -37,7 +37,7 @@ export const routes: FeatureRoute[] = [
 	{
 		name: BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/ChargesEnabled")).ChargesEnabled),
-		places: ["paymentsSetUp"],
+		groups: ["paymentsSetUp"],
 		isOnWhite: true,
 	},
 	{

@@ -16,7 +16,7 @@ export const routes: FeatureRoute[] = [
 		name: CLIENT_VIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/ClientView")).ClientView),
 		// The point-of-sale layout has a client screen of its own.
-		places: ["common"],
+		groups: ["common"],
 	},
 	{
 		name: CLIENT_CREATE_ROUTE,

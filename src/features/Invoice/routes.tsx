@@ -20,7 +20,7 @@ export const routes: FeatureRoute[] = [
 		name: INVOICE_VIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/InvoiceView")).InvoiceView),
 		// The point of sale has an invoice screen of its own.
-		places: ["common"],
+		groups: ["common"],
 	},
 	{
 		name: INVOICE_CREATE_ROUTE,

@@ -8,7 +8,7 @@ import {
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
 import { rememberRetry, useRecovery } from "@/graphql/recovery";
-import { useIsFirstAnswerDue } from "@/hooks/useIsFirstAnswerDue";
+import { useIsFirstResultPending } from "@/hooks/useIsFirstResultPending";
 import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
@@ -86,7 +86,7 @@ export function useCollectionQuery<
 	const { error, loading, networkStatus, refetch, fetchMore, subscribeToMore } = result;
 	const data = result.data as Data | undefined;
 	const list = data && getCollectionByPath(data);
-	const isFirstAnswerDue = useIsFirstAnswerDue({ ...result, variables: options.variables });
+	const isFirstResultPending = useIsFirstResultPending({ ...result, variables: options.variables });
 
 	const asked = JSON.stringify(options.variables ?? {});
 	const pages = useRef<Pages>({ asked });
@@ -262,7 +262,7 @@ export function useCollectionQuery<
 
 	const hasNothing = !sizeOf(list);
 	const { isLoading, update } = pages.current;
-	const isUnknown = isFirstAnswerDue ? hasNothing : loading && !data;
+	const isUnknown = isFirstResultPending ? hasNothing : loading && !data;
 
 	return {
 		data,

@@ -1,7 +1,7 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { type RefObject, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { leaveBehindTab, navigationRef } from "@/navigation/routes";
+import { navigationRef, openPressedTab } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
@@ -51,7 +51,7 @@ export function useConfirmBeforeBack({
 		if (isReleased.current) return leave();
 		if (alwaysPreventBack) {
 			if (data.action.type === "NAVIGATE") wanted.current = data.action;
-			return leaveBehindTab(data.action);
+			return openPressedTab(data.action);
 		}
 		if (isAsking.current) return;
 		isAsking.current = true;

@@ -1,2 +1,2 @@
-export { useDeletion } from "./deletions";
+export { useDeletionState } from "./deletionStates";
 export { useDeleteRecord } from "./useDeleteRecord";

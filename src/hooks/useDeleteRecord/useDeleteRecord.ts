@@ -9,7 +9,7 @@ import { recordId } from "@/navigation/routes";
 import { showToast } from "@/tessaline";
 import { askWhether } from "@/utils/confirmationAlert";
 import { isRecord } from "@/utils/typeGuards";
-import { noteDeletion } from "./deletions";
+import { setDeletionState } from "./deletionStates";
 import type { RecordExistsDocument } from "./useDeleteRecord.generated";
 
 interface Deletable {
@@ -167,12 +167,12 @@ export function useDeleteRecord({
 		if (!(await ask())) return;
 		// Clears the error of an earlier attempt.
 		onError(undefined);
-		noteDeletion(record.id, "running");
+		setDeletionState(record.id, "running");
 		let gone: Gone[];
 		try {
 			gone = await sendOnce(remove, async () => (await isGone()) && [record]);
 		} catch (error) {
-			noteDeletion(record.id, undefined);
+			setDeletionState(record.id, undefined);
 			onError(error as Error);
 			return;
 		}
@@ -180,7 +180,7 @@ export function useDeleteRecord({
 		leave(gone);
 		for (const one of gone) {
 			client.cache.evict({ id: client.cache.identify(one) });
-			noteDeletion(one.id, "done");
+			setDeletionState(one.id, "done");
 		}
 		client.cache.gc();
 		showToast({ message: texts.deleted, bottomTabsVisible: true });

@@ -1,1 +1,1 @@
-export { to, useLiveScreens } from "./useLiveScreens";
+export { screenTarget, useLiveScreens } from "./useLiveScreens";

@@ -9,7 +9,7 @@ interface Target {
 }
 
 /** A route with its parameters. */
-export const to = <Name extends RouteName>(
+export const screenTarget = <Name extends RouteName>(
 	name: Name,
 	params: ParamsOf<Name> & object,
 ): Target => ({

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { useDeletion } from "@/hooks/useDeleteRecord";
+import { useDeletionState } from "@/hooks/useDeleteRecord";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
@@ -42,7 +42,7 @@ export function useRecordScreen<Found>({
 	useVoiceAIRefresh(refetch);
 
 	// The record stays visible while it is being deleted or a form is open, even if the service no longer returns it.
-	const deletion = useDeletion(id);
+	const deletion = useDeletionState(id);
 	const { isEditing } = useFormEditModeContext();
 	const isKept = deletion === "running" || (isEditing && deletion !== "done");
 	const latest = useRef<{ id?: string; record?: Found | null }>({});

@@ -76,7 +76,7 @@ async function pickUpPhone(person: string) {
 			...require("@/features/CollectSignature/hooks/useCollectSignature"),
 			...require("@/features/Payment/charging/collect"),
 			...require("@/features/Payment/hooks/useProcessingPayment"),
-			...require("@/hooks/useReadTotal"),
+			...require("@/hooks/useQuoteTotalCheck"),
 		};
 	});
 	await app.tokens.setAuthenticationTokens(tokens.refresh_token, tokens.access_token);

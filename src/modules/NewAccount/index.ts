@@ -1,1 +1,1 @@
-export { useMakeAccount } from "./useMakeAccount";
+export { useCreateAccount } from "./useCreateAccount";

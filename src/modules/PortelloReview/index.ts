@@ -2,4 +2,4 @@ export { messages as reviewMessages } from "./messages";
 export { PortelloReview } from "./PortelloReview";
 export { ReviewTip } from "./ReviewTip";
 export { SendButtons } from "./SendButtons";
-export { useRecordReview } from "./useRecordReview";
+export { useTrackReview } from "./useTrackReview";

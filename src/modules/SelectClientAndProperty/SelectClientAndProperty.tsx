@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { ClientAndPropertyDetails, ClientDetails } from "@/components/ClientAndPropertyDetails";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { useClientQuery, useKnownClient } from "@/hooks/useClientQuery";
+import { useCachedClient, useClientQuery } from "@/hooks/useClientQuery";
 import { useAuthorize } from "@/providers/Authorization";
 import { Card } from "@/tessaline";
 import { useClientAndPropertySelect, useClientSelect } from "./useClientAndPropertySelect";
@@ -21,8 +21,8 @@ function useShownClient({
 	loadingClientId,
 }: Pick<ReturnType<typeof useClientSelect>, "selectedClient" | "loadingClientId">) {
 	const stored = useClientQuery(selectedClient?.id).data?.client;
-	const known = useKnownClient(loadingClientId);
-	if (loadingClientId) return known && { id: loadingClientId, name: known.name };
+	const cachedClient = useCachedClient(loadingClientId);
+	if (loadingClientId) return cachedClient && { id: loadingClientId, name: cachedClient.name };
 	return stored ?? selectedClient;
 }
 

@@ -1,4 +1,4 @@
 export { checkProposedText } from "./checkProposedText";
 export { openSentRecord } from "./openSentRecord";
 export { useMessageErrors } from "./useMessageErrors";
-export { useWaitUntilShown } from "./useWaitUntilShown";
+export { useWaitUntilMarkedSent } from "./useWaitUntilMarkedSent";

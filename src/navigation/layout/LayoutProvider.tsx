@@ -3,17 +3,20 @@ import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { SessionContext } from "@/providers/Session";
 import { useUserContext } from "@/providers/User";
-import { absentRoutes, type Layout, type RouteName, showLayout } from "../routes";
+import { findUnavailableRoutes, type Layout, type RouteName, setCurrentLayout } from "../routes";
 
-interface ShownLayout {
+interface LayoutContextValue {
 	layout: Layout;
 	/** Routes that this user's navigators leave out. */
-	absent: readonly RouteName[];
+	unavailableRoutes: readonly RouteName[];
 	/** When this changes, the navigator closes everything and starts again at its first screen. */
-	beginning?: string;
+	restartKey?: string;
 }
 
-export const LayoutContext = createContext<ShownLayout>({ layout: "classic", absent: [] });
+export const LayoutContext = createContext<LayoutContextValue>({
+	layout: "classic",
+	unavailableRoutes: [],
+});
 
 function useLayout(): Layout {
 	const { can } = useAuthorize();
@@ -31,9 +34,12 @@ export function LayoutProvider({ children }: PropsWithChildren) {
 	const { admin: isAdmin } = useUserContext().user;
 	const canViewMessages = can("viewMessageCenterMessages");
 	const value = useMemo(
-		() => ({ layout, absent: absentRoutes({ layout, isAdmin, canViewMessages }) }),
+		() => ({
+			layout,
+			unavailableRoutes: findUnavailableRoutes({ layout, isAdmin, canViewMessages }),
+		}),
 		[layout, isAdmin, canViewMessages],
 	);
-	useLayoutEffect(() => showLayout(value.layout, value.absent), [value]);
+	useLayoutEffect(() => setCurrentLayout(value.layout, value.unavailableRoutes), [value]);
 	return <LayoutContext value={value}>{children}</LayoutContext>;
 }

@@ -1,13 +1,13 @@
 import {
 	firstScreen,
-	holds,
+	groupsOfRoute,
 	isStack,
 	LANDING_ROUTE,
 	MAIN_TABS_ROUTE,
 	type RouteName,
 	recordId,
 	recordParams,
-	routePlaces,
+	stackHasRoute,
 } from "../routes";
 
 /*
@@ -28,7 +28,7 @@ interface Route {
 	state?: State;
 }
 
-const isRoute = (name: string): name is RouteName => name in routePlaces;
+const isRoute = (name: string): name is RouteName => name in groupsOfRoute;
 
 /** The open screen, preceded by the routes of the navigators around it. */
 function wayTo({ routes, index }: State): Route[] {
@@ -83,14 +83,14 @@ export function stateOf(address: string): State | undefined {
 	const id = parts.length > way.length ? parts.at(-1) : undefined;
 	const params = param && id ? { [param]: id } : undefined;
 
-	const isTab = routePlaces[first].some((place) => place.endsWith("Tabs"));
+	const isTab = groupsOfRoute[first].some((place) => place.endsWith("Tabs"));
 	// These are the onboarding screens before a new owner's tabs. They choose the next screen themselves.
-	if (!isTab && routePlaces[first].includes("root")) return undefined;
+	if (!isTab && groupsOfRoute[first].includes("root")) return undefined;
 	if (!isTab) {
-		const isSignedOut = routePlaces[first].includes("signIn") && first !== LANDING_ROUTE;
+		const isSignedOut = groupsOfRoute[first].includes("signIn") && first !== LANDING_ROUTE;
 		return { routes: [...(isSignedOut ? [{ name: LANDING_ROUTE }] : []), route(way, params)] };
 	}
-	const isInTab = rest[0] && holds(first, rest[0]);
+	const isInTab = rest[0] && stackHasRoute(first, rest[0]);
 	const tabs = { routes: [route(isInTab ? way : [first], isInTab ? params : undefined)] };
 	const above = rest.length && !isInTab ? [route(rest, params)] : [];
 	return { routes: [{ name: MAIN_TABS_ROUTE, state: tabs }, ...above] };

@@ -3,8 +3,8 @@ import { useIntl } from "react-intl";
 import { tellOfMoneyScreen } from "@/features/Home";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
 import { useConfirmEmail } from "@/hooks/useConfirmEmail";
-import { usePatience } from "@/hooks/usePatience";
 import { useScreenRights } from "@/hooks/useScreenRights";
+import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -64,7 +64,7 @@ export function useDeepLinkSetup(): void {
 	const isOnline = useIsDeviceOnline();
 	const { hasAnswered, error } = useAccountContext();
 	const isWaiting = Boolean(link) && isOnline && !hasAnswered && !error;
-	const hasRights = !usePatience(isWaiting);
+	const hasRights = !useShouldKeepWaiting(isWaiting);
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const confirmEmail = useConfirmEmail();

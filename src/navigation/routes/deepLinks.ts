@@ -1,7 +1,7 @@
 import { recordError } from "@/utils/logging";
 import { currentLayout } from "./layout";
 import * as names from "./names";
-import type { RouteName } from "./places";
+import type { RouteName } from "./screenGroups";
 import { navigateWhenReady } from "./whenReady";
 
 /** Waits until the screen is available, e.g. just after a sign-in. */

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import type { Layout } from "./layout";
 import type { LazyComponent } from "./lazyScreen";
-import type { Place, RouteName } from "./places";
+import type { RouteName, ScreenGroup } from "./screenGroups";
 
 /** An entry of a feature's `routes.tsx`. */
 export interface FeatureRoute {
@@ -10,7 +10,7 @@ export interface FeatureRoute {
 	/** Created by `lazyScreen`, so that its code loads when the screen first opens. */
 	screen: ComponentType & Partial<Pick<LazyComponent, "fetch">>;
 	/** Only if a route has different screens: the places that show this one. */
-	places?: readonly Place[];
+	groups?: readonly ScreenGroup[];
 	/** Only if one layout has its own screen for a route that the other layouts have too. */
 	layout?: Layout;
 	options?: NativeStackNavigationOptions;

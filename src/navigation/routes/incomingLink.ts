@@ -1,6 +1,6 @@
 import { BehaviorSubject } from "rxjs";
 import { leadsSomewhere } from "./deepLinks";
-import type { RouteName } from "./places";
+import type { RouteName } from "./screenGroups";
 
 /** A link or notification that opened the app. */
 export type IncomingLink =

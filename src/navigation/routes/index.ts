@@ -1,4 +1,8 @@
 export {
+	ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS,
+	ROUTES_WITHOUT_BOTTOM_TABS,
+} from "./bottomTabRoutes";
+export {
 	ASSISTANT_PATH,
 	type DeepLink,
 	isSignedOutLink,
@@ -10,34 +14,43 @@ export {
 } from "./deepLinks";
 export { isDoubleTap, isSecondTap } from "./doubleTap";
 export type { FeatureRoute } from "./featureRoute";
+export { DEEP_LINK_PREFIX, followLink, type IncomingLink, pendingLink } from "./incomingLink";
 export {
-	leaveBehindTab,
+	currentLayout,
+	findUnavailableRoutes,
+	type Layout,
+	setCurrentLayout,
+	tabRoutes,
+} from "./layout";
+export { lazyNavigator, lazyScreen, ScreenLoadingContext } from "./lazyScreen";
+export * from "./names";
+export {
 	navigate,
 	navigateAwayFromError,
 	navigateBack,
 	navigateOnCurrentTab,
 	navigateToBottomTab,
 	openHome,
+	openPressedTab,
 	pressBack,
-	type WayOut,
-	wayOutOfError,
-} from "./functions";
-export { firstScreen, holds, isStack, routesAt, type StackRoute, stackPlaces } from "./holders";
-export { DEEP_LINK_PREFIX, followLink, type IncomingLink, pendingLink } from "./incomingLink";
-export { absentRoutes, currentLayout, type Layout, showLayout, tabRoutes } from "./layout";
-export { lazyNavigator, lazyScreen, ScreenLoadingContext } from "./lazyScreen";
-export {
-	ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS,
-	ROUTES_WITHOUT_BOTTOM_TABS,
-} from "./lists";
-export * from "./names";
+	type TabAfterError,
+	tabAfterError,
+} from "./navigate";
 export { navigationRef } from "./navigationRef";
 export { canOpen, getActiveMainTabName, open, type ParamsOf, push } from "./open";
 export { JobCreateSourceEnum, TaskCreateOrigin, VisitViewOrigin } from "./origins";
 export type { RouteParams } from "./params";
-export { type Place, type RouteName, routePlaces } from "./places";
-export { recordId, recordParams, shownOn } from "./records";
+export { recordId, recordParams, screenIdentity } from "./recordScreens";
+export { groupsOfRoute, type RouteName, type ScreenGroup } from "./screenGroups";
 export { CollectSignatureObjects } from "./signatures";
+export {
+	firstScreen,
+	groupsOfStack,
+	isStack,
+	routesInGroups,
+	type StackRoute,
+	stackHasRoute,
+} from "./stackRoutes";
 export { useParams } from "./useParams";
 export {
 	forgetWaitingNavigation,

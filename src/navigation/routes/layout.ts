@@ -1,10 +1,10 @@
 import * as names from "./names";
-import { type Place, type RouteName, routePlaces } from "./places";
+import { groupsOfRoute, type RouteName, type ScreenGroup } from "./screenGroups";
 
 /** The three sets of tabs. */
 export type Layout = "classic" | "flattened" | "pointOfSale";
 
-const tabPlaces: Record<Layout, Place> = {
+const groupOfTabs: Record<Layout, ScreenGroup> = {
 	classic: "classicTabs",
 	flattened: "flatTabs",
 	pointOfSale: "posTabs",
@@ -12,8 +12,8 @@ const tabPlaces: Record<Layout, Place> = {
 
 /** The tabs of a layout, in its navigator's order. */
 export const tabRoutes = (layout: Layout): RouteName[] =>
-	(Object.keys(routePlaces) as RouteName[]).filter((name) =>
-		routePlaces[name].includes(tabPlaces[layout]),
+	(Object.keys(groupsOfRoute) as RouteName[]).filter((name) =>
+		groupsOfRoute[name].includes(groupOfTabs[layout]),
 	);
 
 interface Person {
@@ -23,7 +23,7 @@ interface Person {
 }
 
 /** The routes that this user's navigators leave out. */
-export function absentRoutes({ layout, isAdmin, canViewMessages }: Person): RouteName[] {
+export function findUnavailableRoutes({ layout, isAdmin, canViewMessages }: Person): RouteName[] {
 	const isFlattened = layout === "flattened";
 	const conditions: [present: boolean, ...RouteName[]][] = [
 		[isFlattened, names.FLAT_NAV_SCHEDULE_TAB_ROUTE],
@@ -36,10 +36,13 @@ export function absentRoutes({ layout, isAdmin, canViewMessages }: Person): Rout
 }
 
 /** The current layout; the navigators update it. */
-let shown: { layout: Layout; absent: readonly RouteName[] } = { layout: "classic", absent: [] };
-
-export const showLayout = (layout: Layout, absent: readonly RouteName[]): void => {
-	shown = { layout, absent };
+let current: { layout: Layout; unavailableRoutes: readonly RouteName[] } = {
+	layout: "classic",
+	unavailableRoutes: [],
 };
-export const currentLayout = (): Layout => shown.layout;
-export const isAbsent = (name: RouteName): boolean => shown.absent.includes(name);
+
+export const setCurrentLayout = (layout: Layout, unavailableRoutes: readonly RouteName[]): void => {
+	current = { layout, unavailableRoutes };
+};
+export const currentLayout = (): Layout => current.layout;
+export const isUnavailable = (name: RouteName): boolean => current.unavailableRoutes.includes(name);

@@ -5,12 +5,12 @@ import {
 	StackActions,
 } from "@react-navigation/native";
 import { recordMessage } from "@/utils/logging";
-import { holds, isStack, pathTo } from "./holders";
 import { currentLayout, tabRoutes } from "./layout";
 import * as names from "./names";
 import { navigationRef } from "./navigationRef";
 import type { RouteParams } from "./params";
-import type { RouteName } from "./places";
+import type { RouteName } from "./screenGroups";
+import { isStack, pathToRoute, stackHasRoute } from "./stackRoutes";
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -86,12 +86,12 @@ function wayFromRoot(root: NavigationState, name: RouteName): RouteName[] {
 	// Below a form there may be a stack such as the schedule instead of the tabs.
 	const uppermost = root.routes
 		.map((route) => route.name)
-		.findLast((open) => open === names.MAIN_TABS_ROUTE || holds(open, name));
+		.findLast((open) => open === names.MAIN_TABS_ROUTE || stackHasRoute(open, name));
 	if (uppermost && uppermost !== names.MAIN_TABS_ROUTE) return [uppermost as RouteName, name];
 
 	const active = getActiveMainTabName();
-	const inTabs = pathTo(name, active ? [active, ...tabs] : tabs);
-	return inTabs.length ? [names.MAIN_TABS_ROUTE, ...inTabs] : pathTo(name, root.routeNames);
+	const inTabs = pathToRoute(name, active ? [active, ...tabs] : tabs);
+	return inTabs.length ? [names.MAIN_TABS_ROUTE, ...inTabs] : pathToRoute(name, root.routeNames);
 }
 
 /**

@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import type { ParamsOf } from "./open";
-import type { RouteName } from "./places";
+import type { RouteName } from "./screenGroups";
 
 const none = {};
 

@@ -1,7 +1,7 @@
 import * as names from "./names";
 import { navigationRef } from "./navigationRef";
 import { open, type Target } from "./open";
-import { type RouteName, routePlaces } from "./places";
+import { groupsOfRoute, type RouteName } from "./screenGroups";
 
 /** Whether the signed-in user's screens are mounted, and not the splash screen or the sign-in. */
 export const isSignedInRootReady = (): boolean =>
@@ -13,7 +13,7 @@ export const isSignedInRootReady = (): boolean =>
  */
 function canOpen(name: RouteName): boolean {
 	if (!navigationRef.isReady()) return false;
-	if (routePlaces[name].includes("signIn")) return !isSignedInRootReady();
+	if (groupsOfRoute[name].includes("signIn")) return !isSignedInRootReady();
 	const open = navigationRef.getRootState()?.routes;
 	return Boolean(open?.some((route) => route.name === names.MAIN_TABS_ROUTE));
 }

@@ -5,7 +5,7 @@ import {
 	MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
 	MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
 	MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
-	type Place,
+	type ScreenGroup,
 } from "../routes";
 import { usePrefetchScreens } from "./usePrefetchScreens";
 
@@ -18,7 +18,7 @@ const nextScreens = [
 
 /** The money area. Shows the stack for the current state of the business's account. */
 export function makeMoneyManagementNavigationStack(
-	createStack: (places: readonly Place[]) => ComponentType,
+	createStack: (groups: readonly ScreenGroup[]) => ComponentType,
 ) {
 	const LoadingStack = createStack(["moneyLoading"]);
 	/** Hides the requested screen from the loading stack, which would consume it. The next stack opens it. */

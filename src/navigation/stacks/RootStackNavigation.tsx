@@ -4,11 +4,11 @@ import { LazyBriskoAI } from "@/features/BriskoAI";
 import { useSetupWizardState } from "@/providers/SetupWizard";
 import { LayoutProvider } from "../layout/LayoutProvider";
 import * as names from "../routes/names";
-import type { RouteName } from "../routes/places";
-import { SignedInNews } from "../SignedInNews";
+import type { RouteName } from "../routes/screenGroups";
+import { SignedInNotifications } from "../SignedInNotifications";
 import { MainTabs } from "../tabs/MainTabs";
 import { createStack } from "./screens";
-import { useAskAdminForNotices } from "./useAskForNotices";
+import { useAskAdminForNotificationPermission } from "./useAskForNotificationPermission";
 import { usePrefetchScreens } from "./usePrefetchScreens";
 
 const RootStack = createStack(["root", "rootModal"], undefined, {
@@ -46,14 +46,14 @@ const nothing: RouteName[] = [];
 /** All screens of a signed-in user: the tabs, and above them forms, pickers and flows. */
 export function RootStackNavigation() {
 	const first = useFirstRoute();
-	useAskAdminForNotices(first === names.MAIN_TABS_ROUTE);
+	useAskAdminForNotificationPermission(first === names.MAIN_TABS_ROUTE);
 	usePrefetchScreens(first === names.SETUP_WIZARD_ROUTE ? wayOfNewOwner : nothing);
 	return (
 		<LayoutProvider>
 			<RootStack initialRouteName={first} />
 			<LazyBriskoAI />
 			<LazyGalleryPreview />
-			<SignedInNews />
+			<SignedInNotifications />
 		</LayoutProvider>
 	);
 }

@@ -8,20 +8,20 @@ import {
 	LOGIN_ROUTE,
 	PERMISSION_PROMPT_ROUTE,
 	type RouteName,
-	routesAt,
+	routesInGroups,
 	WELCOME_PROMPT_ROUTE,
 } from "../routes";
 import { createStack } from "./screens";
 import { usePrefetchScreens } from "./usePrefetchScreens";
 
-const places = ["joining", "signIn"] as const;
-const screens = routesAt(places);
+const groups = ["joining", "signIn"] as const;
+const screens = routesInGroups(groups);
 /** Login comes first, since most users have an account. */
 const likelyNext: RouteName[] = [LOGIN_ROUTE, ...screens];
 const joining: RouteName[] = [JOIN_TEAM_ROUTE, PERMISSION_PROMPT_ROUTE, WELCOME_PROMPT_ROUTE];
 
 const LoggingOutScreen = () => <Loading />;
-const Stack = createStack(places, undefined, { [LOGGING_OUT_ROUTE]: LoggingOutScreen });
+const Stack = createStack(groups, undefined, { [LOGGING_OUT_ROUTE]: LoggingOutScreen });
 
 interface Props {
 	/** Shows nothing to press until the last user's data is deleted. */
@@ -33,20 +33,20 @@ interface Props {
 /** The screens for users who aren't signed in. */
 export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }: Props) {
 	usePrefetchScreens(likelyNext);
-	const shown = useMemo(() => {
-		const isAbsent = (name: RouteName) =>
+	const layoutValue = useMemo(() => {
+		const isUnavailable = (name: RouteName) =>
 			isLoggingOut
 				? name !== LOGGING_OUT_ROUTE
 				: name === LOGGING_OUT_ROUTE || (!shouldJoinTeam && joining.includes(name));
 		return {
 			layout: "classic",
-			absent: screens.filter(isAbsent),
+			unavailableRoutes: screens.filter(isUnavailable),
 			// Restarts the navigation, or an open landing screen would hide a new invitation.
-			beginning: shouldJoinTeam ? JOIN_TEAM_ROUTE : LANDING_ROUTE,
+			restartKey: shouldJoinTeam ? JOIN_TEAM_ROUTE : LANDING_ROUTE,
 		} as const;
 	}, [isLoggingOut, shouldJoinTeam]);
 	return (
-		<LayoutContext value={shown}>
+		<LayoutContext value={layoutValue}>
 			<Stack />
 		</LayoutContext>
 	);

@@ -14,20 +14,20 @@ import { LayoutContext } from "../layout/LayoutProvider";
 import {
 	BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
 	type FeatureRoute,
+	groupsOfRoute,
+	groupsOfStack,
 	lazyNavigator,
 	MONEY_MANAGEMENT_STACK_ROUTE,
-	type Place,
 	POS_PAYMENTS_SET_UP_STACK_ROUTE,
 	ROUTES_WITHOUT_BOTTOM_TABS,
 	type RouteName,
-	routePlaces,
-	routesAt,
-	shownOn,
-	stackPlaces,
+	routesInGroups,
+	type ScreenGroup,
+	screenIdentity,
 } from "../routes";
 import { featureRoutes } from "./featureRoutes";
 import { PaddedScreenFrame, ScreenFrame } from "./ScreenFrame";
-import { useAskForNotices } from "./useAskForNotices";
+import { useAskForNotificationPermission } from "./useAskForNotificationPermission";
 
 type Navigators = Partial<Record<RouteName, ComponentType>>;
 
@@ -52,10 +52,10 @@ const MoneyManagementNavigationStack = lazyNavigator(async () =>
 );
 
 /** The point of sale has its own steps. */
-const paymentsSetUpStack = (place: Place) =>
+const paymentsSetUpStack = (group: ScreenGroup) =>
 	lazyNavigator(async () =>
 		(await import("./PaymentsSetUpNavigationStack")).makePaymentsSetUpNavigationStack(
-			createStack([place]),
+			createStack([group]),
 		),
 	);
 
@@ -68,10 +68,10 @@ const special: Navigators = {
 
 /** Routes that contain a navigator, which is created when first opened. */
 const nesting: Navigators = Object.fromEntries(
-	Object.entries(stackPlaces).map(([name, places]) => {
+	Object.entries(groupsOfStack).map(([name, groups]) => {
 		let Stack: ComponentType | undefined;
 		const NestedStack = () => {
-			Stack ??= createStack(places);
+			Stack ??= createStack(groups);
 			return <Stack />;
 		};
 		return [name, special[name as RouteName] ?? NestedStack];
@@ -91,13 +91,13 @@ for (const route of featureRoutes)
 	builtRoutes.set(route.name, [...(builtRoutes.get(route.name) ?? []), route]);
 
 /** The screens of one place, in order. */
-function screensOf(place: Place, own: Navigators): ScreenEntry[] {
+function screensOf(group: ScreenGroup, own: Navigators): ScreenEntry[] {
 	const navigators = { ...nesting, ...own };
-	return routesAt([place]).map((name) => {
+	return routesInGroups([group]).map((name) => {
 		const built = builtRoutes.get(name) ?? [];
 		const usual = built.filter(({ layout }) => !layout);
 		const route =
-			usual.find(({ places }) => places?.includes(place)) ?? usual.find(({ places }) => !places);
+			usual.find(({ groups }) => groups?.includes(group)) ?? usual.find(({ groups }) => !groups);
 		const ofLayout = built.find(({ layout }) => layout);
 		const screen = route?.screen ?? navigators[name];
 		if (!screen) throw new Error(`No feature lists a screen for ${name}`);
@@ -106,7 +106,7 @@ function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 			component: byLayout(ofLayout, screen),
 			options: {
 				...(navigators[name] && { headerShown: false }),
-				...(place.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),
+				...(group.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),
 				...route?.options,
 			},
 			isOnWhite: route?.isOnWhite,
@@ -125,9 +125,9 @@ export const openRecordsAbove = <Action extends NavigationAction>(
 	getStateForAction(state, action, options) {
 		const { name = "", params } = (action.payload ?? {}) as { name?: string; params?: object };
 		const front = state.routes[state.index];
-		const shown = action.type === "NAVIGATE" ? shownOn(name, params) : undefined;
+		const shown = action.type === "NAVIGATE" ? screenIdentity(name, params) : undefined;
 		if (shown === undefined) return original.getStateForAction(state, action, options);
-		const isOpen = front?.name === name && shownOn(name, front.params) === shown;
+		const isOpen = front?.name === name && screenIdentity(name, front.params) === shown;
 		const change = isOpen ? { payload: { ...action.payload, merge: true } } : { type: "PUSH" };
 		return original.getStateForAction(state, { ...action, ...change }, options);
 	},
@@ -135,21 +135,21 @@ export const openRecordsAbove = <Action extends NavigationAction>(
 
 /** Creates a stack with the screens of `places`. Each screen's code loads when it first opens. */
 export function createStack(
-	places: readonly Place[],
+	groups: readonly ScreenGroup[],
 	screenOptions?: NativeStackNavigationOptions,
 	own: Navigators = {},
 ) {
 	const Stack = createNativeStackNavigator<ParamListBase>();
-	const screens = places.flatMap((place) => screensOf(place, own));
-	const isSchedule = places.includes("schedule");
+	const screens = groups.flatMap((group) => screensOf(group, own));
+	const isSchedule = groups.includes("schedule");
 	// The schedule's own screen adds the padding for the tab bar itself.
 	const isUnderTabBar = (name: RouteName) =>
 		isSchedule &&
-		routePlaces[name].includes("common") &&
+		groupsOfRoute[name].includes("common") &&
 		!ROUTES_WITHOUT_BOTTOM_TABS.includes(name);
 	return function FeatureStack({ initialRouteName }: { initialRouteName?: RouteName }) {
-		const { absent, beginning } = useContext(LayoutContext);
-		useAskForNotices(isSchedule);
+		const { unavailableRoutes, restartKey } = useContext(LayoutContext);
+		useAskForNotificationPermission(isSchedule);
 		return (
 			<Stack.Navigator
 				initialRouteName={initialRouteName}
@@ -158,11 +158,11 @@ export function createStack(
 				screenLayout={ScreenFrame}
 			>
 				{screens
-					.filter(({ name }) => !absent.includes(name))
+					.filter(({ name }) => !unavailableRoutes.includes(name))
 					.map(({ name, component, options, isOnWhite }) => (
 						<Stack.Screen
 							key={name}
-							navigationKey={beginning}
+							navigationKey={restartKey}
 							name={name}
 							component={component}
 							options={({ theme }) =>

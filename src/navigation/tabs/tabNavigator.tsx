@@ -3,12 +3,12 @@ import { type ParamListBase, useNavigationState } from "@react-navigation/native
 import { type ComponentProps, type ReactNode, useEffect } from "react";
 import { IsTabSelectedContext, useLazyStartup } from "@/providers/AppState";
 import {
+	groupsOfStack,
 	type Layout,
-	type Place,
 	type RouteName,
-	routesAt,
+	routesInGroups,
+	type ScreenGroup,
 	type StackRoute,
-	stackPlaces,
 	tabRoutes,
 } from "../routes";
 
@@ -42,13 +42,13 @@ const renderTab = (props: TabProps) => <Tab {...props} />;
 /** Creates a layout's tabs, each with its own stack. */
 export function createTabNavigator(layout: Layout) {
 	const Tabs = createBottomTabNavigator<ParamListBase>();
-	const places = tabRoutes(layout).map((name) => stackPlaces[name as StackRoute]);
+	const groupsOfTabs = tabRoutes(layout).map((name) => groupsOfStack[name as StackRoute]);
 	const stacks = tabRoutes(layout).map((name, at) => ({
 		name,
-		Stack: createStack(places[at] as Place[]),
+		Stack: createStack(groupsOfTabs[at] as ScreenGroup[]),
 	}));
 	// Loads the tabs' first screens, then those that open from them.
-	const screens = places.map(routesAt);
+	const screens = groupsOfTabs.map(routesInGroups);
 	const likelyNext = [
 		...new Set([...screens.flatMap(([first]) => first ?? []), ...screens.flat()]),
 	];

@@ -1,11 +1,11 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
 import {
+	groupsOfRoute,
 	navigationRef,
 	open,
 	type RouteName,
 	recordParams,
-	routePlaces,
 } from "@/navigation/routes";
 import { pullDown } from "@/platform/refreshPull";
 import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } from "@/tessaline";
@@ -42,7 +42,7 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 
 	// "VisitView 12" opens the visit with the id 12.
 	const [searchedName = "", id] = search.trim().split(" ");
-	const routes = (Object.keys(routePlaces) as RouteName[]).filter((name) =>
+	const routes = (Object.keys(groupsOfRoute) as RouteName[]).filter((name) =>
 		name.toLowerCase().includes(searchedName.toLowerCase()),
 	);
 	const openRoute = (name: RouteName) => {

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { apolloFormSubmitPromise, cancelledByUser } from "@/graphql/submit";
-import { isOtherTotal, readTotals } from "@/hooks/useReadTotal";
+import { hasTotalChanged, lastSeenTotals } from "@/hooks/useQuoteTotalCheck";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { CollectSignatureObjects } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
@@ -203,8 +203,8 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 	const newest = useRef<number>(undefined);
 	const isQuote = signatureObject === CollectSignatureObjects.QUOTE;
 	const checkCost = (now: number | undefined) => {
-		if (!isOtherTotal(cost, now)) return;
-		if (isQuote) readTotals.note(objectId, now);
+		if (!hasTotalChanged(cost, now)) return;
+		if (isQuote) lastSeenTotals.set(objectId, now);
 		onOtherCost(now);
 		throw cancelledByUser;
 	};
@@ -245,7 +245,7 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 		try {
 			const signed = await saveOnce(signature);
 			// The amount may have changed while the signature was being sent.
-			if (isQuote && isOtherTotal(cost, signed.cost)) await takeOff(signed).catch(setError);
+			if (isQuote && hasTotalChanged(cost, signed.cost)) await takeOff(signed).catch(setError);
 			checkCost(signed.cost);
 		} catch (failure) {
 			if (failure !== cancelledByUser) setError(failure as FormSubmitError);

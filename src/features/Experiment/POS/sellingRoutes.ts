@@ -45,7 +45,7 @@ export const sellingRoutes: FeatureRoute[] = [
 		screen: lazyScreen(
 			async () => (await import("./components/POSStripeOnboarding")).POSStripeOnboarding,
 		),
-		places: ["posPaymentsSetUp"],
+		groups: ["posPaymentsSetUp"],
 		isOnWhite: true,
 	},
 	{
@@ -53,7 +53,7 @@ export const sellingRoutes: FeatureRoute[] = [
 		screen: lazyScreen(
 			async () => (await import("./components/POSPlaidOnboarding")).POSPlaidOnboarding,
 		),
-		places: ["posPaymentsSetUp"],
+		groups: ["posPaymentsSetUp"],
 		isOnWhite: true,
 	},
 	{

@@ -24,7 +24,7 @@ export const tabRoutes: FeatureRoute[] = [
 		screen: lazyScreen(
 			async () => (await import("./views/POSClientView/POSClientView")).POSClientView,
 		),
-		places: ["posClients", "posPayments"],
+		groups: ["posClients", "posPayments"],
 	},
 	{
 		name: POS_PAYMENTS_ROUTE,
@@ -37,7 +37,7 @@ export const tabRoutes: FeatureRoute[] = [
 			async () =>
 				(await import("./views/POSPaymentView/POSPaymentViewLoader")).POSPaymentViewLoader,
 		),
-		places: ["posPayments"],
+		groups: ["posPayments"],
 	},
 	{
 		name: POS_SETTINGS_ROUTE,

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { INVOICE_QUERY } from "./documents";
 import type { InvoiceQuery } from "./documents.generated";
 import { useInvoicePermissions } from "./useInvoicePermissions";
@@ -25,6 +25,6 @@ export function useInvoiceQuery(invoiceId: string, skip = false) {
 
 /** Fetches the invoice again for all screens that show it. */
 export function useFreshInvoice(invoiceId: string): () => Promise<Invoice | null | undefined> {
-	const fetch = useFreshAnswer(INVOICE_QUERY, useInvoiceQueryVariables(invoiceId));
+	const fetch = useFetchNewest(INVOICE_QUERY, useInvoiceQueryVariables(invoiceId));
 	return useCallback(async () => (await fetch())?.invoice, [fetch]);
 }

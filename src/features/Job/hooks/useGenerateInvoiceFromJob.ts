@@ -4,7 +4,7 @@ import { invoiceOfJob } from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useShowInvoice } from "@/modules/MadeFrom";
+import { useOpenNewInvoice } from "@/modules/MadeFrom";
 import { INVOICE_CREATE_ROUTE, open, type ParamsOf, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
@@ -25,10 +25,10 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const underWay = usePartBeingBilled(jobId);
 
-	const showInvoice = useShowInvoice();
+	const openNewInvoice = useOpenNewInvoice();
 	const show = (invoiceId: string) => {
 		onError(undefined);
-		showInvoice(invoiceId);
+		openNewInvoice(invoiceId);
 	};
 
 	const openForm = (initialInvoice: NonNullable<ParamsOf<"InvoiceCreate">>["initialInvoice"]) => {

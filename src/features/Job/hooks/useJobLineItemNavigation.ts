@@ -7,7 +7,7 @@ import {
 	WorkObjectEnum,
 } from "@/features/LineItem";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -38,7 +38,7 @@ export function useJobLineItemNavigation(
 	});
 	const { editLineItem } = useLiveScreens({
 		editLineItem: (lineItem: EditableLineItem) =>
-			to(JOB_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+			screenTarget(JOB_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				...params,
 				lineItem: newestLineItem(lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,

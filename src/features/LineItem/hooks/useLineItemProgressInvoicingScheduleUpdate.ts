@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { quoteScheduleNow, useRecalculateInstalments } from "@/hooks/useProgressInvoicingSchedule";
-import { useTellOfJob } from "@/modules/MadeFrom";
+import { useAlertAboutJob } from "@/modules/MadeFrom";
 import { showToast } from "@/tessaline";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { jobScheduleNow } from "./jobSchedule";
@@ -35,13 +35,13 @@ export function useLineItemProgressInvoicingScheduleUpdate({
 }) {
 	const { formatMessage } = useIntl();
 	const follow = useRecalculateInstalments();
-	const tellOfJob = useTellOfJob();
+	const alertAboutJob = useAlertAboutJob();
 
 	const handleOnCompleted = (answer: Answer | null | undefined): void => {
 		if (workObjectType !== WorkObjectEnum.Quote && workObjectType !== WorkObjectEnum.Job) return;
 		const payload = (answer?.data ?? answer) as Answer | null | undefined;
 		const changed = payload?.[workObjectType] as Changed | null | undefined;
-		if (workObjectType === WorkObjectEnum.Quote) tellOfJob(changed?.jobs?.nodes);
+		if (workObjectType === WorkObjectEnum.Quote) alertAboutJob(changed?.jobs?.nodes);
 		const scheduleId = changed?.progressInvoicingSchedule?.id;
 		if (!scheduleId) return;
 		// The form closes meanwhile; the line itself is saved.

@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { QuoteStatusTypeEnum } from "@/graphql/enums";
-import { isOtherTotal } from "@/hooks/useReadTotal";
+import { hasTotalChanged } from "@/hooks/useQuoteTotalCheck";
 import { APPROVE_PAID_QUOTE_MUTATION, PAID_QUOTE_QUERY } from "./documents";
 
 /** Quotes with these statuses can't be approved again. */
@@ -28,7 +28,7 @@ export async function approveWhatIsPaid(
 		const { data } = await client.query({ query, variables, context, fetchPolicy: "no-cache" });
 		const { quoteStatus, amounts } = data?.quote ?? {};
 		if (!canBeApproved(quoteStatus)) return undefined;
-		if (isOtherTotal(read, amounts?.total)) return amounts?.total;
+		if (hasTotalChanged(read, amounts?.total)) return amounts?.total;
 		await client.mutate({ mutation: APPROVE_PAID_QUOTE_MUTATION, variables, context });
 	} catch {
 		// The quote's screen still offers the approval.

@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from "react-intl";
-import { readTotals } from "@/hooks/useReadTotal";
+import { lastSeenTotals } from "@/hooks/useQuoteTotalCheck";
 import { commonMessages } from "@/intl";
 import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
@@ -135,7 +135,7 @@ async function run<Prepared>(
 
 	const open: OpenCharge = {
 		...wanted,
-		quoteTotal: readTotals.of(wanted.workObjectId),
+		quoteTotal: lastSeenTotals.get(wanted.workObjectId),
 		paymentIds: standing.payments.map(({ id }) => id),
 		sentAt: Date.now(),
 	};

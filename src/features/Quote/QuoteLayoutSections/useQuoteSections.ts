@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useMemo } from "react";
 import { fetchNewest, submitChange } from "@/graphql/submit";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	QUOTE_FILE_UPLOAD_ROUTE,
@@ -107,7 +107,7 @@ export function useQuoteIntroduction(quote: SectionsQuote) {
 	});
 	const { edit } = useLiveScreens({
 		edit: () =>
-			to(QUOTE_INTRODUCTION_ROUTE, {
+			screenTarget(QUOTE_INTRODUCTION_ROUTE, {
 				record: id,
 				content: introductionContent,
 				fetchText: async () => introductionOf(await fetchSections()).body,
@@ -148,7 +148,7 @@ export function useQuoteReviews(quote: SectionsQuote) {
 	});
 	const { edit } = useLiveScreens({
 		edit: () =>
-			to(QUOTE_REVIEWS_ROUTE, {
+			screenTarget(QUOTE_REVIEWS_ROUTE, {
 				record: id,
 				content: reviewsContent,
 				onSave: ({ reviews }: ReviewsSectionContent, before) =>
@@ -196,7 +196,7 @@ export function useQuoteFiles<Input extends OperationVariables>(
 	const { save, remove } = useSectionWrites(id, mutations);
 	const { edit } = useLiveScreens({
 		edit: () =>
-			to(QUOTE_FILE_UPLOAD_ROUTE, {
+			screenTarget(QUOTE_FILE_UPLOAD_ROUTE, {
 				content: filesContent,
 				type: sectionType,
 				onSave: ({ files }: FilesSectionContent, before) =>

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useLazyQuery, useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { inTime } from "@/utils/inTime";
 import { useLatest } from "@/utils/useLatest";
@@ -54,7 +54,7 @@ export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-fi
 
 /** Fetches the quote again for all screens that show it. */
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
-	const fetch = useFreshAnswer(QUOTE_QUERY, useVariables()(quoteId));
+	const fetch = useFetchNewest(QUOTE_QUERY, useVariables()(quoteId));
 	return useCallback(async () => (await fetch())?.quote, [fetch]);
 }
 

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { type RuleName, useAuthorize } from "@/providers/Authorization";
 import { ASSESSMENT_QUERY, REQUEST_QUERY } from "./documents";
 import type { RequestQuery } from "./documents.generated";
@@ -37,7 +37,7 @@ export function useFreshRequest(
 	requestId: string,
 	isTakenOver = false,
 ): () => Promise<RequestRecord | null | undefined> {
-	const fetch = useFreshAnswer(REQUEST_QUERY, { requestId, ...useIncluded(), isTakenOver });
+	const fetch = useFetchNewest(REQUEST_QUERY, { requestId, ...useIncluded(), isTakenOver });
 	return useCallback(async () => (await fetch())?.request, [fetch]);
 }
 

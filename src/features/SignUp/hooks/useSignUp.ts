@@ -4,7 +4,7 @@ import {
 	useWriteSessionWithTokens,
 } from "@/modules/Authentication/hooks";
 import { postRequest, type RequestFailure } from "@/modules/Authentication/requests";
-import { useMakeAccount } from "@/modules/NewAccount";
+import { useCreateAccount } from "@/modules/NewAccount";
 import { device } from "@/platform/device";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import { FormSubmitErrorType } from "@/tessaline";
@@ -24,7 +24,7 @@ export interface SignUpValues {
 export function useSignUp() {
 	const { sessionKey } = useRiskEvaluation();
 	const writeSessionWithTokens = useWriteSessionWithTokens();
-	const makeAccount = useMakeAccount();
+	const createAccountOnce = useCreateAccount();
 
 	const createAccount = async ({
 		yourName,
@@ -54,7 +54,7 @@ export function useSignUp() {
 	};
 
 	const signUp = (values: SignUpValues) =>
-		makeAccount({
+		createAccountOnce({
 			login: values.email,
 			password: values.password,
 			make: () => createAccount(values),

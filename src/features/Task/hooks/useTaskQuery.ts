@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { TASK_QUERY } from "@/graphql/documents";
 import type { TaskQuery } from "@/graphql/documents/tasks.generated";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useAuthorize } from "@/providers/Authorization";
 
 export type TaskRecord = NonNullable<TaskQuery["task"]>;
@@ -22,6 +22,6 @@ export function useTaskQuery(taskId: string) {
 /** Refetches the task, for every screen that shows it. */
 export function useFreshTask(taskId: string): () => Promise<TaskRecord | null | undefined> {
 	const canViewClients = useAuthorize().can("viewClients");
-	const fetch = useFreshAnswer(TASK_QUERY, { taskId, canViewClients });
+	const fetch = useFetchNewest(TASK_QUERY, { taskId, canViewClients });
 	return useCallback(async () => (await fetch())?.task, [fetch]);
 }

@@ -7,7 +7,7 @@ import { invoiceOfJob } from "@/features/LineItem";
 import type { InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useShowInvoice } from "@/modules/MadeFrom";
+import { useOpenNewInvoice } from "@/modules/MadeFrom";
 import { INVOICE_CREATE_ROUTE, open } from "@/navigation/routes";
 import { serviceNow } from "@/utils/network";
 import { useFreshVisit, type Visit } from "./useVisitQuery";
@@ -25,10 +25,10 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 	const toBill = useJobToBill();
 	const [since] = useState(serviceNow);
 
-	const showInvoice = useShowInvoice();
+	const openNewInvoice = useOpenNewInvoice();
 	const show = (invoiceId: string) => {
 		onError(undefined);
-		showInvoice(invoiceId);
+		openNewInvoice(invoiceId);
 	};
 
 	/** Without line items, the user has to enter first what is billed. */

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useVisitQueryPermissions } from "@/hooks/useVisitQueryPermissions";
 import { VISIT_QUERY } from "./documents";
 import type { VisitQuery } from "./documents.generated";
@@ -20,6 +20,6 @@ export function useVisitQuery(visitId: string) {
 
 /** Fetches the visit again for all screens that show it. */
 export function useFreshVisit(visitId: string): () => Promise<Visit | null | undefined> {
-	const fetch = useFreshAnswer(VISIT_QUERY, { visitId, ...useVisitQueryPermissions() });
+	const fetch = useFetchNewest(VISIT_QUERY, { visitId, ...useVisitQueryPermissions() });
 	return useCallback(async () => (await fetch())?.visit, [fetch]);
 }

@@ -2,7 +2,7 @@ import { startProfilingFlow } from "@/utils/profiling";
 import * as names from "../names";
 import { open } from "../open";
 import { TaskCreateOrigin } from "../origins";
-import type { RouteName } from "../places";
+import type { RouteName } from "../screenGroups";
 import * as kinds from "./kinds";
 import {
 	ClientViewTabScreenName,

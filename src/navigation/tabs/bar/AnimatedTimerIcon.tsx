@@ -1,15 +1,15 @@
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
-import { Turn } from "./Turn";
+import { SpinningView } from "./SpinningView";
 
 /** A clock with a turning hand, shown while a timer is running. */
 export function AnimatedTimerIcon({ customColor }: { customColor: string }) {
 	const styles = useStyles();
 	return (
 		<View style={styles.box}>
-			<Turn style={[styles.face, { borderColor: customColor }]}>
+			<SpinningView style={[styles.face, { borderColor: customColor }]}>
 				<View style={[styles.hand, { backgroundColor: customColor }]} />
-			</Turn>
+			</SpinningView>
 		</View>
 	);
 }

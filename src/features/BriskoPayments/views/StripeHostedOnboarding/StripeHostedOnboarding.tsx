@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { useCoveredByPhone } from "@/components/BottomTabs";
 import { Loading } from "@/components/LoadAndError";
-import { useCameraOnWebPage } from "@/hooks/useCameraOnWebPage";
+import { useCameraPermissionForWebPage } from "@/hooks/useCameraPermissionForWebPage";
 import { usePrivateScreen } from "@/hooks/usePrivateScreen";
 import { WebPage } from "@/platform/webView";
 import { ActivityIndicator, Banner, buildThemedStyles } from "@/tessaline";
@@ -22,7 +22,7 @@ export function StripeHostedOnboarding({ url, mayOpen, isHandingBack }: Props) {
 	const styles = useStyles();
 	const [attempt, setAttempt] = useState(0);
 	usePrivateScreen();
-	useCameraOnWebPage();
+	useCameraPermissionForWebPage();
 	const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
 	return (
 		<View style={[styles.screen, { paddingBottom: useCoveredByPhone() }]}>

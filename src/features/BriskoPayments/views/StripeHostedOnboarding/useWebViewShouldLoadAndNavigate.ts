@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useWhenInFront } from "@/hooks/useWhenInFront";
+import { useRunWhenFocused } from "@/hooks/useRunWhenFocused";
 import {
 	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
 	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
@@ -64,12 +64,12 @@ export function useWebViewShouldLoadAndNavigate(options: Options) {
 	const navigation = useNavigation();
 	const { uuid } = useUserContext().user;
 	const { refetchSetUpData } = useSetUpRefreshContext();
-	const whenInFront = useWhenInFront();
+	const runWhenFocused = useRunWhenFocused();
 	const latest = useLatest(options);
 
 	const [handBack, isHandingBack] = useOneAtATime(async () => {
 		const status = await refetchSetUpData();
-		await new Promise<void>(whenInFront);
+		await new Promise<void>(runWhenFocused);
 		const { origin, navigateToNextStep } = latest.current;
 		const hasViewed = hasViewedScreen(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, uuid);
 		if (origin.fromBannerAction && origin.fromBannerReturnRoute)
@@ -86,12 +86,12 @@ export function useWebViewShouldLoadAndNavigate(options: Options) {
 			if (!url.includes(returnUrl) && !url.includes(reAuthUrl)) return true;
 			handBack().catch(async (error) => {
 				recordError(error);
-				await new Promise<void>(whenInFront);
+				await new Promise<void>(runWhenFocused);
 				open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
 			});
 			return false;
 		},
-		[handBack, whenInFront],
+		[handBack, runWhenFocused],
 	);
 	return { mayOpen, isHandingBack };
 }

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { useClientAction } from "@/components/ClientAndPropertyActionItems";
-import { useKnownClient } from "@/hooks/useClientQuery";
+import { useCachedClient } from "@/hooks/useClientQuery";
 import { useAuthorize } from "@/providers/Authorization";
 import { REFERRAL, type SourceAttribution } from "./attribution";
 import { ChoiceRow } from "./ChoiceRow";
@@ -20,7 +20,7 @@ export function Referral({ sourceAttribution, onChange }: ReferralProps) {
 	const client = source?.__typename === "Client" ? source : undefined;
 	const id = client?.id;
 	// Cached by the list in which the client was picked.
-	const name = useKnownClient(id)?.name ?? client?.name;
+	const name = useCachedClient(id)?.name ?? client?.name;
 	const { actionIcon, onPress } = useClientAction({
 		canEdit: can("editClients"),
 		canViewClients: can("viewClients"),

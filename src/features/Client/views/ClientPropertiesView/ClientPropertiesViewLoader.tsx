@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { type ClientProperty, useClientQuery } from "@/hooks/useClientQuery";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { navigateBack, PROPERTY_UPSERT_ROUTE, useParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
@@ -23,7 +23,7 @@ export function ClientPropertiesViewLoader() {
 	const properties = view.record?.properties ?? [];
 	const { edit } = useLiveScreens({
 		edit: (property?: ClientProperty) =>
-			to(PROPERTY_UPSERT_ROUTE, {
+			screenTarget(PROPERTY_UPSERT_ROUTE, {
 				clientId,
 				...(property && { property: properties.find(({ id }) => id === property.id) ?? property }),
 				onSubmitSuccess: navigateBack,

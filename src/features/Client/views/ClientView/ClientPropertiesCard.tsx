@@ -5,7 +5,7 @@ import { CustomFieldDisplay } from "@/components/CustomField";
 import { EditableBlock } from "@/components/EditableBlock";
 import { TitledDetail } from "@/components/TitledDetail";
 import type { ClientProperty } from "@/hooks/useClientQuery";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	CLIENT_PROPERTIES_ROUTE,
 	navigateBack,
@@ -38,7 +38,7 @@ export function ClientPropertiesCard({
 	const shown = properties.find(({ id }) => id === displayPropertyId) ?? properties[0];
 	const forms = useLiveScreens({
 		edit: (property?: ClientProperty) =>
-			to(PROPERTY_UPSERT_ROUTE, {
+			screenTarget(PROPERTY_UPSERT_ROUTE, {
 				clientId,
 				...(property && { property: properties.find(({ id }) => id === property.id) ?? property }),
 				onSubmitSuccess: navigateBack,

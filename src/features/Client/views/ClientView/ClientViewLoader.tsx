@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
-import { useClientQuery, useClientWorkQuery, useKnownClient } from "@/hooks/useClientQuery";
+import { useCachedClient, useClientQuery, useClientWorkQuery } from "@/hooks/useClientQuery";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { ClientContactOptions, getClientPhones } from "../../components/ClientContactOptions";
@@ -40,7 +40,7 @@ export function ClientViewLoader() {
 		refetch: () => Promise.all([query.refetch(), person && permissions.canSeeWork && refetch()]),
 	});
 	const client = view.record;
-	const known = useKnownClient(clientId);
+	const cachedClient = useCachedClient(clientId);
 	const taxRates = useTaxRates();
 	const phones = client?.phones;
 	const clientNumbers = useMemo(() => getClientPhones(phones), [phones]);
@@ -55,7 +55,7 @@ export function ClientViewLoader() {
 			{view.isLoading ? (
 				<ObjectPlaceholder
 					accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-					known={known && getClientHeaderProps(known, formatMessage)}
+					known={cachedClient && getClientHeaderProps(cachedClient, formatMessage)}
 					titleBars={name}
 					bars={balance}
 				/>

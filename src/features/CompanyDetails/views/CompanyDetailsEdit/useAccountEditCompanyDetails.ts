@@ -1,14 +1,14 @@
 import { useMutation } from "@apollo/client/react";
 import { onNewestAddress } from "@/features/Client";
 import { fetchNewest, submitChange } from "@/graphql/submit";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { type CompanyValues, getInitialValues, mapForm } from "./companyForm";
 import { ACCOUNT_EDIT_COMPANY_DETAILS, COMPANY_DETAILS_QUERY } from "./documents";
 
 /** Sends what was changed. Of the address, that is the whole, with what others have corrected since the form opened. */
 export function useAccountEditCompanyDetails() {
 	const [save] = useMutation(ACCOUNT_EDIT_COMPANY_DETAILS);
-	const fetchAccount = useFreshAnswer(COMPANY_DETAILS_QUERY, {});
+	const fetchAccount = useFetchNewest(COMPANY_DETAILS_QUERY, {});
 	const onNewest = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) => {
 		if (!("street1" in changes)) return changes;
 		const newest = await fetchNewest(async () => (await fetchAccount())?.account.companyDetails);

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { MagicField } from "@/components/TextRewrite";
 import { WorkflowObjectType } from "@/graphql/documents";
 import { EmailTypes } from "@/graphql/enums";
-import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
+import { useTrackFirstSending } from "@/hooks/useTrackFirstSending";
 import { ADD_EMAIL_ATTACHMENTS_ROUTE, open } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import {
@@ -35,7 +35,7 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isInvoice = workflowObject.type === WorkflowObjectType.Invoice;
-	const record = useRecordFirstSending(isInvoice ? "invoice" : "quote");
+	const trackFirstSending = useTrackFirstSending(isInvoice ? "invoice" : "quote");
 	const isFixed = useAuthorize().can("viewMobilePOSPilot");
 	// The text can't be blank or contain a payment card's number.
 	const pciRule = usePciRule();
@@ -59,7 +59,7 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 			atFocus.current = getValues(name);
 		},
 		onBlur: () => {
-			if (getValues(name) !== atFocus.current) record(action);
+			if (getValues(name) !== atFocus.current) trackFirstSending(action);
 		},
 	});
 	return (
@@ -92,7 +92,7 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 						title={formatMessage(messages.attachmentsTitle)}
 						actionIcon="add"
 						onPress={() => {
-							record("Clicked attachments");
+							trackFirstSending("Clicked attachments");
 							open(ADD_EMAIL_ATTACHMENTS_ROUTE, { workflowObject });
 						}}
 					/>
@@ -104,7 +104,7 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 					<Switch
 						name="sendCopy"
 						label={formatMessage(messages.sendCopy)}
-						onValueChange={() => record("Clicked send me a copy")}
+						onValueChange={() => trackFirstSending("Clicked send me a copy")}
 					/>
 				</View>
 			</Card>

@@ -8,7 +8,7 @@ import {
 	checkProposedText,
 	openSentRecord,
 	useMessageErrors,
-	useWaitUntilShown,
+	useWaitUntilMarkedSent,
 } from "@/modules/SendMessage";
 import type { ParamsOf } from "@/navigation/routes";
 import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
@@ -103,7 +103,7 @@ export function SendByEmail({
 	// The e-mail of a filled-in form has the form attached by default.
 	const { files } = useIsolatedAttachmentFiles(emailType === EmailTypes.JOB_FORM_SENT);
 	const { handleSubmit } = useSendByEmail(defaultReplyTo?.id);
-	const untilShown = useWaitUntilShown();
+	const waitUntilMarkedSent = useWaitUntilMarkedSent();
 	// A form is shown on its visit, which only the form's own screen knows.
 	const isForm = emailType === EmailTypes.JOB_FORM_SENT;
 	const recordId = returnToId ?? (isForm ? undefined : workflowObjectId);
@@ -160,7 +160,7 @@ export function SendByEmail({
 					emailAttachmentIds: files.deviceFiles.flatMap(({ deviceFileId }) => deviceFileId ?? []),
 					noteFileIds: files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
 				});
-				await untilShown(recordId);
+				await waitUntilMarkedSent(recordId);
 			}}
 			onSubmitError={onSubmitError}
 			onSubmitSuccess={() => {

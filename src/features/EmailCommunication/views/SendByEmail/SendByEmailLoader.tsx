@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useParams } from "@/navigation/routes";
 import {
 	CLIENT_EMAILS_QUERY,
@@ -44,7 +44,7 @@ export function SendByEmailLoader() {
 		variables: { attachmentId, messageType: emailType },
 		fetchPolicy: "network-only",
 	});
-	const fetchTemplate = useFreshAnswer(GET_EMAIL_TEMPLATE, {
+	const fetchTemplate = useFetchNewest(GET_EMAIL_TEMPLATE, {
 		attachmentId,
 		messageType: emailType,
 	});

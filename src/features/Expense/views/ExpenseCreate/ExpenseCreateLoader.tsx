@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import { usePatience } from "@/hooks/usePatience";
+import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { VIEWED_EXPENSE_CREATION } from "@/utils/analytics";
@@ -17,7 +17,7 @@ export function ExpenseCreateLoader() {
 	const { source } = useParams("ExpenseCreate");
 	const canViewLinkedJobs = useAuthorize().can("viewJobs");
 	const { users, accountingCodes, loading, error, refetch } = useExpenseCreateData();
-	const isWaiting = usePatience(loading);
+	const isWaiting = useShouldKeepWaiting(loading);
 	// What was typed stays, even if the options can't be loaded.
 	const [isOpen, setIsOpen] = useState(false);
 	if (!isOpen && !isWaiting && !error) setIsOpen(true);

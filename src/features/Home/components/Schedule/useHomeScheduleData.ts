@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
-import { useIsFirstAnswerDue } from "@/hooks/useIsFirstAnswerDue";
+import { useIsFirstResultPending } from "@/hooks/useIsFirstResultPending";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
@@ -31,12 +31,12 @@ export function useHomeScheduleData() {
 		skip: !canViewSchedule,
 	});
 	const { data, error, loading, refetch } = result;
-	const isFirstAnswerDue = useIsFirstAnswerDue(result);
+	const isFirstResultPending = useIsFirstResultPending(result);
 	const known = useMemo(
 		() => data?.scheduledItems?.nodes.filter((item) => isDuring(item, range)),
 		[data, range],
 	);
-	const nodes = isFirstAnswerDue && known?.length === 0 ? undefined : known;
+	const nodes = isFirstResultPending && known?.length === 0 ? undefined : known;
 	useScheduledItemsSubscription({
 		...range,
 		refetch,

@@ -1,6 +1,6 @@
-import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
+import { useTrackFirstSending } from "@/hooks/useTrackFirstSending";
 
 export function useAnalytics() {
-	const record = useRecordFirstSending("invoice");
-	return { logViewedInvoicePreview: () => record("Viewed Preview") };
+	const trackFirstSending = useTrackFirstSending("invoice");
+	return { logViewedInvoicePreview: () => trackFirstSending("Viewed Preview") };
 }

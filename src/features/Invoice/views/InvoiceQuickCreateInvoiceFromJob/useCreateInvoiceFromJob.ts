@@ -8,7 +8,7 @@ import { useBillJob } from "@/features/Job/forScreens";
 import { BillingStrategy } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useShowInvoice } from "@/modules/MadeFrom";
+import { useOpenNewInvoice } from "@/modules/MadeFrom";
 import { open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
@@ -25,7 +25,7 @@ export function useCreateInvoiceFromJob(
 	const [error, setError] = useState<FormSubmitError>();
 	const [jobId, setJobId] = useState<string>();
 	const billJob = useBillJob();
-	const tellOfInvoice = useShowInvoice();
+	const openNewInvoice = useOpenNewInvoice();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
 
 	const [handleCreateInvoiceFromJob, loading] = useOneAtATime(async (job: InvoiceableJob) => {
@@ -53,7 +53,7 @@ export function useCreateInvoiceFromJob(
 			});
 			if (!invoiceId) return;
 			if (navigation.isFocused()) showInvoice({ invoiceId });
-			else tellOfInvoice(invoiceId);
+			else openNewInvoice(invoiceId);
 		} catch (failure) {
 			if (failure !== cancelledByUser) setError(failure as FormSubmitError);
 		}

@@ -9,7 +9,7 @@ import {
 	PortelloReview,
 	ReviewTip,
 	SendButtons,
-	useRecordReview,
+	useTrackReview,
 } from "@/modules/PortelloReview";
 import {
 	navigateBack,
@@ -31,12 +31,12 @@ export function InvoiceReview() {
 	const params = useParams("InvoiceReview");
 	const { id, clientId, propertyIds, preloadedPreviewUrl } = params;
 	const { data, loading, error } = useInvoicePreviewQuery(id);
-	const record = useRecordReview("invoice");
+	const trackReview = useTrackReview("invoice");
 	const title = formatMessage(messages.invoiceReviewTitle);
 	const header = useBuildHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
-	const latest = useLatest(record);
+	const latest = useLatest(trackReview);
 	useEffect(
 		() =>
 			navigation.addListener("beforeRemove", ({ data: { action } }) => {
@@ -64,7 +64,7 @@ export function InvoiceReview() {
 			barElement={
 				<SendButtons
 					onPressEmail={() => {
-						record("Viewed email create");
+						trackReview("Viewed email create");
 						open(SEND_BY_EMAIL_ROUTE, {
 							...message,
 							emailType: EmailTypes.INVOICE_SENT,
@@ -74,7 +74,7 @@ export function InvoiceReview() {
 					onPressSms={
 						can("sendSms")
 							? () => {
-									record("Viewed text message create");
+									trackReview("Viewed text message create");
 									open(SEND_BY_SMS_ROUTE, {
 										...message,
 										messageType: SmsMessageTemplate.INVOICE_SENT,

@@ -6,7 +6,7 @@ import {
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	INVOICE_CLIENT_MESSAGE_ROUTE,
 	INVOICE_CONTRACT_DISCLAIMER_ROUTE,
@@ -35,7 +35,7 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 	const settings = invoice.paymentSettings;
 	const forms = useLiveScreens({
 		editDetails: () =>
-			to(INVOICE_DETAILS_EDIT_ROUTE, {
+			screenTarget(INVOICE_DETAILS_EDIT_ROUTE, {
 				record: invoice.id,
 				invoiceDetails: {
 					customFields: invoice.customFields,
@@ -52,18 +52,18 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 				onSubmit: edits.handleEditDetails,
 			}),
 		editLineItem: (lineItem: EditableLineItem) =>
-			to(INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+			screenTarget(INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				invoiceId: invoice.id,
 				lineItem: newestLineItem(invoice.lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
 			}),
 		editDiscount: () =>
-			to(INVOICE_DISCOUNT_EDIT_ROUTE, {
+			screenTarget(INVOICE_DISCOUNT_EDIT_ROUTE, {
 				previousDiscountOptions: getDiscount(invoice)?.discountOptions,
 				invoiceData: invoice,
 			}),
 		editPaymentSettings: () =>
-			to(INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+			screenTarget(INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE, {
 				record: invoice.id,
 				acceptCreditCardPayment: settings?.allowPortelloCreditCardPayments,
 				acceptBankPayment: settings?.allowPortelloAchPayments,
@@ -71,14 +71,14 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 				onSubmit: edits.handleEditPaymentSettings,
 			}),
 		editMessage: () =>
-			to(INVOICE_CLIENT_MESSAGE_ROUTE, {
+			screenTarget(INVOICE_CLIENT_MESSAGE_ROUTE, {
 				record: invoice.id,
 				message: invoice.message,
 				fetchText: async () => (await fetchInvoice())?.message,
 				onSave: edits.handleEditClientMessage,
 			}),
 		editContract: () =>
-			to(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
+			screenTarget(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
 				record: invoice.id,
 				contractDisclaimer: invoice.contractDisclaimer,
 				fetchText: async () => (await fetchInvoice())?.contractDisclaimer,

@@ -8,7 +8,7 @@ import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { useFormSelectorQuery } from "@/hooks/useFormSelectorQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import { useReadTotal } from "@/hooks/useReadTotal";
+import { useQuoteTotalCheck } from "@/hooks/useQuoteTotalCheck";
 import { useClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { JobCreateSourceEnum, type ParamsOf, useParams } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -103,7 +103,7 @@ export function JobCreateLoader() {
 
 	const fetchQuote = useFreshJobCreateQuote(quoteId);
 	const fetchRequest = useFreshRequest(requestId ?? "", true);
-	const { askAboutTotal } = useReadTotal();
+	const { confirmTotal } = useQuoteTotalCheck();
 	const newestTotal = useRef<number>(undefined);
 	const fetchLines = async () => {
 		const quoteData = quoteId ? await fetchQuote() : undefined;
@@ -120,7 +120,7 @@ export function JobCreateLoader() {
 						initialJob={initialJob}
 						begun={params.begun}
 						fetchLines={quoteId || requestId ? fetchLines : undefined}
-						askAboutTotal={() => askAboutTotal(quoteId ?? "", newestTotal.current)}
+						askAboutTotal={() => confirmTotal(quoteId ?? "", newestTotal.current)}
 						isClientPreFilled={
 							source === JobCreateSourceEnum.QUOTE || source === JobCreateSourceEnum.REQUEST
 						}

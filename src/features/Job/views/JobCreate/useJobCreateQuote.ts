@@ -1,7 +1,7 @@
 import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { FINANCED_FRAGMENT, LineItemFragment, LineItemImageFragment } from "@/graphql/documents";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useAuthorize } from "@/providers/Authorization";
 import type { JobCreateQuoteDocument, JobCreateQuoteQuery } from "./useJobCreateQuote.generated";
 
@@ -69,7 +69,7 @@ export type JobCreateQuote = NonNullable<JobCreateQuoteQuery["quote"]>;
 
 export function useFreshJobCreateQuote(quoteId = "") {
 	const canViewPricing = useAuthorize().can("viewPricing");
-	const fetch = useFreshAnswer(JOB_CREATE_QUOTE, { quoteId, canViewPricing });
+	const fetch = useFetchNewest(JOB_CREATE_QUOTE, { quoteId, canViewPricing });
 	return async () => (await fetch())?.quote ?? undefined;
 }
 

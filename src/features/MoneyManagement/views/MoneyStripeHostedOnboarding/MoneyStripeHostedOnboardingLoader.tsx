@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useCameraOnWebPage } from "@/hooks/useCameraOnWebPage";
+import { useCameraPermissionForWebPage } from "@/hooks/useCameraPermissionForWebPage";
 import { usePrivateScreen } from "@/hooks/usePrivateScreen";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
@@ -21,7 +21,7 @@ export function MoneyStripeHostedOnboardingLoader() {
 	const styles = useStyles();
 	const { top, bottom } = useSafeAreaInsets();
 	usePrivateScreen();
-	useCameraOnWebPage();
+	useCameraPermissionForWebPage();
 	const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: true });
 	const { mayOpen, hasFailed } = useMarkerLinks(params);
 	const [isBroken, setIsBroken] = useState(false);

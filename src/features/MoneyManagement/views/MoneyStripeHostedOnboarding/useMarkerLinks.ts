@@ -4,7 +4,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useWhenInFront } from "@/hooks/useWhenInFront";
+import { useRunWhenFocused } from "@/hooks/useRunWhenFocused";
 import {
 	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
 	MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,
@@ -42,7 +42,7 @@ export function useMarkerLinks({
 	refreshUrl,
 }: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">>) {
 	const navigation = useNavigation();
-	const whenInFront = useWhenInFront();
+	const runWhenFocused = useRunWhenFocused();
 	const [hasFailed, setHasFailed] = useState(false);
 	const [readAnew] = useMutation(BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA);
 	const openMoneyAccount = useOpenMoneyAccount();
@@ -51,7 +51,7 @@ export function useMarkerLinks({
 	const goOn = async () => {
 		await apolloFormSubmitPromise(readAnew);
 		const { onboardingChecks: checks } = await openMoneyAccount();
-		await new Promise<void>(whenInFront);
+		await new Promise<void>(runWhenFocused);
 		const isConfirmationDue =
 			checks.shouldSkipStripeHostedOnboarding &&
 			!checks.shouldSkipCardConfirmation &&

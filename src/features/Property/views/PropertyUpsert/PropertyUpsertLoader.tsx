@@ -7,7 +7,7 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { ClientBillingAddressFragment } from "@/graphql/documents";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
-import { usePatience } from "@/hooks/usePatience";
+import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { messages } from "./messages";
@@ -45,7 +45,7 @@ export function PropertyUpsertLoader() {
 		skip: !isCreate || !clientId,
 	});
 	const configurations = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_PROPERTIES);
-	const isWaiting = usePatience(
+	const isWaiting = useShouldKeepWaiting(
 		isCreate && [client, configurations].some(({ loading, data }) => loading && !data),
 	);
 	const known = client.data?.client;

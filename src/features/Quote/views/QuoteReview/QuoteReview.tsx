@@ -9,7 +9,7 @@ import {
 	PortelloReview,
 	ReviewTip,
 	SendButtons,
-	useRecordReview,
+	useTrackReview,
 } from "@/modules/PortelloReview";
 import { open, SEND_BY_EMAIL_ROUTE, SEND_BY_SMS_ROUTE, useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
@@ -21,11 +21,11 @@ export function QuoteReview() {
 	const { can } = useAuthorize();
 	const params = useParams("QuoteReview");
 	const { quoteId, clientId, propertyId, previewUrl } = params;
-	const record = useRecordReview("quote");
+	const trackReview = useTrackReview("quote");
 	const title = formatMessage(messages.quoteReviewTitle);
 	const header = useBuildModalHeaderOptions({
 		overrides: useMemo(() => ({ title }), [title]),
-		onClose: () => record("clicked_back_on_preview"),
+		onClose: () => trackReview("clicked_back_on_preview"),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 	const message = {

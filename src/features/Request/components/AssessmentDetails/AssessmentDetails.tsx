@@ -6,7 +6,7 @@ import type { NamedForm } from "@/components/FormSelector";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { ScheduleSection } from "@/components/ScheduleSection";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	ASSESSMENT_EDIT_ROUTE,
 	ASSESSMENT_FORM_SELECT_ROUTE,
@@ -43,9 +43,9 @@ export function AssessmentDetails({
 	const team = getTeam(assessment);
 	const screens = useLiveScreens({
 		edit: (fieldType: AssessmentFieldType) =>
-			to(ASSESSMENT_EDIT_ROUTE, { ...target, assessment, fieldType }),
+			screenTarget(ASSESSMENT_EDIT_ROUTE, { ...target, assessment, fieldType }),
 		chooseTeam: () =>
-			to(ASSIGNED_TEAM_ROUTE, {
+			screenTarget(ASSIGNED_TEAM_ROUTE, {
 				initialAssignedUserIds: team.map(({ id }) => id),
 				work,
 				setAssignedTeam: onSaveAssignedTeam,

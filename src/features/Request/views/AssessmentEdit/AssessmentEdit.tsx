@@ -6,7 +6,7 @@ import { Form } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useSharedText } from "@/components/SharedText";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
-import { useDeletion } from "@/hooks/useDeleteRecord";
+import { useDeletionState } from "@/hooks/useDeleteRecord";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
 import { navigateBack } from "@/navigation/routes";
 import { type FormBannerErrors, type FormHandle, tokens } from "@/tessaline";
@@ -57,7 +57,7 @@ export function AssessmentEdit({
 	const shared = useSharedText({ form, name: "instructions", fetchText });
 	const hasForms = useJobFormsEnabled();
 	const deletion = useDeleteAction({ assessment, onRemove, form, tell: setBannerErrors });
-	const isDeleting = useDeletion(assessment?.id) === "running";
+	const isDeleting = useDeletionState(assessment?.id) === "running";
 	const isWhole = !fieldType || !labels[fieldType];
 	const label = (fieldType && labels[fieldType]) ?? "saveButtonLabel";
 	return (

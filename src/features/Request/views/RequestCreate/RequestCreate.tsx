@@ -5,7 +5,7 @@ import { ContentSection } from "@/components/ContentSection";
 import { Form, FormQuestions, getBannerErrors, questionOf } from "@/components/Form";
 import { useFilesFirst } from "@/components/InputFile";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
-import { usePatience } from "@/hooks/usePatience";
+import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
 import { photosOf } from "@/providers/FormSubmissionQueue";
@@ -34,7 +34,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	const settings = useRequestSettings();
 	const { data, loading, refetch } = settings;
-	const isWaiting = usePatience(loading && !data);
+	const isWaiting = useShouldKeepWaiting(loading && !data);
 	const form = data?.requestSettings?.forms.nodes[0];
 	const createRequest = useRequestCreate();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();

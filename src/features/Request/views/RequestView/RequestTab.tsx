@@ -13,7 +13,7 @@ import {
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
@@ -49,7 +49,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	});
 	const { editLineItem } = useLiveScreens({
 		editLineItem: (lineItem: EditableLineItem) =>
-			to(REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+			screenTarget(REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				requestId: request.id,
 				lineItem: newestLineItem(items, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
@@ -111,7 +111,7 @@ function RequestOverviewCard({ request, canEdit }: PartProps) {
 	const canViewClients = useAuthorize().can("viewClients");
 	const { id: requestId, title, client, property } = request;
 	const { editTitle } = useLiveScreens({
-		editTitle: () => to(REQUEST_TITLE_EDIT_ROUTE, { requestId, title }),
+		editTitle: () => screenTarget(REQUEST_TITLE_EDIT_ROUTE, { requestId, title }),
 	});
 	const usedFor: LinkedWorkObject[] = [
 		...(request.quotes?.nodes ?? []).map((quote) => ({ ...quote, __typename: "Quote" as const })),

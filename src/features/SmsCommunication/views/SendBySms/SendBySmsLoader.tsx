@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useParams } from "@/navigation/routes";
 import { CLIENT_PHONES_QUERY, GET_SMS_TEMPLATE } from "../../hooks/sendDocuments";
 import { useSmsTemplate } from "../../hooks/useSendBySms";
@@ -27,7 +27,7 @@ export function SendBySmsLoader() {
 		fetchPolicy: "cache-and-network",
 	});
 	const template = useSmsTemplate({ attachmentId, messageType });
-	const fetchTemplate = useFreshAnswer(GET_SMS_TEMPLATE, { attachmentId, messageType });
+	const fetchTemplate = useFetchNewest(GET_SMS_TEMPLATE, { attachmentId, messageType });
 	return (
 		<FormQuestions value={[{ ...questionOf("messageText", template), hasRule: true }]}>
 			<SendBySms

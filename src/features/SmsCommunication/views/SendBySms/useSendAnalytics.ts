@@ -1,14 +1,14 @@
 import { SmsMessageTemplate } from "@/graphql/enums";
-import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
+import { useTrackFirstSending } from "@/hooks/useTrackFirstSending";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent } from "@/utils/analytics";
 
 /** Records how quotes and invoices are sent. */
 export function useSendAnalytics(messageType: SmsMessageTemplate) {
 	const isQuote = messageType === SmsMessageTemplate.QUOTE_SENT;
 	const isInvoice = messageType === SmsMessageTemplate.INVOICE_SENT;
-	const recordFirst = useRecordFirstSending(isQuote ? "quote" : "invoice");
+	const trackFirstSending = useTrackFirstSending(isQuote ? "quote" : "invoice");
 	const record = (action: string) => {
-		if (isQuote || isInvoice) recordFirst(action);
+		if (isQuote || isInvoice) trackFirstSending(action);
 	};
 	return {
 		recordClickedRecipient: () => record("Clicked sms recipient"),

@@ -9,7 +9,7 @@ import { InstructionsCard } from "@/components/InstructionsCard";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { RecordBands, RecordView } from "@/components/RecordView";
 import { ScheduleSection } from "@/components/ScheduleSection";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { useUnscheduledAppointmentTrackingEvent } from "@/hooks/useUnscheduledAppointmentTrackingEvent";
 import {
@@ -76,9 +76,9 @@ function Content({ task }: { task: TaskRecord }) {
 	const { instructions, startAt, endAt, allDay, recurrenceSchedule, taskClient } = task;
 	const editable = mapTask(task);
 	const forms = useLiveScreens({
-		details: () => to(TASK_EDIT_DETAILS_ROUTE, { task: editable }),
-		schedule: () => to(TASK_SCHEDULE_EDIT_ROUTE, { task: editable }),
-		team: () => to(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editable }),
+		details: () => screenTarget(TASK_EDIT_DETAILS_ROUTE, { task: editable }),
+		schedule: () => screenTarget(TASK_SCHEDULE_EDIT_ROUTE, { task: editable }),
+		team: () => screenTarget(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editable }),
 	});
 	return (
 		<RecordBands>

@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useLocation } from "@/hooks/useLocation";
-import { useSettledPress } from "@/hooks/useSettledPress";
+import { useThrottledPress } from "@/hooks/useThrottledPress";
 import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
 import { rightNow } from "@/utils/network";
@@ -55,7 +55,7 @@ export function ClockInOutButton({
 		onAfterPress?.(isClockedIn ? "clockOut" : "clockIn");
 	}
 
-	const press = useSettledPress(isClockedIn, () => {
+	const press = useThrottledPress(isClockedIn, () => {
 		if (isClockedIn && confirmClockOut && (visitTimerActive || isDayLoading)) {
 			askBeforeClockOut(clockInOrOut, visitTimerActive ? "timerStops" : "dayIsLoading");
 			return;

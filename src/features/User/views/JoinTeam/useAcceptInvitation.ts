@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import type { AcceptedVia } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
-import { useMakeAccount } from "@/modules/NewAccount";
+import { useCreateAccount } from "@/modules/NewAccount";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import type { Profile } from "./JoinTeam";
 import { messages } from "./messages";
@@ -25,13 +25,13 @@ export function useAcceptInvitation({
 	onRefusal,
 }: Invitation) {
 	const { formatMessage } = useIntl();
-	const makeAccount = useMakeAccount();
+	const createAccountOnce = useCreateAccount();
 	const { acceptInvitation } = useJoinTeam();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
 	const [accept, isAccepting] = useOneAtATime(({ name, password }: Profile) => {
 		setBannerErrors(undefined);
-		return makeAccount({
+		return createAccountOnce({
 			login: email ?? "",
 			password,
 			make: async () => {

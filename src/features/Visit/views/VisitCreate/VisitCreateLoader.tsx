@@ -6,7 +6,7 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { BillingStrategy } from "@/graphql/enums";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import { usePatience } from "@/hooks/usePatience";
+import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import {
 	navigateBack,
 	navigateOnCurrentTab,
@@ -40,7 +40,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 		fetchPolicy: "cache-and-network",
 	});
 	const job = details.data?.job;
-	const isWaiting = usePatience(details.loading && !job);
+	const isWaiting = useShouldKeepWaiting(details.loading && !job);
 	const form = useRef<FormHandle<VisitCreateValues>>(null);
 	const { saveVisit, isCheckingDraft } = useSaveVisitOnce(jobId, form);
 

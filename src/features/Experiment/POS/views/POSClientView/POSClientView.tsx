@@ -11,7 +11,7 @@ import {
 	useClientViewPermissions,
 	useTaxRates,
 } from "@/features/Client/forScreens";
-import { useClientQuery, useKnownClient } from "@/hooks/useClientQuery";
+import { useCachedClient, useClientQuery } from "@/hooks/useClientQuery";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
@@ -30,7 +30,7 @@ export function POSClientView() {
 	const query = useClientQuery(clientId);
 	const view = useRecordScreen({ id: clientId, record: query.data?.client, ...query });
 	const client = view.record;
-	const known = useKnownClient(clientId);
+	const cachedClient = useCachedClient(clientId);
 	const taxRates = useTaxRates();
 	useEffect(() => trackPosEvent(PosEvent.ViewedClientDetails), []);
 	return (
@@ -40,7 +40,7 @@ export function POSClientView() {
 			{view.isLoading ? (
 				<ObjectPlaceholder
 					accessibilityLabel={formatMessage(clientViewMessages.loadingA11yLabel)}
-					known={known && { title: known.name }}
+					known={cachedClient && { title: cachedClient.name }}
 					titleBars={name}
 					bars={balance}
 				/>

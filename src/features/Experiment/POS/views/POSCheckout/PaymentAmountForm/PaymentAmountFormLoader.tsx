@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { LoadAndError } from "@/components/LoadAndError";
-import { usePatience } from "@/hooks/usePatience";
+import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { navigateBack } from "@/navigation/routes";
 import { usePOSNavigationOptions } from "../usePOSNavigationOptions";
 import { useProductOrService } from "../useProductOrService";
@@ -10,7 +10,7 @@ import { PaymentAmountForm } from "./PaymentAmountForm";
 export function PaymentAmountFormLoader({ isDemo = false }: { isDemo?: boolean }) {
 	const { results, loading, error } = useProductOrService();
 	usePOSNavigationOptions(navigateBack);
-	const isWaiting = usePatience(loading);
+	const isWaiting = useShouldKeepWaiting(loading);
 	// A typed amount stays while the services are fetched again.
 	const [isOpen, setIsOpen] = useState(false);
 	if (!isOpen && !isWaiting) setIsOpen(true);

@@ -4,10 +4,10 @@ import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { readTotals } from "@/hooks/useReadTotal";
-import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
+import { lastSeenTotals } from "@/hooks/useQuoteTotalCheck";
+import { useTrackFirstSending } from "@/hooks/useTrackFirstSending";
 import { useQuotePermissions } from "@/modules/CreateSources";
-import { useShowInvoice } from "@/modules/MadeFrom";
+import { useOpenNewInvoice } from "@/modules/MadeFrom";
 import {
 	COLLECT_SIGNATURE_ROUTE,
 	CollectSignatureObjects,
@@ -55,11 +55,11 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 	const { showPricing } = useQuotePermissions();
 	const { approve, archive, approveOrThrow } = useQuoteStatusChanges(quoteId);
 	const invoiceOnce = useInvoiceQuoteOnce(quoteId);
-	const showInvoice = useShowInvoice();
+	const openNewInvoice = useOpenNewInvoice();
 	const { handleDeleteQuote } = useQuoteDelete(quoteId);
 	const depositOverlay = useRef<ContentOverlayHandle>(null);
 	const collectDeposit = useDepositCollection(quote, depositOverlay);
-	const record = useRecordFirstSending("quote");
+	const trackFirstSending = useTrackFirstSending("quote");
 	const { depositAmount = 0, outstandingDepositAmount = 0 } = quote.amounts ?? {};
 	const isDepositPaid = outstandingDepositAmount < depositAmount;
 	const deleteQuote = useDeleteRecord({
@@ -104,7 +104,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 		const invoiceId = await invoiceOnce(begun);
 		if (!invoiceId) return;
 		void refetchAccount();
-		showInvoice(invoiceId);
+		openNewInvoice(invoiceId);
 	}
 
 	async function goOn({ shouldSchedule, shouldInvoice }: Continuation) {
@@ -151,7 +151,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 	}
 
 	function reviewAndSend() {
-		record("Viewed Preview");
+		trackFirstSending("Viewed Preview");
 		open(QUOTE_REVIEW_ROUTE, {
 			quoteId,
 			clientId: client.id,
@@ -167,7 +167,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 	 */
 	const agreed = (action: () => void) => () => {
 		if (running) return;
-		readTotals.note(quoteId, quote.amounts?.total);
+		lastSeenTotals.set(quoteId, quote.amounts?.total);
 		action();
 	};
 	const handlers: Record<QuoteAction, () => void> = {

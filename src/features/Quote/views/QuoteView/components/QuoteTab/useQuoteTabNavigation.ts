@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { type EditableLineItem, LineItemUpsertEnum, newestLineItem } from "@/features/LineItem";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
@@ -84,14 +84,14 @@ export function useQuoteTabNavigation(quote: Quote) {
 
 	const forms = useLiveScreens({
 		lineItem: (lineItem: EditableLineItem) =>
-			to(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+			screenTarget(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				quoteId,
 				hasSignature: isSigned,
 				lineItem: newestLineItem(quote.lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
 			}),
 		discount: () =>
-			to(QUOTE_DISCOUNT_EDIT_ROUTE, {
+			screenTarget(QUOTE_DISCOUNT_EDIT_ROUTE, {
 				record: quoteId,
 				workObjectSubtotal: amounts?.subtotal ?? 0,
 				previousDiscountOptions: getDiscount(quote)?.discountOptions,
@@ -100,7 +100,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 				hasQuoteSignature: isSigned,
 			}),
 		details: () =>
-			to(QUOTE_DETAILS_EDIT_ROUTE, {
+			screenTarget(QUOTE_DETAILS_EDIT_ROUTE, {
 				record: quoteId,
 				quoteDetails: {
 					title: quote.title,
@@ -115,7 +115,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 				onSave: details.handleSubmit,
 			}),
 		paymentSettings: () =>
-			to(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+			screenTarget(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
 				record: quoteId,
 				acceptCreditCardPayment: paymentSettings?.allowPortelloCreditCardPayments,
 				acceptBankPayment: paymentSettings?.allowPortelloAchPayments,
@@ -124,13 +124,13 @@ export function useQuoteTabNavigation(quote: Quote) {
 				onSuccess: navigateBack,
 			}),
 		message: () =>
-			to(QUOTE_EDIT_CLIENT_MESSAGE_ROUTE, {
+			screenTarget(QUOTE_EDIT_CLIENT_MESSAGE_ROUTE, {
 				quoteId,
 				message: quote.message,
 				hasSignature: isSigned,
 			}),
 		contract: () =>
-			to(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
+			screenTarget(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
 				record: quoteId,
 				contractDisclaimer: quote.contractDisclaimer,
 				fetchText: async () => (await fetchQuote())?.contractDisclaimer,

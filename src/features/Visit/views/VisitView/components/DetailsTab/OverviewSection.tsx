@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
 import { CustomFieldDisplay } from "@/components/CustomField";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, open, VISIT_TITLE_ROUTE } from "@/navigation/routes";
 import { ActionItem, ActionItemGroup, Card, StatusLabel, Text } from "@/tessaline";
 import { getStatusLabel } from "@/utils/getStatusLabel";
@@ -20,7 +20,11 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 	const { title, job, visitClient, visitProperty } = visit;
 	const { editTitle } = useLiveScreens({
 		editTitle: () =>
-			to(VISIT_TITLE_ROUTE, { record: visit.id, visitDetails: { title }, onSave: handleSubmit }),
+			screenTarget(VISIT_TITLE_ROUTE, {
+				record: visit.id,
+				visitDetails: { title },
+				onSave: handleSubmit,
+			}),
 	});
 	return (
 		<Card>

@@ -7,7 +7,7 @@ import {
 	newestLineItem,
 } from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
-import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
@@ -42,7 +42,7 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 	};
 	const { editLineItem } = useLiveScreens({
 		editLineItem: (lineItem: EditableLineItem) =>
-			to(VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+			screenTarget(VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				...params,
 				lineItem: newestLineItem(visit.lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { useSecondsTick } from "@/components/RunningClock";
-import { useSettledPress } from "@/hooks/useSettledPress";
+import { useThrottledPress } from "@/hooks/useThrottledPress";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, type ButtonProps } from "@/tessaline";
@@ -30,7 +30,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 	const { timesheetEntry: entry, startTimer, stopTimer } = timer;
 	const total = entry?.visitDurationTotal ?? 0;
 
-	const press = useSettledPress(entry?.ticking === true, () => {
+	const press = useThrottledPress(entry?.ticking === true, () => {
 		haptics.success();
 		if (entry?.ticking) return stopTimer(rightNow());
 		startProfilingFlow("START_VISIT_TIMER");

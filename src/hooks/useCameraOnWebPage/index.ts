@@ -1,1 +1,0 @@
-export { useCameraOnWebPage } from "./useCameraOnWebPage";

@@ -1,0 +1,1 @@
+export { useCameraPermissionForWebPage } from "./useCameraPermissionForWebPage";

@@ -1,1 +1,0 @@
-export { useCopiedLines } from "./useCopiedLines";

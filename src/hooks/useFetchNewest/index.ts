@@ -1,0 +1,1 @@
+export { useFetchNewest } from "./useFetchNewest";

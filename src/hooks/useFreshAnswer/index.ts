@@ -1,1 +1,0 @@
-export { useFreshAnswer } from "./useFreshAnswer";

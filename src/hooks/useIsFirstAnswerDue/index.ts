@@ -1,1 +1,0 @@
-export { useIsFirstAnswerDue } from "./useIsFirstAnswerDue";

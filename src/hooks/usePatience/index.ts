@@ -1,1 +1,0 @@
-export { usePatience } from "./usePatience";

@@ -1,0 +1,2 @@
+export { hasTotalChanged, lastSeenTotals } from "./lastSeenTotals";
+export { useQuoteTotalCheck } from "./useQuoteTotalCheck";

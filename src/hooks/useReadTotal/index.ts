@@ -1,2 +1,0 @@
-export { isOtherTotal, readTotals } from "./readTotals";
-export { useReadTotal } from "./useReadTotal";

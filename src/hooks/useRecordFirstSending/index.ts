@@ -1,1 +1,0 @@
-export { useRecordFirstSending } from "./useRecordFirstSending";

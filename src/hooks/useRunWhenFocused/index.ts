@@ -1,0 +1,1 @@
+export { useRunWhenFocused } from "./useRunWhenFocused";

@@ -1,1 +1,0 @@
-export { useSettledPress } from "./useSettledPress";

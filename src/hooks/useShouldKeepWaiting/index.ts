@@ -1,0 +1,1 @@
+export { useShouldKeepWaiting } from "./useShouldKeepWaiting";

@@ -1,0 +1,1 @@
+export { useThrottledPress } from "./useThrottledPress";

@@ -1,0 +1,1 @@
+export { useTrackFirstSending } from "./useTrackFirstSending";

@@ -1,0 +1,1 @@
+export { useUpdateCopiedLines } from "./useUpdateCopiedLines";

@@ -1,1 +1,0 @@
-export { useWhenInFront } from "./useWhenInFront";

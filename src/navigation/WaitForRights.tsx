@@ -1,0 +1,42 @@
+import { type PropsWithChildren, useState } from "react";
+import { useIntl } from "react-intl";
+import { getErrorMessage, Loading } from "@/components/LoadAndError";
+import { isOutage } from "@/graphql/recovery";
+import { commonMessages } from "@/intl";
+import { useLogout } from "@/modules/Authentication/logout";
+import { useAccountContext } from "@/providers/Account";
+import { useUserContext } from "@/providers/User";
+import { EmptyState } from "@/tessaline";
+import { messages } from "./messages";
+
+/**
+ * Shows the screens only once the user's rights are known. After an update of the app there may be no cached copy, and
+ * without rights the user would have neither a schedule nor a way to clock out.
+ */
+export function WaitForRights({ children }: PropsWithChildren) {
+	const { user, error: userError, refetchUser } = useUserContext();
+	const { account, error: accountError, hasAnswered, refetchAccount } = useAccountContext();
+	const { formatMessage } = useIntl();
+	const logout = useLogout();
+	const [isAsking, setIsAsking] = useState(false);
+	const isUserAwaited = !user.id && (!userError || isOutage(userError));
+	const isAccountAwaited = !account.createdAt && !hasAnswered;
+	if (!isUserAwaited && !isAccountAwaited) return children;
+
+	const error = (isUserAwaited && userError) || (isAccountAwaited && accountError?.cause);
+	const askAgain = async () => {
+		setIsAsking(true);
+		await Promise.all([refetchUser(), refetchAccount()]);
+		setIsAsking(false);
+	};
+	if (isAsking || !error) return <Loading />;
+	return (
+		<EmptyState
+			icon="alert"
+			description={getErrorMessage(error as Error, formatMessage)}
+			primaryAction={{ label: formatMessage(commonMessages.tryAgain), onPress: askAgain }}
+			// Unsent work stays on this phone for its user.
+			secondaryAction={{ label: formatMessage(messages.logout), onPress: () => void logout() }}
+		/>
+	);
+}

@@ -1,0 +1,93 @@
+import {
+	CommonActions,
+	type NavigationAction,
+	type NavigationState,
+	type ParamListBase,
+	type TabNavigationState,
+} from "@react-navigation/native";
+import { isDoubleTap } from "./doubleTap";
+import { currentLayout, tabRoutes } from "./layout";
+import * as names from "./names";
+import { navigationRef } from "./navigationRef";
+import { canOpen, open, type Target } from "./open";
+import type { RouteName } from "./screenGroups";
+import { firstScreen } from "./stackRoutes";
+
+/** Opens a screen from code outside of components. */
+export function navigate<Name extends RouteName>({ name, params }: Target<Name>): void {
+	open(name, params);
+}
+
+export function navigateBack(): void {
+	if (navigationRef.current?.canGoBack()) navigationRef.current.goBack();
+}
+
+/** Opens Home, or the first tab in layouts without Home. */
+export function openHome(): void {
+	const [firstTab = names.HOME_ROUTE] = tabRoutes(currentLayout());
+	open(canOpen(names.HOME_ROUTE) ? names.HOME_ROUTE : firstTab);
+}
+
+/** For back and close buttons in headers. A double tap goes back only one step, also within a screen. */
+export function pressBack(leave = navigateBack): void {
+	if (!isDoubleTap()) leave();
+}
+
+/** Shows a saved record in the tab from which its form was opened. */
+export const navigateOnCurrentTab = navigate;
+
+/**
+ * Handles a press on a tab. The tab that is left returns to its first screen; so does the pressed one if it is already
+ * open. Both happen in one action, so that a form that asks before leaving can prevent the whole.
+ */
+export function navigateToBottomTab<Name extends RouteName>({ name, params }: Target<Name>): void {
+	const root = navigationRef.current?.getRootState();
+	const tabs = root?.routes[root.index]?.state as TabNavigationState<ParamListBase> | undefined;
+	const left = tabs?.routes[tabs.index];
+	const pressed = tabs?.routes.find((route) => route.name === name);
+	if (tabs?.type !== "tab" || !left?.state || !pressed || pressed === left) {
+		open(name, params);
+		return;
+	}
+	const atFirst = {
+		...left,
+		state: { ...left.state, index: 0, routes: left.state.routes.slice(0, 1) },
+	};
+	const { key } = pressed;
+	navigationRef.current?.dispatch({
+		...CommonActions.reset({
+			...tabs,
+			index: tabs.routes.indexOf(pressed),
+			routes: tabs.routes.map((route) => (route === left ? atFirst : route)),
+			history: [...tabs.history.filter((entry) => entry.key !== key), { type: "route", key }],
+		}),
+		target: tabs.key,
+	});
+}
+
+/** Opens the pressed tab while a screen can't be left yet, e.g. a form that is being saved. */
+export function openPressedTab({ type, payload }: NavigationAction): void {
+	const tabs = payload as Partial<NavigationState> | undefined;
+	const pressed = type === "RESET" && tabs?.type === "tab" && tabs.routes?.[tabs.index ?? 0];
+	if (pressed) open(pressed.name as RouteName);
+}
+
+/** Where the error view's button leads when a screen has failed. */
+export type TabAfterError = "home" | "schedule" | "clients";
+
+export function tabAfterError(isAdmin: boolean): TabAfterError {
+	const layout = currentLayout();
+	if (layout === "pointOfSale") return "home";
+	if (!isAdmin) return "schedule";
+	return layout === "flattened" ? "clients" : "home";
+}
+
+export function navigateAwayFromError(isAdmin: boolean): void {
+	const tabs = {
+		home: currentLayout() === "pointOfSale" ? names.POS_HOME_TAB_ROUTE : names.HOME_TAB_ROUTE,
+		schedule: names.SCHEDULE_TAB_ROUTE,
+		clients: names.FLAT_NAV_CLIENTS_TAB_ROUTE,
+	} as const;
+	const tab = tabs[tabAfterError(isAdmin)];
+	navigateToBottomTab({ name: tab, params: { screen: firstScreen(tab) } });
+}
