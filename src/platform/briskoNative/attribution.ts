@@ -7,17 +7,22 @@ const { APPSFLYER_DEV_KEY: devKey, APP_STORE_ID: appId, LINK_DOMAIN: linkDomain 
  * The attribution service counts installations, and keeps the link that led to one. Builds without a key don't
  * load it.
  */
-const loadAttributionLibrary = async () =>
-	devKey ? (await import("react-native-appsflyer")).default : undefined;
+async function loadAttributionLibrary() {
+	if (!devKey) return undefined;
+	const { default: library } = await import("react-native-appsflyer");
+	return library;
+}
 
 const listeners = new Set<(event: NativeEvent) => void>();
 const undeliveredLinks: NativeEvent[] = [];
 let isStarted = false;
 
-const deliverLinks = () => {
+function deliverLinks(): void {
 	if (listeners.size === 0) return;
-	for (const event of undeliveredLinks.splice(0)) for (const listener of listeners) listener(event);
-};
+	for (const link of undeliveredLinks.splice(0)) {
+		for (const listener of listeners) listener(link);
+	}
+}
 
 export function listenToLinks(listener: (event: NativeEvent) => void): () => void {
 	listeners.add(listener);
@@ -48,8 +53,6 @@ export async function startLinks(): Promise<void> {
 
 export async function readAttributionId(): Promise<string | undefined> {
 	const library = await loadAttributionLibrary();
-	return (
-		library &&
-		new Promise((resolve) => library.getAppsFlyerUID((_, id) => resolve(id || undefined)))
-	);
+	if (!library) return undefined;
+	return new Promise((resolve) => library.getAppsFlyerUID((_, id) => resolve(id || undefined)));
 }

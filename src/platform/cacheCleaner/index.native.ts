@@ -24,13 +24,14 @@ const foldersWithCameraPhotos = () => [
 ];
 
 const filesIn = (folder: Directory): File[] =>
-	folder.exists ? folder.list().filter((one) => one instanceof File) : [];
+	folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
 
 export const cacheCleaner: CacheCleaner = {
 	async clear(isNeeded, before) {
 		const result = { deletedCount: 0, totalSize: 0 };
-		const remove = (file: File, changedBefore: number) => {
-			if (isNeeded(file.name) || (file.modificationTime ?? Date.now()) >= changedBefore) return;
+		const removeIfOld = (file: File, changedBefore: number) => {
+			const changedAt = file.modificationTime ?? Date.now();
+			if (changedAt >= changedBefore || isNeeded(file.name)) return;
 			const { size } = file;
 			file.delete();
 			result.deletedCount++;
@@ -39,12 +40,15 @@ export const cacheCleaner: CacheCleaner = {
 		for (const name of FOLDERS_TO_CLEAR) {
 			// A photo may wait here that was taken while Android had ended the app.
 			if (name === "ImagePicker" && isCameraOpen()) continue;
+			// Uploads of this run may still be on their way.
 			const changedBefore = name === UPLOADS_FOLDER ? device.startedAt() : before;
-			for (const file of filesIn(new Directory(Paths.cache, name))) remove(file, changedBefore);
+			for (const file of filesIn(new Directory(Paths.cache, name)))
+				removeIfOld(file, changedBefore);
 		}
-		for (const folder of foldersWithCameraPhotos())
-			for (const file of filesIn(folder))
-				if (CAMERA_PHOTO_NAME.test(file.name)) remove(file, before);
+		const photos = foldersWithCameraPhotos()
+			.flatMap(filesIn)
+			.filter(({ name }) => CAMERA_PHOTO_NAME.test(name));
+		for (const photo of photos) removeIfOld(photo, before);
 		return result;
 	},
 };

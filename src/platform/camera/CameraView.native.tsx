@@ -13,6 +13,11 @@ import { useLatest } from "@/utils/useLatest";
 import { pictures } from "../pictures";
 import type { CameraViewProps } from "./types";
 
+/** The list of cameras arrives shortly after mounting. */
+const CAMERA_LIST_TIMEOUT_MS = 2000;
+/** How often a camera is checked that hasn't reported its preview. */
+const PREVIEW_CHECK_MS = 1500;
+
 export function CameraView({
 	ref,
 	side,
@@ -49,8 +54,8 @@ export function CameraView({
 
 	useEffect(() => {
 		if (device) return;
-		// The list of cameras arrives shortly after mounting.
-		const timer = setTimeout(() => latestOnProblem.current("missing"), 2000);
+		const reportMissing = () => latestOnProblem.current("missing");
+		const timer = setTimeout(reportMissing, CAMERA_LIST_TIMEOUT_MS);
 		return () => clearTimeout(timer);
 	}, [device]);
 
@@ -68,7 +73,7 @@ export function CameraView({
 	const latestReportReady = useLatest(reportReady);
 	useEffect(() => {
 		if (!device || isRunning || !isAppVisible) return;
-		const timer = setInterval(() => latestReportReady.current(), 1500);
+		const timer = setInterval(() => latestReportReady.current(), PREVIEW_CHECK_MS);
 		return () => clearInterval(timer);
 	}, [device, isRunning, isAppVisible]);
 
@@ -78,9 +83,8 @@ export function CameraView({
 			async takePhoto(settings) {
 				const photo = await photoOutput.capturePhoto(settings, {});
 				const isSideways = photo.orientation === "left" || photo.orientation === "right";
-				const [width, height] = isSideways
-					? [photo.height, photo.width]
-					: [photo.width, photo.height];
+				const width = isSideways ? photo.height : photo.width;
+				const height = isSideways ? photo.width : photo.height;
 				const path = await photo.saveToTemporaryFileAsync();
 				// Otherwise every photo stays in memory.
 				photo.dispose();
@@ -100,7 +104,9 @@ export function CameraView({
 		[photoOutput, size],
 	);
 	const outputs = useMemo(() => [photoOutput], [photoOutput]);
-	return device ? (
+	const torchMode = isTorchOn ? "on" : "off";
+	if (!device) return null;
+	return (
 		<Camera
 			ref={cameraRef}
 			style={StyleSheet.absoluteFill}
@@ -108,7 +114,7 @@ export function CameraView({
 			outputs={outputs}
 			isActive={isAppVisible}
 			zoom={isRunning ? zoom : undefined}
-			torchMode={isRunning && device.hasTorch ? (isTorchOn ? "on" : "off") : undefined}
+			torchMode={isRunning && device.hasTorch ? torchMode : undefined}
 			onPreviewStarted={reportReady}
 			onError={(error) => {
 				// Refused torch and zoom commands are reported here too; the preview goes on.
@@ -116,5 +122,5 @@ export function CameraView({
 				else onProblem("missing");
 			}}
 		/>
-	) : null;
+	);
 }

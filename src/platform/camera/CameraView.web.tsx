@@ -3,7 +3,7 @@ import { pictures } from "@/platform/pictures";
 import { useLatest } from "@/utils/useLatest";
 import { simulateStep } from "../outside";
 import { cropToZoom, openCamera, takePicture } from "./stream";
-import type { CameraDevice, CameraViewProps } from "./types";
+import type { CameraDevice, CameraProblem, CameraViewProps } from "./types";
 
 declare module "../outside" {
 	interface Questions {
@@ -30,22 +30,22 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 		const close = () => {
 			for (const track of stream?.getTracks() ?? []) track.stop();
 		};
-		const start = async (opened: MediaStream) => {
-			stream = opened;
+		const reportProblem = (problem: CameraProblem) => {
+			if (isCurrent) latestOnProblem.current(problem);
+		};
+		const showStream = async (openedStream: MediaStream) => {
+			stream = openedStream;
 			try {
 				await simulateStep(0.5, "does the camera's picture start?");
 			} catch {
 				close();
-				if (isCurrent) latestOnProblem.current("missing");
+				reportProblem("missing");
 				return;
 			}
-			if (!isCurrent || !videoRef.current) return close();
-			videoRef.current.srcObject = stream;
+			if (isCurrent && videoRef.current) videoRef.current.srcObject = stream;
+			else close();
 		};
-		openCamera(side, size.longestSide).then(
-			start,
-			() => isCurrent && latestOnProblem.current("denied"),
-		);
+		openCamera(side, size.longestSide).then(showStream, () => reportProblem("denied"));
 		return () => {
 			isCurrent = false;
 			close();

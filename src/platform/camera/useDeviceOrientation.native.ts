@@ -9,6 +9,7 @@ const isAndroid = Platform.OS === "android";
  * edge points, but the side of an Android phone that is at the top.
  */
 const directions = isAndroid ? ["up", "left", "down", "right"] : ["up", "right", "down", "left"];
+/** By how many clockwise quarter turns the phone is ahead of its screen; `at` counts negative ones from the end. */
 const orientationsByQuarterTurn: DeviceOrientation[] = [
 	"portrait",
 	"landscapeRight",
@@ -17,9 +18,11 @@ const orientationsByQuarterTurn: DeviceOrientation[] = [
 ];
 
 export function useDeviceOrientation(): DeviceOrientation {
-	const deviceIndex = directions.indexOf(useOrientation("device") ?? "");
+	const deviceDirection = useOrientation("device");
 	// Large screens of Android 16 rotate although the app locks them.
 	const screenDirection = useOrientation(isAndroid ? "interface" : undefined) ?? "up";
-	const turns = deviceIndex - directions.indexOf(screenDirection) + directions.length;
-	return (deviceIndex >= 0 && orientationsByQuarterTurn[turns % directions.length]) || "unknown";
+	// A phone that lies flat has no direction.
+	if (!deviceDirection) return "unknown";
+	const quarterTurns = directions.indexOf(deviceDirection) - directions.indexOf(screenDirection);
+	return orientationsByQuarterTurn.at(quarterTurns) ?? "unknown";
 }

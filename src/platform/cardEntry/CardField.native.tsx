@@ -24,6 +24,9 @@ const toEnteredCard = ({ brand, ...card }: CardFieldInput.Details): EnteredCard 
 	expiryYear: card.expiryYear ?? undefined,
 });
 
+/** How long native views stay after they were unmounted: a frame or two. */
+const UNMOUNT_MS = 100;
+
 const emptyCard: EnteredCard = {
 	complete: false,
 	validNumber: "Incomplete",
@@ -44,6 +47,8 @@ export function CardField({
 	style,
 	...field
 }: CardFieldProps) {
+	const isHidden = useHidingView() !== undefined;
+	const isPreviousFieldGone = useIsPreviousFieldGone(isHidden);
 	const [isReady, setIsReady] = useState(false);
 	const wasMountedRef = useRef(false);
 	const { publishableKey, stripeAccountId } = processor;
@@ -54,7 +59,7 @@ export function CardField({
 			() => latestOnUnavailable.current?.(),
 		);
 	}, [publishableKey, stripeAccountId]);
-	const isPreviousFieldGone = useIsPreviousFieldGone(useHidingView() !== undefined);
+
 	if (!isReady || !isPreviousFieldGone) return <View style={style} />;
 	return (
 		<Masked>
@@ -86,13 +91,12 @@ export function CardField({
  * mounted.
  */
 function useIsPreviousFieldGone(isHidden: boolean): boolean {
-	const [settledIsHidden, setSettledIsHidden] = useState(isHidden);
+	const [wasHidden, setWasHidden] = useState(isHidden);
 	useEffect(() => {
-		// Native views are unmounted a frame or two later.
-		const timer = setTimeout(() => setSettledIsHidden(isHidden), 100);
+		const timer = setTimeout(() => setWasHidden(isHidden), UNMOUNT_MS);
 		return () => clearTimeout(timer);
 	}, [isHidden]);
-	return settledIsHidden === isHidden;
+	return wasHidden === isHidden;
 }
 
 /** Reports that the field was mounted anew and has lost what was typed. */

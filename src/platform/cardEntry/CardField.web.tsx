@@ -12,83 +12,124 @@ declare module "../outside" {
 	}
 }
 
-const empty: TypedCard = { number: "", expiry: "", code: "" };
+const emptyCard: TypedCard = { number: "", expiry: "", code: "" };
 
 /** Simulates the processor's field. Takes printed test numbers only. */
-export function CardField({ onCardChange, appearance, style, ...field }: CardFieldProps) {
-	const [typed, setTyped] = useState(empty);
-	const latest = useLatest(onCardChange);
-	const expiry = useRef<HTMLInputElement>(null);
-	const code = useRef<HTMLInputElement>(null);
-	const card = checkTypedCard(typed);
-	const change = (part: Partial<TypedCard>) => {
-		const next = { ...typed, ...part };
-		const read = checkTypedCard(next);
-		setTyped(next);
-		setCardInField(read);
-		latest.current(read);
-		if (part.number && read.validNumber === "Valid") expiry.current?.focus();
-		if (part.expiry && read.validExpiryDate === "Valid") code.current?.focus();
-	};
+export function CardField({
+	onCardChange,
+	onUnavailable,
+	onFocus,
+	onBlur,
+	accessibilityLabel,
+	autoFocus,
+	appearance,
+	style,
+}: CardFieldProps) {
+	const isReady = useSimulatedLoading(onUnavailable);
+	const [typedCard, setTypedCard] = useState(emptyCard);
+	const expiryRef = useRef<HTMLInputElement>(null);
+	const codeRef = useRef<HTMLInputElement>(null);
 	useEffect(() => () => setCardInField(undefined), []);
-	const tellUnavailable = useLatest(field.onUnavailable);
-	const [isReady, setIsReady] = useState(false);
-	useEffect(() => {
-		void simulateStep(0.5)
-			.then(() => outside.ask("does the card field begin?", true))
-			.then((isThere) => (isThere ? setIsReady(true) : tellUnavailable.current?.()));
-	}, []);
 
-	const part = (name: string, verdict: string): ComponentProps<"input"> => ({
-		"aria-label": `${field.accessibilityLabel}: ${name}`,
-		"aria-invalid": verdict === "Invalid",
-		placeholder: name,
-		inputMode: "numeric",
-		autoComplete: "off",
-		style: {
-			minWidth: 0,
-			border: 0,
-			outline: "none",
-			padding: 0,
-			background: "transparent",
-			color: verdict === "Invalid" ? appearance.errorColor : appearance.textColor,
-			fontSize: appearance.fontSize,
-			fontFamily: appearance.fontFamily,
-		},
-	});
+	const changeCard = (changes: Partial<TypedCard>) => {
+		const newTypedCard = { ...typedCard, ...changes };
+		const newCard = checkTypedCard(newTypedCard);
+		setTypedCard(newTypedCard);
+		setCardInField(newCard);
+		onCardChange(newCard);
+		if (changes.number && newCard.validNumber === "Valid") expiryRef.current?.focus();
+		if (changes.expiry && newCard.validExpiryDate === "Valid") codeRef.current?.focus();
+	};
+
 	if (!isReady) return <View style={style} />;
-	const wide = part("4242 4242 4242 4242", card.validNumber);
+	const card = checkTypedCard(typedCard);
 	return (
 		<View
 			style={[{ backgroundColor: appearance.backgroundColor }, style]}
-			onFocus={field.onFocus}
-			onBlur={field.onBlur}
+			onFocus={onFocus}
+			onBlur={onBlur}
 		>
 			<div style={{ display: "flex", flex: 1, gap: 8, padding: "0 12px", alignItems: "center" }}>
-				<input
-					{...wide}
-					aria-label={`${field.accessibilityLabel}: number`}
-					// biome-ignore lint/a11y/noAutofocus: as the phone's field does when it is asked to
-					autoFocus={field.autoFocus}
-					style={{ ...wide.style, flex: 1 }}
-					value={typed.number}
-					onChange={({ target }) => change({ number: formatCardNumber(target.value) })}
+				<CardInput
+					appearance={appearance}
+					isInvalid={card.validNumber === "Invalid"}
+					aria-label={`${accessibilityLabel}: number`}
+					placeholder="4242 4242 4242 4242"
+					isWide
+					autoFocus={autoFocus}
+					value={typedCard.number}
+					onChange={({ target }) => changeCard({ number: formatCardNumber(target.value) })}
 				/>
-				<input
-					{...part("MM/YY", card.validExpiryDate)}
-					ref={expiry}
+				<CardInput
+					appearance={appearance}
+					isInvalid={card.validExpiryDate === "Invalid"}
+					aria-label={`${accessibilityLabel}: MM/YY`}
+					placeholder="MM/YY"
+					ref={expiryRef}
 					size={5}
-					value={typed.expiry}
-					onChange={({ target }) => change({ expiry: formatExpiry(target.value, typed.expiry) })}
+					value={typedCard.expiry}
+					onChange={({ target }) =>
+						changeCard({ expiry: formatExpiry(target.value, typedCard.expiry) })
+					}
 				/>
-				<input
-					{...part("CVC", card.validCVC)}
-					ref={code}
+				<CardInput
+					appearance={appearance}
+					isInvalid={card.validCVC === "Invalid"}
+					aria-label={`${accessibilityLabel}: CVC`}
+					placeholder="CVC"
+					ref={codeRef}
 					size={4}
-					value={typed.code}
-					onChange={({ target }) => change({ code: target.value.replace(/\D/g, "").slice(0, 4) })}
+					value={typedCard.code}
+					onChange={({ target }) =>
+						changeCard({ code: target.value.replace(/\D/g, "").slice(0, 4) })
+					}
 				/>
 			</div>
 		</View>
+	);
+}
+
+/** Whether the processor's library has loaded. `onUnavailable` is called if that fails. */
+function useSimulatedLoading(onUnavailable: CardFieldProps["onUnavailable"]): boolean {
+	const [isReady, setIsReady] = useState(false);
+	const latestOnUnavailable = useLatest(onUnavailable);
+	useEffect(() => {
+		const load = async () => {
+			await simulateStep(0.5);
+			const hasLoaded = await outside.ask("does the card field begin?", true);
+			if (hasLoaded) setIsReady(true);
+			else latestOnUnavailable.current?.();
+		};
+		load().catch(() => latestOnUnavailable.current?.());
+	}, []);
+	return isReady;
+}
+
+interface CardInputProps extends ComponentProps<"input"> {
+	appearance: CardFieldProps["appearance"];
+	isInvalid: boolean;
+	/** Takes the space that the other inputs leave. */
+	isWide?: boolean;
+}
+
+function CardInput({ appearance, isInvalid, isWide, ...inputProps }: CardInputProps) {
+	return (
+		<input
+			{...inputProps}
+			aria-invalid={isInvalid}
+			inputMode="numeric"
+			autoComplete="off"
+			style={{
+				flex: isWide ? 1 : undefined,
+				minWidth: 0,
+				border: 0,
+				outline: "none",
+				padding: 0,
+				background: "transparent",
+				color: isInvalid ? appearance.errorColor : appearance.textColor,
+				fontSize: appearance.fontSize,
+				fontFamily: appearance.fontFamily,
+			}}
+		/>
 	);
 }

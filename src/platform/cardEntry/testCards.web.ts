@@ -1,3 +1,5 @@
+import type { EnteredCard } from "./types";
+
 /**
  * The card processors' published test numbers. The browser's field takes no others, so that no real card is
  * typed there. The stand-in service decides by the last digits whether a charge succeeds.
@@ -20,8 +22,8 @@ const brandsByTestNumber: Record<string, string> = {
 };
 
 const digitsOf = (text: string) => text.replace(/\D/g, "");
-const verdict = (isDone: boolean, isRight: boolean) =>
-	isDone ? (isRight ? "Valid" : "Invalid") : "Incomplete";
+
+type Verdict = "Valid" | "Invalid" | "Incomplete";
 
 export interface TypedCard {
 	number: string;
@@ -29,28 +31,40 @@ export interface TypedCard {
 	code: string;
 }
 
+function checkNumber(number: string): Verdict {
+	if (brandsByTestNumber[number]) return "Valid";
+	return number.length === 16 ? "Invalid" : "Incomplete";
+}
+
+function checkExpiry(month: number, year: number): Verdict {
+	const isExpired = new Date(2000 + year, month, 1) <= new Date();
+	return month >= 1 && month <= 12 && !isExpired ? "Valid" : "Invalid";
+}
+
 /** What the field reports about the typed card. */
-export function checkTypedCard(typed: TypedCard, now = new Date()) {
-	const number = digitsOf(typed.number);
+export function checkTypedCard(typedCard: TypedCard): EnteredCard {
+	const number = digitsOf(typedCard.number);
 	const brand = brandsByTestNumber[number];
-	const expiry = digitsOf(typed.expiry);
-	const [month, year] = [Number(expiry.slice(0, 2)), Number(expiry.slice(2, 4))];
-	const isUnexpired = new Date(2000 + year, month, 1) > now;
+	const validNumber = checkNumber(number);
+
+	const expiry = digitsOf(typedCard.expiry);
+	const hasExpiry = expiry.length === 4;
+	const month = Number(expiry.slice(0, 2));
+	const year = Number(expiry.slice(2));
+	const validExpiryDate = hasExpiry ? checkExpiry(month, year) : "Incomplete";
+
 	const codeLength = brand === "American Express" ? 4 : 3;
-	const card = {
-		validNumber: verdict(
-			number.length >= 15 && (Boolean(brand) || number.length > 15),
-			Boolean(brand),
-		),
-		validExpiryDate: verdict(expiry.length === 4, month >= 1 && month <= 12 && isUnexpired),
-		validCVC: verdict(digitsOf(typed.code).length >= codeLength, true),
+	const validCVC = digitsOf(typedCard.code).length >= codeLength ? "Valid" : "Incomplete";
+	return {
+		complete: validNumber === "Valid" && validExpiryDate === "Valid" && validCVC === "Valid",
+		validNumber,
+		validExpiryDate,
+		validCVC,
 		brand: brand ?? "other",
 		last4: brand ? number.slice(-4) : "",
-		expiryMonth: expiry.length === 4 ? month : undefined,
-		expiryYear: expiry.length === 4 ? year : undefined,
+		expiryMonth: hasExpiry ? month : undefined,
+		expiryYear: hasExpiry ? year : undefined,
 	};
-	const verdicts = [card.validNumber, card.validExpiryDate, card.validCVC];
-	return { ...card, complete: verdicts.every((one) => one === "Valid") };
 }
 
 /** In groups, as it is printed on the card. */

@@ -3,6 +3,7 @@ import type * as Functions from "@stripe/stripe-terminal-react-native/lib/module
 import { inTime } from "@/utils/inTime";
 import { pause } from "@/utils/pause";
 import type { CommandContext, CommandHandlers } from "./createReader";
+import { ReaderError, resultOrThrow, toFailure } from "./readerErrors";
 import { type ReaderInfo, TOKEN_TIMEOUT_MS } from "./types";
 
 export type Terminal = Pick<
@@ -47,46 +48,10 @@ export const limits = {
 /** In seconds. Without a limit a search never ends. */
 const SEARCH_TIMEOUT_SECONDS = 60;
 
-/** The app's error numbers by the library's error codes. */
-const errorNumbers: Record<string, number> = {
-	NOT_CONNECTED_TO_READER: 1100,
-	BLUETOOTH_DISCONNECTED: 1100,
-	BLUETOOTH_RECONNECT_STARTED: 1100,
-	USB_DISCONNECTED: 1100,
-	ALREADY_CONNECTED_TO_READER: 1110,
-};
-class ReaderError extends Error {
-	constructor(
-		readonly code: string,
-		message: string,
-	) {
-		super(message);
-	}
-}
-const toFailure = (error: unknown) => {
-	const { name, message, code, nativeErrorCode, apiError } = (error ?? {}) as {
-		name?: string;
-		message?: string;
-		code?: string;
-		nativeErrorCode?: string;
-		apiError?: { message?: string };
-	};
-	return {
-		// iPhones append a hint to the processor's own message.
-		errorMessage: apiError?.message || message || String(error),
-		// iPhones' own error numbers are more precise, e.g. for declined terms, which are "CANCELED" otherwise.
-		errorCode: errorNumbers[code ?? ""] ?? (Number(nativeErrorCode) || undefined),
-		reason: name === "TimeoutError" ? "REQUEST_TIMED_OUT" : code,
-	};
-};
 const toReaderInfo = ({ serialNumber, batteryLevel }: Reader.Type): ReaderInfo => ({
 	serialNumber,
 	batteryLevel,
 });
-function resultOrThrow<Result extends { error?: unknown }>(result: Result) {
-	if (result.error) throw result.error;
-	return result as Extract<Result, { error?: undefined }>;
-}
 
 /**
  * Carries out the app's commands with the card processor's library. The library does one thing at a time, and
@@ -98,18 +63,19 @@ export function createCommandHandlers(
 ): CommandHandlers {
 	let discoveredReaders: Reader.Type[] = [];
 	let isTapToPay = false;
+	/** Set once the library has loaded. It loads only once, also if its initialisation fails and is tried again. */
+	let loadedTerminal: Terminal | undefined;
 	let terminalPromise: Promise<Terminal> | undefined;
-	let library: Terminal | undefined;
 	let runningSearch: Promise<unknown> = Promise.resolve();
 
 	async function start() {
-		library ??= phone.loadLibrary({
+		loadedTerminal ??= phone.loadLibrary({
 			async onTokenNeeded() {
 				try {
 					const { token } = await inTime(request("fetchConnectionToken"), TOKEN_TIMEOUT_MS);
-					await library?.setConnectionToken(token);
+					await loadedTerminal?.setConnectionToken(token);
 				} catch (error) {
-					await library?.setConnectionToken(undefined, String(error));
+					await loadedTerminal?.setConnectionToken(undefined, String(error));
 				}
 			},
 			onReaders(readers) {
@@ -123,7 +89,7 @@ export function createCommandHandlers(
 			},
 			onUpdate: (progress) => emit("onReaderUpdateProgress", { progress }),
 		});
-		const terminal = library;
+		const terminal = loadedTerminal;
 		const { error } = await terminal.initialize({
 			initParams: { localeConfig: { type: "cardLanguagePreferenceIfAvailable" } },
 			useAppsOnDevicesConnectionTokenProvider: false,
@@ -140,18 +106,18 @@ export function createCommandHandlers(
 	};
 
 	let lastCall: Promise<unknown> = Promise.resolve();
-	/** Runs `work` after the library's previous call has ended or exceeded its time limit. */
-	function callInOrder<Result>(work: () => Promise<Result>): Promise<Result> {
-		const call = lastCall.then(work);
-		lastCall = inTime(call, limits.authorizationMs).catch(() => undefined);
-		return call;
+	/** Calls the library after its previous call has ended or exceeded its time limit. */
+	function callInOrder<Result>(callLibrary: () => Promise<Result>): Promise<Result> {
+		const newCall = lastCall.then(callLibrary);
+		lastCall = inTime(newCall, limits.authorizationMs).catch(() => undefined);
+		return newCall;
 	}
 	/** Does nothing if the library was never started. */
-	const callIfStarted = async (work: (terminal: Terminal) => Promise<unknown>) => {
+	async function callIfStarted(callLibrary: (terminal: Terminal) => Promise<unknown>) {
 		const startedTerminal = terminalPromise;
-		if (startedTerminal)
-			await callInOrder(async () => work(await startedTerminal)).catch(() => undefined);
-	};
+		if (!startedTerminal) return;
+		await callInOrder(async () => callLibrary(await startedTerminal)).catch(() => undefined);
+	}
 
 	async function collectPayment({ request, emit, isCancelled }: CommandContext) {
 		const terminal = await ensureStarted();
@@ -232,6 +198,7 @@ export function createCommandHandlers(
 			isTapToPay = isPaymentMethodTapToPay;
 			try {
 				const terminal = await ensureStarted();
+				// Waits for the library's previous call. The search itself isn't queued: others may run meanwhile.
 				await callInOrder(async () => undefined);
 				if (isCancelled()) return;
 				const search = terminal.discoverReaders(
@@ -249,7 +216,7 @@ export function createCommandHandlers(
 			const { serialNumber, locationId } = command;
 			try {
 				const terminal = await ensureStarted();
-				const reader = discoveredReaders.find((one) => one.serialNumber === serialNumber);
+				const reader = discoveredReaders.find((found) => found.serialNumber === serialNumber);
 				if (!reader) throw new Error("The reader is gone");
 				const connected = await callInOrder(async () => {
 					if (isCancelled()) return undefined;
@@ -274,12 +241,12 @@ export function createCommandHandlers(
 				emit("onConnectReaderError", toFailure(error));
 			}
 		},
-		async collectPayment(_, talk) {
+		async collectPayment(_, context) {
 			try {
-				await collectPayment(talk);
-				talk.emit("onCollectPaymentComplete");
+				await collectPayment(context);
+				context.emit("onCollectPaymentComplete");
 			} catch (error) {
-				talk.emit("onCollectPaymentError", toFailure(error));
+				context.emit("onCollectPaymentError", toFailure(error));
 			}
 		},
 		async cancelPaymentIntent({ paymentIntentId, secret }) {
@@ -290,8 +257,10 @@ export function createCommandHandlers(
 			);
 		},
 		// Bypasses the queue, since it ends the call that the queue waits for.
-		cancelCollectPayment: async () =>
-			void (await terminalPromise?.then((terminal) => terminal.cancelCollectPaymentMethod())),
+		async cancelCollectPayment() {
+			const terminal = await terminalPromise;
+			await terminal?.cancelCollectPaymentMethod();
+		},
 		cancelDiscoverReaders: () =>
 			callIfStarted(async (terminal) => {
 				const { error } = await terminal.cancelDiscovering();

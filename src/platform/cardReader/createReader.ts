@@ -3,6 +3,7 @@ import type { CardReader, ReaderCommand, ReaderEvent, ReaderEvents } from "./typ
 type CommandName = ReaderCommand["actionName"];
 type CommandOf<Action extends CommandName> = Extract<ReaderCommand, { actionName: Action }>;
 
+/** The command with which the app answers each request. */
 const responseCommands = {
 	fetchConnectionToken: "onFetchConnectionTokenComplete",
 	createPaymentIntent: "onCreatePaymentIntentComplete",
@@ -31,9 +32,14 @@ export interface CommandContext {
 }
 
 export type CommandHandlers = {
-	[Action in CommandName]?: (command: CommandOf<Action>, talk: CommandContext) => Promise<void>;
+	[Action in CommandName]?: (command: CommandOf<Action>, context: CommandContext) => Promise<void>;
 } & Pick<CardReader, "supportsTapToPay">;
-type AnyCommandHandler = (command: ReaderCommand, talk: CommandContext) => Promise<void>;
+type AnyCommandHandler = (command: ReaderCommand, context: CommandContext) => Promise<void>;
+
+/** One run of a command. */
+interface Execution {
+	isCancelled: boolean;
+}
 
 /**
  * What phones and the simulator share:
@@ -43,13 +49,14 @@ type AnyCommandHandler = (command: ReaderCommand, talk: CommandContext) => Promi
  * The card processor's library loads at the first command.
  */
 export function createReader(
-	loadHandlers: (talk: CommandContext) => Promise<CommandHandlers>,
+	loadHandlers: (context: CommandContext) => Promise<CommandHandlers>,
 ): CardReader {
 	const listeners = new Set<(event: ReaderEvent) => void>();
-	const runningCommands = new Map<CommandName, { isCancelled: boolean }>();
-	const pendingRequests = new Map<CommandName, (command: never) => void>();
+	const executions = new Map<CommandName, Execution>();
+	/** For each request without a response yet: the function that takes the app's response. */
+	const pendingRequests = new Map<CommandName, (response: ReaderCommand) => void>();
 
-	const createContext = (execution: { isCancelled: boolean }): CommandContext => {
+	const createContext = (execution: Execution): CommandContext => {
 		const emit: CommandContext["emit"] = (action, ...[extra]) => {
 			if (execution.isCancelled) return;
 			const event = { detail: { action, extra } } as ReaderEvent;
@@ -58,13 +65,15 @@ export function createReader(
 		const request: CommandContext["request"] = (requestName) =>
 			new Promise((resolve) => {
 				if (execution.isCancelled) return;
-				pendingRequests.set(responseCommands[requestName], resolve as never);
+				const takeResponse = resolve as (response: ReaderCommand) => void;
+				pendingRequests.set(responseCommands[requestName], takeResponse);
+				// The cast names one of the requests for all of them: none has data.
 				emit(requestName as "createPaymentIntent");
 			});
 		return { emit, request, isCancelled: () => execution.isCancelled };
 	};
 	let handlersPromise: Promise<CommandHandlers> | undefined;
-	const load = () => {
+	const loadOnce = () => {
 		handlersPromise ??= loadHandlers(createContext({ isCancelled: false })).catch((error) => {
 			handlersPromise = undefined;
 			throw error;
@@ -72,36 +81,50 @@ export function createReader(
 		return handlersPromise;
 	};
 
+	function cancel(commandName: CommandName): void {
+		const execution = executions.get(commandName);
+		if (!execution) return;
+		execution.isCancelled = true;
+		executions.delete(commandName);
+	}
+
+	async function execute(command: ReaderCommand): Promise<void> {
+		const { actionName } = command;
+		const execution: Execution = { isCancelled: false };
+		executions.set(actionName, execution);
+		try {
+			const handlers = await loadOnce();
+			const handle = handlers[actionName] as AnyCommandHandler | undefined;
+			await handle?.(command, createContext(execution));
+		} catch {
+			// The handlers report errors as events. A library that couldn't load is tried again at the next command.
+		} finally {
+			// A cancelled command may have been started again meanwhile.
+			if (executions.get(actionName) === execution) executions.delete(actionName);
+		}
+	}
+
 	return {
 		cardReaderPostMessageWithPayload(text) {
 			const command: ReaderCommand = JSON.parse(text);
 			const { actionName } = command;
-			const sendResponse = pendingRequests.get(actionName);
-			pendingRequests.delete(actionName);
-			if (sendResponse) return sendResponse(command as never);
-
-			const cancelled = cancelledCommands[actionName];
-			const broken = cancelled && runningCommands.get(cancelled);
-			if (cancelled && broken) {
-				broken.isCancelled = true;
-				runningCommands.delete(cancelled);
+			const takeResponse = pendingRequests.get(actionName);
+			if (takeResponse) {
+				pendingRequests.delete(actionName);
+				takeResponse(command);
+				return;
 			}
-			if (runningCommands.has(actionName)) return;
-			const execution = { isCancelled: false };
-			runningCommands.set(actionName, execution);
-			const end = () => {
-				if (runningCommands.get(actionName) === execution) runningCommands.delete(actionName);
-			};
-			load()
-				.then((work) =>
-					(work[actionName] as AnyCommandHandler | undefined)?.(command, createContext(execution)),
-				)
-				.then(end, end);
+			const cancelledCommand = cancelledCommands[actionName];
+			if (cancelledCommand) cancel(cancelledCommand);
+			if (!executions.has(actionName)) void execute(command);
 		},
 		listen(listener) {
 			listeners.add(listener);
 			return () => listeners.delete(listener);
 		},
-		supportsTapToPay: async () => (await load()).supportsTapToPay(),
+		async supportsTapToPay() {
+			const handlers = await loadOnce();
+			return handlers.supportsTapToPay();
+		},
 	};
 }

@@ -41,6 +41,15 @@ const failure = (code: string, message = code) => ({
 const reader = { serialNumber: "CHB204909012345", batteryLevel: 0.8 };
 const colleaguesReader = { ...reader, serialNumber: "CHB204909012678" };
 
+/** `stopped` resolves when `stop` is called. */
+function createStopSignal() {
+	let stop = () => {};
+	const stopped = new Promise<"stopped">((resolve) => {
+		stop = () => resolve("stopped");
+	});
+	return { stop, stopped };
+}
+
 /**
  * Behaves like the card processor's library on a phone: the same order of steps, realistic delays, and one
  * command at a time. A cancelled command keeps it busy until it has ended.
@@ -56,27 +65,26 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 	/** The library's own copies of payments, which are lost with the connection. */
 	const secretsByUuid = new Map<string, string>();
 
+	/** Returns an error if the app gives no valid token. */
 	async function ensureCredentials() {
 		if (hasCredentials) return undefined;
-		const tokenError = new Promise<string | undefined>((resolve) => {
+		const tokenResponse = new Promise<string | undefined>((resolve) => {
 			resolveToken = resolve;
 		});
 		onTokenNeeded();
-		const error = await tokenError;
+		const error = await tokenResponse;
 		hasCredentials = !error;
-		return error && failure("CONNECTION_TOKEN_PROVIDER_ERROR", error);
+		return error ? failure("CONNECTION_TOKEN_PROVIDER_ERROR", error) : undefined;
 	}
-	async function runExclusively<Result>(work: () => Promise<Result>) {
+	async function runExclusively<Result>(command: () => Promise<Result>) {
 		if (isBusy) return failure("READER_BUSY", "The SDK is busy with another command");
 		isBusy = true;
 		try {
-			return await work();
+			return await command();
 		} finally {
 			isBusy = false;
 		}
 	}
-	const createStopSignal = (begin: (stop: () => void) => void) =>
-		new Promise<"stopped">((resolve) => begin(() => resolve("stopped")));
 	const toResult = (uuid: string) => {
 		const secret = secretsByUuid.get(uuid) ?? "";
 		return { paymentIntent: { sdkUuid: uuid, status: payments.get(secret)?.status } };
@@ -109,9 +117,8 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 
 		async discoverReaders({ discoveryMethod }: { discoveryMethod: string }) {
 			if (stopSearch) return failure("READER_BUSY", "Could not execute discoverReaders");
-			const stopped = createStopSignal((stop) => {
-				stopSearch = stop;
-			});
+			const { stop, stopped } = createStopSignal();
+			stopSearch = stop;
 			const search = async () => {
 				const credentialsFailure = await ensureCredentials();
 				if (credentialsFailure) return credentialsFailure;
@@ -121,7 +128,7 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 				// While a reader is connected, no others are reported.
 				const readers = isNear === true ? [reader] : [colleaguesReader, reader];
 				if (!connectedReader && stopSearch)
-					onReaders(readers.map((one) => ({ ...one, discoveryMethod }) as never));
+					onReaders(readers.map((found) => ({ ...found, discoveryMethod }) as never));
 				return stopped;
 			};
 			const result = await Promise.race([search(), stopped]);
@@ -175,11 +182,10 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 		collectPaymentMethod: (argument: PaymentArgument) =>
 			runExclusively(async () => {
 				if (!connectedReader) return failure("NOT_CONNECTED_TO_READER");
-				const one = findPayment(argument);
-				if (!one) return paymentNotFound();
-				const stopped = createStopSignal((stop) => {
-					stopReading = stop;
-				});
+				const found = findPayment(argument);
+				if (!found) return paymentNotFound();
+				const { stop, stopped } = createStopSignal();
+				stopReading = stop;
 				const card = await outside.ask("the client's card?", "approved");
 				const result = await Promise.race([simulateStep(), stopped]);
 				stopReading = undefined;
@@ -193,8 +199,8 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 					connectedReader = undefined;
 					return failure("BLUETOOTH_DISCONNECTED", "The reader was disconnected");
 				}
-				Object.assign(one.payment, { status: "requiresConfirmation", card });
-				return toResult(one.uuid);
+				Object.assign(found.payment, { status: "requiresConfirmation", card });
+				return toResult(found.uuid);
 			}),
 		cancelCollectPaymentMethod: async () => {
 			if (!stopReading) return failure("CANCEL_FAILED");
@@ -203,9 +209,9 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 		},
 		confirmPaymentIntent: (argument: PaymentArgument) =>
 			runExclusively(async () => {
-				const one = findPayment(argument);
-				if (!one) return paymentNotFound();
-				const { payment, secret, uuid } = one;
+				const found = findPayment(argument);
+				if (!found) return paymentNotFound();
+				const { payment, secret, uuid } = found;
 				await simulateStep(payment.card === "late" ? 40 : 1);
 				if (payment.card === "unreachable")
 					return failure("STRIPE_API_CONNECTION_ERROR", "No connection to the card processor");
@@ -223,12 +229,12 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 			}),
 		cancelPaymentIntent: (argument: PaymentArgument) =>
 			runExclusively(async () => {
-				const one = findPayment(argument);
-				if (!one) return paymentNotFound();
+				const found = findPayment(argument);
+				if (!found) return paymentNotFound();
 				await simulateStep(0.3);
-				one.payment.status = "canceled";
-				outside.report("money freed", paymentIdOf(one.secret));
-				return toResult(one.uuid);
+				found.payment.status = "canceled";
+				outside.report("money freed", paymentIdOf(found.secret));
+				return toResult(found.uuid);
 			}),
 	};
 	// Contains only what the app reads of the library's records.

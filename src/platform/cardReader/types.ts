@@ -30,7 +30,7 @@ export type ReaderCommand =
 	| { actionName: "cancelDiscoverReaders" }
 	| { actionName: "disconnectReader" };
 
-interface Failure {
+export interface Failure {
 	errorMessage: string;
 	/** 1100: the reader is lost. 1110: it was connected already. 2970: the terms were declined. */
 	errorCode?: number;

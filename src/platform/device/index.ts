@@ -28,14 +28,20 @@ export const device: Device = {
 	hideSplash: () => void SplashScreen.hideAsync().catch(ignore),
 	keepSplash: () => void SplashScreen.preventAutoHideAsync().catch(ignore),
 	startedAt: () => startedAt,
-	// Ends screen sharing first: the support agent would go on watching, and the new script wouldn't mask anything.
-	restart: () =>
-		void screenSharing
-			.stop()
-			.catch(ignore)
-			.then(markRestart)
-			.catch(ignore)
-			.then(() => reloadAppAsync())
-			.catch(removeRestartMark)
-			.catch(ignore),
+	restart: () => void restart().catch(ignore),
 };
+
+async function restart(): Promise<void> {
+	// The support agent would go on watching, and the new script wouldn't mask anything.
+	await screenSharing.stop().catch(ignore);
+	try {
+		markRestart();
+	} catch {
+		// The storage is full. The restart matters more than the mark.
+	}
+	try {
+		await reloadAppAsync();
+	} catch {
+		removeRestartMark();
+	}
+}

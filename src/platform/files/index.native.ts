@@ -1,7 +1,6 @@
-import { type DocumentPickerAsset, getDocumentAsync } from "expo-document-picker";
+import { getDocumentAsync } from "expo-document-picker";
 import { Directory, File, Paths } from "expo-file-system";
 import {
-	getPendingResultAsync,
 	type ImagePickerAsset,
 	type ImagePickerResult,
 	launchCameraAsync,
@@ -9,12 +8,13 @@ import {
 	type MediaType,
 } from "expo-image-picker";
 import { startActivityAsync } from "expo-intent-launcher";
-import { Asset, requestPermissionsAsync } from "expo-media-library";
 import { shareAsync } from "expo-sharing";
 import { Platform } from "react-native";
 import type { LocalFile } from "../pictures/types";
 import { randomUUID } from "../uuid";
-import { isCameraOpen, setCameraOpen } from "./cameraState";
+import { setCameraOpen } from "./cameraState";
+import { copyToCache } from "./copyToCache";
+import { saveLostPhotos, saveToGallery } from "./galleryPhotos";
 import { send } from "./send";
 import type { Files, MediaKind, PickerResponse } from "./types";
 import { viewedFile } from "./viewedFile";
@@ -45,29 +45,15 @@ async function runPicker(launch: () => Promise<ImagePickerResult>): Promise<Pick
 	}
 }
 
-/** Saves a copy to the phone's gallery, if the user allows that. The upload doesn't depend on it. */
-async function saveToGallery(uri: string): Promise<void> {
-	const onlyAdd = true;
-	if ((await requestPermissionsAsync(onlyAdd)).granted) await Asset.create(uri);
-}
-
-/**
- * If Android ended the app while the camera was open, the picker only returns the photo after the next start:
- * this saves it.
- */
-async function saveLostPhotos(): Promise<void> {
-	if (!isCameraOpen()) return;
-	setCameraOpen(false);
-	const lostResult = await getPendingResultAsync();
-	if (!lostResult || !("assets" in lostResult)) return;
-	for (const { uri } of lostResult.assets ?? []) await saveToGallery(uri);
-}
+const MAIL_FILE_LIFETIME_MS = 600_000;
 
 const APP_FOLDER = /^.*\/Application\/[^/]+\//;
 
 /** An iPhone moves the app's folder with each update of the app: corrects a stored address. */
-const toCurrentAppFolder = (uri: string): string =>
-	uri.replace(APP_FOLDER, (before) => APP_FOLDER.exec(Paths.cache.uri)?.[0] ?? before);
+function toCurrentAppFolder(uri: string): string {
+	const [currentFolder] = APP_FOLDER.exec(Paths.cache.uri) ?? [];
+	return currentFolder ? uri.replace(APP_FOLDER, () => currentFolder) : uri;
+}
 
 /** Shared files have a folder of their own, which is emptied later. */
 function createSharedFile(name: string): File {
@@ -86,34 +72,6 @@ const openOnAndroid = (uri: string, type?: string) =>
 		// A second press while the other app is opening.
 		if (error.code !== "E_ACTIVITY_ALREADY_STARTED") throw error;
 	});
-
-/** After how many milliseconds the screen should say that it is loading. */
-const WAIT_NOTICE_MS = 1000;
-
-/**
- * Copies the picked files into the cache. Android's picker could do that, but would freeze the screen until
- * the last one is copied.
- */
-async function copyToCache(
-	documents: readonly DocumentPickerAsset[],
-	onWait: () => void,
-): Promise<DocumentPickerAsset[]> {
-	const folder = new Directory(Paths.cache, "DocumentPicker");
-	folder.create({ intermediates: true, idempotent: true });
-	const timer = setTimeout(onWait, WAIT_NOTICE_MS);
-	try {
-		const copies: DocumentPickerAsset[] = [];
-		for (const document of documents) {
-			const [extension = ""] = /\.\w+$/.exec(document.name) ?? [];
-			const copy = new File(folder, `${randomUUID()}${extension}`);
-			await new File(document.uri).copy(copy);
-			copies.push({ ...document, uri: copy.uri });
-		}
-		return copies;
-	} finally {
-		clearTimeout(timer);
-	}
-}
 
 export const files: Files = {
 	async takeWithCamera(kind) {
@@ -144,8 +102,9 @@ export const files: Files = {
 			type: isAndroid ? ["application/*", "audio/*", "text/*"] : "*/*",
 			copyToCacheDirectory: !isAndroid,
 		});
-		const picked = isAndroid && assets ? await copyToCache(assets, onWait) : (assets ?? []);
-		return picked.map(({ uri, name, mimeType, size }) => ({
+		if (!assets) return [];
+		const documents = isAndroid ? await copyToCache(assets, onWait) : assets;
+		return documents.map(({ uri, name, mimeType, size }) => ({
 			uri,
 			fileName: name,
 			type: mimeType ?? "application/octet-stream",
@@ -154,7 +113,8 @@ export const files: Files = {
 		}));
 	},
 	async md5({ uri }) {
-		const bytes = (await new File(uri).digest("MD5")).match(/../g) ?? [];
+		const hexadecimal = await new File(uri).digest("MD5");
+		const bytes = hexadecimal.match(/../g) ?? [];
 		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
 	},
 	async find(uri) {
@@ -182,15 +142,21 @@ export const files: Files = {
 		file.create({ overwrite: true });
 		await file.write(text);
 		// Android reports success before the mail app has read the file.
-		setTimeout(() => file.exists && file.delete(), 600_000);
+		setTimeout(() => file.exists && file.delete(), MAIL_FILE_LIFETIME_MS);
 		const type = "text/plain";
 		const mail = { url: file.uri, type, email: to, subject, failOnCancel: false };
 		const { default: Share, Social } = await import("react-native-share");
-		// On Android any app that the user picks gets the address.
-		if (Platform.OS === "android") return void (await Share.open(mail));
-		await Share.shareSingle({ ...mail, social: Social.Email, message: "" }).catch(() =>
-			shareAsync(file.uri, { mimeType: type }),
-		);
+		if (Platform.OS === "android") {
+			// Any app that the user picks gets the address.
+			await Share.open(mail);
+			return;
+		}
+		try {
+			await Share.shareSingle({ ...mail, social: Social.Email, message: "" });
+		} catch {
+			// There is no mail account.
+			await shareAsync(file.uri, { mimeType: type });
+		}
 	},
 };
 

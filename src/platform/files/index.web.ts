@@ -1,3 +1,4 @@
+import { readFile } from "../pictures/redraw.web";
 import type { LocalFile } from "../pictures/types";
 import { send } from "./sendInRequest";
 import type { Files, MediaKind } from "./types";
@@ -37,6 +38,9 @@ const toLocalFile = (file: File): LocalFile => ({
 	file,
 });
 
+/** A file is read in parts, so that a long video needn't fit into memory. */
+const MD5_CHUNK_BYTES = 4 * 1024 * 1024;
+
 const toPickerResponse = (assets: LocalFile[]) =>
 	assets.length ? { assets } : { didCancel: true };
 
@@ -63,11 +67,12 @@ export const files: Files = {
 
 	async md5({ uri, file }) {
 		const { ArrayBuffer: Md5 } = await import("spark-md5");
-		const content = file ?? (await (await fetch(uri)).blob());
+		const content = file ?? (await readFile(uri));
 		const hash = new Md5();
-		const chunkSize = 4 * 1024 * 1024;
-		for (let offset = 0; offset < content.size; offset += chunkSize)
-			hash.append(await content.slice(offset, offset + chunkSize).arrayBuffer());
+		for (let offset = 0; offset < content.size; offset += MD5_CHUNK_BYTES) {
+			const chunk = content.slice(offset, offset + MD5_CHUNK_BYTES);
+			hash.append(await chunk.arrayBuffer());
+		}
 		return btoa(hash.end(true));
 	},
 

@@ -6,16 +6,17 @@ export interface ViewedFile {
 }
 
 let currentFile: ViewedFile | undefined;
-const { listen, tell } = createListeners();
-const setCurrentFile = (file?: ViewedFile) => {
+const listeners = createListeners();
+
+function setCurrentFile(file: ViewedFile | undefined): void {
 	currentFile = file;
-	tell();
-};
+	listeners.tell();
+}
 
 /** The file that the app shows above its screens, on phones without another app for that. */
 export const viewedFile = {
 	get: () => currentFile,
 	show: (file: ViewedFile) => setCurrentFile(file),
-	close: () => setCurrentFile(),
-	subscribe: listen,
+	close: () => setCurrentFile(undefined),
+	subscribe: listeners.listen,
 };

@@ -5,6 +5,8 @@ import { iphoneModule } from "../briskoNative/iphoneModule";
 import { CHECK_TASK, GEOFENCE_TASK } from "./tasks";
 import type { Region } from "./types";
 
+const CHECK_INTERVAL_MINUTES = 15;
+
 /** Unregisters the task directly: the libraries' own functions to stop fail without the permission. */
 async function unregisterTask(task: string): Promise<void> {
 	if (await isTaskRegisteredAsync(task)) await unregisterTaskAsync(task);
@@ -26,19 +28,18 @@ export const watch = (regions: readonly Region[]): Promise<void> =>
 	runInOrder(() => {
 		if (!regions.length) return unregisterTask(GEOFENCE_TASK);
 		// On iPhones the library needs the background mode for continuous location, which Apple doesn't grant this app.
-		return iphoneModule
-			? iphoneModule.watchPlaces(GEOFENCE_TASK, { places: regions })
-			: startGeofencingAsync(GEOFENCE_TASK, [...regions]);
+		if (iphoneModule) return iphoneModule.watchPlaces(GEOFENCE_TASK, { places: regions });
+		return startGeofencingAsync(GEOFENCE_TASK, [...regions]);
 	});
 
 export const startChecks = (): Promise<void> =>
-	runInOrder(() => registerTaskAsync(CHECK_TASK, { minimumInterval: 15 }));
+	runInOrder(() => registerTaskAsync(CHECK_TASK, { minimumInterval: CHECK_INTERVAL_MINUTES }));
 
 export const stop = (): Promise<void> =>
 	runInOrder(async () => {
-		const removals = [unregisterTask(GEOFENCE_TASK), unregisterCheck(CHECK_TASK)];
-		const failure = (await Promise.allSettled(removals)).find(
-			({ status }) => status === "rejected",
-		);
-		if (failure) throw (failure as PromiseRejectedResult).reason;
+		const results = await Promise.allSettled([
+			unregisterTask(GEOFENCE_TASK),
+			unregisterCheck(CHECK_TASK),
+		]);
+		for (const result of results) if (result.status === "rejected") throw result.reason;
 	});

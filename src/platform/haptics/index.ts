@@ -6,14 +6,12 @@ import {
 } from "expo-haptics";
 import type { Haptics } from "./types";
 
-const notify = (type: NotificationFeedbackType) => () => {
-	// Some phones can't vibrate, or have it switched off.
-	notificationAsync(type).catch(() => undefined);
-};
+/** Some phones can't vibrate, or have it switched off. */
+const ignore = () => undefined;
 
 export const haptics: Haptics = {
-	success: notify(NotificationFeedbackType.Success),
-	error: notify(NotificationFeedbackType.Error),
-	listening: () => void impactAsync(ImpactFeedbackStyle.Heavy).catch(() => undefined),
-	shutter: () => void impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined),
+	success: () => void notificationAsync(NotificationFeedbackType.Success).catch(ignore),
+	error: () => void notificationAsync(NotificationFeedbackType.Error).catch(ignore),
+	listening: () => void impactAsync(ImpactFeedbackStyle.Heavy).catch(ignore),
+	shutter: () => void impactAsync(ImpactFeedbackStyle.Light).catch(ignore),
 };

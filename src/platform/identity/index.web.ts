@@ -32,16 +32,15 @@ export const identity: Identity = {
 		const message = additionalParameters["ext-msg"];
 		const hint = additionalParameters.login_hint;
 		outside.report("identity provider's page opened", { connection, message, hint });
-		const answer = await outside.ask("who signs in at the identity provider?", "ask");
-		if (typeof answer === "string" && answer !== "ask") return { error: answer };
+		const simulatedLogin = await outside.ask("who signs in at the identity provider?", "ask");
+		const isError = typeof simulatedLogin === "string" && simulatedLogin !== "ask";
+		if (isError) return { error: simulatedLogin };
 		try {
+			const page = { message, hint, onlyPassword: connection === "Users" };
 			const credentials =
-				answer === "ask"
-					? await showSignInPage(
-							{ message, hint, onlyPassword: connection === "Users" },
-							requestCredentials,
-						)
-					: await requestCredentials(answer as Login);
+				typeof simulatedLogin === "string"
+					? await showSignInPage(page, requestCredentials)
+					: await requestCredentials(simulatedLogin);
 			if (!credentials) return { error: CANCELLED };
 			store.write("credentials", JSON.stringify(credentials));
 			return { credentials };
@@ -52,8 +51,8 @@ export const identity: Identity = {
 	async credentials() {
 		const text = store.read("credentials");
 		if (!text) return undefined;
-		if (!(await outside.ask("does the identity provider renew the sign-in?", true)))
-			throw new Error("CAUSE: Unknown or invalid refresh token");
+		const isRenewed = await outside.ask("does the identity provider renew the sign-in?", true);
+		if (!isRenewed) throw new Error("CAUSE: Unknown or invalid refresh token");
 		return JSON.parse(text);
 	},
 	async clear() {

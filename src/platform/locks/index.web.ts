@@ -8,15 +8,16 @@ export const locks: Locks = {
 			onHeld(false);
 			return () => undefined;
 		}
-		let release = () => undefined as unknown;
-		const released = new Promise((resolve) => {
-			release = () => resolve(undefined);
+		let isReleased = false;
+		let resolveRelease = () => {};
+		const release = new Promise<void>((resolve) => {
+			resolveRelease = resolve;
 		});
-		let isWanted = true;
-		const handleLock = (hadToWait: boolean) => {
-			if (!isWanted) return undefined;
+		/** The browser holds the lock until the returned promise resolves. */
+		const handleLock = (hadToWait: boolean): Promise<void> | undefined => {
+			if (isReleased) return undefined;
 			onHeld(hadToWait);
-			return released;
+			return release;
 		};
 		lockManager.request(name, { ifAvailable: true }, (lock) => {
 			if (lock) return handleLock(false);
@@ -25,8 +26,8 @@ export const locks: Locks = {
 			return undefined;
 		});
 		return () => {
-			isWanted = false;
-			release();
+			isReleased = true;
+			resolveRelease();
 		};
 	},
 };

@@ -51,8 +51,10 @@ function GoogleMapView({
 	onZoom,
 	onPinPress,
 }: MapViewProps) {
-	// The window's width, until the map knows its own.
-	const widthRef = useRef(useWindowDimensions().width);
+	const visiblePins = usePinsInGroups(pins);
+	const { width: windowWidth } = useWindowDimensions();
+	/** The map's width; until it is laid out, that of the window. */
+	const widthRef = useRef(windowWidth);
 	const mapRef = useRef<GoogleMap>(null);
 	const cameraOf = ({ latitude, longitude, longitudeDelta }: Region) => ({
 		center: { latitude, longitude },
@@ -76,11 +78,14 @@ function GoogleMapView({
 		moveTo: (center, duration) => mapRef.current?.animateCamera({ center }, { duration }),
 		reveal: async (center, duration) => {
 			const visibleArea = await mapRef.current?.getMapBoundaries().catch(() => undefined);
-			const isVisible = (axis: "latitude" | "longitude") =>
-				!visibleArea ||
-				(center[axis] > visibleArea.southWest[axis] && center[axis] < visibleArea.northEast[axis]);
-			if (!isVisible("latitude") || !isVisible("longitude"))
-				mapRef.current?.animateCamera({ center }, { duration });
+			if (!visibleArea) return;
+			const { southWest, northEast } = visibleArea;
+			const isVisible =
+				center.latitude > southWest.latitude &&
+				center.latitude < northEast.latitude &&
+				center.longitude > southWest.longitude &&
+				center.longitude < northEast.longitude;
+			if (!isVisible) mapRef.current?.animateCamera({ center }, { duration });
 		},
 	}));
 	return (
@@ -115,7 +120,7 @@ function GoogleMapView({
 				onZoom(zoomOf(longitudeDelta, widthRef.current))
 			}
 		>
-			{usePinsInGroups(pins).map((pin) => (
+			{visiblePins.map((pin) => (
 				<MemoizedPin key={pin.key} pin={pin} onPress={onPinPress} />
 			))}
 		</GoogleMap>

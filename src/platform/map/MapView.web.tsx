@@ -1,59 +1,11 @@
-import {
-	DomEvent,
-	divIcon,
-	type Map as LeafletMap,
-	latLngBounds,
-	type Marker,
-	map as makeMap,
-	marker,
-	point,
-} from "leaflet";
-import { memo, useCallback, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { createPortal } from "react-dom";
+import { map as createLeafletMap, type Map as LeafletMap } from "leaflet";
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { useLatest } from "@/utils/useLatest";
-import { location } from "../location";
-import { isSamePin, type PinProps } from "./isSamePin";
 import { addLeafletStyles } from "./leafletStyles";
+import { MapPin, UserLocation } from "./MapMarkers.web";
+import { centreMap, fitRegion, zoomFor } from "./moveMap.web";
 import { TownLayer } from "./TownLayer.web";
-import {
-	type Coordinates,
-	type MapPadding,
-	type MapViewProps,
-	PIN_ROOM,
-	type Region,
-} from "./types";
-import { zoomOf } from "./zoomOf";
-
-function centreMap(
-	map: LeafletMap,
-	{ latitude, longitude }: Coordinates,
-	zoom: number,
-	{ top, bottom, left = 0, right = 0 }: MapPadding & { left?: number; right?: number },
-	durationMs: number,
-) {
-	// Centres the spot in the part of the map that isn't covered.
-	const shift = point((right - left) / 2, (bottom - top) / 2);
-	const centre = map.unproject(map.project([latitude, longitude], zoom).add(shift), zoom);
-	map.setView(centre, zoom, { animate: durationMs > 0, duration: durationMs / 1000 });
-}
-
-const zoomFor = (map: LeafletMap, { longitudeDelta }: Region) =>
-	zoomOf(longitudeDelta, map.getSize().x || 390);
-
-function fitRegion(map: LeafletMap, region: Region, padding: MapPadding, durationMs: number) {
-	const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
-	const marginSize = {
-		...PIN_ROOM,
-		top: padding.top + PIN_ROOM.top,
-		bottom: padding.bottom + PIN_ROOM.bottom,
-	};
-	const corners = latLngBounds(
-		[latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
-		[latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
-	);
-	const coveredSize = point(marginSize.left + marginSize.right, marginSize.top + marginSize.bottom);
-	centreMap(map, region, map.getBoundsZoom(corners, false, coveredSize), marginSize, durationMs);
-}
+import type { MapViewProps } from "./types";
 
 /** Under another screen the map has no size, and Leaflet would throw when it calculates a zoom. */
 const hasSize = (map: LeafletMap) => map.getSize().x > 0 && map.getSize().y > 0;
@@ -80,15 +32,16 @@ export function MapView({
 		onZoom,
 		onPinPress,
 	});
-	const [handlePinPress] = useState(() => (key: string) => latestProps.current.onPinPress(key));
+	/** Always the same function, so that unchanged pins aren't rendered again. */
+	const handlePinPress = useCallback((key: string) => latestProps.current.onPinPress(key), []);
 
 	/** Moves requested while the map had no size. */
 	const pendingMovesRef = useRef<((map: LeafletMap) => void)[]>([]);
-	const moveMap = useCallback(
-		(moveAction: (map: LeafletMap) => void) => {
+	const moveWhenVisible = useCallback(
+		(move: (map: LeafletMap) => void) => {
 			if (!map) return;
-			if (hasSize(map)) moveAction(map);
-			else pendingMovesRef.current.push(moveAction);
+			if (hasSize(map)) move(map);
+			else pendingMovesRef.current.push(move);
 		},
 		[map],
 	);
@@ -101,7 +54,7 @@ export function MapView({
 			addLeafletStyles();
 			const { initialRegion, padding, needsTwoFingers, onReady } = latestProps.current;
 			const hasMouse = matchMedia("(pointer: fine)").matches;
-			const newMap = makeMap(container, {
+			const newMap = createLeafletMap(container, {
 				zoomSnap: 0,
 				zoomControl: false,
 				attributionControl: false,
@@ -122,7 +75,7 @@ export function MapView({
 			createdMap?.invalidateSize({ animate: false });
 			if (!container.clientWidth || !container.clientHeight) return;
 			createdMap ??= createMap();
-			for (const moveAction of pendingMovesRef.current.splice(0)) moveAction(createdMap);
+			for (const move of pendingMovesRef.current.splice(0)) move(createdMap);
 		});
 		resizeObserver.observe(container);
 		return () => {
@@ -136,17 +89,17 @@ export function MapView({
 		ref,
 		() => ({
 			animateToRegion: (region, durationMs) =>
-				moveMap((map) =>
+				moveWhenVisible((map) =>
 					centreMap(map, region, zoomFor(map, region), latestProps.current.padding, durationMs),
 				),
 			fitRegion: (region, durationMs) =>
-				moveMap((map) => fitRegion(map, region, latestProps.current.padding, durationMs)),
+				moveWhenVisible((map) => fitRegion(map, region, latestProps.current.padding, durationMs)),
 			moveTo: (spot, durationMs) =>
-				moveMap((map) =>
+				moveWhenVisible((map) =>
 					centreMap(map, spot, map.getZoom(), latestProps.current.padding, durationMs),
 				),
 			reveal: (spot, durationMs) =>
-				moveMap((map) => {
+				moveWhenVisible((map) => {
 					const { padding } = latestProps.current;
 					const size = map.getSize();
 					const { x, y } = map.latLngToContainerPoint([spot.latitude, spot.longitude]);
@@ -154,7 +107,7 @@ export function MapView({
 					if (!isVisible) centreMap(map, spot, map.getZoom(), padding, durationMs);
 				}),
 		}),
-		[moveMap],
+		[moveWhenVisible],
 	);
 
 	// As on phones, the centre of the uncovered part stays the same.
@@ -162,9 +115,9 @@ export function MapView({
 	const lastShiftRef = useRef(shift);
 	useEffect(() => {
 		const distance = shift - lastShiftRef.current;
-		if (distance) moveMap((map) => map.panBy([0, distance], { duration: 0.2 }));
+		if (distance) moveWhenVisible((map) => map.panBy([0, distance], { duration: 0.2 }));
 		lastShiftRef.current = shift;
-	}, [moveMap, shift]);
+	}, [moveWhenVisible, shift]);
 
 	return (
 		<>
@@ -178,54 +131,4 @@ export function MapView({
 			{map && showsUserLocation ? <UserLocation map={map} /> : null}
 		</>
 	);
-}
-
-/** A marker whose content React renders. */
-function useMarker(map: LeafletMap, { latitude, longitude }: Coordinates) {
-	const [element] = useState(() => document.createElement("div"));
-	const [addedMarker, setAddedMarker] = useState<Marker>();
-	useEffect(() => {
-		const icon = divIcon({ html: element, className: "", iconSize: [0, 0] });
-		const newMarker = marker([latitude, longitude], { icon, keyboard: false }).addTo(map);
-		setAddedMarker(newMarker);
-		return () => {
-			newMarker.remove();
-		};
-	}, [map, element, latitude, longitude]);
-	return { element, marker: addedMarker };
-}
-
-const MapPin = memo(function MapPin({ map, pin, onPress }: PinProps & { map: LeafletMap }) {
-	const { element, marker } = useMarker(map, pin.coordinates);
-	useEffect(() => {
-		element.setAttribute("role", "button");
-		element.setAttribute("aria-label", pin.label);
-		element.style.width = "max-content";
-		element.style.transform = `translate(${-100 * pin.anchor.x}%, ${-100 * pin.anchor.y}%)`;
-	}, [element, pin.label, pin.anchor.x, pin.anchor.y]);
-	useEffect(() => {
-		marker?.setZIndexOffset(pin.zIndex);
-	}, [marker, pin.zIndex]);
-	useEffect(() => {
-		const handleClick = (event: Event) => {
-			DomEvent.stopPropagation(event);
-			onPress(pin.key);
-		};
-		element.addEventListener("click", handleClick);
-		return () => element.removeEventListener("click", handleClick);
-	}, [element, onPress, pin.key]);
-	return createPortal(pin.icon, element);
-}, isSamePin);
-
-function UserLocation({ map }: { map: LeafletMap }) {
-	const [userPosition, setUserPosition] = useState<Coordinates>();
-	useEffect(() => {
-		location.position().then(setUserPosition, () => undefined);
-	}, []);
-	return userPosition ? <UserLocationDot map={map} position={userPosition} /> : null;
-}
-
-function UserLocationDot({ map, position }: { map: LeafletMap; position: Coordinates }) {
-	const { element } = useMarker(map, position);
-	return createPortal(<div className="brisko-own-place" />, element);
 }

@@ -9,14 +9,16 @@ const GROUP_PAUSE_MS = 50;
  * pins are added in groups, with pauses in which the phone can respond. Existing pins stay.
  */
 export function usePinsInGroups(pins: readonly Pin[]): readonly Pin[] {
-	const mapPinKeysRef = useRef<ReadonlySet<string>>(new Set());
-	const [, goOn] = useState(0);
-	let room = GROUP_SIZE;
-	const visiblePins = pins.filter(({ key }) => mapPinKeysRef.current.has(key) || room-- > 0);
+	const addedKeysRef = useRef<ReadonlySet<string>>(new Set());
+	const [, setGroupCount] = useState(0);
+	const newPins = pins.filter(({ key }) => !addedKeysRef.current.has(key));
+	const laterPins = new Set(newPins.slice(GROUP_SIZE));
+	const visiblePins = pins.filter((pin) => !laterPins.has(pin));
 	useEffect(() => {
-		mapPinKeysRef.current = new Set(visiblePins.map(({ key }) => key));
-		if (visiblePins.length === pins.length) return;
-		const timer = setTimeout(() => goOn((turn) => turn + 1), GROUP_PAUSE_MS);
+		addedKeysRef.current = new Set(visiblePins.map(({ key }) => key));
+		if (laterPins.size === 0) return;
+		// Renders again, which adds the next group.
+		const timer = setTimeout(() => setGroupCount((count) => count + 1), GROUP_PAUSE_MS);
 		return () => clearTimeout(timer);
 	});
 	return visiblePins;
