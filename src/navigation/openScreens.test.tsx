@@ -42,8 +42,8 @@ jest.mock("@/providers/SetupWizard", () => ({
 
 // These tests check only where screens open, not what they show.
 jest.mock("./stacks/featureRoutes", () => {
-	const { isStack, routePlaces } = jest.requireActual("./routes");
-	const names = Object.keys(routePlaces).filter((name) => name !== "MainTabs" && !isStack(name));
+	const { isStack, groupsOfRoute } = jest.requireActual("./routes");
+	const names = Object.keys(groupsOfRoute).filter((name) => name !== "MainTabs" && !isStack(name));
 	const Screen = () => null;
 	return { featureRoutes: names.map((name) => ({ name, screen: Screen })) };
 });
