@@ -28,8 +28,10 @@ const documentTitle = {
 	formatter: (options?: { title?: string }) => options?.title || "Brisko",
 };
 
-/** Waits until the start is finished. */
+/** Money is released after the start, which it would slow down. */
 const RELEASE_DELAY_MS = 10_000;
+
+/** Releases the holds on clients' cards that an ended app or a logout has left behind. */
 async function releaseHeldMoney() {
 	const { heldMoney } = await import("@/features/Payment/charging/heldMoney");
 	await heldMoney.releaseLeftovers();

@@ -44,7 +44,9 @@ function useReadyLocale(locale: Locale): Locale | undefined {
 	useEffect(() => {
 		if (isReady) return;
 		let isCurrent = true;
-		void loadSpanish().then(() => isCurrent && setLoadedLocale(locale));
+		void loadSpanish().then(() => {
+			if (isCurrent) setLoadedLocale(locale);
+		});
 		return () => {
 			isCurrent = false;
 		};
@@ -63,8 +65,13 @@ function prepareLocale(locale: Locale) {
 	remember(APP_LOCALE_LANGUAGE_KEY, locale);
 }
 
-export function DefaultIntlProvider({ children, ...given }: PropsWithChildren<Partial<IntlProps>>) {
-	const locale = useReadyLocale(useLocale());
+/** Other properties override those below. */
+export function DefaultIntlProvider({
+	children,
+	...overridingProps
+}: PropsWithChildren<Partial<IntlProps>>) {
+	const preferredLocale = useLocale();
+	const locale = useReadyLocale(preferredLocale);
 	if (!locale) return null;
 	prepareLocale(locale);
 	return (
@@ -74,7 +81,7 @@ export function DefaultIntlProvider({ children, ...given }: PropsWithChildren<Pa
 			onError={onError}
 			onWarn={onWarn}
 			defaultRichTextElements={richText}
-			{...given}
+			{...overridingProps}
 		>
 			{children}
 		</IntlProvider>

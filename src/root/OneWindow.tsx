@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useLayoutEffect, useState } from "react";
 
-/** For each window, a function that shows the app in it. Only the first window shows it. */
-const showAppInWindows: (() => void)[] = [];
+/** For each window, the function that shows the app in it. Only the first window shows the app. */
+const showAppCallbacks: (() => void)[] = [];
 
-/** A time limit in case the old window's unmounting is never reported, in milliseconds. */
+/** A time limit in case the old window's unmounting is never reported. */
 const UNMOUNT_TIMEOUT_MS = 1000;
 
 /**
@@ -12,15 +12,15 @@ const UNMOUNT_TIMEOUT_MS = 1000;
  * gone.
  */
 export function OneWindow({ children }: PropsWithChildren) {
-	const [isAppVisible, setIsAppVisible] = useState(showAppInWindows.length === 0);
+	const [isAppVisible, setIsAppVisible] = useState(showAppCallbacks.length === 0);
 	useLayoutEffect(() => {
 		const showApp = () => setIsAppVisible(true);
-		showAppInWindows.push(showApp);
+		showAppCallbacks.push(showApp);
 		const timer = setTimeout(showApp, UNMOUNT_TIMEOUT_MS);
 		return () => {
 			clearTimeout(timer);
-			showAppInWindows.splice(showAppInWindows.indexOf(showApp), 1);
-			showAppInWindows[0]?.();
+			showAppCallbacks.splice(showAppCallbacks.indexOf(showApp), 1);
+			showAppCallbacks[0]?.();
 		};
 	}, []);
 	return isAppVisible ? children : null;

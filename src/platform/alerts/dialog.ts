@@ -4,9 +4,9 @@ interface AlertDialog {
 	title: string;
 	message?: string;
 	buttons: AlertButton[];
-	answer: (button: AlertButton) => void;
+	onButtonPress: (button: AlertButton) => void;
 	/** Given only if a press outside may close the dialog. */
-	dismiss?: () => void;
+	onDismiss?: () => void;
 }
 
 const dialogStyle = `border:0; padding:24px 18px 18px; border-radius:20px; width:min(320px, calc(100vw - 36px));
@@ -28,8 +28,8 @@ export function showAlertDialog({
 	title,
 	message,
 	buttons,
-	answer,
-	dismiss,
+	onButtonPress,
+	onDismiss,
 }: AlertDialog): () => void {
 	const dialog = document.createElement("dialog");
 	dialog.setAttribute("role", "alertdialog");
@@ -52,13 +52,14 @@ export function showAlertDialog({
 		dialog.setAttribute("aria-describedby", messageElement.id);
 	}
 	// "Cancel" comes last, whatever order the phones use.
-	const isWayOut = ({ style }: AlertButton) => Number(style === "cancel");
-	for (const button of [...buttons].sort((a, b) => isWayOut(a) - isWayOut(b))) {
+	const cancelButtons = buttons.filter(({ style }) => style === "cancel");
+	const otherButtons = buttons.filter(({ style }) => style !== "cancel");
+	for (const button of [...otherButtons, ...cancelButtons]) {
 		const buttonElement = dialog.appendChild(document.createElement("button"));
 		buttonElement.type = "button";
 		buttonElement.textContent = button.text;
 		buttonElement.style.cssText = buttonStyle + buttonColours[button.style ?? "default"];
-		buttonElement.onclick = () => answer(button);
+		buttonElement.onclick = () => onButtonPress(button);
 	}
 
 	// A second Escape closes the dialog although `cancel` is prevented, unless the key event is prevented too.
@@ -66,14 +67,14 @@ export function showAlertDialog({
 		event.stopPropagation();
 		if (event.key !== "Escape") return;
 		event.preventDefault();
-		dismiss?.();
+		onDismiss?.();
 	});
 	dialog.addEventListener("cancel", (event) => {
 		event.preventDefault();
-		dismiss?.();
+		onDismiss?.();
 	});
 	dialog.addEventListener("click", (event) => {
-		if (event.target === dialog) dismiss?.();
+		if (event.target === dialog) onDismiss?.();
 	});
 
 	document.body.appendChild(dialog);

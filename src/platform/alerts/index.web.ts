@@ -48,8 +48,8 @@ export const alerts: Alerts = {
 					title,
 					message,
 					buttons,
-					answer: pressButton,
-					dismiss: cancelable ? dismiss : undefined,
+					onButtonPress: pressButton,
+					onDismiss: cancelable ? dismiss : undefined,
 				})
 			: undefined;
 	},

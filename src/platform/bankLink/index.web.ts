@@ -4,7 +4,7 @@ import { type BankLink, OPENING_TIMEOUT_MS } from "./types";
 
 declare module "../outside" {
 	interface Questions {
-		/** `never` simulates a lost connection. */
+		/** `NO_ANSWER` simulates a lost connection. */
 		"the bank's page loads?": boolean;
 		/** "a bank" if the user chooses an account there, otherwise the status in which the user leaves the page. */
 		"the login at the bank?": "a bank" | "requires_credentials" | "institution_not_found" | "";

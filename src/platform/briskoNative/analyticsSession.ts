@@ -1,18 +1,20 @@
 import { createListeners } from "@/utils/listeners";
 
-const { listen, tell } = createListeners();
+const listeners = createListeners();
 let sessionId: string | undefined;
 
 /** Called when the product analytics start a session. */
 export function setAnalyticsSession(id: string): void {
 	if (id === sessionId) return;
 	sessionId = id;
-	tell();
+	listeners.tell();
 }
 
 /** Calls the listener with the id of the current session, and of each new one. */
 export function listenToAnalyticsSession(listener: (id: string) => void): () => void {
-	const reportSessionId = () => sessionId && listener(sessionId);
+	const reportSessionId = () => {
+		if (sessionId) listener(sessionId);
+	};
 	reportSessionId();
-	return listen(reportSessionId);
+	return listeners.listen(reportSessionId);
 }

@@ -21,7 +21,8 @@ const readInstallationId = async () =>
 /** Empty unless the user allows tracking. */
 async function readAdvertisingId(): Promise<string> {
 	const { granted } = await Tracking.getTrackingPermissionsAsync();
-	return (granted && Tracking.getAdvertisingId()) || "";
+	if (!granted) return "";
+	return Tracking.getAdvertisingId() ?? "";
 }
 
 export const briskoNative: BriskoNative = {

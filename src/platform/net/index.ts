@@ -2,7 +2,6 @@ import NetInfo from "@react-native-community/netinfo";
 import { settings } from "../settings";
 import type { Net, NetworkState } from "./types";
 
-/** In milliseconds. */
 const CHECK_TIMEOUT_MS = 15_000;
 const CHECK_INTERVAL_MS = 60_000;
 const RETRY_INTERVAL_MS = 5000;
@@ -24,25 +23,28 @@ function stopChecks(): void {
 	runningCheck = undefined;
 }
 
+async function requestService(signal: AbortSignal): Promise<boolean> {
+	try {
+		await fetch(`${settings.HTTP_ENDPOINT}/api`, { method: "HEAD", cache: "no-cache", signal });
+		return true;
+	} catch {
+		return false;
+	}
+}
+
 /** Checks now and then regularly. This ends the series before: on the road the phone reports changes all the time. */
 async function check(): Promise<void> {
 	stopChecks();
 	const thisCheck = new AbortController();
 	runningCheck = thisCheck;
 	const timeoutTimer = setTimeout(() => thisCheck.abort(), CHECK_TIMEOUT_MS);
-	const hasAnswered = await fetch(`${settings.HTTP_ENDPOINT}/api`, {
-		method: "HEAD",
-		cache: "no-cache",
-		signal: thisCheck.signal,
-	}).then(
-		() => true,
-		() => false,
-	);
+	const hasResponded = await requestService(thisCheck.signal);
 	clearTimeout(timeoutTimer);
+	// Another check has replaced this one.
 	if (runningCheck !== thisCheck) return;
-	nextCheckTimer = setTimeout(check, hasAnswered ? CHECK_INTERVAL_MS : RETRY_INTERVAL_MS);
-	if (isServiceReachable === hasAnswered) return;
-	isServiceReachable = hasAnswered;
+	nextCheckTimer = setTimeout(check, hasResponded ? CHECK_INTERVAL_MS : RETRY_INTERVAL_MS);
+	if (isServiceReachable === hasResponded) return;
+	isServiceReachable = hasResponded;
 	if (lastState) notifyListeners({ ...lastState, isInternetReachable: isServiceReachable });
 }
 
@@ -51,7 +53,8 @@ NetInfo.configure({
 	useNativeReachability: false,
 	/** The library calls this whenever the phone reports a connection. */
 	reachabilityShouldRun() {
-		isServiceReachable ||= null;
+		// A service that was reachable counts as reachable until the check has failed.
+		if (!isServiceReachable) isServiceReachable = null;
 		void check();
 		return false;
 	},

@@ -1,10 +1,9 @@
 /**
  * If the connection breaks during a response, reading it rejects with the phone's own error, whose text depends
- * on the phone and its language. Makes it the error of a request without a response.
+ * on the phone and its language. The returned `fetch` makes it the error of a request without a response.
  */
-export const reportInterruptedResponses =
-	(send: typeof fetch): typeof fetch =>
-	async (...request) => {
+export function reportInterruptedResponses(send: typeof fetch): typeof fetch {
+	return async (...request) => {
 		const response = await send(...request);
 		const readText = response.text.bind(response);
 		response.text = () =>
@@ -13,5 +12,7 @@ export const reportInterruptedResponses =
 			});
 		return response;
 	};
+}
 
+// The app's first import loads this file, so that it applies to all requests.
 globalThis.fetch = reportInterruptedResponses(globalThis.fetch);

@@ -18,9 +18,11 @@ function listenToModule(onPress: Parameters<ListenToButtons>[0]): void {
 	const handlePresses = async () => {
 		runningHandlers++;
 		try {
-			await Promise.all((await takePresses()).map(onPress));
+			const presses = await takePresses();
+			await Promise.all(presses.map(onPress));
 		} finally {
-			if (--runningHandlers === 0) await iphoneModule?.endBackgroundTask();
+			runningHandlers--;
+			if (runningHandlers === 0) await iphoneModule?.endBackgroundTask();
 		}
 	};
 	const start = () => void handlePresses().catch(recordError);
@@ -31,4 +33,6 @@ function listenToModule(onPress: Parameters<ListenToButtons>[0]): void {
 export const listenToButtons: ListenToButtons | undefined = iphoneModule && listenToModule;
 
 /** Discards presses of the user who has just logged out. */
-export const discardButtonPresses = async (): Promise<void> => void (await takePresses());
+export async function discardButtonPresses(): Promise<void> {
+	await takePresses();
+}

@@ -62,9 +62,8 @@ interface LastPress {
 const handlePress = ({ press, showing, at }: LastPress) => {
 	store.remove("last press");
 	const key = `${press.notification.id} ${showing} ${press.pressAction?.id}`;
-	return handleOnce(key, () =>
-		pressListener?.({ ...press, at: at === undefined ? undefined : new Date(at) }),
-	);
+	const pressedAt = at === undefined ? undefined : new Date(at);
+	return handleOnce(key, () => pressListener?.({ ...press, at: pressedAt }));
 };
 
 outside.listen("notice from afar", (notice) =>
@@ -77,7 +76,7 @@ outside.listen("notice from afar", (notice) =>
 	}),
 );
 outside.listen("notice pressed", async ({ id, button, isClosed, at }) => {
-	const notice = readDisplayedNotices().find((one) => one.id === id);
+	const notice = readDisplayedNotices().find((displayed) => displayed.id === id);
 	if (!notice) throw new Error(`No notice ${id} is on display`);
 	const { title, body, data, remote, showing } = notice;
 	const lastPress: LastPress = {
@@ -100,7 +99,7 @@ export const notices: Notices = {
 	},
 	setChannel: async () => undefined,
 	async show({ id, title, body, data, category, isQuiet = false }) {
-		const buttons = categories.find((one) => one.id === category)?.actions ?? [];
+		const buttons = categories.find(({ id }) => id === category)?.actions ?? [];
 		displayNotice({
 			id,
 			title,

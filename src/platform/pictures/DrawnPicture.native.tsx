@@ -9,16 +9,29 @@ import {
 	type DrawnPictureProps,
 	fitInto,
 	type LocalFile,
+	type Size,
 	strokePath,
 	strokeWidth,
 } from "./types";
+
+/** A JPEG is a tenth of the size, which matters on a slow connection. */
+async function toJpeg(pngData: string, size: Size) {
+	const pngFile = new File(Paths.cache, `${randomUUID()}.png`);
+	try {
+		await pngFile.write(pngData, { encoding: "base64" });
+		return await redraw(pngFile.uri, size, 0.9);
+	} finally {
+		if (pngFile.exists) pngFile.delete();
+	}
+}
 
 /**
  * The drawing is laid out at the size of its export and scaled down for display: iPhones export it at the size
  * of its view, whatever size is asked for. They also ignore a photo's orientation, so an upright copy is
  * drawn.
  */
-export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPictureProps) {
+export function DrawnPicture({ ref, uri, strokes, picture, width, height }: DrawnPictureProps) {
+	const displaySize = { width, height };
 	const drawingRef = useRef<Svg>(null);
 	const [uprightUri, setUprightUri] = useState<string>();
 	const size = fitInto(picture, ANNOTATED_SIDE);
@@ -29,9 +42,11 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each picture once
 	useEffect(() => {
 		let isCurrent = true;
-		const show = (address: string) => isCurrent && setUprightUri(address);
+		const show = (newUri: string) => {
+			if (isCurrent) setUprightUri(newUri);
+		};
 		redraw(uri, size).then(
-			(jpegCopy) => show(jpegCopy.uri),
+			(uprightCopy) => show(uprightCopy.uri),
 			() => show(uri),
 		);
 		return () => {
@@ -40,17 +55,10 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 	}, [uri]);
 
 	const save = async (): Promise<LocalFile> => {
-		const data = await new Promise<string>((resolve, reject) =>
-			drawingRef.current && uprightUri
-				? drawingRef.current.toDataURL(resolve)
-				: reject(new Error("The picture isn't there")),
-		);
-		const pngFile = new File(Paths.cache, `${randomUUID()}.png`);
-		// As a JPEG it is a tenth of the size, which matters on a slow connection.
-		const jpegCopy = await pngFile
-			.write(data, { encoding: "base64" })
-			.then(() => redraw(pngFile.uri, size, 0.9))
-			.finally(() => pngFile.exists && pngFile.delete());
+		const drawing = drawingRef.current;
+		if (!drawing || !uprightUri) throw new Error("The picture isn't there");
+		const pngData = await new Promise<string>((resolve) => drawing.toDataURL(resolve));
+		const jpegCopy = await toJpeg(pngData, size);
 		return {
 			...size,
 			uri: jpegCopy.uri,
@@ -61,23 +69,23 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 	};
 	useImperativeHandle(ref, () => ({ save }));
 	return (
-		<View style={shown}>
+		<View style={displaySize}>
 			<View
 				style={{
 					...exportSize,
 					position: "absolute",
-					transform: [{ scale: shown.width / exportSize.width }],
+					transform: [{ scale: width / exportSize.width }],
 					transformOrigin: "top left",
 				}}
 			>
-				<Svg ref={drawingRef} {...exportSize} viewBox={`0 0 ${shown.width} ${shown.height}`}>
-					{uprightUri ? <SvgImage href={uprightUri} {...shown} /> : null}
+				<Svg ref={drawingRef} {...exportSize} viewBox={`0 0 ${width} ${height}`}>
+					{uprightUri ? <SvgImage href={uprightUri} {...displaySize} /> : null}
 					{strokes.map((stroke, index) => (
 						<Path
 							key={index}
-							d={strokePath(stroke, shown)}
+							d={strokePath(stroke, displaySize)}
 							stroke={stroke.color}
-							strokeWidth={strokeWidth(shown)}
+							strokeWidth={strokeWidth(displaySize)}
 							strokeLinecap="round"
 							strokeLinejoin="round"
 							fill="none"

@@ -44,13 +44,16 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 	useEffect(() => {
 		if (paused) return;
 		let isCurrent = true;
-		prepareSoundForPlayback().then(() => isCurrent && player.play());
+		void prepareSoundForPlayback().then(() => {
+			if (isCurrent) player.play();
+		});
 		return () => {
 			isCurrent = false;
-			// A player that was replaced by another has already been released.
 			try {
 				player.pause();
-			} catch {}
+			} catch {
+				// A player that was replaced by another has already been released.
+			}
 			void releaseSound();
 		};
 	}, [player, paused]);
@@ -59,6 +62,11 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 
 export function VideoPlayer({ source, width, height }: VideoPlayerProps) {
 	const player = useVideoPlayer(source, (created) => created.play());
-	useEffect(() => () => void setTimeout(restoreSoundForConversation, AUDIO_SESSION_CHANGE_MS), []);
+	useEffect(
+		() => () => {
+			setTimeout(restoreSoundForConversation, AUDIO_SESSION_CHANGE_MS);
+		},
+		[],
+	);
 	return <VideoView player={player} nativeControls contentFit="cover" style={{ width, height }} />;
 }

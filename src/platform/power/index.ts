@@ -21,7 +21,8 @@ export const power: Power = {
 		return { batteryLevel, batteryState: batteryStates[batteryState] ?? "unknown", lowPowerMode };
 	},
 	keepAwake() {
-		const name = `wish ${++lockCount}`;
+		lockCount++;
+		const name = `wake lock ${lockCount}`;
 		for (const oldName of unreleasedLocks.splice(0))
 			deactivateKeepAwake(oldName).catch(() => undefined);
 		// Fails while the app is being closed, since there is no window.

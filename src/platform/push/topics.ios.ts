@@ -1,17 +1,23 @@
 import { inTime } from "@/utils/inTime";
 import { iphoneModule } from "../briskoNative/iphoneModule";
 
-/** In milliseconds. Without a network Apple's service doesn't respond at all. */
-const TOPIC_TIMEOUT_MS = 30_000;
+/** Without a network Apple's service doesn't respond at all. */
+const TIMEOUT_MS = 30_000;
 
 /** The push service refuses every topic until the phone has its token from Apple. */
-const once = (change: ((topic: string) => Promise<void>) | undefined) => async (topic: string) => {
-	if (!iphoneModule || !change) throw new Error("This build lacks its own native part");
-	await inTime(iphoneModule.pushToken(), TOPIC_TIMEOUT_MS);
-	await inTime(change(topic), TOPIC_TIMEOUT_MS);
-};
+async function moduleWithPushToken() {
+	if (!iphoneModule) throw new Error("This build lacks its own native part");
+	await inTime(iphoneModule.pushToken(), TIMEOUT_MS);
+	return iphoneModule;
+}
 
 export const topics = {
-	subscribe: once(iphoneModule?.subscribeToTopic),
-	unsubscribe: once(iphoneModule?.unsubscribeFromTopic),
+	async subscribe(topic: string): Promise<void> {
+		const readyModule = await moduleWithPushToken();
+		await inTime(readyModule.subscribeToTopic(topic), TIMEOUT_MS);
+	},
+	async unsubscribe(topic: string): Promise<void> {
+		const readyModule = await moduleWithPushToken();
+		await inTime(readyModule.unsubscribeFromTopic(topic), TIMEOUT_MS);
+	},
 };

@@ -8,7 +8,7 @@ type Values = Record<string, ConfigValue>;
 
 declare module "../outside" {
 	interface Questions {
-		/** False makes the fetch fail; `never` makes it exceed its time limit. */
+		/** False makes the fetch fail; `NO_ANSWER` makes it exceed its time limit. */
 		"fetch the remote configuration?": boolean;
 	}
 	interface Reports {

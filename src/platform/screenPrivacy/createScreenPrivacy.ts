@@ -7,21 +7,23 @@ import type { ScreenPrivacy } from "./types";
  */
 export function createScreenPrivacy(setHidden: (isHidden: boolean) => void): ScreenPrivacy {
 	let callerCount = 0;
-	const { listen, tell } = createListeners();
+	const listeners = createListeners();
 	const changeHidden = (isHidden: boolean) => {
 		setHidden(isHidden);
-		tell();
+		listeners.tell();
 	};
 	return {
-		listen,
+		listen: listeners.listen,
 		isHidden: () => callerCount > 0,
 		hide() {
-			if (++callerCount === 1) changeHidden(true);
+			callerCount++;
+			if (callerCount === 1) changeHidden(true);
 			let isReleased = false;
 			return () => {
 				if (isReleased) return;
 				isReleased = true;
-				if (--callerCount === 0) changeHidden(false);
+				callerCount--;
+				if (callerCount === 0) changeHidden(false);
 			};
 		},
 	};

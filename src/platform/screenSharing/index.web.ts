@@ -21,14 +21,14 @@ declare module "../outside" {
 let isStarted = false;
 let state: SharingState = "none";
 let handleRequest: () => void = () => undefined;
-const { listen, tell } = createListeners();
+const listeners = createListeners();
 
 function changeState(newState: SharingState): void {
 	if (newState === state) return;
 	if (newState === "active" || state === "active")
 		outside.report("screen shown to an agent", newState === "active");
 	state = newState;
-	tell();
+	listeners.tell();
 }
 
 outside.listen("agent asks to see the screen", () => {
@@ -41,8 +41,8 @@ outside.listen("agent has gone", () => changeState("none"));
 export const screenSharing: ScreenSharing = {
 	isAvailable: () => settings.COBROWSE_KEY !== "",
 	async start(about) {
-		if (!(await outside.ask("does screen sharing start?", true)))
-			throw new Error("The service didn't start");
+		const hasStarted = await outside.ask("does screen sharing start?", true);
+		if (!hasStarted) throw new Error("The service didn't start");
 		isStarted = true;
 		outside.report("screen sharing offered", about);
 	},
@@ -60,7 +60,7 @@ export const screenSharing: ScreenSharing = {
 	},
 	end: async () => changeState("none"),
 	state: () => state,
-	listen,
+	listen: listeners.listen,
 };
 
 export { Masked } from "./Masked";

@@ -7,6 +7,8 @@ import { createListeners } from "@/utils/listeners";
 import { settings } from "../settings";
 import type { ScreenSharing, SharingState } from "./types";
 
+const SESSION_END_TIMEOUT_MS = 2000;
+
 let hidingView: ComponentType<ViewProps> | undefined;
 /** The component that hides its children from a support agent; undefined until the library has loaded. */
 export const getHidingView = () => hidingView;
@@ -14,12 +16,17 @@ export const getHidingView = () => hidingView;
 let handleRequest: () => void = () => undefined;
 let session: Session | undefined;
 let state: SharingState = "none";
-const { listen, tell } = createListeners();
+const listeners = createListeners();
+
+function stateOf(newSession: Session): SharingState {
+	if (newSession.isActive()) return "active";
+	return newSession.isEnded() ? "none" : "requested";
+}
 
 function updateSession(newSession: Session): void {
 	session = newSession.isEnded() ? undefined : newSession;
-	state = newSession.isActive() ? "active" : newSession.isEnded() ? "none" : "requested";
-	tell();
+	state = stateOf(newSession);
+	listeners.tell();
 }
 
 let servicePromise: Promise<typeof CobrowseIO> | undefined;
@@ -54,11 +61,11 @@ export const screenSharing: ScreenSharing = {
 		if (!servicePromise) return;
 		const service = await servicePromise;
 		// The service has to stop even without a connection.
-		if (session) await inTime(session.end(), 2000).catch(() => undefined);
+		if (session) await inTime(session.end(), SESSION_END_TIMEOUT_MS).catch(() => undefined);
 		service.stop();
 		session = undefined;
 		state = "none";
-		tell();
+		listeners.tell();
 	},
 	onRequest(newHandler) {
 		handleRequest = newHandler;
@@ -66,5 +73,5 @@ export const screenSharing: ScreenSharing = {
 	allow: async () => session?.activate(),
 	end: async () => session?.end(),
 	state: () => state,
-	listen,
+	listen: listeners.listen,
 };

@@ -17,7 +17,8 @@ const iphoneSymbols = {
 	app_shortcut_calendar: "calendar",
 } satisfies Record<IconName, string>;
 
-const MINUTE_MS = 60_000;
+/** An older press is ignored: the user signed in much later. */
+const PRESS_LIFETIME_MS = 60_000;
 
 /** A press without a listener: it launched the app, or opened a new window of an app that still ran. */
 let unhandledPress: { press: ShortcutPress; pressedAt: number } | undefined;
@@ -27,16 +28,18 @@ const storePress = (action: QuickActions.Action) => {
 	unhandledPress = { press: toPress(action), pressedAt: Date.now() };
 };
 if (QuickActions.initial && !isRestarted) storePress(QuickActions.initial);
-QuickActions.addListener((action) => (listener ? listener(toPress(action)) : storePress(action)));
+QuickActions.addListener((action) => {
+	if (listener) listener(toPress(action));
+	else storePress(action);
+});
 
 export const shortcuts: Shortcuts = {
 	takeInitial() {
 		const storedPress = unhandledPress;
 		unhandledPress = undefined;
-		// Ignored if the user signs in much later.
-		return storedPress && Date.now() - storedPress.pressedAt < MINUTE_MS
-			? storedPress.press
-			: undefined;
+		if (!storedPress) return undefined;
+		const isRecent = Date.now() - storedPress.pressedAt < PRESS_LIFETIME_MS;
+		return isRecent ? storedPress.press : undefined;
 	},
 	onPress(newListener) {
 		listener = newListener;

@@ -4,8 +4,9 @@ import { LAST_WORDS_KEY as EARLY_CRASH_KEY } from "@/utils/storage/keys";
 import { kv } from "../kv";
 import { redact } from "./redact";
 
-/** How long a crashing app waits for the services, and how long a report takes to be sent, in milliseconds. */
+/** How long a crashing app waits until the previous crash has been reported. */
 const REPORTING_TIMEOUT_MS = 5000;
+/** How long the services take to send a report. */
 const SENDING_MS = 500;
 
 interface EarlyCrash {
@@ -23,7 +24,7 @@ export function readEarlyCrash(): EarlyCrash | undefined {
 }
 
 /**
- * Stores an error that crashes the app before the services have started (`told`), so that the next start can
+ * Stores an error that crashes the app before the services have started (`servicesStart`), so that the next start can
  * report it. If the last start crashed like that too, the crash is delayed until the error has been reported:
  * otherwise an app that crashes at each start would never report it.
  */

@@ -1,20 +1,24 @@
 import type { Telemetry } from "./types";
 
 let services: Telemetry | undefined;
-const queuedReports: ((services: Telemetry) => void)[] = [];
+/** Passes one report to the services. */
+type SendReport = (services: Telemetry) => void;
+const queuedReports: SendReport[] = [];
 
-const sendOrQueue = (report: (services: Telemetry) => void) =>
-	services ? report(services) : void queuedReports.push(report);
+function sendOrQueue(sendReport: SendReport): void {
+	if (services) sendReport(services);
+	else queuedReports.push(sendReport);
+}
 
 /** The services, which load after the first screen. Earlier reports are queued. */
 export const queuedTelemetry: Telemetry = {
-	event: (...report) => sendOrQueue((all) => all.event(...report)),
-	error: (...report) => sendOrQueue((all) => all.error(...report)),
-	user: (...report) => sendOrQueue((all) => all.user(...report)),
-	tags: (...report) => sendOrQueue((all) => all.tags(...report)),
+	event: (...report) => sendOrQueue((services) => services.event(...report)),
+	error: (...report) => sendOrQueue((services) => services.error(...report)),
+	user: (...report) => sendOrQueue((services) => services.user(...report)),
+	tags: (...report) => sendOrQueue((services) => services.tags(...report)),
 };
 
 export function connectServices(startedServices: Telemetry): void {
 	services = startedServices;
-	for (const report of queuedReports.splice(0)) report(startedServices);
+	for (const sendReport of queuedReports.splice(0)) sendReport(startedServices);
 }

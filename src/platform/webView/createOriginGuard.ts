@@ -20,7 +20,8 @@ export function createOriginGuard(url: string) {
 		},
 		mayOpen(address: string): boolean {
 			const origin = originOf(address);
-			if (!homeOrigin || !origin || origin === homeOrigin || address === url) return true;
+			const hasLoaded = homeOrigin !== undefined;
+			if (!hasLoaded || !origin || origin === homeOrigin || address === url) return true;
 			const isSamePress =
 				lastOpened.address === address && Date.now() - lastOpened.openedAt < SAME_PRESS_MS;
 			lastOpened = { address, openedAt: Date.now() };

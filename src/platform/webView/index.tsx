@@ -24,24 +24,26 @@ export function WebPage({
 	const visibleUrlRef = useRef(url);
 	/**
 	 * A phone short of memory ends the page's process in the background. On Android the view then has to be
-	 * replaced.
+	 * replaced, and shows the last address again.
 	 */
-	const [last, setLast] = useState({ life: 0, url });
+	const [replacement, setReplacement] = useState({ count: 0, url });
+	const replaceView = () =>
+		setReplacement(({ count }) => ({ count: count + 1, url: visibleUrlRef.current }));
 	return (
 		<WebView<object>
-			key={last.life}
+			key={replacement.count}
 			ref={pageRef}
-			source={{ uri: last.life ? last.url : url }}
-			onRenderProcessGone={() =>
-				setLast(({ life }) => ({ life: life + 1, url: visibleUrlRef.current }))
-			}
+			source={{ uri: replacement.count ? replacement.url : url }}
+			onRenderProcessGone={replaceView}
 			onContentProcessDidTerminate={() => pageRef.current?.reload()}
 			// With the default list, other schemes would bypass `mayOpen`.
 			originWhitelist={mayOpen && ["*"]}
-			onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+			onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+				if (openInOtherApp(url)) return false;
 				// iPhones also ask for frames within the page. Android doesn't, and leaves `isTopFrame` undefined.
-				!openInOtherApp(url) && (isTopFrame === false || isAllowed(url))
-			}
+				if (isTopFrame === false) return true;
+				return isAllowed(url);
+			}}
 			onOpenWindow={({ nativeEvent }) => openNewWindow(nativeEvent.targetUrl, mayOpen)}
 			cacheEnabled={false}
 			bounces={false}

@@ -6,8 +6,11 @@ import { openInOtherApp } from "./openInOtherApp";
 import { type PageFont, pageFonts, toFontUrl } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
-/** A page that hasn't sent its message within this time after loading counts as failed, in milliseconds. */
-const GREETING = 1000;
+/**
+ * How long a loaded page may take to send its message, and how long a failed request waits for the next one, in
+ * milliseconds.
+ */
+const RETRY_DELAY_MS = 1000;
 
 /** How often a page is requested automatically before it counts as failed. */
 const ATTEMPTS = 3;
@@ -26,76 +29,89 @@ export function WebPage({
 	accessibilityLabel = "Preview",
 	style,
 }: WebPageProps) {
-	const [wanted, setWanted] = useState({ url, attempt: 1 });
-	const [shown, setShown] = useState<string>();
-	const keeper = useMemo(() => createOriginGuard(url), [url]);
-	const frame = useRef<HTMLIFrameElement>(null);
-	const isHere = useRef(false);
-	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-	const go = (url: string) => setWanted((now) => (now.url === url ? now : { url, attempt: 1 }));
-	// The same order as on a phone.
-	const fail = () => {
+	const [request, setRequest] = useState({ url, attempt: 1 });
+	/** The address in the frame, once a request for it has succeeded. */
+	const [frameUrl, setFrameUrl] = useState<string>();
+	const frameRef = useRef<HTMLIFrameElement>(null);
+	const hasSentMessageRef = useRef(false);
+	const retryTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+	const originGuard = useMemo(() => createOriginGuard(url), [url]);
+
+	const navigateTo = (newUrl: string) =>
+		setRequest((current) => (current.url === newUrl ? current : { url: newUrl, attempt: 1 }));
+	const reportFailure = () => {
+		// The same order as on a phone.
 		onError();
 		onLoadEnd();
 	};
-	const tryAgain = () => {
-		clearTimeout(timer.current);
-		timer.current = setTimeout(() => {
-			if (wanted.attempt >= ATTEMPTS) return latest.current.fail();
-			setShown(undefined);
-			setWanted({ ...wanted, attempt: wanted.attempt + 1 });
-		}, GREETING);
-	};
-	const latest = useLatest({
-		mayOpen: mayOpen ?? keeper.mayOpen,
-		keeper,
-		onLoadStart,
-		onLoadEnd,
-		go,
-		fail,
-		tryAgain,
-	});
-	useEffect(() => latest.current.go(url), [url]);
-	useEffect(() => {
-		const request = new AbortController();
-		isHere.current = false;
-		latest.current.onLoadStart();
-		fetch(wanted.url, { cache: "no-store", signal: request.signal })
-			.then((answer) => {
-				if (answer.ok) setShown(wanted.url);
-				else latest.current.fail();
-			})
-			.catch(() => request.signal.aborted || latest.current.tryAgain());
-		return () => {
-			request.abort();
-			clearTimeout(timer.current);
-		};
-	}, [wanted]);
-	useEffect(() => {
-		const hear = ({ source, data }: MessageEvent) => {
-			if (!source || source !== frame.current?.contentWindow) return;
-			if (data?.isHere) {
-				isHere.current = true;
-				latest.current.keeper.onPageLoaded(frame.current?.src ?? "");
-				clearTimeout(timer.current);
-				latest.current.onLoadEnd();
+	/** The page's message cancels the retry. */
+	const scheduleRetry = () => {
+		clearTimeout(retryTimerRef.current);
+		retryTimerRef.current = setTimeout(() => {
+			if (request.attempt >= ATTEMPTS) {
+				latest.current.reportFailure();
+				return;
 			}
-			const opens: unknown = data?.opens;
-			if (typeof opens !== "string") return;
-			if (!openInOtherApp(opens) && latest.current.mayOpen(opens)) latest.current.go(opens);
+			setFrameUrl(undefined);
+			setRequest({ ...request, attempt: request.attempt + 1 });
+		}, RETRY_DELAY_MS);
+	};
+	const handleMessage = ({ source, data }: MessageEvent) => {
+		if (!source || source !== frameRef.current?.contentWindow) return;
+		if (data?.isHere) {
+			hasSentMessageRef.current = true;
+			originGuard.onPageLoaded(frameRef.current.src);
+			clearTimeout(retryTimerRef.current);
+			onLoadEnd();
+		}
+		const linkUrl: unknown = data?.opens;
+		if (typeof linkUrl !== "string" || openInOtherApp(linkUrl)) return;
+		const isAllowed = mayOpen ?? originGuard.mayOpen;
+		if (isAllowed(linkUrl)) navigateTo(linkUrl);
+	};
+
+	const latest = useLatest({
+		onLoadStart,
+		navigateTo,
+		reportFailure,
+		scheduleRetry,
+		handleMessage,
+	});
+	useEffect(() => latest.current.navigateTo(url), [url]);
+	useEffect(() => {
+		const abortController = new AbortController();
+		hasSentMessageRef.current = false;
+		latest.current.onLoadStart();
+		fetch(request.url, { cache: "no-store", signal: abortController.signal })
+			.then((response) => {
+				if (response.ok) setFrameUrl(request.url);
+				else latest.current.reportFailure();
+			})
+			.catch(() => {
+				if (!abortController.signal.aborted) latest.current.scheduleRetry();
+			});
+		return () => {
+			abortController.abort();
+			clearTimeout(retryTimerRef.current);
 		};
-		globalThis.addEventListener?.("message", hear);
-		return () => globalThis.removeEventListener?.("message", hear);
+	}, [request]);
+	useEffect(() => {
+		const listener = (event: MessageEvent) => latest.current.handleMessage(event);
+		globalThis.addEventListener?.("message", listener);
+		return () => globalThis.removeEventListener?.("message", listener);
 	}, []);
+
 	return (
 		<View style={style}>
-			{shown ? (
+			{frameUrl ? (
 				<iframe
-					ref={frame}
+					ref={frameRef}
 					title={accessibilityLabel}
-					src={shown}
+					src={frameUrl}
 					sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
-					onLoad={() => isHere.current || tryAgain()}
+					onLoad={() => {
+						if (!hasSentMessageRef.current) scheduleRetry();
+					}}
 					style={{ flex: 1, border: 0, width: "100%", height: "100%" }}
 				/>
 			) : null}
@@ -111,6 +127,6 @@ export const HtmlPage = ({ html, style }: HtmlPageProps) => (
 
 export async function pageFont(name: PageFont): Promise<string> {
 	const file: string | { uri: string } = pageFonts[name];
-	const answer = await fetch(typeof file === "string" ? file : file.uri);
-	return toFontUrl(await answer.arrayBuffer());
+	const response = await fetch(typeof file === "string" ? file : file.uri);
+	return toFontUrl(await response.arrayBuffer());
 }

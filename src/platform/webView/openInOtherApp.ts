@@ -10,6 +10,8 @@ export function openInOtherApp(address: string): boolean {
 
 /** Handles a link to a new window: the app couldn't show one, so the phone's browser does. */
 export function openNewWindow(address: string, mayOpen?: (url: string) => boolean): void {
-	if (openInOtherApp(address) || !/^https?:/i.test(address) || mayOpen?.(address) === false) return;
+	if (openInOtherApp(address)) return;
+	const isWebAddress = /^https?:/i.test(address);
+	if (!isWebAddress || mayOpen?.(address) === false) return;
 	links.openURL(address).catch(() => undefined);
 }

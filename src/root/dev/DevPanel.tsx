@@ -17,11 +17,11 @@ const pages = files.keys().map((file) => ({
 	Page: lazy(() => files(file) as Promise<{ default: ComponentType<{ onClose: () => void }> }>),
 }));
 
-/** Whether the shown page has opened a screen. The menu is hidden until the user returns. */
-function useHasOpenedScreen(isPageShown: boolean): boolean {
+/** Whether the visible page has opened a screen. The menu is hidden until the user returns. */
+function useHasOpenedScreen(isPageVisible: boolean): boolean {
 	const [isScreenOpen, setIsScreenOpen] = useState(false);
 	useEffect(() => {
-		if (!isPageShown) return;
+		if (!isPageVisible) return;
 		let initialKey = navigationRef.getCurrentRoute()?.key;
 		return navigationRef.addListener("state", () => {
 			const currentKey = navigationRef.getCurrentRoute()?.key;
@@ -29,16 +29,16 @@ function useHasOpenedScreen(isPageShown: boolean): boolean {
 			initialKey ??= currentKey;
 			setIsScreenOpen(currentKey !== initialKey);
 		});
-	}, [isPageShown]);
+	}, [isPageVisible]);
 	return isScreenOpen;
 }
 
 /** Lists every screen by its route, and pages for testing what has no screen. */
 export default function DevPanel({ onClose }: { onClose: () => void }) {
 	const styles = useStyles();
-	const [openPage, setOpenPage] = useState<(typeof pages)[number]>();
+	const [visiblePage, setVisiblePage] = useState<(typeof pages)[number]>();
 	const [search, setSearch] = useState("");
-	const isScreenOpen = useHasOpenedScreen(Boolean(openPage));
+	const isScreenOpen = useHasOpenedScreen(Boolean(visiblePage));
 
 	// "VisitView 12" opens the visit with the id 12.
 	const [searchedName = "", id] = search.trim().split(" ");
@@ -55,18 +55,18 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 		}
 	};
 	return (
-		<View style={[styles.menu, isScreenOpen && styles.away]}>
+		<View style={[styles.menu, isScreenOpen && styles.hidden]}>
 			<View style={styles.header}>
-				<Heading level="subtitle">{openPage?.title ?? "Development menu"}</Heading>
+				<Heading level="subtitle">{visiblePage?.title ?? "Development menu"}</Heading>
 				<IconButton
 					name="cross"
 					accessibilityLabel="Close"
-					onPress={() => (openPage ? setOpenPage(undefined) : onClose())}
+					onPress={() => (visiblePage ? setVisiblePage(undefined) : onClose())}
 				/>
 			</View>
-			{openPage ? (
+			{visiblePage ? (
 				<Suspense>
-					<openPage.Page onClose={onClose} />
+					<visiblePage.Page onClose={onClose} />
 				</Suspense>
 			) : (
 				<>
@@ -92,7 +92,7 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 										key={page.title}
 										text={page.title}
 										strong
-										onPress={() => setOpenPage(page)}
+										onPress={() => setVisiblePage(page)}
 									/>
 								))}
 							</>
@@ -125,7 +125,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		left: 0,
 		backgroundColor: tokens["color-surface"],
 	},
-	away: { display: "none" },
+	hidden: { display: "none" },
 	header: {
 		flexDirection: "row",
 		alignItems: "center",

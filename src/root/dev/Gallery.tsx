@@ -18,7 +18,8 @@ const locales = ["en", "es"] as const;
 const scales = [1, 1.3] as const;
 
 interface GalleryOptions {
-	c?: string;
+	/** The title of the visible component's page; undefined shows the list. */
+	component?: string;
 	theme: (typeof themes)[number];
 	locale: (typeof locales)[number];
 	scale: (typeof scales)[number];
@@ -30,10 +31,11 @@ const isBrowser = Platform.OS === "web";
 /** In a browser the address sets the options, e.g. ?c=Button&theme=dark&locale=es&scale=1.3&offline=1 */
 function readOptionsFromAddress(): GalleryOptions {
 	const parameters = new URLSearchParams(isBrowser ? location.search : "");
-	const oneOf = <T extends string | number>(all: readonly T[], name: string) =>
-		all.find((value) => String(value) === parameters.get(name)) ?? (all[0] as T);
+	/** The first value is the default. */
+	const oneOf = <T extends string | number>(values: readonly T[], name: string) =>
+		values.find((value) => String(value) === parameters.get(name)) ?? (values[0] as T);
 	return {
-		c: parameters.get("c") ?? undefined,
+		component: parameters.get("c") ?? undefined,
 		theme: oneOf(themes, "theme"),
 		locale: oneOf(locales, "locale"),
 		scale: oneOf(scales, "scale"),
@@ -41,15 +43,14 @@ function readOptionsFromAddress(): GalleryOptions {
 	};
 }
 
-function writeOptionsToAddress({ c, theme, locale, scale, offline }: GalleryOptions): void {
+function writeOptionsToAddress(options: GalleryOptions): void {
 	if (!isBrowser) return;
-	const parameters = new URLSearchParams({
-		...(c && { c }),
-		theme,
-		locale,
-		scale: String(scale),
-		...(offline && { offline: "1" }),
-	});
+	const parameters = new URLSearchParams();
+	if (options.component) parameters.set("c", options.component);
+	parameters.set("theme", options.theme);
+	parameters.set("locale", options.locale);
+	parameters.set("scale", String(options.scale));
+	if (options.offline) parameters.set("offline", "1");
 	history.replaceState(null, "", `?${parameters}`);
 }
 
@@ -61,7 +62,8 @@ export default function Gallery() {
 		setOptions(newOptions);
 		writeOptionsToAddress(newOptions);
 	};
-	// Scales texts through the page's root font size, like a phone's text size.
+	// Scales texts through the page's root font size, like a phone's text size. Not in an effect: components measure
+	// their texts in effects of their own, which run earlier.
 	if (isBrowser) document.documentElement.style.fontSize = `${16 * options.scale}px`;
 
 	return (
@@ -92,8 +94,10 @@ function GalleryFrame({
 	changeOptions: (changes: Partial<GalleryOptions>) => void;
 }) {
 	const styles = useStyles();
-	const page = galleryPages.find(({ title }) => title === options.c);
-	const findOther = <T,>(all: readonly T[], now: T) => all.find((value) => value !== now) as T;
+	const page = galleryPages.find(({ title }) => title === options.component);
+	/** The other one of two values. */
+	const findOther = <T,>(values: readonly T[], current: T) =>
+		values.find((value) => value !== current) as T;
 	return (
 		<View style={styles.frame}>
 			<View style={styles.bar}>
@@ -101,7 +105,7 @@ function GalleryFrame({
 					<IconButton
 						name="arrowLeft"
 						accessibilityLabel="All components"
-						onPress={() => changeOptions({ c: undefined })}
+						onPress={() => changeOptions({ component: undefined })}
 					/>
 				) : null}
 				<Switch
@@ -133,7 +137,7 @@ function GalleryFrame({
 							key={title}
 							accessibilityRole="link"
 							style={styles.row}
-							onPress={() => changeOptions({ c: title })}
+							onPress={() => changeOptions({ component: title })}
 						>
 							<Text>{title}</Text>
 						</Pressable>

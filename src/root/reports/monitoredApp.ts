@@ -21,7 +21,9 @@ function isMasked({ type, index = 0, routes }: State): boolean {
 export const monitoredApp: MonitoredApp = {
 	configuration,
 	onOpen(onNavigator) {
-		const reportNavigator = () => navigationRef.current && onNavigator(navigationRef.current);
+		const reportNavigator = () => {
+			if (navigationRef.current) onNavigator(navigationRef.current);
+		};
 		if (navigationRef.isReady()) reportNavigator();
 		else navigationRef.addListener("ready", reportNavigator);
 	},
@@ -31,8 +33,9 @@ export const monitoredApp: MonitoredApp = {
 	onPrivacy(listener) {
 		let wasPrivate: boolean | undefined;
 		const reportPrivacy = () => {
-			const state = navigationRef.isReady() && navigationRef.getRootState();
-			const isPrivate = screenPrivacy.isHidden() || Boolean(state && isMasked(state));
+			const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+			const isScreenMasked = state !== undefined && isMasked(state);
+			const isPrivate = isScreenMasked || screenPrivacy.isHidden();
 			if (isPrivate !== wasPrivate) listener(isPrivate);
 			wasPrivate = isPrivate;
 		};

@@ -9,7 +9,7 @@ import { afterStart } from "@/utils/idle";
 export function startReports(): void {
 	const previousCrash = readEarlyCrash();
 	if (previousCrash) telemetry.error(previousCrash.error, { endedTheAppAt: previousCrash.at });
-	const startServicesLater = async () => {
+	const startServicesWhenIdle = async () => {
 		if (!previousCrash) await afterStart();
 		const [{ startServices }, { monitoredApp }] = await Promise.all([
 			import("@/platform/telemetry/services"),
@@ -17,5 +17,6 @@ export function startReports(): void {
 		]);
 		await startServices(monitoredApp);
 	};
-	storeEarlyCrashes(startServicesLater(), previousCrash);
+	const servicesStart = startServicesWhenIdle();
+	storeEarlyCrashes(servicesStart, previousCrash);
 }

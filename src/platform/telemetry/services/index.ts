@@ -16,23 +16,21 @@ const START_TIMEOUT_MS = 10_000;
 /** Starts the services that this build has settings for, and passes them the queued reports. */
 export async function startServices(app: MonitoredApp): Promise<void> {
 	const { DATADOG_TOKEN, DATADOG_APP_ID, SENTRY_DSN, AMPLITUDE_KEY } = settings;
-	const wanted: (string | (() => Promise<Sink>))[] = [
-		DATADOG_TOKEN && DATADOG_APP_ID && (async () => (await import("./datadog")).start(app)),
-		// Started after Datadog, which otherwise counts every uncaught error twice.
-		SENTRY_DSN && (async () => (await import("./sentry")).start()),
-		firebaseFile && (async () => (await import("./firebase")).start()),
-		AMPLITUDE_KEY && (async () => (await import("./amplitude")).start()),
-	];
-	const started: Sink[] = [];
-	for (const start of wanted) {
-		if (typeof start === "string") continue;
+	const startedSinks: Sink[] = [];
+	const addSink = async (start: () => Promise<Sink>) => {
 		try {
-			started.push(await inTime(start(), START_TIMEOUT_MS));
+			startedSinks.push(await inTime(start(), START_TIMEOUT_MS));
 		} catch (error) {
 			telemetry.error(error);
 		}
-	}
-	connectServices(combineSinks(started));
+	};
+	if (DATADOG_TOKEN && DATADOG_APP_ID)
+		await addSink(async () => (await import("./datadog")).start(app));
+	// Started after Datadog, which otherwise counts every uncaught error twice.
+	if (SENTRY_DSN) await addSink(async () => (await import("./sentry")).start());
+	if (firebaseFile) await addSink(async () => (await import("./firebase")).start());
+	if (AMPLITUDE_KEY) await addSink(async () => (await import("./amplitude")).start());
+	connectServices(combineSinks(startedSinks));
 }
 
 export type { MonitoredApp } from "./types";

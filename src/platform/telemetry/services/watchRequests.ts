@@ -24,11 +24,14 @@ export function watchRequests(reportRequest: (request: ReportedRequest) => void)
 		const startedAt = Date.now();
 		const finishRequest = (status: number) => {
 			if (!isReported(url)) return;
+			requestCount++;
 			reportRequest({
-				id: `request-${++requestCount}`,
+				id: `request-${requestCount}`,
 				method: options?.method ?? method,
 				address: redact(url) as string,
-				...{ status, startedAt, endedAt: Date.now() },
+				status,
+				startedAt,
+				endedAt: Date.now(),
 			});
 		};
 		try {

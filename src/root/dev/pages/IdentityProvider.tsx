@@ -3,15 +3,15 @@ import { changeSwitch, settings } from "@/platform/settings";
 import { Content, Switch, Text } from "@/tessaline";
 
 const switches = [
-	["AUTH0_ENABLED", "Log in and sign up on the identity provider's page"],
-	["AUTH0_TOKENS_ENABLED", "Use its tokens for the whole session"],
+	{ name: "AUTH0_ENABLED", label: "Log in and sign up on the identity provider's page" },
+	{ name: "AUTH0_TOKENS_ENABLED", label: "Use its tokens for the whole session" },
 ] as const;
 
 /** Switches to the other identity provider and restarts the app. */
 export default function IdentityProvider() {
 	return (
 		<Content>
-			{switches.map(([name, label]) => (
+			{switches.map(({ name, label }) => (
 				<Switch
 					key={name}
 					label={label}

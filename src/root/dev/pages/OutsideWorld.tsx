@@ -4,7 +4,7 @@ import { Button, Content, Heading, InputText, Text } from "@/tessaline";
 import { buildNavigationContext, LocalNotification } from "@/utils/notifications";
 
 interface Simulator {
-	send(news: string, value: unknown): Promise<void>;
+	send(event: string, value: unknown): Promise<void>;
 	reported(name: string): unknown[];
 }
 interface DisplayedNotice {
@@ -67,14 +67,17 @@ const showReminder = () =>
 		iosSettings: { categoryId: "startTimer" },
 	});
 
+const REFRESH_INTERVAL_MS = 500;
+
 /** Simulates external events: messages, links, a lost connection. Also shows the phone's notifications. */
 export default function OutsideWorld() {
-	const [, redraw] = useState(0);
+	const [, setRefreshCount] = useState(0);
 	const [link, setLink] = useState("brisko://JobCreate");
 	const [isOnline, setIsOnline] = useState(true);
 	const [appState, setAppState] = useState<"open" | "background">("open");
 	useEffect(() => {
-		const timer = setInterval(() => redraw((count) => count + 1), 500);
+		// The simulator doesn't report changes of the notifications, so they are read again and again.
+		const timer = setInterval(() => setRefreshCount((count) => count + 1), REFRESH_INTERVAL_MS);
 		return () => clearInterval(timer);
 	}, []);
 	if (!simulator) return <Text>On a phone the world outside is real.</Text>;

@@ -7,11 +7,6 @@ import {
 } from "@/navigation/routes";
 import { Button, Content, showToast, Text } from "@/tessaline";
 
-const goOn = (what: string) => () => {
-	navigateBack();
-	showToast({ message: `${what} went on` });
-};
-
 /** Triggers an action that requires two-factor authentication, like payments and cards. */
 export default function SecondFactor({ onClose }: { onClose: () => void }) {
 	const { setOn2FASuccess } = useOn2FASuccess();
@@ -22,7 +17,10 @@ export default function SecondFactor({ onClose }: { onClose: () => void }) {
 				label="Ask for a code"
 				onPress={() => {
 					onClose();
-					setOn2FASuccess(goOn("The payment"));
+					setOn2FASuccess(() => {
+						navigateBack();
+						showToast({ message: "The payment went on" });
+					});
 					open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 				}}
 			/>
@@ -31,10 +29,13 @@ export default function SecondFactor({ onClose }: { onClose: () => void }) {
 				type="secondary"
 				onPress={() => {
 					onClose();
+					const isSetup = true;
 					setOn2FASuccess(() => {
+						// Closes the screen for the code and the one for the phone number.
 						navigateBack();
-						goOn("The set-up")();
-					}, true);
+						navigateBack();
+						showToast({ message: "The set-up went on" });
+					}, isSetup);
 					open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE, { phoneNumber: "" });
 				}}
 			/>

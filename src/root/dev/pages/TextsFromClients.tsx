@@ -8,13 +8,11 @@ const sampleTexts = ["The gate code is 4711", "Could you come an hour later?", "
 export default function TextsFromClients() {
 	const [number, setNumber] = useState("");
 	const [result, setResult] = useState("");
-	const sendText =
-		(content: string, hasPicture = false) =>
-		async () => {
-			const text = { number: number || undefined, content, hasPicture };
-			const { errors } = await authenticatedPostRequest("/texts_from_clients", text);
-			setResult(errors ? "The stand-in service didn't take it" : `Wrote "${content}"`);
-		};
+	const sendText = async (content: string, hasPicture: boolean) => {
+		const text = { number: number || undefined, content, hasPicture };
+		const { errors } = await authenticatedPostRequest("/texts_from_clients", text);
+		setResult(errors ? "The stand-in service didn't take it" : `Wrote "${content}"`);
+	};
 	return (
 		<Content>
 			<InputText
@@ -23,9 +21,13 @@ export default function TextsFromClients() {
 				onChangeText={(text) => setNumber(text ?? "")}
 			/>
 			{sampleTexts.map((text) => (
-				<Button key={text} label={text} type="secondary" onPress={sendText(text)} />
+				<Button key={text} label={text} type="secondary" onPress={() => sendText(text, false)} />
 			))}
-			<Button label="With a picture" type="secondary" onPress={sendText("Here it is", true)} />
+			<Button
+				label="With a picture"
+				type="secondary"
+				onPress={() => sendText("Here it is", true)}
+			/>
 			{result ? <Text>{result}</Text> : null}
 		</Content>
 	);
