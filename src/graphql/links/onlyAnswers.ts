@@ -2,12 +2,11 @@ import type { ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors, ServerParseError } from "@apollo/client/errors";
 import { isMutationOperation } from "@apollo/client/utilities";
 import { type Observable, of, throwError } from "rxjs";
-import { DONE_UNTOLD, outcomeOf } from "@/utils/network";
+import { DONE_UNTOLD, NoAnswerError, outcomeOf } from "@/utils/network";
 import { isWholeEnough } from "./partialAnswerLink";
 import { userErrorsOf } from "./payloads";
 
-const noAnswer = () =>
-	throwError(() => new Error("Network error: that was no answer of the service"));
+const noAnswer = () => throwError(() => new NoAnswerError("that was no answer of the service"));
 
 type GraphQLError = NonNullable<ApolloLink.Result["errors"]>[number];
 

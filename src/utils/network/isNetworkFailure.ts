@@ -5,6 +5,16 @@ const NO_ANSWER =
 	/fetch failed|failed to fetch|network ?(request failed|error|connection was lost)|load failed|timed? ?out/i;
 
 /**
+ * Thrown where the app finds that the service hasn't answered. Its message is one of those above, since a form's error
+ * only keeps the message.
+ */
+export class NoAnswerError extends Error {
+	constructor(reason?: string) {
+		super(reason ? `Network error: ${reason}` : "Network request failed");
+	}
+}
+
+/**
  * Whether an operation failed because the service couldn't be reached, rather than by its answer. This includes a token
  * that can't be renewed while the phone is offline.
  */
