@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { Platform } from "react-native";
 import { Form } from "@/components/Form";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
-import { useAuth0Login } from "@/modules/Authentication/hooks";
+import { SESSION_NOT_CREATED, useAuth0Login } from "@/modules/Authentication/hooks";
 import type { RequestErrors } from "@/modules/Authentication/requests";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import { alerts } from "@/platform/alerts";
@@ -71,7 +71,7 @@ export function Auth0SignUpView({ headerText, attribution }: Props) {
 		if (message === NO_CREDENTIALS) return;
 		alerts.alert(
 			formatMessage(messages.signUpErrorDefault),
-			message === "Account or User fetch failed" ? formatMessage(messages.networkError) : message,
+			message === SESSION_NOT_CREATED ? formatMessage(messages.networkError) : message,
 		);
 	};
 
