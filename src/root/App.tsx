@@ -15,7 +15,7 @@ import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
 import { SessionContext } from "@/providers/Session";
-import { leaveToast, useTessalineTheme } from "@/tessaline";
+import { clearOldToast, useTessalineTheme } from "@/tessaline";
 import { markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
 import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
@@ -57,7 +57,7 @@ export function App() {
 	const handleNavigation = () => {
 		const route = navigationRef.getCurrentRoute();
 		if (route && route.name !== lastRouteRef.current?.name) markScreenNavigationStart(route.name);
-		if (route?.key !== lastRouteRef.current?.key) leaveToast();
+		if (route?.key !== lastRouteRef.current?.key) clearOldToast();
 		lastRouteRef.current = route;
 		void trackFirebaseScreenViews();
 	};

@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreensBelowVoiceCard } from "@/features/BriskoAI";
 import { showVoiceCardHeight } from "@/providers/BriskoAIView";
-import { Text, useFreeSpace, useWindowTop, WindowInsetsContext } from "@/tessaline";
+import { Text, useFreeSpace, useStatusBarHeight, WindowInsetsContext } from "@/tessaline";
 import { SafeArea } from "./SafeArea";
 import { ScreensBesideBars } from "./ScreensBesideBars";
 
@@ -15,7 +15,9 @@ jest.mock("react-native-safe-area-context", () => ({
 }));
 
 test("the assistant's card stays below the status bar, also when the screens below leave space for both", () => {
-	const Edges = () => <Text>{`card ${useWindowTop()}, screens ${useSafeAreaInsets().top}`}</Text>;
+	const Edges = () => (
+		<Text>{`card ${useStatusBarHeight()}, screens ${useSafeAreaInsets().top}`}</Text>
+	);
 	showVoiceCardHeight(149);
 	render(
 		<SafeArea>

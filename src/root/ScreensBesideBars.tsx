@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useMemo } from "react";
 import { View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTessalineTheme, useWindowSides } from "@/tessaline";
+import { useSideInsets, useTessalineTheme } from "@/tessaline";
 
 /**
  * Keeps screens clear of the notch or Android's buttons, which are at the side in landscape orientation. They would
@@ -9,7 +9,7 @@ import { useTessalineTheme, useWindowSides } from "@/tessaline";
  */
 export function ScreensBesideBars({ children }: PropsWithChildren) {
 	const { tokens } = useTessalineTheme();
-	const { left, right } = useWindowSides();
+	const { left, right } = useSideInsets();
 	const insets = useSafeAreaInsets();
 	const screenInsets = useMemo(() => ({ ...insets, left: 0, right: 0 }), [insets]);
 	return (

@@ -28,7 +28,7 @@ export const ClientActionItem = memo(function ClientActionItem({
 			actionIconColour="interactive"
 			actionIconAlignment="flex-start"
 			onPress={onPress}
-			holdsLinks={holdsLinks}
+			containsLinks={holdsLinks}
 			observability-label="CLIENT_NAME"
 		>
 			{client?.secondaryName || children ? (

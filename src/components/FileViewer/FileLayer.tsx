@@ -4,7 +4,7 @@ import { StatusBar, StyleSheet, View, type ViewInstance } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FilePage } from "@/platform/filePage";
 import type { ViewedFile } from "@/platform/files";
-import { Banner, buildThemedStyles, Heading, IconButton, Portal, useFrontLayer } from "@/tessaline";
+import { Banner, buildThemedStyles, Heading, IconButton, Portal, useModalLayer } from "@/tessaline";
 import { messages } from "./messages";
 
 interface FileLayerProps {
@@ -23,7 +23,7 @@ function Layer({ file, onClose }: FileLayerProps) {
 	const { formatMessage } = useIntl();
 	const { top, bottom } = useSafeAreaInsets();
 	const layer = useRef<ViewInstance>(null);
-	useFrontLayer(layer, onClose);
+	useModalLayer(layer, onClose);
 	const [hasFailed, setHasFailed] = useState(false);
 	return (
 		<View ref={layer} style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}>

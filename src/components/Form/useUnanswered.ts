@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import { saveOutcomeOf } from "@/graphql/submit";
-import { changesSince, type FormProps, readsTheSame } from "@/tessaline";
+import { type FormProps, getChangesSince, isSameInput } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { outcomeOf } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
@@ -28,7 +28,7 @@ function partsOf(value: unknown): Parts | undefined {
  */
 function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 	const [held, first, second] = [now, before, sent].map(partsOf);
-	if (!held || !first || !second) return readsTheSame(now, before) ? sent : before;
+	if (!held || !first || !second) return isSameInput(now, before) ? sent : before;
 	const parts = Object.keys({ ...first, ...second }).map((name) => [
 		name,
 		unlike(held[name], first[name], second[name]),
@@ -76,7 +76,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 		let began = before;
 		for (const { changes } of earlier)
 			began = unlike(values, began, { ...began, ...changes }) as Partial<Values>;
-		const changes = changesSince(began, values, together);
+		const changes = getChangesSince(began, values, together);
 		try {
 			const result = await onSubmit(values, changes, began);
 			remember([]);

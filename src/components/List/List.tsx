@@ -15,8 +15,8 @@ import {
 	Divider,
 	EmptyState,
 	Heading,
+	useBlockTouchesAfterMove,
 	useReportScrolled,
-	useSettledPlaces,
 } from "@/tessaline";
 import { isCheckbox } from "./ColumnCheckbox";
 import { ListItem } from "./ListItem";
@@ -113,7 +113,7 @@ export function List({
 	const covered = useCoveredByPhone();
 	const { formatMessage } = useIntl();
 
-	const settled = useSettledPlaces(useMemo(() => items.map(keyOf), [items]));
+	const settled = useBlockTouchesAfterMove(useMemo(() => items.map(keyOf), [items]));
 	const renderItem: ListRenderItem<ListItemProps> = useCallback(
 		({ item }) => (
 			<View {...settled}>

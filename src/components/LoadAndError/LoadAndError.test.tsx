@@ -6,8 +6,8 @@ import { NetInfoProvider } from "@/providers/NetInfo";
 import {
 	CHANGE_UNCONFIRMED,
 	FormSubmitErrorType,
-	NOT_THERE,
 	PHONE_FULL,
+	RECORD_DELETED,
 	UNCONFIRMED,
 } from "@/tessaline";
 import { NoAccessToken } from "@/utils/service";
@@ -46,7 +46,7 @@ test.each<[ViewError, string | RegExp]>([
 	[failedSave("The quote is signed", ["The quote is signed"]), "The quote is signed"],
 	[failedSave(UNCONFIRMED), /^We couldn't confirm whether this went through/],
 	[failedSave(CHANGE_UNCONFIRMED), cannotConnect],
-	[failedSave(NOT_THERE), /^This isn't there any more/],
+	[failedSave(RECORD_DELETED), /^This isn't there any more/],
 	[failedSave(PHONE_FULL), /^Your phone is full/],
 	[
 		{ errorType: FormSubmitErrorType.UserError, userErrors: { title: "Enter a title" } },

@@ -5,7 +5,7 @@ import { type TextInstance, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
 import { useVoiceCardHeight } from "@/providers/BriskoAIView";
-import { buildThemedStyles, Typography, useWindowTop } from "@/tessaline";
+import { buildThemedStyles, Typography, useStatusBarHeight } from "@/tessaline";
 import { HeaderBackArrow } from "./HeaderBackArrow";
 import { useIsScrolled } from "./scrolledScreens";
 import { useIsHeaderOnSheet, useSheetSides } from "./sheetScreens";
@@ -33,7 +33,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const isOnSheet = useIsHeaderOnSheet(props.navigation, props.route.key);
 	const sides = useSheetSides(isOnSheet);
 	// A sheet starts below the window's edge, and doesn't move down for the assistant's card by itself.
-	const cardHeight = useVoiceCardHeight() - useWindowTop();
+	const cardHeight = useVoiceCardHeight() - useStatusBarHeight();
 	const room = isOnSheet ? Math.max(cardHeight, 0) : insets.top;
 	// The header's background reaches behind the phone's status bar.
 	const above = isBelowAnother ? 0 : room;

@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useContext, useMemo } from "reac
 import { Platform, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { groupsOfRoute, type RouteName } from "@/navigation/routes";
-import { useWindowSides } from "@/tessaline";
+import { useSideInsets } from "@/tessaline";
 
 interface Stack {
 	getState(): { routes: readonly { key: string; name: string }[] };
@@ -33,7 +33,7 @@ export const useIsHeaderOnSheet = (stack: Stack, screen: string): boolean =>
  * wider than the screens. Screens nested in the sheet need no further margins.
  */
 export function useSheetSides(isOnSheet: boolean) {
-	const { left, right } = useWindowSides();
+	const { left, right } = useSideInsets();
 	const isFirst = !useIsOnSheet() && isOnSheet;
 	return isFirst ? { paddingLeft: left, paddingRight: right } : undefined;
 }

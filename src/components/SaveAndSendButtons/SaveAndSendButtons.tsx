@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from "react";
 import { View } from "react-native";
-import { Button, buildThemedStyles, type SubmitForm, useStacked } from "@/tessaline";
+import { Button, buildThemedStyles, type SubmitForm, useStackedButtons } from "@/tessaline";
 
 interface SaveAndSendButtonsProps {
 	submit: SubmitForm;
@@ -32,7 +32,10 @@ export function SaveAndSendButtons({
 			isSaving.current = false;
 		}
 	};
-	const { isStacked, onTextLayoutOf } = useStacked([{ label: sendLabel }, { label: saveLabel }]);
+	const { isStacked, onTextLayoutOf } = useStackedButtons([
+		{ label: sendLabel },
+		{ label: saveLabel },
+	]);
 	const isSending = isSubmitting && sendAfterSaveRef.current;
 	return (
 		<View style={[styles.buttons, isStacked && styles.stacked]}>

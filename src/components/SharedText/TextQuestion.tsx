@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Banner, Button, buildThemedStyles, FormEngineContext, Text } from "@/tessaline";
+import { Banner, Button, buildThemedStyles, FormSubmissionContext, Text } from "@/tessaline";
 import { messages } from "./messages";
 
 interface TextQuestionProps {
@@ -16,7 +16,7 @@ interface TextQuestionProps {
 export function TextQuestion({ theirs, onMine, onTheirs, onBoth }: TextQuestionProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const form = useContext(FormEngineContext);
+	const form = useContext(FormSubmissionContext);
 	const choices = [
 		{
 			label: messages.saveMine,

@@ -2,7 +2,7 @@ import { type RefObject, useState } from "react";
 import { useIntl } from "react-intl";
 import { fetchNewest } from "@/graphql/submit";
 import { alerts } from "@/platform/alerts";
-import { beginningsOf, copyTextToClipboard, type FormHandle } from "@/tessaline";
+import { copyTextToClipboard, type FormHandle, getDefaultValues } from "@/tessaline";
 import { joinTexts } from "./joinTexts";
 import { messages } from "./messages";
 import { TextQuestion } from "./TextQuestion";
@@ -48,7 +48,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 	async function lookFor(fetch: NonNullable<SharedText["fetchText"]>, known: string | undefined) {
 		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
 		const newest = textOf(text);
-		const before = textOf(form.current && beginningsOf(form.current.control)[name]);
+		const before = textOf(form.current && getDefaultValues(form.current.control)[name]);
 		const isKnown = newest === before || newest === known || isOwnText(newest, before);
 		setTheirs(isKnown ? undefined : newest);
 		if (!isKnown) form.current?.scrollViewRef.current?.scrollToPosition(0, 0);
@@ -81,7 +81,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 	function settle(choose: (before: string, mine: string) => string) {
 		if (!form.current) return;
 		const { control, fillIn, getValues, setValue } = form.current;
-		const text = choose(textOf(beginningsOf(control)[name]), textOf(getValues(name)));
+		const text = choose(textOf(getDefaultValues(control)[name]), textOf(getValues(name)));
 		fillIn({ [name]: theirs });
 		setValue(name, text, { shouldDirty: true });
 		setTheirs(undefined);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
-import { startUnlessStill } from "@/tessaline";
+import { startUnlessMotionReduced } from "@/tessaline";
 import { easedRanges } from "@/utils/easedRanges";
 import { LENGTH, type LoopProps, STILL } from "./moments";
 
@@ -16,7 +16,7 @@ export function Loop({ moments, size, children }: LoopProps) {
 				useNativeDriver: true,
 			}),
 		);
-		return startUnlessStill(loop, () => time.setValue(STILL));
+		return startUnlessMotionReduced(loop, () => time.setValue(STILL));
 	}, [time]);
 	const times = moments.map(({ at }) => at);
 	const follow = (values: number[]) =>

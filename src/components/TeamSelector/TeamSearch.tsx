@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { beginWith, InputSearch, tokens } from "@/tessaline";
+import { InputSearch, setDefaultValues, tokens } from "@/tessaline";
 import { messages } from "./messages";
 
 const FIELD = "teamSearch";
@@ -28,7 +28,7 @@ export function TeamSearch({ onSearch }: TeamSearchProps) {
 				onChange={(typed) => {
 					setText(typed);
 					// Also sets the initial value, so that a search doesn't count as an unsaved change.
-					if (form) beginWith(form.control, { [FIELD]: typed });
+					if (form) setDefaultValues(form.control, { [FIELD]: typed });
 				}}
 				onDebouncedChange={(typed) => onSearch(typed.trim())}
 			/>

@@ -5,16 +5,16 @@ import {
 	AutoLink,
 	buildThemedStyles,
 	type ColorName,
-	HeardAsOne,
 	IconButton,
 	type IconName,
 	type MaxLines,
 	PressableRow,
+	ScreenReaderGroup,
 	Text,
 	type TextAlign,
 	useCanSelect,
 	useCreateLinkedText,
-	useIsHeardWithin,
+	useIsInScreenReaderGroup,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -80,7 +80,7 @@ function Detail({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isSelectable = useIsSelectable(hyperlink);
-	const isWithin = useIsHeardWithin();
+	const isWithin = useIsInScreenReaderGroup();
 	const { matches } = useCreateLinkedText({ text: displayTextLinkable ? displayText : "" });
 	const hasLinks = Object.keys(matches).length > 0;
 	const hasIcon = Boolean(icon && iconColor && onIconPress);
@@ -154,7 +154,7 @@ function Detail({
 					accessibilityHint={accessibilityHint}
 					style={styles.detail}
 				>
-					<HeardAsOne>{words}</HeardAsOne>
+					<ScreenReaderGroup>{words}</ScreenReaderGroup>
 				</View>
 			)}
 			{bottomSheet}

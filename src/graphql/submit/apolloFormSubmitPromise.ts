@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
-import { type FormSubmitError, FormSubmitErrorType, NOT_THERE } from "@/tessaline";
+import { type FormSubmitError, FormSubmitErrorType, RECORD_DELETED } from "@/tessaline";
 import { outcomeOf } from "@/utils/network";
 
 interface UserError {
@@ -37,7 +37,11 @@ export async function apolloFormSubmitPromise<Data>(
 ): Promise<Data> {
 	const networkFailure = (error: unknown): FormSubmitError => ({
 		errorType: FormSubmitErrorType.NetworkError,
-		networkErrors: isDeleted(error) ? NOT_THERE : isMessage(error) ? error.message : String(error),
+		networkErrors: isDeleted(error)
+			? RECORD_DELETED
+			: isMessage(error)
+				? error.message
+				: String(error),
 		...(CombinedGraphQLErrors.is(error) &&
 			outcomeOf(error) === "refused" && { reasons: error.errors.map(({ message }) => message) }),
 		...(isMessage(error) && { cause: error }),

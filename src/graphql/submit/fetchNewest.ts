@@ -1,4 +1,4 @@
-import { NOT_THERE } from "@/tessaline";
+import { RECORD_DELETED } from "@/tessaline";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 
 /** Fetches the current record right before a save that depends on it. Rejects with the same errors as the save. */
@@ -7,5 +7,5 @@ export const fetchNewest = <Found>(
 ): Promise<Found> =>
 	apolloFormSubmitPromise<Found>(async () => {
 		const data = await fetch();
-		return data ? { data } : { error: { message: NOT_THERE } };
+		return data ? { data } : { error: { message: RECORD_DELETED } };
 	});

@@ -1,4 +1,4 @@
-import { NOT_THERE } from "@/tessaline";
+import { RECORD_DELETED } from "@/tessaline";
 import { times, usualTimes } from "@/utils/sentOnce";
 import { retryFetchNewest } from "./retryFetchNewest";
 
@@ -16,7 +16,12 @@ const noAnswer = expect.objectContaining({ errorType: "NetworkError" });
 
 test.each<[string, (() => Promise<string | null>)[], outcome: unknown, asked: number]>([
 	["goes on after a short break in the connection", [broken], "the quote", 2],
-	["ends at once if the record was deleted", [async () => null], { networkErrors: NOT_THERE }, 1],
+	[
+		"ends at once if the record was deleted",
+		[async () => null],
+		{ networkErrors: RECORD_DELETED },
+		1,
+	],
 	["ends like a save without an answer on a dead line", [never], noAnswer, 1],
 ])("what a save depends on %s", async (_, troubles, expected, asked) => {
 	const fetch = jest.fn(async () => "the quote" as string | null);

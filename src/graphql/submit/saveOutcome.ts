@@ -1,4 +1,4 @@
-import { CHANGE_UNCONFIRMED, NOT_THERE, PHONE_FULL, UNCONFIRMED } from "@/tessaline";
+import { CHANGE_UNCONFIRMED, PHONE_FULL, RECORD_DELETED, UNCONFIRMED } from "@/tessaline";
 import { type Outcome, outcomeOf } from "@/utils/network";
 import { MessageUnconfirmedError } from "./submitMessage";
 
@@ -23,7 +23,7 @@ export function saveOutcomeOf(error: unknown): SaveOutcome {
 			return "unconfirmed";
 		case CHANGE_UNCONFIRMED:
 			return "changeUnconfirmed";
-		case NOT_THERE:
+		case RECORD_DELETED:
 			return "deleted";
 		case PHONE_FULL:
 			return "phoneFull";

@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { useController, useForm } from "react-hook-form";
 import { outside } from "@/platform/outside";
 import { useLocalCache } from "@/providers/LocalCache";
-import { beginningsOf, changesSince } from "@/tessaline";
+import { getChangesSince, getDefaultValues } from "@/tessaline";
 import { useInternalFormLocalCache } from "./useInternalFormLocalCache";
 
 jest.mock("@/providers/LocalCache", () => ({
@@ -93,7 +93,7 @@ it("stores only the changes and the values before them: the rest is what the scr
 	defaultValues = { title: "Fence", day: "2026-05-11" };
 	const { form } = open().current;
 	expect(form.getValues()).toEqual({ title: "Lawn and hedge", day: "2026-05-11" });
-	expect(beginningsOf(form.control)).toEqual({ title: "Lawn", day: "2026-05-11" });
+	expect(getDefaultValues(form.control)).toEqual({ title: "Lawn", day: "2026-05-11" });
 });
 
 it("keeps a draft whose save failed, and deletes a discarded one", async () => {
@@ -188,7 +188,7 @@ describe("what the clock proposed, and the user has seen", () => {
 			...chosen,
 		});
 		// What is proposed doesn't count as the user's change.
-		expect(Object.keys(changesSince(beginningsOf(form.control), form.getValues()))).toEqual([
+		expect(Object.keys(getChangesSince(getDefaultValues(form.control), form.getValues()))).toEqual([
 			"title",
 			...Object.keys(chosen),
 		]);

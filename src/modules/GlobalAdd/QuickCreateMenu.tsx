@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Animated, Pressable, StyleSheet, View, type ViewInstance } from "react-native";
 import { isDoubleTap } from "@/navigation/routes";
-import { buildThemedStyles, Portal, useFrontLayer } from "@/tessaline";
+import { buildThemedStyles, Portal, useModalLayer } from "@/tessaline";
 import { AddButton } from "./AddButton";
 import { useGlide } from "./animation";
 import { useGlobalAdd } from "./GlobalAddProvider";
@@ -35,7 +35,7 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	const [isClosing, setIsClosing] = useState(false);
 
 	const close = () => setGlobalAddOpen(false);
-	useFrontLayer(layer, () => setIsClosing(true));
+	useModalLayer(layer, () => setIsClosing(true));
 	const opacity = useGlide(0, isClosing ? 0 : 0.95, undefined, () => isClosing && close());
 	return (
 		<View

@@ -1,7 +1,7 @@
 import type { ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BOTTOM_TABS_HEIGHT } from "@/components/BottomTabs";
-import { tokens, useFreeSpace, useToastReach } from "@/tessaline";
+import { tokens, useFreeSpace, useToastHeight } from "@/tessaline";
 
 export const ADD_BUTTON_SIZE = 56;
 const WIDE_SCREEN = 640;
@@ -15,7 +15,7 @@ export function usePositionStyles(numberOfBottomTabs: number): ViewStyle {
 	return {
 		position: "absolute",
 		bottom:
-			Math.max(BOTTOM_TABS_HEIGHT + tokens["space-smallest"], useToastReach()) +
+			Math.max(BOTTOM_TABS_HEIGHT + tokens["space-smallest"], useToastHeight()) +
 			tokens["space-small"],
 		marginBottom: bottom,
 		right: isOverTab ? overTab : tokens["space-base"],

@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useSyncExternalStore } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { beginWith, useFormController } from "@/tessaline";
+import { setDefaultValues, useFormController } from "@/tessaline";
 import { createListeners } from "@/utils/listeners";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
@@ -91,7 +91,7 @@ export function usePickedRecord<Value extends { id: string }>({
 	const put = useCallback(
 		(value: Value | undefined, isDefault = false, failure?: Error) => {
 			picking.write({ error: failure });
-			if (isDefault) beginWith(control, { [name]: value });
+			if (isDefault) setDefaultValues(control, { [name]: value });
 			setValue(name, value ?? null, { shouldDirty: true });
 			if (value) clearErrors(name);
 		},

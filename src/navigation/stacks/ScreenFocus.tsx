@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Platform } from "react-native";
 import { titleOf } from "@/components/NavigationHeader";
-import { enterModal, useTessalineTheme } from "@/tessaline";
+import { focusOpenedLayer, useTessalineTheme } from "@/tessaline";
 import { navigationRef } from "../routes/navigationRef";
 
 /**
@@ -14,7 +14,7 @@ export function ScreenFocus({ screen }: { screen: string }) {
 	useEffect(() => {
 		// The app's first screen doesn't take the focus.
 		if (Platform.OS !== "android" || !navigationRef.isReady()) return;
-		return enterModal(() => titleOf(screen), undefined, 2 * tokens["timing-slow"]);
+		return focusOpenedLayer(() => titleOf(screen), undefined, 2 * tokens["timing-slow"]);
 	}, []);
 	return null;
 }

@@ -25,26 +25,26 @@ export function ActionItem({
 	// Aligned with the title, if there is one.
 	actionIconAlignment = title ? "flex-start" : "center",
 	testID = "actionItem",
-	...rest
+	...containerProps
 }: ActionItemProps) {
 	const styles = useStyles();
 	const hasIcon = Boolean(icon);
 	const reportIcon = useContext(ReportIconContext);
 	useLayoutEffect(() => reportIcon?.(hasIcon), [reportIcon, hasIcon]);
 	const hasChildren = Children.toArray(children).length > 0;
-	const name = title ? (
+	const titleText = title ? (
 		<Typography
 			color="heading"
 			fontWeight="bold"
 			lineHeight="base"
-			accessibilityRole={rest.holdsLinks && onPress ? "text" : "header"}
+			accessibilityRole={containerProps.containsLinks && onPress ? "text" : "header"}
 		>
 			{title}
 		</Typography>
 	) : null;
 	return (
 		<ActionItemContainer
-			{...rest}
+			{...containerProps}
 			onPress={onPress}
 			title={hasChildren ? undefined : title}
 			testID={testID}
@@ -57,10 +57,10 @@ export function ActionItem({
 			<View style={[styles.content, (icon || onPress) && styles.besideIcon]}>
 				{title ? (
 					<View style={hasChildren && styles.title}>
-						{rest.holdsLinks && onPress ? (
-							<PressableRow onPress={onPress}>{name}</PressableRow>
+						{containerProps.containsLinks && onPress ? (
+							<PressableRow onPress={onPress}>{titleText}</PressableRow>
 						) : (
-							name
+							titleText
 						)}
 					</View>
 				) : null}

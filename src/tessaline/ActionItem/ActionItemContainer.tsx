@@ -1,7 +1,7 @@
 import { Pressable, View } from "react-native";
 import { PressableRow } from "../PressableRow";
-import { pressAtOnce } from "../platform/pressAtOnce";
 import { reportPress } from "../platform/reportPress";
+import { withoutPressDelay } from "../platform/withoutPressDelay";
 import { useTessalineTheme } from "../theme";
 import { useStyles } from "./styles";
 import type { ActionItemContainerProps } from "./types";
@@ -9,21 +9,21 @@ import type { ActionItemContainerProps } from "./types";
 export function ActionItemContainer({
 	onPress,
 	title,
-	holdsLinks,
+	containsLinks,
 	children,
-	...names
+	...identifiers
 }: ActionItemContainerProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	if (onPress && holdsLinks)
+	if (onPress && containsLinks)
 		return (
 			<Pressable
-				{...names}
-				{...pressAtOnce}
+				{...identifiers}
+				{...withoutPressDelay}
 				accessible={false}
 				tabIndex={-1}
 				onPress={() => {
-					reportPress(names["observability-label"] ?? "button");
+					reportPress(identifiers["observability-label"] ?? "button");
 					onPress();
 				}}
 				style={({ pressed }) => [styles.row, pressed && { opacity: tokens["opacity-pressed"] }]}
@@ -32,11 +32,11 @@ export function ActionItemContainer({
 			</Pressable>
 		);
 	return onPress ? (
-		<PressableRow {...names} onPress={onPress} accessibilityLabel={title} style={styles.row}>
+		<PressableRow {...identifiers} onPress={onPress} accessibilityLabel={title} style={styles.row}>
 			{children}
 		</PressableRow>
 	) : (
-		<View {...names} style={styles.row}>
+		<View {...identifiers} style={styles.row}>
 			{children}
 		</View>
 	);

@@ -9,16 +9,16 @@ export const ReportIconContext = createContext<((hasIcon: boolean) => void) | un
 
 /** Rows separated by lines, which are aligned with the rows' texts. */
 export function ActionItemGroup({ children }: ActionItemGroupProps) {
-	return Children.toArray(children).map((row, position) =>
-		position > 0 ? (
-			<RowUnderLine key={position}>{row}</RowUnderLine>
+	return Children.toArray(children).map((row, index) =>
+		index > 0 ? (
+			<RowBelowDivider key={index}>{row}</RowBelowDivider>
 		) : (
-			<Fragment key={position}>{row}</Fragment>
+			<Fragment key={index}>{row}</Fragment>
 		),
 	);
 }
 
-function RowUnderLine({ children }: { children: ReactNode }) {
+function RowBelowDivider({ children }: { children: ReactNode }) {
 	const styles = useStyles();
 	const [hasIcon, setHasIcon] = useState(false);
 	return (

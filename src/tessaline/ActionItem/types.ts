@@ -7,7 +7,7 @@ export interface ActionItemContainerProps {
 	onPress?: () => void;
 	title?: string;
 	/** The content has links or buttons of its own: for screen readers and keyboards, only the title is the button. */
-	holdsLinks?: boolean;
+	containsLinks?: boolean;
 	children?: ReactNode;
 	testID?: string;
 	/** The row's name in monitoring, instead of its text. */

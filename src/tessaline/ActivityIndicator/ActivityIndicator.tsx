@@ -3,17 +3,20 @@ import { useTessalineI18n } from "../i18n";
 import { type ColorName, getColor, useTessalineTheme } from "../theme";
 import type { ActivityIndicatorProps } from "./types";
 
-const isRaw = (color: string) => /^(#|rgb)/.test(color);
+const isRawColor = (color: string) => /^(#|rgb)/.test(color);
 
-export function ActivityIndicator({ color = "greyBlue", ...rest }: ActivityIndicatorProps) {
+export function ActivityIndicator({
+	color = "greyBlue",
+	...indicatorProps
+}: ActivityIndicatorProps) {
 	const { tokens } = useTessalineTheme();
 	const { t } = useTessalineI18n();
 	return (
 		<PlatformIndicator
 			testID="ActivityIndicator"
 			accessibilityLabel={t("loading")}
-			{...rest}
-			color={isRaw(color) ? color : getColor(tokens, color as ColorName)}
+			{...indicatorProps}
+			color={isRawColor(color) ? color : getColor(tokens, color as ColorName)}
 		/>
 	);
 }

@@ -18,7 +18,7 @@ export function useAnnouncement(message: string | undefined): void {
  * Wraps text that reports an outcome: screen readers announce it when it appears or changes, wherever their focus is.
  * Don't use it for text that is on the screen from the start.
  */
-export function Announced(view: Omit<ViewProps, "accessibilityLiveRegion">) {
-	useAnnouncement(readText(view.children));
-	return <View {...liveRegion} {...view} />;
+export function Announced(viewProps: Omit<ViewProps, "accessibilityLiveRegion">) {
+	useAnnouncement(readText(viewProps.children));
+	return <View {...liveRegion} {...viewProps} />;
 }

@@ -5,11 +5,11 @@ import { sayAloud } from "../platform/sayAloud";
  * For a state that a screen shows only by colours or different buttons. Announces `words` when they change, but not
  * when the screen opens. Undefined means that the state isn't known yet.
  */
-export function useAnnounceChange(words: string | undefined): void {
-	const last = useRef<string>(undefined);
+export function useAnnounceChange(stateText: string | undefined): void {
+	const previousTextRef = useRef<string>(undefined);
 	useEffect(() => {
-		if (!words) return;
-		if (last.current && last.current !== words) sayAloud(words);
-		last.current = words;
-	}, [words]);
+		if (!stateText) return;
+		if (previousTextRef.current && previousTextRef.current !== stateText) sayAloud(stateText);
+		previousTextRef.current = stateText;
+	}, [stateText]);
 }

@@ -1,6 +1,6 @@
 import { Text as NativeText, Platform } from "react-native";
 import { useTessalineI18n } from "../i18n";
-import { useCanSelect } from "../platform/HeardAsOne";
+import { useCanSelect } from "../platform/ScreenReaderGroup";
 import { Text } from "../Text";
 import { TypographyGestureDetector } from "../Typography";
 import { useTessalineTheme } from "../theme";
@@ -39,7 +39,7 @@ export function AutoLink({
 	);
 }
 
-interface PieceProps {
+interface ComposeTextWithLinksProps {
 	part: string;
 	match?: LinkMatch;
 	bottomTabsVisible: boolean;
@@ -51,7 +51,7 @@ export function ComposeTextWithLinks({
 	match,
 	bottomTabsVisible,
 	selectable = true,
-}: PieceProps) {
+}: ComposeTextWithLinksProps) {
 	const { t } = useTessalineI18n();
 	if (!match) return <Text selectable={selectable}>{part}</Text>;
 	// Android selects text with a long press, so links can't be copied that way.

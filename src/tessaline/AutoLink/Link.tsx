@@ -1,10 +1,10 @@
 import { Text as NativeText, Platform } from "react-native";
-import { usePressAndHold } from "../platform/pressAndHold";
+import { usePressHandlers } from "../platform/usePressHandlers";
 import { Text } from "../Text";
 import { LinkContext } from "../Typography";
 import type { LinkProps } from "./types";
 
-const nothing = {};
+const noHandlers = {};
 
 /** A link within a text. */
 export function Link({
@@ -16,11 +16,11 @@ export function Link({
 	level,
 	testID,
 }: LinkProps) {
-	const presses = usePressAndHold({ onPress, onLongPress });
+	const pressHandlers = usePressHandlers({ onPress, onLongPress });
 	return (
-		<NativeText testID={testID} accessibilityRole="link" {...presses}>
+		<NativeText testID={testID} accessibilityRole="link" {...pressHandlers}>
 			{/* Android's screen reader only presses the innermost text. */}
-			<LinkContext value={Platform.OS === "android" ? presses : nothing}>
+			<LinkContext value={Platform.OS === "android" ? pressHandlers : noHandlers}>
 				<Text level={level} variation={variation} emphasis={emphasis}>
 					{children}
 				</Text>

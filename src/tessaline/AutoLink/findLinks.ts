@@ -2,11 +2,11 @@ import Autolinker from "autolinker";
 import type { LinkKinds, LinkMatch } from "./links";
 
 /** Longer texts get no links: a malicious text with a hundred thousand addresses would crash the app. */
-const LONGEST = 20_000;
+const MAX_TEXT_LENGTH = 20_000;
 
 /** All addresses in a text, in order. In a separate file, since the library loads with the first text that needs it. */
 export function findLinks(text: string, kinds: LinkKinds): LinkMatch[] {
-	if (text.length > LONGEST) return [];
+	if (text.length > MAX_TEXT_LENGTH) return [];
 	return Autolinker.parse(text, { ...kinds, mention: false, hashtag: false }).map((match) => {
 		const common = { text: match.getMatchedText(), offset: match.getOffset() };
 		switch (match.type) {

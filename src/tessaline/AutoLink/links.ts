@@ -19,7 +19,7 @@ export interface LinkMatch {
 	address: string;
 }
 
-const copied: Record<LinkMatch["kind"], TextKey> = {
+const copiedMessages: Record<LinkMatch["kind"], TextKey> = {
 	email: "AutoLink.emailCopied",
 	phone: "AutoLink.phoneCopied",
 	url: "AutoLink.urlCopied",
@@ -44,21 +44,24 @@ export function onPressLink(match: LinkMatch): void {
 }
 
 export function onLongPressLink(match: LinkMatch, bottomTabsVisible: boolean, t: Translate): void {
-	copyTextToClipboard(getUrl(match, false), { message: t(copied[match.kind]), bottomTabsVisible });
+	copyTextToClipboard(getUrl(match, false), {
+		message: t(copiedMessages[match.kind]),
+		bottomTabsVisible,
+	});
 }
 
 /** Splits a text at its links. `matches` has the links, by the index of their piece. */
-export function splitAtLinks(text: string, found: LinkMatch[]) {
+export function splitAtLinks(text: string, foundLinks: LinkMatch[]) {
 	const splitText: string[] = [];
 	const matches: Record<number, LinkMatch> = {};
-	let end = 0;
-	for (const match of found) {
+	let unlinkedStart = 0;
+	for (const match of foundLinks) {
 		if (shouldIgnoreURL(text, match)) continue;
-		if (match.offset > end) splitText.push(text.slice(end, match.offset));
+		if (match.offset > unlinkedStart) splitText.push(text.slice(unlinkedStart, match.offset));
 		matches[splitText.length] = match;
 		splitText.push(match.text);
-		end = match.offset + match.text.length;
+		unlinkedStart = match.offset + match.text.length;
 	}
-	if (end < text.length) splitText.push(text.slice(end));
+	if (unlinkedStart < text.length) splitText.push(text.slice(unlinkedStart));
 	return { splitText, matches };
 }

@@ -2,18 +2,18 @@ import { useEffect, useMemo, useState } from "react";
 import { type LinkKinds, splitAtLinks } from "./links";
 
 type FindLinks = typeof import("./findLinks")["findLinks"];
-let loaded: FindLinks | undefined;
+let loadedFindLinks: FindLinks | undefined;
 
 /** Undefined until the library that finds links has loaded. */
 function useFindLinks(isNeeded: boolean): FindLinks | undefined {
-	const [findLinks, setFindLinks] = useState(() => loaded);
+	const [findLinks, setFindLinks] = useState(() => loadedFindLinks);
 	useEffect(() => {
 		if (findLinks || !isNeeded) return;
 		let isMounted = true;
 		import("./findLinks").then(
 			(module) => {
-				loaded = module.findLinks;
-				if (isMounted) setFindLinks(() => loaded);
+				loadedFindLinks = module.findLinks;
+				if (isMounted) setFindLinks(() => loadedFindLinks);
 			},
 			// Offline, the text is shown without links.
 			() => undefined,

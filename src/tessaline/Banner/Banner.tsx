@@ -14,7 +14,7 @@ import { buildThemedStyles } from "../theme";
 import { BannerIcon } from "./BannerIcon";
 import type { BannerProps, BannerType } from "./types";
 
-const icons: Record<BannerType, IconName> = {
+const defaultIcons: Record<BannerType, IconName> = {
 	notice: "starburst",
 	warning: "help",
 	error: "alert",
@@ -40,25 +40,26 @@ const useStyles = buildThemedStyles((tokens) => ({
 }));
 
 function Message({ children, text, details, action }: BannerProps) {
-	const count = Children.toArray(children).length;
-	const flows = (count === 1 && !text && !details) || (text && !details && count === 0);
-	const label = action ? <ActionLabel align="start">{action.label}</ActionLabel> : null;
-	const own: ReactNode = typeof children === "string" ? <Text>{children}</Text> : children;
+	const childCount = Children.toArray(children).length;
+	const isSingleText =
+		(childCount === 1 && !text && !details) || (text && !details && childCount === 0);
+	const actionLabel = action ? <ActionLabel align="start">{action.label}</ActionLabel> : null;
+	const content: ReactNode = typeof children === "string" ? <Text>{children}</Text> : children;
 
-	return flows ? (
+	return isSingleText ? (
 		<Typography testID="TSL-Banner-RNText">
-			{own}
+			{content}
 			{text ? <Text>{text}</Text> : null}
-			{label ? <Text variation="subdued"> | </Text> : null}
-			{label}
+			{actionLabel ? <Text variation="subdued"> | </Text> : null}
+			{actionLabel}
 		</Typography>
 	) : (
 		<View testID="TSL-Banner-View">
 			<Content spacing="none" childSpacing="small">
-				{own}
+				{content}
 				{text ? <Text>{text}</Text> : null}
 				{details ? <TextList items={details} /> : null}
-				{label}
+				{actionLabel}
 			</Content>
 		</View>
 	);
@@ -66,10 +67,10 @@ function Message({ children, text, details, action }: BannerProps) {
 
 /** A message at the top of a screen or form. Errors and successes are announced when they appear. */
 export function Banner(props: BannerProps) {
-	const { type, icon = icons[type], action, children, text, details = [] } = props;
+	const { type, icon = defaultIcons[type], action, children, text, details = [] } = props;
 	const styles = useStyles();
-	const words = [readText(children), text, ...details].filter(Boolean).join(". ");
-	useAnnouncement(type === "notice" ? undefined : words);
+	const messageText = [readText(children), text, ...details].filter(Boolean).join(". ");
+	useAnnouncement(type === "notice" ? undefined : messageText);
 	const content = (
 		<>
 			{icon ? (
@@ -85,7 +86,7 @@ export function Banner(props: BannerProps) {
 	return action ? (
 		<View accessibilityRole="alert">
 			<PressableRow
-				accessibilityLabel={words ? `${words}. ${action.label}` : undefined}
+				accessibilityLabel={messageText ? `${messageText}. ${action.label}` : undefined}
 				onPress={action.onPress}
 				style={styles.banner}
 			>

@@ -25,11 +25,11 @@ export function BottomSheet({
 	const { bottom } = useInsets();
 	const { t } = useTessalineI18n();
 	const isScreenReaderOn = useIsScreenReaderEnabled();
-	const sheet = useRef<SheetHandle>(null);
-	const headingText = useRef<TextInstance>(null);
+	const sheetRef = useRef<SheetHandle>(null);
+	const headingRef = useRef<TextInstance>(null);
 	useImperativeHandle(ref, () => ({
-		open: () => sheet.current?.open(),
-		close: () => sheet.current?.close(),
+		open: () => sheetRef.current?.open(),
+		close: () => sheetRef.current?.close(),
 	}));
 
 	const position = useRef(-1);
@@ -44,8 +44,8 @@ export function BottomSheet({
 
 	return (
 		<Sheet
-			ref={sheet}
-			headingRef={headingText}
+			ref={sheetRef}
+			headingRef={headingRef}
 			label={heading ?? t("menu")}
 			header={
 				<View style={styles.handleArea}>
@@ -57,7 +57,7 @@ export function BottomSheet({
 			<View style={{ paddingBottom: bottom + tokens["space-small"] }}>
 				{heading ? (
 					<View style={styles.heading}>
-						<Heading ref={headingText} level="subtitle">
+						<Heading ref={headingRef} level="subtitle">
 							{heading}
 						</Heading>
 					</View>
@@ -71,7 +71,7 @@ export function BottomSheet({
 						<BottomSheetOption
 							text={t("cancel")}
 							icon="remove"
-							onPress={() => sheet.current?.close()}
+							onPress={() => sheetRef.current?.close()}
 						/>
 					</>
 				) : null}

@@ -3,8 +3,10 @@ import { buildThemedStyles } from "../theme";
 import type { BoxProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
-	ground: { backgroundColor: tokens["color-surface--background"] },
+	background: { backgroundColor: tokens["color-surface--background"] },
 }));
 
 /** The grey background of a screen, behind its white cards. */
-export const Box = ({ children }: BoxProps) => <View style={useStyles().ground}>{children}</View>;
+export const Box = ({ children }: BoxProps) => (
+	<View style={useStyles().background}>{children}</View>
+);

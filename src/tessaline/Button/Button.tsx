@@ -9,22 +9,22 @@ import { InternalButtonLoading } from "./InternalButtonLoading";
 import { useStyles } from "./styles";
 import type { ButtonProps, ButtonType, ButtonVariation } from "./types";
 
-interface Colors {
+interface ContentColors {
 	label: ColorName;
 	icon: ColorName;
 }
 
-const onFill: Colors = { label: "onPrimary", icon: "white" };
-const subtle: Colors = { label: "subtle", icon: "interactiveSubtle" };
-const onSurface: Record<ButtonVariation, Colors> = {
+const onFilledButton: ContentColors = { label: "onPrimary", icon: "white" };
+const subtle: ContentColors = { label: "subtle", icon: "interactiveSubtle" };
+const onWhiteButton: Record<ButtonVariation, ContentColors> = {
 	work: { label: "interactive", icon: "interactive" },
 	learning: subtle,
 	destructive: { label: "destructive", icon: "destructive" },
 	cancel: subtle,
 };
 
-const getColors = (variation: ButtonVariation, type: ButtonType): Colors =>
-	type === "primary" && variation !== "cancel" ? onFill : onSurface[variation];
+const getColors = (variation: ButtonVariation, type: ButtonType): ContentColors =>
+	type === "primary" && variation !== "cancel" ? onFilledButton : onWhiteButton[variation];
 
 export function Button({
 	label,
@@ -45,26 +45,26 @@ export function Button({
 }: ButtonProps) {
 	const styles = useStyles();
 	const [isPressed, setIsPressed] = useState(false);
-	const busy = useBusyButton(loading && !disabled);
+	const busyProps = useBusyButton(loading && !disabled);
 	const colors = getColors(variation, type);
 	/** A button without an outline is aligned with the texts around it. */
 	const isAtTextEdge = type === "tertiary" && size === "small" && !fullWidth;
 
 	const button = (
 		<PressableRow
-			ref={busy.ref}
+			ref={busyProps.ref}
 			onPress={loading ? undefined : onPress}
 			onPressIn={() => setIsPressed(!loading)}
 			onPressOut={() => setIsPressed(false)}
-			disabled={disabled || busy.disabled}
+			disabled={disabled || busyProps.disabled}
 			accessibilityLabel={accessibilityLabel}
 			accessibilityHint={accessibilityHint}
 			accessibilityState={{ disabled, busy: loading }}
 			testID={testID ? `TSL-${testID}-Button` : accessibilityLabel}
 			style={[
-				styles.press,
-				fullWidth ? styles.pressFullWidth : styles.pressNatural,
-				fullHeight && styles.pressFullHeight,
+				styles.pressable,
+				fullWidth ? styles.pressableFullWidth : styles.pressableFitToLabel,
+				fullHeight && styles.pressableFullHeight,
 			]}
 			pressedStyle={loading ? {} : styles.pressed}
 		>
@@ -119,6 +119,6 @@ export function Button({
 	return fullWidth ? (
 		button
 	) : (
-		<View style={[styles.natural, fullHeight && styles.naturalHeight]}>{button}</View>
+		<View style={[styles.fitToLabel, fullHeight && styles.fitToLabelFullHeight]}>{button}</View>
 	);
 }

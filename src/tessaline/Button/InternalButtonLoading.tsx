@@ -15,11 +15,11 @@ export const InternalButtonLoading = memo(function InternalButtonLoading({
 	type: ButtonType;
 }) {
 	const { theme } = useTessalineTheme();
-	const isColoured = type === "primary" && variation !== "cancel";
+	const hasColoredBackground = type === "primary" && variation !== "cancel";
 	return (
 		<MovingStripes
 			testID="loadingImage"
-			tile={isColoured || theme === "dark" ? lightPattern : darkPattern}
+			tile={hasColoredBackground || theme === "dark" ? lightPattern : darkPattern}
 			width={tileWidth}
 		/>
 	);

@@ -3,7 +3,7 @@ import { buildThemedStyles, tokens as defaultTokens, type Tokens } from "../them
 export const baseButtonHeight = 3 * defaultTokens["space-base"];
 export const smallButtonHeight = 2.5 * defaultTokens["space-base"];
 
-const filled = (
+const filledWith = (
 	tokens: Tokens,
 	color: "color-interactive" | "color-interactive--subtle" | "color-destructive",
 ) => ({
@@ -13,16 +13,16 @@ const filled = (
 
 export const useStyles = buildThemedStyles((tokens) => ({
 	/** Keeps a button only as wide as its label, in any container. */
-	natural: { flexDirection: "row" },
-	naturalHeight: { flexGrow: 1, flexShrink: 0 },
+	fitToLabel: { flexDirection: "row" },
+	fitToLabelFullHeight: { flexGrow: 1, flexShrink: 0 },
 
-	press: { borderRadius: tokens["radius-base"] },
+	pressable: { borderRadius: tokens["radius-base"] },
 	pressed: { backgroundColor: tokens["color-greyBlue--dark"] },
 	pressedBody: { opacity: tokens["opacity-pressed"] },
-	pressFullWidth: { alignSelf: "stretch" },
+	pressableFullWidth: { alignSelf: "stretch" },
 	// Lets a label that doesn't fit wrap, instead of leaving the screen.
-	pressNatural: { flexShrink: 1 },
-	pressFullHeight: { flexGrow: 1, flexShrink: 0 },
+	pressableFitToLabel: { flexShrink: 1 },
+	pressableFullHeight: { flexGrow: 1, flexShrink: 0 },
 
 	body: {
 		flexDirection: "row",
@@ -37,9 +37,9 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	base: { minHeight: baseButtonHeight, paddingHorizontal: tokens["space-larger"] },
 	small: { minHeight: smallButtonHeight, paddingHorizontal: tokens["space-large"] },
 
-	work: filled(tokens, "color-interactive"),
-	learning: filled(tokens, "color-interactive--subtle"),
-	destructive: filled(tokens, "color-destructive"),
+	work: filledWith(tokens, "color-interactive"),
+	learning: filledWith(tokens, "color-interactive--subtle"),
+	destructive: filledWith(tokens, "color-destructive"),
 	cancel: { backgroundColor: tokens["color-surface"], borderColor: tokens["color-border"] },
 
 	primary: {},

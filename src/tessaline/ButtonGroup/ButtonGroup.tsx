@@ -2,16 +2,16 @@ import { useRef } from "react";
 import { View } from "react-native";
 import type { BottomSheetHandle } from "../BottomSheet";
 import { Button } from "../Button";
-import { useSettledPlaces } from "../hooks";
+import { useBlockTouchesAfterMove } from "../hooks";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles } from "../theme";
 import { getActions, PrimaryAction, SecondaryAction } from "./actions";
 import { SecondaryActionSheet } from "./SecondaryActionSheet";
 import type { ButtonGroupAction, ButtonGroupProps } from "./types";
 import { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";
-import { useStacked } from "./useStacked";
+import { useStackedButtons } from "./useStackedButtons";
 
-const rankOf = ({ buttonType = "primary" }: ButtonGroupAction) =>
+const getStackPosition = ({ buttonType = "primary" }: ButtonGroupAction) =>
 	buttonType === "primary" ? 0 : 1;
 
 /** Up to two buttons in a row. All other actions are in a "more" menu. */
@@ -26,20 +26,21 @@ export function ButtonGroup({
 	const styles = useStyles();
 	const { t } = useTessalineI18n();
 	const { handlePress } = usePreventTapWhenOffline();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const { primaryActions, secondaryActions } = getActions(children);
 	const actions = primaryActions.map(({ props }) => props);
-	const { isStacked, onTextLayoutOf } = useStacked(actions);
+	const { isStacked, onTextLayoutOf } = useStackedButtons(actions);
 	// Opens the menu offline if at least one of its actions works offline. The others then explain themselves.
 	const opensOffline = secondaryActions.some(({ props }) => props.allowTapWhenOffline);
-	const openSheet = () => sheet.current?.open();
+	const openSheet = () => sheetRef.current?.open();
 	const buttons = actions.map((action, index) => ({ action, index }));
-	if (isStacked) buttons.sort((one, other) => rankOf(one.action) - rankOf(other.action));
+	if (isStacked)
+		buttons.sort((one, other) => getStackPosition(one.action) - getStackPosition(other.action));
 
-	const settled = useSettledPlaces(actions.map(({ label }) => label));
+	const touchBlocker = useBlockTouchesAfterMove(actions.map(({ label }) => label));
 
 	return (
-		<View style={styles.row} {...settled}>
+		<View style={styles.row} {...touchBlocker}>
 			<View style={[styles.buttons, isStacked && styles.stacked]}>
 				{buttons.map(({ action, index }) => (
 					<View key={index} style={[styles.button, isStacked && styles.stackedButton]}>
@@ -78,7 +79,7 @@ export function ButtonGroup({
 			) : null}
 			<SecondaryActionSheet
 				actions={secondaryActions.map(({ props }) => props)}
-				secondaryActionsRef={sheet}
+				secondaryActionsRef={sheetRef}
 				heading={bottomSheetHeading}
 				showCancel={showCancelInBottomSheet}
 				onOpenBottomSheet={onOpenBottomSheet}

@@ -1,11 +1,11 @@
 import type { RefObject } from "react";
 import { View } from "react-native";
 import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "../BottomSheet";
-import { useSettledPlaces } from "../hooks";
+import { useBlockTouchesAfterMove } from "../hooks";
 import type { ButtonGroupAction } from "./types";
 import { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";
 
-interface Props {
+interface SecondaryActionSheetProps {
 	actions: ButtonGroupAction[];
 	secondaryActionsRef: RefObject<BottomSheetHandle | null>;
 	heading?: string;
@@ -21,9 +21,9 @@ export const SecondaryActionSheet = ({
 	showCancel,
 	onOpenBottomSheet,
 	onCloseBottomSheet,
-}: Props) => {
+}: SecondaryActionSheetProps) => {
 	const { handlePress } = usePreventTapWhenOffline();
-	const settled = useSettledPlaces(actions.map(({ label }) => label));
+	const touchBlocker = useBlockTouchesAfterMove(actions.map(({ label }) => label));
 	return (
 		<BottomSheet
 			ref={secondaryActionsRef}
@@ -32,7 +32,7 @@ export const SecondaryActionSheet = ({
 			onOpen={onOpenBottomSheet}
 			onClose={onCloseBottomSheet}
 		>
-			<View {...settled}>
+			<View {...touchBlocker}>
 				{actions.map(
 					({ label = "", icon, iconColor, destructive, allowTapWhenOffline, onPress }, index) => (
 						<BottomSheetOption

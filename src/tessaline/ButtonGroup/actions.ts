@@ -10,7 +10,7 @@ SecondaryAction.displayName = "SecondaryAction";
 type ActionElement = ReactElement<ButtonGroupAction>;
 type Marker = typeof PrimaryAction;
 
-const MOST_BUTTONS = 2;
+const MAX_BUTTONS = 2;
 
 /** Compares the component or its name, so that a screen can wrap a marker in a component of its own. */
 const isMarkedBy =
@@ -23,10 +23,13 @@ const isMarkedBy =
 
 /** Divides the actions into buttons and entries of the "more" menu. */
 export function getActions(children: ReactNode) {
-	const all = Children.toArray(children);
-	const primary = all.filter(isMarkedBy(PrimaryAction));
-	const waiting = [...primary.slice(MOST_BUTTONS), ...all.filter(isMarkedBy(SecondaryAction))];
-	return primary.length
-		? { primaryActions: primary.slice(0, MOST_BUTTONS), secondaryActions: waiting }
-		: { primaryActions: waiting.slice(0, 1), secondaryActions: waiting.slice(1) };
+	const elements = Children.toArray(children);
+	const primaryElements = elements.filter(isMarkedBy(PrimaryAction));
+	const menuElements = [
+		...primaryElements.slice(MAX_BUTTONS),
+		...elements.filter(isMarkedBy(SecondaryAction)),
+	];
+	return primaryElements.length
+		? { primaryActions: primaryElements.slice(0, MAX_BUTTONS), secondaryActions: menuElements }
+		: { primaryActions: menuElements.slice(0, 1), secondaryActions: menuElements.slice(1) };
 }

@@ -2,4 +2,4 @@ export { getActions } from "./actions";
 export { ButtonGroup } from "./ButtonGroup";
 export type * from "./types";
 export { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";
-export { useStacked } from "./useStacked";
+export { useStackedButtons } from "./useStackedButtons";

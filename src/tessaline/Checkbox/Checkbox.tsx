@@ -1,16 +1,16 @@
 import { Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
-import { pressAtOnce } from "../platform/pressAtOnce";
+import { pressWithSpace } from "../platform/pressWithSpace";
 import { reportPress } from "../platform/reportPress";
 import { scaleLength } from "../platform/scaleLength";
-import { pressWithSpace } from "../platform/spaceKey";
+import { withoutPressDelay } from "../platform/withoutPressDelay";
 import { Text } from "../Text";
 import { buildThemedStyles } from "../theme";
 import { CheckboxMark } from "./CheckboxMark";
 import type { CheckboxProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => {
-	const side = tokens["space-large"] + tokens["space-smaller"];
+	const boxSize = tokens["space-large"] + tokens["space-smaller"];
 	return {
 		row: {
 			flexDirection: "row",
@@ -21,7 +21,7 @@ const useStyles = buildThemedStyles((tokens) => {
 		},
 		label: { flex: 1, gap: tokens["space-smaller"], paddingTop: tokens["space-smallest"] },
 		mark: { marginLeft: tokens["space-smaller"] },
-		besideFirstLine: { justifyContent: "center", height: scaleLength(side) },
+		markBesideFirstLine: { justifyContent: "center", height: scaleLength(boxSize) },
 		pressed: { opacity: tokens["opacity-pressed"] },
 	};
 });
@@ -40,7 +40,7 @@ export function Checkbox({
 	const styles = useStyles();
 	const { field } = useFormController({ name, value: checked ?? defaultChecked });
 	const isChecked = Boolean(useFieldValue(field, checked));
-	const state = isChecked || (isPartlyChecked ? "mixed" : false);
+	const checkedState = isChecked || (isPartlyChecked ? "mixed" : false);
 	const toggle = () => {
 		reportPress("checkbox");
 		onChange?.(!isChecked);
@@ -48,11 +48,11 @@ export function Checkbox({
 	};
 	return (
 		<Pressable
-			{...pressAtOnce}
+			{...withoutPressDelay}
 			accessibilityRole="checkbox"
 			accessibilityLabel={accessibilityLabel}
-			accessibilityState={{ checked: state, disabled }}
-			aria-checked={state}
+			accessibilityState={{ checked: checkedState, disabled }}
+			aria-checked={checkedState}
 			disabled={disabled}
 			hitSlop={label ? undefined : 8}
 			onPress={toggle}
@@ -66,8 +66,8 @@ export function Checkbox({
 					</Text>
 				) : null}
 			</View>
-			<View style={[styles.mark, label ? styles.besideFirstLine : undefined]}>
-				<CheckboxMark checked={state} disabled={disabled} />
+			<View style={[styles.mark, label ? styles.markBesideFirstLine : undefined]}>
+				<CheckboxMark checked={checkedState} disabled={disabled} />
 			</View>
 		</Pressable>
 	);

@@ -4,13 +4,13 @@ import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { CheckboxMarkProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => {
-	const side = tokens["space-large"] + tokens["space-smaller"];
+	const boxSize = tokens["space-large"] + tokens["space-smaller"];
 	return {
 		box: {
 			alignItems: "center",
 			justifyContent: "center",
-			width: side,
-			height: side,
+			width: boxSize,
+			height: boxSize,
 			borderWidth: tokens["border-thick"],
 			borderRadius: tokens["radius-base"],
 			borderColor: tokens["color-interactive"],

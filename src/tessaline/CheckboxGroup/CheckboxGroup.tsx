@@ -5,14 +5,14 @@ import { useFieldValue, useFormController } from "../fields";
 import { buildThemedStyles } from "../theme";
 import type { CheckboxGroupProps, CheckboxGroupValue } from "./types";
 
-type Box = ReactElement<CheckboxProps & { name: string }>;
+type NamedCheckbox = ReactElement<CheckboxProps & { name: string }>;
 
 const useStyles = buildThemedStyles((tokens) => ({
 	group: { width: "100%" },
 	children: { paddingLeft: tokens["space-large"] },
 }));
 
-const isBox = (child: ReactNode): child is Box =>
+const isNamedCheckbox = (child: ReactNode): child is NamedCheckbox =>
 	isValidElement<CheckboxProps>(child) && Boolean(child.props.name);
 
 /** Checkboxes with a common value, which contains their states by name. */
@@ -26,24 +26,30 @@ export function CheckboxGroup({
 }: CheckboxGroupProps) {
 	const styles = useStyles();
 	const { field } = useFormController({ name, value });
-	const current = useFieldValue<CheckboxGroupValue | undefined>(field, value);
+	const groupValue = useFieldValue<CheckboxGroupValue | undefined>(field, value);
 
 	const elements = Children.toArray(children);
-	const boxes = elements.filter(isBox);
-	const ticked = Object.fromEntries(
-		boxes.map(({ props }) => [
+	const checkboxes = elements.filter(isNamedCheckbox);
+	const isCheckedByName = Object.fromEntries(
+		checkboxes.map(({ props }) => [
 			props.name,
-			current?.childrenChecked?.[props.name] ?? props.checked ?? props.defaultChecked ?? false,
+			groupValue?.childrenChecked?.[props.name] ?? props.checked ?? props.defaultChecked ?? false,
 		]),
 	);
-	const areAllTicked = boxes.length > 0 && boxes.every(({ props }) => ticked[props.name]);
+	const areAllChecked =
+		checkboxes.length > 0 && checkboxes.every(({ props }) => isCheckedByName[props.name]);
 
-	const change = (changed: Record<string, boolean>) => {
-		const childrenChecked = { ...current?.childrenChecked, ...ticked, ...changed };
-		const next: CheckboxGroupValue = { ...current, childrenChecked };
-		if (label) next.parentChecked = boxes.every(({ props }) => childrenChecked[props.name]);
-		onChange?.(next);
-		field.onChange(next);
+	const updateGroup = (changedCheckboxes: Record<string, boolean>) => {
+		const childrenChecked = {
+			...groupValue?.childrenChecked,
+			...isCheckedByName,
+			...changedCheckboxes,
+		};
+		const nextValue: CheckboxGroupValue = { ...groupValue, childrenChecked };
+		if (label)
+			nextValue.parentChecked = checkboxes.every(({ props }) => childrenChecked[props.name]);
+		onChange?.(nextValue);
+		field.onChange(nextValue);
 	};
 
 	return (
@@ -51,25 +57,25 @@ export function CheckboxGroup({
 			{label ? (
 				<Checkbox
 					label={label}
-					checked={areAllTicked}
-					isPartlyChecked={Object.values(ticked).some(Boolean)}
+					checked={areAllChecked}
+					isPartlyChecked={Object.values(isCheckedByName).some(Boolean)}
 					disabled={disabled}
-					onChange={(all) =>
-						change(Object.fromEntries(boxes.map(({ props }) => [props.name, all])))
+					onChange={(isChecked) =>
+						updateGroup(Object.fromEntries(checkboxes.map(({ props }) => [props.name, isChecked])))
 					}
 				/>
 			) : null}
 			<View style={label ? styles.children : undefined}>
 				{elements.map((child) =>
-					isBox(child)
+					isNamedCheckbox(child)
 						? cloneElement<CheckboxProps>(child, {
 								// The group holds the state, so the checkbox must not register as a form field.
 								name: undefined,
-								checked: ticked[child.props.name],
+								checked: isCheckedByName[child.props.name],
 								disabled: disabled || child.props.disabled,
-								onChange: (isTicked) => {
-									child.props.onChange?.(isTicked);
-									change({ [child.props.name]: isTicked });
+								onChange: (isChecked) => {
+									child.props.onChange?.(isChecked);
+									updateGroup({ [child.props.name]: isChecked });
 								},
 							})
 						: child,

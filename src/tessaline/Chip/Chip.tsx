@@ -7,7 +7,7 @@ import { buildThemedStyles, tokens as defaultTokens, getColor, useTessalineTheme
 import type { ChipProps } from "./types";
 
 const touchArea = { top: 8, bottom: 8, left: 4, right: 4 };
-const withCheckedState: AccessibilityRole[] = ["radio", "switch", "togglebutton", "checkbox"];
+const rolesWithCheckedState: AccessibilityRole[] = ["radio", "switch", "togglebutton", "checkbox"];
 
 const useStyles = buildThemedStyles((tokens) => ({
 	chip: {
@@ -48,14 +48,14 @@ export function Chip({
 	isDismissible = false,
 	accessibilityLabel = label,
 	accessibilityRole = "radio",
-	...names
+	...identifiers
 }: ChipProps) {
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
 	const activeColor = accent ? getColor(tokens, accent) : tokens["color-surface--reverse"];
 	return (
 		<PressableRow
-			{...names}
+			{...identifiers}
 			testID="chipTest"
 			onPress={onPress}
 			disabled={typeof onPress !== "function"}
@@ -63,7 +63,7 @@ export function Chip({
 			accessibilityLabel={accessibilityLabel}
 			accessibilityRole={accessibilityRole}
 			accessibilityState={
-				withCheckedState.includes(accessibilityRole) ? { checked: isActive } : undefined
+				rolesWithCheckedState.includes(accessibilityRole) ? { checked: isActive } : undefined
 			}
 			style={[
 				styles.chip,

@@ -19,22 +19,18 @@ export function Content({
 	const gap = getSpace(tokens, childSpacing);
 	return (
 		<View
-			style={[
-				{ padding: getSpace(tokens, spacing) },
-				isRow && styles.horizontal,
-				UNSAFE_style?.container,
-			]}
+			style={[{ padding: getSpace(tokens, spacing) }, isRow && styles.row, UNSAFE_style?.container]}
 		>
 			{items.length === 1
 				? items
-				: items.map((item, position) => (
+				: items.map((item, index) => (
 						<View
 							// Uses the child's own key instead of its position. Otherwise, when an element appears above, a field
 							// would lose its input and a button the focus.
-							key={isValidElement(item) ? item.key : position}
+							key={isValidElement(item) ? item.key : index}
 							style={[
-								isRow && styles.shared,
-								position > 0 && (isRow ? { marginStart: gap } : { marginTop: gap }),
+								isRow && styles.equalWidth,
+								index > 0 && (isRow ? { marginStart: gap } : { marginTop: gap }),
 								UNSAFE_style?.childWrapper,
 							]}
 						>

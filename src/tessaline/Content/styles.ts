@@ -5,6 +5,6 @@ export const getSpace = (tokens: Tokens, name: SpaceName): number =>
 	name === "none" ? 0 : tokens[`space-${name}`];
 
 export const useStyles = buildThemedStyles(() => ({
-	horizontal: { flexDirection: "row" },
-	shared: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+	row: { flexDirection: "row" },
+	equalWidth: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 }));

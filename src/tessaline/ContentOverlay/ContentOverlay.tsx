@@ -39,13 +39,13 @@ export function ContentOverlay({
 	const { bottom } = useInsets();
 	const isScreenReaderOn = useIsScreenReaderEnabled();
 	const [isScrolled, setIsScrolled] = useState(false);
-	const sheet = useRef<SheetHandle>(null);
-	const heading = useRef<TextInstance>(null);
-	const close = () => sheet.current?.close();
-	useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
+	const sheetRef = useRef<SheetHandle>(null);
+	const headingRef = useRef<TextInstance>(null);
+	const close = () => sheetRef.current?.close();
+	useImperativeHandle(ref, () => ({ open: () => sheetRef.current?.open(), close }));
 
-	const hasCross = showDismiss || isScreenReaderOn;
-	const isFitted = adjustToContentHeight && !fullScreen;
+	const hasCloseButton = showDismiss || isScreenReaderOn;
+	const isAsHighAsContent = adjustToContentHeight && !fullScreen;
 	const backgroundColor = tokens[backgrounds[modalBackgroundColor]];
 
 	const header = (
@@ -54,17 +54,17 @@ export function ContentOverlay({
 			style={[
 				styles.header,
 				{ backgroundColor },
-				hasCross && styles.headerWithCross,
+				hasCloseButton && styles.headerWithCloseButton,
 				isScrolled && styles.headerShadow,
 			]}
 		>
 			{isDraggable ? <View style={styles.handle} /> : null}
-			<View style={[styles.title, hasCross && styles.titleBeforeCross]}>
-				<Heading ref={heading} level="subtitle" variation={loading ? "subdued" : "heading"}>
+			<View style={[styles.title, hasCloseButton && styles.titleBesideCloseButton]}>
+				<Heading ref={headingRef} level="subtitle" variation={loading ? "subdued" : "heading"}>
 					{title}
 				</Heading>
 			</View>
-			{hasCross ? (
+			{hasCloseButton ? (
 				<IconButton
 					name="cross"
 					customColor={tokens[loading ? "color-disabled" : "color-heading"]}
@@ -78,13 +78,13 @@ export function ContentOverlay({
 
 	return (
 		<Sheet
-			ref={sheet}
-			headingRef={heading}
+			ref={sheetRef}
+			headingRef={headingRef}
 			label={title || accessibilityLabel}
 			header={header}
-			height={fullScreen ? "full" : isFitted ? "content" : "large"}
+			height={fullScreen ? "full" : isAsHighAsContent ? "content" : "large"}
 			// Content may be taller than the screen.
-			scrollEnabled={scrollEnabled || isFitted}
+			scrollEnabled={scrollEnabled || isAsHighAsContent}
 			isDraggable={isDraggable}
 			keyboardShouldPersistTaps={keyboardShouldPersistTaps}
 			backgroundColor={backgroundColor}
@@ -96,7 +96,12 @@ export function ContentOverlay({
 				else onOpen?.();
 			}}
 		>
-			<View style={[!scrollEnabled && !isFitted && styles.filling, { paddingBottom: bottom }]}>
+			<View
+				style={[
+					!scrollEnabled && !isAsHighAsContent && styles.fullHeight,
+					{ paddingBottom: bottom },
+				]}
+			>
 				<ScrolledContext value={setIsScrolled}>{children}</ScrolledContext>
 			</View>
 		</Sheet>

@@ -11,7 +11,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		zIndex: tokens["elevation-base"],
 	},
 	/** Aligns the icon within the button with the side margin. */
-	headerWithCross: { paddingRight: tokens["space-smaller"] + tokens["space-smallest"] },
+	headerWithCloseButton: { paddingRight: tokens["space-smaller"] + tokens["space-smallest"] },
 	headerShadow: tokens["shadow-base"],
 	handle: {
 		position: "absolute",
@@ -29,6 +29,6 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		paddingLeft: tokens["space-base"],
 		paddingRight: tokens["space-base"],
 	},
-	titleBeforeCross: { paddingRight: tokens["space-smaller"] },
-	filling: { flex: 1 },
+	titleBesideCloseButton: { paddingRight: tokens["space-smaller"] },
+	fullHeight: { flex: 1 },
 }));

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { TessalineContext, tessalineContextDefaultValues } from "../context";
 import { InputDate } from "../InputDate";
 import { InputTime, roundUpToNearestMinutes } from "../InputTime";
-import { fromWallClock, toWallClock } from "../i18n/zone";
+import { fromWallClock, toWallClock } from "../i18n/wallClock";
 
 /** Replaces the phone's picker. Tests answer through the props of its last render. */
 const mockPicker = jest.fn();

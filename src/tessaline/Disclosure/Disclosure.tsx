@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, Platform, View } from "react-native";
 import { Icon } from "../Icon";
 import { PressableRow } from "../PressableRow";
-import { prefersLessMotion } from "../platform/prefersLessMotion";
+import { prefersReducedMotion } from "../platform/prefersReducedMotion";
 import { scaleLength } from "../platform/scaleLength";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { DisclosureProps } from "./types";
@@ -23,27 +23,27 @@ export function Disclosure({
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const [contentHeight, setContentHeight] = useState(0);
-	const height = useRef(new Animated.Value(0)).current;
+	const animatedHeight = useRef(new Animated.Value(0)).current;
 	/** The arrow's rotation: 0 points up, 1 down. */
-	const turn = useRef(new Animated.Value(0)).current;
+	const arrowTurn = useRef(new Animated.Value(0)).current;
 	// Hides the collapsed content from keyboards and screen readers too.
-	const [isShut, setIsShut] = useState(!open);
-	if (open && isShut) setIsShut(false);
+	const [isFullyClosed, setIsFullyClosed] = useState(!open);
+	if (open && isFullyClosed) setIsFullyClosed(false);
 
 	const duration = animationDuration ?? tokens["timing-slowest"];
 	useEffect(() => {
-		const move = (value: Animated.Value, toValue: number, useNativeDriver: boolean) =>
+		const animate = (value: Animated.Value, toValue: number, useNativeDriver: boolean) =>
 			Animated.timing(value, {
 				toValue,
-				duration: prefersLessMotion() ? 0 : duration,
+				duration: prefersReducedMotion() ? 0 : duration,
 				easing,
 				useNativeDriver,
 			});
-		move(turn, open ? 0 : 1, Platform.OS !== "web").start();
-		move(height, open ? contentHeight : 0, false).start(
-			({ finished }) => finished && !open && setIsShut(true),
+		animate(arrowTurn, open ? 0 : 1, Platform.OS !== "web").start();
+		animate(animatedHeight, open ? contentHeight : 0, false).start(
+			({ finished }) => finished && !open && setIsFullyClosed(true),
 		);
-	}, [open, contentHeight, duration, height, turn]);
+	}, [open, contentHeight, duration, animatedHeight, arrowTurn]);
 
 	return (
 		<View>
@@ -61,7 +61,7 @@ export function Disclosure({
 							{
 								transform: [
 									{
-										rotate: turn.interpolate({
+										rotate: arrowTurn.interpolate({
 											inputRange: [0, 1],
 											outputRange: ["0deg", "-180deg"],
 										}),
@@ -74,7 +74,9 @@ export function Disclosure({
 					</Animated.View>
 				)}
 			</PressableRow>
-			<Animated.View style={[styles.clip, { height }, isShut && styles.shut]}>
+			<Animated.View
+				style={[styles.clippedContent, { height: animatedHeight }, isFullyClosed && styles.hidden]}
+			>
 				<View
 					testID="content"
 					style={styles.content}
@@ -101,8 +103,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	headerContent: { flexShrink: 1 },
 	arrow: { justifyContent: "center", height: scaleLength(tokens["space-large"]) },
 	// With "hidden", browsers would scroll the content when an element in it gets the focus during the animation.
-	clip: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
-	shut: { display: "none" },
+	clippedContent: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
+	hidden: { display: "none" },
 	// Absolute, so that the content keeps its height during the animation.
 	content: {
 		position: "absolute",

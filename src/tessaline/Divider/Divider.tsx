@@ -15,7 +15,12 @@ const useStyles = buildThemedStyles((tokens) => ({
 	verticalLargest: { borderRightWidth: tokens["border-thickest"], opacity: 0.375 },
 }));
 
-const weights = { base: "Base", large: "Large", larger: "Larger", largest: "Largest" } as const;
+const sizeSuffixes = {
+	base: "Base",
+	large: "Large",
+	larger: "Larger",
+	largest: "Largest",
+} as const;
 
 export function Divider({
 	size = "base",
@@ -24,6 +29,9 @@ export function Divider({
 }: DividerProps) {
 	const styles = useStyles();
 	return (
-		<View testID={testID} style={[styles[direction], styles[`${direction}${weights[size]}`]]} />
+		<View
+			testID={testID}
+			style={[styles[direction], styles[`${direction}${sizeSuffixes[size]}`]]}
+		/>
 	);
 }

@@ -9,7 +9,7 @@ import type { EmptyStateProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
 	/** Places the content in the upper third of the screen. */
-	place: { paddingTop: tokens["space-extravagant"] },
+	container: { paddingTop: tokens["space-extravagant"] },
 	icon: { alignItems: "center", paddingVertical: tokens["space-small"] },
 	button: { alignItems: "center" },
 }));
@@ -25,7 +25,7 @@ export function EmptyState({
 }: EmptyStateProps) {
 	const styles = useStyles();
 	return (
-		<View style={styles.place}>
+		<View style={styles.container}>
 			<Content>
 				{icon ? (
 					<View style={styles.icon}>

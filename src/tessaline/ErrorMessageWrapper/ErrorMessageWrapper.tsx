@@ -13,7 +13,7 @@ const inBrowser = Platform.OS === "web";
 
 const useStyles = buildThemedStyles((tokens) => ({
 	wrapper: { position: "relative", width: "100%" },
-	spoken: {
+	screenReaderArea: {
 		position: "absolute",
 		top: 0,
 		left: 0,
@@ -21,7 +21,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		height: "100%",
 		pointerEvents: "none",
 	},
-	line: { flexDirection: "row" },
+	message: { flexDirection: "row" },
 	card: {
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-small"],
@@ -43,20 +43,20 @@ export function ErrorMessageWrapper({
 }: ErrorMessageWrapperProps) {
 	const styles = useStyles();
 	const [id] = useState(createId);
-	const wrapper = useRef<ViewInstance>(null);
-	const spoken = useRef<ViewInstance>(null);
+	const wrapperRef = useRef<ViewInstance>(null);
+	const screenReaderAreaRef = useRef<ViewInstance>(null);
 	const hasErrorMessage = Boolean(message);
 
 	const latestFocus = useLatest(focus);
 	const canFocus = Boolean(focus);
-	const form = useErrorMessageContext();
+	const formErrors = useErrorMessageContext();
 	// A form moves the focus to its first error itself.
-	useAnnouncement(form ? undefined : message);
-	const { register, unregister } = form ?? {};
+	useAnnouncement(formErrors ? undefined : message);
+	const { register, unregister } = formErrors ?? {};
 	useEffect(() => {
 		register?.({
 			id,
-			ref: spoken,
+			ref: screenReaderAreaRef,
 			hasErrorMessage,
 			focus: canFocus ? () => latestFocus.current?.() : undefined,
 		});
@@ -65,15 +65,15 @@ export function ErrorMessageWrapper({
 
 	useEffect(() => {
 		if (!hasErrorMessage) return;
-		return describeField(wrapper.current, id);
+		return describeField(wrapperRef.current, id);
 	}, [id, hasErrorMessage]);
 
 	return (
-		<View ref={wrapper} style={styles.wrapper}>
+		<View ref={wrapperRef} style={styles.wrapper}>
 			{hasErrorMessage ? (
 				<View
-					ref={spoken}
-					style={styles.spoken}
+					ref={screenReaderAreaRef}
+					style={styles.screenReaderArea}
 					{...(!inBrowser && {
 						accessible: true,
 						accessibilityRole: "text",
@@ -85,8 +85,8 @@ export function ErrorMessageWrapper({
 			{hasErrorMessage ? (
 				<View
 					nativeID={id}
-					accessibilityRole={form ? undefined : "alert"}
-					style={[styles.line, wrapFor === "card" && styles.card]}
+					accessibilityRole={formErrors ? undefined : "alert"}
+					style={[styles.message, wrapFor === "card" && styles.card]}
 				>
 					<View style={styles.icon}>
 						<Icon name="alert" size="small" color="critical" />

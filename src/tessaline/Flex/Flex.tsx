@@ -15,9 +15,12 @@ export const columnStyles = StyleSheet.create({
 function toRows(cells: ReactNode[], columns: number): ReactNode[][] {
 	if (columns === 0 || cells.length <= columns) return [cells];
 	const rows: ReactNode[][] = [];
-	for (let from = 0; from < cells.length; from += columns)
+	for (let firstIndex = 0; firstIndex < cells.length; firstIndex += columns)
 		rows.push(
-			[...cells.slice(from, from + columns), ...Array(columns).fill(null)].slice(0, columns),
+			[...cells.slice(firstIndex, firstIndex + columns), ...Array(columns).fill(null)].slice(
+				0,
+				columns,
+			),
 		);
 	return rows;
 }
@@ -28,18 +31,18 @@ const createGrid = (rowTestID: string) =>
 		const columnGap = spacing.includes(gap) ? getSpace(tokens, gap) : 0;
 		return (
 			<Content spacing="none" childSpacing={gap}>
-				{toRows(Children.toArray(children), template.length).map((row, position) => (
+				{toRows(Children.toArray(children), template.length).map((row, rowIndex) => (
 					<View
-						key={position}
+						key={rowIndex}
 						testID={rowTestID}
 						style={{ flexDirection: "row", alignItems: align }}
 					>
-						{row.map((cell, column) => (
+						{row.map((cell, columnIndex) => (
 							<View
-								key={column}
+								key={columnIndex}
 								style={[
-									columnStyles[template[column] ?? "grow"] ?? columnStyles.grow,
-									column > 0 && { paddingStart: columnGap },
+									columnStyles[template[columnIndex] ?? "grow"] ?? columnStyles.grow,
+									columnIndex > 0 && { paddingStart: columnGap },
 								]}
 							>
 								{cell}

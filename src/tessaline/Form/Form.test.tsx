@@ -16,13 +16,13 @@ import { InputFieldWrapper } from "../InputFieldWrapper";
 import { InputText } from "../InputText";
 import { Text } from "../Text";
 import { Form } from "./Form";
+import { finishBeforeSave } from "./pendingFetches";
 import {
 	type FormBannerErrors,
 	type FormHandle,
 	type FormProps,
 	FormSubmitErrorType,
 } from "./types";
-import { finishBeforeSave } from "./unfinished";
 
 interface Values {
 	title: string;

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { BarHeightContext } from "../platform/barHeight";
+import { BarHeightContext } from "../platform/BarHeightContext";
 import { KeyboardBar } from "../platform/KeyboardBar";
 import { buildThemedStyles } from "../theme";
 import { FormSaveButton, type FormSaveButtonProps } from "./FormSaveButton";

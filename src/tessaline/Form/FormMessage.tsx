@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { Modal, ScrollView, StatusBar, View } from "react-native";
 import { EmptyState, type EmptyStateProps } from "../EmptyState";
 import { useTessalineI18n } from "../i18n";
-import { useInsets, useWindowTop } from "../platform/safeArea";
+import { useInsets, useStatusBarHeight } from "../platform/safeArea";
 import { buildThemedStyles } from "../theme";
 import type { FormMessageProps } from "./types";
 
@@ -23,7 +23,7 @@ interface InternalFormMessageProps {
 export function InternalFormMessage({ data, onRequestClose }: InternalFormMessageProps) {
 	const styles = useStyles();
 	const { bottom } = useInsets();
-	const top = useWindowTop();
+	const top = useStatusBarHeight();
 	const { t } = useTessalineI18n();
 	const completed = useMemo<EmptyStateProps>(
 		() => ({ secondaryAction: { label: t("goBack"), onPress: onRequestClose }, ...data }),

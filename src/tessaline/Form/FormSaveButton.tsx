@@ -3,7 +3,7 @@ import { useFormContext } from "react-hook-form";
 import { ButtonGroup } from "../ButtonGroup";
 import { useTessalineContext } from "../context";
 import { useTessalineI18n } from "../i18n";
-import { FormEngineContext } from "./engineContext";
+import { FormSubmissionContext } from "./FormSubmissionContext";
 import type { FormSecondaryAction, SubmitForm } from "./types";
 import { FormNotSavedError } from "./useSubmit";
 
@@ -30,28 +30,28 @@ export function FormSaveButton({
 	const { t } = useTessalineI18n();
 	const { onLogError } = useTessalineContext();
 	const form = useFormContext();
-	const engine = useContext(FormEngineContext);
+	const submission = useContext(FormSubmissionContext);
 
-	const run = async ({ handleAction }: FormSecondaryAction) => {
+	const runSecondaryAction = async ({ handleAction }: FormSecondaryAction) => {
 		const { onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError, errorTitle } = handleAction;
 		// The question may need an answer of the service first.
 		setSecondaryActionLoading?.(true);
 		try {
 			if (onBeforeSubmit && !(await onBeforeSubmit())) return;
-			engine?.forgetFailure();
-			await onSubmit(engine?.submitOrReject ?? primaryAction);
+			submission?.clearFailure();
+			await onSubmit(submission?.submitOrReject ?? primaryAction);
 		} catch (error) {
 			if (onSubmitError) onSubmitError(error);
 			// The form has already shown the error of its own save.
 			else if (!(error instanceof FormNotSavedError))
-				engine?.reportFailure(error, undefined, errorTitle);
+				submission?.reportFailure(error, undefined, errorTitle);
 			return;
 		} finally {
 			setSecondaryActionLoading?.(false);
 		}
 		if (handleAction.resetFormOnSubmit) form?.reset();
 		if (!onSubmitSuccess) return;
-		engine?.removeGuard();
+		submission?.allowLeaving();
 		onSubmitSuccess();
 	};
 
@@ -73,7 +73,7 @@ export function FormSaveButton({
 					icon={action.icon}
 					destructive={action.destructive}
 					onPress={() => {
-						run(action).catch(onLogError);
+						runSecondaryAction(action).catch(onLogError);
 					}}
 				/>
 			))}

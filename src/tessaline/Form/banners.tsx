@@ -6,17 +6,17 @@ import {
 	type FormBannerErrors,
 	type FormBannerMessage,
 	FormBannerMessageType,
-	NOT_THERE,
 	PHONE_FULL,
+	RECORD_DELETED,
 	UNCONFIRMED,
 } from "./types";
 
 /** The reason why the last save failed. */
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
 	const { t } = useTessalineI18n();
-	const looksFirst = networkError === UNCONFIRMED;
-	const isUnconfirmed = looksFirst || networkError === CHANGE_UNCONFIRMED;
-	if (networkError === NOT_THERE)
+	const checksBeforeRetry = networkError === UNCONFIRMED;
+	const isUnconfirmed = checksBeforeRetry || networkError === CHANGE_UNCONFIRMED;
+	if (networkError === RECORD_DELETED)
 		return <Banner type="error" text={t("errors.couldNotSave")} details={[t("errors.notThere")]} />;
 	if (networkError === PHONE_FULL)
 		return (
@@ -28,7 +28,7 @@ export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors)
 				<Text>{t(isUnconfirmed ? "errors.unconfirmed" : "errors.couldNotSave")}</Text>
 				{/* After much typing, users first want to know whether their input is lost. */}
 				<Text variation="subdued">
-					{t(looksFirst ? "errors.looksFirst" : "errors.nothingLost")}
+					{t(checksBeforeRetry ? "errors.looksFirst" : "errors.nothingLost")}
 				</Text>
 			</Banner>
 		);

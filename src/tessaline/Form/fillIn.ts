@@ -8,7 +8,7 @@ import {
 	type UseFormReturn,
 } from "react-hook-form";
 import type { MergeList } from "../context";
-import { readsTheSame } from "./changes";
+import { isSameInput } from "./changes";
 
 /**
  * Sets new default values. Fields that the user has changed keep their value. React Hook Form's `resetField` ignores
@@ -19,10 +19,10 @@ export function fillIn<Values extends FieldValues>(
 	values: Partial<Values>,
 ): void {
 	for (const name of Object.keys(values) as Path<Values>[]) {
-		const held = get(control._formValues, name);
-		const isChanged = !readsTheSame(held, get(control._defaultValues, name));
+		const currentValue = get(control._formValues, name);
+		const isChanged = !isSameInput(currentValue, get(control._defaultValues, name));
 		set(control._defaultValues, name, values[name]);
-		setValue(name, (isChanged ? held : values[name]) as PathValue<Values, Path<Values>>);
+		setValue(name, (isChanged ? currentValue : values[name]) as PathValue<Values, Path<Values>>);
 		// The field's error was that it was empty.
 		if (!isChanged && get(control._formState.errors, name)) clearErrors(name);
 		// Notifies subscribers explicitly: an unchanged value triggers no update, although its default has changed.
@@ -37,28 +37,31 @@ export function fillIn<Values extends FieldValues>(
 export function fillInList<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	name: string,
-	newest: unknown,
+	newestList: unknown,
 	merge: MergeList,
-	former?: unknown,
+	formerList?: unknown,
 ): void {
-	const { _formValues: values, _defaultValues: beginnings } = form.control;
-	const [held, before] = [get(values, name), get(beginnings, name)];
-	const next = former ? merge(before, former, newest) : newest;
-	const merged = merge(held, before, next) as PathValue<Values, Path<Values>>;
-	fillIn(form, { [name]: next } as Partial<Values>);
-	if (!isEqual(merged, get(values, name))) form.setValue(name as Path<Values>, merged);
+	const { _formValues: values, _defaultValues: defaultValues } = form.control;
+	const [currentList, defaultList] = [get(values, name), get(defaultValues, name)];
+	const nextDefaultList = formerList ? merge(defaultList, formerList, newestList) : newestList;
+	const mergedList = merge(currentList, defaultList, nextDefaultList) as PathValue<
+		Values,
+		Path<Values>
+	>;
+	fillIn(form, { [name]: nextDefaultList } as Partial<Values>);
+	if (!isEqual(mergedList, get(values, name))) form.setValue(name as Path<Values>, mergedList);
 }
 
 /**
  * Sets values that depend on another field, such as the tax of the selected client. A field that the user has changed
  * still counts as changed if its value happens to be the suggested one, so the next suggestion doesn't replace it.
  */
-export function suggest<Values extends FieldValues>(
+export function suggestValues<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	values: Partial<Values>,
 ): void {
-	const news = Object.entries(values).filter(
-		([name, value]) => !readsTheSame(get(form.control._formValues, name), value),
+	const newSuggestions = Object.entries(values).filter(
+		([name, value]) => !isSameInput(get(form.control._formValues, name), value),
 	);
-	fillIn(form, Object.fromEntries(news) as Partial<Values>);
+	fillIn(form, Object.fromEntries(newSuggestions) as Partial<Values>);
 }

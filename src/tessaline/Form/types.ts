@@ -16,7 +16,7 @@ export const UNCONFIRMED = "unconfirmed";
 export const CHANGE_UNCONFIRMED = "change unconfirmed";
 
 /** A value of `networkErrors`: the record has been deleted meanwhile, so a retry can't succeed. */
-export const NOT_THERE = "not there";
+export const RECORD_DELETED = "not there";
 
 /** A value of `networkErrors`: nothing was sent, since the phone has no space to store the attempt. */
 export const PHONE_FULL = "phone full";
@@ -77,11 +77,11 @@ export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Va
 	 * Runs another action of the form, such as a removal. Until it has ended, the form is busy and can't be left. So the
 	 * user sees the outcome, and the action can't close another screen.
 	 */
-	hold<Outcome>(action: () => Promise<Outcome>): Promise<Outcome>;
+	keepBusyDuring<Outcome>(action: () => Promise<Outcome>): Promise<Outcome>;
 	/** Saves the form, as a press on its button does. */
 	submit: SubmitForm;
 	/** For a screen above that makes this form unnecessary. Allows leaving without a question, and deletes the draft. */
-	giveUp(): void;
+	discard(): void;
 }
 
 /** Resolves when the save has ended. */

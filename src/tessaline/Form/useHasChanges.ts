@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import type { FieldValues, UseFormReturn } from "react-hook-form";
-import { readsTheSame } from "./changes";
+import { isSameInput } from "./changes";
 
 /** Whether the user would lose changes by leaving. */
 export function useHasChanges<Values extends FieldValues>({
@@ -12,18 +12,18 @@ export function useHasChanges<Values extends FieldValues>({
 	const [isDifferent, setIsDifferent] = useState(false);
 	useEffect(() => {
 		if (!isDirty) return;
-		const different = new Set<string>();
+		const changedNames = new Set<string>();
 		const compare = (names: string[]) => {
-			const { _formValues: held, _defaultValues: before } = control;
+			const { _formValues: currentValues, _defaultValues: defaultValues } = control;
 			for (const name of names) {
-				if (readsTheSame(held[name], before[name])) different.delete(name);
-				else different.add(name);
+				if (isSameInput(currentValues[name], defaultValues[name])) changedNames.delete(name);
+				else changedNames.add(name);
 			}
-			setIsDifferent(different.size > 0);
+			setIsDifferent(changedNames.size > 0);
 		};
 		const compareAll = () => {
 			// Fields may have been removed.
-			different.clear();
+			changedNames.clear();
 			compare([...new Set([control._formValues, control._defaultValues].flatMap(Object.keys))]);
 		};
 		compareAll();

@@ -2,7 +2,7 @@ import isEqual from "fast-deep-equal";
 import { type RefObject, useEffect, useRef } from "react";
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
 import { type MergeList, useTessalineContext, useTessalineFormContext } from "../context";
-import { changesSince, readsTheSame, type Together } from "./changes";
+import { type FieldGroups, getChangesSince, isSameInput } from "./changes";
 import { fillIn, fillInList } from "./fillIn";
 import type { FormHandle, FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
@@ -27,35 +27,37 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	saveButtonHeight: number;
 	messageBannerHeight: number;
 	/** An action other than a save is running. */
-	isActing: boolean;
-	hold: FormHandle<Values>["hold"];
+	isActionRunning: boolean;
+	keepBusyDuring: FormHandle<Values>["keepBusyDuring"];
 };
 
-const noLists: Readonly<Record<string, MergeList>> = {};
+const noMergeLists: Readonly<Record<string, MergeList>> = {};
 
 /**
  * Applies initial values that arrive after the form has opened to the fields that the user hasn't edited, and to the
  * untouched entries of lists that can be merged. The other fields keep their old baseline. It shows whether someone
  * else has rewritten the same text.
  */
-function useLaterBeginnings<Values extends FieldValues>(
+function useLaterInitialValues<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	initialValues: DefaultValues<Values> | undefined,
-	together: Together = [],
-	mergeLists = noLists,
+	together: FieldGroups = [],
+	mergeLists = noMergeLists,
 ): void {
-	const known = useRef(initialValues);
+	const previousValuesRef = useRef(initialValues);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the form is stable
 	useEffect(() => {
-		const before = known.current as Partial<Values> | undefined;
-		known.current = initialValues;
-		const { _formValues: held, _defaultValues: beginnings } = form.control;
+		const previousValues = previousValuesRef.current as Partial<Values> | undefined;
+		previousValuesRef.current = initialValues;
+		const { _formValues: currentValues, _defaultValues: defaultValues } = form.control;
 		const isUntouched = (name: string) =>
-			[beginnings[name], initialValues?.[name]].some((one) => readsTheSame(held[name], one));
+			[defaultValues[name], initialValues?.[name]].some((one) =>
+				isSameInput(currentValues[name], one),
+			);
 		for (const [name, value] of Object.entries(initialValues ?? {})) {
-			if (isEqual(value, before?.[name])) continue;
+			if (isEqual(value, previousValues?.[name])) continue;
 			const merge = mergeLists[name];
-			if (merge) fillInList(form, name, value, merge, before?.[name]);
+			if (merge) fillInList(form, name, value, merge, previousValues?.[name]);
 			else if ((together.find((names) => names.includes(name)) ?? [name]).every(isUntouched))
 				fillIn(form, { [name]: value } as Partial<Values>);
 		}
@@ -75,8 +77,8 @@ export function useInternalForm<Values extends FieldValues>({
 	scrollViewRef,
 	saveButtonHeight,
 	messageBannerHeight,
-	isActing,
-	hold,
+	isActionRunning,
+	keepBusyDuring,
 	UNSAFE_allowDiscardLocalCacheWhenOffline = false,
 }: InternalFormOptions<Values>) {
 	const formMethods = useForm<Values>({
@@ -89,7 +91,7 @@ export function useInternalForm<Values extends FieldValues>({
 	const hasChanges = useHasChanges(formMethods);
 	const { isOnline } = useTessalineContext();
 	const { useConfirmBeforeBack, useInternalFormLocalCache, mergeLists } = useTessalineFormContext();
-	useLaterBeginnings(formMethods, initialValues, together, mergeLists);
+	useLaterInitialValues(formMethods, initialValues, together, mergeLists);
 
 	const hasDraft = Boolean(localCacheKey) && localCacheKey !== NO_DRAFT;
 	const { setLocalCache, removeLocalCache } = useInternalFormLocalCache(
@@ -99,12 +101,12 @@ export function useInternalForm<Values extends FieldValues>({
 	);
 	useFormDraft(formMethods, hasDraft ? setLocalCache : undefined);
 
-	const mayDiscardDraft = UNSAFE_allowDiscardLocalCacheWhenOffline || isOnline;
+	const canDiscardDraft = UNSAFE_allowDiscardLocalCacheWhenOffline || isOnline;
 	const removeListenerRef = useConfirmBeforeBack({
-		alwaysPreventBack: isSubmitting || isActing,
+		alwaysPreventBack: isSubmitting || isActionRunning,
 		shouldShowAlert: hasChanges,
-		onAcceptEvent: mayDiscardDraft ? removeLocalCache : undefined,
-		showLostProgressMessage: mayDiscardDraft || !hasDraft,
+		onAcceptEvent: canDiscardDraft ? removeLocalCache : undefined,
+		showLostProgressMessage: canDiscardDraft || !hasDraft,
 	});
 
 	if (formRef) {
@@ -118,13 +120,13 @@ export function useInternalForm<Values extends FieldValues>({
 				}
 			},
 			getChanges: () =>
-				changesSince(
+				getChangesSince(
 					formMethods.control._defaultValues as Partial<Values>,
 					formMethods.getValues(),
 					together,
 				),
-			hold,
-			giveUp() {
+			keepBusyDuring,
+			discard() {
 				removeLocalCache();
 				removeListenerRef.current();
 			},

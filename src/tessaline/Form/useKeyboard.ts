@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 
-const hidden = { keyboardHeight: 0, keyboardScreenY: 0 };
+const hiddenKeyboard = { keyboardHeight: 0, keyboardScreenY: 0 };
 
 /** The keyboard's height and the position of its upper edge; both are 0 while it is hidden. */
 export function useKeyboard(onHide: () => void) {
-	const [keyboard, setKeyboard] = useState(hidden);
+	const [keyboard, setKeyboard] = useState(hiddenKeyboard);
 	const latestOnHide = useLatest(onHide);
 	useEffect(() => {
 		const listeners = [
@@ -18,7 +18,7 @@ export function useKeyboard(onHide: () => void) {
 			),
 			Keyboard.addListener("keyboardDidHide", () => {
 				latestOnHide.current();
-				setKeyboard(hidden);
+				setKeyboard(hiddenKeyboard);
 			}),
 		];
 		return () => {

@@ -22,14 +22,17 @@ export function FileView({ file, showOverlay, styleInGrid, onUploadComplete }: C
 				</Text>
 			</View>
 			{showOverlay && !file.error ? (
-				<View testID="format-file-progress-bar-container" style={[styles.layer, styles.dimmed]}>
+				<View
+					testID="format-file-progress-bar-container"
+					style={[styles.overlay, styles.dimmedOverlay]}
+				>
 					<UploadProgress file={file} onUploadComplete={onUploadComplete} />
 				</View>
 			) : null}
 			{file.error ? (
 				<View
 					testID="format-file-error-container"
-					style={[styles.layer, styles.error, !styleInGrid && styles.errorFlat]}
+					style={[styles.overlay, styles.errorOverlay, !styleInGrid && styles.errorOverlayFlat]}
 				>
 					<ErrorIcon />
 				</View>

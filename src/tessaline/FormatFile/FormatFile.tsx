@@ -7,13 +7,13 @@ import { FormatFileBottomSheet } from "./FormatFileBottomSheet";
 import { FormatFileContent } from "./FormatFileContent";
 import { TessalineFormatFileContext } from "./thumbnails";
 import type { FormatFileProps, StoredFile, UploadedFile } from "./types";
-import { useTile } from "./useTile";
+import { useFileTile } from "./useFileTile";
 
 /** Browsers have no role for an image button. */
 const role = Platform.OS === "web" ? "button" : "imagebutton";
 
 export function FormatFile<File extends StoredFile | UploadedFile>({
-	file: given,
+	file: originalFile,
 	accessibilityLabel,
 	accessibilityHint,
 	onTap,
@@ -26,25 +26,25 @@ export function FormatFile<File extends StoredFile | UploadedFile>({
 	onPreviewPress,
 }: FormatFileProps<File>) {
 	const { t } = useTessalineI18n();
-	const sheet = useRef<BottomSheetHandle>(null);
-	const { file, showOverlay, onUploadComplete, thumbnails, label } = useTile({
-		file: given,
+	const sheetRef = useRef<BottomSheetHandle>(null);
+	const { file, showOverlay, onUploadComplete, thumbnailContext, label } = useFileTile({
+		file: originalFile,
 		accessibilityLabel,
 		showFileTypeIndicator,
 		createThumbnail,
 	});
-	const press = () => {
-		if (showOverlay || !onRemove) onTap?.(given);
-		else sheet.current?.open();
+	const handlePress = () => {
+		if (showOverlay || !onRemove) onTap?.(originalFile);
+		else sheetRef.current?.open();
 	};
 	return (
-		<TessalineFormatFileContext value={thumbnails}>
+		<TessalineFormatFileContext value={thumbnailContext}>
 			<PressableRow
 				accessibilityRole={role}
 				accessibilityLabel={label}
 				accessibilityHint={accessibilityHint ?? t("FormatFile.hint")}
 				testID={testID}
-				onPress={press}
+				onPress={handlePress}
 			>
 				<FormatFileContent
 					file={file}
@@ -54,7 +54,7 @@ export function FormatFile<File extends StoredFile | UploadedFile>({
 				/>
 			</PressableRow>
 			<FormatFileBottomSheet
-				bottomSheetRef={sheet}
+				bottomSheetRef={sheetRef}
 				onPreviewPress={file.showPreview ? () => onPreviewPress?.(file) : undefined}
 				onRemovePress={onRemove}
 				bottomSheetOptionsSuffix={bottomSheetOptionsSuffix}

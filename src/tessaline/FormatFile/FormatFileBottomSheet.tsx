@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "../BottomSheet";
 import { useTessalineI18n } from "../i18n";
 
-interface Props {
+interface FormatFileBottomSheetProps {
 	bottomSheetRef: RefObject<BottomSheetHandle | null>;
 	onPreviewPress?: () => void;
 	onRemovePress?: () => void;
@@ -13,11 +13,11 @@ export function FormatFileBottomSheet({
 	bottomSheetRef,
 	onPreviewPress,
 	onRemovePress,
-	bottomSheetOptionsSuffix: item = "",
-}: Props) {
+	bottomSheetOptionsSuffix: itemName = "",
+}: FormatFileBottomSheetProps) {
 	const { t } = useTessalineI18n();
-	const thenClose = (act: () => void) => () => {
-		act();
+	const runAndClose = (action: () => void) => () => {
+		action();
 		bottomSheetRef.current?.close();
 	};
 	return (
@@ -25,16 +25,16 @@ export function FormatFileBottomSheet({
 			{onPreviewPress ? (
 				<BottomSheetOption
 					icon="eye"
-					text={t("FormatFile.preview", { item }).trim()}
-					onPress={thenClose(onPreviewPress)}
+					text={t("FormatFile.preview", { item: itemName }).trim()}
+					onPress={runAndClose(onPreviewPress)}
 				/>
 			) : null}
 			{onRemovePress ? (
 				<BottomSheetOption
 					destructive
 					icon="trash"
-					text={t("FormatFile.remove", { item }).trim()}
-					onPress={thenClose(onRemovePress)}
+					text={t("FormatFile.remove", { item: itemName }).trim()}
+					onPress={runAndClose(onRemovePress)}
 				/>
 			) : null}
 		</BottomSheet>

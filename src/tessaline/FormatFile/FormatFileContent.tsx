@@ -13,18 +13,20 @@ export interface ContentProps {
 	onMediaLoadEnd?: () => void;
 }
 
-interface Props extends ContentProps {
+interface FormatFileContentProps extends ContentProps {
 	skipContainerStyles?: boolean;
 }
 
 /** The tile's content. Memoised, so that it re-renders only when one of its options changes. */
-export const FormatFileContent = memo(({ skipContainerStyles = false, ...content }: Props) => {
-	const styles = useStyles();
-	const view = content.file.isMedia ? <MediaView {...content} /> : <FileView {...content} />;
-	if (skipContainerStyles) return view;
-	return (
-		<View style={[styles.frame, styles.gapBelow, content.styleInGrid && styles.frameInGrid]}>
-			{view}
-		</View>
-	);
-});
+export const FormatFileContent = memo(
+	({ skipContainerStyles = false, ...content }: FormatFileContentProps) => {
+		const styles = useStyles();
+		const view = content.file.isMedia ? <MediaView {...content} /> : <FileView {...content} />;
+		if (skipContainerStyles) return view;
+		return (
+			<View style={[styles.frame, styles.gapBelow, content.styleInGrid && styles.frameInGrid]}>
+				{view}
+			</View>
+		);
+	},
+);

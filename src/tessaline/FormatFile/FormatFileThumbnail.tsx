@@ -3,7 +3,7 @@ import { FormatFileContent } from "./FormatFileContent";
 import { useStyles } from "./styles";
 import { TessalineFormatFileContext } from "./thumbnails";
 import type { FormatFileThumbnailProps } from "./types";
-import { useTile } from "./useTile";
+import { useFileTile } from "./useFileTile";
 
 /** A preview of a file at any size. */
 export function FormatFileThumbnail({
@@ -13,9 +13,9 @@ export function FormatFileThumbnail({
 	...options
 }: FormatFileThumbnailProps) {
 	const styles = useStyles();
-	const { file, showOverlay, onUploadComplete, thumbnails, label } = useTile(options);
+	const { file, showOverlay, onUploadComplete, thumbnailContext, label } = useFileTile(options);
 	return (
-		<TessalineFormatFileContext value={thumbnails}>
+		<TessalineFormatFileContext value={thumbnailContext}>
 			<View
 				accessible
 				accessibilityRole="image"

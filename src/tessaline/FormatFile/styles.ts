@@ -1,7 +1,7 @@
 import { buildThemedStyles } from "../theme";
 
 export const useStyles = buildThemedStyles((tokens) => {
-	const fill = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
+	const coverParent = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
 	return {
 		frame: {
 			overflow: "hidden",
@@ -20,7 +20,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 		mediaInGrid: { width: "100%", height: "100%" },
 		mediaFlat: { width: "100%", aspectRatio: 2.5 },
 		picture: { width: "100%", height: "100%" },
-		videoMark: {
+		videoIcon: {
 			padding: tokens["space-smaller"],
 			borderRadius: tokens["radius-circle"],
 			backgroundColor: "rgba(0, 0, 0, 0.5)",
@@ -38,18 +38,18 @@ export const useStyles = buildThemedStyles((tokens) => {
 			borderTopColor: tokens["color-border"],
 		},
 
-		layer: { ...fill, alignItems: "center", justifyContent: "center" },
-		dimmed: {
+		overlay: { ...coverParent, alignItems: "center", justifyContent: "center" },
+		dimmedOverlay: {
 			paddingHorizontal: tokens["space-small"],
 			backgroundColor: tokens["color-overlay--dimmed"],
 		},
-		error: {
+		errorOverlay: {
 			borderWidth: tokens["border-base"],
 			borderColor: tokens["color-critical"],
 			borderRadius: tokens["radius-base"] - tokens["border-base"],
 			backgroundColor: tokens["color-overlay--dimmed"],
 		},
-		errorFlat: { paddingBottom: tokens["space-large"] },
+		errorOverlayFlat: { paddingBottom: tokens["space-large"] },
 		errorIcon: {
 			width: tokens["space-large"],
 			height: tokens["space-large"],
@@ -58,13 +58,13 @@ export const useStyles = buildThemedStyles((tokens) => {
 			borderRadius: tokens["radius-circle"],
 			backgroundColor: tokens["color-surface"],
 		},
-		track: {
+		progressTrack: {
 			width: "100%",
 			height: 8,
 			overflow: "hidden",
 			borderRadius: tokens["radius-circle"],
 			backgroundColor: tokens["color-interactive--background"],
 		},
-		fill: { height: "100%", backgroundColor: tokens["color-green"] },
+		progressFill: { height: "100%", backgroundColor: tokens["color-green"] },
 	};
 });

@@ -6,10 +6,10 @@ interface FormatFileContext {
 	useCreateThumbnail: (file: ParsedFile) => Thumbnail;
 }
 
-const none: Thumbnail = { error: false };
+const noThumbnail: Thumbnail = { error: false };
 
 export const formatFileContextDefaultValues: FormatFileContext = {
-	useCreateThumbnail: () => none,
+	useCreateThumbnail: () => noThumbnail,
 };
 
 export const TessalineFormatFileContext = createContext(formatFileContextDefaultValues);
@@ -21,18 +21,24 @@ export function createUseCreateThumbnail(createThumbnail: CreateThumbnail): Form
 	return {
 		useCreateThumbnail(file) {
 			const { source, type, name } = file;
-			const [made, setMade] = useState<{ source?: string; thumbnail: Thumbnail }>();
+			const [createdThumbnail, setCreatedThumbnail] = useState<{
+				source?: string;
+				thumbnail: Thumbnail;
+			}>();
 			// An upload's progress changes the file object, but not its picture.
 			// biome-ignore lint/correctness/useExhaustiveDependencies: depends only on what determines the picture
 			useEffect(() => {
-				let isWanted = true;
-				const show = (thumbnail: Thumbnail) => isWanted && setMade({ source, thumbnail });
-				createThumbnail(file).then(show, () => show({ error: true }));
+				let isCurrent = true;
+				const showThumbnail = (thumbnail: Thumbnail) =>
+					isCurrent && setCreatedThumbnail({ source, thumbnail });
+				createThumbnail(file).then(showThumbnail, () => showThumbnail({ error: true }));
 				return () => {
-					isWanted = false;
+					isCurrent = false;
 				};
 			}, [source, type, name]);
-			return made && made.source === source ? made.thumbnail : none;
+			return createdThumbnail && createdThumbnail.source === source
+				? createdThumbnail.thumbnail
+				: noThumbnail;
 		},
 	};
 }

@@ -22,17 +22,17 @@ export function Glimmer({
 }: GlimmerProps) {
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
-	const side = height ?? tokens[`space-${size}`];
-	const isWide = shape === "rectangle";
-	const across: DimensionValue = width ?? (isWide ? "100%" : side);
+	const barHeight = height ?? tokens[`space-${size}`];
+	const isRectangle = shape === "rectangle";
+	const barWidth: DimensionValue = width ?? (isRectangle ? "100%" : barHeight);
 	return (
 		<Pulse
 			testID={testID}
 			style={[
 				styles.bar,
 				shape === "circle" && styles.circle,
-				{ width: across },
-				isWide || width === undefined ? { height: side } : { aspectRatio: 1 },
+				{ width: barWidth },
+				isRectangle || width === undefined ? { height: barHeight } : { aspectRatio: 1 },
 			]}
 			accessibilityElementsHidden
 			importantForAccessibility="no-hide-descendants"

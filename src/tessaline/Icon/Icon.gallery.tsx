@@ -2,8 +2,8 @@ import { View } from "react-native";
 import { GalleryPage, Sample } from "../galleryParts";
 import { Typography } from "../Typography";
 import { buildThemedStyles } from "../theme";
-import { drawings } from "./drawings";
 import { Icon } from "./Icon";
+import { iconPaths } from "./iconPaths";
 import type { IconName, IconSize } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -23,7 +23,7 @@ function Icons() {
 				<Icon name={"newerThanThisApp" as IconName} color="critical" />
 			</Sample>
 			<Sample title="Names" row>
-				{(Object.keys(drawings) as IconName[]).map((name) => (
+				{(Object.keys(iconPaths) as IconName[]).map((name) => (
 					<View key={name} style={styles.cell}>
 						<Icon name={name} color="heading" />
 						<Typography size="smallest" align="center" maxLines="small">

@@ -1,7 +1,7 @@
 import type { ColorName } from "../theme";
-import type { drawings } from "./drawings";
+import type { iconPaths } from "./iconPaths";
 
-export type IconName = keyof typeof drawings;
+export type IconName = keyof typeof iconPaths;
 export type IconSize = "small" | "base" | "large";
 
 export interface IconProps {

@@ -12,10 +12,16 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 }));
 
-export function IconButton({ name, color, customColor, badge, ...rest }: IconButtonProps) {
+export function IconButton({
+	name,
+	color,
+	customColor,
+	badge,
+	...pressableProps
+}: IconButtonProps) {
 	const styles = useStyles();
 	return (
-		<PressableRow {...rest} style={styles.square}>
+		<PressableRow {...pressableProps} style={styles.square}>
 			{badge}
 			<Icon name={name} color={color} customColor={customColor} />
 		</PressableRow>

@@ -2,7 +2,7 @@ import { useTessalineContext } from "../context";
 import { mergeRules } from "../fields";
 import { InputText } from "../InputText";
 import { useTessalineI18n } from "../i18n";
-import { numberKeyboard } from "../platform/numberKeyboard";
+import { getNumberKeyboard } from "../platform/getNumberKeyboard";
 import { NUMBER_VALIDATION_REGEX } from "./amount";
 import type { InputCurrencyProps } from "./types";
 import { useTypedAmount } from "./useTypedAmount";
@@ -32,7 +32,7 @@ export function InputCurrency({
 			ref={amount.ref}
 			value={value as string}
 			defaultValue={defaultValue as string}
-			keyboard={numberKeyboard(keyboard)}
+			keyboard={getNumberKeyboard(keyboard)}
 			prefix={showCurrencySymbol && currencySymbol ? { label: currencySymbol } : undefined}
 			transform={amount.transform}
 			onChangeText={onChange}

@@ -1,4 +1,4 @@
-import { type AmountRules, formatAmount, type TypedAmount, typeAmount } from "./amount";
+import { type AmountRules, applyTypedText, formatAmount, type TypedAmount } from "./amount";
 
 const limits = { maxLength: 10, maxDecimalPlaces: 2 };
 /** English, and the Spanish of the United States and Mexico. */
@@ -10,7 +10,7 @@ const es: AmountRules = { separators: { decimal: ",", group: "." }, ...limits };
 const press = (keys: string, rules: AmountRules) =>
 	[...keys].reduce<TypedAmount>(
 		(field, key) =>
-			typeAmount(field, key === "<" ? field.text.slice(0, -1) : field.text + key, rules),
+			applyTypedText(field, key === "<" ? field.text.slice(0, -1) : field.text + key, rules),
 		{ text: "", value: "" },
 	);
 
@@ -68,28 +68,28 @@ test.each([
 	["$1,234.50", en, "1234.50"],
 	["-$12", en, "-12"],
 ])("the pasted amount %s is read correctly", (pasted, rules, value) => {
-	expect(typeAmount({ text: "", value: "" }, pasted, rules).value).toBe(value);
-	expect(typeAmount({ text: "99", value: "99" }, pasted, rules).value).toBe(value);
+	expect(applyTypedText({ text: "", value: "" }, pasted, rules).value).toBe(value);
+	expect(applyTypedText({ text: "99", value: "99" }, pasted, rules).value).toBe(value);
 });
 
 test("a pasted amount that begins like the old one keeps its decimal sign", () => {
 	const before = { text: "12,345", value: "12345" };
-	expect(typeAmount(before, "12,50", en).value).toBe("12.50");
+	expect(applyTypedText(before, "12,50", en).value).toBe("12.50");
 });
 
 test("deleting a decimal doesn't turn the others into thousands", () => {
 	const rules = { ...en, maxDecimalPlaces: 5 };
-	const pasted = typeAmount({ text: "", value: "" }, "1,2345", rules);
-	expect(typeAmount(pasted, "1.234", rules).value).toBe("1.234");
+	const pasted = applyTypedText({ text: "", value: "" }, "1,2345", rules);
+	expect(applyTypedText(pasted, "1.234", rules).value).toBe("1.234");
 });
 
 test("a digit inserted in the middle doesn't change the meaning of the separators", () => {
 	const before = { text: "12.345,6", value: "12345.6" };
-	expect(typeAmount(before, "12.9345,6", es)).toMatchObject({
+	expect(applyTypedText(before, "12.9345,6", es)).toMatchObject({
 		text: "129.345,6",
 		value: "129345.6",
 	});
-	expect(typeAmount({ text: "12,50", value: "12.50" }, "12.50", es).value).toBe("12.50");
+	expect(applyTypedText({ text: "12,50", value: "12.50" }, "12.50", es).value).toBe("12.50");
 });
 
 test.each([

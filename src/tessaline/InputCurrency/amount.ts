@@ -1,5 +1,5 @@
 import type { FloatSeparators } from "../context";
-import { findPoint, readNumber } from "../InputNumber";
+import { findDecimalSign, normalizeNumber } from "../InputNumber";
 
 /** Shown before amounts until the account's symbol is known. */
 export const DEFAULT_CURRENCY_SYMBOL = "$";
@@ -22,11 +22,11 @@ export interface TypedAmount {
 	 * What was typed, with no other signs than the user's own. The next key may change their meaning: "1,50" is one and a
 	 * half, "1,500" is fifteen hundred.
 	 */
-	written?: string;
+	userInput?: string;
 }
 
 /** Characters that copied amounts may contain, as in "$1,234.50". */
-const notFigures = /[\s$€£]/g;
+const IGNORED_CHARACTERS = /[\s$€£]/g;
 
 export const isValidNumber = (text: string) => NUMBER_VALIDATION_REGEX.test(text);
 
@@ -49,81 +49,94 @@ const groupDigits = (digits: string, { decimal, group }: FloatSeparators) =>
 	decimal === "," && digits.length === 4 ? digits : digits.replace(/\B(?=(\d{3})+$)/g, group);
 
 /** Finds the text that was replaced, by comparing the start and the end. */
-function findChange(before: string, after: string) {
-	let from = 0;
-	while (from < before.length && before[from] === after[from]) from++;
-	let end = 0;
+function findChange(textBefore: string, textAfter: string) {
+	let startLength = 0;
+	while (startLength < textBefore.length && textBefore[startLength] === textAfter[startLength])
+		startLength++;
+	let endLength = 0;
 	while (
-		end < Math.min(before.length, after.length) - from &&
-		before.at(-1 - end) === after.at(-1 - end)
+		endLength < Math.min(textBefore.length, textAfter.length) - startLength &&
+		textBefore.at(-1 - endLength) === textAfter.at(-1 - endLength)
 	)
-		end++;
+		endLength++;
 	return {
-		start: after.slice(0, from),
-		inserted: after.slice(from, after.length - end),
-		end: after.slice(after.length - end),
-		isReplaced: from + end < before.length,
+		unchangedStart: textAfter.slice(0, startLength),
+		inserted: textAfter.slice(startLength, textAfter.length - endLength),
+		unchangedEnd: textAfter.slice(textAfter.length - endLength),
+		isReplaced: startLength + endLength < textBefore.length,
 	};
 }
 
 /** What the user has written so far, without the thousands separators that the field has added. */
-function writtenAfter(before: TypedAmount, text: string, { decimal }: FloatSeparators): string {
-	const { start, inserted, end, isReplaced } = findChange(before.text, text);
+function updateUserInput(before: TypedAmount, text: string, { decimal }: FloatSeparators): string {
+	const { unchangedStart, inserted, unchangedEnd, isReplaced } = findChange(before.text, text);
 	// Pasted, or filled in by the phone.
 	if (isReplaced && inserted.length > 1) return text;
-	const ungrouped = (part: string) =>
+	const removeGroupSigns = (part: string) =>
 		part.replace(/[.,]/g, (sign) => (sign === decimal ? sign : ""));
-	const { written } = before;
-	if (written && isReplaced && !inserted && !end && text.includes(decimal)) {
+	const { userInput } = before;
+	if (userInput && isReplaced && !inserted && !unchangedEnd && text.includes(decimal)) {
 		// Deleting a decimal keeps the sign as it was typed, unless that would now separate thousands.
-		const point = findPoint(written, decimal);
-		const rest = written.slice(0, point + text.length - text.indexOf(decimal));
-		if (findPoint(rest, decimal) === point) return rest;
+		const decimalIndex = findDecimalSign(userInput, decimal);
+		const shortened = userInput.slice(0, decimalIndex + text.length - text.indexOf(decimal));
+		if (findDecimalSign(shortened, decimal) === decimalIndex) return shortened;
 	}
-	if (!written || start !== before.text) return ungrouped(start) + inserted + ungrouped(end);
+	if (!userInput || unchangedStart !== before.text)
+		return removeGroupSigns(unchangedStart) + inserted + removeGroupSigns(unchangedEnd);
 	// A digit after a thousands group moves the separator: "1,500" and "0" make 15,000.
-	const isGrouped = /^\d/.test(inserted) && findPoint(written, decimal) < 0;
-	return (isGrouped ? written.replace(/[.,]/g, "") : written) + inserted;
+	const isGrouped = /^\d/.test(inserted) && findDecimalSign(userInput, decimal) < 0;
+	return (isGrouped ? userInput.replace(/[.,]/g, "") : userInput) + inserted;
 }
 
 /** The field's new state after the user has changed its text. */
-export function typeAmount(before: TypedAmount, typed: string, rules: AmountRules): TypedAmount {
+export function applyTypedText(
+	before: TypedAmount,
+	typedText: string,
+	rules: AmountRules,
+): TypedAmount {
 	const { decimal } = rules.separators;
-	const written = writtenAfter(before, typed.replace(notFigures, ""), rules.separators);
-	const plain = readNumber(written, decimal);
-	const [sign, whole, decimals] = parseGivenInput(plain, ".");
+	const written = updateUserInput(
+		before,
+		typedText.replace(IGNORED_CHARACTERS, ""),
+		rules.separators,
+	);
+	const normalized = normalizeNumber(written, decimal);
+	const [sign, whole, decimals] = parseGivenInput(normalized, ".");
 	if (!/^\d*$/.test(whole) || !/^(\.\d*)?$/.test(decimals) || !(whole || decimals)) {
 		// Ignores a key that would be a second decimal sign.
-		const isExtraSign = /^[-+]?[\d.,]+$/.test(written) && typed.length === before.text.length + 1;
-		return isExtraSign ? before : { text: typed, value: typed.trim() };
+		const isExtraSign =
+			/^[-+]?[\d.,]+$/.test(written) && typedText.length === before.text.length + 1;
+		return isExtraSign ? before : { text: typedText, value: typedText.trim() };
 	}
 	const digits = limitInputWholeDigits(whole, rules.maxLength);
 	const fraction = decimals.slice(1, 1 + rules.maxDecimalPlaces);
-	const shownPoint = decimals && rules.maxDecimalPlaces > 0 ? decimal : "";
+	const decimalSign = decimals && rules.maxDecimalPlaces > 0 ? decimal : "";
 	return {
-		text: `${sign}${groupDigits(digits, rules.separators)}${shownPoint}${fraction}`,
+		text: `${sign}${groupDigits(digits, rules.separators)}${decimalSign}${fraction}`,
 		value: digits || fraction ? `${sign}${digits || 0}${fraction && `.${fraction}`}` : "",
-		written: /[.,]/.test(written) ? written : undefined,
+		userInput: /[.,]/.test(written) ? written : undefined,
 	};
 }
 
-const plainFormats = new Map<number, Intl.NumberFormat>();
+const plainFormatters = new Map<number, Intl.NumberFormat>();
 /** Cached, since creating a formatter takes Android milliseconds, and a form reformats its amounts at every keystroke. */
-function plainFormatOf(maximumFractionDigits: number): Intl.NumberFormat {
-	const known =
-		plainFormats.get(maximumFractionDigits) ??
+function getPlainFormatter(maximumFractionDigits: number): Intl.NumberFormat {
+	const formatter =
+		plainFormatters.get(maximumFractionDigits) ??
 		new Intl.NumberFormat("en", { useGrouping: false, maximumFractionDigits });
-	plainFormats.set(maximumFractionDigits, known);
-	return known;
+	plainFormatters.set(maximumFractionDigits, formatter);
+	return formatter;
 }
 
 /** Formats an amount that wasn't typed into this field. */
 export function formatAmount(value: string | number | null | undefined, rules: AmountRules) {
-	const given = String(value ?? "").trim();
-	if (typeof value !== "number" && !isValidNumber(given)) return given;
-	const fits =
-		typeof value === "string" && (given.split(".")[1] ?? "").length <= rules.maxDecimalPlaces;
-	const plain = fits ? given : plainFormatOf(rules.maxDecimalPlaces).format(Number(value));
-	const [sign, whole, decimals] = parseGivenInput(plain, ".");
+	const amountText = String(value ?? "").trim();
+	if (typeof value !== "number" && !isValidNumber(amountText)) return amountText;
+	const hasFewEnoughDecimals =
+		typeof value === "string" && (amountText.split(".")[1] ?? "").length <= rules.maxDecimalPlaces;
+	const normalized = hasFewEnoughDecimals
+		? amountText
+		: getPlainFormatter(rules.maxDecimalPlaces).format(Number(value));
+	const [sign, whole, decimals] = parseGivenInput(normalized, ".");
 	return `${sign}${groupDigits(whole, rules.separators)}${decimals.replace(".", rules.separators.decimal)}`;
 }

@@ -1,14 +1,14 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import type { FloatSeparators } from "../context";
 import type { InputTextHandle } from "../InputText";
-import { type AmountRules, formatAmount, type TypedAmount, typeAmount } from "./amount";
-import { catchUp, type Rewriting, type TextAndCaret, typedKey } from "./keys";
+import { type AmountRules, applyTypedText, formatAmount, type TypedAmount } from "./amount";
+import { applyLateKey, getTypedKey, type Replacement, type TextAndCaret } from "./keystrokes";
 
-type Stored = number | string | null | undefined;
+type StoredAmount = number | string | null | undefined;
 
-const isEmpty = (stored: Stored) => stored === null || stored === undefined || stored === "";
-const isZero = (stored: Stored) => Number(stored ?? 0) === 0;
-const isSameAmount = (one: Stored, other: Stored) =>
+const isEmpty = (stored: StoredAmount) => stored === null || stored === undefined || stored === "";
+const isZero = (stored: StoredAmount) => Number(stored ?? 0) === 0;
+const isSameAmount = (one: StoredAmount, other: StoredAmount) =>
 	String(one ?? "") === String(other ?? "") || Number(one ?? 0) === Number(other ?? 0);
 
 interface TypedAmountOptions {
@@ -16,96 +16,109 @@ interface TypedAmountOptions {
 	/** Shown before the digits, as part of the text. */
 	symbol?: string;
 	/** The first key after focusing replaces the whole amount, wherever the caret is. */
-	isTypedAnew?: boolean;
-	format?: (stored: Stored) => string;
+	replacesAmount?: boolean;
+	format?: (stored: StoredAmount) => string;
 }
 
-const figures = (text: string) => text.replace(/[.,\s]/g, "");
+const getDigits = (text: string) => text.replace(/[.,\s]/g, "");
 
 /** Keeps the caret after the same digits when separators change. */
-function moveCaret({ text, caret }: TextAndCaret, shown: string, { decimal }: FloatSeparators) {
+function moveCaret({ text, caret }: TextAndCaret, newText: string, { decimal }: FloatSeparators) {
 	if (caret === undefined) return;
 	// Digits that were hidden may reappear before the caret: "1.23" and "," become "1,234.".
-	if (caret === text.length) return shown.length;
-	const droppedZeros = /^0+(?=\d)/.exec(text)?.[0].length ?? 0;
-	const before = figures(text.slice(0, caret)).length - droppedZeros;
-	let at = 0;
-	while (at < shown.length && figures(shown.slice(0, at)).length < before) at++;
-	return /[.,]/.test(text.charAt(caret - 1)) && shown[at] === decimal ? at + 1 : at;
+	if (caret === text.length) return newText.length;
+	const droppedZeroCount = /^0+(?=\d)/.exec(text)?.[0].length ?? 0;
+	const digitsBeforeCaret = getDigits(text.slice(0, caret)).length - droppedZeroCount;
+	let newCaret = 0;
+	while (
+		newCaret < newText.length &&
+		getDigits(newText.slice(0, newCaret)).length < digitsBeforeCaret
+	)
+		newCaret++;
+	return /[.,]/.test(text.charAt(caret - 1)) && newText[newCaret] === decimal
+		? newCaret + 1
+		: newCaret;
 }
 
 /** The props with which an `InputText` accepts an amount of money. It always shows what is stored. */
 export function useTypedAmount({
 	rules,
 	symbol = "",
-	isTypedAnew = false,
+	replacesAmount = false,
 	format = (stored) => formatAmount(stored, rules),
 }: TypedAmountOptions) {
-	const ref = useRef<InputTextHandle>(null);
-	const [typed, setTyped] = useState<TypedAmount>();
-	const current = useRef<{ stored?: Stored; text: string }>({ text: "" });
+	const inputRef = useRef<InputTextHandle>(null);
+	const [typedAmount, setTypedAmount] = useState<TypedAmount>();
+	const displayedRef = useRef<{ stored?: StoredAmount; text: string }>({ text: "" });
 	/** A zero that was removed on focus. The phone may still show it at the next key. */
-	const oldText = useRef<string>(undefined);
-	const rewriting = useRef<Rewriting>(undefined);
-	const caret = useRef<number>(undefined);
+	const removedZeroRef = useRef<string>(undefined);
+	const replacementRef = useRef<Replacement>(undefined);
+	const nextCaretRef = useRef<number>(undefined);
 	useLayoutEffect(() => {
-		if (caret.current !== undefined) ref.current?.placeCaret(caret.current);
-		caret.current = undefined;
+		if (nextCaretRef.current !== undefined) inputRef.current?.placeCaret(nextCaretRef.current);
+		nextCaretRef.current = undefined;
 	});
 
-	const figuresOf = (text: string) =>
+	const removeSymbol = (text: string) =>
 		symbol ? text.replace(symbol, "").replace(/[^\d.,]/g, "") : text;
 
-	const input = (stored: Stored) => {
-		const text = typed && isSameAmount(stored, typed.value) ? typed.text : format(stored);
-		current.current = { stored, text };
+	const input = (stored: StoredAmount) => {
+		const text =
+			typedAmount && isSameAmount(stored, typedAmount.value) ? typedAmount.text : format(stored);
+		displayedRef.current = { stored, text };
 		return text && symbol + text;
 	};
-	const output = (field = "", at?: number) => {
-		const told: TextAndCaret = {
-			text: figuresOf(field),
-			caret: at === undefined ? undefined : figuresOf(field.slice(0, at)).length,
+	const output = (fieldText = "", at?: number) => {
+		const reportedState: TextAndCaret = {
+			text: removeSymbol(fieldText),
+			caret: at === undefined ? undefined : removeSymbol(fieldText.slice(0, at)).length,
 		};
-		const { stored, text: shown } = current.current;
-		const isOld = isTypedAnew && typed?.text !== shown;
+		const { stored, text: shown } = displayedRef.current;
+		const replacesDisplayed = replacesAmount && typedAmount?.text !== shown;
 		// Ignores a key that isn't a digit.
-		if (isOld && told.text === shown) return String(stored);
-		const old = isOld ? shown : oldText.current;
-		let change = rewriting.current ? catchUp(rewriting.current, told) : told;
-		const key = old === undefined ? undefined : typedKey(old, change);
-		if (key !== undefined) change = { text: key, caret: 1 };
-		oldText.current = undefined;
+		if (replacesDisplayed && reportedState.text === shown) return String(stored);
+		const replacedText = replacesDisplayed ? shown : removedZeroRef.current;
+		let changedState = replacementRef.current
+			? applyLateKey(replacementRef.current, reportedState)
+			: reportedState;
+		const key = replacedText === undefined ? undefined : getTypedKey(replacedText, changedState);
+		if (key !== undefined) changedState = { text: key, caret: 1 };
+		removedZeroRef.current = undefined;
 
-		const before = typed?.text === shown ? typed : { text: shown, value: String(stored ?? "") };
-		const next = typeAmount(before, change.text, rules);
-		rewriting.current = undefined;
-		if (field !== (next.text && symbol + next.text)) {
-			const moved = moveCaret(change, next.text, rules.separators);
-			rewriting.current = { typed: told, shown: { text: next.text, caret: moved } };
-			caret.current = moved === undefined ? undefined : symbol.length + moved;
+		const before =
+			typedAmount?.text === shown ? typedAmount : { text: shown, value: String(stored ?? "") };
+		const nextAmount = applyTypedText(before, changedState.text, rules);
+		replacementRef.current = undefined;
+		if (fieldText !== (nextAmount.text && symbol + nextAmount.text)) {
+			const movedCaret = moveCaret(changedState, nextAmount.text, rules.separators);
+			replacementRef.current = {
+				typedState: reportedState,
+				replacedState: { text: nextAmount.text, caret: movedCaret },
+			};
+			nextCaretRef.current = movedCaret === undefined ? undefined : symbol.length + movedCaret;
 		}
-		setTyped(next);
-		return next.value;
+		setTypedAmount(nextAmount);
+		return nextAmount.value;
 	};
 
 	/** Removes a zero on focus, or it would become part of the typed amount. */
 	const onFocus = () => {
-		const { stored, text } = current.current;
-		if (isTypedAnew || !text || !isZero(stored)) return;
-		oldText.current = text;
-		setTyped({ text: "", value: String(stored ?? "") });
+		const { stored, text } = displayedRef.current;
+		if (replacesAmount || !text || !isZero(stored)) return;
+		removedZeroRef.current = text;
+		setTypedAmount({ text: "", value: String(stored ?? "") });
 	};
 	/** Shows 0 if the field is left empty, while the form's value stays empty. */
 	const onBlur = () => {
-		const { stored } = current.current;
-		oldText.current = undefined;
-		rewriting.current = undefined;
-		setTyped((last) => {
+		const { stored } = displayedRef.current;
+		removedZeroRef.current = undefined;
+		replacementRef.current = undefined;
+		setTypedAmount((last) => {
 			if (isEmpty(stored)) return { text: "0", value: "" };
-			return last?.text && !isTypedAnew
+			return last?.text && !replacesAmount
 				? { text: format(last.value), value: last.value }
 				: undefined;
 		});
 	};
-	return { ref, transform: { input, output }, onFocus, onBlur };
+	return { ref: inputRef, transform: { input, output }, onFocus, onBlur };
 }

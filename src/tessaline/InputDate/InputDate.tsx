@@ -1,16 +1,16 @@
 import { useTessalineContext } from "../context";
 import { DateTimeField } from "../DateTimeField";
 import { useTessalineI18n } from "../i18n";
-import { fromWallClock, toWallClock } from "../i18n/zone";
+import { fromWallClock, toWallClock } from "../i18n/wallClock";
 import type { InputDateProps } from "./types";
 
 /** Some records store a day without a time. */
 const isDayOnly = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text);
 
 function startOfDay(instant: Date, timeZone: string): Date {
-	const wall = toWallClock(instant, timeZone);
-	wall.setUTCHours(0, 0, 0, 0);
-	return fromWallClock(wall, timeZone);
+	const wallClock = toWallClock(instant, timeZone);
+	wallClock.setUTCHours(0, 0, 0, 0);
+	return fromWallClock(wallClock, timeZone);
 }
 
 /** A date in the account's format. The value is the day's first instant in the account's zone. */

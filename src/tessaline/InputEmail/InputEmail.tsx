@@ -4,10 +4,12 @@ import { useTessalineI18n } from "../i18n";
 import type { InputEmailProps } from "./types";
 
 const LOCAL_PART = "[a-zA-Z0-9!#$%&'*+/=?^_{|}~`-]+";
-const LABEL = "[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?";
+const DOMAIN_LABEL = "[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?";
 
 /** Matches a single address without any text around it. */
-const EMAIL_PATTERN = new RegExp(`^${LOCAL_PART}(?:\\.${LOCAL_PART})*@(?:${LABEL}\\.)+${LABEL}$`);
+const EMAIL_PATTERN = new RegExp(
+	`^${LOCAL_PART}(?:\\.${LOCAL_PART})*@(?:${DOMAIN_LABEL}\\.)+${DOMAIN_LABEL}$`,
+);
 
 export const isEmailAddress = (text: string): boolean => EMAIL_PATTERN.test(text);
 

@@ -1,4 +1,4 @@
-import { Text as PlainText, type TextStyle, View } from "react-native";
+import { Text as NativeText, type TextStyle, View } from "react-native";
 import { Icon, type IconName } from "../Icon";
 import { PressableRow } from "../PressableRow";
 import { Text } from "../Text";
@@ -12,7 +12,7 @@ export const suffixIconTestId = "TSL-InputFieldWrapper-SuffixIcon";
 export const suffixLabelTestId = "TSL-InputFieldWrapper-SuffixLabel";
 
 interface IconAffixProps {
-	icon: IconName;
+	iconProps: IconName;
 	disabled?: boolean;
 }
 
@@ -23,11 +23,11 @@ interface LabelAffixProps {
 	styleOverride?: TextStyle;
 }
 
-function AffixIcon({ icon, disabled }: IconAffixProps) {
+function AffixIcon({ iconProps, disabled }: IconAffixProps) {
 	const { tokens } = useTessalineTheme();
 	return (
 		<Icon
-			name={icon}
+			name={iconProps}
 			customColor={disabled ? tokens["color-disabled"] : tokens["color-greyBlue"]}
 		/>
 	);
@@ -41,7 +41,7 @@ function AffixText({
 	const { tokens } = useTessalineTheme();
 	if (!styleOverride) return <Text variation={disabled ? "disabled" : "base"}>{label}</Text>;
 	return (
-		<PlainText
+		<NativeText
 			maxFontSizeMultiplier={MAX_TEXT_SCALE}
 			style={[
 				fonts.baseRegularRegular,
@@ -54,7 +54,7 @@ function AffixText({
 			]}
 		>
 			{label}
-		</PlainText>
+		</NativeText>
 	);
 }
 
@@ -69,12 +69,12 @@ export function PrefixIcon(props: IconAffixProps) {
 	);
 }
 
-export function PrefixLabel({ miniLabelActive, ...text }: LabelAffixProps) {
+export function PrefixLabel({ miniLabelActive, ...textProps }: LabelAffixProps) {
 	const styles = useStyles();
 	return (
 		<View testID={prefixLabelTestId} style={styles.prefix}>
 			<View style={[styles.prefixLabel, miniLabelActive && styles.affixUnderLabel]}>
-				<AffixText {...text} />
+				<AffixText {...textProps} />
 			</View>
 		</View>
 	);
@@ -84,7 +84,11 @@ interface SuffixLabelProps extends LabelAffixProps {
 	hasLeftMargin?: boolean;
 }
 
-export function SuffixLabel({ miniLabelActive, hasLeftMargin = true, ...text }: SuffixLabelProps) {
+export function SuffixLabel({
+	miniLabelActive,
+	hasLeftMargin = true,
+	...textProps
+}: SuffixLabelProps) {
 	const styles = useStyles();
 	return (
 		<View
@@ -92,7 +96,7 @@ export function SuffixLabel({ miniLabelActive, hasLeftMargin = true, ...text }: 
 			style={[styles.affix, hasLeftMargin && styles.suffixLabelMargin]}
 		>
 			<View style={[styles.suffixLabel, miniLabelActive && styles.affixUnderLabel]}>
-				<AffixText {...text} />
+				<AffixText {...textProps} />
 			</View>
 		</View>
 	);
@@ -108,23 +112,23 @@ export function SuffixIcon({
 	hasLeftMargin = false,
 	onPress,
 	accessibilityLabel,
-	...icon
+	...iconProps
 }: SuffixIconProps) {
 	const styles = useStyles();
-	const margin = hasLeftMargin && styles.suffixIconMargin;
+	const marginStyle = hasLeftMargin && styles.suffixIconMargin;
 	return (
 		<View testID={suffixIconTestId} style={styles.affix}>
 			{onPress ? (
 				<PressableRow
 					accessibilityLabel={accessibilityLabel}
 					onPress={onPress}
-					style={[styles.suffixIcon, margin]}
+					style={[styles.suffixIcon, marginStyle]}
 				>
-					<AffixIcon {...icon} />
+					<AffixIcon {...iconProps} />
 				</PressableRow>
 			) : (
-				<View style={[styles.suffixIcon, margin]} pointerEvents="none">
-					<AffixIcon {...icon} />
+				<View style={[styles.suffixIcon, marginStyle]} pointerEvents="none">
+					<AffixIcon {...iconProps} />
 				</View>
 			)}
 		</View>

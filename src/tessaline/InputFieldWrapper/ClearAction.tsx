@@ -1,7 +1,7 @@
 import { Platform, Pressable, View } from "react-native";
 import { Icon } from "../Icon";
 import { useTessalineI18n } from "../i18n";
-import { pressAtOnce } from "../platform/pressAtOnce";
+import { withoutPressDelay } from "../platform/withoutPressDelay";
 import { useStyles } from "./styles";
 import type { ClearActionProps } from "./types";
 
@@ -14,7 +14,7 @@ export function ClearAction({
 	const { t } = useTessalineI18n();
 	return (
 		<Pressable
-			{...pressAtOnce}
+			{...withoutPressDelay}
 			accessibilityRole="button"
 			accessibilityLabel={t("InputFieldWrapper.clear")}
 			// Android's screen reader can only press elements that are focusable.

@@ -1,9 +1,9 @@
-import { PixelRatio, Text as PlainText, Platform, View } from "react-native";
+import { Text as NativeText, PixelRatio, Platform, View } from "react-native";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { ErrorMessageWrapper } from "../ErrorMessageWrapper";
 import { Glimmer } from "../Glimmer";
 import { keepFocus } from "../platform/keepFocus";
-import { useUntilPressEnds } from "../platform/useUntilPressEnds";
+import { useOpenUntilPressEnds } from "../platform/useOpenUntilPressEnds";
 import { Text } from "../Text";
 import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
@@ -16,8 +16,10 @@ import type { InputFieldWrapperProps, PlaceholderMode } from "./types";
 export const INPUT_FIELD_WRAPPER_GLIMMERS_TEST_ID = "TSL-InputFieldWrapper-Glimmers";
 export const INPUT_FIELD_WRAPPER_SPINNER_TEST_ID = "TSL-InputFieldWrapper-Spinner";
 
-const isIncomplete = (affix: { icon?: string; label?: string } | undefined) =>
-	affix !== undefined && affix.icon === undefined && affix.label === undefined;
+const isIncomplete = (labelAffixProps: { icon?: string; label?: string } | undefined) =>
+	labelAffixProps !== undefined &&
+	labelAffixProps.icon === undefined &&
+	labelAffixProps.label === undefined;
 
 /** The frame of every input, with its label, prefix, suffix, clear button, help and error. */
 export function InputFieldWrapper({
@@ -45,33 +47,33 @@ export function InputFieldWrapper({
 	if (isIncomplete(prefix) || isIncomplete(suffix)) {
 		throw new Error("One of 'label' or 'icon' is required by the field affix component.");
 	}
-	const isEditing = useUntilPressEnds(focused);
-	const common = useCommonInputStyles();
+	const isEditing = useOpenUntilPressEnds(focused);
+	const commonStyles = useCommonInputStyles();
 	const styles = useStyles();
-	const inError = Boolean(invalid || error);
+	const hasError = Boolean(invalid || error);
 	const miniLabelActive = placeholderMode === "mini";
 	const showSpinner = loading && loadingType === "spinner";
-	const reasons = [error?.message, typeof invalid === "string" && invalid];
-	const message = [...new Set(reasons)].filter(Boolean).join("\n");
-	const affix = { disabled, miniLabelActive };
+	const errorMessages = [error?.message, typeof invalid === "string" && invalid];
+	const errorText = [...new Set(errorMessages)].filter(Boolean).join("\n");
+	const labelAffixProps = { disabled, miniLabelActive };
 
 	return (
-		<ErrorMessageWrapper message={message} focus={error?.ref?.focus}>
+		<ErrorMessageWrapper message={errorText} focus={error?.ref?.focus}>
 			<View
 				testID="TSL-InputFieldWrapper"
 				style={[
-					common.container,
-					styles.box,
+					commonStyles.container,
+					styles.frame,
 					focused && styles.focused,
-					inError && styles.invalid,
-					inError && focused && styles.focusedInvalid,
+					hasError && styles.invalid,
+					hasError && focused && styles.focusedInvalid,
 					disabled && styles.disabled,
 					styleOverride?.container,
 					multiline && Platform.OS === "ios" && PixelRatio.getFontScale() !== 1 && styles.narrow,
 				]}
 			>
 				<View style={styles.row}>
-					{prefix?.icon && <PrefixIcon icon={prefix.icon} disabled={disabled} />}
+					{prefix?.icon && <PrefixIcon iconProps={prefix.icon} disabled={disabled} />}
 					<View style={styles.inputArea}>
 						{placeholderMode !== "hidden" && (
 							<View
@@ -85,7 +87,7 @@ export function InputFieldWrapper({
 								<Placeholder
 									text={placeholder}
 									mode={placeholderMode}
-									variation={inError ? "error" : disabled ? "disabled" : "subdued"}
+									variation={hasError ? "error" : disabled ? "disabled" : "subdued"}
 									styleOverride={styleOverride?.placeholderText}
 								/>
 							</View>
@@ -94,7 +96,7 @@ export function InputFieldWrapper({
 							<PrefixLabel
 								label={prefix.label}
 								styleOverride={styleOverride?.prefixLabel}
-								{...affix}
+								{...labelAffixProps}
 							/>
 						) : null}
 						{children}
@@ -109,7 +111,7 @@ export function InputFieldWrapper({
 							</View>
 						)}
 						{(showClearAction || suffix?.label || suffix?.icon || showSpinner) && (
-							<View style={styles.end} {...keepFocus}>
+							<View style={styles.endContent} {...keepFocus}>
 								{showClearAction && (
 									<ClearAction
 										onPress={onClear}
@@ -122,7 +124,7 @@ export function InputFieldWrapper({
 										label={suffix.label}
 										hasLeftMargin={!showClearAction}
 										styleOverride={styleOverride?.suffixLabel}
-										{...affix}
+										{...labelAffixProps}
 									/>
 								) : null}
 								{showSpinner && (
@@ -132,7 +134,7 @@ export function InputFieldWrapper({
 								)}
 								{suffix?.icon && (
 									<SuffixIcon
-										icon={suffix.icon}
+										iconProps={suffix.icon}
 										disabled={disabled}
 										hasLeftMargin={!showClearAction || Boolean(suffix.label)}
 										onPress={suffix.onPress}
@@ -149,7 +151,7 @@ export function InputFieldWrapper({
 					</View>
 				) : null}
 			</View>
-			{assistiveText && !inError ? (
+			{assistiveText && !hasError ? (
 				<Text
 					level="textSupporting"
 					variation={disabled ? "disabled" : focused ? "interactive" : "subdued"}
@@ -189,7 +191,7 @@ function Placeholder({ text, mode, variation, styleOverride }: PlaceholderProps)
 		subdued: tokens["color-text--secondary"],
 	};
 	return (
-		<PlainText
+		<NativeText
 			aria-hidden
 			importantForAccessibility="no-hide-descendants"
 			accessibilityElementsHidden
@@ -205,6 +207,6 @@ function Placeholder({ text, mode, variation, styleOverride }: PlaceholderProps)
 			]}
 		>
 			{text}
-		</PlainText>
+		</NativeText>
 	);
 }

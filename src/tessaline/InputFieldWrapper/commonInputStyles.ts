@@ -3,7 +3,7 @@ import { scaleLength } from "../platform/scaleLength";
 import { buildThemedStyles, scaleText, type Tokens, tokens } from "../theme";
 import { fonts } from "../theme/fonts";
 
-const reachLeft = (length: number) => ({ marginLeft: -length, paddingLeft: length });
+const extendLeft = (distance: number) => ({ marginLeft: -distance, paddingLeft: distance });
 
 /** The styles that all inputs share, for the text and its frame. */
 export const createCommonInputTokens = (tokens: Tokens) => ({
@@ -19,8 +19,8 @@ export const createCommonInputTokens = (tokens: Tokens) => ({
 		letterSpacing: tokens["typography--letterSpacing-base"],
 	} as const,
 	/** Extends the touch area of the input to the frame's edge and to the icon before the text. */
-	inputReach: reachLeft(tokens["space-base"]),
-	inputReachOverIcon: reachLeft(
+	inputReach: extendLeft(tokens["space-base"]),
+	inputReachOverIcon: extendLeft(
 		tokens["space-base"] + tokens["space-large"] + tokens["space-small"],
 	),
 	inputEmpty: { paddingTop: 0 },

@@ -5,7 +5,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 	const labelTop = tokens["space-small"] - tokens["space-smallest"];
 	const clearWidth = tokens["space-smaller"] + tokens["space-larger"];
 	return {
-		box: { flexDirection: "column", justifyContent: "flex-start" },
+		frame: { flexDirection: "column", justifyContent: "flex-start" },
 		focused: {
 			borderColor: tokens["color-interactive"],
 			boxShadow: `0 0 0 1px ${tokens["color-interactive"]}`,
@@ -56,7 +56,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			bottom: tokens["space-smaller"],
 			paddingTop: tokens["space-base"] - tokens["space-smaller"],
 		},
-		end: { flexDirection: "row", zIndex: 1 },
+		endContent: { flexDirection: "row", zIndex: 1 },
 		spinner: { justifyContent: "center", paddingRight: tokens["space-small"] },
 		toolbar: {
 			flexDirection: "row",

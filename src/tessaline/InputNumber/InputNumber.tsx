@@ -1,7 +1,7 @@
 import { mergeRules } from "../fields";
 import { InputText } from "../InputText";
 import { useTessalineI18n } from "../i18n";
-import { numberKeyboard } from "../platform/numberKeyboard";
+import { getNumberKeyboard } from "../platform/getNumberKeyboard";
 import type { InputNumberProps } from "./types";
 import { NUMBER_PATTERN, useNumberTransform } from "./useNumberTransform";
 
@@ -19,21 +19,21 @@ export function InputNumber({
 	...props
 }: InputNumberProps) {
 	const { t } = useTessalineI18n();
-	const { inputTransform, outputTransform, settle } = useNumberTransform();
+	const { inputTransform, outputTransform, showAsNumber } = useNumberTransform();
 	const { input = same, output = same } = transform;
 	return (
 		<InputText
 			{...props}
 			value={value as string}
 			defaultValue={defaultValue as string}
-			keyboard={numberKeyboard(keyboard)}
+			keyboard={getNumberKeyboard(keyboard)}
 			transform={{
 				input: (stored) => input(inputTransform(stored)),
 				output: (typed) => output(outputTransform(typed) as string),
 			}}
 			onChangeText={onChange}
 			onBlur={() => {
-				settle();
+				showAsNumber();
 				onBlur?.();
 			}}
 			validations={mergeRules(

@@ -1,4 +1,4 @@
 export * from "./InputNumber";
-export { findPoint, readNumber } from "./readNumber";
+export { findDecimalSign, normalizeNumber } from "./normalizeNumber";
 export * from "./types";
 export { shouldShowUserValue, useNumberTransform } from "./useNumberTransform";

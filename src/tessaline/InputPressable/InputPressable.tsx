@@ -1,9 +1,9 @@
 import { Pressable, Text } from "react-native";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
-import { notePress } from "../platform/modalFocus";
-import { nameWithValue } from "../platform/nameWithValue";
-import { pressAtOnce } from "../platform/pressAtOnce";
+import { getNameAndValueProps } from "../platform/getNameAndValueProps";
+import { rememberPressedElement } from "../platform/modalFocus";
 import { reportPress } from "../platform/reportPress";
+import { withoutPressDelay } from "../platform/withoutPressDelay";
 import { MAX_TEXT_SCALE } from "../theme";
 import { useStyles } from "./styles";
 import type { InputPressableProps } from "./types";
@@ -27,7 +27,7 @@ export function InputPressable({
 	onClear,
 	focused = false,
 }: InputPressableProps) {
-	const common = useCommonInputStyles();
+	const commonStyles = useCommonInputStyles();
 	const styles = useStyles();
 	const hasValue = Boolean(value);
 	const placeholderMode = hasValue ? (showMiniLabel ? "mini" : "hidden") : "normal";
@@ -48,19 +48,19 @@ export function InputPressable({
 			onClear={onClear}
 		>
 			<Pressable
-				{...pressAtOnce}
+				{...withoutPressDelay}
 				accessibilityRole="button"
-				{...nameWithValue(accessibilityLabel, value)}
+				{...getNameAndValueProps(accessibilityLabel, value)}
 				accessibilityHint={accessibilityHint}
 				disabled={disabled}
 				onPress={(event) => {
-					notePress(event?.currentTarget);
+					rememberPressedElement(event?.currentTarget);
 					reportPress("button");
 					onPress?.();
 				}}
 				style={({ pressed }) => [
 					styles.pressable,
-					prefix?.icon ? common.inputReachOverIcon : common.inputReach,
+					prefix?.icon ? commonStyles.inputReachOverIcon : commonStyles.inputReach,
 					placeholderMode === "mini" && styles.underLabel,
 					pressed && styles.pressed,
 				]}
@@ -72,7 +72,7 @@ export function InputPressable({
 					accessibilityElementsHidden
 					importantForAccessibility="no"
 					maxFontSizeMultiplier={MAX_TEXT_SCALE}
-					style={[common.input, styles.text, disabled && common.inputDisabled]}
+					style={[commonStyles.input, styles.text, disabled && commonStyles.inputDisabled]}
 				>
 					{value}
 				</Text>

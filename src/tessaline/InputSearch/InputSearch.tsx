@@ -9,7 +9,7 @@ import type { FilterButtonProps, InputSearchProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
 	/** Shrinks in width beside a button, and keeps its height above a list. */
-	box: {
+	container: {
 		width: "100%",
 		flexShrink: 1,
 		minHeight: scaleLength(tokens["space-largest"] + tokens["space-small"]),
@@ -24,14 +24,14 @@ export function InputSearch({
 	wait = 300,
 	...props
 }: InputSearchProps) {
-	const reportLater = useDebouncedCallback(onDebouncedChange, wait);
+	const reportDebounced = useDebouncedCallback(onDebouncedChange, wait);
 	useEffect(() => {
 		// The field drops outer spaces when it is left. That isn't another search.
-		reportLater((value ?? "").trim());
-	}, [value, reportLater]);
+		reportDebounced((value ?? "").trim());
+	}, [value, reportDebounced]);
 	const styles = useStyles();
 	return (
-		<View style={styles.box}>
+		<View style={styles.container}>
 			<InputText
 				autoCorrect={false}
 				{...props}

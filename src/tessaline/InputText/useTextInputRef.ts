@@ -11,16 +11,16 @@ export function useTextInputRef({
 	ref?: Ref<InputTextHandle>;
 	onClear: () => void;
 }): RefObject<TextInputInstance | null> {
-	const element = useRef<TextInputInstance>(null);
+	const elementRef = useRef<TextInputInstance>(null);
 	useImperativeHandle(
 		ref,
 		() => ({
-			focus: () => element.current?.focus(),
-			blur: () => element.current?.blur(),
+			focus: () => elementRef.current?.focus(),
+			blur: () => elementRef.current?.blur(),
 			clear: onClear,
-			placeCaret: (at) => placeCaret(element.current, at),
+			placeCaret: (at) => placeCaret(elementRef.current, at),
 		}),
 		[onClear],
 	);
-	return element;
+	return elementRef;
 }

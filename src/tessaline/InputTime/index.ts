@@ -1,4 +1,4 @@
-export { getTimeZoneOffsetInMinutes } from "../i18n/zone";
+export { getTimeZoneOffsetInMinutes } from "../i18n/wallClock";
 export * from "./InputTime";
 export { roundUpToNearestMinutes } from "./roundUpToNearestMinutes";
 export * from "./types";

@@ -4,12 +4,12 @@ import { Button } from "../Button";
 import { Content } from "../Content";
 import { useTessalineContext } from "../context";
 import { useTessalineI18n } from "../i18n";
-import { afterKeyboard } from "../platform/afterKeyboard";
 import { measureOnScreen } from "../platform/measureOnScreen";
 import { Portal } from "../platform/Portal";
+import { runAfterKeyboardCloses } from "../platform/runAfterKeyboardCloses";
 import { useFrame } from "../platform/safeArea";
-import { useFrontLayer } from "../platform/useFrontLayer";
-import { findViewpoint, type Viewpoint } from "./findViewpoint";
+import { useModalLayer } from "../platform/useModalLayer";
+import { findViewpoint, type MenuPosition } from "./findViewpoint";
 import { MenuOption } from "./MenuOption";
 import { useStyles } from "./styles";
 import type { MenuProps } from "./types";
@@ -20,18 +20,18 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 	const { t } = useTessalineI18n();
 	const { headerHeight } = useTessalineContext();
 	const { width: windowWidth, height: windowHeight } = useFrame();
-	const activator = useRef<ViewInstance>(null);
+	const activatorRef = useRef<ViewInstance>(null);
 	const [isOpen, setIsOpen] = useState(false);
-	const [position, setPosition] = useState<Viewpoint>();
+	const [position, setPosition] = useState<MenuPosition>();
 
 	const show = () =>
-		measureOnScreen(activator.current, (x, y, width, height) => {
+		measureOnScreen(activatorRef.current, (x, y, width, height) => {
 			const screen = { windowHeight, windowWidth, headerHeight };
 			setPosition(findViewpoint(screen, { x, y, width, height }, styles));
 			setIsOpen(true);
 		});
 	// The keyboard moves the activator.
-	const open = () => afterKeyboard(show);
+	const open = () => runAfterKeyboardCloses(show);
 	const pressCustom = () => {
 		customActivator?.props.onPress?.();
 		open();
@@ -39,7 +39,7 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 
 	return (
 		<>
-			<View ref={activator} collapsable={false}>
+			<View ref={activatorRef} collapsable={false}>
 				{customActivator ? (
 					<Pressable
 						accessible={false}
@@ -76,16 +76,16 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 }
 
 interface OpenMenuProps extends Pick<MenuProps, "menuOptions"> {
-	position?: Viewpoint;
+	position?: MenuPosition;
 	setOpen: (isOpen: boolean) => void;
 }
 
 function OpenMenu({ menuOptions, position, setOpen }: OpenMenuProps) {
 	const styles = useStyles();
-	const layer = useRef<ViewInstance>(null);
-	useFrontLayer(layer, () => setOpen(false));
+	const layerRef = useRef<ViewInstance>(null);
+	useModalLayer(layerRef, () => setOpen(false));
 	return (
-		<View ref={layer} style={styles.layer}>
+		<View ref={layerRef} style={styles.layer}>
 			<Overlay setOpen={setOpen} />
 			<View accessibilityRole="menu" accessibilityViewIsModal style={[styles.menu, position]}>
 				<Content spacing="none" childSpacing="small">
@@ -102,6 +102,6 @@ function Overlay({ setOpen }: Pick<OpenMenuProps, "setOpen">) {
 	const styles = useStyles();
 	const close = () => setOpen(false);
 	// In a browser, `onPressIn` would close the menu early, and the same tap would press what is below it.
-	const whenTouched = Platform.OS === "web" ? { onPress: close } : { onPressIn: close };
-	return <Pressable accessible={false} tabIndex={-1} style={styles.overlay} {...whenTouched} />;
+	const closeOnTouch = Platform.OS === "web" ? { onPress: close } : { onPressIn: close };
+	return <Pressable accessible={false} tabIndex={-1} style={styles.overlay} {...closeOnTouch} />;
 }

@@ -7,7 +7,7 @@ import { Typography } from "../Typography";
 import { useStyles } from "./styles";
 import type { MenuOptionProps } from "./types";
 
-interface Props extends MenuOptionProps {
+interface MenuOptionWithCloseProps extends MenuOptionProps {
 	setOpen: (isOpen: boolean) => void;
 }
 
@@ -20,9 +20,9 @@ export function MenuOption({
 	textTransform = "capitalize",
 	onPress,
 	setOpen,
-}: Props) {
+}: MenuOptionWithCloseProps) {
 	const styles = useStyles();
-	const press = () => {
+	const handlePress = () => {
 		onPress();
 		setOpen(false);
 	};
@@ -31,7 +31,7 @@ export function MenuOption({
 			<PressableRow
 				accessibilityRole="menuitem"
 				accessibilityLabel={label}
-				onPress={press}
+				onPress={handlePress}
 				style={styles.option}
 			>
 				<Flex template={["grow", "shrink"]} align="flex-start" gap="smaller">

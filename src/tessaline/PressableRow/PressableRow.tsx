@@ -8,12 +8,12 @@ import {
 	type ViewInstance,
 	type ViewStyle,
 } from "react-native";
-import { HeardAsOne } from "../platform/HeardAsOne";
-import { notePress } from "../platform/modalFocus";
-import { nameWithValue } from "../platform/nameWithValue";
-import { pressAtOnce } from "../platform/pressAtOnce";
+import { getNameAndValueProps } from "../platform/getNameAndValueProps";
+import { rememberPressedElement } from "../platform/modalFocus";
+import { pressWithSpace } from "../platform/pressWithSpace";
 import { reportPress } from "../platform/reportPress";
-import { pressWithSpace } from "../platform/spaceKey";
+import { ScreenReaderGroup } from "../platform/ScreenReaderGroup";
+import { withoutPressDelay } from "../platform/withoutPressDelay";
 import { useTessalineTheme } from "../theme";
 
 export interface PressableRowProps
@@ -43,7 +43,7 @@ export interface PressableRowProps
 }
 
 /** Browsers only support these names for the state; phones support them too. */
-const toAria = (
+const toAriaProps = (
 	{ disabled, busy, checked, expanded, selected }: AccessibilityState,
 	{ now, min, max }: AccessibilityValue = {},
 ) => ({
@@ -71,30 +71,31 @@ export function PressableRow({
 	style,
 	pressedStyle,
 	children,
-	...rest
+	...pressableProps
 }: PressableRowProps) {
 	const { tokens } = useTessalineTheme();
-	const dimmed = pressedStyle ?? { opacity: tokens["opacity-pressed"] };
+	const styleWhilePressed = pressedStyle ?? { opacity: tokens["opacity-pressed"] };
 	return (
 		<Pressable
-			{...pressAtOnce}
+			{...withoutPressDelay}
 			{...(onPress &&
 				!disabled &&
 				/^(checkbox|radio)$/.test(accessibilityRole) &&
 				pressWithSpace(onPress))}
-			{...rest}
+			{...pressableProps}
 			onPress={(event) => {
-				notePress(event?.currentTarget);
-				reportPress(rest["observability-label"] ?? accessibilityRole);
+				rememberPressedElement(event?.currentTarget);
+				reportPress(pressableProps["observability-label"] ?? accessibilityRole);
 				onPress?.();
 			}}
 			disabled={disabled}
 			accessibilityRole={accessibilityRole}
-			{...(accessibilityLabel && nameWithValue(accessibilityLabel, accessibilityValue?.text))}
-			{...toAria({ disabled: Boolean(disabled), ...accessibilityState }, accessibilityValue)}
-			style={({ pressed }) => [style, pressed && dimmed]}
+			{...(accessibilityLabel &&
+				getNameAndValueProps(accessibilityLabel, accessibilityValue?.text))}
+			{...toAriaProps({ disabled: Boolean(disabled), ...accessibilityState }, accessibilityValue)}
+			style={({ pressed }) => [style, pressed && styleWhilePressed]}
 		>
-			<HeardAsOne>{children}</HeardAsOne>
+			<ScreenReaderGroup>{children}</ScreenReaderGroup>
 		</Pressable>
 	);
 }

@@ -17,27 +17,31 @@ export function ProgressBarStepped({
 	UNSAFE_style,
 }: ProgressBarSteppedProps) {
 	const styles = useStyles();
-	const getState = (unit: number) => {
+	const getStepState = (unit: number) => {
 		if (unit <= current) return "completed";
 		return unit <= current + inProgress ? "in-progress" : "incomplete";
 	};
-	const looks = { completed: styles.done, "in-progress": styles.underWay, incomplete: undefined };
+	const stepStyles = {
+		completed: styles.completedStep,
+		"in-progress": styles.stepInProgress,
+		incomplete: undefined,
+	};
 	return (
 		<View
 			testID="progressbar-container"
 			style={[styles.bar, sizeStyles.stepped, UNSAFE_style?.progressBarContainer]}
 		>
-			{Array.from({ length: Math.max(0, total) }, (_, position) => {
-				const state = getState(position + 1);
+			{Array.from({ length: Math.max(0, total) }, (_, index) => {
+				const stepState = getStepState(index + 1);
 				return (
 					<View
-						key={position}
-						testID={`progress-step-${state}`}
+						key={index}
+						testID={`progress-step-${stepState}`}
 						style={[
 							styles.step,
-							position < total - 1 && styles.stepGap,
+							index < total - 1 && styles.stepGap,
 							color !== undefined && { backgroundColor: color },
-							!loading && looks[state],
+							!loading && stepStyles[stepState],
 							UNSAFE_style?.step,
 						]}
 					/>

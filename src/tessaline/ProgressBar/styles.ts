@@ -21,6 +21,6 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	step: { flex: 1, height: "100%", borderRadius: 100 },
 	stepGap: { marginEnd: tokens["space-smaller"] },
 	track: { backgroundColor: tokens["color-interactive--background"] },
-	done: { backgroundColor: tokens["color-interactive"] },
-	underWay: { backgroundColor: tokens["color-informative"] },
+	completedStep: { backgroundColor: tokens["color-interactive"] },
+	stepInProgress: { backgroundColor: tokens["color-informative"] },
 }));

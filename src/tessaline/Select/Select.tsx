@@ -27,30 +27,30 @@ export function Select({
 	testID,
 }: SelectProps) {
 	const { t } = useTessalineI18n();
-	const common = useCommonInputStyles();
+	const commonStyles = useCommonInputStyles();
 	const styles = useStyles();
 	const [focused, setFocused] = useState(false);
 
 	const { field, error } = useFormController({ name, value: value ?? defaultValue, validations });
-	const current = useFieldValue<string | undefined>(field, value);
-	const options = getOptions(children, current, placeholder, t("Select.emptyValue"));
-	const shown =
+	const selectedValue = useFieldValue<string | undefined>(field, value);
+	const options = getOptions(children, selectedValue, placeholder, t("Select.emptyValue"));
+	const displayedLabel =
 		options.find(({ isActive }) => isActive)?.label || placeholder || t("Select.emptyValue");
 
-	const inError = invalid || error !== undefined;
-	const labelColor = inError ? "error" : disabled ? "disabled" : "subdued";
+	const hasError = invalid || error !== undefined;
+	const labelColor = hasError ? "error" : disabled ? "disabled" : "subdued";
 	const valueColor = disabled ? "disabled" : "base";
 
-	const pick = (picked: string) => {
-		onChange?.(picked);
+	const selectOption = (pickedValue: string) => {
+		onChange?.(pickedValue);
 		field.onBlur();
-		field.onChange(picked);
+		field.onChange(pickedValue);
 	};
 	return (
 		<InputFieldWrapper
 			error={error}
-			invalid={inError}
-			hasValue={Boolean(current)}
+			invalid={hasError}
+			hasValue={Boolean(selectedValue)}
 			focused={focused}
 			disabled={disabled}
 			assistiveText={assistiveText}
@@ -59,15 +59,15 @@ export function Select({
 			<OptionPicker
 				options={options}
 				disabled={disabled}
-				invalid={inError}
-				onChange={pick}
+				invalid={hasError}
+				onChange={selectOption}
 				onFocusChange={setFocused}
 				label={[accessibilityLabel, assistiveText].filter(Boolean).join(", ")}
-				valueText={shown}
+				valueText={displayedLabel}
 				hint={t("Select.a11yHint")}
 				testID={testID ? `TSL-${testID}-Select` : "TSL-Select"}
 			>
-				<View style={[common.container, styles.face]}>
+				<View style={[commonStyles.container, styles.content]}>
 					{label ? (
 						<Text
 							level="textSupporting"
@@ -81,7 +81,7 @@ export function Select({
 					<View style={styles.row}>
 						<View style={styles.value}>
 							<Text variation={valueColor} hideFromScreenReader selectable={false}>
-								{shown}
+								{displayedLabel}
 							</Text>
 						</View>
 					</View>

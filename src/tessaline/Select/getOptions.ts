@@ -8,7 +8,7 @@ import type { OptionProps, SelectProps } from "./types";
  */
 export function getOptions(
 	children: SelectProps["children"],
-	current: string | null | undefined,
+	selectedValue: string | null | undefined,
 	placeholder: string | undefined,
 	emptyLabel: string,
 ): PickerOption[] {
@@ -17,10 +17,10 @@ export function getOptions(
 		.map(({ props }) => ({
 			label: Children.toArray(props.children).join(""),
 			value: props.value,
-			isActive: props.value === current,
+			isActive: props.value === selectedValue,
 		}));
 	const isSelected = options.some(({ isActive, value }) => isActive && value);
 	if (isSelected && !placeholder) return options;
-	const empty = { label: placeholder || emptyLabel, value: "", isActive: !isSelected };
-	return [empty, ...options];
+	const emptyOption = { label: placeholder || emptyLabel, value: "", isActive: !isSelected };
+	return [emptyOption, ...options];
 }

@@ -2,7 +2,7 @@ import { buildThemedStyles } from "../theme";
 
 export const useStyles = buildThemedStyles((tokens) => ({
 	frame: { paddingLeft: 0 },
-	face: {
+	content: {
 		flexDirection: "column",
 		justifyContent: "center",
 		marginVertical: 0,

@@ -4,15 +4,15 @@ import { buildThemedStyles, getColor, useTessalineTheme } from "../theme";
 import type { StatusLabelProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => {
-	const side = tokens["space-base"] - tokens["space-smaller"];
+	const squareSize = tokens["space-base"] - tokens["space-smaller"];
 	return {
 		end: { flexDirection: "row", justifyContent: "flex-end" },
 		start: { flexDirection: "row-reverse", justifyContent: "flex-end" },
 		text: { flexShrink: 1 },
 		gap: { width: tokens["space-small"] },
 		square: {
-			width: side,
-			height: side,
+			width: squareSize,
+			height: squareSize,
 			borderRadius: 3,
 			marginTop: tokens["space-smallest"] + tokens["space-minuscule"],
 		},

@@ -9,22 +9,22 @@ import type { BaseSwitchProps, SwitchProps } from "./types";
 function useSwitch({ name, value, defaultValue, onValueChange, disabled }: BaseSwitchProps) {
 	const { field } = useFormController({ name, value: value ?? defaultValue });
 	const isOn = Boolean(useFieldValue(field, value));
-	const change = (on: boolean) => {
+	const setSwitch = (on: boolean) => {
 		if (disabled) return;
 		reportPress("switch");
 		onValueChange?.(on);
 		field.onChange(on);
 	};
-	return { isOn, change };
+	return { isOn, setSwitch };
 }
 
 /** The switch without a label. */
 export function BaseSwitch(props: BaseSwitchProps) {
-	const { isOn, change } = useSwitch(props);
+	const { isOn, setSwitch } = useSwitch(props);
 	return (
 		<SwitchControl
 			isOn={isOn}
-			onChange={change}
+			onChange={setSwitch}
 			disabled={props.disabled}
 			accessibilityLabel={props.accessibilityLabel}
 		/>
@@ -36,7 +36,7 @@ const inBrowser = Platform.OS === "web";
 /** An on/off setting. Pressing its label also toggles it, and screen readers read the label with the switch. */
 export function Switch({ label, description, ...props }: SwitchProps) {
 	const styles = useStyles();
-	const { isOn, change } = useSwitch(props);
+	const { isOn, setSwitch } = useSwitch(props);
 	const { disabled, accessibilityLabel = label } = props;
 	return (
 		<View style={styles.row}>
@@ -44,8 +44,8 @@ export function Switch({ label, description, ...props }: SwitchProps) {
 				accessible={false}
 				tabIndex={-1}
 				disabled={disabled}
-				onPress={() => change(!isOn)}
-				style={styles.words}
+				onPress={() => setSwitch(!isOn)}
+				style={styles.labelArea}
 			>
 				{label ? (
 					<Text variation={disabled ? "disabled" : "base"} hideFromScreenReader>
@@ -64,7 +64,7 @@ export function Switch({ label, description, ...props }: SwitchProps) {
 			</Pressable>
 			<SwitchControl
 				isOn={isOn}
-				onChange={change}
+				onChange={setSwitch}
 				disabled={disabled}
 				accessibilityLabel={accessibilityLabel}
 				accessibilityHint={description}
@@ -82,5 +82,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		width: "100%",
 		minHeight: tokens["space-largest"],
 	},
-	words: { flex: 1, paddingVertical: tokens["space-small"] },
+	labelArea: { flex: 1, paddingVertical: tokens["space-small"] },
 }));

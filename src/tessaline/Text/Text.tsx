@@ -8,7 +8,7 @@ export const TEXT_MAX_SCALED_FONT_SIZES: Record<TextLevel, number> = {
 	textSupporting: tokens["typography--fontSize-base"],
 };
 
-const levels = {
+const typographyByLevel = {
 	text: { size: "default", lineHeight: "base", fontWeight: "regular" },
 	textSupporting: { size: "small", lineHeight: "tight", fontWeight: "medium" },
 } as const;
@@ -19,11 +19,11 @@ export const Text = ({
 	emphasis,
 	italic = false,
 	maxFontScaleSize,
-	...rest
+	...textProps
 }: TextProps) => (
 	<Typography
-		{...rest}
-		{...levels[level]}
+		{...textProps}
+		{...typographyByLevel[level]}
 		{...(emphasis === "strong" && { fontWeight: "semiBold" })}
 		color={variation}
 		fontStyle={italic ? "italic" : "regular"}

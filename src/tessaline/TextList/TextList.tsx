@@ -22,8 +22,8 @@ export function TextList({
 	return (
 		<View style={styles.list}>
 			<Content spacing={spacing} childSpacing={childSpacing}>
-				{items.map((item, position) => (
-					<View key={position} style={styles.row}>
+				{items.map((item, index) => (
+					<View key={index} style={styles.row}>
 						<Text level={level} emphasis={emphasis} hideFromScreenReader>
 							•
 						</Text>

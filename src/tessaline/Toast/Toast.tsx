@@ -7,23 +7,23 @@ import { useTessalineI18n } from "../i18n";
 import { PressableRow } from "../PressableRow";
 import { announce } from "../platform/announce";
 import { Portal } from "../platform/Portal";
-import { prefersLessMotion } from "../platform/prefersLessMotion";
+import { prefersReducedMotion } from "../platform/prefersReducedMotion";
 import { useInsets } from "../platform/safeArea";
 import { Text } from "../Text";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
-import { noteToastReach, receiveToasts, type ShownToast } from "./showToast";
+import { registerToastHost, type ShownToast, setToastHeight } from "./showToast";
 import type { ToastProps } from "./types";
 
 /** Rendered once at the app's root. Shows the latest toast above everything else. */
 export function Toast({ bottomOffset }: ToastProps) {
 	const [toast, setToast] = useState<ShownToast>();
-	useEffect(() => receiveToasts(setToast), []);
+	useEffect(() => registerToastHost(setToast), []);
 	// Requested early, since a phone needs a moment to answer.
-	useEffect(() => void prefersLessMotion(), []);
+	useEffect(() => void prefersReducedMotion(), []);
 	return (
 		toast && (
 			<Portal onTop>
-				<OneToast
+				<ToastMessage
 					toast={toast}
 					defaultOffset={bottomOffset}
 					onGone={() => setToast((now) => (now === toast ? undefined : now))}
@@ -33,7 +33,7 @@ export function Toast({ bottomOffset }: ToastProps) {
 	);
 }
 
-function OneToast({
+function ToastMessage({
 	toast,
 	defaultOffset,
 	onGone,
@@ -50,25 +50,29 @@ function OneToast({
 	// Android's keyboard height doesn't include the navigation bar, which the keyboard covers too.
 	const barHeight = Platform.OS === "android" && keyboard.isKeyboardVisible ? insets.bottom : 0;
 	const keyboardHeight = keyboard.keyboardHeight + barHeight;
-	const presence = useRef(new Animated.Value(0)).current;
-	const latestOnGone = useLatest(onGone);
+	const visibility = useRef(new Animated.Value(0)).current;
+	const latestOnGoneRef = useLatest(onGone);
 
-	const move = (toValue: number, duration: number, easing: (value: number) => number) =>
-		Animated.timing(presence, {
+	const animateVisibility = (
+		toValue: number,
+		duration: number,
+		easing: (value: number) => number,
+	) =>
+		Animated.timing(visibility, {
 			toValue,
-			duration: prefersLessMotion() ? tokens["timing-quick"] : duration,
+			duration: prefersReducedMotion() ? tokens["timing-quick"] : duration,
 			easing,
 			useNativeDriver: Platform.OS !== "web",
 		});
 	const hide = () =>
-		move(0, tokens["timing-quick"], Easing.in(Easing.quad)).start(
-			({ finished }) => finished && latestOnGone.current(),
+		animateVisibility(0, tokens["timing-quick"], Easing.in(Easing.quad)).start(
+			({ finished }) => finished && latestOnGoneRef.current(),
 		);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once per toast
 	useEffect(() => {
-		presence.setValue(0);
-		move(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
+		visibility.setValue(0);
+		animateVisibility(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
 		// Not cancelled with the toast, so that it is announced even if it is dismissed at once.
 		announce(toast.message, true);
 		const timer = setTimeout(hide, toast.duration);
@@ -76,13 +80,13 @@ function OneToast({
 	}, [toast]);
 
 	const isAtTop = toast.position === "top";
-	const bottom = toast.bottomOffset ?? defaultOffset ?? tokens["space-base"];
+	const bottomOffset = toast.bottomOffset ?? defaultOffset ?? tokens["space-base"];
 	const [height, setHeight] = useState(0);
 	useEffect(() => {
-		noteToastReach(isAtTop ? 0 : bottom + height);
-		return () => noteToastReach(0);
-	}, [isAtTop, bottom, height]);
-	const distance = prefersLessMotion() ? 0 : tokens["space-large"] * (isAtTop ? -1 : 1);
+		setToastHeight(isAtTop ? 0 : bottomOffset + height);
+		return () => setToastHeight(0);
+	}, [isAtTop, bottomOffset, height]);
+	const startOffset = prefersReducedMotion() ? 0 : tokens["space-large"] * (isAtTop ? -1 : 1);
 	return (
 		<Animated.View
 			onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -90,12 +94,20 @@ function OneToast({
 				styles.container,
 				isAtTop
 					? { top: insets.top + tokens["space-base"] }
-					: { bottom: Math.max(bottom + insets.bottom, keyboardHeight + tokens["space-small"]) },
+					: {
+							bottom: Math.max(
+								bottomOffset + insets.bottom,
+								keyboardHeight + tokens["space-small"],
+							),
+						},
 				{
-					opacity: presence,
+					opacity: visibility,
 					transform: [
 						{
-							translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }),
+							translateY: visibility.interpolate({
+								inputRange: [0, 1],
+								outputRange: [startOffset, 0],
+							}),
 						},
 					],
 				},

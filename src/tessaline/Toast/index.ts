@@ -1,9 +1,9 @@
 export {
+	clearOldToast,
 	configureToast,
 	copyTextToClipboard,
-	leaveToast,
 	showToast,
-	useToastReach,
+	useToastHeight,
 } from "./showToast";
 export { Toast } from "./Toast";
 export type * from "./types";

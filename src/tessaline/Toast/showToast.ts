@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { copy } from "../platform/copy";
+import { copyText } from "../platform/copyText";
 import { tokens } from "../theme";
 import type { ToastRequest, ToastSettings } from "./types";
 
@@ -17,40 +17,41 @@ export const configureToast = (changed: ToastSettings): void => {
 	Object.assign(settings, changed);
 };
 
-let host: ((toast: ShownToast | undefined) => void) | undefined;
+let showInHost: ((toast: ShownToast | undefined) => void) | undefined;
 /** Keeps a toast until the host has mounted. */
-let waiting: ShownToast | undefined;
+let waitingToast: ShownToast | undefined;
 
 /** Registers the app's toast host. Returns a function that unregisters it. */
-export function receiveToasts(show: (toast: ShownToast | undefined) => void): () => void {
-	host = show;
-	if (waiting) show(waiting);
-	waiting = undefined;
+export function registerToastHost(show: (toast: ShownToast | undefined) => void): () => void {
+	showInHost = show;
+	if (waitingToast) show(waitingToast);
+	waitingToast = undefined;
 	return () => {
-		if (host === show) host = undefined;
+		if (showInHost === show) showInHost = undefined;
 	};
 }
 
 /** How far a toast extends from the bottom edge. Floating elements move up by this height. */
-let reach = 0;
-const listeners = new Set<() => void>();
-const listen = (listener: () => void) => {
-	listeners.add(listener);
-	return () => void listeners.delete(listener);
+let toastHeight = 0;
+const heightListeners = new Set<() => void>();
+const subscribeToHeight = (listener: () => void) => {
+	heightListeners.add(listener);
+	return () => void heightListeners.delete(listener);
 };
-export function noteToastReach(points: number): void {
-	reach = points;
-	for (const listener of listeners) listener();
+export function setToastHeight(points: number): void {
+	toastHeight = points;
+	for (const listener of heightListeners) listener();
 }
-export const useToastReach = (): number => useSyncExternalStore(listen, () => reach);
+export const useToastHeight = (): number =>
+	useSyncExternalStore(subscribeToHeight, () => toastHeight);
 
 /** A toast reports a step that may open a screen, so it may be slightly older than that screen. In ms. */
-const ARRIVAL = 700;
-let shownAt = 0;
+const NEW_TOAST_MS = 700;
+let lastToastShownAt = 0;
 
-const timePerCharacter = 200;
-const shortest = 5000;
-const longest = 10_000;
+const READING_MS_PER_CHARACTER = 200;
+const MIN_DURATION_MS = 5000;
+const MAX_DURATION_MS = 10_000;
 
 export function showToast({
 	message,
@@ -59,35 +60,35 @@ export function showToast({
 	action,
 }: ToastRequest): void {
 	if (settings.silent) return;
-	const readingTime = Math.max(shortest, message.length * timePerCharacter);
+	const readingTime = Math.max(MIN_DURATION_MS, message.length * READING_MS_PER_CHARACTER);
 	const toast: ShownToast = {
 		message,
 		action,
-		duration: action ? longest : Math.min(longest, readingTime),
+		duration: action ? MAX_DURATION_MS : Math.min(MAX_DURATION_MS, readingTime),
 		position,
 		bottomOffset: bottomTabsVisible ? settings.tabBarHeight + tokens["space-base"] : undefined,
 	};
-	shownAt = performance.now();
-	if (host) host(toast);
-	else waiting = toast;
+	lastToastShownAt = performance.now();
+	if (showInHost) showInHost(toast);
+	else waitingToast = toast;
 }
 
 /** Called when the user opens another screen: an older toast would cover its buttons. */
-export function leaveToast(): void {
-	if (performance.now() - shownAt > ARRIVAL) clearToast();
+export function clearOldToast(): void {
+	if (performance.now() - lastToastShownAt > NEW_TOAST_MS) clearToast();
 }
 
 /** Removes the toast, e.g. because it would cover a sheet that opens. */
 export function clearToast(): void {
-	waiting = undefined;
-	host?.(undefined);
+	waitingToast = undefined;
+	showInHost?.(undefined);
 }
 
 export function copyTextToClipboard(
 	text: string,
 	toast?: Pick<ToastRequest, "message" | "bottomTabsVisible">,
 ): void {
-	copy(text).then(
+	copyText(text).then(
 		(isCopied) => isCopied && toast && showToast(toast),
 		// A browser may refuse to copy; then no toast is shown.
 		() => undefined,

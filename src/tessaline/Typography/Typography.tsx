@@ -1,11 +1,11 @@
 import { Children, createContext, memo, type ReactNode, useContext } from "react";
 import { I18nManager, Text } from "react-native";
 import { capitalize } from "../capitalize";
-import { useCanSelect } from "../platform/HeardAsOne";
-import type { PressAndHold } from "../platform/pressAndHold.types";
-import { reportLines } from "../platform/textLines";
+import { reportLines } from "../platform/reportLines";
+import { useCanSelect } from "../platform/ScreenReaderGroup";
+import type { PressHandlers } from "../platform/usePressHandlers.types";
 import { scaleText, scaleToLimit, useTessalineTheme } from "../theme";
-import { textStyle } from "./textStyle";
+import { getTextStyle } from "./getTextStyle";
 import type { MaxLines, TextTransform, TypographyProps } from "./types";
 
 const lineLimits = { single: 1, small: 2, base: 4, large: 8, extraLarge: 16, unlimited: undefined };
@@ -24,7 +24,7 @@ const transformTexts = (children: ReactNode, transform: TextTransform): ReactNod
 				typeof child === "string" ? transforms[transform](child) : child,
 			);
 
-const hidden = {
+const hiddenFromScreenReader = {
 	accessible: false,
 	accessibilityElementsHidden: true,
 	importantForAccessibility: "no-hide-descendants",
@@ -35,7 +35,7 @@ const hidden = {
  * Props for a text within a link, instead of a role of its own. Phones use the innermost text's role, and Android's
  * screen reader presses only that text.
  */
-export const LinkContext = createContext<PressAndHold | undefined>(undefined);
+export const LinkContext = createContext<PressHandlers | undefined>(undefined);
 
 /** True within another text. Phones apply the outermost text's `allowFontScaling` to all nested ones. */
 const WithinTextContext = createContext(false);
@@ -70,9 +70,9 @@ export const Typography = memo(function Typography({
 	const { tokens } = useTessalineTheme();
 	const canSelect = useCanSelect();
 	const link = useContext(LinkContext);
-	const isOfWords = typeof children !== "object";
-	const isAlone = !useContext(WithinTextContext) && isOfWords;
-	const { style, maxScale, isScaled } = textStyle(tokens, {
+	const isPlainText = typeof children !== "object";
+	const isStandalone = !useContext(WithinTextContext) && isPlainText;
+	const { style, maxScale, isScaled } = getTextStyle(tokens, {
 		fontFamily,
 		fontStyle,
 		fontWeight,
@@ -86,16 +86,18 @@ export const Typography = memo(function Typography({
 		underline,
 		allowFontScaling,
 		maxFontScaleSize,
-		isAlone,
+		isStandalone,
 	});
-	const given = UNSAFE_style?.textStyle;
-	const scaled = given && isScaled ? scaleToLimit(given, maxScale) : undefined;
-	const own = given && allowFontScaling ? (scaled ?? scaleText(given)) : given;
+	const customStyle = UNSAFE_style?.textStyle;
+	const limitedCustomStyle =
+		customStyle && isScaled ? scaleToLimit(customStyle, maxScale) : undefined;
+	const scaledCustomStyle =
+		customStyle && allowFontScaling ? (limitedCustomStyle ?? scaleText(customStyle)) : customStyle;
 	const content = transformTexts(children, transform);
 	return (
 		<Text
 			ref={ref}
-			style={own ? [style, own] : style}
+			style={scaledCustomStyle ? [style, scaledCustomStyle] : style}
 			numberOfLines={toLineLimit(maxLines)}
 			allowFontScaling={allowFontScaling && !isScaled}
 			maxFontSizeMultiplier={maxScale}
@@ -104,9 +106,9 @@ export const Typography = memo(function Typography({
 			selectionColor={tokens["color-brand--highlight"]}
 			testID={testID}
 			{...reportLines(onTextLayout)}
-			{...(hideFromScreenReader ? hidden : (link ?? { accessibilityRole }))}
+			{...(hideFromScreenReader ? hiddenFromScreenReader : (link ?? { accessibilityRole }))}
 		>
-			{isOfWords ? content : <WithinTextContext value={true}>{content}</WithinTextContext>}
+			{isPlainText ? content : <WithinTextContext value={true}>{content}</WithinTextContext>}
 		</Text>
 	);
 });

@@ -41,7 +41,7 @@ export type TypographyStyles = typeof fonts &
 	Record<"baseLetterSpacing" | "looseLetterSpacing", { letterSpacing?: number }> &
 	Record<"strikeThrough" | "italic" | "underline", TextStyle>;
 
-const named = <Name extends string, Value>(entries: [Name, Value][]) =>
+const toRecord = <Name extends string, Value>(entries: [Name, Value][]) =>
 	Object.fromEntries(entries) as Record<Name, Value>;
 
 /** All text styles by name. Inputs and screens use single ones, such as a font. */
@@ -55,7 +55,7 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 
 	return {
 		...fonts,
-		...named(
+		...toRecord(
 			sizeNames.map((name) => [
 				`${name}Size` as const,
 				{
@@ -65,14 +65,14 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 				},
 			]),
 		),
-		...named(
+		...toRecord(
 			lineHeightNames.map((name) => [
 				`${name}LineHeight` as const,
 				{ lineHeight: lineHeight(name) },
 			]),
 		),
-		...named(colors.map(([name, [token]]) => [name, { color: tokens[token] as string }])),
-		...named(
+		...toRecord(colors.map(([name, [token]]) => [name, { color: tokens[token] as string }])),
+		...toRecord(
 			colors.map(([name, [, reverse]]) => [
 				`${name}Reverse` as const,
 				{ color: tokens[reverse] as string },

@@ -1,7 +1,7 @@
 import { tokens, useTessalineTheme } from "../theme";
-import { typographyStylesOf } from "./textStyle";
+import { getThemeTypographyStyles } from "./getTextStyle";
 
 /** The text styles of the default theme, for code outside of components. */
-export const typographyStyles = typographyStylesOf(tokens);
+export const typographyStyles = getThemeTypographyStyles(tokens);
 
-export const useTypographyStyles = () => typographyStylesOf(useTessalineTheme().tokens);
+export const useTypographyStyles = () => getThemeTypographyStyles(useTessalineTheme().tokens);

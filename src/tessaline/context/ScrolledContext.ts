@@ -6,21 +6,21 @@ export const ScrolledContext = createContext<(isScrolled: boolean) => void>(() =
 
 /** Props for the scroll view of a whole screen. They show a line below the header while the content is scrolled. */
 export function useReportScrolled() {
-	const report = useContext(ScrolledContext);
-	const last = useRef(false);
-	const tell = useCallback(
+	const reportScrolled = useContext(ScrolledContext);
+	const wasScrolledRef = useRef(false);
+	const reportChange = useCallback(
 		(isScrolled: boolean) => {
-			if (isScrolled === last.current) return;
-			last.current = isScrolled;
-			report(isScrolled);
+			if (isScrolled === wasScrolledRef.current) return;
+			wasScrolledRef.current = isScrolled;
+			reportScrolled(isScrolled);
 		},
-		[report],
+		[reportScrolled],
 	);
-	useEffect(() => () => tell(false), [tell]);
+	useEffect(() => () => reportChange(false), [reportChange]);
 	const onScroll = useCallback(
 		({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-			tell(nativeEvent.contentOffset.y > 0),
-		[tell],
+			reportChange(nativeEvent.contentOffset.y > 0),
+		[reportChange],
 	);
 	return { onScroll, scrollEventThrottle: 16 };
 }

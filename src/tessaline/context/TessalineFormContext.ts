@@ -16,7 +16,7 @@ interface FormLocalCache {
 
 /** Returns the list `next`, with the entries of `held` that the user has changed since `before`. */
 // biome-ignore lint/suspicious/noExplicitAny: each list has its own type of entries
-export type MergeList = (held: any, before: any, next: any) => unknown;
+export type MergeList = (currentList: any, previousList: any, nextList: any) => unknown;
 
 /** What the app provides for forms: the question before leaving, drafts, and how some lists take over newer entries. */
 export interface TessalineFormContextValue {

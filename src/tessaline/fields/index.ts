@@ -4,14 +4,14 @@ export {
 	type ErrorMessageElement,
 	ErrorMessageProvider,
 	useErrorMessageContext,
-} from "./errorRegistry";
+} from "./errorMessages";
 export { InputAccessoriesProvider, useInputAccessoriesContext } from "./inputAccessories";
 export { mergeRules, type ValidationRules } from "./mergeRules";
 export { TextElementContext } from "./textElement";
-export { createTypedController, createTypedUseWatch, createTypedUseWrite } from "./typedForm";
+export { createTypedController, createTypedUseSetField, createTypedUseWatch } from "./typedForm";
 export { useFieldValue } from "./useFieldValue";
 export {
 	type FormFieldBinding,
-	isUnnamed,
+	isGeneratedName,
 	useFormController,
 } from "./useFormController";

@@ -5,7 +5,7 @@ type GetInput = () => TextInputInstance | null;
 
 interface InputAccessories {
 	/** False outside a provider. */
-	leadsOn: boolean;
+	hasProvider: boolean;
 	register: (name: string, getInput: GetInput) => void;
 	unregister: (name: string) => void;
 	/** Sets the edited field's name, or "". `finish` is what the field does when it loses the focus. */
@@ -16,23 +16,23 @@ interface InputAccessories {
 	onFocusNext: () => void;
 }
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 const InputAccessoriesContext = createContext<InputAccessories>({
-	leadsOn: false,
-	register: nothing,
-	unregister: nothing,
-	setFocusedInput: nothing,
-	finishEditing: nothing,
+	hasProvider: false,
+	register: doNothing,
+	unregister: doNothing,
+	setFocusedInput: doNothing,
+	finishEditing: doNothing,
 	canFocusNext: false,
-	onFocusNext: nothing,
+	onFocusNext: doNothing,
 });
 
 export const useInputAccessoriesContext = (): InputAccessories =>
 	useContext(InputAccessoriesContext);
 
-const FOLLOWING = 4;
+const DOCUMENT_POSITION_FOLLOWING = 4;
 const isAfter = (one: TextInputInstance, other: TextInputInstance): boolean =>
-	(other.compareDocumentPosition(one) & FOLLOWING) !== 0;
+	(other.compareDocumentPosition(one) & DOCUMENT_POSITION_FOLLOWING) !== 0;
 
 /** Lets the keyboard's "next" key move from field to field, in their order on the screen. */
 export function InputAccessoriesProvider({ children }: PropsWithChildren) {
@@ -40,11 +40,11 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 	// then reads `canFocusNext`.
 	const [accessories] = useState<InputAccessories>(() => {
 		const inputs = new Map<string, GetInput>();
-		let focused = "";
-		let finishFocused: (() => void) | undefined;
+		let focusedName = "";
+		let finishFocusedInput: (() => void) | undefined;
 		// Compares positions, since a field that was added later may be above older ones.
-		const next = () => {
-			const current = inputs.get(focused)?.();
+		const findNextInput = () => {
+			const current = inputs.get(focusedName)?.();
 			if (!current) return undefined;
 			return [...inputs.values()].reduce<TextInputInstance | undefined>((nearest, getInput) => {
 				const input = getInput();
@@ -53,7 +53,7 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 			}, undefined);
 		};
 		return {
-			leadsOn: true,
+			hasProvider: true,
 			register: (name, getInput) => {
 				inputs.set(name, getInput);
 			},
@@ -61,14 +61,14 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 				inputs.delete(name);
 			},
 			setFocusedInput: (name, finish) => {
-				focused = name;
-				finishFocused = finish;
+				focusedName = name;
+				finishFocusedInput = finish;
 			},
-			finishEditing: () => finishFocused?.(),
+			finishEditing: () => finishFocusedInput?.(),
 			get canFocusNext() {
-				return Boolean(next());
+				return Boolean(findNextInput());
 			},
-			onFocusNext: () => next()?.focus(),
+			onFocusNext: () => findNextInput()?.focus(),
 		};
 	});
 

@@ -8,7 +8,10 @@ export type ValidationRules = Omit<
 >;
 
 /** Combines an input's own rules with those of the caller. If both have a rule of the same type, the caller's applies. */
-export function mergeRules(own: ValidationRules, caller?: ValidationRules): ValidationRules {
-	const given = Object.entries(caller ?? {}).filter(([, rule]) => rule !== undefined);
-	return { ...own, ...Object.fromEntries(given) };
+export function mergeRules(
+	inputRules: ValidationRules,
+	callerRules?: ValidationRules,
+): ValidationRules {
+	const definedRules = Object.entries(callerRules ?? {}).filter(([, rule]) => rule !== undefined);
+	return { ...inputRules, ...Object.fromEntries(definedRules) };
 }

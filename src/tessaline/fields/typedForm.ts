@@ -26,7 +26,7 @@ export const createTypedUseWatch =
 		useWatch(options) as FieldPathValues<Values, Names>;
 
 /** Sets a field to a value that was selected elsewhere, as if the user had typed it. */
-export const createTypedUseWrite =
+export const createTypedUseSetField =
 	<Values extends FieldValues>() =>
 	(): (<Name extends keyof Values>(name: Name, value: Values[Name]) => void) => {
 		const { setValue } = useFormContext();

@@ -2,15 +2,15 @@ import isEqual from "fast-deep-equal";
 import { useEffect } from "react";
 import { set } from "react-hook-form";
 import { useLatest } from "@/utils/useLatest";
-import { type FormFieldBinding, isUnnamed, useSurroundingForm } from "./useFormController";
+import { type FormFieldBinding, isGeneratedName, useSurroundingForm } from "./useFormController";
 
-const isNothing = (value: unknown) => value === undefined || value === null || value === "";
+const isEmptyValue = (value: unknown) => value === undefined || value === null || value === "";
 const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
 
 /** A field shows 5 and "5" the same way, and also an empty string, null and undefined. */
-const showsTheSame = (one: unknown, other: unknown) =>
+const isShownTheSame = (one: unknown, other: unknown) =>
 	isEqual(one, other) ||
-	(isNothing(one) && isNothing(other)) ||
+	(isEmptyValue(one) && isEmptyValue(other)) ||
 	(isText(one) && isText(other) && String(one) === String(other));
 
 /**
@@ -19,18 +19,18 @@ const showsTheSame = (one: unknown, other: unknown) =>
  */
 export function useFieldValue<Value>(
 	field: Pick<FormFieldBinding, "name" | "value" | "onChange">,
-	given: Value | null | undefined,
+	callerValue: Value | null | undefined,
 ): Value {
 	const form = useSurroundingForm();
-	const { name, value: held } = field;
+	const { name, value: formValue } = field;
 	const latestOnChange = useLatest(field.onChange);
 	useEffect(() => {
-		if (given === null || given === undefined) return;
-		if (showsTheSame(given, held)) return;
+		if (callerValue === null || callerValue === undefined) return;
+		if (isShownTheSame(callerValue, formValue)) return;
 		// The value wasn't typed here, so it becomes the default. The caller that keeps it decides whether it is a change.
-		if (form && isUnnamed(name)) set(form._defaultValues, name, given);
-		latestOnChange.current(given);
-	}, [given, held, form, name]);
+		if (form && isGeneratedName(name)) set(form._defaultValues, name, callerValue);
+		latestOnChange.current(callerValue);
+	}, [callerValue, formValue, form, name]);
 
-	return given ?? held;
+	return callerValue ?? formValue;
 }

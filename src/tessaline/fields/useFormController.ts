@@ -29,12 +29,12 @@ interface FormController {
 	error: FieldError | undefined;
 }
 
-const UNNAMED = "generatedName--";
+const GENERATED_NAME_PREFIX = "generatedName--";
 
 /** Whether the field has no name of its own. The caller then keeps its value, and the form is only informed. */
-export const isUnnamed = (fieldName: string) => fieldName.startsWith(UNNAMED);
+export const isGeneratedName = (fieldName: string) => fieldName.startsWith(GENERATED_NAME_PREFIX);
 
-function createOwnForm(name: string, value: unknown): Control {
+function createStandaloneForm(name: string, value: unknown): Control {
 	const { control } = createFormControl({
 		mode: "onTouched",
 		defaultValues: value === undefined ? {} : { [name]: value },
@@ -61,23 +61,26 @@ export function useFormController({
 	value,
 	validations,
 }: FormControllerOptions): FormController {
-	const [generatedName] = useState(() => UNNAMED + createId());
+	const [generatedName] = useState(() => GENERATED_NAME_PREFIX + createId());
 	const fieldName = name || generatedName;
-	const first = value ?? undefined;
-	const surrounding = useSurroundingForm();
-	const [own] = useState(() => (surrounding ? undefined : createOwnForm(fieldName, first)));
+	const initialValue = value ?? undefined;
+	const surroundingForm = useSurroundingForm();
+	const [standaloneForm] = useState(() =>
+		surroundingForm ? undefined : createStandaloneForm(fieldName, initialValue),
+	);
 	const { field, fieldState } = useController({
 		name: fieldName,
-		control: surrounding ?? own,
+		control: surroundingForm ?? standaloneForm,
 		rules: validations,
-		defaultValue: first,
+		defaultValue: initialValue,
 	});
 	// The field's initial value doesn't count as a change, unless the user has just added the field.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useLayoutEffect(() => {
-		if (!surrounding || first === undefined || surrounding._formState.isDirty) return;
-		const defaults = surrounding._defaultValues;
-		if (get(defaults, fieldName) === undefined) set(defaults, fieldName, first);
+		if (!surroundingForm || initialValue === undefined || surroundingForm._formState.isDirty)
+			return;
+		const defaults = surroundingForm._defaultValues;
+		if (get(defaults, fieldName) === undefined) set(defaults, fieldName, initialValue);
 	}, []);
 	return { field, error: fieldState.error };
 }

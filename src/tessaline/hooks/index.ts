@@ -1,4 +1,4 @@
+export { useBlockTouchesAfterMove } from "./useBlockTouchesAfterMove";
 export { useKeyboardVisibility } from "./useKeyboardVisibility";
 export { useOnMount } from "./useOnMount";
-export { useSettledPlaces } from "./useSettledPlaces";
 export { useViewLayoutHeight } from "./useViewLayoutHeight";

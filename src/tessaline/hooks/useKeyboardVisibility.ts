@@ -1,19 +1,19 @@
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 
-const hidden = { isKeyboardVisible: false, keyboardHeight: 0 };
+const hiddenKeyboard = { isKeyboardVisible: false, keyboardHeight: 0 };
 
 export function useKeyboardVisibility() {
-	const [keyboard, setKeyboard] = useState(hidden);
+	const [keyboard, setKeyboard] = useState(hiddenKeyboard);
 	useEffect(() => {
-		const events = [
+		const subscriptions = [
 			Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) =>
 				setKeyboard({ isKeyboardVisible: true, keyboardHeight: endCoordinates.height }),
 			),
-			Keyboard.addListener("keyboardDidHide", () => setKeyboard(hidden)),
+			Keyboard.addListener("keyboardDidHide", () => setKeyboard(hiddenKeyboard)),
 		];
 		return () => {
-			for (const event of events) event.remove();
+			for (const event of subscriptions) event.remove();
 		};
 	}, []);
 	return keyboard;

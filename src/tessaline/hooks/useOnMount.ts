@@ -2,6 +2,6 @@ import { useEffect, useRef } from "react";
 
 /** Runs once, after the first render. */
 export function useOnMount(callback: () => void): void {
-	const first = useRef(callback);
-	useEffect(() => first.current(), []);
+	const firstCallbackRef = useRef(callback);
+	useEffect(() => firstCallbackRef.current(), []);
 }

@@ -20,30 +20,30 @@ const useStyles = buildThemedStyles((tokens) => ({
 
 /** The native picker: a dialog on Android, a calendar or wheel in a sheet on iOS. */
 export const DateTimePicker = (props: DateTimePickerProps) =>
-	Platform.OS === "android" ? <Dialog {...props} /> : <Wheel {...props} />;
+	Platform.OS === "android" ? <AndroidDialog {...props} /> : <IosSheet {...props} />;
 
-function Dialog(props: DateTimePickerProps) {
+function AndroidDialog(props: DateTimePickerProps) {
 	const { isVisible } = props;
-	const latest = useLatest(props);
+	const latestPropsRef = useLatest(props);
 	// Depends only on `isVisible`: reopening the dialog at the next render would lose the selection.
 	useEffect(() => {
 		if (!isVisible) return;
 		const { date, timeZone, mode, is24Hour, minuteInterval, minimumDate, maximumDate } =
-			latest.current;
+			latestPropsRef.current;
 		let isOpen = true;
-		const answer = (picked?: Date) => {
+		const closeWith = (picked?: Date) => {
 			if (!isOpen) return;
 			isOpen = false;
-			if (picked) latest.current.onConfirm(picked);
-			else latest.current.onCancel();
+			if (picked) latestPropsRef.current.onConfirm(picked);
+			else latestPropsRef.current.onCancel();
 		};
 		DateTimePickerAndroid.open({
 			...{ value: date, mode, is24Hour, minuteInterval, minimumDate, maximumDate },
 			// By name, since a fixed offset is wrong on days when the clocks change.
 			timeZoneName: timeZone,
-			onValueChange: (_event, picked) => answer(picked),
-			onDismiss: answer,
-			onError: () => answer(),
+			onValueChange: (_event, picked) => closeWith(picked),
+			onDismiss: closeWith,
+			onError: () => closeWith(),
 		});
 		return () => {
 			if (isOpen) DateTimePickerAndroid.dismiss(mode).catch(() => undefined);
@@ -54,22 +54,22 @@ function Dialog(props: DateTimePickerProps) {
 }
 
 /** Uses the kit's sheet, since iOS can't show another type of window above it. */
-function Wheel(props: DateTimePickerProps) {
+function IosSheet(props: DateTimePickerProps) {
 	const { isVisible, mode, onConfirm, onCancel } = props;
 	const { t } = useTessalineI18n();
 	const { theme, tokens } = useTessalineTheme();
 	const { bottom } = useInsets();
 	const styles = useStyles();
-	const sheet = useRef<SheetHandle>(null);
-	const latest = useLatest(props);
-	const [turnedTo, setTurnedTo] = useState(props.date);
+	const sheetRef = useRef<SheetHandle>(null);
+	const latestPropsRef = useLatest(props);
+	const [selectedDate, setSelectedDate] = useState(props.date);
 	useEffect(() => {
-		if (!isVisible) return sheet.current?.close();
-		setTurnedTo(latest.current.date);
-		sheet.current?.open();
+		if (!isVisible) return sheetRef.current?.close();
+		setSelectedDate(latestPropsRef.current.date);
+		sheetRef.current?.open();
 	}, [isVisible]);
 
-	const button = (label: string, onPress: () => void) => (
+	const renderButton = (label: string, onPress: () => void) => (
 		<Pressable
 			accessibilityRole="button"
 			onPress={onPress}
@@ -80,23 +80,23 @@ function Wheel(props: DateTimePickerProps) {
 	);
 	return (
 		<Sheet
-			ref={sheet}
+			ref={sheetRef}
 			label={props.accessibilityLabel}
 			// Drags turn the wheel instead of moving the sheet.
 			scrollEnabled={false}
 			onPositionChange={(position) => {
-				if (position < 0 && latest.current.isVisible) onCancel();
+				if (position < 0 && latestPropsRef.current.isVisible) onCancel();
 			}}
 			header={
 				<View style={styles.buttons}>
-					{button(t("cancel"), onCancel)}
-					{button(t("done"), () => onConfirm(turnedTo))}
+					{renderButton(t("cancel"), onCancel)}
+					{renderButton(t("done"), () => onConfirm(selectedDate))}
 				</View>
 			}
 		>
 			<View style={[styles.picker, { paddingBottom: bottom }]}>
 				<Picker
-					value={turnedTo}
+					value={selectedDate}
 					mode={mode}
 					display={mode === "date" ? "inline" : "spinner"}
 					timeZoneName={props.timeZone}
@@ -107,7 +107,7 @@ function Wheel(props: DateTimePickerProps) {
 					themeVariant={theme === "dark" ? "dark" : "light"}
 					accentColor={tokens["color-interactive"]}
 					testID={props.testID}
-					onValueChange={(_event, picked) => setTurnedTo(picked)}
+					onValueChange={(_event, picked) => setSelectedDate(picked)}
 				/>
 			</View>
 		</Sheet>

@@ -27,7 +27,7 @@ import { Easing, runOnJS, useSharedValue } from "react-native-reanimated";
 import { TextElementContext, type TextElementProps } from "../fields/textElement";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { SheetPanelProps } from "./Sheet.types";
-import { useFrame, useWindowTop } from "./safeArea";
+import { useFrame, useStatusBarHeight } from "./safeArea";
 import { useBackdropPress } from "./useBackdropPress";
 
 /**
@@ -36,26 +36,30 @@ import { useBackdropPress } from "./useBackdropPress";
  */
 const PanelContext = createContext<{
 	header?: ReactNode;
-	isGuarded: boolean;
-	isStanding: boolean;
+	canRefuseDismissal: boolean;
+	acceptsPresses: boolean;
 	onDismissRequest: () => void;
-	onCatch: () => void;
+	onDragStart: () => void;
 }>({
-	isGuarded: false,
-	isStanding: false,
+	canRefuseDismissal: false,
+	acceptsPresses: false,
 	onDismissRequest: () => undefined,
-	onCatch: () => undefined,
+	onDragStart: () => undefined,
 });
 
 const Header = () => useContext(PanelContext).header;
 
 /** Removes the library's English names and roles, which Android's screen reader would treat as controls. */
-const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+const withoutAccessibilityRole = {
+	accessible: false,
+	accessibilityRole: null,
+	accessibilityLabel: null,
+};
 
 function Backdrop(props: BottomSheetBackdropProps) {
 	const styles = useStyles();
-	const { isStanding, onDismissRequest } = useContext(PanelContext);
-	const press = useBackdropPress(onDismissRequest);
+	const { acceptsPresses, onDismissRequest } = useContext(PanelContext);
+	const handleBackdropPress = useBackdropPress(onDismissRequest);
 	return (
 		<BottomSheetBackdrop
 			{...props}
@@ -64,54 +68,64 @@ function Backdrop(props: BottomSheetBackdropProps) {
 			opacity={1}
 			// The library's own press handling would also move the sheet, e.g. behind the keyboard.
 			pressBehavior="none"
-			{...unnamed}
+			{...withoutAccessibilityRole}
 			style={[props.style, styles.backdrop]}
 		>
 			<Pressable
 				accessible={false}
 				focusable={false}
-				disabled={!isStanding}
+				disabled={!acceptsPresses}
 				style={StyleSheet.absoluteFill}
-				onPress={press}
+				onPress={handleBackdropPress}
 			/>
 		</BottomSheetBackdrop>
 	);
 }
 
 /** Replaces the library's background, which screen readers would treat as a control. */
-const Ground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
 	<View pointerEvents={pointerEvents} style={style} />
 );
 
 /** A guarded sheet returns to its place after a drag, and the user is asked instead. */
-function useDrag() {
-	const { isGuarded, onDismissRequest, onCatch } = useContext(PanelContext);
+function useDragHandlers() {
+	const { canRefuseDismissal, onDismissRequest, onDragStart } = useContext(PanelContext);
 	const { animatedContentGestureState, animatedScrollableState } = useBottomSheetInternal();
-	const isScroll = useSharedValue(false);
-	const gesture = useGestureEventsHandlersDefault();
-	const { handleOnStart: begin, handleOnEnd: settle } = gesture;
+	const isScrollingContent = useSharedValue(false);
+	const defaultHandlers = useGestureEventsHandlersDefault();
+	const { handleOnStart: startDrag, handleOnEnd: endDrag } = defaultHandlers;
 	const handleOnStart = useCallback<GestureEventHandlerCallbackType>(
 		(source, event) => {
 			"worklet";
-			begin(source, event);
+			startDrag(source, event);
 			// A drag scrolls the content back first, before it moves the sheet.
-			isScroll.value =
+			isScrollingContent.value =
 				animatedContentGestureState.value === State.BEGAN &&
 				animatedScrollableState.value.contentOffsetY > 0;
-			runOnJS(onCatch)();
+			runOnJS(onDragStart)();
 		},
-		[begin, isScroll, animatedContentGestureState, animatedScrollableState, onCatch],
+		[
+			startDrag,
+			isScrollingContent,
+			animatedContentGestureState,
+			animatedScrollableState,
+			onDragStart,
+		],
 	);
 	const handleOnEnd = useCallback<GestureEventHandlerCallbackType>(
 		(source, event) => {
 			"worklet";
-			settle(source, event);
-			if (isGuarded && !isScroll.value && (event.translationY > 80 || event.velocityY > 800))
+			endDrag(source, event);
+			if (
+				canRefuseDismissal &&
+				!isScrollingContent.value &&
+				(event.translationY > 80 || event.velocityY > 800)
+			)
 				runOnJS(onDismissRequest)();
 		},
-		[settle, isScroll, isGuarded, onDismissRequest],
+		[endDrag, isScrollingContent, canRefuseDismissal, onDismissRequest],
 	);
-	return { ...gesture, handleOnStart, handleOnEnd };
+	return { ...defaultHandlers, handleOnStart, handleOnEnd };
 }
 
 /** The sheet's scroll view. It keeps the focused field visible when the keyboard opens. */
@@ -119,47 +133,47 @@ function ScrollingContent({
 	children,
 	keyboardShouldPersistTaps,
 	onScrolledChange,
-	isStanding,
+	acceptsPresses,
 }: Pick<SheetPanelProps, "children" | "keyboardShouldPersistTaps" | "onScrolledChange"> & {
-	isStanding: boolean;
+	acceptsPresses: boolean;
 }) {
 	const { tokens } = useTessalineTheme();
-	const scrollView = useRef<BottomSheetScrollViewMethods>(null);
-	const content = useRef<ViewInstance>(null);
-	const visible = useRef({ top: 0, height: 0 });
+	const scrollViewRef = useRef<BottomSheetScrollViewMethods>(null);
+	const contentRef = useRef<ViewInstance>(null);
+	const visibleAreaRef = useRef({ top: 0, height: 0 });
 
-	const showField = () => {
+	const scrollToFocusedField = () => {
 		const field = TextInput.State.currentlyFocusedInput();
-		if (!field || !content.current) return;
-		field.measureLayout(content.current, (_x, y, _width, height) => {
-			const { top, height: room } = visible.current;
+		if (!field || !contentRef.current) return;
+		field.measureLayout(contentRef.current, (_x, y, _width, height) => {
+			const { top, height: visibleHeight } = visibleAreaRef.current;
 			const start = Math.max(0, y - tokens["space-large"]);
 			const end = y + height + tokens["space-large"];
-			if (start >= top && end <= top + room) return;
-			scrollView.current?.scrollTo({ y: Math.min(start, Math.max(top, end - room)) });
+			if (start >= top && end <= top + visibleHeight) return;
+			scrollViewRef.current?.scrollTo({ y: Math.min(start, Math.max(top, end - visibleHeight)) });
 		});
 	};
 
 	return (
 		<BottomSheetScrollView
-			ref={scrollView}
+			ref={scrollViewRef}
 			keyboardShouldPersistTaps={keyboardShouldPersistTaps ? "handled" : undefined}
 			onLayout={({ nativeEvent }) => {
 				const { height } = nativeEvent.layout;
-				const isSmaller = height < visible.current.height;
-				visible.current.height = height;
-				if (isSmaller) showField();
+				const isSmaller = height < visibleAreaRef.current.height;
+				visibleAreaRef.current.height = height;
+				if (isSmaller) scrollToFocusedField();
 			}}
 			onScroll={({ nativeEvent }) => {
-				visible.current.top = nativeEvent.contentOffset.y;
+				visibleAreaRef.current.top = nativeEvent.contentOffset.y;
 				onScrolledChange?.(nativeEvent.contentOffset.y > 0);
 			}}
 		>
 			<View
-				ref={content}
+				ref={contentRef}
 				collapsable={false}
-				pointerEvents={isStanding ? "auto" : "none"}
-				onFocus={showField}
+				pointerEvents={acceptsPresses ? "auto" : "none"}
+				onFocus={scrollToFocusedField}
 			>
 				{children}
 			</View>
@@ -178,8 +192,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 }));
 
 /** The maximum width, for tablets. */
-const widest = 640;
-const heights = { large: ["90%"], full: ["100%"] };
+const MAX_WIDTH = 640;
+const snapPointsByHeight = { large: ["90%"], full: ["100%"] };
 
 export default function GesturePanel({
 	ref,
@@ -190,88 +204,94 @@ export default function GesturePanel({
 	isDraggable = true,
 	keyboardShouldPersistTaps,
 	backgroundColor,
-	isGuarded,
+	canRefuseDismissal,
 	onPositionChange,
 	onDismissRequest,
 	onScrolledChange,
 }: SheetPanelProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	const top = useWindowTop();
+	const top = useStatusBarHeight();
 	const { width } = useFrame();
-	const sheet = useRef<BottomSheet>(null);
-	const isOpen = useRef(false);
+	const sheetRef = useRef<BottomSheet>(null);
+	const isOpenRef = useRef(false);
 	/** While it moves, the sheet ignores presses, since a double tap would hit what has just appeared. */
-	const [isStanding, setIsStanding] = useState(false);
-	const [isLeaving, setIsLeaving] = useState(false);
+	const [acceptsPresses, setAcceptsPresses] = useState(false);
+	const [isClosing, setIsClosing] = useState(false);
 	// A sheet that is caught while closing doesn't report its return.
-	const stay = useCallback(() => {
-		setIsLeaving(false);
-		setIsStanding(true);
+	const markAsOpen = useCallback(() => {
+		setIsClosing(false);
+		setAcceptsPresses(true);
 	}, []);
 	useImperativeHandle(ref, () => ({
 		open: () => {
-			stay();
-			sheet.current?.expand();
+			markAsOpen();
+			sheetRef.current?.expand();
 		},
-		close: () => sheet.current?.close(),
+		close: () => sheetRef.current?.close(),
 	}));
 	const animationConfigs = useBottomSheetTimingConfigs({
 		duration: tokens["timing-slow"],
 		easing: Easing.bezier(0.2, 0, 0, 1),
 	});
-	const report = (index: number) => {
-		if (index >= 0 === isOpen.current) return;
-		isOpen.current = index >= 0;
+	const reportPosition = (index: number) => {
+		if (index >= 0 === isOpenRef.current) return;
+		isOpenRef.current = index >= 0;
 		onPositionChange(index);
 	};
 
 	const dismiss = () => {
-		if (!isLeaving) onDismissRequest();
+		if (!isClosing) onDismissRequest();
 	};
 
 	return (
 		<PanelContext
-			value={{ header, isGuarded, isStanding, onDismissRequest: dismiss, onCatch: stay }}
+			value={{
+				header,
+				canRefuseDismissal,
+				acceptsPresses,
+				onDismissRequest: dismiss,
+				onDragStart: markAsOpen,
+			}}
 		>
 			<TextElementContext value={BottomSheetTextInput as ComponentType<TextElementProps>}>
 				<BottomSheet
-					ref={sheet}
+					ref={sheetRef}
 					index={0}
 					enableDynamicSizing={height === "content"}
-					snapPoints={height === "content" ? undefined : heights[height]}
+					snapPoints={height === "content" ? undefined : snapPointsByHeight[height]}
 					topInset={top}
 					animationConfigs={animationConfigs}
-					enablePanDownToClose={isDraggable && !isGuarded}
+					enablePanDownToClose={isDraggable && !canRefuseDismissal}
 					enableHandlePanningGesture={isDraggable}
 					// A list that fills the sheet scrolls itself.
 					enableContentPanningGesture={isDraggable && scrollEnabled}
-					gestureEventsHandlersHook={useDrag}
+					gestureEventsHandlersHook={useDragHandlers}
 					keyboardBehavior="interactive"
 					keyboardBlurBehavior="restore"
 					// On Android, the keyboard also covers the window without resizing it.
 					android_keyboardInputMode="adjustPan"
-					{...unnamed}
-					style={[styles.panel, { marginHorizontal: Math.max(0, (width - widest) / 2) }]}
+					{...withoutAccessibilityRole}
+					style={[styles.panel, { marginHorizontal: Math.max(0, (width - MAX_WIDTH) / 2) }]}
 					backgroundStyle={{ backgroundColor: backgroundColor ?? tokens["color-surface"] }}
-					backgroundComponent={Ground}
+					backgroundComponent={Background}
 					handleComponent={Header}
 					backdropComponent={Backdrop}
 					onAnimate={(_from, to) => {
-						setIsLeaving(to < 0);
-						if (to < 0) setIsStanding(false);
-						if (to >= 0) report(to);
+						setIsClosing(to < 0);
+						if (to < 0) setAcceptsPresses(false);
+						if (to >= 0) reportPosition(to);
 					}}
 					onChange={(index) => {
-						setIsStanding(index >= 0);
-						report(index);
+						setAcceptsPresses(index >= 0);
+						reportPosition(index);
 					}}
 				>
 					{scrollEnabled ? (
 						<ScrollingContent
 							keyboardShouldPersistTaps={keyboardShouldPersistTaps}
 							onScrolledChange={onScrolledChange}
-							isStanding={isStanding}
+							acceptsPresses={acceptsPresses}
 						>
 							{children}
 						</ScrollingContent>
@@ -279,7 +299,7 @@ export default function GesturePanel({
 						<BottomSheetView
 							// Otherwise a field in it would lose the focus when the sheet stops moving.
 							collapsable={false}
-							pointerEvents={isStanding ? "auto" : "none"}
+							pointerEvents={acceptsPresses ? "auto" : "none"}
 							style={height === "content" ? undefined : styles.body}
 						>
 							{children}

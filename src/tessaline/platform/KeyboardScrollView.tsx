@@ -5,42 +5,43 @@ import {
 	type KeyboardAwareScrollViewRef,
 } from "react-native-keyboard-controller";
 import { useReportScrolled } from "../context";
-import { BarHeightContext } from "./barHeight";
+import { BarHeightContext } from "./BarHeightContext";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
 /** Room below the edited line for what opens there, such as the first suggested address. */
-const ROOM_BELOW = 75;
+const SPACE_BELOW_PX = 75;
 
 /** Keeps the edited line visible above the keyboard and above the bar on top of it. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
-	returnsAfterTyping = true,
+	scrollsBackAfterTyping = true,
 	contentContainerStyle,
 	children,
-	...props
+	...scrollViewProps
 }) => {
-	const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
-	const content = useRef<ViewInstance>(null);
+	const scrollViewRef = useRef<KeyboardAwareScrollViewRef>(null);
+	const contentRef = useRef<ViewInstance>(null);
 	const barHeight = useContext(BarHeightContext);
 	useImperativeHandle(ref, () => ({
-		scrollToPosition: (x, y, animated = true) => scrollView.current?.scrollTo({ x, y, animated }),
-		scrollToEnd: (animated = true) => scrollView.current?.scrollToEnd({ animated }),
-		getFrame: () => scrollView.current,
-		getContent: () => content.current,
+		scrollToPosition: (x, y, animated = true) =>
+			scrollViewRef.current?.scrollTo({ x, y, animated }),
+		scrollToEnd: (animated = true) => scrollViewRef.current?.scrollToEnd({ animated }),
+		getFrame: () => scrollViewRef.current,
+		getContent: () => contentRef.current,
 	}));
 	return (
 		<KeyboardAwareScrollView
-			ref={scrollView}
-			disableScrollOnKeyboardHide={!returnsAfterTyping}
-			bottomOffset={barHeight + ROOM_BELOW}
+			ref={scrollViewRef}
+			disableScrollOnKeyboardHide={!scrollsBackAfterTyping}
+			bottomOffset={barHeight + SPACE_BELOW_PX}
 			// The raised bar covers the content's end, so this adds space to scroll it into view.
 			extraKeyboardSpace={barHeight}
 			{...useReportScrolled()}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}
-			{...props}
+			{...scrollViewProps}
 		>
-			<View ref={content} collapsable={false} style={contentContainerStyle}>
+			<View ref={contentRef} collapsable={false} style={contentContainerStyle}>
 				{children}
 			</View>
 		</KeyboardAwareScrollView>

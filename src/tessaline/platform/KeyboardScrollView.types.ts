@@ -15,7 +15,7 @@ interface KeyboardScrollViewProps {
 	style?: StyleProp<ViewStyle>;
 	contentContainerStyle?: StyleProp<ViewStyle>;
 	/** If false, the content keeps its scroll position when the keyboard closes. */
-	returnsAfterTyping?: boolean;
+	scrollsBackAfterTyping?: boolean;
 	testID?: string;
 }
 

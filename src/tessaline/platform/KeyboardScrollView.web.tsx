@@ -6,28 +6,29 @@ import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 /** Browsers scroll to the focused field themselves. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
-	returnsAfterTyping: _returnsAfterTyping,
+	scrollsBackAfterTyping: _returnsAfterTyping,
 	contentContainerStyle,
 	children,
-	...props
+	...scrollViewProps
 }) => {
-	const scrollView = useRef<ScrollViewInstance>(null);
-	const content = useRef<ViewInstance>(null);
+	const scrollViewRef = useRef<ScrollViewInstance>(null);
+	const contentRef = useRef<ViewInstance>(null);
 	useImperativeHandle(ref, () => ({
-		scrollToPosition: (x, y, animated = true) => scrollView.current?.scrollTo({ x, y, animated }),
-		scrollToEnd: (animated = true) => scrollView.current?.scrollToEnd({ animated }),
-		getFrame: () => scrollView.current,
-		getContent: () => content.current,
+		scrollToPosition: (x, y, animated = true) =>
+			scrollViewRef.current?.scrollTo({ x, y, animated }),
+		scrollToEnd: (animated = true) => scrollViewRef.current?.scrollToEnd({ animated }),
+		getFrame: () => scrollViewRef.current,
+		getContent: () => contentRef.current,
 	}));
 	return (
 		<ScrollView
-			ref={scrollView}
+			ref={scrollViewRef}
 			{...useReportScrolled()}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}
-			{...props}
+			{...scrollViewProps}
 		>
-			<View ref={content} style={contentContainerStyle}>
+			<View ref={contentRef} style={contentContainerStyle}>
 				{children}
 			</View>
 		</ScrollView>

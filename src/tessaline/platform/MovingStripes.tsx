@@ -2,13 +2,13 @@ import { useEffect, useRef } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
 import { tokens } from "../theme";
 import type { MovingStripesProps } from "./MovingStripes.types";
-import { startUnlessStill } from "./startUnlessStill";
+import { startUnlessMotionReduced } from "./startUnlessMotionReduced";
 
 export function MovingStripes({ tile, width, testID }: MovingStripesProps) {
 	const offset = useRef(new Animated.Value(0)).current;
 	const opacity = useRef(new Animated.Value(0)).current;
 	useEffect(() => {
-		const run = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
+		const animate = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
 			Animated.timing(value, {
 				toValue,
 				duration,
@@ -16,13 +16,13 @@ export function MovingStripes({ tile, width, testID }: MovingStripesProps) {
 				easing: Easing.linear,
 				useNativeDriver: true,
 			});
-		const slide = Animated.loop(run(offset, width, tokens["timing-loading"]));
-		const appear = run(opacity, 1, tokens["timing-base"], tokens["timing-quick"]);
+		const slide = Animated.loop(animate(offset, width, tokens["timing-loading"]));
+		const appear = animate(opacity, 1, tokens["timing-base"], tokens["timing-quick"]);
 		appear.start();
-		const stop = startUnlessStill(slide);
+		const stopSliding = startUnlessMotionReduced(slide);
 		return () => {
 			appear.stop();
-			stop();
+			stopSliding();
 		};
 	}, [offset, opacity, width]);
 	return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { tokens } from "../theme";
 import type { MovingStripesProps } from "./MovingStripes.types";
-import { prefersLessMotion } from "./prefersLessMotion.web";
+import { prefersReducedMotion } from "./prefersReducedMotion.web";
 
 const appear = { from: { opacity: 0 }, to: { opacity: 1 } };
 
@@ -11,7 +11,7 @@ export function MovingStripes({ tile, width, testID }: MovingStripesProps) {
 		from: { transform: "translateX(0px)" },
 		to: { transform: `translateX(${width}px)` },
 	};
-	const isStill = prefersLessMotion();
+	const isStill = prefersReducedMotion();
 	return (
 		<View
 			testID={testID}

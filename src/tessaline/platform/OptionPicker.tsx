@@ -4,7 +4,7 @@ import { Platform, Pressable, View, type ViewInstance, type ViewProps } from "re
 import { ActionLabel } from "../ActionLabel";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
-import { notePress } from "./modalFocus";
+import { rememberPressedElement } from "./modalFocus";
 import type { OptionPickerProps } from "./OptionPicker.types";
 import { SelectPressable } from "./SelectPressable";
 import { Sheet } from "./Sheet";
@@ -28,15 +28,15 @@ const useStyles = buildThemedStyles((tokens) => ({
 
 /** Wraps a field that opens the native list: a dropdown on Android, a wheel in a sheet on iOS. */
 export const OptionPicker = (props: OptionPickerProps) =>
-	Platform.OS === "android" ? <Dropdown {...props} /> : <Wheel {...props} />;
+	Platform.OS === "android" ? <AndroidDropdown {...props} /> : <IosWheel {...props} />;
 
 /** Android doesn't support `onAccessibilityTap`, and a view without a press handler ignores a double tap. */
-const activation = (onActivate: () => void): ViewProps => ({
+const createActivationProps = (onActivate: () => void): ViewProps => ({
 	accessibilityActions: [{ name: "activate" }],
 	onAccessibilityAction: onActivate,
 });
 
-function FieldElement({
+function PressableField({
 	ref,
 	children,
 	disabled,
@@ -61,7 +61,7 @@ function FieldElement({
 			accessibilityHint={hint}
 			accessibilityState={{ disabled }}
 			onAccessibilityTap={disabled ? undefined : onActivate}
-			{...(Platform.OS === "android" && !disabled && activation(onActivate))}
+			{...(Platform.OS === "android" && !disabled && createActivationProps(onActivate))}
 			style={styles.field}
 		>
 			{children}
@@ -69,7 +69,7 @@ function FieldElement({
 	);
 }
 
-function useItems(options: OptionPickerProps["options"]) {
+function usePickerItems(options: OptionPickerProps["options"]) {
 	const { tokens } = useTessalineTheme();
 	return options.map(({ label, value, isActive }, index) => (
 		<Picker.Item
@@ -81,73 +81,73 @@ function useItems(options: OptionPickerProps["options"]) {
 	));
 }
 
-function Dropdown({ children, ...props }: OptionPickerProps) {
+function AndroidDropdown({ children, ...props }: OptionPickerProps) {
 	const { options, disabled, onChange } = props;
 	const styles = useStyles();
-	const picker = useRef<Picker<string>>(null);
+	const pickerRef = useRef<Picker<string>>(null);
 	// The native list also opens while it is disabled.
-	const open = () => disabled || picker.current?.focus();
+	const open = () => disabled || pickerRef.current?.focus();
 	return (
-		<FieldElement {...props} onActivate={open}>
+		<PressableField {...props} onActivate={open}>
 			<SelectPressable onPress={open}>
 				{children}
 				<Picker
-					ref={picker}
+					ref={pickerRef}
 					mode="dropdown"
 					enabled={!disabled}
 					selectedValue={options.find(({ isActive }) => isActive)?.value}
 					onValueChange={onChange}
 					style={styles.dropdown}
 				>
-					{useItems(options)}
+					{usePickerItems(options)}
 				</Picker>
 			</SelectPressable>
-		</FieldElement>
+		</PressableField>
 	);
 }
 
 /** The wheel passes many options while turning, so only the one shown when the sheet closes is selected. */
-function Wheel({ children, ...props }: OptionPickerProps) {
+function IosWheel({ children, ...props }: OptionPickerProps) {
 	const { options, disabled, onChange, label } = props;
 	const { t } = useTessalineI18n();
 	const styles = useStyles();
-	const field = useRef<ViewInstance>(null);
-	const sheet = useRef<SheetHandle>(null);
-	const [turnedTo, setTurnedTo] = useState<string>();
-	const active = options.find(({ isActive }) => isActive)?.value;
+	const fieldRef = useRef<ViewInstance>(null);
+	const sheetRef = useRef<SheetHandle>(null);
+	const [turnedToValue, setTurnedToValue] = useState<string>();
+	const activeValue = options.find(({ isActive }) => isActive)?.value;
 	const open = () => {
 		if (disabled) return;
-		notePress(field.current);
-		sheet.current?.open();
+		rememberPressedElement(fieldRef.current);
+		sheetRef.current?.open();
 	};
-	const finish = (position: number) => {
+	const applySelection = (position: number) => {
 		if (position >= 0) return;
-		setTurnedTo(undefined);
-		if (turnedTo !== undefined && turnedTo !== active) onChange(turnedTo);
+		setTurnedToValue(undefined);
+		if (turnedToValue !== undefined && turnedToValue !== activeValue) onChange(turnedToValue);
 	};
 	return (
 		<>
-			<FieldElement {...props} ref={field} onActivate={open}>
+			<PressableField {...props} ref={fieldRef} onActivate={open}>
 				<SelectPressable onPress={open}>{children}</SelectPressable>
-			</FieldElement>
+			</PressableField>
 			<Sheet
-				ref={sheet}
+				ref={sheetRef}
 				label={label}
 				// Drags turn the wheel instead of moving the sheet.
 				scrollEnabled={false}
-				onPositionChange={finish}
+				onPositionChange={applySelection}
 				header={
 					<Pressable
 						accessibilityRole="button"
-						onPress={() => sheet.current?.close()}
+						onPress={() => sheetRef.current?.close()}
 						style={({ pressed }) => [styles.done, pressed && styles.pressed]}
 					>
 						<ActionLabel>{t("done")}</ActionLabel>
 					</Pressable>
 				}
 			>
-				<Picker selectedValue={turnedTo ?? active} onValueChange={setTurnedTo}>
-					{useItems(options)}
+				<Picker selectedValue={turnedToValue ?? activeValue} onValueChange={setTurnedToValue}>
+					{usePickerItems(options)}
 				</Picker>
 			</Sheet>
 		</>

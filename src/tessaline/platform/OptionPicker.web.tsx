@@ -15,8 +15,8 @@ export function OptionPicker({
 	testID,
 }: OptionPickerProps) {
 	const { theme, tokens } = useTessalineTheme();
-	const active = options.findIndex(({ isActive }) => isActive);
-	const look: CSSProperties = {
+	const activeIndex = options.findIndex(({ isActive }) => isActive);
+	const selectStyle: CSSProperties = {
 		position: "absolute",
 		inset: 0,
 		width: "100%",
@@ -37,9 +37,9 @@ export function OptionPicker({
 				aria-label={label}
 				aria-invalid={invalid}
 				disabled={disabled}
-				style={look}
+				style={selectStyle}
 				// Options are identified by index. For an unknown value, nothing is selected.
-				value={active}
+				value={activeIndex}
 				onChange={({ target }) => {
 					const picked = options[Number(target.value)];
 					if (picked) onChange(picked.value);
@@ -47,7 +47,7 @@ export function OptionPicker({
 				onFocus={() => onFocusChange?.(true)}
 				onBlur={() => onFocusChange?.(false)}
 			>
-				{active < 0 && <option value={-1} hidden />}
+				{activeIndex < 0 && <option value={-1} hidden />}
 				{options.map((option, index) => (
 					<option key={index} value={index}>
 						{option.label}

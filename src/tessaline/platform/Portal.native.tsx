@@ -9,9 +9,9 @@ import {
 } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { FullWindowOverlay } from "react-native-screens";
-import { PortalProvider as Host, Portal as Teleport } from "react-native-teleport";
-import { afterKeyboard } from "./afterKeyboard";
+import { Portal as Teleport, PortalProvider as TeleportProvider } from "react-native-teleport";
 import type { PortalProps } from "./Portal.types";
+import { runAfterKeyboardCloses } from "./runAfterKeyboardCloses";
 import { useFrame } from "./safeArea";
 
 const styles = StyleSheet.create({
@@ -20,27 +20,27 @@ const styles = StyleSheet.create({
 });
 
 /** Hides the app from Android's screen reader until the returned function is called. */
-const CoverContext = createContext<() => () => void>(() => () => undefined);
+const HideAppContext = createContext<() => () => void>(() => () => undefined);
 
 function AndroidProvider({ children }: PropsWithChildren) {
-	const [covers, setCovers] = useState(0);
-	const cover = useCallback(() => {
-		setCovers((count) => count + 1);
-		return () => setCovers((count) => count - 1);
+	const [coverCount, setCoverCount] = useState(0);
+	const hideApp = useCallback(() => {
+		setCoverCount((count) => count + 1);
+		return () => setCoverCount((count) => count - 1);
 	}, []);
 	return (
-		<CoverContext value={cover}>
-			<Host>
+		<HideAppContext value={hideApp}>
+			<TeleportProvider>
 				<View
 					// Otherwise Android would remove this view between sheets, and reattach all screens each time.
 					collapsable={false}
 					style={styles.app}
-					importantForAccessibility={covers > 0 ? "no-hide-descendants" : "auto"}
+					importantForAccessibility={coverCount > 0 ? "no-hide-descendants" : "auto"}
 				>
 					{children}
 				</View>
-			</Host>
-		</CoverContext>
+			</TeleportProvider>
+		</HideAppContext>
 	);
 }
 
@@ -57,13 +57,13 @@ export const PortalProvider = ({ children }: PropsWithChildren) =>
  */
 export function Portal({ onTop = false, children }: PortalProps) {
 	const { width, height } = useFrame();
-	const cover = useContext(CoverContext);
-	useEffect(() => (onTop ? undefined : cover()), [onTop, cover]);
-	const [isClear, setIsClear] = useState(onTop);
+	const hideApp = useContext(HideAppContext);
+	useEffect(() => (onTop ? undefined : hideApp()), [onTop, hideApp]);
+	const [isKeyboardClosed, setIsKeyboardClosed] = useState(onTop);
 	useLayoutEffect(() => {
-		if (!isClear) afterKeyboard(() => setIsClear(true));
-	}, [isClear]);
-	if (!isClear) return null;
+		if (!isKeyboardClosed) runAfterKeyboardCloses(() => setIsKeyboardClosed(true));
+	}, [isKeyboardClosed]);
+	if (!isKeyboardClosed) return null;
 
 	const layer = (
 		<View pointerEvents="box-none" style={[styles.layer, { width, height }]}>

@@ -13,7 +13,7 @@ function createLayer(onTop: boolean): HTMLElement {
 }
 
 /** Must be the first child, so that the layer is in the page before the others measure themselves. */
-function Attached({ layer }: { layer: HTMLElement }) {
+function AttachLayer({ layer }: { layer: HTMLElement }) {
 	useLayoutEffect(() => {
 		document.body.appendChild(layer);
 		return () => layer.remove();
@@ -22,14 +22,14 @@ function Attached({ layer }: { layer: HTMLElement }) {
 }
 
 /** React also passes events to the portal's parent: a press in a sheet would press the card behind it. */
-const stop = (event: SyntheticEvent) => event.stopPropagation();
+const stopEvent = (event: SyntheticEvent) => event.stopPropagation();
 
 export function Portal({ onTop = false, children }: PortalProps) {
 	const [layer] = useState(() => createLayer(onTop));
 	return createPortal(
 		// biome-ignore lint/a11y/noStaticElementInteractions: only stops the events
-		<div style={{ display: "contents" }} onClick={stop} onKeyDown={stop}>
-			<Attached layer={layer} />
+		<div style={{ display: "contents" }} onClick={stopEvent} onKeyDown={stopEvent}>
+			<AttachLayer layer={layer} />
 			{children}
 		</div>,
 		layer,

@@ -8,18 +8,20 @@ export function Pulse({ style, ...rest }: ViewProps) {
 	useEffect(() => {
 		const fade = (toValue: number, duration: number) =>
 			Animated.timing(opacity, { toValue, duration, useNativeDriver: true });
-		const half = tokens["timing-loading"];
-		const arrive = Animated.sequence([
+		const HALF_PULSE_MS = tokens["timing-loading"];
+		const fadeIn = Animated.sequence([
 			Animated.delay(tokens["timing-quick"]),
 			fade(1, tokens["timing-quick"]),
 		]);
-		const breathe = Animated.loop(Animated.sequence([fade(0.5, half), fade(1, half)]));
-		arrive.start(async ({ finished }) => {
-			if (finished && !(await AccessibilityInfo.isReduceMotionEnabled())) breathe.start();
+		const pulse = Animated.loop(
+			Animated.sequence([fade(0.5, HALF_PULSE_MS), fade(1, HALF_PULSE_MS)]),
+		);
+		fadeIn.start(async ({ finished }) => {
+			if (finished && !(await AccessibilityInfo.isReduceMotionEnabled())) pulse.start();
 		});
 		return () => {
-			arrive.stop();
-			breathe.stop();
+			fadeIn.stop();
+			pulse.stop();
 		};
 	}, [opacity]);
 	return <Animated.View {...rest} style={[style, { opacity }]} />;

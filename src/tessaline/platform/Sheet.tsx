@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { clearToast } from "../Toast/showToast";
 import { useTessalineTheme } from "../theme";
-import { enterModal } from "./modalFocus";
+import { focusOpenedLayer } from "./modalFocus";
 import { Portal } from "./Portal";
 import type { SheetHandle, SheetProps } from "./Sheet.types";
 import { SheetPanel } from "./SheetPanel";
@@ -17,41 +17,41 @@ export function Sheet({
 	onDismissRequest,
 	...props
 }: SheetProps) {
-	const [isShown, setIsShown] = useState(false);
-	const panel = useRef<SheetHandle>(null);
-	const leave = useRef<() => void>(undefined);
+	const [isMounted, setIsMounted] = useState(false);
+	const panelRef = useRef<SheetHandle>(null);
+	const returnFocusRef = useRef<() => void>(undefined);
 	const { tokens } = useTessalineTheme();
 
 	// The panel may still be loading, or be closing.
 	const open = () => {
 		clearToast();
-		if (panel.current) panel.current.open();
-		else setIsShown(true);
+		if (panelRef.current) panelRef.current.open();
+		else setIsMounted(true);
 	};
-	const close = () => (panel.current ? panel.current.close() : setIsShown(false));
+	const close = () => (panelRef.current ? panelRef.current.close() : setIsMounted(false));
 	useImperativeHandle(ref, () => ({ open, close }));
 
 	const dismiss = onDismissRequest ?? close;
-	const dismissal = useRef({ close: dismiss });
-	dismissal.current.close = dismiss;
-	const { handleSheetPositionChange } = useBottomSheetBackHandler(dismissal);
+	const dismissalRef = useRef({ close: dismiss });
+	dismissalRef.current.close = dismiss;
+	const { handleSheetPositionChange } = useBottomSheetBackHandler(dismissalRef);
 
-	if (!isShown) return null;
+	if (!isMounted) return null;
 	return (
 		<Portal>
 			<SheetPanel
 				{...props}
-				ref={panel}
-				isGuarded={onDismissRequest !== undefined}
+				ref={panelRef}
+				canRefuseDismissal={onDismissRequest !== undefined}
 				onDismissRequest={dismiss}
 				onPositionChange={(position) => {
 					handleSheetPositionChange(position);
-					leave.current?.();
-					leave.current =
+					returnFocusRef.current?.();
+					returnFocusRef.current =
 						position < 0
 							? undefined
-							: enterModal(() => headingRef?.current, props.label, 2 * tokens["timing-slow"]);
-					if (position < 0) setIsShown(false);
+							: focusOpenedLayer(() => headingRef?.current, props.label, 2 * tokens["timing-slow"]);
+					if (position < 0) setIsMounted(false);
 					onPositionChange?.(position);
 				}}
 			/>

@@ -38,5 +38,5 @@ export interface SheetPanelProps extends Omit<SheetProps, "onDismissRequest"> {
 	onPositionChange: (position: number) => void;
 	onDismissRequest: () => void;
 	/** The dismissal may be refused, so a drag must not close the sheet itself. */
-	isGuarded: boolean;
+	canRefuseDismissal: boolean;
 }

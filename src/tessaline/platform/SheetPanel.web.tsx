@@ -3,13 +3,13 @@ import { Pressable, ScrollView, StyleSheet, View, type ViewInstance } from "reac
 import { useLatest } from "@/utils/useLatest";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { followDrag } from "./followDrag";
-import { prefersLessMotion } from "./prefersLessMotion";
+import { prefersReducedMotion } from "./prefersReducedMotion";
 import type { SheetPanelProps } from "./Sheet.types";
 import { useBackdropPress } from "./useBackdropPress";
-import { useFrontLayer } from "./useFrontLayer";
+import { useModalLayer } from "./useModalLayer";
 
-const easeIn = "cubic-bezier(0.2, 0, 0, 1)";
-const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
+const EASE_IN = "cubic-bezier(0.2, 0, 0, 1)";
+const EASE_OUT = "cubic-bezier(0.4, 0, 1, 1)";
 
 const getElement = (view: RefObject<ViewInstance | null>) => view.current as unknown as HTMLElement;
 
@@ -17,32 +17,37 @@ const getElement = (view: RefObject<ViewInstance | null>) => view.current as unk
 const getOffset = (panel: Element) => new DOMMatrix(getComputedStyle(panel).transform).m42;
 
 /** Moves the panel and its backdrop with the finger, or animates them to open or closed. */
-function createMotion(panel: HTMLElement, backdrop: HTMLElement, duration: number, fade: number) {
-	let running: Animation[] = [];
+function createMotion(
+	panel: HTMLElement,
+	backdrop: HTMLElement,
+	duration: number,
+	fadeDuration: number,
+) {
+	let runningAnimations: Animation[] = [];
 	const place = (offset: number) => {
 		const opacity = 1 - offset / (panel.offsetHeight || 1);
-		for (const animation of running) animation.cancel();
-		running = [];
+		for (const animation of runningAnimations) animation.cancel();
+		runningAnimations = [];
 		panel.style.transform = `translateY(${offset}px)`;
 		backdrop.style.opacity = String(opacity);
 	};
-	const settle = (offset: number, onSettled?: () => void) => {
-		const from = { offset: getOffset(panel), opacity: Number(getComputedStyle(backdrop).opacity) };
-		const isLeaving = offset > 0;
-		const isCalm = prefersLessMotion();
+	const settle = (offset: number, onFinished?: () => void) => {
+		const start = { offset: getOffset(panel), opacity: Number(getComputedStyle(backdrop).opacity) };
+		const isClosing = offset > 0;
+		const isMotionReduced = prefersReducedMotion();
 		place(offset);
 		const timing = {
-			duration: isCalm ? fade : duration,
-			easing: isLeaving ? easeOut : easeIn,
+			duration: isMotionReduced ? fadeDuration : duration,
+			easing: isClosing ? EASE_OUT : EASE_IN,
 		};
-		const moves = isCalm
-			? { opacity: isLeaving ? [1, 0] : [from.opacity, 1], transform: ["none", "none"] }
-			: { transform: [`translateY(${from.offset}px)`, `translateY(${offset}px)`] };
-		running = [
-			panel.animate(moves, timing),
-			backdrop.animate({ opacity: [from.opacity, isLeaving ? 0 : 1] }, timing),
+		const panelKeyframes = isMotionReduced
+			? { opacity: isClosing ? [1, 0] : [start.opacity, 1], transform: ["none", "none"] }
+			: { transform: [`translateY(${start.offset}px)`, `translateY(${offset}px)`] };
+		runningAnimations = [
+			panel.animate(panelKeyframes, timing),
+			backdrop.animate({ opacity: [start.opacity, isClosing ? 0 : 1] }, timing),
 		];
-		running[0]!.onfinish = () => onSettled?.();
+		runningAnimations[0]!.onfinish = () => onFinished?.();
 	};
 	return { place, settle };
 }
@@ -82,7 +87,7 @@ export function SheetPanel({
 	isDraggable = true,
 	keyboardShouldPersistTaps,
 	backgroundColor,
-	isGuarded,
+	canRefuseDismissal,
 	onPositionChange,
 	onDismissRequest,
 	onScrolledChange,
@@ -93,52 +98,52 @@ export function SheetPanel({
 	const backdropRef = useRef<ViewInstance>(null);
 	const panelRef = useRef<ViewInstance>(null);
 
-	const motion = useRef<ReturnType<typeof createMotion>>(undefined);
-	const isLeaving = useRef(false);
-	const pressShade = useBackdropPress(onDismissRequest);
-	const latest = useLatest({ onPositionChange, onDismissRequest });
+	const motionRef = useRef<ReturnType<typeof createMotion>>(undefined);
+	const isClosingRef = useRef(false);
+	const handleBackdropPress = useBackdropPress(onDismissRequest);
+	const latestRef = useLatest({ onPositionChange, onDismissRequest });
 
 	/**
 	 * The panel and its backdrop ignore presses while they move. The second half of a double tap would hit what has just
 	 * appeared under the finger, or send something again.
 	 */
-	const takePresses = (does: boolean) => {
+	const setAcceptsPresses = (acceptsPresses: boolean) => {
 		for (const part of [panelRef, backdropRef])
-			getElement(part).style.pointerEvents = does ? "" : "none";
+			getElement(part).style.pointerEvents = acceptsPresses ? "" : "none";
 	};
-	const rise = () => {
-		takePresses(false);
-		motion.current?.settle(0, () => takePresses(true));
+	const animateOpening = () => {
+		setAcceptsPresses(false);
+		motionRef.current?.settle(0, () => setAcceptsPresses(true));
 	};
 	const open = () => {
-		if (!isLeaving.current) return;
-		isLeaving.current = false;
-		rise();
+		if (!isClosingRef.current) return;
+		isClosingRef.current = false;
+		animateOpening();
 	};
 	const close = () => {
-		if (isLeaving.current) return;
-		isLeaving.current = true;
-		takePresses(false);
-		motion.current?.settle(getElement(panelRef).offsetHeight, () =>
-			latest.current.onPositionChange(-1),
+		if (isClosingRef.current) return;
+		isClosingRef.current = true;
+		setAcceptsPresses(false);
+		motionRef.current?.settle(getElement(panelRef).offsetHeight, () =>
+			latestRef.current.onPositionChange(-1),
 		);
 	};
 	useImperativeHandle(ref, () => ({ open, close }));
-	useFrontLayer(layerRef, onDismissRequest);
+	useModalLayer(layerRef, onDismissRequest);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useLayoutEffect(() => {
 		const panel = getElement(panelRef);
 		if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
-		motion.current = createMotion(
+		motionRef.current = createMotion(
 			panel,
 			getElement(backdropRef),
 			tokens["timing-slow"],
 			tokens["timing-quick"],
 		);
-		motion.current.place(panel.offsetHeight);
-		rise();
-		latest.current.onPositionChange(0);
+		motionRef.current.place(panel.offsetHeight);
+		animateOpening();
+		latestRef.current.onPositionChange(0);
 	}, []);
 
 	useEffect(() => {
@@ -146,18 +151,18 @@ export function SheetPanel({
 		const panel = getElement(panelRef);
 		// The keyboard covers the lower part of the page instead of resizing it.
 		const viewport = window.visualViewport;
-		const makeRoom = () => {
+		const fitAboveKeyboard = () => {
 			if (!viewport || viewport.scale > 1) return;
 			layer.style.top = `${viewport.offsetTop}px`;
 			layer.style.bottom = `${Math.max(0, innerHeight - viewport.height - viewport.offsetTop)}px`;
 			if (panel.contains(document.activeElement) && document.activeElement !== panel)
 				document.activeElement?.scrollIntoView({ block: "nearest" });
 		};
-		viewport?.addEventListener("resize", makeRoom);
-		viewport?.addEventListener("scroll", makeRoom);
+		viewport?.addEventListener("resize", fitAboveKeyboard);
+		viewport?.addEventListener("scroll", fitAboveKeyboard);
 		return () => {
-			viewport?.removeEventListener("resize", makeRoom);
-			viewport?.removeEventListener("scroll", makeRoom);
+			viewport?.removeEventListener("resize", fitAboveKeyboard);
+			viewport?.removeEventListener("scroll", fitAboveKeyboard);
 		};
 	}, []);
 
@@ -165,16 +170,16 @@ export function SheetPanel({
 		if (!isDraggable) return;
 		const panel = getElement(panelRef);
 		return followDrag(panel, {
-			onMove: (distance) => !isLeaving.current && motion.current?.place(distance),
+			onMove: (distance) => !isClosingRef.current && motionRef.current?.place(distance),
 			onEnd(distance, speed) {
-				if (isLeaving.current) return;
+				if (isClosingRef.current) return;
 				const isThrownDown = speed > 0.4 || (speed > -0.1 && distance > panel.offsetHeight / 3);
 				// If the dismissal may be refused, the sheet stays in place during the question.
-				if (!isThrownDown || isGuarded) motion.current?.settle(0);
-				if (isThrownDown) latest.current.onDismissRequest();
+				if (!isThrownDown || canRefuseDismissal) motionRef.current?.settle(0);
+				if (isThrownDown) latestRef.current.onDismissRequest();
 			},
 		});
-	}, [isDraggable, isGuarded]);
+	}, [isDraggable, canRefuseDismissal]);
 
 	return (
 		<View ref={layerRef} style={styles.layer}>
@@ -183,7 +188,7 @@ export function SheetPanel({
 				tabIndex={-1}
 				aria-hidden
 				style={styles.backdrop}
-				onPress={pressShade}
+				onPress={handleBackdropPress}
 			/>
 			<View
 				ref={panelRef}

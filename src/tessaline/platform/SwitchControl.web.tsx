@@ -1,7 +1,7 @@
 import { Pressable, View } from "react-native";
 import { buildThemedStyles } from "../theme";
+import { pressWithSpace } from "./pressWithSpace";
 import type { SwitchControlProps } from "./SwitchControl.types";
-import { pressWithSpace } from "./spaceKey";
 
 const WIDTH = 50;
 const HEIGHT = 32;

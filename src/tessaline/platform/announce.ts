@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from "react-native";
 
 /** A phone first reads the newly focused element, and would drop an announcement at the same moment. In milliseconds. */
-const DELAY = 100;
+const FOCUS_READING_MS = 100;
 
 /**
  * Announces a message after the current speech. Only on phones; web pages use live regions. With `isLasting`, iOS
@@ -9,7 +9,10 @@ const DELAY = 100;
  */
 export function announce(message: string, isLasting = false): void {
 	// Read now, since a test may have ended by the time of the timeout.
-	const voice = AccessibilityInfo;
-	const manner = isLasting ? ({ queue: true, priority: "high" } as const) : { queue: true };
-	setTimeout(() => voice.announceForAccessibilityWithOptions(message, manner), DELAY);
+	const screenReader = AccessibilityInfo;
+	const options = isLasting ? ({ queue: true, priority: "high" } as const) : { queue: true };
+	setTimeout(
+		() => screenReader.announceForAccessibilityWithOptions(message, options),
+		FOCUS_READING_MS,
+	);
 }

@@ -1,13 +1,13 @@
 import type { NativeSyntheticEvent, TextInputInstance } from "react-native";
 
-interface Changed {
+interface InputEventWithSelection {
 	selection?: { end: number };
 }
 
 /** The caret's position after the last input. */
-export const caretOf = (change: NativeSyntheticEvent<unknown>): number | undefined =>
-	(change.nativeEvent as Changed).selection?.end;
+export const getCaret = (event: NativeSyntheticEvent<unknown>): number | undefined =>
+	(event.nativeEvent as InputEventWithSelection).selection?.end;
 
 /** Sets the caret after the text was changed during input. */
-export const placeCaret = (field: TextInputInstance | null, at: number): void =>
-	field?.setSelection?.(at, at);
+export const placeCaret = (field: TextInputInstance | null, position: number): void =>
+	field?.setSelection?.(position, position);

@@ -1,4 +1,4 @@
-interface Drag {
+interface DragHandlers {
 	/** The distance moved down, in pixels. */
 	onMove(distance: number): void;
 	/** The speed is in pixels per millisecond. */
@@ -6,8 +6,8 @@ interface Drag {
 }
 
 /** Whether an element under the finger can still scroll up. */
-function isScrolled(target: Element, within: Element): boolean {
-	for (let element: Element | null = target; element && element !== within; ) {
+function isScrolled(target: Element, panel: Element): boolean {
+	for (let element: Element | null = target; element && element !== panel; ) {
 		if (element.scrollTop > 0) return true;
 		element = element.parentElement;
 	}
@@ -15,85 +15,86 @@ function isScrolled(target: Element, within: Element): boolean {
 }
 
 /** In these elements, moving the mouse selects text or moves a slider. */
-const keepsMouse = "input, textarea, select, [contenteditable], [role=slider]";
+const USES_MOUSE_DRAGS = "input, textarea, select, [contenteditable], [role=slider]";
 
 /** Reports downward drags by finger or mouse, unless the content below them has to scroll first. */
-export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => void {
-	let start: { x: number; y: number; target: Element } | undefined;
+export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers): () => void {
+	let dragStart: { x: number; y: number; target: Element } | undefined;
 	let isDragging = false;
-	let last = { y: 0, time: 0 };
+	let lastPoint = { y: 0, time: 0 };
 	let speed = 0;
 
-	const begin = (x: number, y: number, target: EventTarget | null) => {
-		start = target instanceof Element ? { x, y, target } : undefined;
+	const startDrag = (x: number, y: number, target: EventTarget | null) => {
+		dragStart = target instanceof Element ? { x, y, target } : undefined;
 		isDragging = false;
 	};
 	/** Returns true while the panel is being dragged. */
-	const move = (x: number, y: number, time: number, slack: number): boolean => {
-		if (!start) return false;
-		const distance = y - start.y;
+	const moveDrag = (x: number, y: number, time: number, tolerance: number): boolean => {
+		if (!dragStart) return false;
+		const distance = y - dragStart.y;
 		if (!isDragging) {
-			const sideways = Math.abs(x - start.x);
-			if (Math.max(Math.abs(distance), sideways) <= slack) return false;
-			if (distance <= sideways || isScrolled(start.target, panel)) {
-				start = undefined;
+			const sidewaysDistance = Math.abs(x - dragStart.x);
+			if (Math.max(Math.abs(distance), sidewaysDistance) <= tolerance) return false;
+			if (distance <= sidewaysDistance || isScrolled(dragStart.target, panel)) {
+				dragStart = undefined;
 				return false;
 			}
 			isDragging = true;
-			last = { y, time };
+			lastPoint = { y, time };
 		}
-		if (time > last.time) speed = (y - last.y) / (time - last.time);
-		last = { y, time };
+		if (time > lastPoint.time) speed = (y - lastPoint.y) / (time - lastPoint.time);
+		lastPoint = { y, time };
 		onMove(Math.max(0, distance));
 		return true;
 	};
-	const end = (time: number) => {
+	const endDrag = (time: number) => {
 		// If the finger rested before it was lifted, the speed is zero.
-		if (start && isDragging)
-			onEnd(Math.max(0, last.y - start.y), time - last.time > 80 ? 0 : speed);
-		start = undefined;
+		if (dragStart && isDragging)
+			onEnd(Math.max(0, lastPoint.y - dragStart.y), time - lastPoint.time > 80 ? 0 : speed);
+		dragStart = undefined;
 	};
 
-	const stopping = new AbortController();
-	const { signal } = stopping;
-	const listen = panel.addEventListener.bind(panel);
+	const abortController = new AbortController();
+	const { signal } = abortController;
+	const listenOnPanel = panel.addEventListener.bind(panel);
 
-	listen(
+	listenOnPanel(
 		"touchstart",
 		({ touches: [finger, second] }) =>
-			begin(finger!.clientX, finger!.clientY, second ? null : finger!.target),
+			startDrag(finger!.clientX, finger!.clientY, second ? null : finger!.target),
 		{ signal, passive: true },
 	);
 	// Only cancelling the very first movement prevents the browser from scrolling.
-	listen(
+	listenOnPanel(
 		"touchmove",
 		(event) => {
 			const finger = event.touches[0]!;
-			if (move(finger.clientX, finger.clientY, event.timeStamp, 0) && event.cancelable)
+			if (moveDrag(finger.clientX, finger.clientY, event.timeStamp, 0) && event.cancelable)
 				event.preventDefault();
 		},
 		{ signal, passive: false },
 	);
-	listen("touchend", (event) => end(event.timeStamp), { signal });
-	listen("touchcancel", (event) => end(event.timeStamp), { signal });
+	listenOnPanel("touchend", (event) => endDrag(event.timeStamp), { signal });
+	listenOnPanel("touchcancel", (event) => endDrag(event.timeStamp), { signal });
 
-	listen(
+	listenOnPanel(
 		"mousedown",
 		({ button, clientX, clientY, target }) => {
-			if (button !== 0 || (target as Element).closest(keepsMouse)) return;
-			begin(clientX, clientY, target);
+			if (button !== 0 || (target as Element).closest(USES_MOUSE_DRAGS)) return;
+			startDrag(clientX, clientY, target);
 		},
 		{ signal },
 	);
 	window.addEventListener(
 		"mousemove",
 		(event) => {
-			if (event.buttons === 0) return end(event.timeStamp);
-			if (move(event.clientX, event.clientY, event.timeStamp, 6)) getSelection()?.removeAllRanges();
+			if (event.buttons === 0) return endDrag(event.timeStamp);
+			if (moveDrag(event.clientX, event.clientY, event.timeStamp, 6))
+				getSelection()?.removeAllRanges();
 		},
 		{ signal },
 	);
-	window.addEventListener("mouseup", (event) => end(event.timeStamp), { signal });
+	window.addEventListener("mouseup", (event) => endDrag(event.timeStamp), { signal });
 	// Releasing the mouse after a drag must not count as a click. A touch drag causes no click, so the next one counts,
 	// e.g. on a question that the drag has opened.
 	window.addEventListener("pointerdown", () => (isDragging = false), { signal, capture: true });
@@ -107,5 +108,5 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => v
 		},
 		{ signal, capture: true },
 	);
-	return () => stopping.abort();
+	return () => abortController.abort();
 }

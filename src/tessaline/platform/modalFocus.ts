@@ -3,38 +3,43 @@ import { announce } from "./announce";
 import { focusScreenReader } from "./screenReader";
 
 /** What opens later than this after a press wasn't opened by it. In milliseconds. */
-const REACTION = 1000;
+const OPENED_BY_PRESS_MS = 1000;
 /** Waits until the screen behind is accessible again. In milliseconds. */
-const RETURN = 100;
+const FOCUS_RETURN_DELAY_MS = 100;
 
-let pressed: { part: HostInstance; at: number } | undefined;
+let lastPress: { element: HostInstance; pressedAt: number } | undefined;
 
-export function notePress(part: HostInstance | number | null | undefined): void {
-	pressed = part && typeof part === "object" ? { part, at: Date.now() } : undefined;
+export function rememberPressedElement(element: HostInstance | number | null | undefined): void {
+	lastPress =
+		element && typeof element === "object" ? { element, pressedAt: Date.now() } : undefined;
 }
 
 /**
  * Moves the focus of a phone's screen reader to the heading of a newly opened layer, once that has stopped moving, or
  * announces its name. The returned function moves the focus back to the element that opened it.
  */
-export function enterModal(
+export function focusOpenedLayer(
 	findHeading: () => HostInstance | null | undefined,
 	name: string | undefined,
 	delay: number,
 ): () => void {
-	const opener = pressed && Date.now() - pressed.at < REACTION ? pressed.part : undefined;
-	const enter = () => {
+	const opener =
+		lastPress && Date.now() - lastPress.pressedAt < OPENED_BY_PRESS_MS
+			? lastPress.element
+			: undefined;
+	const focusLayer = () => {
 		const heading = findHeading();
 		if (heading) focusScreenReader(heading);
 		else if (name) announce(name);
 	};
 	// Read now, since a test may have ended by the time of the timeout.
-	const voice = AccessibilityInfo;
-	const whenHeard = (run: () => void) =>
-		voice.isScreenReaderEnabled().then((isOn) => isOn && run());
-	const timer = setTimeout(() => whenHeard(enter), delay);
+	const accessibilityInfo = AccessibilityInfo;
+	const runWithScreenReader = (action: () => void) =>
+		accessibilityInfo.isScreenReaderEnabled().then((isOn) => isOn && action());
+	const timer = setTimeout(() => runWithScreenReader(focusLayer), delay);
 	return () => {
 		clearTimeout(timer);
-		if (opener) setTimeout(() => whenHeard(() => focusScreenReader(opener)), RETURN);
+		if (opener)
+			setTimeout(() => runWithScreenReader(() => focusScreenReader(opener)), FOCUS_RETURN_DELAY_MS);
 	};
 }

@@ -2,7 +2,7 @@
 const layers: HTMLElement[] = [];
 
 /** Makes only the front layer accessible, for touch, keyboard and screen readers. Toasts stay usable. */
-function update() {
+function makeOnlyFrontLayerAccessible() {
 	const front = layers.at(-1);
 	for (const child of document.body.children) {
 		if (child instanceof HTMLElement && child.dataset.onTop === undefined)
@@ -19,14 +19,19 @@ const isTextField = (element: Element) => element.matches("input, textarea, [con
  * since that would open the keyboard.
  */
 export function pushLayer(layer: HTMLElement): () => void {
-	const before = document.activeElement;
+	const previouslyFocused = document.activeElement;
 	layers.push(layer);
-	update();
+	makeOnlyFrontLayerAccessible();
 	return () => {
 		layers.splice(layers.indexOf(layer), 1);
-		update();
-		const isFree = !document.activeElement || document.activeElement === document.body;
-		if (isFree && before instanceof HTMLElement && before.isConnected && !isTextField(before))
-			before.focus({ preventScroll: true });
+		makeOnlyFrontLayerAccessible();
+		const isNothingFocused = !document.activeElement || document.activeElement === document.body;
+		if (
+			isNothingFocused &&
+			previouslyFocused instanceof HTMLElement &&
+			previouslyFocused.isConnected &&
+			!isTextField(previouslyFocused)
+		)
+			previouslyFocused.focus({ preventScroll: true });
 	};
 }

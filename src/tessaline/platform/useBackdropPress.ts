@@ -1,13 +1,13 @@
 import { useState } from "react";
 
 /** Longer than a double tap, and shorter than it takes to read a sheet. In milliseconds. */
-const DOUBLE_TAP = 350;
+const DOUBLE_TAP_MS = 350;
 
 /** Closes a sheet when its backdrop is pressed, except by the second half of the double tap that opened it. */
 export function useBackdropPress(onPress: () => void): () => void {
-	const [shownAt] = useState(Date.now);
+	const [openedAt] = useState(Date.now);
 	return () => {
 		// An absolute value, since the clock may have been set back meanwhile.
-		if (Math.abs(Date.now() - shownAt) > DOUBLE_TAP) onPress();
+		if (Math.abs(Date.now() - openedAt) > DOUBLE_TAP_MS) onPress();
 	};
 }

@@ -6,14 +6,14 @@ import type { ViewInstance } from "react-native";
  * button is only announced as disabled, and ignores presses itself.
  */
 export function useBusyButton(isBusy: boolean): { disabled: boolean; ref?: Ref<ViewInstance> } {
-	const ref = useRef<ViewInstance>(null);
+	const buttonRef = useRef<ViewInstance>(null);
 	useLayoutEffect(() => {
-		const button = ref.current as unknown as HTMLButtonElement;
+		const button = buttonRef.current as unknown as HTMLButtonElement;
 		if (!isBusy) return;
 		button.ariaDisabled = "true";
 		return () => {
 			if (!button.disabled) button.ariaDisabled = null;
 		};
 	}, [isBusy]);
-	return { disabled: false, ref };
+	return { disabled: false, ref: buttonRef };
 }

@@ -5,10 +5,12 @@
  */
 export function safeLink(
 	address: string | null | undefined,
-	where: "phone" | "inApp" = "phone",
+	openedBy: "phone" | "inApp" = "phone",
 ): string | undefined {
 	const link = address?.trim() ?? "";
-	const allowed =
-		where === "inApp" ? /^https:\/\/./i : /^(https?:\/\/.|mailto:.|tel(prompt)?:[\w+\s().,;=-]+$)/i;
-	return allowed.test(link) ? link : undefined;
+	const allowedPattern =
+		openedBy === "inApp"
+			? /^https:\/\/./i
+			: /^(https?:\/\/.|mailto:.|tel(prompt)?:[\w+\s().,;=-]+$)/i;
+	return allowedPattern.test(link) ? link : undefined;
 }

@@ -24,9 +24,11 @@ export function TessalineThemeContextProvider({
 	dangerouslyOverrideTheme,
 	children,
 }: PropsWithChildren<{ dangerouslyOverrideTheme?: ThemeName }>) {
-	const outer = useTessalineTheme();
+	const surroundingTheme = useTessalineTheme();
 	return (
-		<ThemeContext value={dangerouslyOverrideTheme ? themes[dangerouslyOverrideTheme] : outer}>
+		<ThemeContext
+			value={dangerouslyOverrideTheme ? themes[dangerouslyOverrideTheme] : surroundingTheme}
+		>
 			{children}
 		</ThemeContext>
 	);

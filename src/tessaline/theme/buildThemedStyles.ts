@@ -17,15 +17,15 @@ type NamedStyles<T> = { [Name in keyof T]: ViewStyle | TextStyle | ImageStyle };
 export function buildThemedStyles<T extends NamedStyles<T>>(
 	build: (tokens: Tokens) => T & NamedStyles<T>,
 ): () => T {
-	const made = new Map<Tokens, { styles: T; textSize: number }>();
+	const stylesByTheme = new Map<Tokens, { styles: T; textSize: number }>();
 	return function useStyles() {
 		const { tokens } = useTessalineTheme();
 		const textSize = PixelRatio.getFontScale();
-		let entry = made.get(tokens);
-		if (entry?.textSize !== textSize) {
-			entry = { styles: StyleSheet.create(build(tokens)) as T, textSize };
-			made.set(tokens, entry);
+		let cached = stylesByTheme.get(tokens);
+		if (cached?.textSize !== textSize) {
+			cached = { styles: StyleSheet.create(build(tokens)) as T, textSize };
+			stylesByTheme.set(tokens, cached);
 		}
-		return entry.styles;
+		return cached.styles;
 	};
 }

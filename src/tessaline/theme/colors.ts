@@ -51,7 +51,9 @@ export type ColorName =
 
 /** Unknown names, e.g. newer ones of the service, give grey-blue. */
 export function getColor(tokens: Tokens, name: ColorName | undefined, reverse = false): string {
-	const pair = textColors[name as keyof typeof textColors] as [ColorToken, ColorToken] | undefined;
-	if (pair) return tokens[pair[reverse ? 1 : 0]];
+	const colorPair = textColors[name as keyof typeof textColors] as
+		| [ColorToken, ColorToken]
+		| undefined;
+	if (colorPair) return tokens[colorPair[reverse ? 1 : 0]];
 	return tokens[`color-${name}` as ColorToken] ?? tokens["color-greyBlue"];
 }

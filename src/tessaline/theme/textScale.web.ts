@@ -2,9 +2,9 @@ import type { TextStyle } from "react-native";
 
 export const MAX_TEXT_SCALE = 1.3;
 
-const browserDefault = 16;
-const scaled = (points: number, maxScale: number) =>
-	`min(${points / browserDefault}rem, ${Math.round(points * maxScale * 100) / 100}px)`;
+const BROWSER_FONT_SIZE_PX = 16;
+const toScaledSize = (points: number, maxScale: number) =>
+	`min(${points / BROWSER_FONT_SIZE_PX}rem, ${Math.round(points * maxScale * 100) / 100}px)`;
 
 /**
  * Browsers have no text scale for apps. Sizes follow the user's own text size, i.e. the page's root font size, up to
@@ -14,8 +14,8 @@ export function scaleText(style: TextStyle, maxScale = MAX_TEXT_SCALE): TextStyl
 	const { fontSize, lineHeight } = style;
 	return {
 		...style,
-		...(fontSize && { fontSize: scaled(fontSize, maxScale) as unknown as number }),
-		...(lineHeight && { lineHeight: scaled(lineHeight, maxScale) as unknown as number }),
+		...(fontSize && { fontSize: toScaledSize(fontSize, maxScale) as unknown as number }),
+		...(lineHeight && { lineHeight: toScaledSize(lineHeight, maxScale) as unknown as number }),
 	};
 }
 

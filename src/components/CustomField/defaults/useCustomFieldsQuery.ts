@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useFormQuestion } from "@/components/Form";
 import { askAndRetry } from "@/graphql/recovery";
-import { beginningsOf, fillInList } from "@/tessaline";
+import { fillInList, getDefaultValues } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { takeDefaults } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
@@ -40,7 +40,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 
 	useEffect(() => {
 		const propose = (proposed: CustomFieldValue[]) => {
-			blank.current ??= beginningsOf(form.current.control).customFields;
+			blank.current ??= getDefaultValues(form.current.control).customFields;
 			fillInList(form.current, "customFields", proposed, takeDefaults);
 		};
 		if (!choice) {

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, HeardAsOne, Icon, Text } from "@/tessaline";
+import { buildThemedStyles, Icon, ScreenReaderGroup, Text } from "@/tessaline";
 import { messages } from "./messages";
 
 interface CheckboxViewProps {
@@ -14,7 +14,7 @@ export function CheckboxView({ label, checked }: CheckboxViewProps) {
 	const { formatMessage } = useIntl();
 	const state = checked ? messages.checkedA11yValue : messages.uncheckedA11yValue;
 	return (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View
 				accessible
 				accessibilityLabel={label ?? undefined}
@@ -30,7 +30,7 @@ export function CheckboxView({ label, checked }: CheckboxViewProps) {
 					<Text>{formatMessage(messages.emptyValueText)}</Text>
 				)}
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 }
 

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { readChoices } from "@/providers/FormSubmissionQueue/firstAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
-import { Divider, HeardAsOne, Text } from "@/tessaline";
+import { Divider, ScreenReaderGroup, Text } from "@/tessaline";
 import { CheckboxView } from "./CheckboxView";
 import { messages } from "./messages";
 
@@ -34,7 +34,7 @@ export function MultiSelectView({ answer, label, options }: ChoicesViewProps) {
 	const shown = options?.nodes.filter(({ value }) => chosen.includes(value)) ?? [];
 	const names = shown.map((option) => option.label).join(", ");
 	return (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View
 				accessible
 				accessibilityLabel={label ?? undefined}
@@ -48,6 +48,6 @@ export function MultiSelectView({ answer, label, options }: ChoicesViewProps) {
 					<Text key={option.value}>{option.label}</Text>
 				))}
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 }

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
-import { buildThemedStyles, IconButton, PressableRow, Text, useWindowTop } from "@/tessaline";
+import { buildThemedStyles, IconButton, PressableRow, Text, useStatusBarHeight } from "@/tessaline";
 import { messages } from "../messages";
 
 /** The assistant's name, a button to switch to voice, and one to close. */
@@ -11,7 +11,7 @@ function ChatHeader() {
 	const { formatMessage } = useIntl();
 	const { canUseVoiceAI } = useVoiceAIEligibility();
 	const { setActiveState, setModality } = useBriskoAIView();
-	const top = useWindowTop();
+	const top = useStatusBarHeight();
 	const styles = useStyles();
 	const talk = () => setModality({ modality: "VOICE" });
 	return (

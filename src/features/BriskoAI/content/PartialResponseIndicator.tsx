@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Animated, Platform } from "react-native";
-import { startUnlessStill, Text } from "@/tessaline";
+import { startUnlessMotionReduced, Text } from "@/tessaline";
 
 const FAINT = 0.4;
 
@@ -16,7 +16,7 @@ export function PartialResponseIndicator() {
 				// Otherwise the list would render no further rows until the answer is complete.
 				isInteraction: false,
 			});
-		return startUnlessStill(Animated.loop(Animated.sequence([fade(1), fade(FAINT)])));
+		return startUnlessMotionReduced(Animated.loop(Animated.sequence([fade(1), fade(FAINT)])));
 	}, [opacity]);
 	return (
 		<Animated.View testID="PARTIAL_RESPONSE_INDICATOR" style={{ opacity }}>

@@ -12,7 +12,7 @@ import {
 	PressableRow,
 	showToast,
 	Text,
-	useWholeText,
+	useAfterTyping,
 } from "@/tessaline";
 import { OverlayOnDemand } from "../content/OverlayOnDemand";
 import { messages } from "../messages";
@@ -41,7 +41,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 			bottomTabsVisible: true,
 		});
 	};
-	const submit = useWholeText(() => void save());
+	const submit = useAfterTyping(() => void save());
 	return (
 		<>
 			{isSaved ? null : (

@@ -4,7 +4,7 @@ import { StyleSheet, type ViewInstance } from "react-native";
 import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
-import { Portal, TessalineThemeContextProvider, useFrontLayer } from "@/tessaline";
+import { Portal, TessalineThemeContextProvider, useModalLayer } from "@/tessaline";
 import { messages } from "../messages";
 import { VoiceLayer } from "../voice/VoiceLayer";
 import { BriskoAILoader } from "./BriskoAILoader";
@@ -63,7 +63,7 @@ function TextLayer({ isShown, onHidden, intent }: TextLayerProps) {
 /** While mounted, everything below the layer is inaccessible, and the back button closes the assistant. */
 function InFront({ layer }: { layer: React.RefObject<ViewInstance | null> }) {
 	const { setActiveState } = useBriskoAIView();
-	useFrontLayer(layer, () => setActiveState({ active: false }));
+	useModalLayer(layer, () => setActiveState({ active: false }));
 	return null;
 }
 

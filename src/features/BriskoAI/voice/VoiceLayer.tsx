@@ -7,7 +7,7 @@ import {
 	buildThemedStyles,
 	Portal,
 	TessalineThemeContextProvider,
-	useWindowTop,
+	useStatusBarHeight,
 } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { Fading, type FadingLayer } from "../layer/Fading";
@@ -56,7 +56,7 @@ export function VoiceLayer({ intent, ...layer }: VoiceLayerProps) {
 function VoiceCard({ controls, ...layer }: FadingLayer & { controls: VoiceControls }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const top = useWindowTop() + MARGIN;
+	const top = useStatusBarHeight() + MARGIN;
 	const [height, setHeight] = useState(top + CARD_HEIGHT + MARGIN);
 	const { isShown } = layer;
 	useLayoutEffect(() => {

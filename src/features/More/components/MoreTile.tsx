@@ -1,5 +1,12 @@
 import { Pressable, View } from "react-native";
-import { buildThemedStyles, Glimmer, Heading, HeardAsOne, Icon, InlineLabel } from "@/tessaline";
+import {
+	buildThemedStyles,
+	Glimmer,
+	Heading,
+	Icon,
+	InlineLabel,
+	ScreenReaderGroup,
+} from "@/tessaline";
 import type { MenuItem } from "./types";
 
 export function MoreTile({
@@ -21,7 +28,7 @@ export function MoreTile({
 			onPress={onPress}
 			style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
 		>
-			<HeardAsOne>
+			<ScreenReaderGroup>
 				{inlineLabelColour && inlineLabelText ? (
 					<View style={styles.label}>
 						<InlineLabel color={inlineLabelColour} transform="none">
@@ -33,7 +40,7 @@ export function MoreTile({
 				<Heading level="subHeading" variation={disabled ? "subdued" : "heading"}>
 					{label}
 				</Heading>
-			</HeardAsOne>
+			</ScreenReaderGroup>
 		</Pressable>
 	);
 }

@@ -1,7 +1,7 @@
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { beginningsOf, buildThemedStyles, Option, Select } from "@/tessaline";
+import { buildThemedStyles, getDefaultValues, Option, Select } from "@/tessaline";
 import {
 	type SalespersonRecord,
 	useSalespeople,
@@ -27,7 +27,9 @@ export function SalespersonField({
 	const { formatMessage } = useIntl();
 	const { salespeople, loading, error } = useSalespeople();
 	const { control } = useFormContext<{ salespersonId?: string | null }>();
-	const stored = useStoredSalesperson(initialSalespersonId ?? beginningsOf(control).salespersonId);
+	const stored = useStoredSalesperson(
+		initialSalespersonId ?? getDefaultValues(control).salespersonId,
+	);
 	const hasLeft = stored && !salespeople.some(({ id }) => id === stored.id);
 	const isKnown = salespeople.length > 0;
 	const isWaiting = loading && !isKnown;

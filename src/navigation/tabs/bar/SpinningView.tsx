@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Animated, Easing, type ViewProps } from "react-native";
-import { startUnlessStill } from "@/tessaline";
+import { startUnlessMotionReduced } from "@/tessaline";
 
 /** Rotates its content endlessly without re-rendering. Stands still if the user prefers reduced motion. */
 export function SpinningView({ style, ...rest }: ViewProps) {
@@ -14,7 +14,7 @@ export function SpinningView({ style, ...rest }: ViewProps) {
 				useNativeDriver: true,
 			}),
 		);
-		return startUnlessStill(loop);
+		return startUnlessMotionReduced(loop);
 	}, [turn]);
 	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["40deg", "400deg"] });
 	return <Animated.View {...rest} style={[style, { transform: [{ rotate }] }]} />;

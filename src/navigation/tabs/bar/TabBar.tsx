@@ -8,8 +8,8 @@ import {
 } from "@/components/BottomTabs";
 import {
 	buildThemedStyles,
+	getNameAndValueProps,
 	Icon,
-	nameWithValue,
 	Typography,
 	tokens,
 	useFreeSpace,
@@ -77,7 +77,7 @@ function Tab({ tab, isOpen, onPress, drawIcon, describe }: TabProps) {
 			// iOS would read the role "tab" as plain text.
 			role={Platform.OS === "ios" ? "button" : "tab"}
 			aria-selected={isOpen}
-			{...nameWithValue(tab.name, describe?.(tab) ?? (count ? String(count) : undefined))}
+			{...getNameAndValueProps(tab.name, describe?.(tab) ?? (count ? String(count) : undefined))}
 			testID={tab.id}
 			style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
 			onPress={() => {

@@ -1,6 +1,6 @@
 import { useContext, useEffect } from "react";
 import { type FieldValues, type Path, useFormContext } from "react-hook-form";
-import { FormEngineContext, type FormHandle, type FormSubmitError } from "@/tessaline";
+import { type FormHandle, FormSubmissionContext, type FormSubmitError } from "@/tessaline";
 
 const FIELD = "firstName";
 const REFUSED = "refused";
@@ -19,9 +19,9 @@ export function markRefusedName<Values extends FieldValues>(
 /** For the name fields: once one of them is filled in, the refusal and its banner are cleared. */
 export function useRefusedName(): (text: string | undefined) => void {
 	const { clearErrors, getFieldState, formState } = useFormContext();
-	const engine = useContext(FormEngineContext);
+	const engine = useContext(FormSubmissionContext);
 	const isRefused = getFieldState(FIELD, formState).error?.type === REFUSED;
-	useEffect(() => (isRefused ? () => engine?.forgetFailure() : undefined), [isRefused, engine]);
+	useEffect(() => (isRefused ? () => engine?.clearFailure() : undefined), [isRefused, engine]);
 	return (text) => {
 		if (isRefused && text?.trim()) clearErrors(FIELD);
 	};

@@ -1,7 +1,7 @@
 import isEqual from "fast-deep-equal";
 import { useEffect, useRef } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
-import { beginWith } from "@/tessaline";
+import { setDefaultValues } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import type { UpdateClient } from "../../hooks";
 import type { ClientCreateState } from "../../utils/clientCreate";
@@ -29,7 +29,7 @@ export function useKeptInForm(
 			takenBack.current?.();
 		} else if (!isEqual(state, written.current)) {
 			written.current = state;
-			beginWith(control, { [INLINE_CLIENT_FIELD]: state });
+			setDefaultValues(control, { [INLINE_CLIENT_FIELD]: state });
 			setValue(INLINE_CLIENT_FIELD, state);
 		}
 	}, [kept, state, update, control, setValue]);

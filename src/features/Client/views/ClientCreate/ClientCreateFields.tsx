@@ -19,8 +19,8 @@ import {
 	buildThemedStyles,
 	Card,
 	Content,
-	FormEngineContext,
 	type FormScrollView,
+	FormSubmissionContext,
 } from "@/tessaline";
 import {
 	AdditionalClientFields,
@@ -98,9 +98,9 @@ export function ClientCreateFields({
 	const { state, update, latest } = useClientCreateReducer(initial);
 	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
 	const { setValue } = useFormContext();
-	const engine = useContext(FormEngineContext);
+	const engine = useContext(FormSubmissionContext);
 	// After a visit to another screen, the banner of a failed save is out of date.
-	useFocusEffect(useCallback(() => engine?.forgetFailure(), [engine]));
+	useFocusEffect(useCallback(() => engine?.clearFailure(), [engine]));
 	/** Marks changes made without typing, so that leaving asks about them too. */
 	const markChanged = useCallback(
 		() => setValue("isChanged", true, { shouldDirty: true }),

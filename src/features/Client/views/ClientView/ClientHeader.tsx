@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import type { ClientRecord } from "@/hooks/useClientQuery";
-import { Button, buildThemedStyles, Heading, HeardAsOne, Text } from "@/tessaline";
+import { Button, buildThemedStyles, Heading, ScreenReaderGroup, Text } from "@/tessaline";
 import { CLIENT_STATUS, getStatusLabel } from "@/utils/getStatusLabel";
 import { messages } from "./messages";
 
@@ -41,14 +41,14 @@ export const ClientHeader = memo(function ClientHeader({
 				{hasBalance || onCreate ? (
 					<View style={styles.row}>
 						{hasBalance ? (
-							<HeardAsOne>
+							<ScreenReaderGroup>
 								<View accessible style={styles.balance}>
 									<Text level="textSupporting" variation="subdued">
 										{formatMessage(messages.balanceLabel)}
 									</Text>
 									<Heading level="heading">{formatAmount(balance)}</Heading>
 								</View>
-							</HeardAsOne>
+							</ScreenReaderGroup>
 						) : null}
 						{onCreate ? (
 							<Button

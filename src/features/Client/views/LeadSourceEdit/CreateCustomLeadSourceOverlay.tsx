@@ -10,7 +10,7 @@ import {
 	type ContentOverlayHandle,
 	InputText,
 	type InputTextHandle,
-	useWholeText,
+	useAfterTyping,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -36,7 +36,7 @@ export function CreateCustomLeadSourceOverlay({
 	const [label, setLabel] = useState("");
 	const [isMissing, setIsMissing] = useState(false);
 
-	const save = useWholeText(() => {
+	const save = useAfterTyping(() => {
 		const name = label.trim();
 		setIsMissing(!name);
 		if (name) void handleCustomLeadSourceCreation(name);

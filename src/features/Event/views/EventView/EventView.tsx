@@ -2,7 +2,13 @@ import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import type { ParamsOf } from "@/navigation/routes";
-import { buildThemedStyles, Heading, HeardAsOne, Text, useReportScrolled } from "@/tessaline";
+import {
+	buildThemedStyles,
+	Heading,
+	ScreenReaderGroup,
+	Text,
+	useReportScrolled,
+} from "@/tessaline";
 import { getFormattedDate } from "./getFormattedDate";
 import { messages } from "./messages";
 
@@ -47,12 +53,12 @@ export function EventView({
 }
 
 const Detail = ({ title, text }: { title: string; text: string }) => (
-	<HeardAsOne>
+	<ScreenReaderGroup>
 		<View accessible accessibilityLabel={title} accessibilityValue={{ text }}>
 			<Text variation="subdued">{title}</Text>
 			<Text>{text}</Text>
 		</View>
-	</HeardAsOne>
+	</ScreenReaderGroup>
 );
 
 const useStyles = buildThemedStyles((tokens) => ({

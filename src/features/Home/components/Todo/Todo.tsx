@@ -8,7 +8,7 @@ import {
 	Icon,
 	PressableRow,
 	Text,
-	useSettledPlaces,
+	useBlockTouchesAfterMove,
 	useTessalineTheme,
 } from "@/tessaline";
 import { CompletedTodoCard } from "./CompletedTodoCard";
@@ -26,7 +26,7 @@ export function Todo({ data, loading, error }: Props) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { trackClickedTodo } = useTrackingEvents();
-	const settled = useSettledPlaces(data?.map(({ id }) => id) ?? []);
+	const settled = useBlockTouchesAfterMove(data?.map(({ id }) => id) ?? []);
 	if (!data)
 		return (
 			<View style={styles.message}>

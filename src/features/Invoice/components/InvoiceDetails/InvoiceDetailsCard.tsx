@@ -83,7 +83,7 @@ export function InvoiceDetailsCard({
 					</Content>
 				</ActionItem>
 				{canViewSalesperson || customFields.length > 0 ? (
-					<ActionItem onPress={onPress} holdsLinks={customFields.length > 0}>
+					<ActionItem onPress={onPress} containsLinks={customFields.length > 0}>
 						<Content spacing="none" childSpacing="small">
 							{canViewSalesperson ? (
 								<TitledDetail

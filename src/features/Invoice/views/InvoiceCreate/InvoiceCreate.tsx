@@ -73,7 +73,7 @@ export function InvoiceCreate({
 		if (isMade) recordQuickCreate("Invoice generated via invoice quick create");
 		const { selectedClient: _, ...more } = form.current?.getChanges() ?? {};
 		const hasInput = Object.keys(more).length > 0;
-		if (!hasInput) form.current?.giveUp();
+		if (!hasInput) form.current?.discard();
 		if (isMade && !hasInput) return open(INVOICE_VIEW_ROUTE, invoice);
 		// If the form has other input, Back leads from the job's invoice to it.
 		open(INVOICE_CREATE_ROUTE);

@@ -8,7 +8,7 @@ import type { ClientCreateState } from "@/features/Client";
 import type { InvoiceLineItem } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import type { SelectedClient } from "@/modules/SelectClientAndProperty";
-import { createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
+import { createTypedUseSetField, createTypedUseWatch } from "@/tessaline";
 import type { Account } from "@/utils/permissions";
 import { DATE_SENT } from "../../components/InvoiceDetailsInputs";
 import type { InitialInvoice, InvoiceTaxRate } from "./params";
@@ -59,7 +59,7 @@ export const DEFAULT_FORM_STATE: InvoiceCreateFormState = {
 };
 
 export const useWatchInvoice = createTypedUseWatch<InvoiceCreateFormState>();
-export const useWriteInvoice = createTypedUseWrite<InvoiceCreateFormState>();
+export const useWriteInvoice = createTypedUseSetField<InvoiceCreateFormState>();
 
 interface TaxedClient {
 	properties: readonly { taxRate?: InvoiceTaxRate | null }[];

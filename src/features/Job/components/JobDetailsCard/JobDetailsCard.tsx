@@ -53,7 +53,7 @@ export function JobDetailsCard({
 			title={jobTitle || formatMessage(messages.jobTitle)}
 			actionIcon={jobTitle ? "edit" : "plus2"}
 			onPress={canEditJobs ? onPress : undefined}
-			holdsLinks={customFields.length > 0}
+			containsLinks={customFields.length > 0}
 		>
 			<View style={styles.facts}>
 				{isCreate ? (

@@ -11,7 +11,7 @@ import type { CardLineItem } from "@/features/LineItem";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
-import { createTypedController, createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
+import { createTypedController, createTypedUseSetField, createTypedUseWatch } from "@/tessaline";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
 /** A line item of the new job. Without the right to see prices, those of the quote are missing. */
@@ -116,4 +116,4 @@ export const timeOf = ({ time, ...plan }: Plan & Pick<JobCreateFormState, "time"
 
 export const JobField = createTypedController<JobCreateFormState>();
 export const useWatchJob = createTypedUseWatch<JobCreateFormState>();
-export const useWriteJob = createTypedUseWrite<JobCreateFormState>();
+export const useWriteJob = createTypedUseSetField<JobCreateFormState>();

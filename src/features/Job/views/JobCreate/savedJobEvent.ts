@@ -1,6 +1,6 @@
 import isEqual from "fast-deep-equal";
 import { BillingFrequencyEnum } from "@/graphql/enums";
-import { beginningsOf, type FormHandle } from "@/tessaline";
+import { type FormHandle, getDefaultValues } from "@/tessaline";
 import { type JobCreateFormState, recurrenceOf } from "./formState";
 
 /** Describes for analytics how the form was used. */
@@ -9,7 +9,7 @@ export function prepareFormDataForAmplitudeEvent(
 	isCompleted = false,
 ) {
 	const values = getValues();
-	const defaults = beginningsOf(control);
+	const defaults = getDefaultValues(control);
 	const { lineItems } = values;
 	const changed = (Object.keys(values) as (keyof JobCreateFormState)[]).filter(
 		(name) => !isEqual(values[name], defaults[name]),

@@ -28,11 +28,11 @@ import {
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import {
-	beginningsOf,
 	buildThemedStyles,
 	Form,
 	type FormHandle,
-	heldIn,
+	getCurrentValues,
+	getDefaultValues,
 	ScrolledContext,
 	type SubmitForm,
 	TessalineFormContext,
@@ -104,7 +104,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	useEffect(() => {
 		if (!formRef.current) return;
 		const { control, fillIn } = formRef.current;
-		const [shown, typed] = [beginningsOf(control), heldIn(control)];
+		const [shown, typed] = [getDefaultValues(control), getCurrentValues(control)];
 		const news = Object.entries(answers).filter(
 			([name, answer]) =>
 				!isEqual(answer, shown[name]) &&

@@ -36,11 +36,11 @@ import {
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
 import {
-	beginningsOf,
 	type ContentOverlayHandle,
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSubmitError,
+	getDefaultValues,
 	type SubmitForm,
 	showToast,
 } from "@/tessaline";
@@ -238,7 +238,7 @@ export function useSaving({
 			return undefined;
 		}
 		const sending = { formId, fromQueue: isQueued, createdAt: new Date().toISOString() };
-		const beginnings: FormValues = formRef.current ? beginningsOf(formRef.current.control) : {};
+		const beginnings: FormValues = formRef.current ? getDefaultValues(formRef.current.control) : {};
 		const changed = changesOf(values, beginnings);
 		const shown = Object.fromEntries(
 			Object.keys(changed).map((name) => [name, beginnings[name] ?? null]),

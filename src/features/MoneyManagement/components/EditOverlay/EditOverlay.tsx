@@ -14,7 +14,7 @@ import {
 	type ContentOverlayHandle,
 	FormErrorBanner,
 	showToast,
-	useWholeText,
+	useAfterTyping,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -63,7 +63,7 @@ export function EditOverlay<Values extends FieldValues>({
 			if (opening.current === mine) overlayRef.current?.close();
 		})();
 	});
-	const press = useWholeText(() => void save());
+	const press = useAfterTyping(() => void save());
 	return (
 		<ContentOverlay
 			ref={overlayRef}

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { beginWith, InputCurrency, Option, Select, suggest } from "@/tessaline";
+import { InputCurrency, Option, Select, setDefaultValues, suggestValues } from "@/tessaline";
 import { DEFAULT_AMOUNTS, SPENDING_LIMIT_INTERVALS } from "./intervals";
 import { messages } from "./messages";
 import { useSpendingLimitInputsValidations } from "./useSpendingLimitInputsValidations";
@@ -41,13 +41,13 @@ export function SpendingLimitInputs({
 	};
 	// A typed amount still counts as typed if the user returns to this step.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the form opens
-	useEffect(() => beginWith(control, suggestionFor(getValues(intervalName))), []);
+	useEffect(() => setDefaultValues(control, suggestionFor(getValues(intervalName))), []);
 	return (
 		<>
 			<Select
 				name={intervalName}
 				label={formatMessage(messages.intervalLabel)}
-				onChange={(picked) => picked && suggest(form, suggestionFor(picked))}
+				onChange={(picked) => picked && suggestValues(form, suggestionFor(picked))}
 				validations={{ required: formatMessage(messages.intervalRequired) }}
 			>
 				{SPENDING_LIMIT_INTERVALS.map(({ value, message }) => (

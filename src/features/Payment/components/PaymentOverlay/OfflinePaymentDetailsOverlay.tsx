@@ -10,7 +10,7 @@ import {
 	type ContentOverlayHandle,
 	InputDate,
 	InputText,
-	useWholeText,
+	useAfterTyping,
 } from "@/tessaline";
 import { noonOf } from "@/utils/format";
 import { serviceNow } from "@/utils/network";
@@ -62,7 +62,7 @@ export function OfflinePaymentDetailsOverlay({
 	};
 	const numberField = numberFieldOf(paymentMethod);
 	const number = numberField && draft[numberField];
-	const save = useWholeText(() => {
+	const save = useAfterTyping(() => {
 		setIsTried(true);
 		if ([number, draft.details].some((text) => text && validate(text) !== true)) return;
 		onSave(draft);

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, Divider, HeardAsOne, Text } from "@/tessaline";
+import { buildThemedStyles, Divider, ScreenReaderGroup, Text } from "@/tessaline";
 import type { CollectPaymentData } from "../../types";
 import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
@@ -31,14 +31,14 @@ export function PaymentInformationSection({
 		<View>
 			{rows.map(([title, text]) => (
 				<View key={title.id}>
-					<HeardAsOne>
+					<ScreenReaderGroup>
 						<View style={styles.row} accessible>
 							<Text level="textSupporting" variation="subdued">
 								{formatMessage(title)}
 							</Text>
 							<Text>{text}</Text>
 						</View>
-					</HeardAsOne>
+					</ScreenReaderGroup>
 					<Divider />
 				</View>
 			))}

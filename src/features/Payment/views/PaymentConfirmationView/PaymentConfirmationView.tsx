@@ -6,7 +6,7 @@ import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { EmailTypes } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { open, SEND_BY_EMAIL_ROUTE, useParams } from "@/navigation/routes";
-import { Button, buildThemedStyles, HeardAsOne, Text } from "@/tessaline";
+import { Button, buildThemedStyles, ScreenReaderGroup, Text } from "@/tessaline";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { PaymentEnd } from "../../components/PaymentEnd";
 import { messages } from "./messages";
@@ -116,7 +116,7 @@ function Row({ label, value }: RowProps) {
 	const { formatMessage } = useIntl();
 	if (value === undefined) return null;
 	return (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View style={styles.row} accessible>
 				<Text variation="subdued">{formatMessage(label)}</Text>
 				<View style={styles.value}>
@@ -125,7 +125,7 @@ function Row({ label, value }: RowProps) {
 					</Text>
 				</View>
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 }
 

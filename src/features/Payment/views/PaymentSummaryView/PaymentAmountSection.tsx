@@ -2,8 +2,8 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
 	buildThemedStyles,
-	HeardAsOne,
 	InlineLabel,
+	ScreenReaderGroup,
 	Text,
 	Typography,
 	useAnnounceChange,
@@ -63,7 +63,7 @@ export function VaultedPaymentActionItem({ method }: { method: PaymentMethodOpti
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	return (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View style={styles.method} accessible>
 				<PaymentMethodIcon bankName={method.bankName} brand={method.brand} />
 				<Typography color="text" fontWeight="semiBold">
@@ -75,7 +75,7 @@ export function VaultedPaymentActionItem({ method }: { method: PaymentMethodOpti
 					</InlineLabel>
 				) : null}
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 }
 

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { buildThemedStyles, HeardAsOne, Text } from "@/tessaline";
+import { buildThemedStyles, ScreenReaderGroup, Text } from "@/tessaline";
 
 interface SummaryRowProps {
 	label: string;
@@ -12,7 +12,7 @@ export function SummaryRow({ label, value, isTotal = false }: SummaryRowProps) {
 	const styles = useStyles();
 	const emphasis = isTotal ? "strong" : undefined;
 	return (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View style={styles.row} accessible>
 				<View style={styles.label}>
 					<Text emphasis={emphasis}>{label}</Text>
@@ -21,7 +21,7 @@ export function SummaryRow({ label, value, isTotal = false }: SummaryRowProps) {
 					{value}
 				</Text>
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 }
 

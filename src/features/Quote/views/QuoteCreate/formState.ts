@@ -9,7 +9,7 @@ import type { ClientCreateState } from "@/features/Client";
 import type { UnsavedLineItem } from "@/features/LineItem";
 import type { CostModifierTypeEnum } from "@/graphql/enums";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
-import { createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
+import { createTypedUseSetField, createTypedUseWatch } from "@/tessaline";
 import type { ChoiceSet } from "../../QuoteChoiceSets/choiceSet";
 import {
 	type FilesSectionContent,
@@ -69,7 +69,7 @@ export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
 };
 
 export const useWatchQuote = createTypedUseWatch<QuoteCreateFormState>();
-export const useWriteQuote = createTypedUseWrite<QuoteCreateFormState>();
+export const useWriteQuote = createTypedUseSetField<QuoteCreateFormState>();
 
 /** A line item of a request, template or other record. */
 type CopiedLine = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost">> & {

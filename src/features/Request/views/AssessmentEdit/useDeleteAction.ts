@@ -38,7 +38,7 @@ export function useDeleteAction({
 		async send() {
 			tell(undefined);
 			const send = () => remove({ variables: { assessmentId: id } });
-			const { data } = await (form.current?.hold(send) ?? send());
+			const { data } = await (form.current?.keepBusyDuring(send) ?? send());
 			const { deletedAssessment = null, userErrors = [] } = data?.data ?? {};
 			// Leaves out the answer's request: all records in the result are removed from the cache, but the request still
 			// exists.
@@ -46,7 +46,7 @@ export function useDeleteAction({
 		},
 		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },
 		// What was typed is deleted with the assessment, without a question.
-		onDeleted: () => form.current?.giveUp(),
+		onDeleted: () => form.current?.discard(),
 		onError(error) {
 			if (!error) return;
 			tell({

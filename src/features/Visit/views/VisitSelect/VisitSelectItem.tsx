@@ -7,7 +7,7 @@ import {
 	buildThemedStyles,
 	CheckboxMark,
 	Heading,
-	HeardAsOne,
+	ScreenReaderGroup,
 	StatusLabel,
 	type StatusType,
 	Text,
@@ -82,13 +82,13 @@ export const VisitSelectItem = memo(function VisitSelectItem({
 			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
 		>
 			<View style={styles.details}>
-				<HeardAsOne>
+				<ScreenReaderGroup>
 					<Heading level="subHeading">{date}</Heading>
 					{visit.lineItems.nodes.length ? null : (
 						<Text variation="subdued">{formatMessage(messages.noLineItems)}</Text>
 					)}
 					<Status visit={visit} />
-				</HeardAsOne>
+				</ScreenReaderGroup>
 			</View>
 			<CheckboxMark checked={checked} />
 		</Pressable>

@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { questionOf, useFormQuestion } from "@/components/Form";
-import { suggest } from "@/tessaline";
+import { suggestValues } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 import { CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY } from "../queries";
@@ -28,7 +28,7 @@ export function useClientReview(isShown: boolean): boolean {
 	const sendReviewRequest = details?.allowReviewRequests ?? false;
 	useEffect(() => {
 		if (!isSettled) return;
-		suggest(form.current, { sendReviewRequest });
+		suggestValues(form.current, { sendReviewRequest });
 		if (isLocked) form.current.setValue("sendReviewRequest", sendReviewRequest);
 	}, [isSettled, isLocked, sendReviewRequest]);
 	return isLocked;

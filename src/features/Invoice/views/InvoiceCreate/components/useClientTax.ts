@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { useAccountContext } from "@/providers/Account";
-import { suggest } from "@/tessaline";
+import { suggestValues } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 
@@ -24,6 +24,6 @@ export function useClientTax(): void {
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the form may have filled in a later tax of the first client
 	useEffect(() => {
 		if (!isKnown || isOfJob) return;
-		suggest(form.current, { taxRate: getClientTaxRate(client, account) });
+		suggestValues(form.current, { taxRate: getClientTaxRate(client, account) });
 	}, [isKnown, isOfJob, client, account, held?.id]);
 }

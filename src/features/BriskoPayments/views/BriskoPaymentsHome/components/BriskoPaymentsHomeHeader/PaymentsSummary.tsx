@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { buildThemedStyles, HeardAsOne, Text, Typography } from "@/tessaline";
+import { buildThemedStyles, ScreenReaderGroup, Text, Typography } from "@/tessaline";
 import { hasAmount } from "../../../../hooks/useBriskoPaymentsPayoutsAndStatusQuery";
 import { messages } from "./messages";
 
@@ -18,7 +18,7 @@ export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 	const styles = useStyles();
 	const formatAmount = useCurrencyFormat();
 	const column = (caption: string, amount: Amount) => (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View accessible style={styles.column}>
 				<Text level="textSupporting" variation="subdued">
 					{caption}
@@ -32,7 +32,7 @@ export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 					{hasAmount(amount) ? formatAmount(Number(amount)) : "--"}
 				</Typography>
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 	return (
 		<View style={styles.row}>

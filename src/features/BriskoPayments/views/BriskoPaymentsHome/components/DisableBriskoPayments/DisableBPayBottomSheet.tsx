@@ -12,7 +12,7 @@ import {
 	InputText,
 	showToast,
 	Text,
-	useWholeText,
+	useAfterTyping,
 } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { useBriskoPaymentsEnabledStatusUpdate } from "../../../../hooks/useBriskoPaymentsEnabledStatusUpdate";
@@ -52,7 +52,7 @@ export function DisableBPayBottomSheet({
 			setDetails("");
 		});
 	});
-	const press = useWholeText(() => void disable());
+	const press = useAfterTyping(() => void disable());
 	return (
 		<ContentOverlay
 			ref={overlayRef}

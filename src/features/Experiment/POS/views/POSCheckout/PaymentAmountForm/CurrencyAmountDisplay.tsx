@@ -35,7 +35,7 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 	const amount = useTypedAmount({
 		rules,
 		symbol: currencySymbol,
-		isTypedAnew: true,
+		replacesAmount: true,
 		format: (stored) => formatAmount(Number(stored).toFixed(2), rules),
 	});
 	const size = useAmountSize(amount.transform.input(value));

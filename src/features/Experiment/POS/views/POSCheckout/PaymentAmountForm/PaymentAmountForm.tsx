@@ -10,7 +10,7 @@ import {
 	Heading,
 	KeyboardScrollView,
 	Text,
-	useWholeText,
+	useAfterTyping,
 } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
 import type { CatalogueEntry } from "../useProductOrService";
@@ -77,7 +77,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 		setNewestId(row.id);
 		append(row, { shouldFocus: false });
 	};
-	const confirm = useWholeText(() => {
+	const confirm = useAfterTyping(() => {
 		const amountForm = getValues();
 		const wrong = unreadablePrices(amountForm);
 		// The fields show the error themselves.

@@ -7,7 +7,7 @@ import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import {
 	buildThemedStyles,
 	Divider,
-	HeardAsOne,
+	ScreenReaderGroup,
 	Text,
 	Typography,
 	useAnnounceChange,
@@ -122,7 +122,7 @@ function LineItemsList({ lineItems }: { lineItems: readonly SaleLine[] }) {
 	const styles = useStyles();
 	const format = useCurrencyFormat();
 	return (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View style={styles.lines}>
 				{lineItems.map(({ name, cost }, index) => (
 					// Two lines may have the same name.
@@ -134,7 +134,7 @@ function LineItemsList({ lineItems }: { lineItems: readonly SaleLine[] }) {
 					</View>
 				))}
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 }
 

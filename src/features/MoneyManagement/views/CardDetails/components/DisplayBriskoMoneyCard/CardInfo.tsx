@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { buildThemedStyles, HeardAsOne, Text } from "@/tessaline";
+import { buildThemedStyles, ScreenReaderGroup, Text } from "@/tessaline";
 import type { CardState } from "../../../../cardStatuses";
 import { CardStatusLabel, useCardStatusText } from "../../../../components/CardStatusLabel";
 import { expiry, isOnItsWay, maskedNumber } from "./cardTexts";
@@ -19,7 +19,7 @@ export function CardInfo({ cardLast4, cardStatus, cardExpYear, cardExpMonth }: C
 	// Screen readers don't read out a number that is only dots.
 	const heard = isOnItsWay(cardStatus) ? [status] : [status, cardLast4, expires];
 	return (
-		<HeardAsOne>
+		<ScreenReaderGroup>
 			<View accessible accessibilityLabel={heard.filter(Boolean).join(", ")} style={styles.info}>
 				<CardStatusLabel state={cardStatus} size="smaller" />
 				<Text reverseTheme UNSAFE_style={{ textStyle: styles.number }}>
@@ -28,7 +28,7 @@ export function CardInfo({ cardLast4, cardStatus, cardExpYear, cardExpMonth }: C
 				{/* The space keeps the line's height while the date is unknown. */}
 				<Text reverseTheme>{expires ?? " "}</Text>
 			</View>
-		</HeardAsOne>
+		</ScreenReaderGroup>
 	);
 }
 

@@ -1,0 +1,30 @@
+import { useRef, useState } from "react";
+import type { TextLayoutEvent } from "react-native";
+import { useFreeSpace } from "../platform/safeArea";
+import type { ButtonGroupAction } from "./types";
+
+/**
+ * Stacks two buttons if both labels wrap, or if one needs a third line. They stay stacked until a label or the window's
+ * size changes, since the line counts of stacked buttons don't tell whether they would fit side by side.
+ */
+export function useStackedButtons(
+	actions: readonly Pick<ButtonGroupAction, "label" | "customButton">[],
+) {
+	const { width, fontScale } = useFreeSpace();
+	const lineCountsRef = useRef<number[]>([]);
+	const layoutKey = [width, fontScale, ...actions.map(({ label }) => label)].join();
+	const [stackedLayoutKey, setStackedLayoutKey] = useState<string>();
+	const isStacked = stackedLayoutKey === layoutKey;
+	const canStack = actions.length > 1 && !actions.some(({ customButton }) => customButton);
+
+	const onTextLayoutOf = (index: number) =>
+		canStack && !isStacked
+			? ({ nativeEvent }: TextLayoutEvent) => {
+					lineCountsRef.current[index] = nativeEvent.lines.length;
+					const counts = actions.map((_, actionIndex) => lineCountsRef.current[actionIndex] ?? 0);
+					if (counts.every((count) => count > 1) || counts.some((count) => count > 2))
+						setStackedLayoutKey(layoutKey);
+				}
+			: undefined;
+	return { isStacked: canStack && isStacked, onTextLayoutOf };
+}

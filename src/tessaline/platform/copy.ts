@@ -1,4 +1,0 @@
-import { setStringAsync } from "expo-clipboard";
-
-/** Copies a text to the clipboard, and returns whether that succeeded. */
-export const copy = (text: string): Promise<boolean> => setStringAsync(text);

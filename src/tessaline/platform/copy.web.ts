@@ -1,4 +1,0 @@
-export async function copy(text: string): Promise<boolean> {
-	await navigator.clipboard.writeText(text);
-	return true;
-}

@@ -1,7 +1,0 @@
-import { Platform } from "react-native";
-
-/** Browsers don't read a button's value, so it becomes part of the name. */
-export const nameWithValue = (label: string | undefined, value: string | undefined) =>
-	Platform.OS === "web"
-		? { accessibilityLabel: [label, value].filter(Boolean).join(", ") || undefined }
-		: { accessibilityLabel: label, accessibilityValue: { text: value } };

@@ -1,2 +1,0 @@
-export const prefersLessMotion = (): boolean =>
-	window.matchMedia("(prefers-reduced-motion: reduce)").matches;

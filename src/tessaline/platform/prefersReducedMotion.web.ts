@@ -1,0 +1,2 @@
+export const prefersReducedMotion = (): boolean =>
+	window.matchMedia("(prefers-reduced-motion: reduce)").matches;

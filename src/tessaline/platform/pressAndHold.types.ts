@@ -1,4 +1,0 @@
-export interface PressAndHold {
-	onPress?: () => void;
-	onLongPress?: () => void;
-}

@@ -1,0 +1,4 @@
+export interface PressHandlers {
+	onPress?: () => void;
+	onLongPress?: () => void;
+}

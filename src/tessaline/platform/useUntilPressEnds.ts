@@ -1,2 +1,0 @@
-/** For elements that are open only while their field is focused. Phones keep the focus during a press. */
-export const useUntilPressEnds = (isOpen: boolean): boolean => isOpen;
