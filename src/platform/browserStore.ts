@@ -8,7 +8,7 @@ export function browserStore(prefix: string): KeyValueStore {
 		write: (key, text) => storage.setItem(prefix + key, text),
 		remove: (key) => storage.removeItem(prefix + key),
 		keys: () =>
-			Array.from({ length: storage.length }, (_, at) => storage.key(at) ?? "")
+			Array.from({ length: storage.length }, (_, index) => storage.key(index) ?? "")
 				.filter((key) => key.startsWith(prefix))
 				.map((key) => key.slice(prefix.length)),
 	};
@@ -27,7 +27,7 @@ function createMemoryStorage(): Pick<
 		removeItem: (key) => {
 			entries.delete(key);
 		},
-		key: (at) => [...entries.keys()][at] ?? null,
+		key: (index) => [...entries.keys()][index] ?? null,
 		get length() {
 			return entries.size;
 		},

@@ -76,9 +76,10 @@ export async function cropToZoom(picture: Blob, zoom: number): Promise<Blob> {
 	const width = Math.round(fullPicture.width / zoom);
 	const height = Math.round(fullPicture.height / zoom);
 	const canvas = new OffscreenCanvas(width, height);
-	canvas
-		.getContext("2d")
-		?.drawImage(fullPicture, (width - fullPicture.width) / 2, (height - fullPicture.height) / 2);
+	// The zoom shows the middle of the picture.
+	const left = (width - fullPicture.width) / 2;
+	const top = (height - fullPicture.height) / 2;
+	canvas.getContext("2d")?.drawImage(fullPicture, left, top);
 	fullPicture.close();
 	return canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
 }

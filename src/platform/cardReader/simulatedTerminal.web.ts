@@ -182,8 +182,8 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 		collectPaymentMethod: (argument: PaymentArgument) =>
 			runExclusively(async () => {
 				if (!connectedReader) return failure("NOT_CONNECTED_TO_READER");
-				const found = findPayment(argument);
-				if (!found) return paymentNotFound();
+				const knownPayment = findPayment(argument);
+				if (!knownPayment) return paymentNotFound();
 				const { stop, stopped } = createStopSignal();
 				stopReading = stop;
 				const card = await outside.ask("the client's card?", "approved");
@@ -199,8 +199,8 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 					connectedReader = undefined;
 					return failure("BLUETOOTH_DISCONNECTED", "The reader was disconnected");
 				}
-				Object.assign(found.payment, { status: "requiresConfirmation", card });
-				return toResult(found.uuid);
+				Object.assign(knownPayment.payment, { status: "requiresConfirmation", card });
+				return toResult(knownPayment.uuid);
 			}),
 		cancelCollectPaymentMethod: async () => {
 			if (!stopReading) return failure("CANCEL_FAILED");
@@ -209,9 +209,9 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 		},
 		confirmPaymentIntent: (argument: PaymentArgument) =>
 			runExclusively(async () => {
-				const found = findPayment(argument);
-				if (!found) return paymentNotFound();
-				const { payment, secret, uuid } = found;
+				const knownPayment = findPayment(argument);
+				if (!knownPayment) return paymentNotFound();
+				const { payment, secret, uuid } = knownPayment;
 				await simulateStep(payment.card === "late" ? 40 : 1);
 				if (payment.card === "unreachable")
 					return failure("STRIPE_API_CONNECTION_ERROR", "No connection to the card processor");
@@ -229,12 +229,12 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 			}),
 		cancelPaymentIntent: (argument: PaymentArgument) =>
 			runExclusively(async () => {
-				const found = findPayment(argument);
-				if (!found) return paymentNotFound();
+				const knownPayment = findPayment(argument);
+				if (!knownPayment) return paymentNotFound();
 				await simulateStep(0.3);
-				found.payment.status = "canceled";
-				outside.report("money freed", paymentIdOf(found.secret));
-				return toResult(found.uuid);
+				knownPayment.payment.status = "canceled";
+				outside.report("money freed", paymentIdOf(knownPayment.secret));
+				return toResult(knownPayment.uuid);
 			}),
 	};
 	// Contains only what the app reads of the library's records.

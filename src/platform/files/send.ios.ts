@@ -27,8 +27,12 @@ export const send: Files["send"] = (
 	// An upload task for a missing file crashes the app.
 	const upload = file.exists ? task.uploadAsync() : Promise.reject(new Error("The file is gone"));
 	upload.then(
-		({ status, body }) => isCancelled || callbacks.onResponse(status, body),
-		(error: Error) => isCancelled || callbacks.onFailure(error.message),
+		({ status, body }) => {
+			if (!isCancelled) callbacks.onResponse(status, body);
+		},
+		(error: Error) => {
+			if (!isCancelled) callbacks.onFailure(error.message);
+		},
 	);
 	return () => {
 		isCancelled = true;

@@ -32,7 +32,8 @@ export const location: Location = {
 			// Otherwise Android would ask to switch the location on at each timer and note.
 			mayShowUserSettingsDialog: false,
 		});
-		return (await inTime(reading, MINUTE_MS)).coords;
+		const { coords } = await inTime(reading, MINUTE_MS);
+		return coords;
 	},
 
 	async provider() {

@@ -19,9 +19,9 @@ const explain = ({ title, message, buttonPositive }: Rationale) =>
 export const requestPermission: Location["requestPermission"] = async (rationale) => {
 	const permissionsModule =
 		TurboModuleRegistry.getEnforcing<PermissionsModule>("PermissionsAndroid");
-	if (await permissionsModule.shouldShowRequestPermissionRationale(preciseLocation))
-		await explain(rationale);
-	return (await PermissionsAndroid.requestMultiple([preciseLocation, approximateLocation]))[
-		preciseLocation
-	];
+	const needsRationale =
+		await permissionsModule.shouldShowRequestPermissionRationale(preciseLocation);
+	if (needsRationale) await explain(rationale);
+	const statuses = await PermissionsAndroid.requestMultiple([preciseLocation, approximateLocation]);
+	return statuses[preciseLocation];
 };

@@ -1,51 +1,72 @@
 import { type Coords, GridLayer } from "leaflet";
 
-const TILE = 256;
+const TILE_PX = 256;
+/** The town's grid of streets is turned by this angle. */
 const ANGLE = -0.29;
-const [COS, SIN] = [Math.cos(ANGLE), Math.sin(ANGLE)];
+const COS = Math.cos(ANGLE);
+const SIN = Math.sin(ANGLE);
+/** Below this scale only land is drawn. */
+const MIN_STREET_SCALE = 0.12;
 
-const street = "#ffffff";
-const block = "#eceee9";
-const house = "#dde2db";
-const lawn = ["#cfe6d4", "#c0dcc7"];
+const STREET = "#ffffff";
+const LAND = "#eceee9";
+const HOUSE = "#dde2db";
+const LAWN = "#cfe6d4";
+const LAWN_STRIPE = "#c0dcc7";
 
 /** A pseudorandom number that is the same on each tile that shows a part of the block. */
-const chance = (i: number, j: number, n: number) => {
-	const x = Math.sin(i * 127.1 + j * 311.7 + n * 74.7) * 43758.5453;
-	return x - Math.floor(x);
-};
+function chance(column: number, row: number, seed: number): number {
+	const number = Math.sin(column * 127.1 + row * 311.7 + seed * 74.7) * 43758.5453;
+	return number - Math.floor(number);
+}
 
 /** Draws blocks with houses and an occasional park, in pale colours that stay in the background. */
-function drawTown(canvas: HTMLCanvasElement, { x, y, z }: Coords) {
+function drawTown(canvas: HTMLCanvasElement, { x, y, z: zoom }: Coords) {
 	const context = canvas.getContext("2d");
 	if (!context) return;
 	const sharpness = Math.min(2, devicePixelRatio);
-	canvas.width = canvas.height = TILE * sharpness;
+	canvas.width = TILE_PX * sharpness;
+	canvas.height = TILE_PX * sharpness;
 	context.scale(sharpness, sharpness);
-	const scale = 2 ** (z - 13);
-	const [width, height, gap] = [210 * scale, 140 * scale, 22 * scale];
-	context.fillStyle = scale < 0.12 ? block : street;
-	context.fillRect(0, 0, TILE, TILE);
-	// When zoomed out, only land is drawn.
-	if (scale < 0.12) return;
 
-	const [left, top] = [x * TILE, y * TILE];
-	const corners = [0, TILE].flatMap((dx) =>
-		[0, TILE].map((dy) => {
-			const [px, py] = [left + dx, top + dy];
-			return [(px * COS + py * SIN) / width, (py * COS - px * SIN) / height] as const;
-		}),
-	);
-	const [is, js] = [corners.map(([i]) => i), corners.map(([, j]) => j)];
-	for (let i = Math.floor(Math.min(...is)); i <= Math.max(...is); i++) {
-		for (let j = Math.floor(Math.min(...js)); j <= Math.max(...js); j++) {
-			const [u, v] = [i * width, j * height];
+	const scale = 2 ** (zoom - 13);
+	context.fillStyle = scale < MIN_STREET_SCALE ? LAND : STREET;
+	context.fillRect(0, 0, TILE_PX, TILE_PX);
+	if (scale < MIN_STREET_SCALE) return;
+
+	const blockWidth = 210 * scale;
+	const blockHeight = 140 * scale;
+	const streetWidth = 22 * scale;
+	const left = x * TILE_PX;
+	const top = y * TILE_PX;
+	const right = left + TILE_PX;
+	const bottom = top + TILE_PX;
+	/** The tile's corners, counted in blocks along the turned streets. */
+	const corners = [
+		{ x: left, y: top },
+		{ x: left, y: bottom },
+		{ x: right, y: top },
+		{ x: right, y: bottom },
+	].map((corner) => ({
+		column: (corner.x * COS + corner.y * SIN) / blockWidth,
+		row: (corner.y * COS - corner.x * SIN) / blockHeight,
+	}));
+	const columns = corners.map(({ column }) => column);
+	const rows = corners.map(({ row }) => row);
+	for (let column = Math.floor(Math.min(...columns)); column <= Math.max(...columns); column++) {
+		for (let row = Math.floor(Math.min(...rows)); row <= Math.max(...rows); row++) {
+			const alongStreet = column * blockWidth;
+			const acrossStreet = row * blockHeight;
 			context.save();
 			// Subtracts the tile's position first: far from the map's origin the canvas isn't precise enough for
 			// absolute coordinates.
-			context.translate(u * COS - v * SIN - left, u * SIN + v * COS - top);
+			context.translate(
+				alongStreet * COS - acrossStreet * SIN - left,
+				alongStreet * SIN + acrossStreet * COS - top,
+			);
 			context.rotate(ANGLE);
-			drawBlock(context, i, j, width - gap, height - gap, scale);
+			const size = { width: blockWidth - streetWidth, height: blockHeight - streetWidth };
+			drawBlock(context, { column, row }, size, scale);
 			context.restore();
 		}
 	}
@@ -53,30 +74,32 @@ function drawTown(canvas: HTMLCanvasElement, { x, y, z }: Coords) {
 
 function drawBlock(
 	context: CanvasRenderingContext2D,
-	i: number,
-	j: number,
-	width: number,
-	height: number,
+	{ column, row }: { column: number; row: number },
+	{ width, height }: { width: number; height: number },
 	scale: number,
 ) {
-	const isPark = chance(i, j, 0) < 0.14;
+	const isPark = chance(column, row, 0) < 0.14;
 	context.beginPath();
 	context.roundRect(0, 0, width, height, 5 * scale);
-	context.fillStyle = isPark ? (lawn[0] as string) : block;
+	context.fillStyle = isPark ? LAWN : LAND;
 	context.fill();
 	if (isPark) {
 		context.clip();
-		context.fillStyle = lawn[1] as string;
-		const stripe = 18 * scale;
-		for (let at = 0; at < width; at += 2 * stripe) context.fillRect(at, 0, stripe, height);
+		context.fillStyle = LAWN_STRIPE;
+		const stripeWidth = 18 * scale;
+		for (let left = 0; left < width; left += 2 * stripeWidth)
+			context.fillRect(left, 0, stripeWidth, height);
 		return;
 	}
-	context.fillStyle = house;
-	const side = 15 * scale;
-	for (let at = side; at < width - 1.5 * side; at += 2 * side) {
-		const size = side * (0.8 + 0.5 * chance(i, j, at));
-		if (chance(i, j, at + 1) > 0.2) context.fillRect(at, side * 0.7, size, side);
-		if (chance(i, j, at + 2) > 0.2) context.fillRect(at, height - side * 1.7, size, side);
+	// A row of houses at the upper edge and one at the lower edge, each with gaps.
+	context.fillStyle = HOUSE;
+	const houseSize = 15 * scale;
+	for (let left = houseSize; left < width - 1.5 * houseSize; left += 2 * houseSize) {
+		const houseWidth = houseSize * (0.8 + 0.5 * chance(column, row, left));
+		const hasUpperHouse = chance(column, row, left + 1) > 0.2;
+		const hasLowerHouse = chance(column, row, left + 2) > 0.2;
+		if (hasUpperHouse) context.fillRect(left, houseSize * 0.7, houseWidth, houseSize);
+		if (hasLowerHouse) context.fillRect(left, height - houseSize * 1.7, houseWidth, houseSize);
 	}
 }
 

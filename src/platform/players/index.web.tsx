@@ -22,12 +22,15 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 	useEffect(() => {
 		const audio = elementRef.current;
 		if (!audio) return;
-		if (paused) audio.pause();
-		// Pausing a recording before it starts isn't an error.
-		else
-			audio
-				.play()
-				.catch((error) => error.name !== "AbortError" && latestCallbacks.current.onError(error));
+		if (paused) {
+			audio.pause();
+			return;
+		}
+		audio.play().catch((error) => {
+			// The recording was paused before it started.
+			if (error.name === "AbortError") return;
+			latestCallbacks.current.onError(error);
+		});
 	}, [paused]);
 	return (
 		// biome-ignore lint/a11y/useMediaCaption: what was said stands beside it, as the transcript

@@ -31,9 +31,9 @@ function requireConnection(): void {
 
 export const push: Push = {
 	onMessage: (listener) =>
-		outside.listen("push", ({ app = "open", ...message }) =>
-			app === "open" ? listener(message) : undefined,
-		),
+		outside.listen("push", ({ app = "open", ...message }) => {
+			if (app === "open") return listener(message);
+		}),
 	onBackgroundMessage: (handler) => {
 		handleInBackground = handler;
 	},

@@ -38,8 +38,10 @@ export function openRecords(name: string): Records {
 
 const keptFolder = () => new Directory(Paths.document, "kept");
 
+const filesIn = (folder: Directory) => (folder.exists ? folder.list() : []);
+
 const findCopy = (name: string) =>
-	(keptFolder().exists ? keptFolder().list() : []).find((one) => one.name.split(".")[0] === name);
+	filesIn(keptFolder()).find((file) => file.name.split(".")[0] === name);
 
 export const keptFiles: KeptFiles = {
 	async keep(name, file) {

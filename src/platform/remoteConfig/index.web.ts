@@ -47,12 +47,10 @@ export const remoteConfigService: RemoteConfigService = {
 		defaults = newDefaults;
 	},
 	async fetch(minimumInterval) {
-		const hasAnswered = outside.ask(
-			"fetch the remote configuration?",
-			globalThis.navigator.onLine !== false,
-		);
-		if (!(await inTime(hasAnswered, timeout)))
-			throw new Error("The remote configuration can't be reached");
+		const isOnline = globalThis.navigator.onLine !== false;
+		const response = outside.ask("fetch the remote configuration?", isOnline);
+		const hasSucceeded = await inTime(response, timeout);
+		if (!hasSucceeded) throw new Error("The remote configuration can't be reached");
 		fetchedValues = readStored("set");
 		outside.report("remote configuration fetched", { minimumInterval });
 	},

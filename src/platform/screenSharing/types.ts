@@ -5,7 +5,7 @@ export type SharingState = "none" | "requested" | "active";
 export interface ScreenSharing {
 	/** Whether the build has a key for the service. */
 	isAvailable(): boolean;
-	/** Lets agents ask to see the screen. `about` tells them who the user is. */
+	/** Lets agents ask to see the screen. `userDetails` tells them who the user is. */
 	start(userDetails: Record<string, string>): Promise<void>;
 	/** Ends the session and the service: agents can't ask any more. */
 	stop(): Promise<void>;

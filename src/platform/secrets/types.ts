@@ -1,7 +1,7 @@
 /** The phone's store for credentials, each under a key. */
 export interface Secrets {
 	/**
-	 * Undefined for a missing entry; rejects if the phone refuses to read. `onOld` is called if an earlier
+	 * Undefined for a missing entry; rejects if the phone refuses to read. `onOldFormat` is called if an earlier
 	 * version of the app wrote the entry in Android's older storage format.
 	 */
 	read(key: string, onOldFormat?: () => void): Promise<string | undefined>;

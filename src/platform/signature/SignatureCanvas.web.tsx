@@ -45,10 +45,11 @@ export function SignatureCanvas({
 		ref,
 		() => ({
 			clear: () => padRef.current?.clear(),
-			read: () =>
-				latestCallbacks.current.onRead(
-					canvasRef.current ? readUpright(canvasRef.current, isSideways) : undefined,
-				),
+			read() {
+				const canvas = canvasRef.current;
+				const signature = canvas ? readUpright(canvas, isSideways) : undefined;
+				latestCallbacks.current.onRead(signature);
+			},
 		}),
 		[isSideways],
 	);

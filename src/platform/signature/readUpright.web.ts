@@ -1,9 +1,13 @@
 /** The part of the canvas with strokes on it, in pixels. */
 function drawnArea({ data, width, height }: ImageData) {
-	let [left, top, right, bottom] = [width, height, 0, 0];
+	let left = width;
+	let top = height;
+	let right = 0;
+	let bottom = 0;
 	for (let y = 0; y < height; y++)
 		for (let x = 0; x < width; x++) {
-			if (!data[(y * width + x) * 4 + 3]) continue;
+			const opacity = data[(y * width + x) * 4 + 3];
+			if (!opacity) continue;
 			left = Math.min(left, x);
 			right = Math.max(right, x + 1);
 			top = Math.min(top, y);
@@ -12,7 +16,7 @@ function drawnArea({ data, width, height }: ImageData) {
 	return { left, top, right, bottom };
 }
 
-/** The drawing from left to right. If the canvas `isTurned`, it runs from top to bottom there. */
+/** The drawing from left to right. If the phone is held sideways, it runs from top to bottom there. */
 export function readUpright(canvas: HTMLCanvasElement, isSideways: boolean): string | undefined {
 	const imageData = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
 	if (!imageData) return undefined;

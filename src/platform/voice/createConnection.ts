@@ -25,13 +25,14 @@ export interface Call {
 /** The size that every peer accepts, if the other one gives no limit. */
 const DEFAULT_MESSAGE_BYTES = 65_536;
 
+/** `play` makes the voice audible, and returns a function that ends it. Phones need none: they do that by themselves. */
 export function createConnection(
 	call: Call,
-	play: (voice: VoiceStream) => () => void = () => () => undefined,
+	play?: (voice: VoiceStream) => () => void,
 ): VoiceConnection {
 	let channel: Channel | undefined;
 	let isClosed = false;
-	let stopVoice = () => {};
+	let stopPlaying: (() => void) | undefined;
 
 	const listenToEvents = (events: VoiceEvents, openedChannel: Channel) => {
 		const handleLoss = () => {
@@ -39,11 +40,12 @@ export function createConnection(
 			close();
 			events.onLost();
 		};
-		openedChannel.addEventListener("open", () => isClosed || events.onOpen());
-		openedChannel.addEventListener(
-			"message",
-			({ data }) => isClosed || events.onMessage(String(data)),
-		);
+		openedChannel.addEventListener("open", () => {
+			if (!isClosed) events.onOpen();
+		});
+		openedChannel.addEventListener("message", ({ data }) => {
+			if (!isClosed) events.onMessage(String(data));
+		});
 		openedChannel.addEventListener("close", handleLoss);
 		call.addEventListener("connectionstatechange", () => {
 			// The channel's state stays "open" after the network is lost.
@@ -52,14 +54,14 @@ export function createConnection(
 		call.addEventListener("track", ({ streams }) => {
 			const voice = streams[0] as VoiceStream | undefined;
 			if (isClosed || !voice) return;
-			stopVoice();
-			stopVoice = play(voice);
+			stopPlaying?.();
+			stopPlaying = play?.(voice);
 			events.onVoice(voice);
 		});
 	};
 	const close = () => {
 		isClosed = true;
-		stopVoice();
+		stopPlaying?.();
 		channel?.close();
 		call.close();
 	};

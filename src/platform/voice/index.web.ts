@@ -35,17 +35,17 @@ export const voice: Voice = {
 		const connection = createConnection(call as unknown as Call, playVoice);
 		return {
 			...connection,
-			connect: (microphone, exchange, events) =>
-				connection.connect(
-					microphone,
-					async (offer) => {
-						await simulateStep(0.3, "does the call's line hold while it is set up?").catch(() =>
-							simulateLostNetwork(call),
-						);
-						return exchange(offer);
-					},
-					events,
-				),
+			connect(microphone, exchange, events) {
+				const exchangeAfterStep = async (offer: string) => {
+					try {
+						await simulateStep(0.3, "does the call's line hold while it is set up?");
+					} catch {
+						simulateLostNetwork(call);
+					}
+					return exchange(offer);
+				};
+				return connection.connect(microphone, exchangeAfterStep, events);
+			},
 		};
 	},
 	toggleSpeaker: () => undefined,

@@ -22,8 +22,9 @@ import type { Sink } from "../types";
 import type { MonitoredApp } from "./types";
 import { watchRequests } from "./watchRequests";
 
-/** Recording resumes after this time, in milliseconds: a private screen is still visible while it slides away. */
+/** Recording resumes after this time: a private screen is still visible while it slides away. */
 const TRANSITION_MS = 1000;
+/** The field by which the library marks an error that has ended the app. */
 const CRASH_FIELD = "_dd.error.is_crash";
 
 /** The library's own tracking of presses and requests is off; `onPress` and `watchRequests` replace it. */
@@ -41,7 +42,8 @@ const createMonitoringConfiguration = (configuration: MonitoredApp["configuratio
 			const { message, stacktrace } = event;
 			return {
 				...event,
-				...{ message: redact(message) as string, stacktrace: redact(stacktrace) as string },
+				message: redact(message) as string,
+				stacktrace: redact(stacktrace) as string,
 				context,
 			};
 		},
