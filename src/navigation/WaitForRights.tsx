@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from "react";
 import { useIntl } from "react-intl";
 import { getErrorMessage, Loading } from "@/components/LoadAndError";
-import { isOutage } from "@/graphql/recovery";
+import { isTemporaryFailure } from "@/graphql/recovery";
 import { commonMessages } from "@/intl";
 import { useLogout } from "@/modules/Authentication/logout";
 import { useAccountContext } from "@/providers/Account";
@@ -19,7 +19,7 @@ export function WaitForRights({ children }: PropsWithChildren) {
 	const { formatMessage } = useIntl();
 	const logout = useLogout();
 	const [isAsking, setIsAsking] = useState(false);
-	const isUserAwaited = !user.id && (!userError || isOutage(userError));
+	const isUserAwaited = !user.id && (!userError || isTemporaryFailure(userError));
 	const isAccountAwaited = !account.createdAt && !hasAnswered;
 	if (!isUserAwaited && !isAccountAwaited) return children;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { retryOf } from "@/graphql/recovery";
+import { retryFunctionFor } from "@/graphql/recovery";
 import { commonMessages } from "@/intl";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner } from "@/tessaline";
@@ -44,7 +44,7 @@ export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }:
 	const shownError = error || localError;
 	const text = getErrorMessage(shownError, formatMessage);
 	if (!text) return null;
-	const fetchAgain = error && onRetry ? onRetry : retryOf(shownError);
+	const fetchAgain = error && onRetry ? onRetry : retryFunctionFor(shownError);
 	// The data loads by itself once the phone is online: a retry wouldn't help.
 	if (!isOnline && fetchAgain && isConnectionError(shownError))
 		return <Banner type="notice" text={formatMessage(messages.needsNetwork)} />;

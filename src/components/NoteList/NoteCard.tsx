@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
 import { SendState } from "@/components/SendState";
 import { TEMP_NOTE_ID_PREFIX } from "@/graphql/cache";
-import { NOTE_MUTATION_SERIALIZATION_KEY, useIsOnlyInMemory } from "@/graphql/offline";
+import { NOTE_MUTATION_SERIALIZATION_KEY, useIsWriteOnlyInMemory } from "@/graphql/offline";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { NOTE_UPSERT_ROUTE, open } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -57,7 +57,7 @@ export const NoteCard = memo(function NoteCard({
 		(type) => type === noteType && can(noteRights[type]),
 	);
 	const isWaiting = note.id.startsWith(TEMP_NOTE_ID_PREFIX);
-	const isOnlyInMemory = useIsOnlyInMemory(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
+	const isOnlyInMemory = useIsWriteOnlyInMemory(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
 
 	const edit = (type: NoteType) => {
 		if (isWaiting) {

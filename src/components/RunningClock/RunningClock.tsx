@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { SendState } from "@/components/SendState";
-import { TIMER_MUTATION_SERIALIZATION_KEY, useIsOnlyInMemory } from "@/graphql/offline";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useIsWriteOnlyInMemory } from "@/graphql/offline";
 import { Icon, type IconName, Typography, tokens } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { rightNow } from "@/utils/network";
@@ -19,7 +19,7 @@ interface Props {
 
 /** The yellow bar of a running clock. */
 export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props) {
-	const isOnlyInMemory = useIsOnlyInMemory(TIMER_MUTATION_SERIALIZATION_KEY);
+	const isOnlyInMemory = useIsWriteOnlyInMemory(TIMER_MUTATION_SERIALIZATION_KEY);
 	const strip = (
 		<View style={styles.strip} testID="runningClock">
 			{icon ? (

@@ -1,4 +1,4 @@
-import { useIsDayHeld } from "@/graphql/day";
+import { useIsDayCached } from "@/graphql/day";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { useToday } from "@/providers/Account";
 import { type RuleName, useAuthorize } from "@/providers/Authorization";
@@ -12,7 +12,7 @@ export function useWorksOffline(): (right: RuleName) => boolean {
 	const { can } = useAuthorize();
 	const { setupWizardCompleted } = useSetupWizardState();
 	const { startAt } = useScheduleTimeRange(useToday());
-	const isDayHeld = useIsDayHeld(startAt.toISOString());
+	const isDayHeld = useIsDayCached(startAt.toISOString());
 	const hasDay = setupWizardCompleted && !can("viewMobilePOSPilot");
 	return (right) => hasDay && can(right) && (right === "startTimer" || isDayHeld);
 }

@@ -1,7 +1,7 @@
+export { addMissingData } from "./addMissingData";
 export { createInMemoryCache } from "./createInMemoryCache";
-export { fillGaps } from "./fillGaps";
 export { TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
-export { isAnswered, ownDayAnswered } from "./timeSheetLists";
+export { isDayFetched, ownDayFetched } from "./timeSheetLists";
 export {
 	entriesAround,
 	findRunningEntry,
@@ -16,4 +16,4 @@ export {
 export { typePolicies } from "./typePolicies";
 export { updateCacheAfterFormSave } from "./updateCacheAfterFormSave";
 export { logOfflineNoteSave, updateCacheAfterNoteCreation } from "./updateCacheAfterNoteCreation";
-export { withOwnLayers } from "./withOwnLayers";
+export { withLayerPrefix } from "./withLayerPrefix";

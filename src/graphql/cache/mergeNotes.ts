@@ -33,13 +33,16 @@ const firstPage = (notes: number) => ({
 });
 
 /** The page info of a list that has gained so many notes at its start, or has lost them. */
-const moved = (pageInfo: PageInfo | null | undefined, by: number) => {
-	const before = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
-	return before + by > 0 ? { ...pageInfo, endCursor: cursorAfter(before + by) } : pageInfo;
+const shiftPageInfo = (pageInfo: PageInfo | null | undefined, addedCount: number) => {
+	const endPosition = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
+	return endPosition + addedCount > 0
+		? { ...pageInfo, endCursor: cursorAfter(endPosition + addedCount) }
+		: pageInfo;
 };
 
 const edgeOf = (node: Reference): Edge => ({ cursor: "", node });
-const isWaiting = (note: Reference | null) => note?.__ref.includes(TEMP_NOTE_ID_PREFIX) ?? false;
+const isWaitingNote = (note: Reference | null) =>
+	note?.__ref.includes(TEMP_NOTE_ID_PREFIX) ?? false;
 
 /**
  * The id of the notes that wait to be sent for a record. They have one of their own: an optimistic change copies all of
@@ -54,17 +57,17 @@ export function mergeNotes(
 ): Notes | null | undefined {
 	if (!incoming) return incoming;
 	if (!incoming.edges && !("nodes" in incoming)) return undefined;
-	const listed = incoming.edges?.map(({ node }) => node) ?? incoming.nodes ?? [];
+	const allNotes = incoming.edges?.map(({ node }) => node) ?? incoming.nodes ?? [];
 	// A list that was read from the cache begins with the waiting notes.
-	const nodes = listed.filter((note) => !isWaiting(note));
+	const nodes = allNotes.filter((note) => !isWaitingNote(note));
 	const { totalCount } = incoming;
 	return {
 		...existing,
 		...incoming,
-		...(totalCount !== undefined && { totalCount: totalCount - (listed.length - nodes.length) }),
+		...(totalCount !== undefined && { totalCount: totalCount - (allNotes.length - nodes.length) }),
 		nodes,
 		edges:
-			incoming.edges?.filter(({ node }) => !isWaiting(node)) ??
+			incoming.edges?.filter(({ node }) => !isWaitingNote(node)) ??
 			nodes.map((node) => edgeOf(node as Reference)),
 		pageInfo: incoming.edges ? incoming.pageInfo : firstPage(nodes.length),
 	};
@@ -80,7 +83,7 @@ export function withNewNote(notes: Notes, note: Reference): Notes {
 		nodes: [note, ...(nodes ?? [])],
 		edges: [edgeOf(note), ...(edges ?? [])],
 		...(totalCount !== undefined && { totalCount: totalCount + 1 }),
-		pageInfo: moved(pageInfo, 1),
+		pageInfo: shiftPageInfo(pageInfo, 1),
 	};
 }
 
@@ -91,16 +94,18 @@ export function withNewNote(notes: Notes, note: Reference): Notes {
 export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead, readField }) => {
 	if (!notes) return notes;
 	const id = waitingNotesId(`${readField("__typename")}:${readField("id")}`);
-	const waiting = (readField<readonly Reference[]>("nodes", { __ref: id }) ?? []).filter(canRead);
+	const waitingNotes = (readField<readonly Reference[]>("nodes", { __ref: id }) ?? []).filter(
+		canRead,
+	);
 	const edges = notes.edges?.filter(({ node }) => canRead(node));
-	const gone = (notes.edges?.length ?? 0) - (edges?.length ?? 0);
-	if (!gone && !waiting.length) return notes;
+	const deletedCount = (notes.edges?.length ?? 0) - (edges?.length ?? 0);
+	if (!deletedCount && !waitingNotes.length) return notes;
 	const { nodes, totalCount, pageInfo } = notes;
 	return {
 		...notes,
-		nodes: [...waiting, ...(nodes ?? [])],
-		edges: [...waiting.map(edgeOf), ...(edges ?? [])],
-		...(totalCount !== undefined && { totalCount: totalCount + waiting.length }),
-		pageInfo: moved(pageInfo, -gone),
+		nodes: [...waitingNotes, ...(nodes ?? [])],
+		edges: [...waitingNotes.map(edgeOf), ...(edges ?? [])],
+		...(totalCount !== undefined && { totalCount: totalCount + waitingNotes.length }),
+		pageInfo: shiftPageInfo(pageInfo, -deletedCount),
 	};
 };

@@ -4,14 +4,14 @@ import { Subject } from "rxjs";
 import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 
 /** Emits when the service has answered with a day of the signed-in user. */
-export const ownDayAnswered = new Subject<void>();
+export const ownDayFetched = new Subject<void>();
 
 /** The start cursor of a day's list that only holds entries made on the phone, as the service hasn't answered yet. */
-export const BEGUN_ON_THE_PHONE = "begun on the phone";
+export const CREATED_ON_PHONE = "begun on the phone";
 
 /** Whether the service has answered with this day. Otherwise the list may be incomplete. */
-export const isAnswered = (day: { pageInfo: { startCursor?: string | null } }): boolean =>
-	day.pageInfo.startCursor !== BEGUN_ON_THE_PHONE;
+export const isDayFetched = (day: { pageInfo: { startCursor?: string | null } }): boolean =>
+	day.pageInfo.startCursor !== CREATED_ON_PHONE;
 
 interface Arguments {
 	filter?: { activeOnDate?: string; currentUserOnly?: boolean; assignedTo?: string };
@@ -28,13 +28,13 @@ export function timeSheetListId(args: Arguments | null): string | undefined {
 
 const cacheId = (list: string) => `TimeSheetEntryConnection:${list}`;
 /** The list of the signed-in user's entries on the account's day at that instant, or on an earlier day. */
-export const ownDay = (timezone: string, instant: Date, daysBefore = 0) => {
+export const ownDayListId = (timezone: string, instant: Date, daysBefore = 0) => {
 	const day = subDays(toPresentableDate(timezone)(instant), daysBefore);
 	return cacheId(`own ${memoizedStartOfDayISOString(timezone, day)}`);
 };
 /** Everybody's entries of the same day, which managers see. */
-export const everybodysDay = (own: string) => own.replace("own", "all");
-export const latestEntryList = (userId: string) => cacheId(`latest ${userId}`);
+export const everybodysDayListId = (ownListId: string) => ownListId.replace("own", "all");
+export const latestEntryListId = (userId: string) => cacheId(`latest ${userId}`);
 
 export interface ListedEntry {
 	ref: Reference;
@@ -49,8 +49,8 @@ export interface ListedEntry {
  * A list's entries, or undefined if the cache doesn't hold it. `readQuery` can't be used: while Apollo reapplies
  * optimistic updates, it may return the list as later updates have left it.
  */
-export function readList(cache: ApolloCache, list: string): ListedEntry[] | undefined {
-	let found: ListedEntry[] | undefined;
+export function readEntries(cache: ApolloCache, list: string): ListedEntry[] | undefined {
+	let entries: ListedEntry[] | undefined;
 	cache.modify<{ nodes: readonly Reference[] }>({
 		id: list,
 		optimistic: true,
@@ -58,7 +58,7 @@ export function readList(cache: ApolloCache, list: string): ListedEntry[] | unde
 		fields: {
 			nodes(nodes, { readField }) {
 				const refs = nodes as readonly Reference[];
-				found = refs.map((ref) => {
+				entries = refs.map((ref) => {
 					const startAt = readField<string>("startAt", ref) ?? "";
 					const ticking = readField<boolean>("ticking", ref) ?? false;
 					const seconds = ticking
@@ -71,27 +71,27 @@ export function readList(cache: ApolloCache, list: string): ListedEntry[] | unde
 			},
 		},
 	});
-	return found;
+	return entries;
 }
 
 /** Whether the service has answered with this day. It then contains each entry that was running at that time. */
-export function isListAnswered(cache: ApolloCache, list: string): boolean {
-	let isHere = false;
+export function isListFetched(cache: ApolloCache, list: string): boolean {
+	let isFetched = false;
 	cache.modify<{ pageInfo: { startCursor?: string | null } }>({
 		id: list,
 		optimistic: true,
 		broadcast: false,
 		fields: {
 			pageInfo(pageInfo) {
-				isHere = isAnswered({ pageInfo: pageInfo as { startCursor?: string | null } });
+				isFetched = isDayFetched({ pageInfo: pageInfo as { startCursor?: string | null } });
 				return pageInfo;
 			},
 		},
 	});
-	return isHere;
+	return isFetched;
 }
 
-export function changeList(cache: ApolloCache, list: string, refs: readonly Reference[]): void {
+export function replaceEntries(cache: ApolloCache, list: string, refs: readonly Reference[]): void {
 	cache.modify<{ nodes: readonly Reference[]; totalCount: number }>({
 		id: list,
 		optimistic: true,

@@ -16,7 +16,7 @@ import {
 	updateCacheAfterClockOut,
 	updateCacheAfterVisitTimerStart,
 	updateCacheAfterVisitTimerStop,
-	withOwnLayers,
+	withLayerPrefix,
 } from ".";
 
 const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
@@ -30,7 +30,7 @@ const link = new ApolloLink(
 			else observer.error(new Error("Network request failed"));
 		}),
 );
-const writer = new ApolloClient({ link, cache: withOwnLayers(cache, "writer ") });
+const writer = new ApolloClient({ link, cache: withLayerPrefix(cache, "writer ") });
 
 const at = (hour: number, minute = 0, second = 0) => {
 	const time = new Date();

@@ -10,14 +10,14 @@ import type {
 	VisitStopTimerMutation,
 } from "../documents/timeSheets.generated";
 import {
-	BEGUN_ON_THE_PHONE,
-	changeList,
-	everybodysDay,
-	isListAnswered,
+	CREATED_ON_PHONE,
+	everybodysDayListId,
+	isListFetched,
 	type ListedEntry,
-	latestEntryList,
-	ownDay,
-	readList,
+	latestEntryListId,
+	ownDayListId,
+	readEntries,
+	replaceEntries,
 } from "./timeSheetLists";
 import type { DayListFragment, VisitTimesFragment } from "./timeSheetUpdates.generated";
 
@@ -59,7 +59,7 @@ type Entry = Omit<DayEntry, "visit" | "job"> & {
 		| null;
 };
 
-interface Place {
+interface TimesheetCache {
 	cache: ApolloCache;
 	/** The account's time zone. */
 	timezone: string;
@@ -70,7 +70,7 @@ interface Answer<Data> {
 	data?: Data | null;
 }
 
-const isRefused = (userErrors: readonly unknown[] = []) => userErrors.length > 0;
+const hasUserErrors = (userErrors: readonly unknown[] = []) => userErrors.length > 0;
 
 export const secondsBetween = (start: string, end: string) =>
 	Math.max(0, Math.trunc((Date.parse(end) - Date.parse(start)) / 1000));
@@ -81,23 +81,23 @@ const endOf = ({ startAt, finalDuration }: Entry) =>
 /** The lists that may contain an entry that runs or ends at that time. It may have started the evening before. */
 function listsAround(timezone: string, at: string): [today: string, dayBefore: string] {
 	const date = new Date(at);
-	return [ownDay(timezone, date), ownDay(timezone, date, 1)];
+	return [ownDayListId(timezone, date), ownDayListId(timezone, date, 1)];
 }
 
 const dayEntry = { fragment: DayEntryFragment, fragmentName: "DayEntry" };
 
 /** The signed-in user's entry that runs at a time, of one visit or of any. */
-export function findRunningEntry(place: Place, at: string, visitId?: string) {
-	const { cache } = place;
+export function findRunningEntry(timesheet: TimesheetCache, at: string, visitId?: string) {
+	const { cache } = timesheet;
 	// An entry that started while the phone's clock was ahead starts in the future.
-	const [running] = [at, addDays(at, 1).toISOString()].flatMap((time) =>
-		runningEntries(place, time, visitId),
+	const [runningEntry] = [at, addDays(at, 1).toISOString()].flatMap((time) =>
+		runningEntries(timesheet, time, visitId),
 	);
 	return (
-		running &&
+		runningEntry &&
 		cache.readFragment({
 			...dayEntry,
-			id: running.ref.__ref,
+			id: runningEntry.ref.__ref,
 			// Reads the entry without its job, which is missing for users who may not see jobs.
 			variables: { canViewJobs: false },
 			optimistic: true,
@@ -109,14 +109,14 @@ export function findRunningEntry(place: Place, at: string, visitId?: string) {
  * The signed-in user's entries of that day, as far as the cache holds them. Until the service has answered with it,
  * the day before is included: an entry may have run past midnight.
  */
-export function entriesAround({ cache, timezone }: Place, at: string): ListedEntry[] {
+export function entriesAround({ cache, timezone }: TimesheetCache, at: string): ListedEntry[] {
 	const [today, dayBefore] = listsAround(timezone, at);
-	const lists = isListAnswered(cache, today) ? [today] : [today, dayBefore];
-	return lists.flatMap((list) => readList(cache, list) ?? []);
+	const lists = isListFetched(cache, today) ? [today] : [today, dayBefore];
+	return lists.flatMap((list) => readEntries(cache, list) ?? []);
 }
 
-function runningEntries(place: Place, at: string, visitId?: string): ListedEntry[] {
-	const entries = entriesAround(place, at);
+function runningEntries(timesheet: TimesheetCache, at: string, visitId?: string): ListedEntry[] {
+	const entries = entriesAround(timesheet, at);
 	return entries.filter(
 		(entry, index) =>
 			entry.ticking &&
@@ -127,7 +127,7 @@ function runningEntries(place: Place, at: string, visitId?: string): ListedEntry
 }
 
 /** Ends an entry, and adds its time to its visit's total. */
-function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
+function stopEntry(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
 	const seconds = secondsBetween(startAt, at);
 	cache.modify<{ ticking: boolean; finalDuration: number; visitDurationTotal: number }>({
 		id: ref.__ref,
@@ -153,24 +153,24 @@ export const readVisit = (cache: ApolloCache, visitId: string): KnownVisit | und
 	}) as KnownVisit | null) ?? undefined;
 
 /** Writes an entry with all fields that the day's list needs. Otherwise the whole list would be incomplete. */
-function write(cache: ApolloCache, entry: Entry, remembered?: KnownVisit): Reference {
-	const written = { ...dayEntry, variables: { canViewJobs: true } };
-	const known = cache.readFragment({
-		...written,
+function writeEntry(cache: ApolloCache, entry: Entry, rememberedVisit?: KnownVisit): Reference {
+	const entryFragment = { ...dayEntry, variables: { canViewJobs: true } };
+	const cachedEntry = cache.readFragment({
+		...entryFragment,
 		id: `TimeSheetEntry:${entry.id}`,
 		returnPartialData: true,
 		optimistic: true,
 	}) as Partial<DayEntry> | null;
 	const { __typename: _, ...told } = entry as Entry & { __typename?: string };
-	const { title, client } = known?.job ?? {};
+	const { title, client } = cachedEntry?.job ?? {};
 	const data = {
 		...told,
 		__typename: "TimeSheetEntry",
 		// The answer only contains the job's id, so a job that isn't in the cache is left out.
-		job: title === undefined || client?.name === undefined ? null : known?.job,
-		visit: entry.visit && completed(cache, entry.visit, remembered),
+		job: title === undefined || client?.name === undefined ? null : cachedEntry?.job,
+		visit: entry.visit && completeVisit(cache, entry.visit, rememberedVisit),
 	};
-	const ref = cache.writeFragment({ ...written, data: data as DayEntry }) as Reference;
+	const ref = cache.writeFragment({ ...entryFragment, data: data as DayEntry }) as Reference;
 	// Apollo reapplies optimistic responses when data arrives below them. If both are equal by then, it notices no
 	// change, and screens would keep the earlier optimistic values.
 	if (entry.visit)
@@ -182,28 +182,28 @@ function write(cache: ApolloCache, entry: Entry, remembered?: KnownVisit): Refer
 	return ref;
 }
 
-function completed(
+function completeVisit(
 	cache: ApolloCache,
 	visit: NonNullable<Entry["visit"]>,
-	remembered?: KnownVisit,
+	rememberedVisit?: KnownVisit,
 ): Visit {
-	const known = readVisit(cache, visit.id);
-	const unknown = { title: null, startAt: null, endAt: null, completedAt: null };
+	const cachedVisit = readVisit(cache, visit.id);
+	const defaults = { title: null, startAt: null, endAt: null, completedAt: null };
 	return {
 		__typename: "Visit",
-		...unknown,
+		...defaults,
 		isComplete: false,
 		allDay: false,
-		...remembered,
-		...known,
+		...rememberedVisit,
+		...cachedVisit,
 		...visit,
 		client: {
 			__typename: "Client",
 			id: "",
 			name: "",
 			firstName: null,
-			...remembered?.client,
-			...known?.client,
+			...rememberedVisit?.client,
+			...cachedVisit?.client,
 			...visit.client,
 		},
 	} as Visit;
@@ -211,19 +211,28 @@ function completed(
 
 /** Returns whether the cache holds the list. */
 function addToList(cache: ApolloCache, list: string, entry: Entry, ref: Reference): boolean {
-	const entries = readList(cache, list);
+	const entries = readEntries(cache, list);
 	if (!entries) return false;
-	const others = entries.filter(({ ref: { __ref } }) => __ref !== ref.__ref);
+	const otherEntries = entries.filter(({ ref: { __ref } }) => __ref !== ref.__ref);
 	const isEarlier = ({ startAt }: ListedEntry) => startAt <= entry.startAt;
-	const refs = (some: ListedEntry[]) => some.map((other) => other.ref);
-	const later = others.filter((other) => !isEarlier(other));
-	changeList(cache, list, [...refs(others.filter(isEarlier)), ref, ...refs(later)]);
+	const refsOf = (some: ListedEntry[]) => some.map((other) => other.ref);
+	const laterEntries = otherEntries.filter((other) => !isEarlier(other));
+	replaceEntries(cache, list, [
+		...refsOf(otherEntries.filter(isEarlier)),
+		ref,
+		...refsOf(laterEntries),
+	]);
 	return true;
 }
 
-function addToDay({ cache, timezone }: Place, date: Date, entry: Entry, ref: Reference): void {
-	const list = ownDay(timezone, date);
-	addToList(cache, everybodysDay(list), entry, ref);
+function addToDayList(
+	{ cache, timezone }: TimesheetCache,
+	date: Date,
+	entry: Entry,
+	ref: Reference,
+): void {
+	const list = ownDayListId(timezone, date);
+	addToList(cache, everybodysDayListId(list), entry, ref);
 	if (!addToList(cache, list, entry, ref))
 		cache.writeFragment({
 			id: list,
@@ -236,64 +245,74 @@ function addToDay({ cache, timezone }: Place, date: Date, entry: Entry, ref: Ref
 					__typename: "PageInfo",
 					hasNextPage: false,
 					endCursor: "",
-					startCursor: BEGUN_ON_THE_PHONE,
+					startCursor: CREATED_ON_PHONE,
 				},
 			} as unknown as DayListFragment,
 		});
 }
 
-function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Reference {
-	const { cache, timezone } = place;
+function addStartedEntry(
+	timesheet: TimesheetCache,
+	entry: Entry,
+	rememberedVisit?: KnownVisit,
+): Reference {
+	const { cache, timezone } = timesheet;
 	const [ownList] = listsAround(timezone, entry.startAt);
-	const isThere = ({ ref, startAt, visitId }: ListedEntry) =>
+	const isSameEntry = ({ ref, startAt, visitId }: ListedEntry) =>
 		ref.__ref === `TimeSheetEntry:${entry.id}` ||
 		// The list may have been fetched between the entry's creation and this answer.
 		(startAt === entry.startAt && visitId === entry.visit?.id);
-	const listed = readList(cache, ownList)?.find(isThere);
-	if (listed) {
-		addToList(cache, everybodysDay(ownList), entry, listed.ref);
-		return listed.ref;
+	const existingEntry = readEntries(cache, ownList)?.find(isSameEntry);
+	if (existingEntry) {
+		addToList(cache, everybodysDayListId(ownList), entry, existingEntry.ref);
+		return existingEntry.ref;
 	}
 
 	if (entry.ticking)
-		for (const running of runningEntries(place, entry.startAt)) stop(cache, running, entry.startAt);
-	const ref = write(cache, entry, remembered);
+		for (const otherEntry of runningEntries(timesheet, entry.startAt))
+			stopEntry(cache, otherEntry, entry.startAt);
+	const ref = writeEntry(cache, entry, rememberedVisit);
 	const now = rightNow();
-	const isFromToday = ownList === ownDay(timezone, now);
-	if (isFromToday || readList(cache, ownList)) addToDay(place, new Date(entry.startAt), entry, ref);
+	const isFromToday = ownList === ownDayListId(timezone, now);
+	if (isFromToday || readEntries(cache, ownList))
+		addToDayList(timesheet, new Date(entry.startAt), entry, ref);
 	// An entry of an earlier day is only in today's list while it runs.
-	if (!isFromToday && entry.ticking) addToDay(place, now, entry, ref);
+	if (!isFromToday && entry.ticking) addToDayList(timesheet, now, entry, ref);
 	return ref;
 }
 
-function showStopped(place: Place, entry: Entry, remembered?: KnownVisit): void {
-	const { cache, timezone } = place;
+function addStoppedEntry(
+	timesheet: TimesheetCache,
+	entry: Entry,
+	rememberedVisit?: KnownVisit,
+): void {
+	const { cache, timezone } = timesheet;
 	const end = endOf(entry);
-	const running = runningEntries(place, end, entry.visit?.id);
-	for (const one of running) stop(cache, one, end);
+	const runningOnes = runningEntries(timesheet, end, entry.visit?.id);
+	for (const one of runningOnes) stopEntry(cache, one, end);
 	const id = `TimeSheetEntry:${entry.id}`;
-	const isThere = readList(cache, ownDay(timezone, new Date(end)))?.some(
+	const isListed = readEntries(cache, ownDayListId(timezone, new Date(end)))?.some(
 		({ ref }) => ref.__ref === id,
 	);
 	// If a running entry was ended above, that was this entry, perhaps with its temporary id.
-	if (running.length === 0 && !isThere)
-		addToDay(place, new Date(end), entry, write(cache, entry, remembered));
+	if (runningOnes.length === 0 && !isListed)
+		addToDayList(timesheet, new Date(end), entry, writeEntry(cache, entry, rememberedVisit));
 }
 
 export function updateCacheAfterClockIn({
 	mutationData,
 	...place
-}: Place & { mutationData: Answer<ClockInMutation> }): void {
+}: TimesheetCache & { mutationData: Answer<ClockInMutation> }): void {
 	const { userErrors, timeSheetEntry } = mutationData.data?.timeSheetClockIn ?? {};
-	if (isRefused(userErrors) || !timeSheetEntry || timeSheetEntry.visit) return;
-	showStarted(place, { ...timeSheetEntry, visit: null });
+	if (hasUserErrors(userErrors) || !timeSheetEntry || timeSheetEntry.visit) return;
+	addStartedEntry(place, { ...timeSheetEntry, visit: null });
 }
 
 export function updateCacheAfterClockOut({
 	stoppedTimer,
 	...place
-}: Place & { stoppedTimer: Entry }): void {
-	showStopped(place, stoppedTimer);
+}: TimesheetCache & { stoppedTimer: Entry }): void {
+	addStoppedEntry(place, stoppedTimer);
 }
 
 export function updateCacheAfterVisitTimerStart({
@@ -302,7 +321,7 @@ export function updateCacheAfterVisitTimerStart({
 	visit,
 	authenticatedUserId,
 	...place
-}: Place & {
+}: TimesheetCache & {
 	mutationData: Answer<VisitStartTimerMutation>;
 	visitId: string;
 	/** The visit as the phone knew it when the timer was started. */
@@ -311,30 +330,31 @@ export function updateCacheAfterVisitTimerStart({
 	authenticatedUserId?: string;
 }): void {
 	const { userErrors, startedTimer } = mutationData.data?.visitStartTimer ?? {};
-	if (isRefused(userErrors) || !startedTimer) return;
-	const started = { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } };
-	const ref = showStarted(place, started, visit);
-	showOnVisit(place.cache, visitId, ref);
-	if (authenticatedUserId) changeList(place.cache, latestEntryList(authenticatedUserId), [ref]);
+	if (hasUserErrors(userErrors) || !startedTimer) return;
+	const startedEntry = { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } };
+	const ref = addStartedEntry(place, startedEntry, visit);
+	addToVisit(place.cache, visitId, ref);
+	if (authenticatedUserId)
+		replaceEntries(place.cache, latestEntryListId(authenticatedUserId), [ref]);
 }
 
-function showOnVisit(cache: ApolloCache, visitId: string, ref: Reference): void {
+function addToVisit(cache: ApolloCache, visitId: string, ref: Reference): void {
 	const id = `Visit:${visitId}`;
-	let isHeld = false;
+	let hasCachedList = false;
 	cache.modify<{ timeSheetEntries: { nodes: readonly Reference[] } }>({
 		id,
 		optimistic: true,
 		fields: {
 			timeSheetEntries(entries) {
-				isHeld = true;
+				hasCachedList = true;
 				const { nodes } = entries as { nodes: readonly Reference[] };
 				if (nodes.some(({ __ref }) => __ref === ref.__ref)) return entries;
 				return { ...entries, nodes: [...nodes, ref] } as never;
 			},
 		},
 	});
-	const isVisitHeld = cache.readFragment({ id, fragment: VISIT_EXISTS, optimistic: true });
-	if (isHeld || !isVisitHeld) return;
+	const isVisitCached = cache.readFragment({ id, fragment: VISIT_ID, optimistic: true });
+	if (hasCachedList || !isVisitCached) return;
 	const nodes = [{ __typename: "TimeSheetEntry", id: ref.__ref.replace("TimeSheetEntry:", "") }];
 	cache.writeFragment({
 		id,
@@ -347,7 +367,7 @@ function showOnVisit(cache: ApolloCache, visitId: string, ref: Reference): void 
 	});
 }
 
-const VISIT_EXISTS = gql`
+const VISIT_ID = gql`
 	fragment VisitExists on Visit {
 		id
 	}
@@ -357,14 +377,14 @@ export function updateCacheAfterVisitTimerStop({
 	mutationData,
 	visit,
 	...place
-}: Place & {
+}: TimesheetCache & {
 	mutationData: Answer<VisitStopTimerMutation>;
 	/** The visit as the phone knew it when the timer was stopped. */
 	visit?: KnownVisit;
 }): void {
 	const { userErrors, startedTimer, stoppedTimer } = mutationData.data?.visitStopTimer ?? {};
-	if (isRefused(userErrors)) return;
-	if (stoppedTimer) showStopped(place, stoppedTimer, visit);
+	if (hasUserErrors(userErrors)) return;
+	if (stoppedTimer) addStoppedEntry(place, stoppedTimer, visit);
 	// The user is clocked in, so time outside visits is tracked again.
-	if (startedTimer && !startedTimer.visit) showStarted(place, { ...startedTimer, visit: null });
+	if (startedTimer && !startedTimer.visit) addStartedEntry(place, { ...startedTimer, visit: null });
 }

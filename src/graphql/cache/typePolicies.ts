@@ -1,28 +1,29 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
-import { joinInDepth, mergeConversations, mergeMessages } from "./mergeConversations";
+import { mergeConversations, mergeDeeply, mergeMessages } from "./mergeConversations";
 import { mergeNewestFirst } from "./mergeNewestFirst";
 import { mergeNotes, readNotes } from "./mergeNotes";
-import { ownDayAnswered, timeSheetListId } from "./timeSheetLists";
+import { ownDayFetched, timeSheetListId } from "./timeSheetLists";
 
 /** Merges incoming fields into the existing object. */
-const merged = { merge: true };
+const mergedFields = { merge: true };
 /** Replaces the existing value. */
-const replaced = { merge: false };
+const replacedValue = { merge: false };
 /** An object without a cache id, stored inside its parent record. */
-const inside = (policy: TypePolicy): TypePolicy => ({ keyFields: false, ...policy });
+const withoutCacheId = (policy: TypePolicy): TypePolicy => ({ keyFields: false, ...policy });
 
 /** Merged deeply: the list of conversations requests fewer fields of an image than the conversation does. */
-const inDepth: FieldPolicy = {
-	merge: (held, incoming) => joinInDepth(held, incoming),
+const deeplyMerged: FieldPolicy = {
+	merge: (held, incoming) => mergeDeeply(held, incoming),
 };
 
 /** Reads a reference to a deleted record as null. Otherwise the record that refers to it would be incomplete. */
-const ifHeld: FieldReadFunction = (held, { canRead }) => (held && !canRead(held) ? null : held);
+const nullIfDeleted: FieldReadFunction = (held, { canRead }) =>
+	held && !canRead(held) ? null : held;
 
 const notes = { keyArgs: false as const, merge: mergeNotes, read: readNotes };
 
 /** Looks a record up by id, so that one fetched by another query opens at once, and offline. */
-const lookedUp =
+const readById =
 	(__typename: string): FieldReadFunction =>
 	(held, { args, toReference }) =>
 		held === undefined && args?.id ? toReference({ __typename, id: args.id }) : held;
@@ -44,75 +45,86 @@ const timeSheetEntries: FieldPolicy = {
 	merge(_, incoming, { args, toReference, extensions }) {
 		const id = timeSheetListId(args);
 		// A restored copy of the day isn't an answer of the service.
-		if (id?.startsWith("own") && !extensions?.isCopy) ownDayAnswered.next();
+		if (id?.startsWith("own") && !extensions?.isCopy) ownDayFetched.next();
 		// The service has no such `id`. It only serves as the cache id.
 		return id && incoming ? toReference({ ...incoming, id }, true) : incoming;
 	},
 };
 
 export const typePolicies: TypePolicies = {
-	Recipient: inside(merged),
-	AiAssistantReferencedObject: inside(replaced),
-	SubmittedForm: inside(merged),
-	FormSection: inside(merged),
-	FormDateInput: inside(merged),
-	FormMultipleChoice: inside(merged),
-	FormTextInput: inside(merged),
-	QuoteLayoutSections: inside(merged),
-	QuoteReviewsSection: { fields: { reviews: replaced } },
-	JobLineItem: inside(replaced),
+	Recipient: withoutCacheId(mergedFields),
+	AiAssistantReferencedObject: withoutCacheId(replacedValue),
+	SubmittedForm: withoutCacheId(mergedFields),
+	FormSection: withoutCacheId(mergedFields),
+	FormDateInput: withoutCacheId(mergedFields),
+	FormMultipleChoice: withoutCacheId(mergedFields),
+	FormTextInput: withoutCacheId(mergedFields),
+	QuoteLayoutSections: withoutCacheId(mergedFields),
+	QuoteReviewsSection: { fields: { reviews: replacedValue } },
+	JobLineItem: withoutCacheId(replacedValue),
 	// There may be a thousand notifications, on one screen only. Cached as records, they would take twice as long.
-	ActivityFeedNotification: inside(replaced),
+	ActivityFeedNotification: withoutCacheId(replacedValue),
 	// The map's appointments belong to one query, for a day and the chosen team members.
-	MapViewAppointment: inside(replaced),
-	MapViewAssignee: inside(replaced),
-	Client: { fields: { notes, contacts: merged } },
-	Property: { fields: { contacts: merged } },
-	Request: { fields: { notes, assessment: ifHeld } },
-	ScheduledInvoice: { fields: { invoice: ifHeld } },
-	Expense: { fields: { linkedJob: ifHeld } },
-	PaymentRecordInterface: { fields: { invoice: ifHeld, quote: ifHeld } },
+	MapViewAppointment: withoutCacheId(replacedValue),
+	MapViewAssignee: withoutCacheId(replacedValue),
+	Client: { fields: { notes, contacts: mergedFields } },
+	Property: { fields: { contacts: mergedFields } },
+	Request: { fields: { notes, assessment: nullIfDeleted } },
+	ScheduledInvoice: { fields: { invoice: nullIfDeleted } },
+	Expense: { fields: { linkedJob: nullIfDeleted } },
+	PaymentRecordInterface: { fields: { invoice: nullIfDeleted, quote: nullIfDeleted } },
 	// Merged, since screens request different fields of these objects.
 	Job: {
 		fields: {
 			notes,
-			quote: ifHeld,
-			request: ifHeld,
-			visitSchedule: merged,
-			visitsInfo: merged,
-			invoiceSchedule: merged,
+			quote: nullIfDeleted,
+			request: nullIfDeleted,
+			visitSchedule: mergedFields,
+			visitsInfo: mergedFields,
+			invoiceSchedule: mergedFields,
 		},
 	},
-	Invoice: { fields: { notes, amounts: merged, properties: merged, taxDetails: replaced } },
-	Quote: { fields: { notes, request: ifHeld, amounts: merged, taxDetails: merged } },
+	Invoice: {
+		fields: { notes, amounts: mergedFields, properties: mergedFields, taxDetails: replacedValue },
+	},
+	Quote: {
+		fields: { notes, request: nullIfDeleted, amounts: mergedFields, taxDetails: mergedFields },
+	},
 	// Replaced, so that a time entry which the office deletes is gone here too.
-	Visit: { fields: { notes, invoice: ifHeld, timeSheetEntries: replaced } },
-	TimeSheetEntry: { fields: { visit: ifHeld, job: ifHeld } },
+	Visit: { fields: { notes, invoice: nullIfDeleted, timeSheetEntries: replacedValue } },
+	TimeSheetEntry: { fields: { visit: nullIfDeleted, job: nullIfDeleted } },
 	// A client may text from several numbers, so the client's id can't be the cache id.
-	TextContact: inside(merged),
+	TextContact: withoutCacheId(mergedFields),
 	Conversation: { fields: { messages: { keyArgs: ["first"], merge: mergeMessages } } },
-	TextMessage: { fields: { images: inDepth, files: inDepth } },
-	AiReceptionistSession: { fields: { sessionOrigin: merged } },
-	PropertyAddress: { fields: { coordinates: merged } },
+	TextMessage: { fields: { images: deeplyMerged, files: deeplyMerged } },
+	AiReceptionistSession: { fields: { sessionOrigin: mergedFields } },
+	PropertyAddress: { fields: { coordinates: mergedFields } },
 	// Merged, as above.
-	User: { fields: { name: merged, email: merged, phone: merged, contactInfo: merged } },
-	Account: { fields: { companyDetails: merged, currentUser: merged } },
+	User: {
+		fields: {
+			name: mergedFields,
+			email: mergedFields,
+			phone: mergedFields,
+			contactInfo: mergedFields,
+		},
+	},
+	Account: { fields: { companyDetails: mergedFields, currentUser: mergedFields } },
 	Query: {
 		fields: {
-			activityFeedData: merged,
-			user: merged,
-			invoice: merged,
-			quote: merged,
-			users: merged,
-			account: merged,
-			aliasInformation: merged,
-			briskoPaymentsSettings: merged,
-			briskoPaymentsManagedAccount: merged,
-			moneyManagementAccount: merged,
-			briskoPaymentsFees: merged,
-			quoteTemplates: merged,
-			briskoPaymentsMobileSignUpProgress: merged,
-			accountPlanInfo: merged,
+			activityFeedData: mergedFields,
+			user: mergedFields,
+			invoice: mergedFields,
+			quote: mergedFields,
+			users: mergedFields,
+			account: mergedFields,
+			aliasInformation: mergedFields,
+			briskoPaymentsSettings: mergedFields,
+			briskoPaymentsManagedAccount: mergedFields,
+			moneyManagementAccount: mergedFields,
+			briskoPaymentsFees: mergedFields,
+			quoteTemplates: mergedFields,
+			briskoPaymentsMobileSignUpProgress: mergedFields,
+			accountPlanInfo: mergedFields,
 			timeSheetEntries,
 			scheduledItems: {
 				// The list's name in the cache leaves out `@whole`, which is missing in copies that earlier versions stored.
@@ -122,10 +134,10 @@ export const typePolicies: TypePolicies = {
 			},
 			conversations: { keyArgs: ["searchTerm", "filter"], merge: mergeConversations },
 			mediaLibrary: { keyArgs: ["scope"], merge: mergeNewestFirst },
-			assessment: { read: lookedUp("Assessment") },
-			request: { read: lookedUp("Request") },
-			task: { read: lookedUp("Task") },
-			visit: { read: lookedUp("Visit") },
+			assessment: { read: readById("Assessment") },
+			request: { read: readById("Request") },
+			task: { read: readById("Task") },
+			visit: { read: readById("Visit") },
 		},
 	},
 };

@@ -3,7 +3,7 @@ import { VISIT_FORM_SUBMISSION } from "../documents/forms";
 import type { SubmissionDetailsFragment } from "../documents/forms.generated";
 import type { SubmissionTimeFragment } from "./updateCacheAfterFormSave.generated";
 
-const TIME = gql`
+const SUBMISSION_TIME = gql`
 	fragment SubmissionTime on Submission {
 		updatedAt
 	}
@@ -15,11 +15,12 @@ export function updateCacheAfterFormSave(
 	visitId: string,
 	submission: SubmissionDetailsFragment,
 ): void {
-	const held = cache.readFragment<SubmissionTimeFragment>({
+	const cachedSubmission = cache.readFragment<SubmissionTimeFragment>({
 		id: cache.identify({ __typename: "Submission", id: submission.id }),
-		fragment: TIME,
+		fragment: SUBMISSION_TIME,
 	});
-	if (held && Date.parse(held.updatedAt) > Date.parse(submission.updatedAt)) return;
+	if (cachedSubmission && Date.parse(cachedSubmission.updatedAt) > Date.parse(submission.updatedAt))
+		return;
 	cache.batch({
 		update() {
 			cache.writeQuery({

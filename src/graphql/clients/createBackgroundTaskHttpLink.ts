@@ -6,11 +6,11 @@ import { transportOptions, withTimeLimit } from "../links";
 import { hasAppForegroundMounted } from "./appForeground";
 
 /** Android delays `fetch` once the app's UI has gone to the background. */
-const needsOtherClient = () =>
+const needsBackgroundFetch = () =>
 	Platform.OS === "android" && AppState.currentState === "background" && hasAppForegroundMounted();
 
 export const conditionalFetch = (url: string, options: RequestInit = {}): Promise<Response> =>
-	needsOtherClient() ? fetchInBackground(url, options) : fetch(url, options);
+	needsBackgroundFetch() ? fetchInBackground(url, options) : fetch(url, options);
 
 /** An HTTP link that also works while the app is in the background. */
 export const createBackgroundTaskHttpLink = (baseUri: string) =>

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
-import { createInMemoryCache, withOwnLayers } from "../cache";
+import { createInMemoryCache, withLayerPrefix } from "../cache";
 import { createWholeListsLink } from "../links";
 import { createRetryableSteps } from "../offline/createRetryableSteps";
 import { QueueLink } from "../offline/QueueLink";
@@ -10,7 +10,7 @@ let client: ApolloClient | undefined;
 export function getApolloClient(): ApolloClient {
 	client ??= new ApolloClient({
 		link: ApolloLink.from([createWholeListsLink(), ...createRetryableSteps(new QueueLink())]),
-		cache: withOwnLayers(createInMemoryCache(), "background "),
+		cache: withLayerPrefix(createInMemoryCache(), "background "),
 		queryDeduplication: false,
 	});
 	return client;

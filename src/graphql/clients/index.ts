@@ -1,4 +1,4 @@
 export { setAmplitudeSessionId } from "../links";
 export { createGraphQLClient, DisconnectableApolloClient } from "./createGraphQLClient";
 export { useLazyQueryPromise } from "./useLazyQueryPromise";
-export { useMissedNews } from "./useMissedNews";
+export { useMissedEvents } from "./useMissedEvents";

@@ -10,18 +10,18 @@ type Options = Pick<ApolloClient.QueryOptions, "fetchPolicy">;
  * would delay the first screen.
  */
 export function useLazyQueryPromise<Data, Variables extends OperationVariables>(
-	read: () => TypedDocumentNode<Data, Variables>,
+	getDocument: () => TypedDocumentNode<Data, Variables>,
 ) {
 	const client = useApolloClient();
-	const [query] = useState(() => read);
+	const [getFirstDocument] = useState(() => getDocument);
 	return useCallback(
 		(variables?: Variables, options: Options = {}) =>
 			client.query<Data>({
-				query: query(),
+				getFirstDocument: getFirstDocument(),
 				variables,
 				context: { asksOnce: false },
 				...options,
 			} as never),
-		[client, query],
+		[client, getFirstDocument],
 	);
 }

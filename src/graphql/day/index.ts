@@ -1,2 +1,2 @@
-export { createDayLink, dayQuestions } from "./dayQuestions";
-export { useIsDayHeld } from "./useIsDayHeld";
+export { createDayLink, dayQueries } from "./dayQueries";
+export { useIsDayCached } from "./useIsDayCached";

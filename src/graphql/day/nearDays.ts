@@ -12,7 +12,7 @@ interface DayVariables {
 }
 
 /** The business's day that many days from today, as query variables. */
-export function nearDay(daysAhead: number) {
+export function accountDayRange(daysAhead: number) {
 	const timeZone = getAccountTimeZone();
 	const { startAt, endAt } = accountDay(timeZone, addDays(accountToday(timeZone), daysAhead));
 	return { startAt: startAt.toISOString(), endAt: endAt.toISOString() };
@@ -22,13 +22,13 @@ export function nearDay(daysAhead: number) {
  * The start of the day that a query is about, if that is yesterday, today or tomorrow. A visit or a form counts as
  * today's, since the user has just opened it.
  */
-export function dayOf(variables: DayVariables): string | undefined {
+export function dayOfQuery(variables: DayVariables): string | undefined {
 	const { startAt, endAt, activeOnDate, currentUserOnly, cursor } = variables;
 	// Other users' time entries and further pages aren't part of the user's day.
 	if (activeOnDate && (!currentUserOnly || cursor)) return;
-	const isIt = (day: { startAt: string; endAt: string }) =>
+	const isQueriedDay = (day: { startAt: string; endAt: string }) =>
 		activeOnDate
 			? day.startAt === activeOnDate
 			: !startAt || (day.startAt === startAt && day.endAt === endAt);
-	return [0, 1, -1].map(nearDay).find(isIt)?.startAt;
+	return [0, 1, -1].map(accountDayRange).find(isQueriedDay)?.startAt;
 }

@@ -7,14 +7,14 @@ import { recordErrorLog } from "@/utils/logging";
 import { ACCESS_TOKEN_HEADER, GRAPHQL_API_VERSION, WEBSOCKET_ENDPOINT } from "@/utils/service";
 import { Cable, type Subscription } from "./cable";
 
-interface Answer {
+interface SubscriptionMessage {
 	result?: ApolloLink.Result;
 	/** False if the service ends the subscription. */
 	more: boolean;
 }
 
 /** Options in an operation's context. */
-interface Wishes {
+interface SubscriptionOptions {
 	/** Called once the subscription is active. No event is missed from then on. */
 	onListening?(): void;
 	/** Fails when the service refuses the subscription, instead of subscribing again. */
@@ -22,12 +22,12 @@ interface Wishes {
 }
 
 /** The pauses before subscribing again after the service has ended a subscription. Each is twice the last. */
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 5 * 60_000;
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
 /** How long to wait for a subscription's first message. The service sends it at once, even if there is no event. */
-export const FIRST_ANSWER = { PATIENCE: 15_000 };
+export const FIRST_MESSAGE = { PATIENCE: 15_000 };
 
-let channels = 0;
+let channelCount = 0;
 
 /**
  * Runs each subscription in its own channel on the service's socket. If the service refuses, ignores or ends a
@@ -36,77 +36,80 @@ let channels = 0;
  */
 export class ActionCableLink extends ApolloLink {
 	protected readonly cable: Cable;
-	private readonly resumed = createListeners();
+	private readonly resumeListeners = createListeners();
 
 	constructor(address: string) {
 		super();
-		this.cable = new Cable(address, this.resumed.tell);
+		this.cable = new Cable(address, this.resumeListeners.tell);
 	}
 
 	/** Calls back when subscriptions run again after the socket was closed: events may have been missed. */
 	onResume(listener: () => void): () => void {
-		return this.resumed.listen(listener);
+		return this.resumeListeners.listen(listener);
 	}
 
 	override request(operation: ApolloLink.Operation) {
 		const { query, variables, operationName } = operation;
-		const { onListening, hearsOfRefusal } = operation.getContext() as Wishes;
+		const { onListening, hearsOfRefusal } = operation.getContext() as SubscriptionOptions;
 		return new Observable<ApolloLink.Result>((observer) => {
-			let end: () => void;
+			let unsubscribe: () => void;
 			let timer: ReturnType<typeof setTimeout>;
-			let pause = FIRST_PAUSE;
-			let patience = FIRST_ANSWER.PATIENCE;
-			let hasMissedNews = false;
-			const listenAgain = (wait = pause * (0.5 + Math.random() / 2)) => {
-				end();
-				hasMissedNews = true;
+			let pause = FIRST_PAUSE_MS;
+			let messageTimeout = FIRST_MESSAGE.PATIENCE;
+			let hasMissedEvents = false;
+			const subscribeAgain = (wait = pause * (0.5 + Math.random() / 2)) => {
+				unsubscribe();
+				hasMissedEvents = true;
 				clearTimeout(timer);
-				timer = setTimeout(listen, wait);
-				if (wait) pause = Math.min(pause * 2, LONGEST_PAUSE);
+				timer = setTimeout(subscribe, wait);
+				if (wait) pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
 			};
-			const listen = () => {
-				let isAnswered = false;
+			const subscribe = () => {
+				let hasMessage = false;
 				const subscription: Subscription = {
-					identifier: JSON.stringify({ channel: "GraphqlChannel", channelId: String(++channels) }),
+					identifier: JSON.stringify({
+						channel: "GraphqlChannel",
+						channelId: String(++channelCount),
+					}),
 					request: { action: "execute", query: print(query), variables, operationName },
 					onSent() {
-						isAnswered = false;
+						hasMessage = false;
 						clearTimeout(timer);
 						// Without a pause: the subscription may be active although it wasn't confirmed, and events would be
 						// missed.
 						timer = setTimeout(() => {
-							patience = Math.min(patience * 2, LONGEST_PAUSE);
-							listenAgain(0);
-						}, patience);
+							messageTimeout = Math.min(messageTimeout * 2, LONGEST_PAUSE_MS);
+							subscribeAgain(0);
+						}, messageTimeout);
 					},
 					onMessage: (message) => {
 						clearTimeout(timer);
-						const { result, more } = message as Answer;
-						const isRefused = !isAnswered && result?.errors;
-						isAnswered = true;
-						if (isRefused ? !hearsOfRefusal : !more) return listenAgain();
+						const { result, more } = message as SubscriptionMessage;
+						const isRefused = !hasMessage && result?.errors;
+						hasMessage = true;
+						if (isRefused ? !hearsOfRefusal : !more) return subscribeAgain();
 						if (more) onListening?.();
-						if (hasMissedNews) this.resumed.tell();
-						hasMissedNews = false;
+						if (hasMissedEvents) this.resumeListeners.tell();
+						hasMissedEvents = false;
 						// If there is no event yet, the first message is empty.
 						if (result && (result.errors || Object.keys(result.data ?? {}).length > 0)) {
-							pause = FIRST_PAUSE;
+							pause = FIRST_PAUSE_MS;
 							observer.next(result);
 						}
 						if (!more) observer.complete();
 					},
 					onRefusal: () => {
-						if (!hearsOfRefusal) return listenAgain();
+						if (!hearsOfRefusal) return subscribeAgain();
 						observer.error(new Error("The service refused the subscription"));
 					},
 				};
-				end = () => this.cable.unsubscribe(subscription);
+				unsubscribe = () => this.cable.unsubscribe(subscription);
 				this.cable.subscribe(subscription);
 			};
-			listen();
+			subscribe();
 			return () => {
 				clearTimeout(timer);
-				end();
+				unsubscribe();
 			};
 		});
 	}

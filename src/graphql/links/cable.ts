@@ -24,8 +24,8 @@ interface Message {
 }
 
 /** The service sends a message every three seconds, so a longer silence means a dead connection. */
-const LONGEST_SILENCE = 10_000;
-const LONGEST_PAUSE = 30_000;
+const LONGEST_SILENCE_MS = 10_000;
+const LONGEST_PAUSE_MS = 30_000;
 
 /**
  * One socket that speaks the Action Cable protocol, and the subscriptions that run over it.
@@ -42,10 +42,10 @@ const LONGEST_PAUSE = 30_000;
 export class Cable {
 	private readonly subscriptions = new Map<string, Subscription>();
 	private connection?: { socket?: WebSocket; token?: string; isWelcome?: boolean };
-	private hasMissedNews = false;
+	private hasMissedEvents = false;
 	private failures = 0;
-	private pause?: ReturnType<typeof setTimeout>;
-	private silence?: ReturnType<typeof setTimeout>;
+	private reconnectTimer?: ReturnType<typeof setTimeout>;
+	private silenceTimer?: ReturnType<typeof setTimeout>;
 
 	/** `onResume` is called when subscriptions run again after events may have been missed. */
 	constructor(
@@ -56,7 +56,7 @@ export class Cable {
 	/** Opens the socket with a valid token, unless it is open or being opened. */
 	connect(): void {
 		if (this.connection || isAppAway()) return;
-		clearTimeout(this.pause);
+		clearTimeout(this.reconnectTimer);
 		const connection: Cable["connection"] = {};
 		this.connection = connection;
 		const isCurrent = () => connection === this.connection;
@@ -76,21 +76,21 @@ export class Cable {
 				if (!isCurrent()) socket.close();
 			};
 			socket.onmessage = ({ data }) => {
-				if (isCurrent()) this.receive(read(data));
+				if (isCurrent()) this.receive(parseMessage(data));
 			};
 			socket.onerror = fail;
 			socket.onclose = fail;
-			this.expectNews();
+			this.restartSilenceTimer();
 		};
 		getAccessToken().then(open).catch(fail);
 	}
 
 	disconnect(): void {
-		clearTimeout(this.pause);
-		clearTimeout(this.silence);
+		clearTimeout(this.reconnectTimer);
+		clearTimeout(this.silenceTimer);
 		const connection = this.connection;
 		this.connection = undefined;
-		if (this.subscriptions.size > 0) this.hasMissedNews = true;
+		if (this.subscriptions.size > 0) this.hasMissedEvents = true;
 		if (connection?.socket) log("closed");
 		connection?.socket?.close();
 	}
@@ -103,7 +103,7 @@ export class Cable {
 
 	subscribe(subscription: Subscription): void {
 		this.subscriptions.set(subscription.identifier, subscription);
-		if (this.connection?.isWelcome) this.ask(subscription);
+		if (this.connection?.isWelcome) this.sendSubscription(subscription);
 		else this.connect();
 	}
 
@@ -111,11 +111,11 @@ export class Cable {
 		if (!this.subscriptions.delete(identifier)) return;
 		if (this.connection?.isWelcome) this.send("unsubscribe", identifier);
 		if (this.subscriptions.size > 0) return;
-		clearTimeout(this.pause);
-		this.hasMissedNews = false;
+		clearTimeout(this.reconnectTimer);
+		this.hasMissedEvents = false;
 	}
 
-	private ask(subscription: Subscription): void {
+	private sendSubscription(subscription: Subscription): void {
 		this.send("subscribe", subscription.identifier);
 		subscription.onSent();
 	}
@@ -124,14 +124,17 @@ export class Cable {
 	private fail(): void {
 		this.disconnect();
 		if (this.subscriptions.size === 0) return;
-		const longest = Math.min(LONGEST_PAUSE, 500 * 2 ** this.failures++);
-		log(`failed, next try within ${longest} ms`);
-		this.pause = setTimeout(() => this.connect(), longest * (0.5 + Math.random() / 2));
+		const longestPause = Math.min(LONGEST_PAUSE_MS, 500 * 2 ** this.failures++);
+		log(`failed, next try within ${longestPause} ms`);
+		this.reconnectTimer = setTimeout(
+			() => this.connect(),
+			longestPause * (0.5 + Math.random() / 2),
+		);
 	}
 
-	private expectNews(): void {
-		clearTimeout(this.silence);
-		this.silence = setTimeout(() => this.fail(), LONGEST_SILENCE);
+	private restartSilenceTimer(): void {
+		clearTimeout(this.silenceTimer);
+		this.silenceTimer = setTimeout(() => this.fail(), LONGEST_SILENCE_MS);
 	}
 
 	private send(command: string, identifier: string, data?: object): void {
@@ -142,13 +145,13 @@ export class Cable {
 	}
 
 	private receive({ type, identifier = "", message, reason }: Message): void {
-		this.expectNews();
+		this.restartSilenceTimer();
 		if (type && type !== "ping") log(type);
 		const subscription = this.subscriptions.get(identifier);
 		switch (type) {
 			case "welcome":
 				if (this.connection) this.connection.isWelcome = true;
-				for (const each of this.subscriptions.values()) this.ask(each);
+				for (const each of this.subscriptions.values()) this.sendSubscription(each);
 				break;
 			case "ping":
 				// The connection has lasted for a while, so the backoff is reset. A reset right after connecting would put
@@ -158,8 +161,8 @@ export class Cable {
 			case "confirm_subscription":
 				if (!subscription) break;
 				this.send("message", identifier, subscription.request);
-				if (this.hasMissedNews) this.onResume();
-				this.hasMissedNews = false;
+				if (this.hasMissedEvents) this.onResume();
+				this.hasMissedEvents = false;
 				break;
 			case "reject_subscription":
 				this.subscriptions.delete(identifier);
@@ -177,7 +180,7 @@ export class Cable {
 }
 
 /** Ignores messages that aren't JSON: a proxy may send something of its own. */
-function read(data: unknown): Message {
+function parseMessage(data: unknown): Message {
 	try {
 		return JSON.parse(String(data)) ?? {};
 	} catch {

@@ -15,7 +15,7 @@ import { ACCESS_TOKEN_HEADER, GRAPHQL_UNDEFINED_FIELD_ERROR } from "@/utils/serv
 import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
 import { messages } from "./messages";
 
-const REFUSALS: Record<number, AuthEventReason> = {
+const LOGOUT_REASONS: Record<number, AuthEventReason> = {
 	401: AuthEventReason.GQL_DETECTED_ACCOUNT_BLOCKED,
 	403: AuthEventReason.GQL_DETECTED_ACCOUNT_BANNED,
 };
@@ -26,14 +26,19 @@ export const createErrorLink = () =>
 		// An error thrown here would reach the caller instead of the service's answer.
 		try {
 			logGraphQLOperationIfOffline(operation.operationName ?? "");
-			if (CombinedGraphQLErrors.is(error)) reportAnswer(error, operation.operationName);
-			else reportFailure(error, operation.operationName, operation.getContext() as Sent);
+			if (CombinedGraphQLErrors.is(error)) reportGraphQLErrors(error, operation.operationName);
+			else
+				reportNetworkError(
+					error,
+					operation.operationName,
+					operation.getContext() as RequestContext,
+				);
 		} catch (unexpected) {
 			recordError(unexpected);
 		}
 	});
 
-function reportAnswer({ errors }: CombinedGraphQLErrors, operationName?: string) {
+function reportGraphQLErrors({ errors }: CombinedGraphQLErrors, operationName?: string) {
 	for (const { message, extensions, locations, path } of errors) {
 		if (extensions?.code === GRAPHQL_UNDEFINED_FIELD_ERROR) alerts.alert(updateText());
 		// `value` and `problems` repeat refused variables, such as a client's name, number and address.
@@ -51,24 +56,28 @@ function updateText(): string {
 	return (isSpanish && loadedSpanish()?.[id]) || defaultMessage;
 }
 
-interface Sent {
+interface RequestContext {
 	start?: number;
 	tokenType?: "auth0" | "brisko";
 	headers?: Record<string, string>;
 }
 
-function reportFailure(error: Error, operationName: string | undefined, sent: Sent) {
+function reportNetworkError(
+	error: Error,
+	operationName: string | undefined,
+	requestContext: RequestContext,
+) {
 	if (isNetworkFailure(error)) return;
-	const requestRoundTripTimeMs = sent.start && Date.now() - sent.start;
+	const requestRoundTripTimeMs = requestContext.start && Date.now() - requestContext.start;
 	recordGraphQLNetworkError(error, { operationName, requestRoundTripTimeMs });
 	// A guest network's login page may have such a status too.
 	const isRefusal = ServerError.is(error) && outcomeOf(error) === "refused";
-	const reason = isRefusal ? REFUSALS[error.statusCode] : undefined;
-	if (reason && sent.tokenType === "auth0")
-		signOutIfCurrent(sent.headers?.[ACCESS_TOKEN_HEADER], reason).catch(recordError);
+	const reason = isRefusal ? LOGOUT_REASONS[error.statusCode] : undefined;
+	if (reason && requestContext.tokenType === "auth0")
+		signOutIfCurrent(requestContext.headers?.[ACCESS_TOKEN_HEADER], reason).catch(recordError);
 }
 
 /** Ignores a late refusal of an older token, which says nothing about the user who is signed in now. */
-async function signOutIfCurrent(refused: string | undefined, reason: AuthEventReason) {
-	if (refused && refused === (await getAccessToken())) emitForcedLogoutEvent(reason);
+async function signOutIfCurrent(refusedToken: string | undefined, reason: AuthEventReason) {
+	if (refusedToken && refusedToken === (await getAccessToken())) emitForcedLogoutEvent(reason);
 }

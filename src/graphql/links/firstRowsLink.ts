@@ -2,11 +2,11 @@ import { ApolloLink } from "@apollo/client";
 import { concatMap, delay, finalize, from, of, switchMap, tap } from "rxjs";
 
 /** The first rows fill a screen. After a second, larger step, phones process the remaining rows much faster. */
-const STEPS = [25, 250];
+const FIRST_ROWS = [25, 250];
 /** Time to render the rows and to react to touches. */
-const PAUSE = 30;
+const RENDER_PAUSE_MS = 30;
 
-interface Answer {
+interface ListResult {
 	data?: Record<string, { nodes?: readonly unknown[] | null } | null> | null;
 }
 
@@ -21,27 +21,27 @@ export const createFirstRowsLink = () =>
 		const name: string | undefined = operation.getContext().longList;
 		if (!name) return forward(operation);
 		const { query, variables, client } = operation;
-		const isHeld = () => client.cache.readQuery({ query, variables }, true) !== null;
+		const isCached = () => client.cache.readQuery({ query, variables }, true) !== null;
 		return forward(operation).pipe(
-			switchMap((answer) => {
-				const { data } = answer as Answer;
+			switchMap((result) => {
+				const { data } = result as ListResult;
 				const list = data?.[name];
 				const nodes = list?.nodes ?? [];
-				const steps = STEPS.filter((step) => step < nodes.length);
-				if (!data || !steps.length || isHeld()) return of(answer);
-				const beginnings = steps.map((step) => ({
-					...answer,
-					data: { ...data, [name]: { ...list, nodes: nodes.slice(0, step) } },
+				const rowCounts = FIRST_ROWS.filter((rowCount) => rowCount < nodes.length);
+				if (!data || !rowCounts.length || isCached()) return of(result);
+				const firstParts = rowCounts.map((rowCount) => ({
+					...result,
+					data: { ...data, [name]: { ...list, nodes: nodes.slice(0, rowCount) } },
 				}));
-				let isWhole = false;
-				return from([...beginnings, answer]).pipe(
-					concatMap((part, at) => (at ? of(part).pipe(delay(PAUSE)) : of(part))),
+				let isComplete = false;
+				return from([...firstParts, result]).pipe(
+					concatMap((part, index) => (index ? of(part).pipe(delay(RENDER_PAUSE_MS)) : of(part))),
 					tap((part) => {
-						isWhole = part === answer;
+						isComplete = part === result;
 					}),
 					finalize(() => {
 						// If the screen is closed in between, the cache gets the whole list, except after a logout.
-						if (!isWhole && isHeld()) client.cache.writeQuery({ query, variables, data });
+						if (!isComplete && isCached()) client.cache.writeQuery({ query, variables, data });
 					}),
 				);
 			}),

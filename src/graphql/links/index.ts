@@ -12,7 +12,7 @@ export {
 	setAmplitudeSessionId,
 } from "./headerLinks";
 export { createHttpLink, transportOptions, withTimeLimit } from "./httpLink";
-export { createPartialAnswerLink } from "./partialAnswerLink";
+export { createPartialResultLink } from "./partialResultLink";
 export { createRenewalLink } from "./renewalLink";
 export { splitLinks } from "./splitLinks";
 export { createWholeListsLink } from "./wholeListsLink";

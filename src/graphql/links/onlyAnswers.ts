@@ -3,7 +3,7 @@ import { CombinedGraphQLErrors, ServerParseError } from "@apollo/client/errors";
 import { isMutationOperation } from "@apollo/client/utilities";
 import { type Observable, of, throwError } from "rxjs";
 import { DONE_UNTOLD, NoAnswerError, outcomeOf } from "@/utils/network";
-import { isWholeEnough } from "./partialAnswerLink";
+import { isCompleteEnough } from "./partialResultLink";
 import { userErrorsOf } from "./payloads";
 
 const noAnswer = () => throwError(() => new NoAnswerError("that was no answer of the service"));
@@ -28,7 +28,7 @@ export const onlyAnswers =
 	(operation: ApolloLink.Operation) =>
 	(result: ApolloLink.Result): Observable<ApolloLink.Result> => {
 		if (!result?.data && !Array.isArray(result?.errors)) return noAnswer();
-		if (!result.errors?.length || isWholeEnough(operation, result)) return of(result);
+		if (!result.errors?.length || isCompleteEnough(operation, result)) return of(result);
 		const isWrite = isMutationOperation(operation.query);
 		if (isWrite && userErrorsOf(result).length) return of(result);
 		const errors = isWrite ? result.errors.map(tellOfWork) : result.errors;

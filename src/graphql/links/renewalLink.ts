@@ -4,7 +4,7 @@ import { catchError, from, switchMap, throwError } from "rxjs";
 import { renewAccessToken } from "@/modules/Authentication/tokens";
 import { ACCESS_TOKEN_HEADER, addAccessTokenToHeaders } from "@/utils/service";
 
-interface Sent {
+interface RequestContext {
 	tokenType?: "auth0" | "brisko";
 	headers?: Record<string, string>;
 }
@@ -18,11 +18,11 @@ export const createRenewalLink = () =>
 	new ApolloLink((operation, forward) =>
 		forward(operation).pipe(
 			catchError((error) => {
-				const { tokenType, headers } = operation.getContext() as Sent;
-				const refused = headers?.[ACCESS_TOKEN_HEADER];
+				const { tokenType, headers } = operation.getContext() as RequestContext;
+				const refusedToken = headers?.[ACCESS_TOKEN_HEADER];
 				const isRefusal = ServerError.is(error) && error.statusCode === 401;
-				if (!isRefusal || tokenType !== "brisko" || !refused) return throwError(() => error);
-				return from(renewAccessToken(refused)).pipe(
+				if (!isRefusal || tokenType !== "brisko" || !refusedToken) return throwError(() => error);
+				return from(renewAccessToken(refusedToken)).pipe(
 					switchMap((token) => {
 						if (!token) return throwError(() => error);
 						operation.setContext(addAccessTokenToHeaders(token, headers));

@@ -19,7 +19,7 @@ export function ApolloClientProvider({ children }: PropsWithChildren) {
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the client reads the stored session
 	useLayoutEffect(() => {
-		value.retryableClient.followSignIn();
+		value.retryableClient.handleSignInChange();
 	}, [value, session?.accountId, session?.userId]);
 
 	return <ApolloClientContext value={value}>{children}</ApolloClientContext>;

@@ -4,12 +4,12 @@ import { Observable } from "rxjs";
 /** Holds operations while it is closed, and forwards them in their original order when it opens. */
 export class QueueLink extends ApolloLink {
 	private isOpen = true;
-	private readonly held = new Set<() => void>();
+	private readonly heldOperations = new Set<() => void>();
 
 	open(): void {
 		this.isOpen = true;
-		const releases = [...this.held];
-		this.held.clear();
+		const releases = [...this.heldOperations];
+		this.heldOperations.clear();
 		for (const release of releases) release();
 	}
 
@@ -23,8 +23,8 @@ export class QueueLink extends ApolloLink {
 				observer.add(forward(operation).subscribe(observer));
 			};
 			if (this.isOpen) return release();
-			this.held.add(release);
-			return () => this.held.delete(release);
+			this.heldOperations.add(release);
+			return () => this.heldOperations.delete(release);
 		});
 	}
 }

@@ -11,35 +11,35 @@ import {
 	timer,
 } from "rxjs";
 import { isSameOwner, signedInOwner } from "@/utils/storage";
-import { createInMemoryCache, ownDayAnswered, withOwnLayers } from "../cache";
-import { dayQuestions } from "../day";
+import { createInMemoryCache, ownDayFetched, withLayerPrefix } from "../cache";
+import { dayQueries } from "../day";
 import { createRetryableSteps } from "./createRetryableSteps";
+import { resendKeptStops } from "./keptStops";
 import {
 	TIMER_MUTATION_SERIALIZATION_KEY,
 	VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
 } from "./objectTypes";
 import type { QueueLink } from "./QueueLink";
-import { wakeStops } from "./restingStops";
 import { runPersistedOperations } from "./runPersistedOperations";
 import { storedWritesChanged, whenWritesSent } from "./storedWrites";
 
-const BELOW_WHAT_WAITS = {
+const EMPTY_LAYERS = {
 	copy: "below what waits, until the copy is in",
 	answer: "below what waits, until the service has answered",
 };
 
-const A_MINUTE = 60_000;
+const LONGEST_TIMER_WAIT_MS = 60_000;
 
 /**
  * Emits when an answer may be shown. The optimistic response of a waiting visit timer contains the visit as it was
  * when the timer was tapped, and covers later answers. So the optimistic response of a later completion is kept until
  * the timer is sent. Otherwise the visit would look incomplete again.
  */
-function whenShowable(operation: ApolloLink.Operation): Observable<unknown> {
+function whenResultMayShow(operation: ApolloLink.Operation): Observable<unknown> {
 	const { serializationKey, tempObjectCreatedAt } = operation.getContext();
 	if (serializationKey !== VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY) return of(true);
-	const earlierClocks = whenWritesSent(TIMER_MUTATION_SERIALIZATION_KEY, tempObjectCreatedAt);
-	return race(earlierClocks, timer(A_MINUTE));
+	const earlierTimersSent = whenWritesSent(TIMER_MUTATION_SERIALIZATION_KEY, tempObjectCreatedAt);
+	return race(earlierTimersSent, timer(LONGEST_TIMER_WAIT_MS));
 }
 
 /**
@@ -49,39 +49,39 @@ function whenShowable(operation: ApolloLink.Operation): Observable<unknown> {
  */
 export class RetryableApolloClient extends ApolloClient {
 	private owner = signedInOwner();
-	private readonly ended: Subject<void>;
-	private readonly stopped = new Subject<void>();
+	private readonly signInEnded: Subject<void>;
+	private readonly clientStopped = new Subject<void>();
 
 	constructor(queueLink: QueueLink) {
-		const ended = new Subject<void>();
-		const endsWithSignIn = new ApolloLink((operation, forward) => {
+		const signInEnded = new Subject<void>();
+		const signInLink = new ApolloLink((operation, forward) => {
 			// Another browser tab may have stored writes meanwhile. They were made earlier, so they are sent first.
 			if (!operation.getContext().storedAs) runPersistedOperations(this);
 			return forward(operation).pipe(
-				delayWhen(() => whenShowable(operation)),
-				takeUntil(ended),
+				delayWhen(() => whenResultMayShow(operation)),
+				takeUntil(signInEnded),
 				throwIfEmpty(() => new Error("Its owner signed out")),
 			);
 		});
 		super({
-			link: ApolloLink.from([endsWithSignIn, ...createRetryableSteps(queueLink)]),
-			cache: withOwnLayers(createInMemoryCache(), "retryable "),
+			link: ApolloLink.from([signInLink, ...createRetryableSteps(queueLink)]),
+			cache: withLayerPrefix(createInMemoryCache(), "retryable "),
 			queryDeduplication: false,
 		});
-		this.ended = ended;
-		ownDayAnswered.pipe(takeUntil(this.stopped)).subscribe(() =>
+		this.signInEnded = signInEnded;
+		ownDayFetched.pipe(takeUntil(this.clientStopped)).subscribe(() =>
 			// This event comes while the day is being written to the cache, so this waits until it is done.
 			queueMicrotask(() => {
-				this.cache.removeOptimistic(BELOW_WHAT_WAITS.answer);
-				wakeStops(this);
+				this.cache.removeOptimistic(EMPTY_LAYERS.answer);
+				resendKeptStops(this);
 			}),
 		);
-		this.beginBelow();
+		this.addEmptyLayers();
 		// Runs synchronously, so that stored writes come before any new one.
 		runPersistedOperations(this);
 		// Sends writes released by `sendAnew`: refused ones that the user still wants, and stops that can now be done.
 		storedWritesChanged
-			.pipe(debounceTime(0), takeUntil(this.stopped))
+			.pipe(debounceTime(0), takeUntil(this.clientStopped))
 			.subscribe(() => runPersistedOperations(this));
 	}
 
@@ -91,27 +91,27 @@ export class RetryableApolloClient extends ApolloClient {
 	 * Apollo applies the layers above it again, now with the day's data. The first is removed once the phone's copy of
 	 * the day is in the cache, the second once the service has answered.
 	 */
-	private beginBelow(): void {
-		for (const layer of Object.values(BELOW_WHAT_WAITS)) {
+	private addEmptyLayers(): void {
+		for (const layer of Object.values(EMPTY_LAYERS)) {
 			this.cache.removeOptimistic(layer);
 			this.cache.recordOptimisticTransaction(() => undefined, layer);
 		}
 	}
 
 	/** Call this when the stored copy of the day has been written to the cache. */
-	copyIsIn(): void {
-		this.cache.removeOptimistic(BELOW_WHAT_WAITS.copy);
+	handleDayRestored(): void {
+		this.cache.removeOptimistic(EMPTY_LAYERS.copy);
 	}
 
 	/**
 	 * Cancels the previous user's operations, and sends the stored writes of the new user. Cancelled writes stay on the
 	 * phone for their owner.
 	 */
-	followSignIn(): void {
+	handleSignInChange(): void {
 		const owner = signedInOwner();
 		if (!isSameOwner(owner, this.owner)) {
-			this.ended.next();
-			this.beginBelow();
+			this.signInEnded.next();
+			this.addEmptyLayers();
 		}
 		this.owner = owner;
 		runPersistedOperations(this);
@@ -119,14 +119,14 @@ export class RetryableApolloClient extends ApolloClient {
 
 	/** Called first at a logout. Cancels all operations, so that their answers don't reach the next user's screens. */
 	override clearStore(): ReturnType<ApolloClient["clearStore"]> {
-		dayQuestions.clear();
-		this.ended.next();
+		dayQueries.clear();
+		this.signInEnded.next();
 		return super.clearStore();
 	}
 
 	override stop(): void {
-		this.ended.next();
-		this.stopped.next();
+		this.signInEnded.next();
+		this.clientStopped.next();
 		super.stop();
 	}
 }

@@ -4,10 +4,10 @@ import { signInChanges } from "@/utils/authEvents";
 import { isLastWord, online, outcomeOf, serviceNow } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
 import { hasRecord } from "../links/payloads";
-import { type Findings, lookUp, request, UselessAnswer } from "./lookUp";
+import { type CheckResult, checkWrite, MissingDataError, sendDirectly } from "./checkWrite";
 import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { getStoredWrite, keepWrite, markSent } from "./storedWrites";
+import { getStoredWrite, storeSendAttempt, storeWrite } from "./storedWrites";
 import { inOneRequest } from "./timesheetCalls";
 
 type Answer = Observable<ApolloLink.Result>;
@@ -36,9 +36,9 @@ export const createAttemptLink = () =>
 				operation.setContext({ before });
 				return send().pipe(
 					catchError((error) => {
-						if (outcomeOf(error) === "unsent") markSent(key, sending);
+						if (outcomeOf(error) === "unsent") storeSendAttempt(key, sending);
 						if (isLastWord(error))
-							markSent(key, {
+							storeSendAttempt(key, {
 								before,
 								at: new Date(+serviceNow() - times.arrival).toISOString(),
 							});
@@ -47,11 +47,11 @@ export const createAttemptLink = () =>
 				);
 			};
 
-			return lookUp(operation, forward, write, own ? [own, ...told] : told).pipe(
-				catchError((error): Observable<Findings> => {
-					if (error instanceof UselessAnswer && (own || told.length || !sending)) return of({});
+			return checkWrite(operation, forward, write, own ? [own, ...told] : told).pipe(
+				catchError((error): Observable<CheckResult> => {
+					if (error instanceof MissingDataError && (own || told.length || !sending)) return of({});
 					// A failed query doesn't count as a refusal of the write.
-					throw error instanceof UselessAnswer ? error : new Error("No look", { cause: error });
+					throw error instanceof MissingDataError ? error : new Error("No look", { cause: error });
 				}),
 				switchMap(({ answer, doubt, change, calls, before }) => {
 					if (answer) return of(answer);
@@ -60,12 +60,12 @@ export const createAttemptLink = () =>
 					const isAnswered = own || told.length;
 					if (!isAnswered && age < times.arrival && (!step || text === sending?.before))
 						throw new Error("It may still arrive");
-					if (change) keepWrite(key, { ...write, context: change });
+					if (change) storeWrite(key, { ...write, context: change });
 					if (doubt) return of({ errors: [{ message: doubt }] });
 					const mayGoOn = told.length < MOST_REQUESTS;
 					if (step && mayGoOn) {
 						const context = { storedAs: key, before: text };
-						return leave(text, () => request(operation, forward, step, context)).pipe(
+						return leave(text, () => sendDirectly(operation, forward, step, context)).pipe(
 							switchMap((answer) => attempt([...told, answer], own)),
 						);
 					}

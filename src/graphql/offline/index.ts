@@ -1,11 +1,11 @@
 export * from "./ApolloClientProvider";
 export * from "./ApolloQueueLinkProvider";
 export { getRetryableClient } from "./getRetryableClient";
-export { FILE_MISSING, localAddress, readLocalAddress } from "./noteFiles";
+export { deleteOrKeepStop } from "./keptStops";
+export { clockedInSince, mergeTaps } from "./mergeTaps";
+export { FILE_MISSING, localFileAddress, parseLocalFileAddress } from "./noteFiles";
 export * from "./objectTypes";
-export { clockedInSince, placeTaps } from "./placeTaps";
-export { doubtOf } from "./refusalOf";
-export { forgetOrRest } from "./restingStops";
+export { decisionReasonIn } from "./refusalOf";
 export * from "./storedWrites";
 export * from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";

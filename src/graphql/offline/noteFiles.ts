@@ -3,22 +3,27 @@ import { first, switchMap } from "rxjs";
 import type { WriteContext } from "./operationContext";
 import {
 	getStoredWrite,
-	keepWrite,
-	refuse,
+	refuseWrite,
 	type StoredWrite,
 	storedWrites,
 	storedWritesChanged,
+	storeWrite,
 } from "./storedWrites";
 
 /** The refusal of a note with a file that can't be uploaded. */
 export const FILE_MISSING = "FILE_MISSING";
 
 /** The address of a note's file until it is uploaded: its path on the phone, and its upload's id. */
-export const localAddress = ({ sourcePath, uuid }: { sourcePath: string; uuid: string }): string =>
-	`${sourcePath}#${uuid}`;
+export const localFileAddress = ({
+	sourcePath,
+	uuid,
+}: {
+	sourcePath: string;
+	uuid: string;
+}): string => `${sourcePath}#${uuid}`;
 
 /** Reads such an address. Undefined for an uploaded file, whose address has no "#". */
-export function readLocalAddress(url: string) {
+export function parseLocalFileAddress(url: string) {
 	const [, sourcePath, uploadId] = /^(.*)#([^#]+)$/.exec(url) ?? [];
 	return sourcePath !== undefined && uploadId ? { sourcePath, uploadId } : undefined;
 }
@@ -26,30 +31,33 @@ export function readLocalAddress(url: string) {
 interface NoteInput {
 	attachments?: { url: string }[];
 }
-const inputOf = ({ operation }: StoredWrite) => operation.variables.input as NoteInput | undefined;
+const noteInputOf = ({ operation }: StoredWrite) =>
+	operation.variables.input as NoteInput | undefined;
 
 /** The ids of the uploads that a note waits for. */
-const uploadsOf = (write: StoredWrite): string[] =>
-	(inputOf(write)?.attachments ?? []).flatMap(({ url }) => readLocalAddress(url)?.uploadId ?? []);
+const uploadIdsOf = (write: StoredWrite): string[] =>
+	(noteInputOf(write)?.attachments ?? []).flatMap(
+		({ url }) => parseLocalFileAddress(url)?.uploadId ?? [],
+	);
 
 /** The ids of the uploads that the signed-in user's notes wait for. */
-export const uploadsOfNotes = (): string[] =>
-	storedWrites().flatMap(([, write]) => (write.refusal ? [] : uploadsOf(write)));
+export const uploadIdsOfWaitingNotes = (): string[] =>
+	storedWrites().flatMap(([, write]) => (write.refusal ? [] : uploadIdsOf(write)));
 
 /** Tells the waiting note about its file's upload: the address, or none if the file can't be uploaded. */
-export function endUploadOfNote(uploadId: string, address?: string): void {
+export function finishNoteUpload(uploadId: string, address?: string): void {
 	for (const [key, write] of storedWrites()) {
-		if (!uploadsOf(write).includes(uploadId)) continue;
+		if (!uploadIdsOf(write).includes(uploadId)) continue;
 		if (!address) {
-			refuse(key, [FILE_MISSING]);
+			refuseWrite(key, [FILE_MISSING]);
 			continue;
 		}
-		const input = inputOf(write);
+		const input = noteInputOf(write);
 		const attachments = input?.attachments?.map((file) =>
-			readLocalAddress(file.url)?.uploadId === uploadId ? { url: address } : file,
+			parseLocalFileAddress(file.url)?.uploadId === uploadId ? { url: address } : file,
 		);
 		const variables = { ...write.operation.variables, input: { ...input, attachments } };
-		keepWrite(key, { ...write, operation: { ...write.operation, variables } });
+		storeWrite(key, { ...write, operation: { ...write.operation, variables } });
 	}
 }
 
@@ -57,10 +65,11 @@ export function endUploadOfNote(uploadId: string, address?: string): void {
 export const createNoteFilesLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs = "" } = operation.getContext() as WriteContext;
-		const waits = (write = getStoredWrite(storedAs)) => write && uploadsOf(write).length > 0;
-		if (!waits()) return forward(operation);
+		const isWaitingForFiles = (write = getStoredWrite(storedAs)) =>
+			write && uploadIdsOf(write).length > 0;
+		if (!isWaitingForFiles()) return forward(operation);
 		return storedWritesChanged.pipe(
-			first(() => !waits()),
+			first(() => !isWaitingForFiles()),
 			switchMap(() => {
 				const { variables } = getStoredWrite(storedAs)?.operation ?? operation;
 				operation.variables = variables;

@@ -15,14 +15,14 @@ export const VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY = "visitCompletionMutat
 export const NOTE_MUTATION_SERIALIZATION_KEY = "noteMutation";
 export const JOB_FORM_SERIALIZATION_KEY = "JOB_FORM_SERIALIZATION_KEY";
 
-interface Made {
+interface WriteBase {
 	/** When the user made the write on the phone. */
 	tempObjectCreatedAt: string;
 	/** The user has confirmed the write, so it is sent without further questions. */
 	isWanted?: boolean;
 }
 
-interface TimeTracking extends Made {
+interface TimeTracking extends WriteBase {
 	/** The account's time zone. */
 	timezone: string;
 	canManageTimers: boolean;
@@ -42,7 +42,7 @@ type NoteCreation = {
 	objectType: typeof NOTE_OBJECT_TYPE;
 	tempObjectId: string;
 	parentObjectId: string;
-} & Made;
+} & WriteBase;
 
 export type Clock = {
 	objectType: typeof CLOCK_IN_OBJECT_TYPE | typeof CLOCK_OUT_OBJECT_TYPE;
@@ -67,39 +67,46 @@ export type VisitCompletion = {
 	visit?: KnownVisit;
 	/** What the user saw when completing or reopening the visit. Empty if the user may not see it. */
 	shown?: { isBilled?: boolean };
-} & Made;
+} & WriteBase;
 
 /** The part of an operation's context that describes the write. It is stored with it. */
 export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion;
 export type OfflineObjectType = OfflineContext["objectType"];
 
 type MembersOf<Context> = Context extends unknown ? keyof Context : never;
-const KEPT = Object.keys({
+const STORED_MEMBERS = Object.keys({
 	...{ objectType: 1, tempObjectCreatedAt: 1, isWanted: 1, tempObjectId: 1, parentObjectId: 1 },
 	...{ timezone: 1, canManageTimers: 1, canViewJobs: 1, until: 1, tracked: 1 },
 	...{ visitId: 1, visit: 1, shown: 1, clockedOutAt: 1, isAutomatic: 1 },
 } satisfies Record<MembersOf<OfflineContext>, 1>);
-const contextOf =
+const createContextReader =
 	(...types: OfflineObjectType[]) =>
 	(context: Record<string, unknown>): OfflineContext | undefined =>
 		types.includes(context.objectType as OfflineObjectType)
-			? (Object.fromEntries(KEPT.map((name) => [name, context[name]])) as unknown as OfflineContext)
+			? (Object.fromEntries(
+					STORED_MEMBERS.map((name) => [name, context[name]]),
+				) as unknown as OfflineContext)
 			: undefined;
 
-export const createNoteContext = contextOf(NOTE_OBJECT_TYPE);
-export const createClockContext = contextOf(CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE);
-export const createVisitContext = contextOf(START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE);
-export const createVisitCompletionContext = contextOf(
+export const createNoteContext = createContextReader(NOTE_OBJECT_TYPE);
+export const createClockContext = createContextReader(CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE);
+export const createVisitContext = createContextReader(
+	START_VISIT_OBJECT_TYPE,
+	STOP_VISIT_OBJECT_TYPE,
+);
+export const createVisitCompletionContext = createContextReader(
 	VISIT_COMPLETE_OBJECT_TYPE,
 	VISIT_UNCOMPLETE_OBJECT_TYPE,
 );
 
 /** All types, and whether they track time. */
-const IS_TIMER: Record<OfflineObjectType, boolean> = {
+const IS_TIMER_TYPE: Record<OfflineObjectType, boolean> = {
 	...{ ClockIn: true, ClockOut: true, StartVisit: true, StopVisit: true },
 	...{ Note: false, VisitComplete: false, VisitUncomplete: false },
 };
 export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
-	IS_TIMER[context.objectType];
+	IS_TIMER_TYPE[context.objectType];
 /** The part of an operation's context that is stored. Undefined if the operation isn't one of these writes. */
-export const offlineContextOf = contextOf(...(Object.keys(IS_TIMER) as OfflineObjectType[]));
+export const readOfflineContext = createContextReader(
+	...(Object.keys(IS_TIMER_TYPE) as OfflineObjectType[]),
+);

@@ -1,7 +1,7 @@
 import type { Owner } from "@/utils/storage";
 
 /** Describes the last attempt to send a write. */
-export interface Sending {
+export interface SendAttempt {
 	/** When the write was sent last, by the service's clock. */
 	at: string;
 	/** Tells later whether the write has arrived: mostly what the service had before the write was first sent. */
@@ -26,4 +26,4 @@ export interface WriteContext {
 }
 
 /** Milliseconds since the app started, even if the user changes the phone's clock. */
-export const elapsed = (): number => performance.now();
+export const millisecondsSinceStart = (): number => performance.now();

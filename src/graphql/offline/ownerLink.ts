@@ -11,7 +11,7 @@ import { serviceNow } from "@/utils/network";
 import { ACCESS_TOKEN_HEADER, NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner, signedInOwner } from "@/utils/storage";
 import type { WriteContext } from "./operationContext";
-import { markSent } from "./storedWrites";
+import { storeSendAttempt } from "./storedWrites";
 
 /**
  * Checks after the auth link that a write is sent with its owner's token, never with another user's. While a user
@@ -26,7 +26,7 @@ export const createOwnerLink = () =>
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
 		// Stored first, since the app may end before the answer.
-		if (storedAs) markSent(storedAs, { at: serviceNow().toISOString(), before });
+		if (storedAs) storeSendAttempt(storedAs, { at: serviceNow().toISOString(), before });
 		return forward(operation).pipe(
 			tap({
 				error(error) {

@@ -1,4 +1,4 @@
-import { refusalOf } from "./refusalOf";
+import { refusalMessagesOf } from "./refusalOf";
 
 const errors = [{ message: "Something went wrong" }];
 test.each([
@@ -9,5 +9,5 @@ test.each([
 	],
 	["an error in place of its record", { note: null, userErrors: [] }, []],
 ])("a note counts as saved only if the service answers with it: %s", (_, payload, refusal) => {
-	expect(refusalOf({ data: { jobCreateNote: payload }, errors })).toEqual(refusal);
+	expect(refusalMessagesOf({ data: { jobCreateNote: payload }, errors })).toEqual(refusal);
 });

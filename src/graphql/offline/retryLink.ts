@@ -2,12 +2,12 @@ import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { catchError, defer, filter, of, race, retry, skip, throwError, timer } from "rxjs";
 import { isDeviceOnline, isLastWord, online, outcomeOf, restWanted } from "@/utils/network";
-import { UselessAnswer } from "./lookUp";
-import { elapsed, type WriteContext } from "./operationContext";
+import { MissingDataError } from "./checkWrite";
+import { millisecondsSinceStart, type WriteContext } from "./operationContext";
 
 export const RETRY_LINK = { MAX_ONLINE_ATTEMPTS: 5, FIRST_PAUSE: 300, LONGEST_PAUSE: 10_000 };
 /** After this time a write fails for good, if the service answers other requests but always fails at this one. */
-const PATIENCE = 10 * 60_000;
+const SERVICE_FAILURE_TIMEOUT_MS = 10 * 60_000;
 
 /** Emits when the phone is online again, which ends a pause early. */
 const backOnline = online.pipe(skip(1), filter(Boolean));
@@ -19,8 +19,8 @@ function pauseBefore(attempt: number): number {
 }
 
 /** Whether the service fails at this write alone: it has answered the query just before. */
-const isAgainstWrite = (error: unknown): boolean =>
-	error instanceof UselessAnswer ||
+const isFailureOfThisWrite = (error: unknown): boolean =>
+	error instanceof MissingDataError ||
 	(isLastWord(error) && !(ServerError.is(error) && error.statusCode === 401));
 
 /**
@@ -32,11 +32,17 @@ export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: numb
 		const { repeatsItself, storedAs } = operation.getContext() as WriteContext;
 		if (repeatsItself) return forward(operation);
 		let onlineAttempts = 0;
-		let refusedSince: number | undefined;
+		let failingSince: number | undefined;
 		const isVain = (error: unknown) => {
 			if (isDeviceOnline()) onlineAttempts++;
-			refusedSince = isAgainstWrite(error) ? (refusedSince ?? elapsed()) : undefined;
-			if (storedAs) return refusedSince !== undefined && elapsed() - refusedSince > PATIENCE;
+			failingSince = isFailureOfThisWrite(error)
+				? (failingSince ?? millisecondsSinceStart())
+				: undefined;
+			if (storedAs)
+				return (
+					failingSince !== undefined &&
+					millisecondsSinceStart() - failingSince > SERVICE_FAILURE_TIMEOUT_MS
+				);
 			const outcome = outcomeOf(error);
 			const isAnswered = outcome === "failed" || outcome === "refused";
 			return isAnswered || onlineAttempts >= maxOnlineAttempts;

@@ -1,8 +1,8 @@
 import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
 import type { WriteContext } from "./operationContext";
-import { isUnderWay } from "./persistenceLink";
-import { reportAnswer, showAnswer } from "./replayedAnswers";
+import { isBeingSent } from "./persistenceLink";
+import { reportReplay, updateCacheAfterReplay } from "./replayedResults";
 import { storedWrites } from "./storedWrites";
 
 /**
@@ -11,25 +11,31 @@ import { storedWrites } from "./storedWrites";
  */
 export function runPersistedOperations(client: ApolloClient): void {
 	const documents = new Map<string, DocumentNode>();
-	for (const [key, write] of storedWrites((stored) => !isUnderWay(stored))) {
+	for (const [key, write] of storedWrites((storedKey) => !isBeingSent(storedKey))) {
 		if (write.refusal) continue;
 		const { operation, context, headers, serializationKey, optimisticResponse } = write;
 		const { query, variables } = operation;
 		const mutation = documents.get(query) ?? parse(query);
 		documents.set(query, mutation);
 		const owner = { accountId: write.accountId, userId: write.userId };
-		const way: WriteContext = { ...context, storedAs: key, headers, serializationKey, owner };
+		const writeContext: WriteContext = {
+			...context,
+			storedAs: key,
+			headers,
+			serializationKey,
+			owner,
+		};
 		client
 			.mutate({
 				mutation,
 				variables,
-				context: way,
+				context: writeContext,
 				errorPolicy: "all",
 				optimisticResponse,
-				update: (cache, answer) => showAnswer(cache, answer, context),
+				update: (cache, answer) => updateCacheAfterReplay(cache, answer, context),
 			})
 			.then(
-				(answer) => reportAnswer(answer, context),
+				(answer) => reportReplay(answer, context),
 				// Cancelled because the user signed out. The write stays on the phone for its owner.
 				() => undefined,
 			);

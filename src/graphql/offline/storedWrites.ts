@@ -8,7 +8,7 @@ import {
 	storage,
 } from "@/utils/storage";
 import type { OfflineContext } from "./objectTypes";
-import type { Sending } from "./operationContext";
+import type { SendAttempt } from "./operationContext";
 
 interface Refusal {
 	/** Messages for the user, the service's codes, and the codes of `Doubt`. */
@@ -32,139 +32,146 @@ export interface StoredWrite extends Owner {
 	optimisticResponse?: Record<string, unknown>;
 	context: OfflineContext;
 	/** Set once the write has been sent, even if the connection failed. */
-	sending?: Sending;
+	sending?: SendAttempt;
 	/** Set if the service has refused the write, or for a stop that is kept for `wakeStops`. */
 	refusal?: Refusal;
 	/** Reserves space for `sending`. If that couldn't be stored on a full phone, the write could be sent twice. */
 	room?: string;
 }
 /** Enough for `sending`, except for a long list in its `before`. */
-const ROOM = " ".repeat(120);
+const ROOM_FOR_SENDING = " ".repeat(120);
 
-const numberOf = (key: string) => Number(key.slice(PERSISTED_OPERATION_PREFIX.length + 1));
-let last = 0;
+const numberInKey = (key: string) => Number(key.slice(PERSISTED_OPERATION_PREFIX.length + 1));
+let lastNumber = 0;
 
-const changes = new Subject<void>();
+const writeChanges = new Subject<void>();
 
 /** Writes that didn't fit into the phone's full storage. They are only sent while the app runs. */
-const inMemory = new Map<string, StoredWrite>();
-const allKeys = () => [...new Set([...storage.getGraphQLOperationKeys(), ...inMemory.keys()])];
+const unstoredWrites = new Map<string, StoredWrite>();
+const allKeys = () => [
+	...new Set([...storage.getGraphQLOperationKeys(), ...unstoredWrites.keys()]),
+];
 
 export const getStoredWrite = (key: string): StoredWrite | undefined =>
-	inMemory.get(key) ?? storage.readObject(key);
+	unstoredWrites.get(key) ?? storage.readObject(key);
 
 /** Whether a write with this key would be lost if the app ended now. `tempObjectId` limits this to one record. */
-export const isOnlyInMemory = (serializationKey: string, tempObjectId?: string): boolean =>
-	[...inMemory].some(
-		([key, { serializationKey: line, context }]) =>
-			line === serializationKey &&
+export const isWriteOnlyInMemory = (serializationKey: string, tempObjectId?: string): boolean =>
+	[...unstoredWrites].some(
+		([key, { serializationKey: otherSerializationKey, context }]) =>
+			otherSerializationKey === serializationKey &&
 			(!tempObjectId || ("tempObjectId" in context && context.tempObjectId === tempObjectId)) &&
 			!storage.readString(key),
 	);
 
 /** Emits whenever a stored write is added, changed or removed. */
-export const storedWritesChanged = changes.asObservable();
+export const storedWritesChanged = writeChanges.asObservable();
 
 /** The signed-in user's writes, in the order in which they were made, even if the phone's clock has changed. */
 export function storedWrites(
-	isWanted: (key: string) => boolean = () => true,
+	isIncluded: (key: string) => boolean = () => true,
 ): [key: string, write: StoredWrite][] {
 	const owner = signedInOwner();
 	return allKeys()
-		.filter(isWanted)
+		.filter(isIncluded)
 		.flatMap((key): [string, StoredWrite][] => {
 			const write = getStoredWrite(key);
 			return write?.operation && isSameOwner(write, owner) ? [[key, write]] : [];
 		})
-		.sort(([one], [other]) => numberOf(one) - numberOf(other));
+		.sort(([one], [other]) => numberInKey(one) - numberInKey(other));
 }
 
 /** The writes with this key, or all. */
-const writesOf = (serializationKey?: string) =>
+const writesWithKey = (serializationKey?: string) =>
 	storedWrites()
 		.map(([, write]) => write)
 		.filter((write) => !serializationKey || write.serializationKey === serializationKey);
 
 /** When the oldest unacknowledged write with this key was made. */
-export const waitingSince = (serializationKey?: string): string | undefined =>
-	writesOf(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
+export const writesWaitingSince = (serializationKey?: string): string | undefined =>
+	writesWithKey(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
 
 /** Whether the service still lacks a write with this key. If so, its records may be out of date. */
 export const isWriteWaiting = (serializationKey?: string): boolean =>
-	waitingSince(serializationKey) !== undefined;
+	writesWaitingSince(serializationKey) !== undefined;
 
 /** Resolves once the service has answered all writes with this key, or all that were made before `madeBefore`. */
 export const whenWritesSent = (serializationKey?: string, madeBefore = "") =>
 	firstValueFrom(
-		changes.pipe(
+		writeChanges.pipe(
 			startWith(undefined),
-			map(() => waitingSince(serializationKey)),
-			filter((since) => !since || (madeBefore !== "" && since >= madeBefore)),
+			map(() => writesWaitingSince(serializationKey)),
+			filter(
+				(oldestWriteTime) =>
+					!oldestWriteTime || (madeBefore !== "" && oldestWriteTime >= madeBefore),
+			),
 		),
 	);
 
 /** The number of refused writes with this key that the user hasn't been told about. */
-export const countRefused = (serializationKey: string): number =>
-	writesOf(serializationKey).filter(({ refusal }) => refusal && !refusal.isRead).length;
+export const countRefusedWrites = (serializationKey: string): number =>
+	writesWithKey(serializationKey).filter(({ refusal }) => refusal && !refusal.isRead).length;
 
 /** The storage key of a new write. Its number determines the order. */
-export function nextKey(): string {
-	last = Math.max(last, ...allKeys().map(numberOf).filter(Number.isFinite));
-	return `${PERSISTED_OPERATION_PREFIX}-${++last}`;
+export function nextWriteKey(): string {
+	lastNumber = Math.max(lastNumber, ...allKeys().map(numberInKey).filter(Number.isFinite));
+	return `${PERSISTED_OPERATION_PREFIX}-${++lastNumber}`;
 }
 
-export function keepWrite(key: string, write: StoredWrite): void {
+export function storeWrite(key: string, write: StoredWrite): void {
 	const hasLeft = Boolean(write.sending || write.refusal);
-	if (keep(key, { ...write, room: hasLeft ? undefined : ROOM })) inMemory.delete(key);
-	else inMemory.set(key, write);
-	changes.next();
+	if (keep(key, { ...write, room: hasLeft ? undefined : ROOM_FOR_SENDING }))
+		unstoredWrites.delete(key);
+	else unstoredWrites.set(key, write);
+	writeChanges.next();
 }
 
-export function markSent(key: string, sending?: Sending): void {
+export function storeSendAttempt(key: string, sending?: SendAttempt): void {
 	const write = getStoredWrite(key);
 	if (!write) return;
-	keepWrite(key, { ...write, sending });
-	if (inMemory.has(key) && sending)
+	storeWrite(key, { ...write, sending });
+	if (unstoredWrites.has(key) && sending)
 		keep(key, { ...write, room: undefined, sending: { at: sending.at } });
 }
 
 /** Sends a refused or kept write again, as if it had never been sent. */
-export function sendAnew(key: string): void {
+export function resendWrite(key: string): void {
 	const write = getStoredWrite(key);
 	if (!write) return;
 	const context = { ...write.context, isWanted: true };
-	keepWrite(key, { ...write, context, refusal: undefined, sending: undefined });
+	storeWrite(key, { ...write, context, refusal: undefined, sending: undefined });
 }
 
-export function forgetWrite(key: string): void {
-	inMemory.delete(key);
+export function deleteWrite(key: string): void {
+	unstoredWrites.delete(key);
 	storage.remove(key);
-	changes.next();
+	writeChanges.next();
 }
 
-const withdrawals = new Subject<string>();
+const withdrawnKeys = new Subject<string>();
 /** Emits when this write isn't to be sent any more, to cancel its operation. */
-export const whenWithdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));
+export const whenWriteWithdrawn = (key: string) =>
+	withdrawnKeys.pipe(filter((other) => other === key));
 
 /** Ends the operation of a write that can't be sent. Its owner is told, as if the service had refused it. */
-export function refuse(key: string, messages: string[]): void {
+export function refuseWrite(key: string, messages: string[]): void {
 	const write = getStoredWrite(key);
 	if (!write || write.refusal) return;
-	keepWrite(key, { ...write, refusal: { messages } });
-	withdrawals.next(key);
+	storeWrite(key, { ...write, refusal: { messages } });
+	withdrawnKeys.next(key);
 }
 
 /**
  * Removes the latest write that matches `isOfRecord`, if it has this type and was never sent. Returns whether it did.
  * A change that is undone before anybody else has seen it needn't be sent at all.
  */
-export function takeBackUnsent(
+export function withdrawUnsentWrite(
 	objectType: OfflineContext["objectType"],
 	isOfRecord: (write: StoredWrite) => boolean,
 ): boolean {
 	const [key, write] = storedWrites().findLast(([, one]) => !one.refusal && isOfRecord(one)) ?? [];
 	if (!key || write?.sending || write?.context.objectType !== objectType) return false;
-	forgetWrite(key);
-	withdrawals.next(key);
+	deleteWrite(key);
+	withdrawnKeys.next(key);
 	return true;
 }

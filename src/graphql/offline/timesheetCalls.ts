@@ -14,7 +14,7 @@ export interface Call {
 	variables: Record<string, unknown>;
 }
 
-const callOf =
+const createCall =
 	<Variables extends Record<string, unknown>>(mutation: TypedDocumentNode<unknown, Variables>) =>
 	(variables: Variables): Call => ({ mutation, variables });
 
@@ -27,7 +27,7 @@ const ADD_CLOCK_IN: AddClockInDocument = gql`
 		}
 	}
 `;
-export const addClockIn = callOf(ADD_CLOCK_IN);
+export const addClockIn = createCall(ADD_CLOCK_IN);
 
 const ADD_VISIT_START: AddVisitStartDocument = gql`
 	mutation AddVisitStart($visitId: EncodedId!, $startAt: ISO8601DateTime!) {
@@ -38,7 +38,7 @@ const ADD_VISIT_START: AddVisitStartDocument = gql`
 		}
 	}
 `;
-export const addVisitStart = callOf(ADD_VISIT_START);
+export const addVisitStart = createCall(ADD_VISIT_START);
 
 const ADD_CLOCK_OUT: AddClockOutDocument = gql`
 	mutation AddClockOut($stopAt: ISO8601DateTime!) {
@@ -49,7 +49,7 @@ const ADD_CLOCK_OUT: AddClockOutDocument = gql`
 		}
 	}
 `;
-export const addClockOut = callOf(ADD_CLOCK_OUT);
+export const addClockOut = createCall(ADD_CLOCK_OUT);
 
 const EDIT_ENTRY_TIMES: EditEntryTimesDocument = gql`
 	mutation EditEntryTimes($entryId: EncodedId!, $input: TimeSheetEntryEditInput!) {
@@ -60,7 +60,7 @@ const EDIT_ENTRY_TIMES: EditEntryTimesDocument = gql`
 		}
 	}
 `;
-export const editEntryTimes = callOf(EDIT_ENTRY_TIMES);
+export const editEntryTimes = createCall(EDIT_ENTRY_TIMES);
 
 const REMOVE_ENTRY: RemoveEntryDocument = gql`
 	mutation RemoveEntry($entryId: EncodedId!) {
@@ -71,7 +71,7 @@ const REMOVE_ENTRY: RemoveEntryDocument = gql`
 		}
 	}
 `;
-export const removeEntry = callOf(REMOVE_ENTRY);
+export const removeEntry = createCall(REMOVE_ENTRY);
 
 const nameNode = (value: string): NameNode => ({ kind: Kind.NAME, value });
 

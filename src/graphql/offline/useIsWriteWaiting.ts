@@ -7,6 +7,6 @@ const followed =
 		useObserved(writes.storedWritesChanged, () => read(...asked));
 
 export const useIsWriteWaiting = followed(writes.isWriteWaiting);
-export const useWaitingSince = followed(writes.waitingSince);
-export const useRefusedCount = followed(writes.countRefused);
-export const useIsOnlyInMemory = followed(writes.isOnlyInMemory);
+export const useWritesWaitingSince = followed(writes.writesWaitingSince);
+export const useRefusedWriteCount = followed(writes.countRefusedWrites);
+export const useIsWriteOnlyInMemory = followed(writes.isWriteOnlyInMemory);

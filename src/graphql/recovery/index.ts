@@ -1,6 +1,6 @@
-export { askAndRetry, askUntilAnswered } from "./askUntilAnswered";
-export { createSecondTryLink } from "./createSecondTryLink";
-export { isOutage } from "./isOutage";
-export { recoveringQuery, rememberRetry, retryOf } from "./recoveringQuery";
-export { useRecovery } from "./useRecovery";
-export { useUntilAnswered } from "./useUntilAnswered";
+export { createSecondAttemptLink } from "./createSecondAttemptLink";
+export { isTemporaryFailure } from "./isTemporaryFailure";
+export { queryWithRetry, retryQuery } from "./retryQuery";
+export { useRetriedQuery } from "./useRetriedQuery";
+export { useRetryOnError } from "./useRetryOnError";
+export { registerRetry, retryFunctionFor, withAutomaticRetry } from "./withAutomaticRetry";

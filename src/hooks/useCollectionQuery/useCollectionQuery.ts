@@ -7,7 +7,7 @@ import {
 } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
-import { rememberRetry, useRecovery } from "@/graphql/recovery";
+import { registerRetry, useRetryOnError } from "@/graphql/recovery";
 import { useIsFirstResultPending } from "@/hooks/useIsFirstResultPending";
 import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
@@ -160,7 +160,7 @@ export function useCollectionQuery<
 			if (of !== pages.current) return;
 			const error = reason as Error;
 			const retry = () => load(run);
-			rememberRetry(error, retry);
+			registerRetry(error, retry);
 			setFailure({ error, of, retry });
 			latest.current.onError?.(error);
 			return error;
@@ -242,7 +242,7 @@ export function useCollectionQuery<
 	};
 
 	// Retries here, since the list component requests its next page only once.
-	useRecovery(pageError, async () => {
+	useRetryOnError(pageError, async () => {
 		const error = await failure?.retry();
 		if (error) throw error;
 	});

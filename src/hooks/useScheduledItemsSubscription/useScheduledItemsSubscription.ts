@@ -1,6 +1,6 @@
 import { useSubscription } from "@apollo/client/react";
 import { useEffect, useMemo } from "react";
-import { useMissedNews } from "@/graphql/clients";
+import { useMissedEvents } from "@/graphql/clients";
 import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
 import { useCameBackOnlineAfter, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
@@ -47,7 +47,7 @@ export function useScheduledItemsSubscription({
 				subscriptionDidChangePayload: data.data?.scheduleDidChange,
 			}),
 	});
-	useMissedNews(fetchAgain);
+	useMissedEvents(fetchAgain);
 	// The order matters: the second hook fetches what the first one notes, and only once.
 	useCameBackOnlineAfter(noteMissed, 1);
 	useRefetchOnConnection(fetchMissed);

@@ -1,5 +1,5 @@
 import { type ComponentType, type PropsWithChildren, useEffect, useState } from "react";
-import { dayQuestionAnswered, dayQuestions } from "@/graphql/day/dayQuestions";
+import { dayQueries, dayQueryLoaded } from "@/graphql/day/dayQueries";
 import { useLazyStartup } from "@/providers/AppState";
 import { useUserContext } from "@/providers/User";
 
@@ -22,8 +22,8 @@ function LazyDataPrefetch() {
 				() => undefined,
 			);
 		};
-		const answers = dayQuestionAnswered.subscribe(start);
-		const timer = setTimeout(start, dayQuestions.size ? 0 : PATIENCE);
+		const answers = dayQueryLoaded.subscribe(start);
+		const timer = setTimeout(start, dayQueries.size ? 0 : PATIENCE);
 		return stopWaiting;
 	}, []);
 	return Runner ? <Runner /> : null;

@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
-import { askForTomorrow } from "@/graphql/day/askForTomorrow";
-import { keepDay } from "@/graphql/day/keepDay";
+import { prefetchTomorrow } from "@/graphql/day/prefetchTomorrow";
+import { storeDay } from "@/graphql/day/storeDay";
 import { SCHEDULED_ITEMS_QUERY, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents";
-import { askUntilAnswered } from "@/graphql/recovery";
+import { retryQuery } from "@/graphql/recovery";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { useToday } from "@/providers/Account";
@@ -33,7 +33,7 @@ export function usePrefetchToday(
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: restarts for each user and each day
 	useEffect(() => {
-		const ends = [keepDay(), askForTomorrow(client)];
+		const ends = [storeDay(), prefetchTomorrow(client)];
 		return () => {
 			for (const end of ends) end();
 		};
@@ -88,7 +88,7 @@ export function usePrefetchToday(
 		if (isUnknown) return;
 		// Data fetched before the day began is outdated.
 		const policy = startAt === firstDay ? "cache-first" : "network-only";
-		return askUntilAnswered(() => latest.current(policy, policy));
+		return retryQuery(() => latest.current(policy, policy));
 	}, [key, isUnknown]);
 	useScheduledItemsSubscription({
 		...range,

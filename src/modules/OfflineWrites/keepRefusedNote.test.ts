@@ -1,4 +1,4 @@
-import { keepWrite, type StoredWrite } from "@/graphql/offline";
+import { type StoredWrite, storeWrite } from "@/graphql/offline";
 import { kv } from "@/platform/kv";
 import { draftOf } from "@/providers/LocalCache";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
@@ -52,7 +52,7 @@ test("a refused note waits in the editor with its files, above the text that was
 
 test("on a full phone a refusal is shown once, and the next note can take over the refused one", () => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
-	keepWrite("graphql-operation-1", { ...refused, refusal: { messages: ["No"] } });
+	storeWrite("graphql-operation-1", { ...refused, refusal: { messages: ["No"] } });
 	const full = jest.spyOn(kv, "write").mockImplementation(() => {
 		throw new Error("QuotaExceededError");
 	});

@@ -1,4 +1,4 @@
-import { readLocalAddress, type StoredWrite } from "@/graphql/offline";
+import { parseLocalFileAddress, type StoredWrite } from "@/graphql/offline";
 import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import {
@@ -29,7 +29,7 @@ const FAILED: StatusCode.Failed = 4;
 
 /** Describes a file of which only the address is left. The form uploads it again if it isn't the storage's. */
 function fileAt({ url: address }: { url: string }): Omit<FileUpload, "cancel"> {
-	const local = readLocalAddress(address);
+	const local = parseLocalFileAddress(address);
 	const url = local?.sourcePath ?? address;
 	const name = decodeURIComponent(url).split("/").at(-1) ?? "";
 	const ending = /\.(jpe?g|png|webp|gif)$/i.exec(name)?.[1]?.toLowerCase();

@@ -1,4 +1,4 @@
-import { forgetOrRest, keepWrite, type StoredWrite, storedWrites } from "@/graphql/offline";
+import { deleteOrKeepStop, type StoredWrite, storedWrites, storeWrite } from "@/graphql/offline";
 import { keepRefusedNote } from "./keepRefusedNote";
 
 type Refused = [key: string, write: StoredWrite];
@@ -12,8 +12,8 @@ export const isOutOfReach = ({ context, refusal }: StoredWrite): boolean =>
 
 export function markReadAndKeepNotes(refused: readonly Refused[]): void {
 	for (const [key, write] of refused) {
-		if (!isOutOfReach(write) && keepRefusedNote(write)) forgetOrRest(key);
-		else keepWrite(key, { ...write, refusal: { messages: [], ...write.refusal, isRead: true } });
+		if (!isOutOfReach(write) && keepRefusedNote(write)) deleteOrKeepStop(key);
+		else storeWrite(key, { ...write, refusal: { messages: [], ...write.refusal, isRead: true } });
 	}
 }
 

@@ -10,7 +10,7 @@ import {
 	useState,
 } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
-import { isOutage, useUntilAnswered } from "@/graphql/recovery";
+import { isTemporaryFailure, useRetriedQuery } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { type FetchPolicy, failureText, isSignedIn } from "@/providers/User";
 import { useAppState } from "@/utils/appState";
@@ -121,7 +121,7 @@ export function useAccount(): AccountState {
 			} catch (failure) {
 				if (before !== cleared.current) return undefined;
 				setError(new Error(`Account refetch failed ${failureText(failure)}`, { cause: failure }));
-				if (!isOutage(failure)) setHasAnswered(true);
+				if (!isTemporaryFailure(failure)) setHasAnswered(true);
 				throw failure;
 			}
 		},
@@ -137,7 +137,7 @@ export function useAccount(): AccountState {
 		[ask, fetchFeaturesByKey],
 	);
 
-	const askUntilKnown = useUntilAnswered(async () => {
+	const askUntilKnown = useRetriedQuery(async () => {
 		if (await isSignedIn()) await ask();
 	});
 	const refetchAccount = useCallback(() => {

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
-import { useUntilAnswered } from "@/graphql/recovery";
+import { useRetriedQuery } from "@/graphql/recovery";
 import { getRefreshToken } from "@/modules/Authentication/tokens";
 import { ACCOUNT_FEATURES_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
 import { FEATURES_BY_KEY_QUERY } from "./query";
@@ -23,7 +23,7 @@ export function useFeaturesByKey() {
 	/** Counts logouts, so that a late answer isn't applied to the next account. */
 	const cleared = useRef(0);
 
-	const fetchFeaturesByKey = useUntilAnswered(async () => {
+	const fetchFeaturesByKey = useRetriedQuery(async () => {
 		const before = cleared.current;
 		// Also called during a sign-in, when there is no session yet.
 		if (!(await getRefreshToken())) return;

@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { skip } from "rxjs";
-import { endUploadOfNote, uploadsOfNotes } from "@/graphql/offline/noteFiles";
+import { finishNoteUpload, uploadIdsOfWaitingNotes } from "@/graphql/offline/noteFiles";
 import { StatusCode } from "@/tessaline";
 import { signInChanges } from "@/utils/authEvents";
 import { isDeviceOnline, online } from "@/utils/network";
@@ -110,7 +110,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 	/** A note waits for its file until here. */
 	function leaveToNote(uploadId: string): void {
 		const { status, uploadUrl } = findFile(manager, uploadId)?.fileUpload ?? {};
-		endUploadOfNote(uploadId, status === StatusCode.Completed ? uploadUrl : undefined);
+		finishNoteUpload(uploadId, status === StatusCode.Completed ? uploadUrl : undefined);
 		manager.send({ type: "REMOVE_FILE", uploadId });
 	}
 
@@ -160,7 +160,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		if (owner !== ownerId) return;
 		manager.send({ type: "FILES_RESTORED", files });
 		upload(files.map(({ fileUpload }) => fileUpload.uuid));
-		for (const uploadId of uploadsOfNotes())
+		for (const uploadId of uploadIdsOfWaitingNotes())
 			if (!findFile(manager, uploadId)) leaveToNote(uploadId);
 		for (const { fileUpload } of files)
 			if (fileUpload.status === StatusCode.Failed)

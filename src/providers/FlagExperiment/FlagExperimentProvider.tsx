@@ -10,7 +10,7 @@ import {
 	useState,
 } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
-import { useUntilAnswered } from "@/graphql/recovery";
+import { useRetriedQuery } from "@/graphql/recovery";
 import { type FetchPolicy, isSignedIn } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
 import { FLAGS_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
@@ -86,7 +86,7 @@ function useFlagExperiment(): FlagExperimentState {
 	);
 
 	// Until there is an answer, the last one is used.
-	const poll = useUntilAnswered(async () => {
+	const poll = useRetriedQuery(async () => {
 		if (await isSignedIn()) await fetchAnswer();
 	});
 	useEffect(() => {

@@ -10,7 +10,7 @@ import {
 	useState,
 } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
-import { useUntilAnswered } from "@/graphql/recovery";
+import { useRetriedQuery } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useAppState } from "@/utils/appState";
 import { decodedId, encodedId } from "@/utils/encodedId";
@@ -85,7 +85,7 @@ export function useUser(): UserState {
 		[ask],
 	);
 
-	const refetchUser = useUntilAnswered(async () => {
+	const refetchUser = useRetriedQuery(async () => {
 		if (!(await isSignedIn())) return;
 		try {
 			await ask("network-only");

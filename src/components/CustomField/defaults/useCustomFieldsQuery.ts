@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useFormQuestion } from "@/components/Form";
-import { askAndRetry } from "@/graphql/recovery";
+import { queryWithRetry } from "@/graphql/recovery";
 import { fillInList, getDefaultValues } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { takeDefaults } from "@/utils/customFields";
@@ -70,7 +70,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 				throw error;
 			}
 		};
-		const end = askAndRetry(fetch.current);
+		const end = queryWithRetry(fetch.current);
 		return () => {
 			isCurrent = false;
 			end();

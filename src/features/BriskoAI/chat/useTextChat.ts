@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useEffect, useMemo, useReducer, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { type DisconnectableApolloClient, useMissedNews } from "@/graphql/clients";
+import { type DisconnectableApolloClient, useMissedEvents } from "@/graphql/clients";
 import { randomUUID } from "@/platform/uuid";
 import { cleanMessage } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
@@ -48,7 +48,7 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 	const { isListening, ...listening } = useChatSubscription(conversationId, (message) =>
 		tell({ type: "heard", message }),
 	);
-	useMissedNews(() => fetchAgain.current());
+	useMissedEvents(() => fetchAgain.current());
 
 	const awaited = awaitedRequest(conversation);
 	const { items } = conversation;

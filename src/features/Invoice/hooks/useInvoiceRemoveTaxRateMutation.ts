@@ -1,6 +1,6 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { askUntilAnswered } from "@/graphql/recovery";
+import { retryQuery } from "@/graphql/recovery";
 import { sendOnce, submitChange } from "@/graphql/submit";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
@@ -45,7 +45,7 @@ export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 					return invoice && invoice.taxDetails?.totalTaxRate?.id !== taxRateId;
 				},
 			);
-			fetchInvoice().catch(() => askUntilAnswered(fetchInvoice));
+			fetchInvoice().catch(() => retryQuery(fetchInvoice));
 		},
 		[removeTaxRate, fetchInvoice, invoiceId],
 	);

@@ -8,7 +8,7 @@ import {
 	useMemo,
 	useState,
 } from "react";
-import { useUntilAnswered } from "@/graphql/recovery";
+import { useRetriedQuery } from "@/graphql/recovery";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
@@ -98,7 +98,7 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
 			.catch(() => undefined);
 	}, [client, inBriskoMoneySplit, signedIn]);
-	const askUntilKnown = useUntilAnswered(refetchMoneyAccount);
+	const askUntilKnown = useRetriedQuery(refetchMoneyAccount);
 	useEffect(() => {
 		if (!userId) return;
 		let isCurrent = true;

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment, useMutation } from "@apollo/client/react";
 import { useCallback, useEffect, useState } from "react";
-import { useRecovery } from "@/graphql/recovery";
+import { useRetryOnError } from "@/graphql/recovery";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type { FormSubmitError } from "@/tessaline";
 import { useMoneyManagementContext } from "../context";
@@ -70,7 +70,7 @@ export function useFetchLatestMoneyManagementAccount() {
 		},
 		[fetchLatest],
 	);
-	useRecovery(error, ask);
+	useRetryOnError(error, ask);
 	/** Never rejects: the screen keeps its data or shows `error`. */
 	const refetch = useCallback(() => ask(true).catch(() => undefined), [ask]);
 	useEffect(() => {

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import type { HandleNoteError } from "@/components/NoteList";
-import { doubtOf } from "@/graphql/offline";
+import { decisionReasonIn } from "@/graphql/offline";
 import { findRefusedNote, isOutOfReach, markReadAndKeepNotes } from "@/modules/OfflineWrites";
 import type { NotePayload } from "../utils/noteMutations";
 import { messages } from "./messages";
@@ -18,7 +18,7 @@ export function useRefusedNote(handleNoteError: HandleNoteError) {
 		// The record is gone, and its list of notes too. An app-wide message says so, and where the note is now.
 		if (refused && isOutOfReach(refused[1])) return;
 		// It is unknown whether the note has arrived. An app-wide question asks the user.
-		if (doubtOf(refused?.[1].refusal?.messages)) return;
+		if (decisionReasonIn(refused?.[1].refusal?.messages)) return;
 		const refusals = data?.data?.userErrors ?? [];
 		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);
 		const reason = refusals.map(({ message }) => message).join("\n") || error?.message;

@@ -6,7 +6,7 @@ import {
 	isFinished,
 } from "@/components/InputFile";
 import { type Note, NoteType } from "@/components/NoteList";
-import { localAddress } from "@/graphql/offline";
+import { localFileAddress } from "@/graphql/offline";
 import type { LinkKey, NoteCreateInput, NoteEditInput, NoteLinks } from "./noteMutations";
 
 export interface NoteFormValues extends AttachedFiles {
@@ -75,7 +75,7 @@ export const uploadedFilesOfNote = (values: NoteFormValues): AddedFile[] =>
 
 /** Files that aren't uploaded yet have an address on the phone, until they are. */
 const addressOf = (file: AddedFile) => ({
-	url: isFinished(file) ? (file.uploadUrl ?? "") : localAddress(file),
+	url: isFinished(file) ? (file.uploadUrl ?? "") : localFileAddress(file),
 });
 
 export const toCreateInput = (values: NoteFormValues, noteType: NoteType): NoteCreateInput => ({

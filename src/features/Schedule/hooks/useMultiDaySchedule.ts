@@ -3,7 +3,7 @@ import { addDays } from "date-fns";
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { SCHEDULED_ITEMS_QUERY } from "@/graphql/documents";
 import type { ScheduledItemsQueryVariables } from "@/graphql/documents/schedule.generated";
-import { useRecovery } from "@/graphql/recovery";
+import { useRetryOnError } from "@/graphql/recovery";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedAssignedUsers } from "@/providers/ScheduleStore";
@@ -80,7 +80,7 @@ function useWeekOfItems(
 			return reason;
 		}
 	}, [client, variables, whenStill]);
-	useRecovery(failure, async () => {
+	useRetryOnError(failure, async () => {
 		const reason = await fetchNews();
 		if (reason) throw reason;
 	});

@@ -1,6 +1,6 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { isOutage } from "@/graphql/recovery";
+import { isTemporaryFailure } from "@/graphql/recovery";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useSetupWizardContext } from "@/providers/SetupWizard";
 import { isDeviceOnline } from "@/utils/network";
@@ -19,7 +19,7 @@ async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): 
 	try {
 		return await save();
 	} catch (error) {
-		if (attempts === 1 || !isOutage(error) || !isDeviceOnline()) throw error;
+		if (attempts === 1 || !isTemporaryFailure(error) || !isDeviceOnline()) throw error;
 		await pause(500);
 		return again(save, attempts - 1);
 	}

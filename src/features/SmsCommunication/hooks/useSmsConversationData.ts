@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from "react";
-import { useMissedNews } from "@/graphql/clients";
+import { useMissedEvents } from "@/graphql/clients";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import { useLatest } from "@/utils/useLatest";
 import { CONVERSATION_MESSAGE_SUBSCRIPTION, SINGLE_CONVERSATION_QUERY } from "../documents/chat";
@@ -31,7 +31,7 @@ export function useSmsConversationData(id: string, onLost: (text: string) => voi
 			getNodeByPath: ({ conversationMessage }) => conversationMessage?.message,
 		},
 	});
-	useMissedNews(refresh);
+	useMissedEvents(refresh);
 
 	const conversation = data?.conversation;
 	const edges = conversation?.messages.edges;

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
-import { useMissedNews } from "@/graphql/clients";
+import { useMissedEvents } from "@/graphql/clients";
 import { recordErrorLog } from "@/utils/logging";
 import {
 	UNREAD_CONVERSATIONS_QUERY,
@@ -16,7 +16,7 @@ export function useUnreadMessagesCount(isPermitted: boolean) {
 		// Without an answer, the number stays the same.
 		if (isPermitted) refetch().catch(() => undefined);
 	};
-	useMissedNews(countAgain);
+	useMissedEvents(countAgain);
 
 	useEffect(() => {
 		if (!isPermitted) return;

@@ -2,10 +2,10 @@ import { addDays, isWithinInterval, subDays } from "date-fns";
 import { useEffect } from "react";
 import {
 	clockedInSince,
-	placeTaps,
+	mergeTaps,
 	TIMER_MUTATION_SERIALIZATION_KEY,
 	useIsWriteWaiting,
-	useRefusedCount,
+	useRefusedWriteCount,
 } from "@/graphql/offline";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useToday } from "@/providers/Account";
@@ -41,7 +41,7 @@ export function useRunningTimers() {
 	const evening = useEveningBefore(timesheetEntries[0]?.startAt, dayStart);
 
 	const isWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
-	const refused = useRefusedCount(TIMER_MUTATION_SERIALIZATION_KEY);
+	const refused = useRefusedWriteCount(TIMER_MUTATION_SERIALIZATION_KEY);
 
 	const latestRefetch = useLatest(refetch);
 	// While the phone was locked, the app received no changes made elsewhere.
@@ -68,7 +68,7 @@ export function useRunningTimers() {
 			const isNow = isWithinInterval(rightNow(), { start: dayStart, end: addDays(dayStart, 1) });
 			if (!isWholeDay || !evening || !isNow) return;
 			// An entry that ran past midnight is in both lists, which makes no difference here.
-			const spans = placeTaps([...evening, ...timesheetEntries]);
+			const spans = mergeTaps([...evening, ...timesheetEntries]);
 			const { clockedOutAt } = clockState();
 			const since = clockedInSince(+rightNow(), spans, clockedInAsOf(), clockedOutAt);
 			const isIn = running !== undefined && since > 0;

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useMemo, useRef, useState } from "react";
-import { useMissedNews } from "@/graphql/clients";
+import { useMissedEvents } from "@/graphql/clients";
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedDate } from "@/providers/SessionStore";
 import { accountDay } from "@/utils/format";
@@ -21,7 +21,7 @@ export function useTimesheet() {
 		onCompleted: () => setError(undefined),
 	});
 	useEffect(() => setError(isFocused ? day.error : undefined), [day.error, isFocused]);
-	useMissedNews(() => isFocused && day.refetch());
+	useMissedEvents(() => isFocused && day.refetch());
 
 	const timesheetEntries = useMemo(() => {
 		const { startAt, endAt } = accountDay(timezone.name, selectedDate);

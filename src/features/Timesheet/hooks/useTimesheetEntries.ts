@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useEffect, useMemo, useState } from "react";
-import { isAnswered } from "@/graphql/cache";
+import { isDayFetched } from "@/graphql/cache";
 import { TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents";
 import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
@@ -63,7 +63,7 @@ export function useTimesheetEntries({
 	useEffect(() => {
 		if (rest && !collection.loadingRefresh) void nextPage.current();
 	}, [rest, collection.loadingRefresh]);
-	const isDayAnswered = day !== undefined && isAnswered(day);
+	const isDayAnswered = day !== undefined && isDayFetched(day);
 	const timesheetEntries = useMemo(
 		() => (nodes ?? []).filter(({ user }) => user.id === userId),
 		[nodes, userId],

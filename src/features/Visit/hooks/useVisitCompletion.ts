@@ -3,11 +3,11 @@ import { createInMemoryCache, readVisit } from "@/graphql/cache";
 import { JobStatusTypeEnum, VisitStatusTypeEnum } from "@/graphql/enums";
 import {
 	type StoredWrite,
-	takeBackUnsent,
 	useRetryableMutation,
 	VISIT_COMPLETE_OBJECT_TYPE,
 	VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
 	VISIT_UNCOMPLETE_OBJECT_TYPE,
+	withdrawUnsentWrite,
 } from "@/graphql/offline";
 import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
@@ -74,7 +74,7 @@ export function useVisitCompletion({
 
 	/** Resolves, possibly much later, to whether the service has the visit as complete. */
 	async function markVisitComplete(date: Date): Promise<boolean> {
-		if (takeBackUnsent(VISIT_UNCOMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return true;
+		if (withdrawUnsentWrite(VISIT_UNCOMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return true;
 		startProfilingFlow("VISIT_COMPLETE");
 		const position = getCurrentLocation();
 		position.catch(() => undefined);
@@ -102,7 +102,7 @@ export function useVisitCompletion({
 	}
 
 	function markVisitUncomplete(): void {
-		if (takeBackUnsent(VISIT_COMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return;
+		if (withdrawUnsentWrite(VISIT_COMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return;
 		sendUncomplete({
 			variables: { visitId, canViewJobs },
 			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, rightNow()),

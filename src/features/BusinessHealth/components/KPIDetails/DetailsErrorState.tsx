@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { retryOf } from "@/graphql/recovery";
+import { retryFunctionFor } from "@/graphql/recovery";
 import { commonMessages } from "@/intl";
 import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
 import { messages } from "./messages";
@@ -9,7 +9,7 @@ import { messages } from "./messages";
 export function DetailsErrorState({ error }: { error?: unknown }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const retry = retryOf(error);
+	const retry = retryFunctionFor(error);
 	return (
 		<View style={styles.row}>
 			<Icon name="alert" size="small" color="textSecondary" testID="alertIcon" />

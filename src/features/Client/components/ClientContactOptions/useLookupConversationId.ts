@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
-import { isOutage, useRecovery } from "@/graphql/recovery";
+import { isTemporaryFailure, useRetryOnError } from "@/graphql/recovery";
 import { isAnswered, sendOnce } from "@/graphql/submit";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { NoAnswerError } from "@/utils/network";
@@ -63,8 +63,8 @@ export function useLookupConversationId(number = "") {
 			setLookup({ number, conversationId });
 		} catch (error) {
 			if (number !== latest.current.number) return;
-			setOutage(isOutage(error) ? error : undefined);
-			if (!isOutage(error)) setLookup({ number, error });
+			setOutage(isTemporaryFailure(error) ? error : undefined);
+			if (!isTemporaryFailure(error)) setLookup({ number, error });
 			throw error;
 		}
 	}, [apollo, number]);
@@ -72,7 +72,7 @@ export function useLookupConversationId(number = "") {
 		// `look` has stored the failure.
 		if (isWanted && isOnline) look().catch(() => undefined);
 	}, [look, isWanted, isOnline]);
-	useRecovery(isWanted ? outage : undefined, look);
+	useRetryOnError(isWanted ? outage : undefined, look);
 	// After a refusal, the screen's next focus tries again.
 	useFocusEffect(useCallback(() => void (latest.current.lookup.error && setLookup({})), []));
 

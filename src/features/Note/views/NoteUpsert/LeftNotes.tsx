@@ -1,7 +1,7 @@
 import { type RefObject, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { forgetWrite } from "@/graphql/offline";
+import { deleteWrite } from "@/graphql/offline";
 import { contentOfNote, isOutOfReach, leftNotes, useDescribeWrite } from "@/modules/OfflineWrites";
 import { Banner, Button } from "@/tessaline";
 import type { NoteFormValues } from "../../utils/noteForm";
@@ -32,7 +32,7 @@ export function LeftNotes({ takenRef, askToDelete }: LeftNotesProps) {
 	};
 	const discard = async () => {
 		if (!(await askToDelete())) return;
-		forgetWrite(key);
+		deleteWrite(key);
 		setLeft((all) => all.filter(([other]) => other !== key));
 	};
 	const text = isOutOfReach(write) ? messages.leftNote : messages.refusedNote;

@@ -5,7 +5,7 @@ import { Form, sendChanges } from "@/components/Form";
 import { filesToDelete, isAttachmentUploadInProgress, useFilesFirst } from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
 import { useSharedText } from "@/components/SharedText";
-import { forgetWrite } from "@/graphql/offline";
+import { deleteWrite } from "@/graphql/offline";
 import { fetchNewest } from "@/graphql/submit";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { bringKeptNote } from "@/modules/OfflineWrites";
@@ -191,7 +191,7 @@ export function NoteUpsert({
 				onSubmit={save}
 				onSubmitSuccess={(payload) => {
 					reports.success(payload?.data?.note?.id, note?.id);
-					for (const key of taken.current) forgetWrite(key);
+					for (const key of taken.current) deleteWrite(key);
 					navigateBack();
 				}}
 				onSubmitError={tellFailure}

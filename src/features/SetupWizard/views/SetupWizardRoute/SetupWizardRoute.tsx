@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { useUntilAnswered } from "@/graphql/recovery";
+import { useRetriedQuery } from "@/graphql/recovery";
 import { commonMessages } from "@/intl";
 import { MAIN_TABS_ROUTE } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
@@ -18,7 +18,7 @@ export function SetupWizardRoute() {
 	const { savedAccount, fetchSetupWizard } = useSetupWizardContext();
 	const { formatMessage } = useIntl();
 	const [error, setError] = useState<Error>();
-	const load = useUntilAnswered(async () => {
+	const load = useRetriedQuery(async () => {
 		try {
 			await fetchSetupWizard();
 		} catch (failure) {

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useErrorToTell } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { useMissedNews } from "@/graphql/clients";
+import { useMissedEvents } from "@/graphql/clients";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { open, SMS_COMPOSE_PAGE_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, IconButton } from "@/tessaline";
@@ -33,7 +33,7 @@ export function ConversationListLoader() {
 			conversationType: "PHONE",
 		},
 	});
-	useMissedNews(refresh);
+	useMissedEvents(refresh);
 	// A number's name changes with its client.
 	useRefetchOnFocus({ refetch: query.refreshInPlace, hasResult: !query.loading });
 

@@ -3,7 +3,7 @@ import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { AppState, type AppStateStatus } from "react-native";
 import { createListeners } from "@/utils/listeners";
-import { useMissedNews } from "./useMissedNews";
+import { useMissedEvents } from "./useMissedEvents";
 
 test.each([
 	["the socket is soon open again", [700], [700]],
@@ -20,7 +20,7 @@ test.each([
 	listen.mockClear();
 	const times: number[] = [];
 	let start = 0;
-	renderHook(() => useMissedNews(() => times.push(Date.now() - start)), { wrapper });
+	renderHook(() => useMissedEvents(() => times.push(Date.now() - start)), { wrapper });
 	const go = (state: AppStateStatus) => {
 		for (const [, listener] of listen.mock.calls) listener(state);
 	};

@@ -1,4 +1,4 @@
-import { clockedInSince, placeTaps } from "./placeTaps";
+import { clockedInSince, mergeTaps } from "./mergeTaps";
 
 const hour = (hours: number, seconds = 0) =>
 	new Date(Date.UTC(2026, 4, 4, 0, 0, hours * 3600 + seconds) + 123);
@@ -58,6 +58,6 @@ test.each([
 ])(
 	"whether somebody is clocked in behind a visit: %s",
 	(_, entries, isClockedIn, asOf = 0, out = 0) => {
-		expect(clockedInSince(+hour(9), placeTaps(entries), asOf, out) > 0).toBe(isClockedIn);
+		expect(clockedInSince(+hour(9), mergeTaps(entries), asOf, out) > 0).toBe(isClockedIn);
 	},
 );

@@ -4,7 +4,7 @@ import { rightNow } from "@/utils/network";
 import { createInMemoryCache, entriesAround } from "../cache";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
-import { forgetWrite, getStoredWrite, keepWrite, sendAnew, storedWrites } from "./storedWrites";
+import { deleteWrite, getStoredWrite, resendWrite, storedWrites, storeWrite } from "./storedWrites";
 
 /*
  * A user may stop a timer that was started on another phone, which is still offline. Such a stop finds nothing to
@@ -12,60 +12,69 @@ import { forgetWrite, getStoredWrite, keepWrite, sendAnew, storedWrites } from "
  */
 
 /** How long a stop is kept: from Friday's last clock-out until Monday morning. */
-const REST = 3 * 24 * 60 * 60_000;
+const STOP_KEPT_MS = 3 * 24 * 60 * 60_000;
 
 /** The time entries that the phone knows of the write's day and of today. */
-const entriesSince = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
+const entriesOfStopAndToday = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
 	[tempObjectCreatedAt, rightNow().toISOString()].flatMap((time) =>
 		entriesAround({ cache: createInMemoryCache(), timezone }, time),
 	);
-const idsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => ref.__ref))];
+const refsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => ref.__ref))];
 
 /**
  * Removes a write that changed nothing or that the user has given up. A stop that found nothing to end is kept
  * instead, for `wakeStops`.
  */
-export function forgetOrRest(key: string): void {
+export function deleteOrKeepStop(key: string): void {
 	const write = getStoredWrite(key);
 	const stopAt = write?.operation.variables.stopAt as string | undefined;
 	// Removes it if it was kept before, if the phone showed no timer to end, or if the phone's clock was ahead.
 	const isPast = stopAt && Date.parse(stopAt) <= +rightNow();
-	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) return forgetWrite(key);
+	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) return deleteWrite(key);
 	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };
-	const sending = { at: stopAt, before: idsOf(entriesSince(context)) };
+	const sending = { at: stopAt, before: refsOf(entriesOfStopAndToday(context)) };
 	const refusal = { messages: [], isRead: true };
-	keepWrite(key, { ...write, context, sending, refusal, optimisticResponse: undefined });
+	storeWrite(key, { ...write, context, sending, refusal, optimisticResponse: undefined });
 }
 
-const asked = new Set<string>();
+const stopsWithFetchedDay = new Set<string>();
 
 /**
  * Sends a kept stop again if there is now a timer that it would end. Called when the service has answered with a
  * day's entries. The stop's own day may be another one, which is fetched once per run of the app.
  */
-export function wakeStops(client: ApolloClient): void {
+export function resendKeptStops(client: ApolloClient): void {
 	for (const [key, write] of storedWrites()) {
 		const { refusal, context, operation, sending } = write;
 		if (!refusal?.isRead || !sending || !isTimer(context)) continue;
 		const { tempObjectCreatedAt, timezone, canViewJobs } = context;
-		if (!asked.has(key)) {
-			asked.add(key);
+		if (!stopsWithFetchedDay.has(key)) {
+			stopsWithFetchedDay.add(key);
 			const activeOnDate = dayAt(timezone, tempObjectCreatedAt);
 			const variables = { activeOnDate, currentUserOnly: true, canViewJobs };
-			const question = { query: TIMESHEET_ENTRIES_QUERY, variables };
-			client.query({ ...question, fetchPolicy: "network-only" }).catch(() => asked.delete(key));
+			const dayQuery = { query: TIMESHEET_ENTRIES_QUERY, variables };
+			client
+				.query({ ...dayQuery, fetchPolicy: "network-only" })
+				.catch(() => stopsWithFetchedDay.delete(key));
 		}
-		const known = sending.before as string[];
+		const knownRefs = sending.before as string[];
 		const { visitId } = operation.variables;
-		const at = Date.parse(tempObjectCreatedAt);
-		const news = entriesSince(context).filter(({ ref }) => !known.includes(ref.__ref));
-		const ranOn = news.some(
-			({ startAt, endAt, ...entry }) =>
-				Date.parse(startAt) < at && endAt > at + 60_000 && (!visitId || entry.visitId === visitId),
+		const stoppedAt = Date.parse(tempObjectCreatedAt);
+		const newEntries = entriesOfStopAndToday(context).filter(
+			({ ref }) => !knownRefs.includes(ref.__ref),
 		);
-		if (ranOn) sendAnew(key);
-		else if (+rightNow() - at > REST) forgetWrite(key);
-		else if (news.length)
-			keepWrite(key, { ...write, sending: { ...sending, before: [...known, ...idsOf(news)] } });
+		const ranOnPastStop = newEntries.some(
+			({ startAt, endAt, ...entry }) =>
+				Date.parse(startAt) < stoppedAt &&
+				endAt > stoppedAt + 60_000 &&
+				(!visitId || entry.visitId === visitId),
+		);
+		if (ranOnPastStop) resendWrite(key);
+		else if (+rightNow() - stoppedAt > STOP_KEPT_MS) deleteWrite(key);
+		else if (newEntries.length)
+			storeWrite(key, {
+				...write,
+				sending: { ...sending, before: [...knownRefs, ...refsOf(newEntries)] },
+			});
 	}
 }

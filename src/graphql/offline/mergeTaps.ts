@@ -54,35 +54,35 @@ export interface Span {
 }
 
 /** Shorter entries count as accidental taps. */
-const WORTH_TELLING = 60_000;
-const GRACE = 3000;
+const ACCIDENTAL_TAP_MS = 60_000;
+const ROUNDING_TOLERANCE_MS = 3000;
 export type Times = Pick<Span, "start" | "end">;
-export const isWorthTelling = ({ start, end }: Times) => end - start >= WORTH_TELLING;
+export const isLongEnough = ({ start, end }: Times) => end - start >= ACCIDENTAL_TAP_MS;
 
 /** The service stores durations in whole seconds. */
 export const endOf = ({ startAt, endAt, finalDuration, ticking }: Entry): number =>
 	ticking
 		? Number.POSITIVE_INFINITY
 		: Math.max(Date.parse(startAt) + finalDuration * 1000, Date.parse(endAt ?? startAt));
-const stateOf = ({ visit }: Entry): State => visit?.id ?? "";
+const activityOf = ({ visit }: Entry): State => visit?.id ?? "";
 
 /** Whether a time was picked in a form: picked times are whole minutes, and taps aren't. */
-export const isPicked = (startAt: string) => Date.parse(startAt) % 60_000 === 0;
+export const isPickedTime = (startAt: string) => Date.parse(startAt) % 60_000 === 0;
 /**
  * Whether an entry's end or duration was picked in a form, and so is a whole minute. The end may lie up to a second
  * earlier, since the service stores the duration in whole seconds.
  */
 const isEndPicked = (start: number, end: number) =>
-	(end - start) % 60_000 === 0 || ((end - start) % 1000 === 0 && isPickedEnd(end));
+	(end - start) % 60_000 === 0 || ((end - start) % 1000 === 0 && isPickedEndTime(end));
 
 /** Whether hours that ended then were ended by a form, and not by a tap. */
-export const isPickedEnd = (end: number) => (end + 999) % 60_000 < 1000;
+export const isPickedEndTime = (end: number) => (end + 999) % 60_000 < 1000;
 
 /** The entry was approved, or its times were corrected. It isn't changed any more, once it has ended. */
-const isSettled = (entry: Entry): boolean =>
+const isFinal = (entry: Entry): boolean =>
 	!entry.ticking &&
 	(entry.approved ||
-		isPicked(entry.startAt) ||
+		isPickedTime(entry.startAt) ||
 		isEndPicked(Date.parse(entry.startAt), endOf(entry)));
 
 /**
@@ -102,14 +102,14 @@ export function clockedInSince(
 ): number {
 	let since = mark;
 	// Allows for the service's rounding to whole seconds.
-	let end = mark + GRACE;
-	for (const span of [...spans].sort(byStart)) {
+	let end = mark + ROUNDING_TOLERANCE_MS;
+	for (const span of [...spans].sort(compareStarts)) {
 		// Another phone is about to fill in the times of an empty entry.
 		if (span.start >= at || span.state === null || span.start === span.end) continue;
 		if (span.start > end) since = 0;
 		const isEntered = span.start % 60_000 === 0 && isEndPicked(span.start, span.end);
 		if (span.state === "" && !isEntered && span.start > clockedOutAt) since = span.start;
-		end = Math.max(end, span.end + GRACE);
+		end = Math.max(end, span.end + ROUNDING_TOLERANCE_MS);
 	}
 	return at > end ? 0 : since;
 }
@@ -118,52 +118,59 @@ export const spanAt = (at: number, spans: readonly Span[]) =>
 	spans.find(({ start, end }) => start <= at && at < end);
 
 /** Applies a tap to the spans. It holds until the next change. */
-function place(spans: Span[], { at, ends, mark, clockedOutAt, isAutomatic, ...tap }: Tap): void {
-	const isIn = mark !== undefined && clockedInSince(at, spans, mark, clockedOutAt) > 0;
-	const state = isIn ? "" : tap.state;
-	const now = spanAt(at, spans);
-	const before = now?.state ?? null;
-	if ((ends !== undefined && ends !== before) || (now?.entry && isSettled(now.entry))) return;
+function applyTap(spans: Span[], { at, ends, mark, clockedOutAt, isAutomatic, ...tap }: Tap): void {
+	const staysClockedIn = mark !== undefined && clockedInSince(at, spans, mark, clockedOutAt) > 0;
+	const state = staysClockedIn ? "" : tap.state;
+	const currentSpan = spanAt(at, spans);
+	const activityBefore = currentSpan?.state ?? null;
+	if (
+		(ends !== undefined && ends !== activityBefore) ||
+		(currentSpan?.entry && isFinal(currentSpan.entry))
+	)
+		return;
 	// The same state may start again. It gets its own span, since a stop in between may still be sent.
-	const isAgain = !isAutomatic && now?.entry && isWorthTelling({ start: now.start, end: at });
-	if (state === before && !isAgain) return;
+	const isRestart =
+		!isAutomatic && currentSpan?.entry && isLongEnough({ start: currentSpan.start, end: at });
+	if (state === activityBefore && !isRestart) return;
 	const end =
-		now?.end ?? Math.min(...spans.map(({ start }) => start).filter((start) => start > at));
-	if (now) now.end = at;
+		currentSpan?.end ?? Math.min(...spans.map(({ start }) => start).filter((start) => start > at));
+	if (currentSpan) currentSpan.end = at;
 	spans.push({ start: at, end, state });
 }
 
-const byStart = (one: Times, other: Times) => one.start - other.start;
+const compareStarts = (one: Times, other: Times) => one.start - other.start;
 
-export function placeTaps(entries: readonly Entry[], taps: readonly Tap[] = []): Span[] {
+export function mergeTaps(entries: readonly Entry[], taps: readonly Tap[] = []): Span[] {
 	const spans = entries.map(
 		(entry): Span => ({
 			start: Date.parse(entry.startAt),
 			end: endOf(entry),
-			state: stateOf(entry),
+			state: activityOf(entry),
 			entry,
 		}),
 	);
-	for (const tap of [...taps].sort((one, other) => one.at - other.at)) place(spans, tap);
-	return spans.sort(byStart);
+	for (const tap of [...taps].sort((one, other) => one.at - other.at)) applyTap(spans, tap);
+	return spans.sort(compareStarts);
 }
 
-const iso = (time: number) => new Date(Math.round(time)).toISOString();
-const begin = (visitId: string, at: number): Call =>
-	visitId ? addVisitStart({ visitId, startAt: iso(at) }) : addClockIn({ startAt: iso(at) });
-const stop = (at: number): Call => addClockOut({ stopAt: iso(at) });
+const toISOString = (time: number) => new Date(Math.round(time)).toISOString();
+const startCall = (visitId: string, at: number): Call =>
+	visitId
+		? addVisitStart({ visitId, startAt: toISOString(at) })
+		: addClockIn({ startAt: toISOString(at) });
+const stopCall = (at: number): Call => addClockOut({ stopAt: toISOString(at) });
 /** Sets both times, since somebody else may be changing the entry at this moment. */
-const edit = ({ id }: Entry, start: number, duration: number): Call =>
-	editEntryTimes({ entryId: id, input: { startAt: iso(start), duration } });
+const editCall = ({ id }: Entry, start: number, duration: number): Call =>
+	editEntryTimes({ entryId: id, input: { startAt: toISOString(start), duration } });
 /** The duration in seconds. One second is taken off if the entry would otherwise look as if its times were picked. */
 const secondsOf = ({ start, end }: Times) => {
 	const seconds = Math.floor((end - start) / 1000);
 	return seconds && isEndPicked(start, start + seconds * 1000) ? seconds - 1 : seconds;
 };
-const shorten = (entry: Entry, times: Times) => edit(entry, times.start, secondsOf(times));
+const shortenCall = (entry: Entry, times: Times) => editCall(entry, times.start, secondsOf(times));
 /** Rounds the duration by starting later: with an earlier end, screens could show the minute before. */
-const fill = (entry: Entry, times: Times) =>
-	edit(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
+const fillCall = (entry: Entry, times: Times) =>
+	editCall(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
 
 /** When the running timer started, or else when the last one ended. */
 export function latestTimeOf(entries: readonly Entry[]): number {
@@ -178,53 +185,62 @@ export function latestTimeOf(entries: readonly Entry[]): number {
 export function nextCalls(
 	entries: readonly Entry[],
 	spans: readonly Span[],
-	isOwn: (entry: Entry) => boolean,
+	wasAddedByApp: (entry: Entry) => boolean,
 ) {
-	const running = entries.find(({ ticking }) => ticking);
-	const latest = latestTimeOf(entries);
-	const made = spans.filter(({ entry }) => !entry);
+	const runningEntry = entries.find(({ ticking }) => ticking);
+	const latestTime = latestTimeOf(entries);
+	const newSpans = spans.filter(({ entry }) => !entry);
 
 	// Spans after all of the service's entries can be sent like taps made now.
-	const now = made.filter(({ start }) => start >= latest);
-	if (now.length)
+	const latestSpans = newSpans.filter(({ start }) => start >= latestTime);
+	if (latestSpans.length)
 		return {
-			calls: now.flatMap(({ state, start }) => [
+			calls: latestSpans.flatMap(({ state, start }) => [
 				// The service doesn't start a new entry for what is already running, so that is stopped first.
-				...(state === null || (running && state === stateOf(running)) ? [stop(start)] : []),
-				...(state === null ? [] : [begin(state, start)]),
+				...(state === null || (runningEntry && state === activityOf(runningEntry))
+					? [stopCall(start)]
+					: []),
+				...(state === null ? [] : [startCall(state, start)]),
 			]),
 		};
 
-	const empty = entries.filter((entry) => !entry.ticking && !entry.finalDuration && isOwn(entry));
-	const missing = made.filter((span) => span.state !== null && isWorthTelling(span));
-	const filled = missing.map((span) => {
-		const [entry] = empty.filter((one) => stateOf(one) === span.state);
-		if (entry) empty.splice(empty.indexOf(entry), 1);
+	const emptyEntries = entries.filter(
+		(entry) => !entry.ticking && !entry.finalDuration && wasAddedByApp(entry),
+	);
+	const missingSpans = newSpans.filter((span) => span.state !== null && isLongEnough(span));
+	const spansWithEntries = missingSpans.map((span) => {
+		const [entry] = emptyEntries.filter((one) => activityOf(one) === span.state);
+		if (entry) emptyEntries.splice(emptyEntries.indexOf(entry), 1);
 		return { span, entry };
 	});
-	const lacking = filled.filter(({ entry }) => !entry);
-	if (lacking.length) {
+	const spansWithoutEntry = spansWithEntries.filter(({ entry }) => !entry);
+	if (spansWithoutEntry.length) {
 		// The running timer is stopped and started again at its own start time. If none runs, the empty entries come a
 		// second after the last end, since that is rounded.
-		const at = latest + (running ? 0 : 1000);
-		const added = lacking.flatMap(({ span }) => [begin(span.state ?? "", at), stop(at)]);
+		const addedAt = latestTime + (runningEntry ? 0 : 1000);
+		const addCalls = spansWithoutEntry.flatMap(({ span }) => [
+			startCall(span.state ?? "", addedAt),
+			stopCall(addedAt),
+		]);
 		return {
 			isEdit: true,
-			calls: running ? [stop(at), ...added, begin(stateOf(running) ?? "", at)] : added,
+			calls: runningEntry
+				? [stopCall(addedAt), ...addCalls, startCall(activityOf(runningEntry) ?? "", addedAt)]
+				: addCalls,
 		};
 	}
-	const changes = [
+	const editCalls = [
 		...spans.flatMap(({ entry, start, end }) =>
-			entry && isWorthTelling({ start: end, end: endOf(entry) })
-				? [shorten(entry, { start, end })]
+			entry && isLongEnough({ start: end, end: endOf(entry) })
+				? [shortenCall(entry, { start, end })]
 				: [],
 		),
-		...filled.flatMap(({ span, entry }) => (entry ? [fill(entry, span)] : [])),
+		...spansWithEntries.flatMap(({ span, entry }) => (entry ? [fillCall(entry, span)] : [])),
 	];
 	return {
 		isEdit: true,
-		calls: changes.length
-			? [...changes, ...empty.map(({ id }) => removeEntry({ entryId: id }))]
+		calls: editCalls.length
+			? [...editCalls, ...emptyEntries.map(({ id }) => removeEntry({ entryId: id }))]
 			: [],
 	};
 }

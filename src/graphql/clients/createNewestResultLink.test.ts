@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
 import { isMutationOperation } from "@apollo/client/utilities";
 import { Observable } from "rxjs";
 import { pause } from "@/utils/pause";
-import { createNewestAnswerLink } from "./createNewestAnswerLink";
+import { createNewestResultLink } from "./createNewestResultLink";
 
 const ENTRIES = gql`{ timeSheetEntries }`;
 const CARD = gql`{ moneyManagementCard { status } }`;
@@ -29,7 +29,7 @@ function createClient(read: () => object, times: (number | undefined)[]) {
 	});
 	const client = new ApolloClient({
 		cache: new InMemoryCache(),
-		link: createNewestAnswerLink().concat(service),
+		link: createNewestResultLink().concat(service),
 		queryDeduplication: false,
 	});
 	return { client, asked };

@@ -11,48 +11,49 @@ interface Plan {
 
 const itemsOf = ({ data }: DayCopy) => (data as Plan).scheduledItems?.nodes ?? [];
 
-const texts = new WeakMap<object, string>();
+const cachedTexts = new WeakMap<object, string>();
 /** Caches the JSON of unchanged items: a slow phone needs half a second to serialise a whole team's day. */
 function textOf(value: object): string {
-	const text = texts.get(value) ?? JSON.stringify(value);
-	texts.set(value, text);
+	const text = cachedTexts.get(value) ?? JSON.stringify(value);
+	cachedTexts.set(value, text);
 	return text;
 }
 
-const ITEMS = "@items@";
+const ITEMS_PLACEHOLDER = "@items@";
 /** The copy as JSON, with these texts as its items. */
 function withItems(copy: DayCopy, items: readonly string[]): string {
-	const scheduledItems = { ...(copy.data as Plan).scheduledItems, nodes: [ITEMS] };
+	const scheduledItems = { ...(copy.data as Plan).scheduledItems, nodes: [ITEMS_PLACEHOLDER] };
 	const text = JSON.stringify({ ...copy, data: { ...copy.data, scheduledItems } });
-	return text.replace(`"${ITEMS}"`, () => items.join());
+	return text.replace(`"${ITEMS_PLACEHOLDER}"`, () => items.join());
 }
 
 /** Ranks copies: lists, then details of scheduled visits (`SchedulePrefetch`), then what the user has opened. */
-const ORDER = /^(?:(Visit)|(SchedulePrefetch))/;
+const COPY_RANKS = /^(?:(Visit)|(SchedulePrefetch))/;
 function rank(copy: DayCopy, days: readonly string[]): number {
-	const [, isOpened, isDetails] = ORDER.exec(copy.name) ?? [];
+	const [, isOpened, isDetails] = COPY_RANKS.exec(copy.name) ?? [];
 	return days.indexOf(copy.day) * 3 + (isOpened ? 2 : isDetails ? 1 : 0);
 }
 
 /** Returns the copies that fit into `room`, as JSON. `days` are in order of importance. Newer copies come first. */
-export function fitDay(
+export function selectCopies(
 	copies: readonly DayCopy[],
 	days: readonly string[],
 	room: number,
 ): string[] {
-	let left = room;
-	const planned = new Set<unknown>();
-	const order = [...copies].sort(
+	let remainingRoom = room;
+	const plannedVisitIds = new Set<unknown>();
+	const rankedCopies = [...copies].sort(
 		(one, other) => rank(one, days) - rank(other, days) || other.takenAt - one.takenAt,
 	);
-	return order.flatMap((copy) => {
-		if (copy.name === "Visit" && planned.has(copy.variables.visitId)) return [];
+	return rankedCopies.flatMap((copy) => {
+		if (copy.name === "Visit" && plannedVisitIds.has(copy.variables.visitId)) return [];
 		const items = itemsOf(copy);
-		const whole = items.length ? withItems(copy, items.map(textOf)) : textOf(copy);
-		const text = whole.length <= left ? whole : withFewerDetails(copy, left);
-		if (text === whole && copy.name === "SchedulePrefetch")
-			for (const { id } of items) planned.add(id);
-		left -= text?.length ?? 0;
+		const completeText = items.length ? withItems(copy, items.map(textOf)) : textOf(copy);
+		const text =
+			completeText.length <= remainingRoom ? completeText : withFewerDetails(copy, remainingRoom);
+		if (text === completeText && copy.name === "SchedulePrefetch")
+			for (const { id } of items) plannedVisitIds.add(id);
+		remainingRoom -= text?.length ?? 0;
 		return text ?? [];
 	});
 }
@@ -60,20 +61,22 @@ export function fitDay(
 /** No screen can show a part of a visit, so each is kept completely or by its id. The user's own come first. */
 function withFewerDetails(copy: DayCopy, room: number): string | undefined {
 	const items = itemsOf(copy);
-	const isOwn = ({ assignedUsers }: Item) =>
+	const isAssignedToUser = ({ assignedUsers }: Item) =>
 		Number(assignedUsers?.nodes.some(({ id }) => id === copy.variables.authenticatedUserId));
-	const names = new Map(
+	const idsOnly = new Map(
 		items.map((item) => [item, JSON.stringify({ __typename: item.__typename, id: item.id })]),
 	);
-	const text = () => {
-		const kept = items.map((item) => names.get(item) ?? textOf(item));
-		return withItems(copy, kept);
+	const buildText = () => {
+		const itemTexts = items.map((item) => idsOnly.get(item) ?? textOf(item));
+		return withItems(copy, itemTexts);
 	};
-	let left = room - text().length;
-	for (const item of [...items].sort((one, other) => isOwn(other) - isOwn(one))) {
-		left -= textOf(item).length;
-		if (left < 0) break;
-		names.delete(item);
+	let remainingRoom = room - buildText().length;
+	for (const item of [...items].sort(
+		(one, other) => isAssignedToUser(other) - isAssignedToUser(one),
+	)) {
+		remainingRoom -= textOf(item).length;
+		if (remainingRoom < 0) break;
+		idsOnly.delete(item);
 	}
-	return names.size < items.length ? text() : undefined;
+	return idsOnly.size < items.length ? buildText() : undefined;
 }

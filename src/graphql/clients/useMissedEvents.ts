@@ -5,29 +5,30 @@ import { useLatest } from "@/utils/useLatest";
 import type { DisconnectableApolloClient } from "./createGraphQLClient";
 
 /** The socket is closed in the background. On a good connection, it is open again within this time. */
-const PATIENCE = 2000;
+const RECONNECT_TIMEOUT_MS = 2000;
 
 /**
  * Calls back when subscriptions run again after the socket was closed. Events sent meanwhile are lost, so a
  * screen that relies on a subscription refetches its data here. A user who returns to the app doesn't wait long for
  * the socket: the callback then runs without it, and once more when it is open.
  */
-export function useMissedNews(callback: () => unknown): void {
-	const latest = useLatest(callback);
+export function useMissedEvents(callback: () => unknown): void {
+	const latestCallback = useLatest(callback);
 	const client = useApolloClient() as DisconnectableApolloClient;
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useAppState((state) => {
 		clearTimeout(timer.current);
-		if (state === "active") timer.current = setTimeout(() => latest.current(), PATIENCE);
+		if (state === "active")
+			timer.current = setTimeout(() => latestCallback.current(), RECONNECT_TIMEOUT_MS);
 	});
 	useEffect(() => {
-		const stop = client.webSocketLink?.onResume(() => {
+		const stopListening = client.webSocketLink?.onResume(() => {
 			clearTimeout(timer.current);
-			latest.current();
+			latestCallback.current();
 		});
 		return () => {
 			clearTimeout(timer.current);
-			stop?.();
+			stopListening?.();
 		};
 	}, [client]);
 }

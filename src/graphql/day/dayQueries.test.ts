@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
 import { NEVER, of } from "rxjs";
-import { createDayLink } from "./dayQuestions";
+import { createDayLink } from "./dayQueries";
 
 test("each day, the phone's copies step in if no question has an answer after five seconds", async () => {
 	jest.useFakeTimers({ now: new Date("2027-01-12T22:00:00") });

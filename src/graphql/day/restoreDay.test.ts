@@ -22,9 +22,9 @@ jest.useFakeTimers();
 
 function startApp() {
 	const { createGraphQLClient } = require("../clients/createGraphQLClient");
-	const { noteAnswer } = require("./dayQuestions");
+	const { noteAnswer } = require("./dayQueries");
 	const { nearDay } = require("./nearDays");
-	const { putDayBack } = require("./putDayBack");
+	const { putDayBack } = require("./restoreDay");
 	const { rememberDay, storage } = require("@/utils/storage");
 	storage.write("@session", { accountId: "1", userId: "2" });
 	const client = createGraphQLClient();
@@ -163,7 +163,7 @@ test("the day is restored even if the token can't be renewed for lack of a conne
 });
 
 test("a visit stored by an earlier version opens with defaults for new fields, unless other fields are missing", async () => {
-	const { LATER_FIELDS }: typeof import("./laterFields") = require("./laterFields");
+	const { LATER_FIELDS }: typeof import("./fieldDefaults") = require("./fieldDefaults");
 	Object.assign(LATER_FIELDS, { "Visit.tools": [] });
 	const { nearDay, putDayBack, ask, keep } = startApp();
 	const known = { __typename: "Visit", id: "9", title: "Mowing" };

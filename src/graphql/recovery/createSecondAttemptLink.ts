@@ -3,10 +3,10 @@ import { isQueryOperation } from "@apollo/client/utilities";
 import { defer, retry, tap, throwError, timer } from "rxjs";
 import { isDeviceOnline, outcomeOf, restWanted } from "@/utils/network";
 
-const PAUSE = 1000;
+const PAUSE_MS = 1000;
 
 /** After this time the user sees the error instead of waiting for another attempt. */
-const PATIENCE = 10_000;
+const RETRY_PERIOD_MS = 10_000;
 
 /**
  * Retries a failed query once before the screen sees the error. Most failures are over a second later, and on many
@@ -17,16 +17,16 @@ const PATIENCE = 10_000;
  * An operation that the service turned away unprocessed (`unsent`) is retried until `PATIENCE` is over, mutations
  * too.
  */
-export function createSecondTryLink() {
+export function createSecondAttemptLink() {
 	/** Queries that have failed already. `askUntilAnswered` retries those, with growing pauses. */
-	const failed = new Set<string>();
+	const failedQueries = new Set<string>();
 	return new ApolloLink((operation, forward) => {
 		const { asksOnce = !isQueryOperation(operation.query) } = operation.getContext() as {
 			asksOnce?: boolean;
 		};
-		const question = `${operation.operationName} ${JSON.stringify(operation.variables)}`;
-		const asked = Date.now();
-		const mayGoAgain = (error: unknown, attempt: number) => {
+		const queryKey = `${operation.operationName} ${JSON.stringify(operation.variables)}`;
+		const startedAt = Date.now();
+		const mayRetry = (error: unknown, attempt: number) => {
 			const outcome = outcomeOf(error);
 			if (outcome === "unsent") return true;
 			return !asksOnce && attempt === 1 && outcome !== "refused";
@@ -34,18 +34,18 @@ export function createSecondTryLink() {
 		return defer(() => forward(operation)).pipe(
 			retry({
 				delay(error, attempt) {
-					const rest = Math.max(PAUSE * (0.8 + Math.random() / 5), restWanted(error));
-					return mayGoAgain(error, attempt) &&
-						!failed.has(question) &&
+					const retryDelay = Math.max(PAUSE_MS * (0.8 + Math.random() / 5), restWanted(error));
+					return mayRetry(error, attempt) &&
+						!failedQueries.has(queryKey) &&
 						isDeviceOnline() &&
-						Date.now() - asked + rest < PATIENCE
-						? timer(rest)
+						Date.now() - startedAt + retryDelay < RETRY_PERIOD_MS
+						? timer(retryDelay)
 						: throwError(() => error);
 				},
 			}),
 			tap({
-				next: () => failed.delete(question),
-				error: () => asksOnce || failed.add(question),
+				next: () => failedQueries.delete(queryKey),
+				error: () => asksOnce || failedQueries.add(queryKey),
 			}),
 		);
 	});

@@ -10,47 +10,47 @@ import type {
 	NewestNotesQuery,
 	VisitStandsDocument,
 	VisitStandsQuery,
-} from "./lookUp.generated";
+} from "./checkWrite.generated";
 import type { OfflineContext, OfflineObjectType, VisitCompletion } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { type Doubt, takenBackDoubt } from "./refusalOf";
+import { type DecisionReason, resendDecisionReason } from "./refusalOf";
 import type { StoredWrite } from "./storedWrites";
-import { payload, timerLookUp } from "./timerLookUp";
-import type { TrackedDayQuery } from "./timerLookUp.generated";
+import { mutationPayload, timerCheck } from "./timerCheck";
+import type { TrackedDayQuery } from "./timerCheck.generated";
 import type { Call } from "./timesheetCalls";
 
-interface Question {
+interface Query {
 	query: DocumentNode;
 	variables: Record<string, unknown>;
 }
 
 /** What the service knows about a write that may have arrived already, or is about to be sent. */
-export interface Findings {
+export interface CheckResult {
 	/** The write has arrived. This is its answer, built from the queried data. */
 	answer?: ApolloLink.Result;
 	/** Stored with the write when it is sent, to recognise later whether it has arrived. */
 	before?: unknown;
 	/** Why the user has to decide whether the write is sent. */
-	doubt?: Doubt;
+	doubt?: DecisionReason;
 	/** A corrected context for the write, for instance with the hours that the user is asked about. */
 	change?: OfflineContext;
 	/** Mutation calls that are sent instead of the write, in one request. Another check follows. */
 	calls?: Call[];
 }
 
-export interface LookUp {
-	questions: Question[];
-	read(...answers: never[]): Omit<Findings, "answer"> & { answer?: object };
+export interface WriteCheck {
+	questions: Query[];
+	read(...answers: never[]): Omit<CheckResult, "answer"> & { answer?: object };
 }
 
 /** The service responds, but without the data, for instance because the user has lost the permission to see it. */
-export class UselessAnswer extends Error {}
+export class MissingDataError extends Error {}
 
 /** Sends a query through the following links. Those before would add it to the queue in which the write waits. */
-export const request = (
+export const sendDirectly = (
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,
-	{ query, variables }: Question,
+	{ query, variables }: Query,
 	context: WriteContext = {},
 ) =>
 	ApolloLink.execute(
@@ -64,32 +64,35 @@ export const request = (
 	);
 
 /** Queries the service for the records that a write is about. */
-export function lookUp(
+export function checkWrite(
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,
 	write: StoredWrite,
 	/** This attempt's answers to the write and to its corrections, none of which has completed it. */
-	told: readonly ApolloLink.Result[],
-): Observable<Findings> {
-	const { questions, read } = LOOK_UPS[write.context.objectType](write, told);
-	const ask = ({ query, variables }: Question): Observable<never> =>
-		request(operation, forward, { query, variables }).pipe(
+	earlierResults: readonly ApolloLink.Result[],
+): Observable<CheckResult> {
+	const { questions, read } = WRITE_CHECKS[write.context.objectType](write, earlierResults);
+	const fetchAllPages = ({ query, variables }: Query): Observable<never> =>
+		sendDirectly(operation, forward, { query, variables }).pipe(
 			switchMap(({ data, errors }) => {
-				const isTold = data && !Object.values(data).includes(null);
-				if (errors?.length && !isTold) throw new UselessAnswer(errors[0]?.message);
+				const isComplete = data && !Object.values(data).includes(null);
+				if (errors?.length && !isComplete) throw new MissingDataError(errors[0]?.message);
 				const { nodes = [], pageInfo } =
 					(data as Partial<TrackedDayQuery> | null)?.timeSheetEntries ?? {};
 				if (!pageInfo?.hasNextPage) return of(data) as Observable<never>;
 				// On a night of snow, a driver has more entries than a page holds.
-				return ask({ query, variables: { ...variables, after: pageInfo.endCursor } }).pipe(
-					map(({ timeSheetEntries: rest }: TrackedDayQuery) => {
-						const timeSheetEntries = { ...rest, nodes: [...nodes, ...rest.nodes] };
+				return fetchAllPages({
+					query,
+					variables: { ...variables, after: pageInfo.endCursor },
+				}).pipe(
+					map(({ timeSheetEntries: nextPage }: TrackedDayQuery) => {
+						const timeSheetEntries = { ...nextPage, nodes: [...nodes, ...nextPage.nodes] };
 						return { ...data, timeSheetEntries } as never;
 					}),
 				);
 			}),
 		);
-	return forkJoin(questions.map(ask)).pipe(
+	return forkJoin(questions.map(fetchAllPages)).pipe(
 		map((answers) => {
 			const { answer, ...found } = read(...answers);
 			// The queried day may contain more changes than the write's answer.
@@ -102,19 +105,19 @@ export function lookUp(
 	);
 }
 
-const LOOK_UPS: Record<OfflineObjectType, typeof timerLookUp> = {
-	...{ Note: noteLookUp, VisitComplete: visitLookUp, VisitUncomplete: visitLookUp },
+const WRITE_CHECKS: Record<OfflineObjectType, typeof timerCheck> = {
+	...{ Note: noteCheck, VisitComplete: visitCheck, VisitUncomplete: visitCheck },
 	...{
-		ClockIn: timerLookUp,
-		ClockOut: timerLookUp,
-		StartVisit: timerLookUp,
-		StopVisit: timerLookUp,
+		ClockIn: timerCheck,
+		ClockOut: timerCheck,
+		StartVisit: timerCheck,
+		StopVisit: timerCheck,
 	},
 };
 
 /* Visits */
 
-const VISIT_STANDS: VisitStandsDocument = gql`
+const VISIT_STATE_QUERY: VisitStandsDocument = gql`
 	query VisitStands($visitId: EncodedId!, $canViewJobs: Boolean!, $canViewInvoices: Boolean!) {
 		visit(id: $visitId) {
 			id
@@ -132,7 +135,7 @@ const VISIT_STANDS: VisitStandsDocument = gql`
 	}
 `;
 
-function visitLookUp(write: StoredWrite): LookUp {
+function visitCheck(write: StoredWrite): WriteCheck {
 	const { sending, operation } = write;
 	const { objectType, shown, isWanted } = write.context as VisitCompletion;
 	const { visitId, canViewJobs } = operation.variables;
@@ -143,20 +146,22 @@ function visitLookUp(write: StoredWrite): LookUp {
 		canViewInvoices: shown?.isBilled !== undefined,
 	};
 	return {
-		questions: [{ query: VISIT_STANDS, variables }],
+		questions: [{ query: VISIT_STATE_QUERY, variables }],
 		read({ visit }: VisitStandsQuery) {
 			if (!visit) return {};
 			const { invoice, ...state } = visit;
-			const known = sending?.before as { completedAt: string | null } | undefined;
-			const before = known ?? { completedAt: state.completedAt };
+			const sentState = sending?.before as { completedAt: string | null } | undefined;
+			const before = sentState ?? { completedAt: state.completedAt };
 			// The reopening had no answer, and somebody has completed the visit again since.
-			const isCompletedAnew =
-				isReopening && Boolean(known?.completedAt) && known?.completedAt !== state.completedAt;
-			if (state.isComplete !== isReopening || isCompletedAnew)
-				return { answer: payload("data", { visit: state }) };
-			if (!isReopening) return { before, doubt: takenBackDoubt(write) };
-			const isBilledSince = shown?.isBilled === false && Boolean(invoice) && !isWanted;
-			return { before, doubt: isBilledSince ? "BILLED_SINCE" : undefined };
+			const isCompletedAgain =
+				isReopening &&
+				Boolean(sentState?.completedAt) &&
+				sentState?.completedAt !== state.completedAt;
+			if (state.isComplete !== isReopening || isCompletedAgain)
+				return { answer: mutationPayload("data", { visit: state }) };
+			if (!isReopening) return { before, doubt: resendDecisionReason(write) };
+			const wasBilledSince = shown?.isBilled === false && Boolean(invoice) && !isWanted;
+			return { before, doubt: wasBilledSince ? "BILLED_SINCE" : undefined };
 		},
 	};
 }
@@ -164,7 +169,7 @@ function visitLookUp(write: StoredWrite): LookUp {
 /* Notes */
 
 /** The newest notes of a record. Only its own type is included. */
-const NEWEST_NOTES: NewestNotesDocument = gql`
+const NEWEST_NOTES_QUERY: NewestNotesDocument = gql`
 	fragment NewestNote on NoteInterface {
 		...Note
 		createdBy {
@@ -231,7 +236,7 @@ const filesOf = (note: Note | undefined) =>
 const authorOf = ({ createdBy }: Note) =>
 	createdBy && "authorId" in createdBy ? createdBy.authorId : undefined;
 
-function noteLookUp(write: StoredWrite): LookUp {
+function noteCheck(write: StoredWrite): WriteCheck {
 	const { sending, operation, userId } = write;
 	const { clientId, requestId, quoteId, jobId, invoiceId } = operation.variables;
 	const { message } = operation.variables.input as { message: string };
@@ -244,17 +249,17 @@ function noteLookUp(write: StoredWrite): LookUp {
 		isInvoice: invoiceId !== undefined,
 	};
 	return {
-		questions: [{ query: NEWEST_NOTES, variables }],
+		questions: [{ query: NEWEST_NOTES_QUERY, variables }],
 		read({ client, request, quote, job, invoice }: NewestNotesQuery) {
-			const owner = client ?? request ?? quote ?? job ?? invoice;
-			if (!owner) return {};
-			const notes = owner.notes.nodes;
+			const record = client ?? request ?? quote ?? job ?? invoice;
+			if (!record) return {};
+			const notes = record.notes.nodes;
 			const before = (sending?.before as string[] | undefined) ?? notes.map(({ id }) => id);
 			if (!sending) return { before };
-			const shown = write.optimisticResponse as { data?: { note: Note } } | undefined;
-			const sent = filesOf(shown?.data?.note);
+			const optimisticResponse = write.optimisticResponse as { data?: { note: Note } } | undefined;
+			const sentFiles = filesOf(optimisticResponse?.data?.note);
 			const sentAt = Date.parse(sending.at);
-			const own = notes.filter((note) => {
+			const possibleNotes = notes.filter((note) => {
 				const files = filesOf(note);
 				return (
 					authorOf(note) === encodedId(userId) &&
@@ -262,16 +267,20 @@ function noteLookUp(write: StoredWrite): LookUp {
 					// The service's times are in whole seconds.
 					Date.parse(note.createdAt) >= sentAt - 2000 &&
 					// Notes with photos often have no text, so the files must match too. Some of them may still be missing.
-					files.length > 0 === sent.length > 0 &&
-					files.every((file) => sent.includes(file))
+					files.length > 0 === sentFiles.length > 0 &&
+					files.every((file) => sentFiles.includes(file))
 				);
 			});
 			// Takes the oldest match. Newer ones belong to later notes with the same content.
 			const note =
-				own.findLast((note) => note.message.trim() === message.trim()) ??
+				possibleNotes.findLast((note) => note.message.trim() === message.trim()) ??
 				// Somebody has corrected its text since.
-				own.findLast(({ createdAt }) => Date.parse(createdAt) <= sentAt + times.arrival);
-			return { before, answer: note && payload("data", { note }), doubt: takenBackDoubt(write) };
+				possibleNotes.findLast(({ createdAt }) => Date.parse(createdAt) <= sentAt + times.arrival);
+			return {
+				before,
+				answer: note && mutationPayload("data", { note }),
+				doubt: resendDecisionReason(write),
+			};
 		},
 	};
 }

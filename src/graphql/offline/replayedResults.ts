@@ -12,27 +12,31 @@ import {
 import { OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE } from "../documents/timeSheets";
 import { isTimer, type OfflineContext } from "./objectTypes";
 
-interface Answer {
+interface ReplayResult {
 	// biome-ignore lint/suspicious/noExplicitAny: the stored document decides what it holds
 	data?: any;
 }
 
 /** Updates the cache with the answer to a write whose screen is gone, as that screen would have done. */
-export function showAnswer(cache: ApolloCache, answer: Answer, context: OfflineContext): void {
-	const { data } = answer;
+export function updateCacheAfterReplay(
+	cache: ApolloCache,
+	result: ReplayResult,
+	context: OfflineContext,
+): void {
+	const { data } = result;
 	switch (context.objectType) {
 		case "Note":
-			return updateCacheAfterNoteCreation({ cache, result: answer, context });
+			return updateCacheAfterNoteCreation({ cache, result, context });
 		case "ClockIn":
-			return updateCacheAfterClockIn({ cache, ...context, mutationData: answer });
+			return updateCacheAfterClockIn({ cache, ...context, mutationData: result });
 		case "ClockOut": {
 			const stoppedTimer = data?.timeSheetClockOut?.timeSheetEntry;
 			return stoppedTimer && updateCacheAfterClockOut({ cache, ...context, stoppedTimer });
 		}
 		case "StartVisit":
-			return updateCacheAfterVisitTimerStart({ cache, ...context, mutationData: answer });
+			return updateCacheAfterVisitTimerStart({ cache, ...context, mutationData: result });
 		case "StopVisit":
-			return updateCacheAfterVisitTimerStop({ cache, ...context, mutationData: answer });
+			return updateCacheAfterVisitTimerStop({ cache, ...context, mutationData: result });
 		case "VisitComplete":
 		case "VisitUncomplete":
 			return;
@@ -40,7 +44,7 @@ export function showAnswer(cache: ApolloCache, answer: Answer, context: OfflineC
 	context satisfies never;
 }
 
-const recordOfflineObject = (attributes: Attributes) =>
+const recordOfflineWrite = (attributes: Attributes) =>
 	recordEvent({
 		name: OFFLINE_OBJECT_CREATED,
 		customAttributes: { was_persisted: true, ...attributes },
@@ -48,7 +52,7 @@ const recordOfflineObject = (attributes: Attributes) =>
 	});
 
 /** Reports a write to analytics that was sent again after a restart of the app or a sign-in. */
-export function reportAnswer({ data }: Answer, context: OfflineContext): void {
+export function reportReplay({ data }: ReplayResult, context: OfflineContext): void {
 	const { objectType, tempObjectCreatedAt } = context;
 	if (objectType === "Note") {
 		const serverCreatedAt = data?.data?.note?.createdAt;
@@ -56,10 +60,10 @@ export function reportAnswer({ data }: Answer, context: OfflineContext): void {
 			logOfflineNoteSave({
 				tempCreatedAt: tempObjectCreatedAt,
 				serverCreatedAt,
-				recordOfflineNoteSave: recordOfflineObject,
+				recordOfflineNoteSave: recordOfflineWrite,
 			});
 		return;
 	}
 	if (isTimer(context)) recordLog(OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE);
-	recordOfflineObject({ objectType, tempCreatedAt: tempObjectCreatedAt });
+	recordOfflineWrite({ objectType, tempCreatedAt: tempObjectCreatedAt });
 }

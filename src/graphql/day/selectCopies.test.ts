@@ -1,5 +1,5 @@
 import type { DayCopy } from "@/utils/storage";
-import { fitDay } from "./fitDay";
+import { selectCopies } from "./selectCopies";
 
 const [today, tomorrow] = ["2026-05-04T06:00:00.000Z", "2026-05-05T06:00:00.000Z"];
 const visit = (id: string, ...team: string[]) => ({
@@ -21,7 +21,7 @@ const plan = copy("SchedulePrefetch", today, { data: { scheduledItems: { nodes }
 const opened = (visitId: string) => copy("Visit", today, { variables: { visitId } });
 const copies = [opened("9"), copy("ScheduledItems", tomorrow), opened("4"), plan, copy("Home")];
 const keptIn = (room: number): DayCopy[] =>
-	fitDay(copies, [today, tomorrow], room).map((text) => JSON.parse(text));
+	selectCopies(copies, [today, tomorrow], room).map((text) => JSON.parse(text));
 
 test("today comes before tomorrow and lists before details, and no visit is kept twice", () => {
 	expect(keptIn(100_000).map(({ name, variables }) => variables.visitId ?? name)).toEqual([
