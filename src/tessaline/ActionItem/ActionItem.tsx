@@ -32,12 +32,13 @@ export function ActionItem({
 	const reportIcon = useContext(ReportIconContext);
 	useLayoutEffect(() => reportIcon?.(hasIcon), [reportIcon, hasIcon]);
 	const hasChildren = Children.toArray(children).length > 0;
+	const isOnlyTitlePressable = Boolean(containerProps.containsLinks && onPress);
 	const titleText = title ? (
 		<Typography
 			color="heading"
 			fontWeight="bold"
 			lineHeight="base"
-			accessibilityRole={containerProps.containsLinks && onPress ? "text" : "header"}
+			accessibilityRole={isOnlyTitlePressable ? "text" : "header"}
 		>
 			{title}
 		</Typography>
@@ -57,7 +58,7 @@ export function ActionItem({
 			<View style={[styles.content, (icon || onPress) && styles.besideIcon]}>
 				{title ? (
 					<View style={hasChildren && styles.title}>
-						{containerProps.containsLinks && onPress ? (
+						{isOnlyTitlePressable ? (
 							<PressableRow onPress={onPress}>{titleText}</PressableRow>
 						) : (
 							titleText
@@ -68,10 +69,7 @@ export function ActionItem({
 			</View>
 			{onPress ? (
 				<View style={[styles.actionIcon, { alignSelf: actionIconAlignment }]}>
-					<Icon
-						name={toIconName(actionIcon)}
-						color={actionIconColour === "subtle" ? "interactiveSubtle" : actionIconColour}
-					/>
+					<Icon name={toIconName(actionIcon)} color={actionIconColour} />
 				</View>
 			) : null}
 		</ActionItemContainer>

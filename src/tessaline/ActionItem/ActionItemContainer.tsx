@@ -15,7 +15,14 @@ export function ActionItemContainer({
 }: ActionItemContainerProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	if (onPress && containsLinks)
+	if (!onPress) {
+		return (
+			<View {...identifiers} style={styles.row}>
+				{children}
+			</View>
+		);
+	}
+	if (containsLinks) {
 		return (
 			<Pressable
 				{...identifiers}
@@ -31,13 +38,10 @@ export function ActionItemContainer({
 				{children}
 			</Pressable>
 		);
-	return onPress ? (
+	}
+	return (
 		<PressableRow {...identifiers} onPress={onPress} accessibilityLabel={title} style={styles.row}>
 			{children}
 		</PressableRow>
-	) : (
-		<View {...identifiers} style={styles.row}>
-			{children}
-		</View>
 	);
 }

@@ -16,22 +16,22 @@ export function AutoLink({
 	phone,
 	urls,
 	bottomTabsVisible = true,
-	selectable: isMarkable,
+	selectable,
 }: AutoLinkProps) {
 	const canSelect = useCanSelect();
-	const selectable = isMarkable ?? canSelect;
+	const isSelectable = selectable ?? canSelect;
 	const { tokens } = useTessalineTheme();
 	const { splitText, matches } = useCreateLinkedText({ text: children, email, phone, urls });
 	return (
 		<TypographyGestureDetector>
-			<NativeText selectable={selectable} selectionColor={tokens["color-brand--highlight"]}>
+			<NativeText selectable={isSelectable} selectionColor={tokens["color-brand--highlight"]}>
 				{splitText.map((part, index) => (
 					<ComposeTextWithLinks
 						key={index}
 						part={part}
 						match={matches[index]}
 						bottomTabsVisible={bottomTabsVisible}
-						selectable={selectable}
+						selectable={isSelectable}
 					/>
 				))}
 			</NativeText>

@@ -41,8 +41,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 
 function Message({ children, text, details, action }: BannerProps) {
 	const childCount = Children.toArray(children).length;
-	const isSingleText =
-		(childCount === 1 && !text && !details) || (text && !details && childCount === 0);
+	const isSingleText = !details && (text ? childCount === 0 : childCount === 1);
 	const actionLabel = action ? <ActionLabel align="start">{action.label}</ActionLabel> : null;
 	const content: ReactNode = typeof children === "string" ? <Text>{children}</Text> : children;
 

@@ -32,14 +32,14 @@ export function BottomSheet({
 		close: () => sheetRef.current?.close(),
 	}));
 
-	const position = useRef(-1);
-	const handlePositionChange = (next: number) => {
-		const wasOpen = position.current >= 0;
-		position.current = next;
-		if (wasOpen === next >= 0) return;
+	const isOpenRef = useRef(false);
+	const handlePositionChange = (position: number) => {
+		const isOpen = position >= 0;
+		if (isOpen === isOpenRef.current) return;
+		isOpenRef.current = isOpen;
 		Keyboard.dismiss();
-		if (wasOpen) onClose?.();
-		else onOpen?.();
+		if (isOpen) onOpen?.();
+		else onClose?.();
 	};
 
 	return (

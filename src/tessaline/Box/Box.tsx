@@ -7,6 +7,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 }));
 
 /** The grey background of a screen, behind its white cards. */
-export const Box = ({ children }: BoxProps) => (
-	<View style={useStyles().background}>{children}</View>
-);
+export function Box({ children }: BoxProps) {
+	const styles = useStyles();
+	return <View style={styles.background}>{children}</View>;
+}

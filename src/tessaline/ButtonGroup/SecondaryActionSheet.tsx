@@ -43,7 +43,8 @@ export const SecondaryActionSheet = ({
 							destructive={destructive}
 							onPress={() => {
 								secondaryActionsRef.current?.close();
-								(allowTapWhenOffline ? onPress : handlePress(onPress))?.();
+								const run = allowTapWhenOffline ? onPress : handlePress(onPress);
+								run?.();
 							}}
 						/>
 					),

@@ -29,7 +29,8 @@ export function getActions(children: ReactNode) {
 		...primaryElements.slice(MAX_BUTTONS),
 		...elements.filter(isMarkedBy(SecondaryAction)),
 	];
-	return primaryElements.length
-		? { primaryActions: primaryElements.slice(0, MAX_BUTTONS), secondaryActions: menuElements }
-		: { primaryActions: menuElements.slice(0, 1), secondaryActions: menuElements.slice(1) };
+	// Without a primary action, the first one of the menu becomes a button.
+	if (primaryElements.length === 0)
+		return { primaryActions: menuElements.slice(0, 1), secondaryActions: menuElements.slice(1) };
+	return { primaryActions: primaryElements.slice(0, MAX_BUTTONS), secondaryActions: menuElements };
 }

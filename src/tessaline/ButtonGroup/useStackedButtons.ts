@@ -17,14 +17,16 @@ export function useStackedButtons(
 	const isStacked = stackedLayoutKey === layoutKey;
 	const canStack = actions.length > 1 && !actions.some(({ customButton }) => customButton);
 
-	const onTextLayoutOf = (index: number) =>
-		canStack && !isStacked
-			? ({ nativeEvent }: TextLayoutEvent) => {
-					lineCountsRef.current[index] = nativeEvent.lines.length;
-					const counts = actions.map((_, actionIndex) => lineCountsRef.current[actionIndex] ?? 0);
-					if (counts.every((count) => count > 1) || counts.some((count) => count > 2))
-						setStackedLayoutKey(layoutKey);
-				}
-			: undefined;
+	const setLineCount = (buttonIndex: number, lineCount: number) => {
+		lineCountsRef.current[buttonIndex] = lineCount;
+		const lineCounts = actions.map((_, index) => lineCountsRef.current[index] ?? 0);
+		const doAllWrap = lineCounts.every((count) => count > 1);
+		const isOneTooLong = lineCounts.some((count) => count > 2);
+		if (doAllWrap || isOneTooLong) setStackedLayoutKey(layoutKey);
+	};
+	const onTextLayoutOf = (index: number) => {
+		if (!canStack || isStacked) return undefined;
+		return ({ nativeEvent }: TextLayoutEvent) => setLineCount(index, nativeEvent.lines.length);
+	};
 	return { isStacked: canStack && isStacked, onTextLayoutOf };
 }

@@ -52,6 +52,9 @@ export function CheckboxGroup({
 		field.onChange(nextValue);
 	};
 
+	const updateAll = (isChecked: boolean) =>
+		updateGroup(Object.fromEntries(checkboxes.map(({ props }) => [props.name, isChecked])));
+
 	return (
 		<View style={styles.group}>
 			{label ? (
@@ -60,9 +63,7 @@ export function CheckboxGroup({
 					checked={areAllChecked}
 					isPartlyChecked={Object.values(isCheckedByName).some(Boolean)}
 					disabled={disabled}
-					onChange={(isChecked) =>
-						updateGroup(Object.fromEntries(checkboxes.map(({ props }) => [props.name, isChecked])))
-					}
+					onChange={updateAll}
 				/>
 			) : null}
 			<View style={label ? styles.children : undefined}>

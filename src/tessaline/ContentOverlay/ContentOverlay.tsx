@@ -46,6 +46,7 @@ export function ContentOverlay({
 
 	const hasCloseButton = showDismiss || isScreenReaderOn;
 	const isAsHighAsContent = adjustToContentHeight && !fullScreen;
+	const smallerHeight = isAsHighAsContent ? "content" : "large";
 	const backgroundColor = tokens[backgrounds[modalBackgroundColor]];
 
 	const header = (
@@ -82,7 +83,7 @@ export function ContentOverlay({
 			headingRef={headingRef}
 			label={title || accessibilityLabel}
 			header={header}
-			height={fullScreen ? "full" : isAsHighAsContent ? "content" : "large"}
+			height={fullScreen ? "full" : smallerHeight}
 			// Content may be taller than the screen.
 			scrollEnabled={scrollEnabled || isAsHighAsContent}
 			isDraggable={isDraggable}

@@ -20,6 +20,7 @@ export interface ContentOverlayProps {
 	fullScreen?: boolean;
 	scrollEnabled?: boolean;
 	keyboardShouldPersistTaps?: boolean;
+	/** Has no effect, like the next option: every overlay avoids the keyboard. */
 	avoidKeyboardLikeIOS?: boolean;
 	keyboardAvoidingBehavior?: "padding" | "height";
 	loading?: boolean;

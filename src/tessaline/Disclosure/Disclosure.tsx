@@ -11,6 +11,9 @@ import type { DisclosureProps } from "./types";
 export const EASE_CUBIC_IN_OUT = [0.645, 0.045, 0.355, 1] as const;
 const easing = Easing.bezier(...EASE_CUBIC_IN_OUT);
 
+const toRotation = (arrowTurn: Animated.Value) =>
+	arrowTurn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "-180deg"] });
+
 /** A collapsible section. The caller keeps its state. */
 export function Disclosure({
 	header,
@@ -40,9 +43,9 @@ export function Disclosure({
 				useNativeDriver,
 			});
 		animate(arrowTurn, open ? 0 : 1, Platform.OS !== "web").start();
-		animate(animatedHeight, open ? contentHeight : 0, false).start(
-			({ finished }) => finished && !open && setIsFullyClosed(true),
-		);
+		animate(animatedHeight, open ? contentHeight : 0, false).start(({ finished }) => {
+			if (finished && !open) setIsFullyClosed(true);
+		});
 	}, [open, contentHeight, duration, animatedHeight, arrowTurn]);
 
 	return (
@@ -55,21 +58,7 @@ export function Disclosure({
 			>
 				<View style={styles.headerContent}>{header}</View>
 				{isEmpty ? null : (
-					<Animated.View
-						style={[
-							styles.arrow,
-							{
-								transform: [
-									{
-										rotate: arrowTurn.interpolate({
-											inputRange: [0, 1],
-											outputRange: ["0deg", "-180deg"],
-										}),
-									},
-								],
-							},
-						]}
-					>
+					<Animated.View style={[styles.arrow, { transform: [{ rotate: toRotation(arrowTurn) }] }]}>
 						<Icon name="arrowUp" color="grey" />
 					</Animated.View>
 				)}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Platform, View, type ViewInstance } from "react-native";
+import { Platform, View, type ViewInstance, type ViewProps } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 import { useAnnouncement } from "../Announced";
 import { createId, useErrorMessageContext } from "../fields";
@@ -34,6 +34,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 	text: { flex: 1 },
 }));
 
+/** Browsers read the visible message, which `describeField` connects with its field. */
+const getScreenReaderProps = (message: string | undefined): ViewProps =>
+	inBrowser ? {} : { accessible: true, accessibilityRole: "text", accessibilityLabel: message };
+
 /** Shows an error below its content, and lets the surrounding form scroll to it. */
 export function ErrorMessageWrapper({
 	message,
@@ -47,7 +51,7 @@ export function ErrorMessageWrapper({
 	const screenReaderAreaRef = useRef<ViewInstance>(null);
 	const hasErrorMessage = Boolean(message);
 
-	const latestFocus = useLatest(focus);
+	const latestFocusRef = useLatest(focus);
 	const canFocus = Boolean(focus);
 	const formErrors = useErrorMessageContext();
 	// A form moves the focus to its first error itself.
@@ -58,7 +62,7 @@ export function ErrorMessageWrapper({
 			id,
 			ref: screenReaderAreaRef,
 			hasErrorMessage,
-			focus: canFocus ? () => latestFocus.current?.() : undefined,
+			focus: canFocus ? () => latestFocusRef.current?.() : undefined,
 		});
 		return () => unregister?.(id);
 	}, [id, hasErrorMessage, canFocus, register, unregister]);
@@ -74,11 +78,7 @@ export function ErrorMessageWrapper({
 				<View
 					ref={screenReaderAreaRef}
 					style={styles.screenReaderArea}
-					{...(!inBrowser && {
-						accessible: true,
-						accessibilityRole: "text",
-						accessibilityLabel: message,
-					})}
+					{...getScreenReaderProps(message)}
 				/>
 			) : null}
 			{children}

@@ -15,13 +15,11 @@ export const columnStyles = StyleSheet.create({
 function toRows(cells: ReactNode[], columns: number): ReactNode[][] {
 	if (columns === 0 || cells.length <= columns) return [cells];
 	const rows: ReactNode[][] = [];
-	for (let firstIndex = 0; firstIndex < cells.length; firstIndex += columns)
-		rows.push(
-			[...cells.slice(firstIndex, firstIndex + columns), ...Array(columns).fill(null)].slice(
-				0,
-				columns,
-			),
-		);
+	for (let firstIndex = 0; firstIndex < cells.length; firstIndex += columns) {
+		const row = cells.slice(firstIndex, firstIndex + columns);
+		while (row.length < columns) row.push(null);
+		rows.push(row);
+	}
 	return rows;
 }
 

@@ -26,7 +26,9 @@ export function UploadProgress({
 			toValue,
 			duration: ANIMATION_MS,
 			useNativeDriver: false,
-		}).start(({ finished }) => finished && isComplete && onUploadComplete());
+		}).start(({ finished }) => {
+			if (finished && isComplete) onUploadComplete();
+		});
 	}, [animatedProgress, toValue, isComplete, onUploadComplete]);
 
 	const width = animatedProgress.interpolate({ inputRange: [0, 1], outputRange: ["0%", "100%"] });

@@ -58,14 +58,17 @@ export function parseFile(
 	};
 }
 
-const icons: [icon: IconName, types: RegExp, names: RegExp][] = [
-	["pdf", /pdf/, /\.pdf$/i],
-	["word", /ms-word/, /\.docx?$/i],
-	["excel", /ms-excel/, /\.xlsx?$/i],
-	["video", /video/, /\.mp4$/i],
+const fileIcons: { icon: IconName; typePattern: RegExp; namePattern: RegExp }[] = [
+	{ icon: "pdf", typePattern: /pdf/, namePattern: /\.pdf$/i },
+	{ icon: "word", typePattern: /ms-word/, namePattern: /\.docx?$/i },
+	{ icon: "excel", typePattern: /ms-excel/, namePattern: /\.xlsx?$/i },
+	{ icon: "video", typePattern: /video/, namePattern: /\.mp4$/i },
 ];
 
 export function mapFileTypeToIconName({ name = "", type }: ParsedFile): IconName {
 	if (!name && !type) return "alert";
-	return icons.find(([, types, names]) => types.test(type) || names.test(name))?.[0] ?? "file";
+	const match = fileIcons.find(
+		({ typePattern, namePattern }) => typePattern.test(type) || namePattern.test(name),
+	);
+	return match?.icon ?? "file";
 }

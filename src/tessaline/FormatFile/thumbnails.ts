@@ -29,16 +29,16 @@ export function createUseCreateThumbnail(createThumbnail: CreateThumbnail): Form
 			// biome-ignore lint/correctness/useExhaustiveDependencies: depends only on what determines the picture
 			useEffect(() => {
 				let isCurrent = true;
-				const showThumbnail = (thumbnail: Thumbnail) =>
-					isCurrent && setCreatedThumbnail({ source, thumbnail });
+				const showThumbnail = (thumbnail: Thumbnail) => {
+					if (isCurrent) setCreatedThumbnail({ source, thumbnail });
+				};
 				createThumbnail(file).then(showThumbnail, () => showThumbnail({ error: true }));
 				return () => {
 					isCurrent = false;
 				};
 			}, [source, type, name]);
-			return createdThumbnail && createdThumbnail.source === source
-				? createdThumbnail.thumbnail
-				: noThumbnail;
+			if (!createdThumbnail || createdThumbnail.source !== source) return noThumbnail;
+			return createdThumbnail.thumbnail;
 		},
 	};
 }

@@ -1,4 +1,4 @@
-/** The stages of an upload. The app's upload queue uses the same numbers. */
+/** The stages of an upload. */
 export enum StatusCode {
 	Pending = 0,
 	Started = 1,
@@ -39,6 +39,7 @@ export interface ParsedFile {
 	thumbnailUrl?: string;
 	name?: string;
 	size?: number;
+	/** The service has stored the file. */
 	external: boolean;
 	progress: number;
 	status: StatusCode;

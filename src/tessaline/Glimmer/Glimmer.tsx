@@ -24,6 +24,7 @@ export function Glimmer({
 	const styles = useStyles();
 	const barHeight = height ?? tokens[`space-${size}`];
 	const isRectangle = shape === "rectangle";
+	const hasFixedRatio = !isRectangle && width !== undefined;
 	const barWidth: DimensionValue = width ?? (isRectangle ? "100%" : barHeight);
 	return (
 		<Pulse
@@ -32,7 +33,7 @@ export function Glimmer({
 				styles.bar,
 				shape === "circle" && styles.circle,
 				{ width: barWidth },
-				isRectangle || width === undefined ? { height: barHeight } : { aspectRatio: 1 },
+				hasFixedRatio ? { aspectRatio: 1 } : { height: barHeight },
 			]}
 			accessibilityElementsHidden
 			importantForAccessibility="no-hide-descendants"

@@ -38,10 +38,9 @@ export const limitInputWholeDigits = (digits: string, maxLength: number) =>
 /** Splits an amount into its sign, its whole digits, and its decimals with their separator. */
 export function parseGivenInput(text: string, decimal: string): [string, string, string] {
 	const sign = /^[-+]?/.exec(text)?.[0] ?? "";
-	const at = text.indexOf(decimal);
-	return at < 0
-		? [sign, text.slice(sign.length), ""]
-		: [sign, text.slice(sign.length, at), text.slice(at)];
+	const decimalIndex = text.indexOf(decimal);
+	if (decimalIndex < 0) return [sign, text.slice(sign.length), ""];
+	return [sign, text.slice(sign.length, decimalIndex), text.slice(decimalIndex)];
 }
 
 /** Adds the thousands separators. Where the comma is the decimal sign, numbers of four digits have none. */
@@ -67,21 +66,28 @@ function findChange(textBefore: string, textAfter: string) {
 	};
 }
 
-/** What the user has written so far, without the thousands separators that the field has added. */
-function updateUserInput(before: TypedAmount, text: string, { decimal }: FloatSeparators): string {
-	const { unchangedStart, inserted, unchangedEnd, isReplaced } = findChange(before.text, text);
+/** What the user has typed so far, without the thousands separators that the field has added. */
+function updateUserInput(
+	previousAmount: TypedAmount,
+	text: string,
+	{ decimal }: FloatSeparators,
+): string {
+	const { unchangedStart, inserted, unchangedEnd, isReplaced } = findChange(
+		previousAmount.text,
+		text,
+	);
 	// Pasted, or filled in by the phone.
 	if (isReplaced && inserted.length > 1) return text;
 	const removeGroupSigns = (part: string) =>
 		part.replace(/[.,]/g, (sign) => (sign === decimal ? sign : ""));
-	const { userInput } = before;
+	const { userInput } = previousAmount;
 	if (userInput && isReplaced && !inserted && !unchangedEnd && text.includes(decimal)) {
 		// Deleting a decimal keeps the sign as it was typed, unless that would now separate thousands.
 		const decimalIndex = findDecimalSign(userInput, decimal);
 		const shortened = userInput.slice(0, decimalIndex + text.length - text.indexOf(decimal));
 		if (findDecimalSign(shortened, decimal) === decimalIndex) return shortened;
 	}
-	if (!userInput || unchangedStart !== before.text)
+	if (!userInput || unchangedStart !== previousAmount.text)
 		return removeGroupSigns(unchangedStart) + inserted + removeGroupSigns(unchangedEnd);
 	// A digit after a thousands group moves the separator: "1,500" and "0" make 15,000.
 	const isGrouped = /^\d/.test(inserted) && findDecimalSign(userInput, decimal) < 0;
@@ -90,31 +96,34 @@ function updateUserInput(before: TypedAmount, text: string, { decimal }: FloatSe
 
 /** The field's new state after the user has changed its text. */
 export function applyTypedText(
-	before: TypedAmount,
+	previousAmount: TypedAmount,
 	typedText: string,
 	rules: AmountRules,
 ): TypedAmount {
 	const { decimal } = rules.separators;
-	const written = updateUserInput(
-		before,
+	const userInput = updateUserInput(
+		previousAmount,
 		typedText.replace(IGNORED_CHARACTERS, ""),
 		rules.separators,
 	);
-	const normalized = normalizeNumber(written, decimal);
+	const normalized = normalizeNumber(userInput, decimal);
 	const [sign, whole, decimals] = parseGivenInput(normalized, ".");
-	if (!/^\d*$/.test(whole) || !/^(\.\d*)?$/.test(decimals) || !(whole || decimals)) {
+	const isEmpty = !whole && !decimals;
+	const isAmount = !isEmpty && /^\d*$/.test(whole) && /^(\.\d*)?$/.test(decimals);
+	if (!isAmount) {
 		// Ignores a key that would be a second decimal sign.
 		const isExtraSign =
-			/^[-+]?[\d.,]+$/.test(written) && typedText.length === before.text.length + 1;
-		return isExtraSign ? before : { text: typedText, value: typedText.trim() };
+			/^[-+]?[\d.,]+$/.test(userInput) && typedText.length === previousAmount.text.length + 1;
+		return isExtraSign ? previousAmount : { text: typedText, value: typedText.trim() };
 	}
 	const digits = limitInputWholeDigits(whole, rules.maxLength);
 	const fraction = decimals.slice(1, 1 + rules.maxDecimalPlaces);
 	const decimalSign = decimals && rules.maxDecimalPlaces > 0 ? decimal : "";
+	const hasDigits = Boolean(digits || fraction);
 	return {
 		text: `${sign}${groupDigits(digits, rules.separators)}${decimalSign}${fraction}`,
-		value: digits || fraction ? `${sign}${digits || 0}${fraction && `.${fraction}`}` : "",
-		userInput: /[.,]/.test(written) ? written : undefined,
+		value: hasDigits ? `${sign}${digits || 0}${fraction && `.${fraction}`}` : "",
+		userInput: /[.,]/.test(userInput) ? userInput : undefined,
 	};
 }
 

@@ -5,14 +5,17 @@ export interface TextAndCaret {
 }
 
 /** The character that a single keystroke has inserted. Undefined for pasted or autofilled text. */
-export function getTypedKey(before: string, { text, caret = 0 }: TextAndCaret): string | undefined {
-	const isOneLonger = text.length === before.length + 1;
+export function getTypedKey(
+	textBefore: string,
+	{ text, caret = 0 }: TextAndCaret,
+): string | undefined {
+	const isOneLonger = text.length === textBefore.length + 1;
 	const textWithoutKey = text.slice(0, Math.max(0, caret - 1)) + text.slice(caret);
-	return isOneLonger && textWithoutKey === before ? text[caret - 1] : undefined;
+	return isOneLonger && textWithoutKey === textBefore ? text[caret - 1] : undefined;
 }
 
-const isSingleDeletion = (before: string, { text, caret = -1 }: TextAndCaret) =>
-	caret >= 0 && before.slice(0, caret) + before.slice(caret + 1) === text;
+const isSingleDeletion = (textBefore: string, { text, caret = -1 }: TextAndCaret) =>
+	caret >= 0 && textBefore.slice(0, caret) + textBefore.slice(caret + 1) === text;
 
 /** The text that was typed, and the text with which the app has replaced it. */
 export interface Replacement {

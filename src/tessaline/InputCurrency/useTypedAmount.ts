@@ -35,9 +35,8 @@ function moveCaret({ text, caret }: TextAndCaret, newText: string, { decimal }: 
 		getDigits(newText.slice(0, newCaret)).length < digitsBeforeCaret
 	)
 		newCaret++;
-	return /[.,]/.test(text.charAt(caret - 1)) && newText[newCaret] === decimal
-		? newCaret + 1
-		: newCaret;
+	const isAfterSign = /[.,]/.test(text.charAt(caret - 1)) && newText[newCaret] === decimal;
+	return isAfterSign ? newCaret + 1 : newCaret;
 }
 
 /** The props with which an `InputText` accepts an amount of money. It always shows what is stored. */
@@ -68,16 +67,17 @@ export function useTypedAmount({
 		displayedRef.current = { stored, text };
 		return text && symbol + text;
 	};
-	const output = (fieldText = "", at?: number) => {
+	const output = (fieldText = "", fieldCaret?: number) => {
 		const reportedState: TextAndCaret = {
 			text: removeSymbol(fieldText),
-			caret: at === undefined ? undefined : removeSymbol(fieldText.slice(0, at)).length,
+			caret:
+				fieldCaret === undefined ? undefined : removeSymbol(fieldText.slice(0, fieldCaret)).length,
 		};
-		const { stored, text: shown } = displayedRef.current;
-		const replacesDisplayed = replacesAmount && typedAmount?.text !== shown;
+		const { stored, text: displayedText } = displayedRef.current;
+		const replacesDisplayed = replacesAmount && typedAmount?.text !== displayedText;
 		// Ignores a key that isn't a digit.
-		if (replacesDisplayed && reportedState.text === shown) return String(stored);
-		const replacedText = replacesDisplayed ? shown : removedZeroRef.current;
+		if (replacesDisplayed && reportedState.text === displayedText) return String(stored);
+		const replacedText = replacesDisplayed ? displayedText : removedZeroRef.current;
 		let changedState = replacementRef.current
 			? applyLateKey(replacementRef.current, reportedState)
 			: reportedState;
@@ -85,9 +85,11 @@ export function useTypedAmount({
 		if (key !== undefined) changedState = { text: key, caret: 1 };
 		removedZeroRef.current = undefined;
 
-		const before =
-			typedAmount?.text === shown ? typedAmount : { text: shown, value: String(stored ?? "") };
-		const nextAmount = applyTypedText(before, changedState.text, rules);
+		const previousAmount =
+			typedAmount?.text === displayedText
+				? typedAmount
+				: { text: displayedText, value: String(stored ?? "") };
+		const nextAmount = applyTypedText(previousAmount, changedState.text, rules);
 		replacementRef.current = undefined;
 		if (fieldText !== (nextAmount.text && symbol + nextAmount.text)) {
 			const movedCaret = moveCaret(changedState, nextAmount.text, rules.separators);
@@ -113,11 +115,10 @@ export function useTypedAmount({
 		const { stored } = displayedRef.current;
 		removedZeroRef.current = undefined;
 		replacementRef.current = undefined;
-		setTypedAmount((last) => {
+		setTypedAmount((lastAmount) => {
 			if (isEmpty(stored)) return { text: "0", value: "" };
-			return last?.text && !replacesAmount
-				? { text: format(last.value), value: last.value }
-				: undefined;
+			if (!lastAmount?.text || replacesAmount) return undefined;
+			return { text: format(lastAmount.value), value: lastAmount.value };
 		});
 	};
 	return { ref: inputRef, transform: { input, output }, onFocus, onBlur };

@@ -12,7 +12,7 @@ export const suffixIconTestId = "TSL-InputFieldWrapper-SuffixIcon";
 export const suffixLabelTestId = "TSL-InputFieldWrapper-SuffixLabel";
 
 interface IconAffixProps {
-	iconProps: IconName;
+	icon: IconName;
 	disabled?: boolean;
 }
 
@@ -23,11 +23,11 @@ interface LabelAffixProps {
 	styleOverride?: TextStyle;
 }
 
-function AffixIcon({ iconProps, disabled }: IconAffixProps) {
+function AffixIcon({ icon, disabled }: IconAffixProps) {
 	const { tokens } = useTessalineTheme();
 	return (
 		<Icon
-			name={iconProps}
+			name={icon}
 			customColor={disabled ? tokens["color-disabled"] : tokens["color-greyBlue"]}
 		/>
 	);

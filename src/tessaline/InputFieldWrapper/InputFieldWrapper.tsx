@@ -1,25 +1,23 @@
-import { Text as NativeText, PixelRatio, Platform, View } from "react-native";
+import { PixelRatio, Platform, View } from "react-native";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { ErrorMessageWrapper } from "../ErrorMessageWrapper";
 import { Glimmer } from "../Glimmer";
 import { keepFocus } from "../platform/keepFocus";
 import { useOpenUntilPressEnds } from "../platform/useOpenUntilPressEnds";
 import { Text } from "../Text";
-import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
-import { fonts } from "../theme/fonts";
 import { PrefixIcon, PrefixLabel, SuffixIcon, SuffixLabel } from "./Affixes";
 import { ClearAction } from "./ClearAction";
 import { useCommonInputStyles } from "./commonInputStyles";
+import { getLabelColor } from "./fieldLabel";
+import { Placeholder } from "./Placeholder";
 import { useStyles } from "./styles";
-import type { InputFieldWrapperProps, PlaceholderMode } from "./types";
+import type { InputFieldWrapperProps } from "./types";
 
 export const INPUT_FIELD_WRAPPER_GLIMMERS_TEST_ID = "TSL-InputFieldWrapper-Glimmers";
 export const INPUT_FIELD_WRAPPER_SPINNER_TEST_ID = "TSL-InputFieldWrapper-Spinner";
 
-const isIncomplete = (labelAffixProps: { icon?: string; label?: string } | undefined) =>
-	labelAffixProps !== undefined &&
-	labelAffixProps.icon === undefined &&
-	labelAffixProps.label === undefined;
+const isIncomplete = (affix: { icon?: string; label?: string } | undefined) =>
+	affix !== undefined && affix.icon === undefined && affix.label === undefined;
 
 /** The frame of every input, with its label, prefix, suffix, clear button, help and error. */
 export function InputFieldWrapper({
@@ -52,9 +50,12 @@ export function InputFieldWrapper({
 	const styles = useStyles();
 	const hasError = Boolean(invalid || error);
 	const miniLabelActive = placeholderMode === "mini";
+	const helpColor = focused ? "interactive" : "subdued";
+	const isNarrow = multiline && Platform.OS === "ios" && PixelRatio.getFontScale() !== 1;
 	const showSpinner = loading && loadingType === "spinner";
 	const errorMessages = [error?.message, typeof invalid === "string" && invalid];
 	const errorText = [...new Set(errorMessages)].filter(Boolean).join("\n");
+	const hasEndContent = showClearAction || suffix?.label || suffix?.icon || showSpinner;
 	const labelAffixProps = { disabled, miniLabelActive };
 
 	return (
@@ -69,11 +70,11 @@ export function InputFieldWrapper({
 					hasError && focused && styles.focusedInvalid,
 					disabled && styles.disabled,
 					styleOverride?.container,
-					multiline && Platform.OS === "ios" && PixelRatio.getFontScale() !== 1 && styles.narrow,
+					isNarrow && styles.narrow,
 				]}
 			>
 				<View style={styles.row}>
-					{prefix?.icon && <PrefixIcon iconProps={prefix.icon} disabled={disabled} />}
+					{prefix?.icon && <PrefixIcon icon={prefix.icon} disabled={disabled} />}
 					<View style={styles.inputArea}>
 						{placeholderMode !== "hidden" && (
 							<View
@@ -87,7 +88,7 @@ export function InputFieldWrapper({
 								<Placeholder
 									text={placeholder}
 									mode={placeholderMode}
-									variation={hasError ? "error" : disabled ? "disabled" : "subdued"}
+									variation={getLabelColor(hasError, disabled)}
 									styleOverride={styleOverride?.placeholderText}
 								/>
 							</View>
@@ -110,7 +111,7 @@ export function InputFieldWrapper({
 								<Glimmer size="small" width="70%" />
 							</View>
 						)}
-						{(showClearAction || suffix?.label || suffix?.icon || showSpinner) && (
+						{hasEndContent && (
 							<View style={styles.endContent} {...keepFocus}>
 								{showClearAction && (
 									<ClearAction
@@ -134,7 +135,7 @@ export function InputFieldWrapper({
 								)}
 								{suffix?.icon && (
 									<SuffixIcon
-										iconProps={suffix.icon}
+										icon={suffix.icon}
 										disabled={disabled}
 										hasLeftMargin={!showClearAction || Boolean(suffix.label)}
 										onPress={suffix.onPress}
@@ -152,61 +153,10 @@ export function InputFieldWrapper({
 				) : null}
 			</View>
 			{assistiveText && !hasError ? (
-				<Text
-					level="textSupporting"
-					variation={disabled ? "disabled" : focused ? "interactive" : "subdued"}
-				>
+				<Text level="textSupporting" variation={disabled ? "disabled" : helpColor}>
 					{assistiveText}
 				</Text>
 			) : null}
 		</ErrorMessageWrapper>
-	);
-}
-
-interface PlaceholderProps {
-	text?: string;
-	mode: PlaceholderMode;
-	variation: "error" | "disabled" | "subdued";
-	styleOverride?: NonNullable<InputFieldWrapperProps["styleOverride"]>["placeholderText"];
-}
-
-function Placeholder({ text, mode, variation, styleOverride }: PlaceholderProps) {
-	const { tokens } = useTessalineTheme();
-	if (!text) return null;
-	if (!styleOverride) {
-		return (
-			<Text
-				hideFromScreenReader
-				maxLines="single"
-				variation={variation}
-				level={mode === "mini" ? "textSupporting" : "text"}
-			>
-				{text}
-			</Text>
-		);
-	}
-	const colors = {
-		error: tokens["color-critical"],
-		disabled: tokens["color-disabled"],
-		subdued: tokens["color-text--secondary"],
-	};
-	return (
-		<NativeText
-			aria-hidden
-			importantForAccessibility="no-hide-descendants"
-			accessibilityElementsHidden
-			numberOfLines={1}
-			maxFontSizeMultiplier={MAX_TEXT_SCALE}
-			style={[
-				{ color: colors[variation] },
-				fonts.baseRegularRegular,
-				scaleText({
-					fontSize: tokens[`typography--fontSize-${mode === "mini" ? "small" : "base"}`],
-				}),
-				styleOverride,
-			]}
-		>
-			{text}
-		</NativeText>
 	);
 }

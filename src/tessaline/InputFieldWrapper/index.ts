@@ -11,6 +11,7 @@ export {
 	getCommonInputStyles,
 	useCommonInputStyles,
 } from "./commonInputStyles";
+export { getLabelColor, getPlaceholderMode } from "./fieldLabel";
 export * from "./InputFieldWrapper";
 export * from "./types";
 export { useShowClear } from "./useShowClear";

@@ -5,7 +5,7 @@ import { getNumberKeyboard } from "../platform/getNumberKeyboard";
 import type { InputNumberProps } from "./types";
 import { NUMBER_PATTERN, useNumberTransform } from "./useNumberTransform";
 
-const same = <T,>(value: T) => value;
+const returnUnchanged = <T,>(value: T) => value;
 
 /** A field for plain numbers. The form's value is a number, or the typed text if that isn't a number. */
 export function InputNumber({
@@ -20,7 +20,7 @@ export function InputNumber({
 }: InputNumberProps) {
 	const { t } = useTessalineI18n();
 	const { inputTransform, outputTransform, showAsNumber } = useNumberTransform();
-	const { input = same, output = same } = transform;
+	const { input = returnUnchanged, output = returnUnchanged } = transform;
 	return (
 		<InputText
 			{...props}

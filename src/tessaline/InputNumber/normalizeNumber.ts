@@ -24,7 +24,6 @@ export function normalizeNumber(typed: string, decimal: string): string {
 	const wholePart = decimalIndex < 0 ? text : text.slice(0, decimalIndex);
 	// "1,2,3" is no number.
 	if (!isWholeNumber(wholePart)) return typed;
-	return (
-		wholePart.replace(/[.,]/g, "") + (decimalIndex < 0 ? "" : `.${text.slice(decimalIndex + 1)}`)
-	);
+	const wholeDigits = wholePart.replace(/[.,]/g, "");
+	return decimalIndex < 0 ? wholeDigits : `${wholeDigits}.${text.slice(decimalIndex + 1)}`;
 }

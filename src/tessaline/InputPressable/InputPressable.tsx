@@ -1,5 +1,10 @@
 import { Pressable, Text } from "react-native";
-import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
+import {
+	getPlaceholderMode,
+	InputFieldWrapper,
+	useCommonInputStyles,
+	useShowClear,
+} from "../InputFieldWrapper";
 import { getNameAndValueProps } from "../platform/getNameAndValueProps";
 import { rememberPressedElement } from "../platform/modalFocus";
 import { reportPress } from "../platform/reportPress";
@@ -30,7 +35,7 @@ export function InputPressable({
 	const commonStyles = useCommonInputStyles();
 	const styles = useStyles();
 	const hasValue = Boolean(value);
-	const placeholderMode = hasValue ? (showMiniLabel ? "mini" : "hidden") : "normal";
+	const placeholderMode = getPlaceholderMode(hasValue, showMiniLabel);
 	const showClearAction = useShowClear({ clearable, focused: false, hasValue, disabled });
 	return (
 		<InputFieldWrapper

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
 import { Icon } from "../Icon";
-import { InputFieldWrapper, useCommonInputStyles } from "../InputFieldWrapper";
+import { getLabelColor, InputFieldWrapper, useCommonInputStyles } from "../InputFieldWrapper";
 import { useTessalineI18n } from "../i18n";
 import { OptionPicker } from "../platform/OptionPicker";
 import { Text } from "../Text";
@@ -38,7 +38,7 @@ export function Select({
 		options.find(({ isActive }) => isActive)?.label || placeholder || t("Select.emptyValue");
 
 	const hasError = invalid || error !== undefined;
-	const labelColor = hasError ? "error" : disabled ? "disabled" : "subdued";
+	const labelColor = getLabelColor(hasError, disabled);
 	const valueColor = disabled ? "disabled" : "base";
 
 	const selectOption = (pickedValue: string) => {
