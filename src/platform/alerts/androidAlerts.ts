@@ -35,7 +35,8 @@ function showFirstInQueue(): void {
 		title,
 		message,
 		buttons.map((button) => ({ ...button, onPress: () => close(button.onPress) })),
-		{ ...options, onDismiss: () => close(options?.onDismiss ?? cancelButton?.onPress) },
+		// Android also closes an alert together with its activity. That counts as "Cancel".
+		{ ...options, onDismiss: () => close(cancelButton?.onPress) },
 	);
 }
 

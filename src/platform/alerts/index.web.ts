@@ -20,7 +20,7 @@ const openAlerts: OpenAlert[] = [];
 outside.listen("alert answered", (text) => openAlerts.at(-1)?.press(text));
 
 export const alerts: Alerts = {
-	alert(title, message, requestedButtons, { cancelable = false, onDismiss } = {}) {
+	alert(title, message, requestedButtons, { cancelable = false } = {}) {
 		const buttons = requestedButtons?.length ? requestedButtons : [{ text: "OK" }];
 		const close = () => {
 			openAlerts.splice(openAlerts.indexOf(openAlert), 1);
@@ -30,10 +30,7 @@ export const alerts: Alerts = {
 			close();
 			button.onPress?.();
 		};
-		const dismiss = () => {
-			close();
-			onDismiss?.();
-		};
+
 		const openAlert: OpenAlert = {
 			press(text) {
 				const button = buttons.find((candidate) => candidate.text === text);
@@ -49,7 +46,7 @@ export const alerts: Alerts = {
 					message,
 					buttons,
 					onButtonPress: pressButton,
-					onDismiss: cancelable ? dismiss : undefined,
+					onDismiss: cancelable ? close : undefined,
 				})
 			: undefined;
 	},

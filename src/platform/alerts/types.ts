@@ -9,12 +9,12 @@ export interface AlertButton {
 export interface Alerts {
 	/**
 	 * The phone's own alert, above everything. Without buttons it gets an "OK". Only with `cancelable` does a
-	 * press outside or the back button close it; then `onDismiss` runs.
+	 * press outside or the back button close it.
 	 */
 	alert(
 		title: string,
 		message?: string,
 		buttons?: AlertButton[],
-		options?: { cancelable?: boolean; onDismiss?: () => void },
+		options?: { cancelable?: boolean },
 	): void;
 }

@@ -27,11 +27,11 @@ const filesIn = (folder: Directory): File[] =>
 	folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
 
 export const cacheCleaner: CacheCleaner = {
-	async clear(isNeeded, before) {
+	async clear(isNeeded, changedBefore) {
 		const result = { deletedCount: 0, totalSize: 0 };
-		const removeIfOld = (file: File, changedBefore: number) => {
+		const removeIfOld = (file: File, cutoff: number) => {
 			const changedAt = file.modificationTime ?? Date.now();
-			if (changedAt >= changedBefore || isNeeded(file.name)) return;
+			if (changedAt >= cutoff || isNeeded(file.name)) return;
 			const { size } = file;
 			file.delete();
 			result.deletedCount++;
@@ -41,14 +41,13 @@ export const cacheCleaner: CacheCleaner = {
 			// A photo may wait here that was taken while Android had ended the app.
 			if (name === "ImagePicker" && isCameraOpen()) continue;
 			// Uploads of this run may still be on their way.
-			const changedBefore = name === UPLOADS_FOLDER ? device.startedAt() : before;
-			for (const file of filesIn(new Directory(Paths.cache, name)))
-				removeIfOld(file, changedBefore);
+			const cutoff = name === UPLOADS_FOLDER ? device.startedAt() : changedBefore;
+			for (const file of filesIn(new Directory(Paths.cache, name))) removeIfOld(file, cutoff);
 		}
 		const photos = foldersWithCameraPhotos()
 			.flatMap(filesIn)
 			.filter(({ name }) => CAMERA_PHOTO_NAME.test(name));
-		for (const photo of photos) removeIfOld(photo, before);
+		for (const photo of photos) removeIfOld(photo, changedBefore);
 		return result;
 	},
 };

@@ -6,7 +6,7 @@ interface CleaningResult {
 
 export interface CacheCleaner {
 	/**
-	 * Deletes the app's copies of photos, documents and shared files that are older than `before`, in
+	 * Deletes the app's copies of photos, documents and shared files that are last changed before `changedBefore`, in
 	 * milliseconds. Files for whose name `isNeeded` answers true stay.
 	 */
 	clear(isNeeded: (fileName: string) => boolean, before: number): Promise<CleaningResult>;

@@ -44,8 +44,7 @@ export interface CardFieldProps {
 
 interface BillingDetails {
 	name?: string;
-	email?: string;
-	phone?: string;
+
 	address?: {
 		line1?: string | null;
 		line2?: string | null;
