@@ -8,7 +8,8 @@ import { AuthorizationContext, useAuthorizeContext } from "@/providers/Authoriza
  */
 export function KeepRightsWhileEditing({ children }: PropsWithChildren) {
 	const rights = useAuthorizeContext();
-	const shown = useRef(rights);
-	if (!useFormEditModeContext().isEditing) shown.current = rights;
-	return <AuthorizationContext value={shown.current}>{children}</AuthorizationContext>;
+	const { isEditing } = useFormEditModeContext();
+	const rightsOfScreens = useRef(rights);
+	if (!isEditing) rightsOfScreens.current = rights;
+	return <AuthorizationContext value={rightsOfScreens.current}>{children}</AuthorizationContext>;
 }

@@ -4,7 +4,7 @@ import { useInvalidDeepLinkToast } from "@/features/Home";
 import { usePushNotificationSetup } from "@/hooks/usePushNotificationSetup";
 import { orientation } from "@/platform/orientation";
 
-/** What a signed-in user receives on any screen while the app is open. */
+/** The notifications and messages that a signed-in user receives on any screen while the app is open. */
 export function SignedInNotifications() {
 	usePushNotificationSetup();
 	useInvalidDeepLinkToast();

@@ -18,23 +18,24 @@ export function WaitForRights({ children }: PropsWithChildren) {
 	const { account, error: accountError, hasAnswered, refetchAccount } = useAccountContext();
 	const { formatMessage } = useIntl();
 	const logout = useLogout();
-	const [isAsking, setIsAsking] = useState(false);
-	const isUserAwaited = !user.id && (!userError || isTemporaryFailure(userError));
-	const isAccountAwaited = !account.createdAt && !hasAnswered;
-	if (!isUserAwaited && !isAccountAwaited) return children;
+	const [isRetrying, setIsRetrying] = useState(false);
+	const isUserMissing = !user.id && (!userError || isTemporaryFailure(userError));
+	const isAccountMissing = !account.createdAt && !hasAnswered;
+	if (!isUserMissing && !isAccountMissing) return children;
 
-	const error = (isUserAwaited && userError) || (isAccountAwaited && accountError?.cause);
-	const askAgain = async () => {
-		setIsAsking(true);
+	const accountFailure = isAccountMissing ? accountError?.cause : undefined;
+	const error = (isUserMissing ? userError : undefined) ?? accountFailure;
+	const retry = async () => {
+		setIsRetrying(true);
 		await Promise.all([refetchUser(), refetchAccount()]);
-		setIsAsking(false);
+		setIsRetrying(false);
 	};
-	if (isAsking || !error) return <Loading />;
+	if (isRetrying || !error) return <Loading />;
 	return (
 		<EmptyState
 			icon="alert"
 			description={getErrorMessage(error as Error, formatMessage)}
-			primaryAction={{ label: formatMessage(commonMessages.tryAgain), onPress: askAgain }}
+			primaryAction={{ label: formatMessage(commonMessages.tryAgain), onPress: retry }}
 			// Unsent work stays on this phone for its user.
 			secondaryAction={{ label: formatMessage(messages.logout), onPress: () => void logout() }}
 		/>

@@ -6,16 +6,18 @@ import { followLink } from "../routes";
 /** Receives the app's own links: the one that started it, and those that arrive while it runs. */
 export function DeepLinkProvider({ children }: PropsWithChildren) {
 	useEffect(() => {
-		let hasNewer = false;
-		const stop = appLinks.listen((link) => {
-			hasNewer = true;
+		let hasNewerLink = false;
+		const stopListening = appLinks.listen((link) => {
+			hasNewerLink = true;
 			followLink(link);
 		});
 		appLinks
 			.launchLink()
-			.then((link) => link && !hasNewer && followLink(link))
+			.then((link) => {
+				if (link && !hasNewerLink) followLink(link);
+			})
 			.catch(recordError);
-		return stop;
+		return stopListening;
 	}, []);
 	return children;
 }

@@ -11,10 +11,11 @@ const LeaveForInvitation = lazy(async () => ({
 export function IncomingLinks() {
 	useNativeListenerSetup();
 	useDeepLinkSetup();
-	const leave = useDeferredDeepLinkSetup();
-	return leave ? (
+	const logoutForInvitation = useDeferredDeepLinkSetup();
+	if (!logoutForInvitation) return null;
+	return (
 		<Suspense>
-			<LeaveForInvitation leave={leave} />
+			<LeaveForInvitation onLeave={logoutForInvitation} />
 		</Suspense>
-	) : null;
+	);
 }

@@ -4,18 +4,18 @@ import { useAskToLeave } from "@/modules/OfflineWrites";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
-/** Calls `leave` when no work waits on the phone, or the user leaves it there. Asks again for each new `leave`. */
-export function LeaveForInvitation({ leave }: { leave: () => void }) {
+/** Calls `onLeave` when no work waits on the phone, or the user leaves it there. Asks again for each new `onLeave`. */
+export function LeaveForInvitation({ onLeave }: { onLeave: () => void }) {
 	const { formatMessage } = useIntl();
 	const askToLeave = useAskToLeave();
-	const ask = useLatest(() =>
+	const askRef = useLatest(() =>
 		askToLeave({
 			title: formatMessage(messages.logoutToJoin),
 			confirm: formatMessage(messages.logout),
-			leave,
+			leave: onLeave,
 		}),
 	);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs for each invitation
-	useEffect(() => ask.current(), [leave]);
+	useEffect(() => askRef.current(), [onLeave]);
 	return null;
 }

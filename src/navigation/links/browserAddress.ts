@@ -31,67 +31,69 @@ interface Route {
 const isRoute = (name: string): name is RouteName => name in groupsOfRoute;
 
 /** The open screen, preceded by the routes of the navigators around it. */
-function wayTo({ routes, index }: State): Route[] {
+function pathToOpenScreen({ routes, index }: State): Route[] {
 	const route = routes[index ?? routes.length - 1] as Route;
 	// The tabs within a record's screen have no addresses.
 	if (!isStack(route.name) && route.name !== MAIN_TABS_ROUTE) return [route];
-	if (route.state) return [route, ...wayTo(route.state)];
+	if (route.state) return [route, ...pathToOpenScreen(route.state)];
 	// A navigator that hasn't rendered yet has its path in the parameters.
 	const { screen, params } = (route.params ?? {}) as { screen?: string; params?: object };
-	return screen ? [route, ...wayTo({ routes: [{ name: screen, params }] })] : [route];
+	if (!screen) return [route];
+	return [route, ...pathToOpenScreen({ routes: [{ name: screen, params }] })];
 }
 
 export function addressOf(state: State): string {
-	const way = wayTo(state);
+	const path = pathToOpenScreen(state);
+	const openScreen = path.at(-1) as Route;
 	const tabs = state.routes.find(({ name }) => name === MAIN_TABS_ROUTE);
-	const tab = tabs && wayTo({ routes: [tabs] })[1]?.name;
-	const open = way.at(-1) as Route;
+	const openTab = tabs && pathToOpenScreen({ routes: [tabs] })[1]?.name;
 
-	const names = way.map(({ name }) => name).filter((name) => name !== MAIN_TABS_ROUTE);
-	if (tab && names[0] !== tab) names.unshift(tab);
-	const holder = names.at(-2);
-	if (holder && isStack(holder) && firstScreen(holder) === open.name) names.pop();
+	const names = path.map(({ name }) => name).filter((name) => name !== MAIN_TABS_ROUTE);
+	if (openTab && names[0] !== openTab) names.unshift(openTab);
+	const stackName = names.at(-2);
+	if (stackName && isStack(stackName) && firstScreen(stackName) === openScreen.name) names.pop();
 
-	const id = recordId(open.name, open.params);
-	const given = Object.values(open.params ?? {}).some((value) => value !== undefined);
-	if (id === undefined && given && names.at(-1) === open.name) {
-		return `/${tab ?? ""}?${open.name}`;
-	}
-	return `/${[...names, ...(id === undefined ? [] : [id])].map(encodeURIComponent).join("/")}`;
+	const id = recordId(openScreen.name, openScreen.params);
+	if (id !== undefined) return `/${[...names, id].map(encodeURIComponent).join("/")}`;
+	const hasParams = Object.values(openScreen.params ?? {}).some((value) => value !== undefined);
+	if (hasParams && names.at(-1) === openScreen.name) return `/${openTab ?? ""}?${openScreen.name}`;
+	return `/${names.map(encodeURIComponent).join("/")}`;
 }
 
-/** The routes of the stack in `holder`, with its first screen at the bottom. */
-function routesIn(holder: RouteName, way: RouteName[], params?: object): Route[] {
-	const first = isStack(holder) ? [{ name: firstScreen(holder) }] : [];
-	return way[0] === first[0]?.name ? [route(way, params)] : [...first, route(way, params)];
+/** The route at the beginning of the path, with the state that leads to the screen at its end. */
+function routeTo([name, ...innerPath]: RouteName[], screenParams?: object): Route {
+	if (!innerPath.length) return { name: name as string, params: screenParams };
+	const innerRoute = routeTo(innerPath, screenParams);
+	// A stack has its first screen at the bottom.
+	const bottomScreen = name && isStack(name) ? firstScreen(name) : undefined;
+	const hasScreenBelow = bottomScreen && bottomScreen !== innerRoute.name;
+	const routes = hasScreenBelow ? [{ name: bottomScreen }, innerRoute] : [innerRoute];
+	return { name: name as string, state: { routes } };
 }
 
-function route([name, ...rest]: RouteName[], params?: object): Route {
-	if (!rest.length) return { name: name as string, params };
-	return { name: name as string, state: { routes: routesIn(name as RouteName, rest, params) } };
-}
-
+/** The navigation's state for an address. Undefined if the app has to choose its first screen itself. */
 export function stateOf(address: string): State | undefined {
-	const parts = (address.split("?")[0] as string)
-		.split("/")
-		.filter(Boolean)
-		.map(decodeURIComponent);
-	const way = parts.filter(isRoute);
-	const [first, ...rest] = way;
-	if (!first) return undefined;
-	const param = recordParams[way.at(-1) as RouteName];
-	const id = parts.length > way.length ? parts.at(-1) : undefined;
-	const params = param && id ? { [param]: id } : undefined;
+	const [pathname = ""] = address.split("?");
+	const parts = pathname.split("/").filter(Boolean).map(decodeURIComponent);
+	const path = parts.filter(isRoute);
+	const [firstRoute, ...innerPath] = path;
+	if (!firstRoute) return undefined;
+	const idParam = recordParams[path.at(-1) as RouteName];
+	const id = parts.length > path.length ? parts.at(-1) : undefined;
+	const params = idParam && id ? { [idParam]: id } : undefined;
 
-	const isTab = groupsOfRoute[first].some((place) => place.endsWith("Tabs"));
-	// These are the onboarding screens before a new owner's tabs. They choose the next screen themselves.
-	if (!isTab && groupsOfRoute[first].includes("root")) return undefined;
+	const groups = groupsOfRoute[firstRoute];
+	const isTab = groups.some((group) => group.endsWith("Tabs"));
 	if (!isTab) {
-		const isSignedOut = groupsOfRoute[first].includes("signIn") && first !== LANDING_ROUTE;
-		return { routes: [...(isSignedOut ? [{ name: LANDING_ROUTE }] : []), route(way, params)] };
+		// These are the onboarding screens before a new owner's tabs. They choose the next screen themselves.
+		if (groups.includes("root")) return undefined;
+		const route = routeTo(path, params);
+		const isAboveLanding = groups.includes("signIn") && firstRoute !== LANDING_ROUTE;
+		return { routes: isAboveLanding ? [{ name: LANDING_ROUTE }, route] : [route] };
 	}
-	const isInTab = rest[0] && stackHasRoute(first, rest[0]);
-	const tabs = { routes: [route(isInTab ? way : [first], isInTab ? params : undefined)] };
-	const above = rest.length && !isInTab ? [route(rest, params)] : [];
-	return { routes: [{ name: MAIN_TABS_ROUTE, state: tabs }, ...above] };
+	const isScreenInTab = innerPath[0] && stackHasRoute(firstRoute, innerPath[0]);
+	const tab = isScreenInTab ? routeTo(path, params) : routeTo([firstRoute]);
+	const tabs = { name: MAIN_TABS_ROUTE, state: { routes: [tab] } };
+	if (isScreenInTab || !innerPath.length) return { routes: [tabs] };
+	return { routes: [tabs, routeTo(innerPath, params)] };
 }

@@ -2,7 +2,7 @@ import * as names from "../routes";
 import { type IncomingLink, type RouteName, recordParams } from "../routes";
 
 /** Screens that need no parameters. */
-const plain: RouteName[] = [
+const screensWithoutParams: RouteName[] = [
 	names.HOME_ROUTE,
 	names.SCHEDULE_TAB_ROUTE,
 	names.TIMESHEET_TAB_ROUTE,
@@ -27,7 +27,7 @@ const plain: RouteName[] = [
 ];
 
 /** Screens that need only their record's id. */
-const ofRecords: RouteName[] = [
+const recordScreens: RouteName[] = [
 	names.CLIENT_VIEW_ROUTE,
 	names.REQUEST_VIEW_ROUTE,
 	names.QUOTE_VIEW_ROUTE,
@@ -44,14 +44,16 @@ const isId = (value: string | undefined) => /^[\w+/-]{1,64}={0,2}$/.test(value ?
 /** The values of a link's `deep_link_sub1` to `deep_link_sub10`. */
 export type DeferredValues = Partial<Record<string, unknown>>;
 
+/** The screen that a link names, and its parameters as `key,value`. */
 export function navigationParamsFromDetails(details: DeferredValues) {
-	const pairs = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((number) => {
+	const params: Partial<Record<string, string>> = {};
+	for (const number of [3, 4, 5, 6, 7, 8, 9, 10]) {
 		const pair = details[`deep_link_sub${number}`];
-		if (typeof pair !== "string" || !pair) return [];
-		const [key = "", ...value] = pair.split(",");
-		return [[key, value.length ? value.join(",") : undefined] as const];
-	});
-	const params: Partial<Record<string, string>> = Object.fromEntries(pairs);
+		if (typeof pair !== "string" || !pair) continue;
+		const [key = "", ...values] = pair.split(",");
+		// A value may contain commas.
+		params[key] = values.length ? values.join(",") : undefined;
+	}
 	return { name: details.deep_link_sub2, params };
 }
 
@@ -63,8 +65,11 @@ export function checkedScreen({
 	name,
 	params,
 }: ReturnType<typeof navigationParamsFromDetails>): IncomingLink | undefined {
-	const route = [...plain, ...ofRecords].find((one) => one === name);
-	if (!route || plain.includes(route)) return route && { name: route };
-	const param = recordParams[route] as string;
-	return isId(params[param]) ? { name: route, params: { [param]: params[param] } } : undefined;
+	const plainScreen = screensWithoutParams.find((route) => route === name);
+	if (plainScreen) return { name: plainScreen };
+	const recordScreen = recordScreens.find((route) => route === name);
+	if (!recordScreen) return undefined;
+	const idParam = recordParams[recordScreen] as string;
+	const id = params[idParam];
+	return isId(id) ? { name: recordScreen, params: { [idParam]: id } } : undefined;
 }

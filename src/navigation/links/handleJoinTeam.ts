@@ -6,18 +6,21 @@ import { recordError } from "@/utils/logging";
 import type { DeferredValues } from "./deferredScreens";
 import type { InvitationState } from "./useInvitationState";
 
-const channels: Record<string, AcceptedVia> = { sms: AcceptedVia.SMS, email: AcceptedVia.EMAIL };
+const invitationChannels = new Map<unknown, AcceptedVia>([
+	["sms", AcceptedVia.SMS],
+	["email", AcceptedVia.EMAIL],
+]);
 
 interface JoinTeam {
 	details: DeferredValues;
 	dispatch: Dispatch<AuthenticationAction>;
-	/** Logs the user out and goes on, unless unsent work keeps the user here. */
-	leaveFirst: (goOn: () => void) => void;
+	/** Logs the user out and then calls back, unless unsent work keeps the user here. */
+	logoutFirst: (onLogout: () => void) => void;
 	session: Session | undefined;
-	/** Asks the service for an invitation's state. "outdated" if another invitation was opened meanwhile. */
-	askFor: (invitationCode: string) => Promise<InvitationState | "outdated">;
+	/** "outdated" if another invitation was opened meanwhile. */
+	fetchInvitationState: (invitationCode: string) => Promise<InvitationState | "outdated">;
 	/** Tells the user why the invitation wasn't accepted. */
-	explain: (state: Exclude<InvitationState, "open">) => void;
+	alertAboutState: (state: Exclude<InvitationState, "open">) => void;
 }
 
 /**
@@ -25,19 +28,19 @@ interface JoinTeam {
  * that is confirmed as open: it may be an old one, and offline the user couldn't sign in again.
  */
 export async function handleJoinTeam(join: JoinTeam): Promise<void> {
-	const { details, dispatch, leaveFirst, session, askFor, explain } = join;
+	const { details, dispatch, logoutFirst, session, fetchInvitationState, alertAboutState } = join;
 	const { deep_link_sub1: channel, deep_link_sub2: invitationCode } = details;
-	const acceptedVia = Object.hasOwn(channels, String(channel)) && channels[String(channel)];
+	const acceptedVia = invitationChannels.get(channel);
 	if (!acceptedVia || typeof invitationCode !== "string" || !invitationCode) {
 		recordError("JoinTeam: unknown media source");
 		return;
 	}
 	const forcedLogout = Boolean(session?.userId);
 	const payload = { invitationCode, acceptedVia, forcedLogout };
-	const start = () => dispatch({ type: "JOIN_TEAM_START", payload });
-	if (!forcedLogout) return start();
-	const state = await askFor(invitationCode);
+	const startJoining = () => dispatch({ type: "JOIN_TEAM_START", payload });
+	if (!forcedLogout) return startJoining();
+	const state = await fetchInvitationState(invitationCode);
 	if (state === "outdated") return;
-	if (state !== "open") return explain(state);
-	leaveFirst(start);
+	if (state !== "open") return alertAboutState(state);
+	logoutFirst(startJoining);
 }

@@ -12,12 +12,12 @@ export const linking: LinkingOptions<ParamListBase> = {
  * The browser's history still has addresses from before a sign-in or logout. Their screens can't open now, so the
  * current screen's address is restored.
  */
-function keepAddress(): void {
+function restoreAddress(): void {
 	const root = navigationRef.getRootState();
-	const wanted = stateOf(location.pathname)?.routes[0]?.name;
-	if (root && wanted && !root.routeNames.includes(wanted))
+	const addressedRoute = stateOf(location.pathname)?.routes[0]?.name;
+	if (root && addressedRoute && !root.routeNames.includes(addressedRoute))
 		history.replaceState(history.state, "", addressOf(root));
 }
 
 // Runs after React Navigation has handled the event.
-globalThis.addEventListener?.("popstate", () => setTimeout(keepAddress));
+globalThis.addEventListener?.("popstate", () => setTimeout(restoreAddress));

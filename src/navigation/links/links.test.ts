@@ -44,15 +44,22 @@ test.each<[string, object, string | undefined, { via: string } | undefined]>([
 	["by fax", { deep_link_sub1: "fax", deep_link_sub2: "x" }, undefined, undefined],
 	["without a code", { deep_link_sub1: "sms" }, undefined, undefined],
 ])("an invitation %s, while a user is signed in", async (_, details, state, joins) => {
-	const leaveFirst = jest.fn((goOn: () => void) => goOn());
+	const logoutFirst = jest.fn((onLogout: () => void) => onLogout());
 	const dispatch = jest.fn();
-	const explain = jest.fn();
-	const askFor = jest.fn(async () => state as never);
+	const alertAboutState = jest.fn();
+	const fetchInvitationState = jest.fn(async () => state as never);
 	const session = { userId: "34" } as never;
-	await handleJoinTeam({ details, dispatch, leaveFirst, session, askFor, explain });
-	expect(askFor).toHaveBeenCalledTimes(state ? 1 : 0);
-	expect(leaveFirst).toHaveBeenCalledTimes(joins ? 1 : 0);
-	expect(explain.mock.calls).toEqual(state && !joins ? [[state]] : []);
+	await handleJoinTeam({
+		details,
+		dispatch,
+		logoutFirst,
+		session,
+		fetchInvitationState,
+		alertAboutState,
+	});
+	expect(fetchInvitationState).toHaveBeenCalledTimes(state ? 1 : 0);
+	expect(logoutFirst).toHaveBeenCalledTimes(joins ? 1 : 0);
+	expect(alertAboutState.mock.calls).toEqual(state && !joins ? [[state]] : []);
 	const payload = joins && { acceptedVia: joins.via, invitationCode: "x", forcedLogout: true };
 	expect(dispatch.mock.calls).toEqual(joins ? [[{ type: "JOIN_TEAM_START", payload }]] : []);
 });

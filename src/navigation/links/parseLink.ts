@@ -6,7 +6,7 @@ interface ParsedLink {
 	params: Partial<Record<string, string>>;
 }
 
-function decoded(text: string): string {
+function decodeText(text: string): string {
 	try {
 		return decodeURIComponent(text);
 	} catch {
@@ -19,7 +19,7 @@ export const extractParams = (pieces: readonly string[] = []): ParsedLink["param
 	Object.fromEntries(
 		pieces.flatMap((piece) => {
 			const [key, value] = piece.split("=");
-			return key && value !== undefined ? [[key, decoded(value)]] : [];
+			return key && value !== undefined ? [[key, decodeText(value)]] : [];
 		}),
 	);
 

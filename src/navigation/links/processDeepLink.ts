@@ -3,16 +3,16 @@ import { setApplicationOpenReason } from "@/utils/logging";
 import { ASSISTANT_PATH, DEEP_LINK_PREFIX, type DeepLink, navigateToDeepLink } from "../routes";
 import { getRouteAndParams } from "./parseLink";
 
-interface Answers extends Omit<DeepLink, "route" | "params"> {
+interface LinkContext extends Omit<DeepLink, "route" | "params"> {
 	/** Called for the path "ai". */
 	openAssistant?: () => void;
 }
 
 /** Opens the screen of one of the app's own links. */
-export function processDeepLink(link: string, { openAssistant, ...answers }: Answers): void {
+export function processDeepLink(link: string, { openAssistant, ...context }: LinkContext): void {
 	const { route, params } = getRouteAndParams(link);
 	if (route === ASSISTANT_PATH) openAssistant?.();
-	else navigateToDeepLink({ route, params, ...answers });
+	else navigateToDeepLink({ route, params, ...context });
 }
 
 /** Records that a link has opened the app, except for links to the assistant. */

@@ -35,11 +35,11 @@ import { getRouteAndParams } from "./parseLink";
 import { processDeepLink, trackDeepLink } from "./processDeepLink";
 import { useOpenAssistant } from "./useOpenAssistant";
 
-/** How long a link stays pending after the sign-in. Later it would interrupt the user's work. */
-const PATIENCE = 30_000;
+/** A link expires this long after the sign-in. Later it would interrupt the user's work. */
+const LINK_EXPIRY_MS = 30_000;
 
 /** The screen that a link names; undefined for the assistant and for unknown links. */
-function targetOf(link: IncomingLink): { name: RouteName; params?: object } | undefined {
+function screenOf(link: IncomingLink): { name: RouteName; params?: object } | undefined {
 	if ("name" in link) return link;
 	if ("money" in link)
 		return link.money === "home" ? { name: MONEY_MANAGEMENT_STACK_ROUTE } : undefined;
@@ -47,7 +47,7 @@ function targetOf(link: IncomingLink): { name: RouteName; params?: object } | un
 	return name && { name };
 }
 
-const doTabsStand = () =>
+const areTabsOpen = () =>
 	navigationRef.getRootState()?.routes.some(({ name }) => name === MAIN_TABS_ROUTE);
 
 /**
@@ -63,12 +63,12 @@ export function useDeepLinkSetup(): void {
 	const { flagEnabled } = useFlags();
 	const isOnline = useIsDeviceOnline();
 	const { hasAnswered, error } = useAccountContext();
-	const isWaiting = Boolean(link) && isOnline && !hasAnswered && !error;
-	const hasRights = !useShouldKeepWaiting(isWaiting);
+	const areRightsLoading = Boolean(link) && isOnline && !hasAnswered && !error;
+	const isWaitingForRights = useShouldKeepWaiting(areRightsLoading);
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const confirmEmail = useConfirmEmail();
-	const explain = useLatest((name: RouteName) => {
+	const explainRefusal = useLatest((name: RouteName) => {
 		whenReadyFor(MAIN_TABS_ROUTE, () => {
 			// Shows the same message as the money screens themselves.
 			if (hasAnswered && name.startsWith(MONEY_MANAGEMENT_ROUTE))
@@ -82,7 +82,7 @@ export function useDeepLinkSetup(): void {
 
 	useEffect(() => {
 		if (!link || !isAuthenticated) return;
-		const timer = setTimeout(() => pendingLink.next(undefined), PATIENCE);
+		const timer = setTimeout(() => pendingLink.next(undefined), LINK_EXPIRY_MS);
 		return () => clearTimeout(timer);
 	}, [link, isAuthenticated]);
 
@@ -90,22 +90,23 @@ export function useDeepLinkSetup(): void {
 		// The effect may run again for another reason before `link` is updated.
 		if (!link || pendingLink.value !== link) return;
 		const isForSigningIn = "link" in link && isSignedOutLink(getRouteAndParams(link.link).route);
-		if (isForSigningIn ? isInitializing : isSignedOut || isInitializing || !hasRights) return;
+		if (isInitializing) return;
+		if (!isForSigningIn && (isSignedOut || isWaitingForRights)) return;
 		// The flag for the money screens may arrive a moment later.
 		if ("money" in link && !flagEnabled(FLAGS.BriskoMoneyAlpha)) return;
 
 		pendingLink.next(undefined);
 		if ("link" in link) trackDeepLink(link.link);
-		const target = isForSigningIn ? undefined : targetOf(link);
-		if ("link" in link && target?.name === VERIFY_EMAIL_ROUTE) {
+		const screen = isForSigningIn ? undefined : screenOf(link);
+		if ("link" in link && screen?.name === VERIFY_EMAIL_ROUTE) {
 			const { t: token } = getRouteAndParams(link.link).params;
 			if (token) confirmEmail(token);
 			// A new owner who is still in the setup wizard stays there.
-			if (doTabsStand()) openHome();
+			if (areTabsOpen()) openHome();
 			return;
 		}
 		// Opens no screen that would have to close again.
-		if (target && !mayFollow(target)) explain.current(target.name);
+		if (screen && !mayFollow(screen)) explainRefusal.current(screen.name);
 		else if ("money" in link) navigateToMoneyManagement(link.money === "card");
 		else if ("name" in link) void navigateWhenReady(link);
 		else
@@ -120,7 +121,7 @@ export function useDeepLinkSetup(): void {
 		isInitializing,
 		isAuthenticated,
 		isSignedOut,
-		hasRights,
+		isWaitingForRights,
 		flagEnabled,
 		confirmEmail,
 		mayOpen,

@@ -12,7 +12,7 @@ import { checkedScreen, type DeferredValues, navigationParamsFromDetails } from 
 import { handleJoinTeam } from "./handleJoinTeam";
 import { useInvitationState } from "./useInvitationState";
 
-function parse(extra: unknown): DeferredValues {
+function parseDetails(extra: unknown): DeferredValues {
 	try {
 		const values: unknown = JSON.parse(String(extra));
 		return isRecord(values) ? values : {};
@@ -22,43 +22,59 @@ function parse(extra: unknown): DeferredValues {
 }
 
 /**
- * Handles links that were followed before the app was installed or opened. The native module provides them. Returns how
- * to leave for an invitation, once there is one.
+ * Handles links that were followed before the app was installed or opened. The native module provides them. Once a
+ * signed-in user has opened an invitation, returns the function that logs the user out for it.
  */
 export function useDeferredDeepLinkSetup(): (() => void) | undefined {
 	const dispatch = useAuthenticationDispatch();
 	const logout = useLogout();
 	const { session } = useContext(SessionContext);
 	const invitation = useInvitationState();
-	const [leave, setLeave] = useState<() => void>();
+	const [pendingLogout, setPendingLogout] = useState<{ run: () => void }>();
 
-	const follow = ({ detail: { action, extra } }: NativeEvent) => {
-		setApplicationOpenReason(`deferred deeplink to '${action}'`);
-		const details = parse(extra);
-		if (action === "JoinTeam") {
-			const leaveFirst = (goOn: () => void) =>
-				setLeave(() => () => {
-					void logout();
-					goOn();
-				});
-			void handleJoinTeam({ details, dispatch, leaveFirst, session, ...invitation });
-		} else if (action === "POSAppOnboarding") {
-			if (session?.userId) return;
-			setPOSSignupDeadline();
-			void navigateWhenReady({ name: POS_ONBOARDING_ROUTE });
-		} else if (action === "EmailToMoneyTab") pendingLink.next({ money: "home" });
-		else if (action === "ActivateCard") pendingLink.next({ money: "card" });
-		else if (action === "Navigate") {
-			const screen = checkedScreen(navigationParamsFromDetails(details));
-			if (screen) pendingLink.next(screen);
-		} else recordMessage(`Unhandled appsflyer deep link action: ${action}`);
+	const logoutFirst = (onLogout: () => void) => {
+		const run = () => {
+			void logout();
+			onLogout();
+		};
+		setPendingLogout({ run });
 	};
 
-	const latest = useLatest(follow);
+	const followLink = ({ detail: { action, extra } }: NativeEvent) => {
+		setApplicationOpenReason(`deferred deeplink to '${action}'`);
+		const details = parseDetails(extra);
+		switch (action) {
+			case "JoinTeam":
+				void handleJoinTeam({ details, dispatch, logoutFirst, session, ...invitation });
+				break;
+			case "POSAppOnboarding":
+				if (session?.userId) break;
+				setPOSSignupDeadline();
+				void navigateWhenReady({ name: POS_ONBOARDING_ROUTE });
+				break;
+			case "EmailToMoneyTab":
+				pendingLink.next({ money: "home" });
+				break;
+			case "ActivateCard":
+				pendingLink.next({ money: "card" });
+				break;
+			case "Navigate": {
+				const screen = checkedScreen(navigationParamsFromDetails(details));
+				if (screen) pendingLink.next(screen);
+				break;
+			}
+			default:
+				recordMessage(`Unhandled appsflyer deep link action: ${action}`);
+		}
+	};
+
+	const followLinkRef = useLatest(followLink);
 	useLayoutEffect(() => {
-		const stop = briskoNative.listen("deepLinkValues", (event) => latest.current(event));
+		const stopListening = briskoNative.listen("deepLinkValues", (event) =>
+			followLinkRef.current(event),
+		);
 		briskoNative.setOneLinkListenerReady();
-		return stop;
+		return stopListening;
 	}, []);
-	return leave;
+	return pendingLogout?.run;
 }

@@ -5,7 +5,9 @@ import type { RouteName } from "./screenGroups";
 import { navigateWhenReady } from "./whenReady";
 
 /** Waits until the screen is available, e.g. just after a sign-in. */
-const open = (name: RouteName, params?: object) => void navigateWhenReady({ name, params });
+function openWhenReady(name: RouteName, params?: object): void {
+	void navigateWhenReady({ name, params });
+}
 
 /*
  * The screens that links can open, by the part between "brisko://" and the first "?". Anybody can create such a link,
@@ -56,7 +58,7 @@ export const isSignedOutLink = (route: string): boolean =>
 	Object.hasOwn(UNAUTHENTICATED_URL_TO_ROUTE_MAP, route);
 
 /** Whether a link with this path can open anything, regardless of the user's rights. */
-export const leadsSomewhere = (route: string): boolean =>
+export const isKnownLink = (route: string): boolean =>
 	isSignedOutLink(route) || Object.hasOwn(URL_TO_ROUTE_MAP, route) || route === ASSISTANT_PATH;
 
 const notInFlattenedLayout: string[] = [
@@ -75,22 +77,22 @@ export function navigateToDeepLink(link: DeepLink): void {
 	const name = Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;
 	if (!isAuthenticated || !name) return;
 
-	const instead = (other: RouteName) => {
-		open(other);
+	const openInstead = (otherName: RouteName) => {
+		openWhenReady(otherName);
 		recordError(`Invalid navigation request for ${route} deep link`);
 	};
 	if (currentLayout() === "flattened" && notInFlattenedLayout.includes(name)) {
-		instead(names.FLAT_NAV_QUOTES_TAB_ROUTE);
+		openInstead(names.FLAT_NAV_QUOTES_TAB_ROUTE);
 	} else if (name === CARD_ACTIVATION) {
 		navigateToMoneyManagement(true);
 	} else if (name === ISSUED_CARDS) {
 		navigateToMoneyManagement(false, true, setMoneyManagementStore);
 	} else if (name === names.SMS_CONVERSATION_LIST_ROUTE && !canViewMessages) {
-		instead(names.HOME_ROUTE);
+		openInstead(names.HOME_ROUTE);
 	} else if (name === names.VERIFY_EMAIL_ROUTE) {
-		open(name, { token: params.t });
+		openWhenReady(name, { token: params.t });
 	} else {
-		open(name);
+		openWhenReady(name);
 	}
 }
 
@@ -99,9 +101,9 @@ export function navigateToMoneyManagement(
 	isCardIssuingDeepLink = false,
 	setMoneyManagementStore?: SetMoneyManagementStore,
 ): void {
-	if (activatesCard) return open(names.MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE);
+	if (activatesCard) return openWhenReady(names.MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE);
 	setMoneyManagementStore?.((state) => ({ ...state, isCardIssuingDeepLink }));
-	open(names.MORE_TAB_ROUTE, {
+	openWhenReady(names.MORE_TAB_ROUTE, {
 		screen: names.MONEY_MANAGEMENT_STACK_ROUTE,
 		params: {
 			screen: names.MONEY_MANAGEMENT_ROUTE,

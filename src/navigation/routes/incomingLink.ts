@@ -1,5 +1,5 @@
 import { BehaviorSubject } from "rxjs";
-import { leadsSomewhere } from "./deepLinks";
+import { isKnownLink } from "./deepLinks";
 import type { RouteName } from "./screenGroups";
 
 /** A link or notification that opened the app. */
@@ -23,5 +23,5 @@ export const pendingLink = new BehaviorSubject<IncomingLink | undefined>(undefin
 export function followLink(link: string): void {
 	if (!link.startsWith(DEEP_LINK_PREFIX)) return;
 	const [route = ""] = link.slice(DEEP_LINK_PREFIX.length).split("?");
-	if (leadsSomewhere(route) || !pendingLink.value) pendingLink.next({ link });
+	if (isKnownLink(route) || !pendingLink.value) pendingLink.next({ link });
 }

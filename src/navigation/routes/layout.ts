@@ -16,23 +16,25 @@ export const tabRoutes = (layout: Layout): RouteName[] =>
 		groupsOfRoute[name].includes(groupOfTabs[layout]),
 	);
 
-interface Person {
+/** The routes that this user's navigators leave out. */
+export function findUnavailableRoutes({
+	layout,
+	isAdmin,
+	canViewMessages,
+}: {
 	layout: Layout;
 	isAdmin: boolean;
 	canViewMessages: boolean;
-}
-
-/** The routes that this user's navigators leave out. */
-export function findUnavailableRoutes({ layout, isAdmin, canViewMessages }: Person): RouteName[] {
+}): RouteName[] {
 	const isFlattened = layout === "flattened";
-	const conditions: [present: boolean, ...RouteName[]][] = [
-		[isFlattened, names.FLAT_NAV_SCHEDULE_TAB_ROUTE],
-		[layout !== "pointOfSale", names.INVOICE_STACK_ROUTE],
-		[isFlattened && canViewMessages, names.SMS_CONVERSATION_STACK_ROUTE],
-		[canViewMessages, names.SMS_CONVERSATION_LIST_ROUTE, names.SMS_CONVERSATION_ROUTE],
-		[isAdmin, names.ACTIVITY_FEED_ROUTE, names.BUSINESS_HEALTH_VIEW_ROUTE],
-	];
-	return conditions.flatMap(([present, ...routes]) => (present ? [] : routes));
+	const unavailableRoutes: RouteName[] = [];
+	if (!isFlattened) unavailableRoutes.push(names.FLAT_NAV_SCHEDULE_TAB_ROUTE);
+	if (layout === "pointOfSale") unavailableRoutes.push(names.INVOICE_STACK_ROUTE);
+	if (!isFlattened || !canViewMessages) unavailableRoutes.push(names.SMS_CONVERSATION_STACK_ROUTE);
+	if (!canViewMessages)
+		unavailableRoutes.push(names.SMS_CONVERSATION_LIST_ROUTE, names.SMS_CONVERSATION_ROUTE);
+	if (!isAdmin) unavailableRoutes.push(names.ACTIVITY_FEED_ROUTE, names.BUSINESS_HEALTH_VIEW_ROUTE);
+	return unavailableRoutes;
 }
 
 /** The current layout; the navigators update it. */

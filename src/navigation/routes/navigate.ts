@@ -29,8 +29,8 @@ export function openHome(): void {
 }
 
 /** For back and close buttons in headers. A double tap goes back only one step, also within a screen. */
-export function pressBack(leave = navigateBack): void {
-	if (!isDoubleTap()) leave();
+export function pressBack(goBack = navigateBack): void {
+	if (!isDoubleTap()) goBack();
 }
 
 /** Shows a saved record in the tab from which its form was opened. */
@@ -43,33 +43,36 @@ export const navigateOnCurrentTab = navigate;
 export function navigateToBottomTab<Name extends RouteName>({ name, params }: Target<Name>): void {
 	const root = navigationRef.current?.getRootState();
 	const tabs = root?.routes[root.index]?.state as TabNavigationState<ParamListBase> | undefined;
-	const left = tabs?.routes[tabs.index];
-	const pressed = tabs?.routes.find((route) => route.name === name);
-	if (tabs?.type !== "tab" || !left?.state || !pressed || pressed === left) {
+	const openTab = tabs?.routes[tabs.index];
+	const pressedTab = tabs?.routes.find((route) => route.name === name);
+	if (tabs?.type !== "tab" || !openTab?.state || !pressedTab || pressedTab === openTab) {
 		open(name, params);
 		return;
 	}
-	const atFirst = {
-		...left,
-		state: { ...left.state, index: 0, routes: left.state.routes.slice(0, 1) },
+	const tabAtFirstScreen = {
+		...openTab,
+		state: { ...openTab.state, index: 0, routes: openTab.state.routes.slice(0, 1) },
 	};
-	const { key } = pressed;
-	navigationRef.current?.dispatch({
-		...CommonActions.reset({
-			...tabs,
-			index: tabs.routes.indexOf(pressed),
-			routes: tabs.routes.map((route) => (route === left ? atFirst : route)),
-			history: [...tabs.history.filter((entry) => entry.key !== key), { type: "route", key }],
-		}),
-		target: tabs.key,
+	const { key } = pressedTab;
+	const otherHistory = tabs.history.filter((entry) => entry.key !== key);
+	const resetTabs = CommonActions.reset({
+		...tabs,
+		index: tabs.routes.indexOf(pressedTab),
+		routes: tabs.routes.map((route) => (route === openTab ? tabAtFirstScreen : route)),
+		history: [...otherHistory, { type: "route", key }],
 	});
+	navigationRef.current?.dispatch({ ...resetTabs, target: tabs.key });
 }
 
-/** Opens the pressed tab while a screen can't be left yet, e.g. a form that is being saved. */
+/**
+ * For a screen that can't be left yet, e.g. a form that is being saved. If the prevented action is the press on a tab
+ * (`navigateToBottomTab`), opens that tab and leaves the screen as it is.
+ */
 export function openPressedTab({ type, payload }: NavigationAction): void {
 	const tabs = payload as Partial<NavigationState> | undefined;
-	const pressed = type === "RESET" && tabs?.type === "tab" && tabs.routes?.[tabs.index ?? 0];
-	if (pressed) open(pressed.name as RouteName);
+	if (type !== "RESET" || tabs?.type !== "tab") return;
+	const pressedTab = tabs.routes?.[tabs.index ?? 0];
+	if (pressedTab) open(pressedTab.name as RouteName);
 }
 
 /** Where the error view's button leads when a screen has failed. */

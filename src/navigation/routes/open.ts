@@ -21,32 +21,36 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
 
 export type Target<Name extends RouteName = RouteName> = { name: Name; params?: ParamsOf<Name> };
 
-const focused = (state: State) => state.routes[state.index ?? state.routes.length - 1];
+const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
 /** The navigators from the focused screen up to the root. */
 function focusedNavigators(state: State | undefined): State[] {
-	return state ? [...focusedNavigators(focused(state)?.state), state] : [];
+	return state ? [...focusedNavigators(focusedRoute(state)?.state), state] : [];
 }
 
-const mainTabs = (root: State | undefined): State | undefined =>
-	root?.routes.find((route) => route.name === names.MAIN_TABS_ROUTE)?.state;
-
 export function getActiveMainTabName(): string | undefined {
-	const tabs = mainTabs(navigationRef.current?.getRootState());
+	const root = navigationRef.current?.getRootState();
+	const tabs = root?.routes.find(({ name }) => name === names.MAIN_TABS_ROUTE)?.state;
 	return tabs?.index === undefined ? undefined : tabs.routes[tabs.index]?.name;
 }
 
+interface ScreenPath {
+	/** The navigators around the screen, outermost first, and the screen itself. */
+	path: RouteName[];
+	params?: object;
+}
+
 /** Splits `HomeTab` with `{ screen: "Home", params }` into the path HomeTab, Home and the parameters of Home. */
-function unfold(name: string, params: object | undefined): [way: RouteName[], params?: object] {
-	const { screen, params: inner } = (params ?? {}) as { screen?: string; params?: object };
-	if (!(name === names.MAIN_TABS_ROUTE || isStack(name)) || !screen)
-		return [[name as RouteName], params];
-	const [way, own] = unfold(screen, inner);
-	return [[name as RouteName, ...way], own];
+function toScreenPath(name: string, params: object | undefined): ScreenPath {
+	const isNavigator = name === names.MAIN_TABS_ROUTE || isStack(name);
+	const nested = (params ?? {}) as { screen?: string; params?: object };
+	if (!isNavigator || !nested.screen) return { path: [name as RouteName], params };
+	const inner = toScreenPath(nested.screen, nested.params);
+	return { path: [name as RouteName, ...inner.path], params: inner.params };
 }
 
 /** Stacks for one task above the tabs. Back from their first screen closes them. */
-const errands: string[] = [
+const singleTaskStacks: string[] = [
 	names.BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
 	names.POS_PAYMENTS_SET_UP_STACK_ROUTE,
 	names.SMS_CONVERSATION_STACK_ROUTE,
@@ -54,44 +58,50 @@ const errands: string[] = [
 ];
 
 /**
- * The nested parameters that lead from `holder` to the end of `way`. Each level is a new object, since React Navigation
- * ignores identical parameters. Each level also goes back to a screen that is already open, e.g. from a picker to its
- * form, and keeps its stack's first screen at the bottom. Records always open above (`openRecordsAbove`).
+ * The parameters with which `navigator` opens the screen at the end of `path`. Each level is a new object, since React
+ * Navigation ignores identical parameters. Each level also goes back to a screen that is already open, e.g. from a picker
+ * to its form, and keeps its stack's first screen at the bottom. Records always open above (`openRecordsAbove`).
  */
-function nested(holder: string, way: RouteName[], params: object | undefined): object | undefined {
-	const [next, ...rest] = way;
-	if (!next) return params && { ...params };
-	const inner = nested(next, rest, params);
-	const initial = errands.includes(holder);
-	return { screen: next, params: inner, initial, pop: true, merge: !inner };
+function nestParams(
+	navigator: string,
+	path: RouteName[],
+	screenParams: object | undefined,
+): object | undefined {
+	const [screen, ...innerPath] = path;
+	if (!screen) return screenParams && { ...screenParams };
+	const params = nestParams(screen, innerPath, screenParams);
+	const initial = singleTaskStacks.includes(navigator);
+	return { screen, params, initial, pop: true, merge: !params };
 }
 
-function to(way: RouteName[], params: object | undefined) {
-	const [name, ...rest] = way as [RouteName, ...RouteName[]];
-	const own = nested(name, rest, params);
+function navigateAction(path: RouteName[], screenParams: object | undefined) {
+	const [name, ...innerPath] = path as [RouteName, ...RouteName[]];
+	const params = nestParams(name, innerPath, screenParams);
 	// Without new parameters, an open screen keeps its old ones.
-	return CommonActions.navigate(name, own, { pop: true, merge: !own });
+	return CommonActions.navigate(name, params, { pop: true, merge: !params });
 }
 
 /** Replaces a screen by the one that this layout has instead. */
-const inThisLayout = (name: RouteName): RouteName =>
+const routeInLayout = (name: RouteName): RouteName =>
 	name === names.SCHEDULE_TAB_ROUTE && currentLayout() === "flattened"
 		? names.FLAT_NAV_SCHEDULE_TAB_ROUTE
 		: name;
 
 /** The path from the root stack to `name`, beginning with the topmost navigator that contains it. */
-function wayFromRoot(root: NavigationState, name: RouteName): RouteName[] {
+function pathFromRoot(root: NavigationState, name: RouteName): RouteName[] {
 	const tabs = tabRoutes(currentLayout());
 	if (tabs.includes(name)) return [names.MAIN_TABS_ROUTE, name];
 	// Below a form there may be a stack such as the schedule instead of the tabs.
-	const uppermost = root.routes
+	const topmostNavigator = root.routes
 		.map((route) => route.name)
-		.findLast((open) => open === names.MAIN_TABS_ROUTE || stackHasRoute(open, name));
-	if (uppermost && uppermost !== names.MAIN_TABS_ROUTE) return [uppermost as RouteName, name];
+		.findLast((openRoute) => openRoute === names.MAIN_TABS_ROUTE || stackHasRoute(openRoute, name));
+	if (topmostNavigator && topmostNavigator !== names.MAIN_TABS_ROUTE)
+		return [topmostNavigator as RouteName, name];
 
-	const active = getActiveMainTabName();
-	const inTabs = pathToRoute(name, active ? [active, ...tabs] : tabs);
-	return inTabs.length ? [names.MAIN_TABS_ROUTE, ...inTabs] : pathToRoute(name, root.routeNames);
+	const activeTab = getActiveMainTabName();
+	const pathInTabs = pathToRoute(name, activeTab ? [activeTab, ...tabs] : tabs);
+	if (pathInTabs.length) return [names.MAIN_TABS_ROUTE, ...pathInTabs];
+	return pathToRoute(name, root.routeNames);
 }
 
 /**
@@ -100,28 +110,28 @@ function wayFromRoot(root: NavigationState, name: RouteName): RouteName[] {
  * layout lacks the route, this is logged. Returns whether the screen was found.
  */
 export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): boolean {
-	const container = navigationRef.current;
-	const root = container?.getRootState() as NavigationState | undefined;
-	if (!container || !root) return false;
+	const root = navigationRef.current?.getRootState() as NavigationState | undefined;
+	if (!root) return false;
 
-	let [way, own] = unfold(name, params);
-	if (way.length > 1 && way[0] === names.MAIN_TABS_ROUTE) way = way.slice(1);
-	while (way[0]) {
-		const first = inThisLayout(way[0]);
-		const rest = way.slice(1);
-		const holder = focusedNavigators(root).find(({ routeNames }) => routeNames?.includes(first));
-		if (holder?.key && first !== names.MAIN_TABS_ROUTE) {
-			openWithin(holder, [first, ...rest], own);
+	const target = toScreenPath(name, params);
+	let path = target.path;
+	if (path.length > 1 && path[0] === names.MAIN_TABS_ROUTE) path = path.slice(1);
+	while (path[0]) {
+		const route = routeInLayout(path[0]);
+		const innerPath = path.slice(1);
+		const isMainTabs = route === names.MAIN_TABS_ROUTE;
+		const navigator = focusedNavigators(root).find(({ routeNames }) => routeNames?.includes(route));
+		if (navigator?.key && !isMainTabs) {
+			openInNavigator(navigator, [route, ...innerPath], target.params);
 			return true;
 		}
-		const fromRoot: RouteName[] =
-			first === names.MAIN_TABS_ROUTE ? [first] : wayFromRoot(root, first);
-		if (fromRoot[0] && root.routeNames.includes(fromRoot[0])) {
-			openFromRoot(root, [...fromRoot, ...rest], own);
+		const rootPath: RouteName[] = isMainTabs ? [route] : pathFromRoot(root, route);
+		if (rootPath[0] && root.routeNames.includes(rootPath[0])) {
+			openFromRoot(root, [...rootPath, ...innerPath], target.params);
 			return true;
 		}
 		// This layout lacks the tab, but may have the screen elsewhere.
-		way = rest;
+		path = innerPath;
 	}
 	recordMessage(`No screen ${name} in this layout`);
 	return false;
@@ -131,54 +141,73 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 export function canOpen(name: RouteName, params?: object): boolean {
 	const root = navigationRef.current?.getRootState() as NavigationState | undefined;
 	if (!root) return false;
-	const [way] = unfold(name, params);
-	const wanted = inThisLayout(way.at(-1) ?? name);
-	const [first] = wayFromRoot(root, wanted);
-	return [wanted, first].some((route) => route && root.routeNames.includes(route));
+	const { path } = toScreenPath(name, params);
+	const screen = routeInLayout(path.at(-1) ?? name);
+	if (root.routeNames.includes(screen)) return true;
+	const [rootRoute] = pathFromRoot(root, screen);
+	return rootRoute !== undefined && root.routeNames.includes(rootRoute);
+}
+
+function navigateWithin(
+	navigator: State,
+	path: RouteName[],
+	screenParams: object | undefined,
+): void {
+	const action = navigateAction(path, screenParams);
+	navigationRef.current?.dispatch({ ...action, target: navigator.key });
 }
 
 /**
  * Sends separate actions to a tab and its existing stack. With a single one for the tab, the stack would go back
  * without asking the form that is being left.
  */
-function openWithin(holder: State, way: RouteName[], params: object | undefined): void {
-	const [tab, ...rest] = way as [RouteName, ...RouteName[]];
-	const stack =
-		holder.type === "tab" && rest.length
-			? holder.routes.find(({ name }) => name === tab)?.state
-			: undefined;
-	const tell = (target: string | undefined, ...action: Parameters<typeof to>) =>
-		navigationRef.current?.dispatch({ ...to(...action), target });
-	if (!stack?.key) return tell(holder.key, way, params);
-	tell(holder.key, [tab], undefined);
-	tell(stack.key, rest, params);
+function openInNavigator(
+	navigator: State,
+	path: RouteName[],
+	screenParams: object | undefined,
+): void {
+	const [tab, ...innerPath] = path as [RouteName, ...RouteName[]];
+	const isInTab = navigator.type === "tab" && innerPath.length > 0;
+	const tabStack = isInTab ? navigator.routes.find(({ name }) => name === tab)?.state : undefined;
+	if (!tabStack?.key) {
+		navigateWithin(navigator, path, screenParams);
+		return;
+	}
+	navigateWithin(navigator, [tab], undefined);
+	navigateWithin(tabStack, innerPath, screenParams);
 }
 
-function openFromRoot(root: NavigationState, way: RouteName[], params: object | undefined): void {
-	const [first, ...rest] = way as [RouteName, ...RouteName[]];
-	const front = focused(root);
-	if (first === names.MAIN_TABS_ROUTE && front?.name === first && front.state && rest.length)
-		return openWithin(front.state, rest, params);
-	const isFirstTime =
-		first === names.MAIN_TABS_ROUTE && !root.routes.some(({ name }) => name === first);
-	navigationRef.current?.dispatch(
+function openFromRoot(
+	root: NavigationState,
+	path: RouteName[],
+	screenParams: object | undefined,
+): void {
+	const [rootRoute, ...innerPath] = path as [RouteName, ...RouteName[]];
+	const leadsToTabs = rootRoute === names.MAIN_TABS_ROUTE;
+	const frontRoute = focusedRoute(root);
+	if (leadsToTabs && frontRoute?.name === rootRoute && frontRoute.state && innerPath.length) {
+		openInNavigator(frontRoute.state, innerPath, screenParams);
+		return;
+	}
+	const areTabsOpen = root.routes.some(({ name }) => name === names.MAIN_TABS_ROUTE);
+	if (leadsToTabs && !areTabsOpen) {
 		// The tabs replace a setup wizard that is the only screen, so that Back doesn't return to it.
-		isFirstTime
-			? CommonActions.reset({
-					index: 0,
-					routes: [{ name: first, params: nested(first, rest, params) }],
-				})
-			: to(way, params),
-	);
+		const tabs = { name: rootRoute, params: nestParams(rootRoute, innerPath, screenParams) };
+		navigationRef.current?.dispatch(CommonActions.reset({ index: 0, routes: [tabs] }));
+		return;
+	}
+	navigationRef.current?.dispatch(navigateAction(path, screenParams));
 }
 
 /** Opens another screen of the same type instead of going back to the open one. */
 export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
-	const holder = focusedNavigators(navigationRef.current?.getRootState()).find(({ routeNames }) =>
-		routeNames?.includes(name),
-	);
-	if (!holder?.key) open(name, params);
+	const openNavigators = focusedNavigators(navigationRef.current?.getRootState());
+	const navigator = openNavigators.find(({ routeNames }) => routeNames?.includes(name));
+	if (!navigator?.key) {
+		open(name, params);
+		return;
+	}
 	// It is already in front if a button was pressed again before the new screen covered it.
-	else if (focused(holder)?.name !== name)
-		navigationRef.current?.dispatch({ ...StackActions.push(name, params), target: holder.key });
+	if (focusedRoute(navigator)?.name === name) return;
+	navigationRef.current?.dispatch({ ...StackActions.push(name, params), target: navigator.key });
 }

@@ -32,7 +32,7 @@ export const recordParams: Partial<Record<RouteName, string>> = {
 	[names.PAYMENT_DETAILS_ROUTE]: "balanceAdjustmentId",
 };
 
-/** What a screen shows: the same record or form has the same text. Undefined for all other screens. */
+/** Identifies the record or the form that a screen shows. Undefined for all other screens. */
 export function screenIdentity(name: string, params: object = {}): string | undefined {
 	const { formId, visit, initialInvoice } = params as {
 		formId?: string;
@@ -47,7 +47,8 @@ export function screenIdentity(name: string, params: object = {}): string | unde
 
 /** The id of the record that a screen shows, if any. */
 export function recordId(name: string, params: object | undefined): string | undefined {
-	const param = recordParams[name as RouteName];
-	const id = param && (params as Record<string, unknown> | undefined)?.[param];
+	const idParam = recordParams[name as RouteName];
+	if (!idParam) return undefined;
+	const id = (params as Record<string, unknown> | undefined)?.[idParam];
 	return typeof id === "string" || typeof id === "number" ? String(id) : undefined;
 }

@@ -1,6 +1,6 @@
 import * as names from "./names";
 
-/** The navigators that contain screens. A modal place is the part of one that is presented as sheets. */
+/** Groups of screens that belong to the same navigators. The screens of a modal group are presented as sheets. */
 export type ScreenGroup =
 	| "signIn"
 	| "joining"
@@ -33,7 +33,7 @@ export type ScreenGroup =
 	| "posHome";
 
 /**
- * Where each route is mounted, in the navigator's order. `common` contains the screens of work objects, which nearly
+ * The groups of each route, in the navigator's order. `common` contains the screens of work objects, which nearly
  * every tab's stack has after its own.
  */
 export const groupsOfRoute: Record<RouteName, readonly ScreenGroup[]> = {

@@ -3,8 +3,8 @@ import * as names from "./names";
 import { groupsOfRoute, type RouteName, type ScreenGroup } from "./screenGroups";
 
 /**
- * The stack of each nesting route, as a list of places. It contains their screens in this order. `common` adds the
- * screens of work objects.
+ * The groups of screens in each stack, by the route that contains the stack. It has their screens in this order. `common`
+ * adds the screens of work objects.
  */
 export const groupsOfStack = {
 	[names.HOME_TAB_ROUTE]: ["home", "common"],
@@ -38,17 +38,17 @@ export type StackRoute = keyof typeof groupsOfStack;
 
 export const isStack = (name: string): name is StackRoute => name in groupsOfStack;
 
-/** The screens of these places, in the navigator's order. */
+/** The screens of these groups, in the navigator's order. */
 export const routesInGroups = (groups: readonly ScreenGroup[]): RouteName[] => {
-	const all = Object.keys(groupsOfRoute) as RouteName[];
-	return groups.flatMap((group) => all.filter((name) => groupsOfRoute[name].includes(group)));
+	const allRoutes = Object.keys(groupsOfRoute) as RouteName[];
+	return groups.flatMap((group) => allRoutes.filter((name) => groupsOfRoute[name].includes(group)));
 };
 
-/** The first screen of a nesting route. */
+/** The first screen of a stack. */
 export const firstScreen = (stackName: StackRoute): RouteName =>
 	routesInGroups(groupsOfStack[stackName])[0] as RouteName;
 
-/** Whether the stack in `holder` contains `name`. */
+/** Whether the stack contains this route, and this user has both. */
 export function stackHasRoute(stackName: string, name: RouteName): boolean {
 	if (!isStack(stackName) || isUnavailable(stackName) || isUnavailable(name)) return false;
 	const groups: readonly ScreenGroup[] = groupsOfStack[stackName];
@@ -56,16 +56,16 @@ export function stackHasRoute(stackName: string, name: RouteName): boolean {
 }
 
 /**
- * The nesting routes from one of `roots` to `name`, outermost first, including both ends. E.g. the money home is
- * reached through the More tab and the money stack. Empty if there is no path.
+ * The routes from one of `roots` to `name`, outermost first, including both ends. E.g. the money home is reached through
+ * the More tab and the money stack. Empty if there is no path.
  */
 export function pathToRoute(name: RouteName, roots: readonly string[]): RouteName[] {
-	const direct = roots.find((root) => stackHasRoute(root, name));
-	if (direct) return [direct as RouteName, name];
-	for (const between of Object.keys(groupsOfStack) as StackRoute[]) {
-		if (!stackHasRoute(between, name)) continue;
-		const root = roots.find((candidate) => stackHasRoute(candidate, between));
-		if (root) return [root as RouteName, between, name];
+	const parent = roots.find((root) => stackHasRoute(root, name));
+	if (parent) return [parent as RouteName, name];
+	for (const stackName of Object.keys(groupsOfStack) as StackRoute[]) {
+		if (!stackHasRoute(stackName, name)) continue;
+		const stackParent = roots.find((root) => stackHasRoute(root, stackName));
+		if (stackParent) return [stackParent as RouteName, stackName, name];
 	}
 	return [];
 }

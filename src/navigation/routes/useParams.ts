@@ -2,8 +2,9 @@ import { useRoute } from "@react-navigation/native";
 import type { ParamsOf } from "./open";
 import type { RouteName } from "./screenGroups";
 
-const none = {};
+/** One object for all routes without parameters, so that it doesn't change with each render. */
+const noParams = {};
 
 /** The open screen's parameters, typed by its route. */
 export const useParams = <Name extends RouteName>(_name: Name) =>
-	(useRoute().params ?? none) as NonNullable<ParamsOf<Name>>;
+	(useRoute().params ?? noParams) as NonNullable<ParamsOf<Name>>;

@@ -11,25 +11,25 @@ export const isSignedInRootReady = (): boolean =>
  * Sign-in screens and all others have different roots, which are never mounted together. And nothing may interrupt a
  * new owner's setup wizard.
  */
-function canOpen(name: RouteName): boolean {
+function isRootMountedFor(name: RouteName): boolean {
 	if (!navigationRef.isReady()) return false;
 	if (groupsOfRoute[name].includes("signIn")) return !isSignedInRootReady();
-	const open = navigationRef.getRootState()?.routes;
-	return Boolean(open?.some((route) => route.name === names.MAIN_TABS_ROUTE));
+	const openRoutes = navigationRef.getRootState()?.routes;
+	return Boolean(openRoutes?.some((route) => route.name === names.MAIN_TABS_ROUTE));
 }
 
-let waiting: { name: RouteName; run: () => void }[] = [];
+let waitingCalls: { name: RouteName; run: () => void }[] = [];
 
-function openWaiting(): void {
-	const now = waiting.filter(({ name }) => canOpen(name));
-	waiting = waiting.filter((one) => !now.includes(one));
-	for (const { run } of now) run();
+function runReadyCalls(): void {
+	const readyCalls = waitingCalls.filter(({ name }) => isRootMountedFor(name));
+	waitingCalls = waitingCalls.filter((call) => !readyCalls.includes(call));
+	for (const { run } of readyCalls) run();
 }
 
 /** Runs the callback once the screen can be opened. */
 export function whenReadyFor(name: RouteName, run: () => void): void {
-	waiting.push({ name, run });
-	openWaiting();
+	waitingCalls.push({ name, run });
+	runReadyCalls();
 }
 
 /** Like `navigate`, but waits until the route's root is mounted. Waiting calls run in order. */
@@ -46,10 +46,10 @@ export function navigateWhenReady<Name extends RouteName>({
 }
 
 // The ref registers these listeners as soon as there is a container.
-navigationRef.addListener("ready", openWaiting);
-navigationRef.addListener("state", openWaiting);
+navigationRef.addListener("ready", runReadyCalls);
+navigationRef.addListener("state", runReadyCalls);
 
 /** Screens requested for one user must not open for the next. */
 export const forgetWaitingNavigation = (): void => {
-	waiting = [];
+	waitingCalls = [];
 };

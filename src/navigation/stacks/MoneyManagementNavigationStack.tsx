@@ -10,7 +10,7 @@ import {
 import { usePrefetchScreens } from "./usePrefetchScreens";
 
 /** Loaded ahead, so that a stolen card can be frozen without delay. */
-const nextScreens = [
+const likelyNextScreens = [
 	MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
 	MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
 	MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
@@ -22,30 +22,30 @@ export function makeMoneyManagementNavigationStack(
 ) {
 	const LoadingStack = createStack(["moneyLoading"]);
 	/** Hides the requested screen from the loading stack, which would consume it. The next stack opens it. */
-	const Loading = () => {
+	const LoadingAccount = () => {
 		const route = useRoute();
-		const unasked = useMemo(() => ({ ...route, params: undefined }), [route]);
+		const routeWithoutParams = useMemo(() => ({ ...route, params: undefined }), [route]);
 		return (
-			<NavigationRouteContext value={unasked}>
+			<NavigationRouteContext value={routeWithoutParams}>
 				<LoadingStack />
 			</NavigationRouteContext>
 		);
 	};
 	const OnboardedStack = createStack(["money", "moneyModal"]);
 	const Onboarded = () => {
-		usePrefetchScreens(nextScreens);
+		usePrefetchScreens(likelyNextScreens);
 		return <OnboardedStack />;
 	};
-	const SignUp = createStack(["moneySignUp"]);
-	const Waiting = createStack(["moneyWaiting"]);
+	const SignUpStack = createStack(["moneySignUp"]);
+	const WaitingStack = createStack(["moneyWaiting"]);
 
 	return function MoneyManagementNavigationStack() {
 		const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: true });
 		const { isLoaded, onboardingChecks } = useMoneyManagementContext();
 		if (isBlocked) return null;
-		if (!isLoaded) return <Loading />;
+		if (!isLoaded) return <LoadingAccount />;
 		if (!onboardingChecks.shouldSeeOnboardingFlow) return <Onboarded />;
 		const isWaiting = onboardingChecks.isInPendingState || onboardingChecks.isInFailedState;
-		return isWaiting ? <Waiting /> : <SignUp />;
+		return isWaiting ? <WaitingStack /> : <SignUpStack />;
 	};
 }

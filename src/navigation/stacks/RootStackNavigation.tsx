@@ -11,23 +11,21 @@ import { createStack } from "./screens";
 import { useAskAdminForNotificationPermission } from "./useAskForNotificationPermission";
 import { usePrefetchScreens } from "./usePrefetchScreens";
 
-const RootStack = createStack(["root", "rootModal"], undefined, {
-	[names.MAIN_TABS_ROUTE]: MainTabs,
-});
+const RootStack = createStack(["root", "rootModal"], { [names.MAIN_TABS_ROUTE]: MainTabs });
 
 /** An owner first completes the setup wizard. The tabs come last. */
 function useFirstRoute(): RouteName {
 	const { setupWizardCompleted, shouldShowNotificationPrompt } = useSetupWizardState();
-	const [first] = useState<RouteName>(() => {
+	const [firstRoute] = useState<RouteName>(() => {
 		if (!setupWizardCompleted) return names.SETUP_WIZARD_ROUTE;
 		if (shouldShowNotificationPrompt) return names.NOTIFICATION_PROMPT_ROUTE;
 		return names.MAIN_TABS_ROUTE;
 	});
-	return first;
+	return firstRoute;
 }
 
 /** Loaded ahead, so that each step of the wizard opens as soon as the previous answer is saved. */
-const wayOfNewOwner: RouteName[] = [
+const wizardScreens: RouteName[] = [
 	names.COMPANY_SETUP_ROUTE,
 	names.BUSINESS_GOAL_ROUTE,
 	names.AUTH0_COMPANY_SETUP_ROUTE,
@@ -41,16 +39,16 @@ const wayOfNewOwner: RouteName[] = [
 	names.NOTIFICATION_PROMPT_ROUTE,
 	names.HOME_ROUTE,
 ];
-const nothing: RouteName[] = [];
+const noScreens: RouteName[] = [];
 
 /** All screens of a signed-in user: the tabs, and above them forms, pickers and flows. */
 export function RootStackNavigation() {
-	const first = useFirstRoute();
-	useAskAdminForNotificationPermission(first === names.MAIN_TABS_ROUTE);
-	usePrefetchScreens(first === names.SETUP_WIZARD_ROUTE ? wayOfNewOwner : nothing);
+	const firstRoute = useFirstRoute();
+	useAskAdminForNotificationPermission(firstRoute === names.MAIN_TABS_ROUTE);
+	usePrefetchScreens(firstRoute === names.SETUP_WIZARD_ROUTE ? wizardScreens : noScreens);
 	return (
 		<LayoutProvider>
-			<RootStack initialRouteName={first} />
+			<RootStack initialRouteName={firstRoute} />
 			<LazyBriskoAI />
 			<LazyGalleryPreview />
 			<SignedInNotifications />

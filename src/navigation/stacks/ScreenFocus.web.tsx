@@ -3,49 +3,58 @@ import { useLayoutEffect, useRef } from "react";
 import { headerIdOf } from "@/components/NavigationHeader";
 import { navigationRef } from "../routes/navigationRef";
 
-/** How long to look for a heading at short intervals: a loading screen may get or replace it late. */
-const ARRIVAL = 5000;
-const PAUSE = 100;
-const LONG_PAUSE = 500;
+/** For this time, the screen is checked often: a loading screen may get or replace its heading late. */
+const FREQUENT_CHECKS_MS = 5000;
+const FREQUENT_INTERVAL_MS = 100;
+const LATER_INTERVAL_MS = 500;
 
 const isVisible = (element: Element | null | undefined): element is HTMLElement =>
 	element instanceof HTMLElement && element.checkVisibility({ visibilityProperty: true });
 
 const isTextField = (element: Element) => element.matches("input, textarea, [contenteditable]");
 
-interface Level {
+interface Navigator {
 	index?: number;
-	routes: readonly { key?: string; state?: Level }[];
+	routes: readonly { key?: string; state?: Navigator }[];
 }
 
-const shown = new Set<string>();
+/** The route keys of the screens that are visible. */
+const visibleScreens = new Set<string>();
 
-/** The innermost of the visible screens, which may be nested. */
-function innermost() {
-	let found: string | undefined;
-	let state = navigationRef.getRootState() as Level | undefined;
-	while (state) {
-		const route: Level["routes"][number] | undefined = state.routes[state.index ?? 0];
-		if (route?.key && shown.has(route.key)) found = route.key;
-		state = route?.state;
+/** Visible screens may be nested. */
+function findInnermostScreen(): string | undefined {
+	let innermost: string | undefined;
+	let navigator = navigationRef.getRootState() as Navigator | undefined;
+	while (navigator) {
+		const route: Navigator["routes"][number] | undefined = navigator.routes[navigator.index ?? 0];
+		if (route?.key && visibleScreens.has(route.key)) innermost = route.key;
+		navigator = route?.state;
 	}
-	return found;
+	return innermost;
 }
 
-/** The element that has replaced a pressed button, e.g. "Completed" instead of "Complete Visit". */
-const findPressable = (spot: DOMRect | undefined) =>
-	spot &&
-	document
-		.elementFromPoint(spot.x + spot.width / 2, spot.y + spot.height / 2)
-		?.closest<HTMLElement>("button, a, [role][tabindex='0']");
+/** Finds what has replaced a pressed button, e.g. "Completed" instead of "Complete Visit". */
+function findPressableIn({ x, y, width, height }: DOMRect): HTMLElement | null | undefined {
+	const element = document.elementFromPoint(x + width / 2, y + height / 2);
+	return element?.closest<HTMLElement>("button, a, [role][tabindex='0']");
+}
 
-const findHeading = (screen: string) => {
-	const headings = (within: ParentNode | null) => [
-		...(within?.querySelectorAll<HTMLElement>("h1, h2, h3, [role=heading]") ?? []),
-	];
-	const own = headings(document.getElementById(headerIdOf(screen)));
-	return [...own, ...headings(document)].find(isVisible);
-};
+function findHeading(screen: string): HTMLElement | undefined {
+	const selector = "h1, h2, h3, [role=heading]";
+	const header = document.getElementById(headerIdOf(screen));
+	const headerHeadings = header?.querySelectorAll<HTMLElement>(selector) ?? [];
+	const allHeadings = document.querySelectorAll<HTMLElement>(selector);
+	return [...headerHeadings, ...allHeadings].find(isVisible);
+}
+
+function focusElement(element: HTMLElement): void {
+	if (element.tabIndex < 0) {
+		// A heading can only take the focus with this attribute.
+		element.tabIndex = -1;
+		element.style.outline = "none";
+	}
+	element.focus({ preventScroll: true });
+}
 
 /**
  * Browsers lose the focus when a screen opens or the pressed button disappears: keyboards and screen readers would
@@ -55,48 +64,53 @@ const findHeading = (screen: string) => {
 export function ScreenFocus({ screen }: { screen: string }) {
 	const isFocused = useIsFocused();
 	// A weak reference, since the element may belong to a closed menu or sheet, which would stay in memory.
-	const place = useRef<WeakRef<HTMLElement>>(null);
+	const elementBeforeLeaving = useRef<WeakRef<HTMLElement>>(null);
 	// The app's first screen doesn't take the focus.
-	const isFirst = useRef(!navigationRef.isReady());
+	const isFirstScreen = useRef(!navigationRef.isReady());
 	useLayoutEffect(() => {
 		if (!isFocused) return;
-		shown.add(screen);
-		const start = performance.now();
-		const left = place.current?.deref();
-		let last: HTMLElement | undefined;
-		let spot: DOMRect | undefined;
-		let isSettled = isFirst.current;
-		isFirst.current = false;
-		const isSomewhere = () => {
-			const now = document.activeElement;
+		visibleScreens.add(screen);
+		const openedAt = performance.now();
+		const previousElement = elementBeforeLeaving.current?.deref();
+		let lastElement: HTMLElement | undefined;
+		let lastElementArea: DOMRect | undefined;
+		let hasHadFocus = isFirstScreen.current;
+		isFirstScreen.current = false;
+
+		/** Remembers the focused element. Returns false if nothing has the focus, and this screen has to move it. */
+		const checkFocus = (): boolean => {
 			// Nested screens, and screens above this one, handle the focus themselves.
-			if (innermost() !== screen) return true;
-			if (now === document.body || !isVisible(now)) return false;
-			last = now;
-			spot = now.getBoundingClientRect();
-			isSettled = true;
+			if (findInnermostScreen() !== screen) return true;
+			const element = document.activeElement;
+			if (element === document.body || !isVisible(element)) return false;
+			lastElement = element;
+			lastElementArea = element.getBoundingClientRect();
+			hasHadFocus = true;
 			return true;
 		};
-		const look = () => {
-			timer = setTimeout(look, performance.now() - start < ARRIVAL ? PAUSE : LONG_PAUSE);
-			if (isSomewhere() || (isSettled && (!last || isVisible(last)))) return;
-			const canReturn = !isSettled && isVisible(left) && !isTextField(left);
-			const next = (canReturn ? left : findPressable(spot)) ?? findHeading(screen);
-			if (!next) return;
-			if (next.tabIndex < 0) {
-				next.tabIndex = -1;
-				next.style.outline = "none";
-			}
-			next.focus({ preventScroll: true });
+		const findNextElement = () => {
+			const canReturn = !hasHadFocus && isVisible(previousElement) && !isTextField(previousElement);
+			if (canReturn) return previousElement;
+			const replacement = lastElementArea && findPressableIn(lastElementArea);
+			return replacement ?? findHeading(screen);
 		};
-		let timer = setTimeout(look, PAUSE);
-		document.addEventListener("focusin", isSomewhere);
+		const restoreFocus = () => {
+			const isNew = performance.now() - openedAt < FREQUENT_CHECKS_MS;
+			timer = setTimeout(restoreFocus, isNew ? FREQUENT_INTERVAL_MS : LATER_INTERVAL_MS);
+			if (checkFocus()) return;
+			// The user has clicked on the background.
+			if (hasHadFocus && (!lastElement || isVisible(lastElement))) return;
+			const nextElement = findNextElement();
+			if (nextElement) focusElement(nextElement);
+		};
+		let timer = setTimeout(restoreFocus, FREQUENT_INTERVAL_MS);
+		document.addEventListener("focusin", checkFocus);
 		return () => {
-			document.removeEventListener("focusin", isSomewhere);
+			document.removeEventListener("focusin", checkFocus);
 			clearTimeout(timer);
-			shown.delete(screen);
+			visibleScreens.delete(screen);
 			// The browser may already have removed the focus together with the screen.
-			if (last) place.current = new WeakRef(last);
+			if (lastElement) elementBeforeLeaving.current = new WeakRef(lastElement);
 		};
 	}, [isFocused, screen]);
 	return null;

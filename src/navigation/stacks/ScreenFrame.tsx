@@ -6,19 +6,19 @@ import { ScrolledScreen, SheetScreen } from "@/components/NavigationHeader";
 import { ScreenLoadingContext } from "../routes";
 import { ScreenFocus } from "./ScreenFocus";
 
-const PATIENCE = 200;
+/** Quickly loaded code would make the spinner flash. */
+const SPINNER_DELAY_MS = 200;
 
-/** Delays the spinner, so that quickly loaded code doesn't make it flash. */
-function LateLoading() {
-	const [isLate, setIsLate] = useState(false);
+function DelayedLoading() {
+	const [isVisible, setIsVisible] = useState(false);
 	useEffect(() => {
-		const timer = setTimeout(() => setIsLate(true), PATIENCE);
+		const timer = setTimeout(() => setIsVisible(true), SPINNER_DELAY_MS);
 		return () => clearTimeout(timer);
 	}, []);
-	return isLate ? <Loading /> : null;
+	return isVisible ? <Loading /> : null;
 }
 
-const loading = <LateLoading />;
+const loadingView = <DelayedLoading />;
 
 interface ScreenFrameProps {
 	children: ReactElement;
@@ -29,10 +29,10 @@ interface ScreenFrameProps {
 /** Wraps each screen of each navigator, so that its loading state and errors stay within it. */
 export const ScreenFrame = ({ children, route, navigation }: ScreenFrameProps) => (
 	<ScreenErrorBoundary>
-		<ScreenLoadingContext value={loading}>
+		<ScreenLoadingContext value={loadingView}>
 			<ScrolledScreen screen={route.key}>
 				<SheetScreen stack={navigation} screen={route.key}>
-					<Suspense fallback={loading}>{children}</Suspense>
+					<Suspense fallback={loadingView}>{children}</Suspense>
 					<ScreenFocus screen={route.key} />
 				</SheetScreen>
 			</ScrolledScreen>

@@ -17,11 +17,15 @@ import { usePrefetchScreens } from "./usePrefetchScreens";
 const groups = ["joining", "signIn"] as const;
 const screens = routesInGroups(groups);
 /** Login comes first, since most users have an account. */
-const likelyNext: RouteName[] = [LOGIN_ROUTE, ...screens];
-const joining: RouteName[] = [JOIN_TEAM_ROUTE, PERMISSION_PROMPT_ROUTE, WELCOME_PROMPT_ROUTE];
+const likelyNextScreens: RouteName[] = [LOGIN_ROUTE, ...screens];
+const invitationScreens: RouteName[] = [
+	JOIN_TEAM_ROUTE,
+	PERMISSION_PROMPT_ROUTE,
+	WELCOME_PROMPT_ROUTE,
+];
 
 const LoggingOutScreen = () => <Loading />;
-const Stack = createStack(groups, undefined, { [LOGGING_OUT_ROUTE]: LoggingOutScreen });
+const Stack = createStack(groups, { [LOGGING_OUT_ROUTE]: LoggingOutScreen });
 
 interface Props {
 	/** Shows nothing to press until the last user's data is deleted. */
@@ -32,21 +36,22 @@ interface Props {
 
 /** The screens for users who aren't signed in. */
 export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }: Props) {
-	usePrefetchScreens(likelyNext);
-	const layoutValue = useMemo(() => {
-		const isUnavailable = (name: RouteName) =>
-			isLoggingOut
-				? name !== LOGGING_OUT_ROUTE
-				: name === LOGGING_OUT_ROUTE || (!shouldJoinTeam && joining.includes(name));
+	usePrefetchScreens(likelyNextScreens);
+	const layoutOfSignedOutUser = useMemo(() => {
+		const isAvailable = (name: RouteName) => {
+			if (isLoggingOut || name === LOGGING_OUT_ROUTE)
+				return isLoggingOut && name === LOGGING_OUT_ROUTE;
+			return shouldJoinTeam || !invitationScreens.includes(name);
+		};
 		return {
 			layout: "classic",
-			unavailableRoutes: screens.filter(isUnavailable),
+			unavailableRoutes: screens.filter((name) => !isAvailable(name)),
 			// Restarts the navigation, or an open landing screen would hide a new invitation.
 			restartKey: shouldJoinTeam ? JOIN_TEAM_ROUTE : LANDING_ROUTE,
 		} as const;
 	}, [isLoggingOut, shouldJoinTeam]);
 	return (
-		<LayoutContext value={layoutValue}>
+		<LayoutContext value={layoutOfSignedOutUser}>
 			<Stack />
 		</LayoutContext>
 	);

@@ -1,9 +1,4 @@
-import type {
-	NavigationAction,
-	ParamListBase,
-	Router,
-	StackNavigationState,
-} from "@react-navigation/native";
+import type { ParamListBase } from "@react-navigation/native";
 import {
 	createNativeStackNavigator,
 	type NativeStackNavigationOptions,
@@ -23,12 +18,13 @@ import {
 	type RouteName,
 	routesInGroups,
 	type ScreenGroup,
-	screenIdentity,
 } from "../routes";
 import { featureRoutes } from "./featureRoutes";
+import { openRecordsAbove } from "./openRecordsAbove";
 import { PaddedScreenFrame, ScreenFrame } from "./ScreenFrame";
 import { useAskForNotificationPermission } from "./useAskForNotificationPermission";
 
+/** Components that are navigators, or that no feature lists, by their route. */
 type Navigators = Partial<Record<RouteName, ComponentType>>;
 
 /** The default options of every stack: new screens slide in from the right. */
@@ -45,65 +41,68 @@ interface ScreenEntry {
 }
 
 /** Shows a different set of screens depending on the state of the business's account. */
-const MoneyManagementNavigationStack = lazyNavigator(async () =>
-	(await import("./MoneyManagementNavigationStack")).makeMoneyManagementNavigationStack(
-		createStack,
-	),
-);
+const MoneyManagementNavigationStack = lazyNavigator(async () => {
+	const { makeMoneyManagementNavigationStack } = await import("./MoneyManagementNavigationStack");
+	return makeMoneyManagementNavigationStack(createStack);
+});
 
-/** The point of sale has its own steps. */
-const paymentsSetUpStack = (group: ScreenGroup) =>
-	lazyNavigator(async () =>
-		(await import("./PaymentsSetUpNavigationStack")).makePaymentsSetUpNavigationStack(
-			createStack([group]),
-		),
-	);
+const createPaymentsSetUpStack = (group: ScreenGroup) =>
+	lazyNavigator(async () => {
+		const { makePaymentsSetUpNavigationStack } = await import("./PaymentsSetUpNavigationStack");
+		return makePaymentsSetUpNavigationStack(createStack([group]));
+	});
 
 /** Stacks that need a provider or a loading state around them. */
-const special: Navigators = {
+const wrappedStacks: Navigators = {
 	[MONEY_MANAGEMENT_STACK_ROUTE]: MoneyManagementNavigationStack,
-	[BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: paymentsSetUpStack("paymentsSetUp"),
-	[POS_PAYMENTS_SET_UP_STACK_ROUTE]: paymentsSetUpStack("posPaymentsSetUp"),
+	[BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: createPaymentsSetUpStack("paymentsSetUp"),
+	// The point of sale has its own steps.
+	[POS_PAYMENTS_SET_UP_STACK_ROUTE]: createPaymentsSetUpStack("posPaymentsSetUp"),
 };
 
-/** Routes that contain a navigator, which is created when first opened. */
-const nesting: Navigators = Object.fromEntries(
-	Object.entries(groupsOfStack).map(([name, groups]) => {
-		let Stack: ComponentType | undefined;
-		const NestedStack = () => {
-			Stack ??= createStack(groups);
-			return <Stack />;
-		};
-		return [name, special[name as RouteName] ?? NestedStack];
-	}),
-);
-
-/** Uses a layout's own screen for a route that has another screen in the other layouts. */
-function byLayout(own: FeatureRoute | undefined, Usual: ComponentType): ComponentType {
-	if (!own) return Usual;
-	return function LayoutScreen() {
-		return useContext(LayoutContext).layout === own.layout ? <own.screen /> : <Usual />;
+/** Creates the stack when it first opens. */
+function createStackWhenOpened(groups: readonly ScreenGroup[]): ComponentType {
+	let Stack: ComponentType | undefined;
+	return function NestedStack() {
+		Stack ??= createStack(groups);
+		return <Stack />;
 	};
 }
 
-const builtRoutes = new Map<RouteName, FeatureRoute[]>();
-for (const route of featureRoutes)
-	builtRoutes.set(route.name, [...(builtRoutes.get(route.name) ?? []), route]);
+const nestedStacks: Navigators = {};
+for (const [name, groups] of Object.entries(groupsOfStack))
+	nestedStacks[name as RouteName] = createStackWhenOpened(groups);
 
-/** The screens of one place, in order. */
-function screensOf(group: ScreenGroup, own: Navigators): ScreenEntry[] {
-	const navigators = { ...nesting, ...own };
+const featureRoutesByName = new Map<RouteName, FeatureRoute[]>();
+for (const route of featureRoutes)
+	featureRoutesByName.set(route.name, [...(featureRoutesByName.get(route.name) ?? []), route]);
+
+/** Shows a layout's own screen for a route that has another screen in the other layouts. */
+function createLayoutScreen(
+	layoutRoute: FeatureRoute,
+	DefaultScreen: ComponentType,
+): ComponentType {
+	return function LayoutScreen() {
+		const { layout } = useContext(LayoutContext);
+		return layout === layoutRoute.layout ? <layoutRoute.screen /> : <DefaultScreen />;
+	};
+}
+
+/** The screens of one group, in order. */
+function screensOfGroup(group: ScreenGroup, ownScreens: Navigators): ScreenEntry[] {
+	const navigators: Navigators = { ...nestedStacks, ...wrappedStacks, ...ownScreens };
 	return routesInGroups([group]).map((name) => {
-		const built = builtRoutes.get(name) ?? [];
-		const usual = built.filter(({ layout }) => !layout);
+		const allRoutes = featureRoutesByName.get(name) ?? [];
+		const layoutRoute = allRoutes.find(({ layout }) => layout);
+		const commonRoutes = allRoutes.filter(({ layout }) => !layout);
 		const route =
-			usual.find(({ groups }) => groups?.includes(group)) ?? usual.find(({ groups }) => !groups);
-		const ofLayout = built.find(({ layout }) => layout);
+			commonRoutes.find(({ groups }) => groups?.includes(group)) ??
+			commonRoutes.find(({ groups }) => !groups);
 		const screen = route?.screen ?? navigators[name];
 		if (!screen) throw new Error(`No feature lists a screen for ${name}`);
 		return {
 			name,
-			component: byLayout(ofLayout, screen),
+			component: layoutRoute ? createLayoutScreen(layoutRoute, screen) : screen,
 			options: {
 				...(navigators[name] && { headerShown: false }),
 				...(group.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),
@@ -115,32 +114,12 @@ function screensOf(group: ScreenGroup, own: Navigators): ScreenEntry[] {
 }
 
 /**
- * A record opens above what is there, so that Back leads through all screens one by one. Only the one in front isn't
- * opened again, and keeps the parameters that aren't given. By itself, the library would go back to the last screen of
- * that type.
+ * Creates a stack with the screens of `groups`. Each screen's code loads when it first opens. `ownScreens` are those that no
+ * feature lists.
  */
-export const openRecordsAbove = <Action extends NavigationAction>(
-	original: Router<StackNavigationState<ParamListBase>, Action>,
-): Partial<typeof original> => ({
-	getStateForAction(state, action, options) {
-		const { name = "", params } = (action.payload ?? {}) as { name?: string; params?: object };
-		const front = state.routes[state.index];
-		const shown = action.type === "NAVIGATE" ? screenIdentity(name, params) : undefined;
-		if (shown === undefined) return original.getStateForAction(state, action, options);
-		const isOpen = front?.name === name && screenIdentity(name, front.params) === shown;
-		const change = isOpen ? { payload: { ...action.payload, merge: true } } : { type: "PUSH" };
-		return original.getStateForAction(state, { ...action, ...change }, options);
-	},
-});
-
-/** Creates a stack with the screens of `places`. Each screen's code loads when it first opens. */
-export function createStack(
-	groups: readonly ScreenGroup[],
-	screenOptions?: NativeStackNavigationOptions,
-	own: Navigators = {},
-) {
+export function createStack(groups: readonly ScreenGroup[], ownScreens: Navigators = {}) {
 	const Stack = createNativeStackNavigator<ParamListBase>();
-	const screens = groups.flatMap((group) => screensOf(group, own));
+	const screens = groups.flatMap((group) => screensOfGroup(group, ownScreens));
 	const isSchedule = groups.includes("schedule");
 	// The schedule's own screen adds the padding for the tab bar itself.
 	const isUnderTabBar = (name: RouteName) =>
@@ -150,29 +129,28 @@ export function createStack(
 	return function FeatureStack({ initialRouteName }: { initialRouteName?: RouteName }) {
 		const { unavailableRoutes, restartKey } = useContext(LayoutContext);
 		useAskForNotificationPermission(isSchedule);
+		const availableScreens = screens.filter(({ name }) => !unavailableRoutes.includes(name));
 		return (
 			<Stack.Navigator
 				initialRouteName={initialRouteName}
 				UNSTABLE_router={openRecordsAbove}
-				screenOptions={{ ...sharedScreenOptions, ...screenOptions }}
+				screenOptions={sharedScreenOptions}
 				screenLayout={ScreenFrame}
 			>
-				{screens
-					.filter(({ name }) => !unavailableRoutes.includes(name))
-					.map(({ name, component, options, isOnWhite }) => (
-						<Stack.Screen
-							key={name}
-							navigationKey={restartKey}
-							name={name}
-							component={component}
-							options={({ theme }) =>
-								isOnWhite
-									? { ...options, contentStyle: { backgroundColor: theme.colors.card } }
-									: options
-							}
-							layout={isUnderTabBar(name) ? PaddedScreenFrame : undefined}
-						/>
-					))}
+				{availableScreens.map(({ name, component, options, isOnWhite }) => (
+					<Stack.Screen
+						key={name}
+						navigationKey={restartKey}
+						name={name}
+						component={component}
+						options={({ theme }) =>
+							isOnWhite
+								? { ...options, contentStyle: { backgroundColor: theme.colors.card } }
+								: options
+						}
+						layout={isUnderTabBar(name) ? PaddedScreenFrame : undefined}
+					/>
+				))}
 			</Stack.Navigator>
 		);
 	};

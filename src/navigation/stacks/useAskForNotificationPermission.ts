@@ -20,9 +20,9 @@ export function useAskForNotificationPermission(isSchedule: boolean): void {
 export function useAskAdminForNotificationPermission(isAtStart: boolean): void {
 	const { admin } = useUserContext().user;
 	const { session } = useContext(SessionContext);
-	const isDue =
+	const shouldAsk =
 		isAtStart && admin && shouldPromptForNotificationPermissions("denied", session ?? {});
 	useEffect(() => {
-		if (isDue) void askForNoticesOnce();
-	}, [isDue]);
+		if (shouldAsk) void askForNoticesOnce();
+	}, [shouldAsk]);
 }

@@ -11,24 +11,24 @@ export async function fetchScreen(name: RouteName): Promise<void> {
 	}
 }
 
-/** Waits, so that the first screen can respond to an early tap. */
-const PAUSE = 1000;
+/** A pause after the first screen, so that it can respond to an early tap. */
+const FIRST_SCREEN_PAUSE_MS = 1000;
 
 /** Loads the code of the likely next screens one by one, while the app is idle. */
 export function usePrefetchScreens(names: readonly RouteName[]): void {
 	useEffect(() => {
-		let isWanted = true;
+		let isMounted = true;
 		const fetchAll = async () => {
 			for (const name of names) {
 				await idle();
-				if (!isWanted) return;
+				if (!isMounted) return;
 				await fetchScreen(name);
-				if (name === names[0]) await pause(PAUSE);
+				if (name === names[0]) await pause(FIRST_SCREEN_PAUSE_MS);
 			}
 		};
 		void fetchAll();
 		return () => {
-			isWanted = false;
+			isMounted = false;
 		};
 	}, [names]);
 }

@@ -29,29 +29,35 @@ import type { BottomTabItem } from "./bar/types";
 
 const useUnreadTextCount = () => useUnreadConversationCount().unreadConversationCount;
 
-type Row = [route: StackRoute, name: MessageDescriptor, iconName: IconName, isShown: boolean];
+interface TabOptions {
+	route: StackRoute;
+	name: MessageDescriptor;
+	iconName: IconName;
+	/** Whether the user may see the tab. */
+	isAllowed: boolean;
+}
 
 /**
  * Returns a stable list, which changes only with the language and the user's rights. Until the rights are known, every
  * possible tab keeps its space, so that none moves under a finger.
  */
-function useTabs(rows: Row[]): BottomTabItem[] {
+function useTabs(options: TabOptions[]): BottomTabItem[] {
 	const { formatMessage } = useIntl();
-	const isPersonKnown = useUserContext().user.id !== undefined;
+	const isUserKnown = useUserContext().user.id !== undefined;
 	const isAccountKnown = Boolean(useAccountContext().account.createdAt);
-	const areRightsKnown = isPersonKnown && isAccountKnown;
-	const shown = rows.filter(([, , , isShown]) => isShown || !areRightsKnown);
-	const key = shown.map(([route, , , isShown]) => `${route} ${isShown}`).join();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: `key` represents the rows
+	const areRightsKnown = isUserKnown && isAccountKnown;
+	const visibleOptions = options.filter(({ isAllowed }) => isAllowed || !areRightsKnown);
+	const key = visibleOptions.map(({ route, isAllowed }) => `${route} ${isAllowed}`).join();
+	// biome-ignore lint/correctness/useExhaustiveDependencies: `key` represents the options
 	return useMemo(
 		() =>
-			shown.map(([route, name, iconName, isShown]) => ({
+			visibleOptions.map(({ route, name, iconName, isAllowed }) => ({
 				id: route,
 				route,
 				params: { screen: firstScreen(route) },
 				name: formatMessage(name),
 				iconName,
-				isPlaceOnly: !isShown,
+				isPlaceholder: !isAllowed,
 				useCount: route === HOME_TAB_ROUTE ? useUnreadTextCount : undefined,
 			})),
 		[key, formatMessage],
@@ -69,39 +75,84 @@ export function useBottomTabs(): TabList {
 	const { mayOpen } = useScreenRights();
 	const { mobileHomeNonAdminTreatment } = useAccountContext().account;
 	const tabs = useTabs([
-		[
-			HOME_TAB_ROUTE,
-			messages.home,
-			"home",
-			can("viewHomeTab") || mobileHomeNonAdminTreatment === "on",
-		],
-		[SCHEDULE_TAB_ROUTE, messages.schedule, "calendar", mayOpen(SCHEDULE_TAB_ROUTE)],
-		[TIMESHEET_TAB_ROUTE, messages.timeSheet, "timer", mayOpen(TIMESHEET_TAB_ROUTE)],
-		[SEARCH_TAB_ROUTE, messages.search, "search", mayOpen(SEARCH_TAB_ROUTE)],
-		[MORE_TAB_ROUTE, messages.more, "menu", true],
+		{
+			route: HOME_TAB_ROUTE,
+			name: messages.home,
+			iconName: "home",
+			isAllowed: can("viewHomeTab") || mobileHomeNonAdminTreatment === "on",
+		},
+		{
+			route: SCHEDULE_TAB_ROUTE,
+			name: messages.schedule,
+			iconName: "calendar",
+			isAllowed: mayOpen(SCHEDULE_TAB_ROUTE),
+		},
+		{
+			route: TIMESHEET_TAB_ROUTE,
+			name: messages.timeSheet,
+			iconName: "timer",
+			isAllowed: mayOpen(TIMESHEET_TAB_ROUTE),
+		},
+		{
+			route: SEARCH_TAB_ROUTE,
+			name: messages.search,
+			iconName: "search",
+			isAllowed: mayOpen(SEARCH_TAB_ROUTE),
+		},
+		{ route: MORE_TAB_ROUTE, name: messages.more, iconName: "menu", isAllowed: true },
 	]);
-	const first = tabs.find(({ isPlaceOnly }) => !isPlaceOnly);
-	return { tabs, defaultTabRoute: first?.route ?? MORE_TAB_ROUTE };
+	const firstTab = tabs.find(({ isPlaceholder }) => !isPlaceholder);
+	return { tabs, defaultTabRoute: firstTab?.route ?? MORE_TAB_ROUTE };
 }
 
 export function useFlatNavBottomTabs() {
 	const { can } = useAuthorize();
 	const tabs = useTabs([
-		[FLAT_NAV_QUOTES_TAB_ROUTE, messages.quotes, "quote", can("viewFlatNavQuotesTab")],
-		[FLAT_NAV_SCHEDULE_TAB_ROUTE, messages.schedule, "calendar", true],
-		[FLAT_NAV_JOBS_TAB_ROUTE, messages.jobs, "job", can("viewFlatNavJobsTab")],
-		[FLAT_NAV_INVOICES_TAB_ROUTE, messages.invoices, "invoice", can("viewFlatNavInvoicesTab")],
-		[FLAT_NAV_CLIENTS_TAB_ROUTE, messages.clients, "clients", can("viewFlatNavClientsTab")],
-		[MORE_TAB_ROUTE, messages.more, "more", true],
+		{
+			route: FLAT_NAV_QUOTES_TAB_ROUTE,
+			name: messages.quotes,
+			iconName: "quote",
+			isAllowed: can("viewFlatNavQuotesTab"),
+		},
+		{
+			route: FLAT_NAV_SCHEDULE_TAB_ROUTE,
+			name: messages.schedule,
+			iconName: "calendar",
+			isAllowed: true,
+		},
+		{
+			route: FLAT_NAV_JOBS_TAB_ROUTE,
+			name: messages.jobs,
+			iconName: "job",
+			isAllowed: can("viewFlatNavJobsTab"),
+		},
+		{
+			route: FLAT_NAV_INVOICES_TAB_ROUTE,
+			name: messages.invoices,
+			iconName: "invoice",
+			isAllowed: can("viewFlatNavInvoicesTab"),
+		},
+		{
+			route: FLAT_NAV_CLIENTS_TAB_ROUTE,
+			name: messages.clients,
+			iconName: "clients",
+			isAllowed: can("viewFlatNavClientsTab"),
+		},
+		{ route: MORE_TAB_ROUTE, name: messages.more, iconName: "more", isAllowed: true },
 	]);
 	return { tabs };
 }
 
 export function usePOSBottomTabs(): TabList {
 	const tabs = useTabs([
-		[POS_HOME_TAB_ROUTE, messages.posHome, "home", true],
-		[POS_CLIENTS_TAB_ROUTE, messages.posClients, "user", true],
-		[POS_PAYMENTS_TAB_ROUTE, messages.posPayments, "invoice", true],
+		{ route: POS_HOME_TAB_ROUTE, name: messages.posHome, iconName: "home", isAllowed: true },
+		{ route: POS_CLIENTS_TAB_ROUTE, name: messages.posClients, iconName: "user", isAllowed: true },
+		{
+			route: POS_PAYMENTS_TAB_ROUTE,
+			name: messages.posPayments,
+			iconName: "invoice",
+			isAllowed: true,
+		},
 	]);
 	return { tabs, defaultTabRoute: POS_HOME_TAB_ROUTE };
 }

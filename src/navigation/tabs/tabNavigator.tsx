@@ -11,7 +11,6 @@ import {
 	type StackRoute,
 	tabRoutes,
 } from "../routes";
-
 import { createStack } from "../stacks/screens";
 import { usePrefetchScreens } from "../stacks/usePrefetchScreens";
 import { TabFrame } from "./TabFrame";
@@ -42,19 +41,17 @@ const renderTab = (props: TabProps) => <Tab {...props} />;
 /** Creates a layout's tabs, each with its own stack. */
 export function createTabNavigator(layout: Layout) {
 	const Tabs = createBottomTabNavigator<ParamListBase>();
-	const groupsOfTabs = tabRoutes(layout).map((name) => groupsOfStack[name as StackRoute]);
-	const stacks = tabRoutes(layout).map((name, at) => ({
-		name,
-		Stack: createStack(groupsOfTabs[at] as ScreenGroup[]),
-	}));
-	// Loads the tabs' first screens, then those that open from them.
-	const screens = groupsOfTabs.map(routesInGroups);
-	const likelyNext = [
-		...new Set([...screens.flatMap(([first]) => first ?? []), ...screens.flat()]),
-	];
+	const tabs = tabRoutes(layout).map((name) => {
+		const groups: readonly ScreenGroup[] = groupsOfStack[name as StackRoute];
+		return { name, Stack: createStack(groups), screens: routesInGroups(groups) };
+	});
+	const firstScreens = tabs.flatMap(({ screens }) => screens.slice(0, 1));
+	const allScreens = tabs.flatMap(({ screens }) => screens);
+	/** The tabs' first screens, then those that open from them. */
+	const likelyNextScreens = [...new Set([...firstScreens, ...allScreens])];
 	return function TabsOfLayout({ initialRouteName, tabBar }: Props) {
 		const { setIsMainTabsMounted } = useLazyStartup();
-		usePrefetchScreens(likelyNext);
+		usePrefetchScreens(likelyNextScreens);
 		useEffect(() => setIsMainTabsMounted(true), [setIsMainTabsMounted]);
 		return (
 			<Tabs.Navigator
@@ -64,7 +61,7 @@ export function createTabNavigator(layout: Layout) {
 				backBehavior="history"
 				tabBar={tabBar}
 			>
-				{stacks.map(({ name, Stack }) => (
+				{tabs.map(({ name, Stack }) => (
 					<Tabs.Screen key={name} name={name} component={Stack} />
 				))}
 			</Tabs.Navigator>

@@ -34,8 +34,8 @@ export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 	const [hasRunningTimers, setHasRunningTimers] = useState(false);
 	const isRunning = (tab: BottomTabItem) => hasRunningTimers && tab.iconName === "timer";
 
-	const current = state.routes[state.index]?.name as RouteName;
-	const isFloating = ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS.includes(current);
+	const openTab = state.routes[state.index]?.name as RouteName;
+	const isFloating = ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS.includes(openTab);
 	return (
 		<>
 			<AfterFirstFrame>{() => <RunningTimers onChange={setHasRunningTimers} />}</AfterFirstFrame>
@@ -44,8 +44,8 @@ export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 					<HidingBar isFloating={isFloating}>
 						<TabBar
 							tabs={tabs}
-							currentIndex={tabs.findIndex(({ route }) => route === current)}
-							onPress={press}
+							currentIndex={tabs.findIndex(({ route }) => route === openTab)}
+							onPress={openTabOnPress}
 							drawIcon={(tab) => <TabIcon tab={tab} isRunning={isRunning(tab)} />}
 							describe={(tab) =>
 								isRunning(tab) ? formatMessage(messages.activeTimerA11yLabel) : undefined
@@ -67,7 +67,7 @@ function RunningTimers({ onChange }: { onChange: (hasRunningTimers: boolean) => 
 	return null;
 }
 
-function press({ id, route, params }: BottomTabItem) {
+function openTabOnPress({ id, route, params }: BottomTabItem) {
 	if (id === TIMESHEET_TAB_ROUTE) {
 		startProfilingFlow("NAVIGATE_TIMESHEET");
 		void Analytics.trackIntercomEvent("tapped_timesheet_tab");

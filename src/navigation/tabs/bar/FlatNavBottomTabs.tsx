@@ -20,8 +20,8 @@ export const FlatNavBottomTabs = memo(function FlatNavBottomTabs({
 	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
 	if (!isBottomTabVisible) return null;
 
-	const current = state.routes[state.index];
-	const press = ({ id }: BottomTabItem) => {
+	const openRoute = state.routes[state.index];
+	const openTab = ({ id }: BottomTabItem) => {
 		// The schedule isn't one of the tabs; it opens above them.
 		if (id === FLAT_NAV_SCHEDULE_TAB_ROUTE) return open(id);
 		const route = state.routes.find(({ name }) => name === id);
@@ -31,7 +31,7 @@ export const FlatNavBottomTabs = memo(function FlatNavBottomTabs({
 			target: route.key,
 			canPreventDefault: true,
 		});
-		if (route !== current && !defaultPrevented) {
+		if (route !== openRoute && !defaultPrevented) {
 			navigation.dispatch({
 				...CommonActions.navigate(route.name, undefined, { merge: true }),
 				target: state.key,
@@ -42,8 +42,8 @@ export const FlatNavBottomTabs = memo(function FlatNavBottomTabs({
 		<>
 			<TabBar
 				tabs={tabs}
-				currentIndex={tabs.findIndex(({ route }) => route === current?.name)}
-				onPress={press}
+				currentIndex={tabs.findIndex(({ route }) => route === openRoute?.name)}
+				onPress={openTab}
 			/>
 			<GlobalAdd numberOfBottomTabs={tabs.length} />
 		</>

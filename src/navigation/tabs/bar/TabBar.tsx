@@ -31,10 +31,10 @@ interface Props {
 }
 
 /** By default, browsers wait 50 ms to see whether the finger scrolls. */
-const atOnce = { delayPressIn: 0 };
+const pressWithoutDelay = { delayPressIn: 0 };
 
 /** The look shared by the tab bars of all layouts. */
-export function TabBar({ tabs, currentIndex, ...rest }: Props) {
+export function TabBar({ tabs, currentIndex, ...tabProps }: Props) {
 	const { formatMessage } = useIntl();
 	const { width } = useFreeSpace();
 	const height = useBottomTabsTotalHeight();
@@ -49,10 +49,10 @@ export function TabBar({ tabs, currentIndex, ...rest }: Props) {
 		>
 			<AnimatedTabIndicator currentTabIndex={currentIndex} tabWidth={width / tabs.length} />
 			{tabs.map((tab, index) =>
-				tab.isPlaceOnly ? (
+				tab.isPlaceholder ? (
 					<View key={tab.id} style={styles.tab} />
 				) : (
-					<Tab key={tab.id} {...rest} tab={tab} isOpen={index === currentIndex} />
+					<Tab key={tab.id} {...tabProps} tab={tab} isOpen={index === currentIndex} />
 				),
 			)}
 		</View>
@@ -71,13 +71,14 @@ function Tab({ tab, isOpen, onPress, drawIcon, describe }: TabProps) {
 	const styles = useStyles();
 	const { useCount = useNoCount } = tab;
 	const count = useCount();
+	const countText = count ? String(count) : undefined;
 	return (
 		<Pressable
-			{...atOnce}
+			{...pressWithoutDelay}
 			// iOS would read the role "tab" as plain text.
 			role={Platform.OS === "ios" ? "button" : "tab"}
 			aria-selected={isOpen}
-			{...getNameAndValueProps(tab.name, describe?.(tab) ?? (count ? String(count) : undefined))}
+			{...getNameAndValueProps(tab.name, describe?.(tab) ?? countText)}
 			testID={tab.id}
 			style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
 			onPress={() => {

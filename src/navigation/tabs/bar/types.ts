@@ -10,7 +10,7 @@ export interface BottomTabItem {
 	route: RouteName;
 	params: { screen: RouteName };
 	/** Reserves the space of a tab until it is known whether the user may see it. */
-	isPlaceOnly?: boolean;
+	isPlaceholder?: boolean;
 	/** The number shown above the icon. */
 	useCount?: () => number | undefined;
 	/** Called before the tab opens. */
