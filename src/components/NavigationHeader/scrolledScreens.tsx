@@ -4,7 +4,7 @@ import { createListeners } from "@/utils/listeners";
 
 /** Screens whose content has scrolled below their header. Only the header subscribes to this, not the screen. */
 const scrolled = new Set<string>();
-const { listen, tell } = createListeners();
+const { listen, notify } = createListeners();
 
 export const useIsScrolled = (screen: string): boolean =>
 	useSyncExternalStore(listen, () => scrolled.has(screen));
@@ -15,7 +15,7 @@ export function ScrolledScreen({ screen, children }: PropsWithChildren<{ screen:
 		(isScrolled: boolean) => {
 			if (isScrolled) scrolled.add(screen);
 			else scrolled.delete(screen);
-			tell();
+			notify();
 		},
 		[screen],
 	);

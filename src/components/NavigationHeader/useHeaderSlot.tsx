@@ -18,7 +18,7 @@ const draw = (slot: Slot) => {
 
 function createSlot() {
 	let shown: Slot | undefined;
-	const { listen, tell } = createListeners();
+	const { listen, notify } = createListeners();
 	function Content() {
 		const content = useSyncExternalStore(listen, () => shown);
 		return content ? draw(content) : null;
@@ -27,7 +27,7 @@ function createSlot() {
 		fill(content?: Slot) {
 			if (content === shown) return;
 			shown = content;
-			tell();
+			notify();
 		},
 		drawContent: () => <Content />,
 	};

@@ -35,17 +35,17 @@ interface SignaturePadProps {
 export function SignaturePad(props: SignaturePadProps) {
 	usePortraitOrientationLock();
 	const { width, height } = useFreeSpace();
-	const isTurned = height > width;
-	return <Pad key={String(isTurned)} isTurned={isTurned} {...props} />;
+	const isSideways = height > width;
+	return <Pad key={String(isSideways)} isSideways={isSideways} {...props} />;
 }
 
 function Pad({
-	isTurned,
+	isSideways,
 	onConfirm,
 	isRequired,
 	isLoading,
 	objectInfo,
-}: SignaturePadProps & { isTurned: boolean }) {
+}: SignaturePadProps & { isSideways: boolean }) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { formatMessage } = useIntl();
@@ -75,13 +75,13 @@ function Pad({
 		>
 			<SignatureCanvas
 				ref={canvas}
-				isSideways={isTurned}
+				isSideways={isSideways}
 				penColor={tokens["color-base-lightBlue--600"]}
 				onBegin={() => setStatus("hasDraw")}
 				onRead={take}
 			/>
 			{size ? (
-				<View style={[styles.controls, isTurned && turned(size)]}>
+				<View style={[styles.controls, isSideways && turned(size)]}>
 					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
 					<View style={styles.message}>
 						{isLoading ? <CheckingLine /> : null}

@@ -28,7 +28,7 @@ test.each([
 	jest.advanceTimersByTime(60_000);
 	start = Date.now();
 	go("active");
-	for (const time of openings) setTimeout(socket.tell, time);
+	for (const time of openings) setTimeout(socket.notify, time);
 	jest.advanceTimersByTime(60_000);
 	expect(times).toEqual(fetches);
 	jest.useRealTimers();

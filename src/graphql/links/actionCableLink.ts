@@ -40,7 +40,7 @@ export class ActionCableLink extends ApolloLink {
 
 	constructor(address: string) {
 		super();
-		this.cable = new Cable(address, this.resumeListeners.tell);
+		this.cable = new Cable(address, this.resumeListeners.notify);
 	}
 
 	/** Calls back when subscriptions run again after the socket was closed: events may have been missed. */
@@ -89,7 +89,7 @@ export class ActionCableLink extends ApolloLink {
 						hasMessage = true;
 						if (isRefused ? !hearsOfRefusal : !more) return subscribeAgain();
 						if (more) onListening?.();
-						if (hasMissedEvents) this.resumeListeners.tell();
+						if (hasMissedEvents) this.resumeListeners.notify();
 						hasMissedEvents = false;
 						// If there is no event yet, the first message is empty.
 						if (result && (result.errors || Object.keys(result.data ?? {}).length > 0)) {

@@ -27,7 +27,7 @@ interface Sent {
 }
 type Lost = { sentAt?: number };
 
-const { listen, tell } = createListeners();
+const { listen, notify } = createListeners();
 /** Calls back once a change without an answer can't arrive any more, so that screens refetch. */
 export const onChangeExpired = listen;
 
@@ -60,7 +60,7 @@ export function submitChange<Variables, Data>(
 			return await apolloFormSubmitPromise(() => mutate({ variables }));
 		} catch (error) {
 			if (!hasLeft || outcomeOf(error) !== "unclear") throw error;
-			void pause(times.arrival).then(tell);
+			void pause(times.arrival).then(notify);
 			// `sentAt` is when this attempt was sent, without the time spent waiting for earlier changes.
 			throw { ...(error as object), networkErrors: CHANGE_UNCONFIRMED, sentAt: at };
 		}

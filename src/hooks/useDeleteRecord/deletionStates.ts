@@ -5,12 +5,12 @@ type DeletionState = "running" | "done";
 
 /** The records that this phone is deleting or has deleted, by id. */
 const deletionStates = new Map<string, DeletionState>();
-const { listen, tell } = createListeners();
+const { listen, notify } = createListeners();
 
 export function setDeletionState(id: string, deletion: DeletionState | undefined): void {
 	if (deletion) deletionStates.set(id, deletion);
 	else deletionStates.delete(id);
-	tell();
+	notify();
 }
 
 /** Whether this phone is deleting a record, or has deleted it. */

@@ -15,14 +15,14 @@ interface Picking {
 /** One field's selection. Several parts of a form may set the same field; only the latest selection counts. */
 function createPicking() {
 	let state: Picking = {};
-	const { listen, tell } = createListeners();
+	const { listen, notify } = createListeners();
 	return {
 		/** The error message if the form is saved without a record. */
 		required: undefined as string | undefined,
 		read: () => state,
 		write(next: Picking) {
 			state = next;
-			tell();
+			notify();
 		},
 		listen,
 	};

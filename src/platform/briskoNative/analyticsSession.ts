@@ -7,7 +7,7 @@ let sessionId: string | undefined;
 export function setAnalyticsSession(id: string): void {
 	if (id === sessionId) return;
 	sessionId = id;
-	listeners.tell();
+	listeners.notify();
 }
 
 /** Calls the listener with the id of the current session, and of each new one. */

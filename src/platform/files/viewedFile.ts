@@ -10,7 +10,7 @@ const listeners = createListeners();
 
 function setCurrentFile(file: ViewedFile | undefined): void {
 	currentFile = file;
-	listeners.tell();
+	listeners.notify();
 }
 
 /** The file that the app shows above its screens, on phones without another app for that. */

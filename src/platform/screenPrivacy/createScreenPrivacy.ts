@@ -10,7 +10,7 @@ export function createScreenPrivacy(setHidden: (isHidden: boolean) => void): Scr
 	const listeners = createListeners();
 	const changeHidden = (isHidden: boolean) => {
 		setHidden(isHidden);
-		listeners.tell();
+		listeners.notify();
 	};
 	return {
 		listen: listeners.listen,

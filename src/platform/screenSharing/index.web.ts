@@ -28,7 +28,7 @@ function changeState(newState: SharingState): void {
 	if (newState === "active" || state === "active")
 		outside.report("screen shown to an agent", newState === "active");
 	state = newState;
-	listeners.tell();
+	listeners.notify();
 }
 
 outside.listen("agent asks to see the screen", () => {

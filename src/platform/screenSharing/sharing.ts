@@ -26,7 +26,7 @@ function stateOf(newSession: Session): SharingState {
 function updateSession(newSession: Session): void {
 	session = newSession.isEnded() ? undefined : newSession;
 	state = stateOf(newSession);
-	listeners.tell();
+	listeners.notify();
 }
 
 let servicePromise: Promise<typeof CobrowseIO> | undefined;
@@ -65,7 +65,7 @@ export const screenSharing: ScreenSharing = {
 		service.stop();
 		session = undefined;
 		state = "none";
-		listeners.tell();
+		listeners.notify();
 	},
 	onRequest(newHandler) {
 		handleRequest = newHandler;

@@ -24,7 +24,7 @@ async function sendPushToken(): Promise<void> {
 	}
 }
 
-function requestPushToken(): void {
+function startSendingPushToken(): void {
 	needsPushToken = true;
 	void sendPushToken();
 }
@@ -37,7 +37,7 @@ let startPromise: Promise<unknown> | undefined;
 async function startChat(): Promise<typeof Intercom> {
 	if (!readKey()) throw new Error("This build has no support chat");
 	startPromise ??= Intercom.initialize(readKey(), settings.INTERCOM_APP_ID).then(
-		requestPushToken,
+		startSendingPushToken,
 		(error) => {
 			startPromise = undefined;
 			throw error;
@@ -59,7 +59,7 @@ export const supportChat: SupportChat = {
 		callIfAvailable(async (service) => {
 			await service.setUserHash(userHash);
 			await service.loginUserWithUserAttributes({ userId });
-			requestPushToken();
+			startSendingPushToken();
 			await service.updateUser({ customAttributes: { "App State": "New" } });
 		}),
 	signOut: () => callIfAvailable((service) => service.logout()),

@@ -1,6 +1,6 @@
 import { inTime } from "@/utils/inTime";
 import { pause } from "@/utils/pause";
-import { LAST_WORDS_KEY as EARLY_CRASH_KEY } from "@/utils/storage/keys";
+import { EARLY_CRASH_KEY } from "@/utils/storage/keys";
 import { kv } from "../kv";
 import { redact } from "./redact";
 

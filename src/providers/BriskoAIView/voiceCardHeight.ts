@@ -2,13 +2,13 @@ import { useSyncExternalStore } from "react";
 import { createListeners } from "@/utils/listeners";
 
 let height = 0;
-const { listen, tell } = createListeners();
+const { listen, notify } = createListeners();
 
 /** Called when the assistant's card appears or changes its height, and with 0 when it disappears. */
 export function showVoiceCardHeight(next: number): void {
 	if (next === height) return;
 	height = next;
-	tell();
+	notify();
 }
 
 /** The height that the card covers at the top, including the safe area. */

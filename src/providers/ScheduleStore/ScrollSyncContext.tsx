@@ -28,11 +28,11 @@ ScrollSyncContext.displayName = "ScrollSyncContext";
 /** Wraps the whole schedule, whose grids share one scroll position. */
 export function ScrollSyncContextProvider({ children }: PropsWithChildren) {
 	const position = useRef<number>(undefined);
-	const [{ listen: onReset, tell }] = useState(createListeners);
+	const [{ listen: onReset, notify }] = useState(createListeners);
 	const resetScrollPosition = useCallback(() => {
 		position.current = undefined;
-		tell();
-	}, [tell]);
+		notify();
+	}, [notify]);
 	const value = useMemo(
 		() => ({ position, resetScrollPosition, onReset }),
 		[resetScrollPosition, onReset],

@@ -6,7 +6,7 @@ export function createListeners() {
 			listeners.add(listener);
 			return () => void listeners.delete(listener);
 		},
-		tell(): void {
+		notify(): void {
 			for (const listener of [...listeners]) listener();
 		},
 	};

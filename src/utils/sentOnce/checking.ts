@@ -3,11 +3,11 @@ import { createListeners } from "@/utils/listeners";
 import { times } from "./times";
 
 let count = 0;
-const { listen, tell } = createListeners();
+const { listen, notify } = createListeners();
 
 function add(change: number) {
 	count += change;
-	tell();
+	notify();
 }
 
 /** Runs `check`; `useIsChecking` is true while it takes longer than `times.silence`. */

@@ -100,7 +100,7 @@ export const CONFIG_VERSION_KEY = "remoteConfig:lastAppVersionSeen";
 export const WARNED_VERSION_KEY = "warnUpgrade:lastAppVersionSeen";
 
 /** The error that crashed the app at its last start. */
-export const LAST_WORDS_KEY = "lastWords";
+export const EARLY_CRASH_KEY = "lastWords";
 /** Prefixes of what the product analytics and the developers' switches store. */
 export const AMPLITUDE_PREFIX = "amplitude:";
 export const DEVELOPER_PREFIX = "developer:";

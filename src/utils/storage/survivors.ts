@@ -24,7 +24,7 @@ const WHOLE: readonly string[] = [
 	keys.TOVEL_RELEASE_TRACKING_KEY,
 	keys.WARNED_VERSION_KEY,
 	// What the developers need.
-	keys.LAST_WORDS_KEY,
+	keys.EARLY_CRASH_KEY,
 ];
 const BEGINNINGS = [
 	// Writes that the service hasn't answered yet. Each entry names its user and is only sent for that user.

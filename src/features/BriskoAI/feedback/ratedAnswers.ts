@@ -3,11 +3,11 @@ import { createListeners } from "@/utils/listeners";
 
 /** The ratings given since the app started. A list row forgets its own when it scrolls out of view. */
 const rated = new Set<string>();
-const { listen, tell } = createListeners();
+const { listen, notify } = createListeners();
 
 export function noteRating(rating: string): void {
 	rated.add(rating);
-	tell();
+	notify();
 }
 
 export const useIsRated = (rating: string): boolean =>

@@ -21,11 +21,11 @@ interface BilledPart {
 
 /** The jobs that are being billed, with the part of each. */
 const underWay = new Map<string, BilledPart>();
-const { listen, tell } = createListeners();
+const { listen, notify } = createListeners();
 function note(jobId: string, part: BilledPart | undefined): void {
 	if (part) underWay.set(jobId, part);
 	else underWay.delete(jobId);
-	tell();
+	notify();
 }
 
 export const usePartBeingBilled = (jobId: string): BilledPart | undefined =>

@@ -21,13 +21,13 @@ export interface PressedSlot {
 }
 
 function createPressedSlot() {
-	const { listen, tell } = createListeners();
+	const { listen, notify } = createListeners();
 	return {
 		value: { index: -1, column: 0 } as Slot,
 		subscribe: listen,
 		set(value: Slot) {
 			this.value = value;
-			tell();
+			notify();
 		},
 	};
 }
