@@ -29,22 +29,29 @@ function startSendingPushToken(): void {
 	void sendPushToken();
 }
 
-AppState.addEventListener("change", (state) => state === "active" && void sendPushToken());
+AppState.addEventListener("change", (state) => {
+	if (state === "active") void sendPushToken();
+});
 
 let startPromise: Promise<unknown> | undefined;
 
 /** Initialises the service on first use. */
 async function startChat(): Promise<typeof Intercom> {
 	if (!readKey()) throw new Error("This build has no support chat");
-	startPromise ??= Intercom.initialize(readKey(), settings.INTERCOM_APP_ID).then(
-		startSendingPushToken,
-		(error) => {
-			startPromise = undefined;
-			throw error;
-		},
-	);
+	startPromise ??= initialize();
 	await startPromise;
 	return Intercom;
+}
+
+async function initialize(): Promise<void> {
+	try {
+		await Intercom.initialize(readKey(), settings.INTERCOM_APP_ID);
+	} catch (error) {
+		// The next call tries again.
+		startPromise = undefined;
+		throw error;
+	}
+	startSendingPushToken();
 }
 
 /** For calls without a visible result: does nothing in a build without the service. */
@@ -64,16 +71,20 @@ export const supportChat: SupportChat = {
 		}),
 	signOut: () => callIfAvailable((service) => service.logout()),
 	async showHome() {
-		await (await startChat()).presentSpace(Space.home);
+		const chat = await startChat();
+		await chat.presentSpace(Space.home);
 	},
 	async showMessages() {
-		await (await startChat()).presentSpace(Space.messages);
+		const chat = await startChat();
+		await chat.presentSpace(Space.messages);
 	},
 	async showConversation(id) {
-		await (await startChat()).presentContent(IntercomContent.conversationWithConversationId(id));
+		const chat = await startChat();
+		await chat.presentContent(IntercomContent.conversationWithConversationId(id));
 	},
 	async showNewMessage(text) {
-		await (await startChat()).presentMessageComposer(text);
+		const chat = await startChat();
+		await chat.presentMessageComposer(text);
 	},
 	event: (name, details) =>
 		callIfAvailable((service) =>
