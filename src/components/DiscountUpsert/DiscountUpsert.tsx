@@ -52,7 +52,7 @@ export function DiscountUpsert({
 		<Form<DiscountFormValues>
 			record={record}
 			initialValues={generateInitialDiscountState(previousDiscountOptions)}
-			together={[["primaryAmount", "discountType"]]}
+			fieldGroups={[["primaryAmount", "discountType"]]}
 			saveButtonLabel={formatMessage(messages.discountSaveButton)}
 			showStickySaveButton
 			onBeforeSubmit={ask}

@@ -175,7 +175,11 @@ it("sends back nothing that others have changed while it looked whether it may b
 
 it("submits and updates fields that belong together only as a whole", async () => {
 	const onSubmit = jest.fn(async () => undefined);
-	props = { onSubmit, together: [["title", "tax"]], initialValues: { title: "Lawn", tax: "8.5" } };
+	props = {
+		onSubmit,
+		fieldGroups: [["title", "tax"]],
+		initialValues: { title: "Lawn", tax: "8.5" },
+	};
 	open();
 	fireEvent.changeText(screen.getByLabelText("Title"), "Lawns");
 	props = { ...props, initialValues: { title: "Fence", tax: "9" } };

@@ -57,9 +57,9 @@ const pick = <Values extends FieldValues>(values: Partial<Values>, like: FieldVa
  */
 export function useUnanswered<Values extends FieldValues, Result>({
 	record,
-	together,
+	fieldGroups,
 	onSubmit,
-}: Pick<FormProps<Values, Result>, "together" | "onSubmit"> & { record?: string }) {
+}: Pick<FormProps<Values, Result>, "fieldGroups" | "onSubmit"> & { record?: string }) {
 	const [openedAt] = useState(Date.now);
 	const unanswered = useRef<readonly Sent[]>(undefined);
 	/** The original values of the fields that were sent without an answer. */
@@ -76,7 +76,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 		let began = before;
 		for (const { changes } of earlier)
 			began = unlike(values, began, { ...began, ...changes }) as Partial<Values>;
-		const changes = getChangesSince(began, values, together);
+		const changes = getChangesSince(began, values, fieldGroups);
 		try {
 			const result = await onSubmit(values, changes, began);
 			remember([]);

@@ -37,14 +37,17 @@ export function FormSaveButton({
 		// The question may need an answer of the service first.
 		setSecondaryActionLoading?.(true);
 		try {
-			if (onBeforeSubmit && !(await onBeforeSubmit())) return;
+			if (onBeforeSubmit) {
+				const canContinue = await onBeforeSubmit();
+				if (!canContinue) return;
+			}
 			submission?.clearFailure();
 			await onSubmit(submission?.submitOrReject ?? primaryAction);
 		} catch (error) {
-			if (onSubmitError) onSubmitError(error);
 			// The form has already shown the error of its own save.
-			else if (!(error instanceof FormNotSavedError))
-				submission?.reportFailure(error, undefined, errorTitle);
+			const isShownByForm = error instanceof FormNotSavedError;
+			if (onSubmitError) onSubmitError(error);
+			else if (!isShownByForm) submission?.reportFailure(error, undefined, errorTitle);
 			return;
 		} finally {
 			setSecondaryActionLoading?.(false);

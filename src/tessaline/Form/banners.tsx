@@ -14,26 +14,25 @@ import {
 /** The reason why the last save failed. */
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
 	const { t } = useTessalineI18n();
+	if (!networkError) {
+		if (!bannerError) return null;
+		return <Banner type="error" text={bannerError.title} details={bannerError.messages} />;
+	}
+	if (networkError === RECORD_DELETED || networkError === PHONE_FULL) {
+		const reason = t(networkError === PHONE_FULL ? "errors.phoneFull" : "errors.notThere");
+		return <Banner type="error" text={t("errors.couldNotSave")} details={[reason]} />;
+	}
 	const checksBeforeRetry = networkError === UNCONFIRMED;
 	const isUnconfirmed = checksBeforeRetry || networkError === CHANGE_UNCONFIRMED;
-	if (networkError === RECORD_DELETED)
-		return <Banner type="error" text={t("errors.couldNotSave")} details={[t("errors.notThere")]} />;
-	if (networkError === PHONE_FULL)
-		return (
-			<Banner type="error" text={t("errors.couldNotSave")} details={[t("errors.phoneFull")]} />
-		);
-	if (networkError)
-		return (
-			<Banner type={isUnconfirmed ? "warning" : "error"}>
-				<Text>{t(isUnconfirmed ? "errors.unconfirmed" : "errors.couldNotSave")}</Text>
-				{/* After much typing, users first want to know whether their input is lost. */}
-				<Text variation="subdued">
-					{t(checksBeforeRetry ? "errors.looksFirst" : "errors.nothingLost")}
-				</Text>
-			</Banner>
-		);
-	if (!bannerError) return null;
-	return <Banner type="error" text={bannerError.title} details={bannerError.messages} />;
+	return (
+		<Banner type={isUnconfirmed ? "warning" : "error"}>
+			<Text>{t(isUnconfirmed ? "errors.unconfirmed" : "errors.couldNotSave")}</Text>
+			{/* After much typing, users first want to know whether their input is lost. */}
+			<Text variation="subdued">
+				{t(checksBeforeRetry ? "errors.looksFirst" : "errors.nothingLost")}
+			</Text>
+		</Banner>
+	);
 }
 
 export const FormMessageBanner = ({ bannerMessages }: { bannerMessages?: FormBannerMessage[] }) =>

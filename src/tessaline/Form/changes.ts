@@ -21,16 +21,16 @@ function withoutEmptyValues(value: unknown): unknown {
 const isSameNumber = (one: unknown, other: unknown) =>
 	typeof one === "number" && typeof other === "string" && other !== "" && Number(other) === one;
 
+/** Whether both values read the same to the user, such as a cleared field and one that was always empty. */
 export function isSameInput(one: unknown, other: unknown): boolean {
 	// These settle most fields. The rest is slow for hundreds of line items, and forms compare them while the user types.
 	if (isEqual(one, other)) return true;
 	if (Array.isArray(one) && Array.isArray(other) && one.length !== other.length) return false;
 	if (isSameNumber(one, other) || isSameNumber(other, one)) return true;
-	const [oneWithoutEmpty, otherWithoutEmpty] = [withoutEmptyValues(one), withoutEmptyValues(other)];
-	return (
-		isEqual(oneWithoutEmpty, otherWithoutEmpty) ||
-		(isEmptyValue(oneWithoutEmpty) && isEmptyValue(otherWithoutEmpty))
-	);
+	const content = withoutEmptyValues(one);
+	const otherContent = withoutEmptyValues(other);
+	if (isEqual(content, otherContent)) return true;
+	return isEmptyValue(content) && isEmptyValue(otherContent);
 }
 
 /** Groups of field names that only make sense together. */
@@ -48,7 +48,6 @@ export function getChangesSince<Values extends FieldValues>(
 	const namesOfChangedGroups = fieldGroups
 		.filter((names) => names.some((name) => changedNames.includes(name)))
 		.flat();
-	return Object.fromEntries(
-		[...new Set([...changedNames, ...namesOfChangedGroups])].map((name) => [name, values[name]]),
-	) as Partial<Values>;
+	const names = new Set([...changedNames, ...namesOfChangedGroups]);
+	return Object.fromEntries([...names].map((name) => [name, values[name]])) as Partial<Values>;
 }

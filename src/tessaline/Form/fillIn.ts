@@ -32,7 +32,7 @@ export function fillIn<Values extends FieldValues>(
 
 /**
  * Sets a newer list as the default. Of a list that the user has changed, only the untouched entries follow. With
- * `former`, entries that another field has proposed since then stay, such as those of the selected client.
+ * `formerList`, entries that another field has proposed since then stay, such as those of the selected client.
  */
 export function fillInList<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
@@ -42,14 +42,13 @@ export function fillInList<Values extends FieldValues>(
 	formerList?: unknown,
 ): void {
 	const { _formValues: values, _defaultValues: defaultValues } = form.control;
-	const [currentList, defaultList] = [get(values, name), get(defaultValues, name)];
+	const currentList = get(values, name);
+	const defaultList = get(defaultValues, name);
 	const nextDefaultList = formerList ? merge(defaultList, formerList, newestList) : newestList;
-	const mergedList = merge(currentList, defaultList, nextDefaultList) as PathValue<
-		Values,
-		Path<Values>
-	>;
+	const mergedList = merge(currentList, defaultList, nextDefaultList);
 	fillIn(form, { [name]: nextDefaultList } as Partial<Values>);
-	if (!isEqual(mergedList, get(values, name))) form.setValue(name as Path<Values>, mergedList);
+	if (isEqual(mergedList, get(values, name))) return;
+	form.setValue(name as Path<Values>, mergedList as PathValue<Values, Path<Values>>);
 }
 
 /**

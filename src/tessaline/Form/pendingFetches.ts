@@ -3,19 +3,20 @@ import type { Control, FieldValues } from "react-hook-form";
 /** What each form's fields are still fetching for their values. */
 const pendingFetches = new WeakMap<object, Set<Promise<unknown>>>();
 
-type FormControl<Values extends FieldValues = FieldValues> = Control<Values>;
-
 /**
- * Delays the form's save until a field has received its value, such as a place's details. If the work fails, nothing is
- * saved, and the field shows why.
+ * Delays the form's save until a field has received its value, such as a place's details. If that fails, nothing is saved,
+ * and the field shows why.
  */
 export function finishBeforeSave<Result>(
-	control: FormControl,
+	control: Control<FieldValues>,
 	fetching: Promise<Result>,
 ): Promise<Result> {
 	const pendingOfForm = pendingFetches.get(control) ?? new Set();
-	pendingFetches.set(control, pendingOfForm.add(fetching));
-	const removeFetch = () => void pendingOfForm.delete(fetching);
+	pendingOfForm.add(fetching);
+	pendingFetches.set(control, pendingOfForm);
+	const removeFetch = () => {
+		pendingOfForm.delete(fetching);
+	};
 	fetching.then(removeFetch, removeFetch);
 	return fetching;
 }

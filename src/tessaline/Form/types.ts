@@ -134,7 +134,7 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	 * Groups of fields that only make sense together, such as those of an address. `changes` contains either all fields
 	 * of a group or none. If the user has edited one, later initial values don't replace the others.
 	 */
-	together?: readonly (readonly string[])[];
+	fieldGroups?: readonly (readonly string[])[];
 	/** May change while the form is open. New values appear in the fields that the user hasn't edited. */
 	initialValues?: DefaultValues<Values>;
 	initialLoading?: boolean;

@@ -17,7 +17,7 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	| "mode"
 	| "reValidateMode"
 	| "initialValues"
-	| "together"
+	| "fieldGroups"
 	| "formRef"
 	| "localCacheKey"
 	| "localCacheId"
@@ -41,7 +41,7 @@ const noMergeLists: Readonly<Record<string, MergeList>> = {};
 function useLaterInitialValues<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	initialValues: DefaultValues<Values> | undefined,
-	together: FieldGroups = [],
+	fieldGroups: FieldGroups = [],
 	mergeLists = noMergeLists,
 ): void {
 	const previousValuesRef = useRef(initialValues);
@@ -51,15 +51,17 @@ function useLaterInitialValues<Values extends FieldValues>(
 		previousValuesRef.current = initialValues;
 		const { _formValues: currentValues, _defaultValues: defaultValues } = form.control;
 		const isUntouched = (name: string) =>
-			[defaultValues[name], initialValues?.[name]].some((one) =>
-				isSameInput(currentValues[name], one),
-			);
+			isSameInput(currentValues[name], defaultValues[name]) ||
+			isSameInput(currentValues[name], initialValues?.[name]);
 		for (const [name, value] of Object.entries(initialValues ?? {})) {
 			if (isEqual(value, previousValues?.[name])) continue;
 			const merge = mergeLists[name];
-			if (merge) fillInList(form, name, value, merge, previousValues?.[name]);
-			else if ((together.find((names) => names.includes(name)) ?? [name]).every(isUntouched))
-				fillIn(form, { [name]: value } as Partial<Values>);
+			if (merge) {
+				fillInList(form, name, value, merge, previousValues?.[name]);
+				continue;
+			}
+			const fieldGroup = fieldGroups.find((names) => names.includes(name)) ?? [name];
+			if (fieldGroup.every(isUntouched)) fillIn(form, { [name]: value } as Partial<Values>);
 		}
 	}, [initialValues]);
 }
@@ -70,7 +72,7 @@ export function useInternalForm<Values extends FieldValues>({
 	// React Hook Form treats undefined as "onSubmit", which would keep error messages after the correction.
 	reValidateMode = "onChange",
 	initialValues,
-	together,
+	fieldGroups,
 	formRef,
 	localCacheKey,
 	localCacheId,
@@ -91,7 +93,7 @@ export function useInternalForm<Values extends FieldValues>({
 	const hasChanges = useHasChanges(formMethods);
 	const { isOnline } = useTessalineContext();
 	const { useConfirmBeforeBack, useInternalFormLocalCache, mergeLists } = useTessalineFormContext();
-	useLaterInitialValues(formMethods, initialValues, together, mergeLists);
+	useLaterInitialValues(formMethods, initialValues, fieldGroups, mergeLists);
 
 	const hasDraft = Boolean(localCacheKey) && localCacheKey !== NO_DRAFT;
 	const { setLocalCache, removeLocalCache } = useInternalFormLocalCache(
@@ -123,7 +125,7 @@ export function useInternalForm<Values extends FieldValues>({
 				getChangesSince(
 					formMethods.control._defaultValues as Partial<Values>,
 					formMethods.getValues(),
-					together,
+					fieldGroups,
 				),
 			keepBusyDuring,
 			discard() {

@@ -7,8 +7,8 @@ import { Banner, type FormHandle } from "@/tessaline";
 import {
 	type CompanyDetailsRecord,
 	type CompanyValues,
+	fieldGroups,
 	getInitialValues,
-	together,
 } from "./companyForm";
 import { messages } from "./messages";
 import { CompanyDetails } from "./section/CompanyDetails";
@@ -44,7 +44,7 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 			record="company"
 			formRef={formRef}
 			initialValues={initialValues}
-			together={together}
+			fieldGroups={fieldGroups}
 			showStickySaveButton
 			onBeforeSubmit={() => {
 				const hasAddress = !lacksCity && !isOneText;

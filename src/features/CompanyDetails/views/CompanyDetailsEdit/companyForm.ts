@@ -37,7 +37,7 @@ export const getInitialValues = (details: CompanyDetailsRecord): CompanyValues =
 });
 
 /** An address is saved as a whole. */
-export const together = [
+export const fieldGroups = [
 	[
 		"street1",
 		"street2",

@@ -68,7 +68,7 @@ export function DepositEdit({
 		<Form<DepositFormValues>
 			record={record}
 			initialValues={initialValues}
-			together={[["rate", "type"]]}
+			fieldGroups={[["rate", "type"]]}
 			saveButtonLabel={formatMessage(messages.depositSaveButton)}
 			showStickySaveButton
 			onBeforeSubmit={ask}

@@ -164,7 +164,7 @@ export function TimesheetEntryForm({
 			record={entry.id}
 			formRef={form}
 			initialValues={initialValues}
-			together={linkedFields}
+			fieldGroups={linkedFields}
 			onSubmit={save}
 			onSubmitSuccess={onDone}
 			errorTitle={formatMessage(messages.serverValidationError)}
