@@ -99,6 +99,6 @@ test("after an update, the cached day answers all queries that screens send offl
 		addFieldDefaults(client.cache, question);
 		return [name, client.cache.diff({ ...question, optimistic: false }).missing?.message];
 	});
-	// Fields listed here need a default in `laterFields.ts`.
+	// Fields listed here need a default in `fieldDefaults.ts`.
 	expect(missing).toEqual(missing.map(([name]) => [name, undefined]));
 });

@@ -83,7 +83,7 @@ test.each([
 ])(
 	"a subscription that the service $what starts again, and missed events are fetched",
 	async ({ failure }) => {
-		jest.replaceProperty(FIRST_MESSAGE, "PATIENCE", 500);
+		jest.replaceProperty(FIRST_MESSAGE, "TIMEOUT_MS", 500);
 		await service.signIn("maya+renewed@greenfield.example");
 		const resumed = jest.fn();
 		client.webSocketLink.onResume(resumed);

@@ -6,18 +6,18 @@ test("each day, the phone's copies step in if no question has an answer after fi
 	jest.useFakeTimers({ now: new Date("2027-01-12T22:00:00") });
 	let isAnswered = false;
 	const line = new ApolloLink(() => (isAnswered ? of({ data: { hours: 1 } }) : NEVER));
-	const callForCopies = jest.fn();
+	const restoreDay = jest.fn();
 	const client = new ApolloClient({
-		link: createDayLink(callForCopies).concat(line),
+		link: createDayLink(restoreDay).concat(line),
 		cache: new InMemoryCache(),
 	});
 	const ask = async (count: number) => {
 		const query = gql`query TimeSheetEntries { hours }`;
 		client.query({ query, variables: { count }, fetchPolicy: "no-cache" });
 		await jest.advanceTimersByTimeAsync(4900);
-		const early = callForCopies.mock.calls.length;
+		const early = restoreDay.mock.calls.length;
 		await jest.advanceTimersByTimeAsync(200);
-		return [early, callForCopies.mock.calls.length];
+		return [early, restoreDay.mock.calls.length];
 	};
 	expect(await ask(1)).toEqual([0, 1]);
 	isAnswered = true;

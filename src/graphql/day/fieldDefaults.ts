@@ -5,7 +5,7 @@ import type { ApolloCache, ApolloClient } from "@apollo/client";
  * screens can do without a value, an empty list where they need one. They complete the phone's stored copies until
  * the service has answered. Without a default, such a visit couldn't be opened offline after an update.
  */
-export const LATER_FIELDS: Record<string, unknown> = { "Job.completedAt": null };
+export const FIELD_DEFAULTS: Record<string, unknown> = { "Job.completedAt": null };
 
 type CachedQuery = Pick<ApolloClient.QueryOptions, "query" | "variables">;
 type StoredData = Record<string, unknown>;
@@ -16,7 +16,7 @@ function withDefaults(storedData: StoredData, missing: MissingFields): StoredDat
 	const defaults = Object.entries(missing).map(([name, nestedFields]) => [
 		name,
 		typeof nestedFields === "string"
-			? LATER_FIELDS[`${storedData.__typename}.${name}`]
+			? FIELD_DEFAULTS[`${storedData.__typename}.${name}`]
 			: withDefaults(storedData[name] as StoredData, nestedFields),
 	]);
 	if (defaults.some(([, value]) => value === undefined)) return;
@@ -28,7 +28,7 @@ function withDefaults(storedData: StoredData, missing: MissingFields): StoredDat
 
 /** Completes the phone's copies, so that they can answer this version's query. */
 export function addFieldDefaults(cache: ApolloCache, { query, variables }: CachedQuery): void {
-	if (!Object.keys(LATER_FIELDS).length) return;
+	if (!Object.keys(FIELD_DEFAULTS).length) return;
 	const cacheQuery = { query, variables, optimistic: false, returnPartialData: true };
 	const { result, missing } = cache.diff<StoredData>(cacheQuery);
 	// The result is null if nothing of the query is stored.

@@ -22,9 +22,9 @@ jest.useFakeTimers();
 
 function startApp() {
 	const { createGraphQLClient } = require("../clients/createGraphQLClient");
-	const { noteAnswer } = require("./dayQueries");
-	const { nearDay } = require("./nearDays");
-	const { putDayBack } = require("./restoreDay");
+	const { registerDayQuery } = require("./dayQueries");
+	const { accountDayRange } = require("./nearDays");
+	const { restoreDay } = require("./restoreDay");
 	const { rememberDay, storage } = require("@/utils/storage");
 	storage.write("@session", { accountId: "1", userId: "2" });
 	const client = createGraphQLClient();
@@ -41,7 +41,7 @@ function startApp() {
 	/** Simulates an answer about the day after the start. */
 	const hear = (name: string, text: string, variables: object, data: object) => {
 		const query: DocumentNode = parse(text);
-		noteAnswer({ name, query, variables });
+		registerDayQuery({ name, query, variables });
 		write(text, variables, data);
 	};
 	const keep = (...copies: object[]) =>
@@ -56,7 +56,16 @@ function startApp() {
 		shown.subscribe(() => undefined);
 		return () => shown.getCurrentResult().data?.visit;
 	};
-	return { nearDay, putDayBack: () => putDayBack(client), read, write, tap, hear, keep, ask };
+	return {
+		accountDayRange,
+		restoreDay: () => restoreDay(client),
+		read,
+		write,
+		tap,
+		hear,
+		keep,
+		ask,
+	};
 }
 
 test.each([
@@ -65,8 +74,8 @@ test.each([
 ])("a new day begins with %s", (_, isTapped, runningId) => {
 	// Each has a cache of its own.
 	jest.resetModules();
-	const { nearDay, putDayBack, read, keep, tap } = startApp();
-	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
+	const { accountDayRange, restoreDay, read, keep, tap } = startApp();
+	const [yesterday, today] = [accountDayRange(-1).startAt, accountDayRange(0).startAt];
 	const entry = (id: string, ticking: boolean) => ({ __typename: "TimeSheetEntry", id, ticking });
 	const asked = (activeOnDate: string) => ({ activeOnDate, currentUserOnly: true });
 	const evening = (...nodes: object[]) => ({
@@ -84,15 +93,15 @@ test.each([
 		data: evening(entry("1", false), entry("2", true)),
 	});
 	if (isTapped) tap(hours, asked(yesterday), evening(entry("2", false), entry("3", true)));
-	putDayBack();
+	restoreDay();
 	expect(read(hours, asked(today))).toMatchObject({
 		timeSheetEntries: { nodes: [{ id: runningId, ticking: true }], totalCount: 1 },
 	});
 });
 
 test("what the service has said since the start counts more than the phone's copies", () => {
-	const { nearDay, putDayBack, read, hear, keep } = startApp();
-	const { startAt } = nearDay(0);
+	const { accountDayRange, restoreDay, read, hear, keep } = startApp();
+	const { startAt } = accountDayRange(0);
 	const known = { __typename: "Visit", id: "7", title: "Mowing at 8" };
 	keep(
 		{
@@ -103,7 +112,7 @@ test("what the service has said since the start counts more than the phone's cop
 		},
 		{
 			name: "Visit",
-			day: nearDay(-2).startAt,
+			day: accountDayRange(-2).startAt,
 			variables: { visitId: "5" },
 			data: { visit: { ...known, id: "5", instructions: "Of last week" } },
 		},
@@ -117,7 +126,7 @@ test("what the service has said since the start counts more than the phone's cop
 			scheduledItems: { __typename: "ScheduledItemConnection", nodes: [moved] },
 		},
 	);
-	putDayBack();
+	restoreDay();
 	expect(read(visit, { visitId: "7" })).toMatchObject({
 		visit: { title: "Mowing at 10", instructions: "Gate code 4711" },
 	});
@@ -125,7 +134,7 @@ test("what the service has said since the start counts more than the phone's cop
 });
 
 test("what was corrected since the start stays, though only yesterday's copies have the record's list", () => {
-	const { nearDay, putDayBack, read, write, keep } = startApp();
+	const { accountDayRange, restoreDay, read, write, keep } = startApp();
 	const contact = `query Contact($id: EncodedId) {
 		visit(id: $id) { __typename id client { __typename id phone street } }
 	}`;
@@ -137,14 +146,14 @@ test("what was corrected since the start stays, though only yesterday's copies h
 	);
 	keep({
 		name: "Visit",
-		day: nearDay(-1).startAt,
+		day: accountDayRange(-1).startAt,
 		variables: { visitId: "6" },
 		data: { visit: { ...stored, client: harriet } },
 	});
 	const phone = `query Client($id: EncodedId) { client(id: $id) { __typename id phone } }`;
 	const { street: _, ...corrected } = { ...harriet, phone: "0199" };
 	write(phone, { id: "c" }, { client: corrected });
-	putDayBack();
+	restoreDay();
 	expect(read(contact, { id: "6" })).toMatchObject({
 		visit: { client: { phone: "0199", street: "12 Elm St" } },
 	});
@@ -152,9 +161,9 @@ test("what was corrected since the start stays, though only yesterday's copies h
 });
 
 test("the day is restored even if the token can't be renewed for lack of a connection", async () => {
-	const { nearDay, read, ask, keep } = startApp();
+	const { accountDayRange, read, ask, keep } = startApp();
 	const kept = { __typename: "Visit", id: "8", title: "Mowing", instructions: "Gate code 4711" };
-	const copy = { name: "Visit", day: nearDay(0).startAt, variables: { visitId: "8" } };
+	const copy = { name: "Visit", day: accountDayRange(0).startAt, variables: { visitId: "8" } };
 	keep({ ...copy, data: { visit: kept } });
 	const shown = ask("8", "id title instructions");
 	await jest.advanceTimersByTimeAsync(0);
@@ -163,15 +172,15 @@ test("the day is restored even if the token can't be renewed for lack of a conne
 });
 
 test("a visit stored by an earlier version opens with defaults for new fields, unless other fields are missing", async () => {
-	const { LATER_FIELDS }: typeof import("./fieldDefaults") = require("./fieldDefaults");
-	Object.assign(LATER_FIELDS, { "Visit.tools": [] });
-	const { nearDay, putDayBack, ask, keep } = startApp();
+	const { FIELD_DEFAULTS }: typeof import("./fieldDefaults") = require("./fieldDefaults");
+	Object.assign(FIELD_DEFAULTS, { "Visit.tools": [] });
+	const { accountDayRange, restoreDay, ask, keep } = startApp();
 	const known = { __typename: "Visit", id: "9", title: "Mowing" };
-	const copy = { name: "Visit", day: nearDay(0).startAt, variables: { visitId: "9" } };
+	const copy = { name: "Visit", day: accountDayRange(0).startAt, variables: { visitId: "9" } };
 	keep({ ...copy, data: { visit: { ...known, instructions: "" } } });
 	const fields = "__typename id title tools { __typename id }";
 	const askedBefore = ask("9", fields);
-	putDayBack();
+	restoreDay();
 	await Promise.resolve();
 	const whole = { ...known, tools: [] };
 	expect([askedBefore(), ask("9", fields)(), ask("9", `${fields} colour`)()]).toEqual([

@@ -25,7 +25,7 @@ interface SubscriptionOptions {
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 /** How long to wait for a subscription's first message. The service sends it at once, even if there is no event. */
-export const FIRST_MESSAGE = { PATIENCE: 15_000 };
+export const FIRST_MESSAGE = { TIMEOUT_MS: 15_000 };
 
 let channelCount = 0;
 
@@ -55,7 +55,7 @@ export class ActionCableLink extends ApolloLink {
 			let unsubscribe: () => void;
 			let timer: ReturnType<typeof setTimeout>;
 			let pause = FIRST_PAUSE_MS;
-			let messageTimeout = FIRST_MESSAGE.PATIENCE;
+			let messageTimeout = FIRST_MESSAGE.TIMEOUT_MS;
 			let hasMissedEvents = false;
 			const subscribeAgain = (wait = pause * (0.5 + Math.random() / 2)) => {
 				unsubscribe();

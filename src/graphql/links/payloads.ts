@@ -12,3 +12,8 @@ export const hasRecord = (result: ApolloLink.Result): boolean =>
 	payloadsOf(result)
 		.flatMap(Object.values)
 		.some((one) => isRecord(one) && !isArray(one));
+
+/** Builds a mutation's result from the members of its payload. */
+export const mutationResult = (field: string, members: object): ApolloLink.Result => ({
+	data: { [field]: { __typename: `${field}Payload`, userErrors: [], ...members } },
+});

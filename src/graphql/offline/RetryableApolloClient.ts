@@ -79,7 +79,7 @@ export class RetryableApolloClient extends ApolloClient {
 		this.addEmptyLayers();
 		// Runs synchronously, so that stored writes come before any new one.
 		runPersistedOperations(this);
-		// Sends writes released by `sendAnew`: refused ones that the user still wants, and stops that can now be done.
+		// Sends writes released by `resendWrite`: refused ones that the user still wants, and stops that can now be done.
 		storedWritesChanged
 			.pipe(debounceTime(0), takeUntil(this.clientStopped))
 			.subscribe(() => runPersistedOperations(this));

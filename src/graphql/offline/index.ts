@@ -1,11 +1,11 @@
 export * from "./ApolloClientProvider";
 export * from "./ApolloQueueLinkProvider";
+export { decisionReasonIn } from "./decisionReasons";
 export { getRetryableClient } from "./getRetryableClient";
 export { deleteOrKeepStop } from "./keptStops";
 export { clockedInSince, mergeTaps } from "./mergeTaps";
 export { FILE_MISSING, localFileAddress, parseLocalFileAddress } from "./noteFiles";
 export * from "./objectTypes";
-export { decisionReasonIn } from "./refusalOf";
 export * from "./storedWrites";
 export * from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";

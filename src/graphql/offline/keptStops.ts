@@ -23,7 +23,7 @@ const refsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => r
 
 /**
  * Removes a write that changed nothing or that the user has given up. A stop that found nothing to end is kept
- * instead, for `wakeStops`.
+ * instead, for `resendKeptStops`.
  */
 export function deleteOrKeepStop(key: string): void {
 	const write = getStoredWrite(key);
@@ -38,28 +38,30 @@ export function deleteOrKeepStop(key: string): void {
 }
 
 const stopsWithFetchedDay = new Set<string>();
+/** Fetches the entries of a stop's own day, once per run of the app. */
+function fetchDayOnce(client: ApolloClient, stopKey: string, context: Clock | VisitTimer): void {
+	if (stopsWithFetchedDay.has(stopKey)) return;
+	stopsWithFetchedDay.add(stopKey);
+	const { tempObjectCreatedAt, timezone, canViewJobs } = context;
+	const activeOnDate = dayAt(timezone, tempObjectCreatedAt);
+	const variables = { activeOnDate, currentUserOnly: true, canViewJobs };
+	client
+		.query({ query: TIMESHEET_ENTRIES_QUERY, variables, fetchPolicy: "network-only" })
+		.catch(() => stopsWithFetchedDay.delete(stopKey));
+}
 
 /**
  * Sends a kept stop again if there is now a timer that it would end. Called when the service has answered with a
- * day's entries. The stop's own day may be another one, which is fetched once per run of the app.
+ * day's entries.
  */
 export function resendKeptStops(client: ApolloClient): void {
 	for (const [key, write] of storedWrites()) {
 		const { refusal, context, operation, sending } = write;
 		if (!refusal?.isRead || !sending || !isTimer(context)) continue;
-		const { tempObjectCreatedAt, timezone, canViewJobs } = context;
-		if (!stopsWithFetchedDay.has(key)) {
-			stopsWithFetchedDay.add(key);
-			const activeOnDate = dayAt(timezone, tempObjectCreatedAt);
-			const variables = { activeOnDate, currentUserOnly: true, canViewJobs };
-			const dayQuery = { query: TIMESHEET_ENTRIES_QUERY, variables };
-			client
-				.query({ ...dayQuery, fetchPolicy: "network-only" })
-				.catch(() => stopsWithFetchedDay.delete(key));
-		}
+		fetchDayOnce(client, key, context);
 		const knownRefs = sending.before as string[];
 		const { visitId } = operation.variables;
-		const stoppedAt = Date.parse(tempObjectCreatedAt);
+		const stoppedAt = Date.parse(context.tempObjectCreatedAt);
 		const newEntries = entriesOfStopAndToday(context).filter(
 			({ ref }) => !knownRefs.includes(ref.__ref),
 		);

@@ -65,8 +65,10 @@ export function finishNoteUpload(uploadId: string, address?: string): void {
 export const createNoteFilesLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs = "" } = operation.getContext() as WriteContext;
-		const isWaitingForFiles = (write = getStoredWrite(storedAs)) =>
-			write && uploadIdsOf(write).length > 0;
+		const isWaitingForFiles = (): boolean => {
+			const write = getStoredWrite(storedAs);
+			return write !== undefined && uploadIdsOf(write).length > 0;
+		};
 		if (!isWaitingForFiles()) return forward(operation);
 		return storedWritesChanged.pipe(
 			first(() => !isWaitingForFiles()),

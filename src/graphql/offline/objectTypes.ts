@@ -74,19 +74,32 @@ export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion
 export type OfflineObjectType = OfflineContext["objectType"];
 
 type MembersOf<Context> = Context extends unknown ? keyof Context : never;
-const STORED_MEMBERS = Object.keys({
-	...{ objectType: 1, tempObjectCreatedAt: 1, isWanted: 1, tempObjectId: 1, parentObjectId: 1 },
-	...{ timezone: 1, canManageTimers: 1, canViewJobs: 1, until: 1, tracked: 1 },
-	...{ visitId: 1, visit: 1, shown: 1, clockedOutAt: 1, isAutomatic: 1 },
-} satisfies Record<MembersOf<OfflineContext>, 1>);
+const MEMBERS: Record<MembersOf<OfflineContext>, true> = {
+	objectType: true,
+	tempObjectCreatedAt: true,
+	isWanted: true,
+	tempObjectId: true,
+	parentObjectId: true,
+	timezone: true,
+	canManageTimers: true,
+	canViewJobs: true,
+	until: true,
+	tracked: true,
+	visitId: true,
+	visit: true,
+	shown: true,
+	clockedOutAt: true,
+	isAutomatic: true,
+};
+
+/** Returns a function that picks the stored part of a context. For a write of another type, that returns undefined. */
 const createContextReader =
 	(...types: OfflineObjectType[]) =>
-	(context: Record<string, unknown>): OfflineContext | undefined =>
-		types.includes(context.objectType as OfflineObjectType)
-			? (Object.fromEntries(
-					STORED_MEMBERS.map((name) => [name, context[name]]),
-				) as unknown as OfflineContext)
-			: undefined;
+	(context: Record<string, unknown>): OfflineContext | undefined => {
+		if (!types.includes(context.objectType as OfflineObjectType)) return undefined;
+		const members = Object.keys(MEMBERS).map((name) => [name, context[name]]);
+		return Object.fromEntries(members) as OfflineContext;
+	};
 
 export const createNoteContext = createContextReader(NOTE_OBJECT_TYPE);
 export const createClockContext = createContextReader(CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE);
@@ -101,8 +114,13 @@ export const createVisitCompletionContext = createContextReader(
 
 /** All types, and whether they track time. */
 const IS_TIMER_TYPE: Record<OfflineObjectType, boolean> = {
-	...{ ClockIn: true, ClockOut: true, StartVisit: true, StopVisit: true },
-	...{ Note: false, VisitComplete: false, VisitUncomplete: false },
+	ClockIn: true,
+	ClockOut: true,
+	StartVisit: true,
+	StopVisit: true,
+	Note: false,
+	VisitComplete: false,
+	VisitUncomplete: false,
 };
 export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
 	IS_TIMER_TYPE[context.objectType];

@@ -28,7 +28,9 @@ import { deleteWrite, storedWrites, withdrawUnsentWrite } from "./storedWrites";
 
 /** How far the test has put the time forward, in milliseconds. */
 let mockAhead = 0;
-jest.mock("./operationContext", () => ({ elapsed: () => performance.now() + mockAhead }));
+jest.mock("./operationContext", () => ({
+	millisecondsSinceStart: () => performance.now() + mockAhead,
+}));
 
 const service = standIn(null);
 beforeAll(() => {
@@ -239,7 +241,7 @@ async function answerWith(isWanted: boolean, reason: string) {
 	await until(() => asked()[1]?.refusal?.messages.includes(reason));
 	(isWanted ? resendWrite : deleteOrKeepStop)(asked()[0] ?? "");
 }
-/** The writes without a final result. Stops that are kept for `wakeStops` don't count. */
+/** The writes without a final result. Stops that are kept for `resendKeptStops` don't count. */
 const unsettled = () => storedWrites().filter(([, { refusal }]) => !refusal?.isRead);
 /** Whether the only unsettled write was refused. Each call puts the time forward by a minute. */
 function isRefusedInTime() {

@@ -32,27 +32,31 @@ export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: numb
 		const { repeatsItself, storedAs } = operation.getContext() as WriteContext;
 		if (repeatsItself) return forward(operation);
 		let onlineAttempts = 0;
+		/** Since when the service fails at this write, although it answers other requests. */
 		let failingSince: number | undefined;
-		const isVain = (error: unknown) => {
+
+		const noteFailure = (error: unknown): void => {
 			if (isDeviceOnline()) onlineAttempts++;
-			failingSince = isFailureOfThisWrite(error)
-				? (failingSince ?? millisecondsSinceStart())
-				: undefined;
-			if (storedAs)
-				return (
-					failingSince !== undefined &&
-					millisecondsSinceStart() - failingSince > SERVICE_FAILURE_TIMEOUT_MS
-				);
+			if (!isFailureOfThisWrite(error)) failingSince = undefined;
+			else failingSince ??= millisecondsSinceStart();
+		};
+		const shouldGiveUp = (error: unknown): boolean => {
+			if (storedAs) {
+				const now = millisecondsSinceStart();
+				return failingSince !== undefined && now - failingSince > SERVICE_FAILURE_TIMEOUT_MS;
+			}
 			const outcome = outcomeOf(error);
-			const isAnswered = outcome === "failed" || outcome === "refused";
-			return isAnswered || onlineAttempts >= maxOnlineAttempts;
+			if (outcome === "failed" || outcome === "refused") return true;
+			return onlineAttempts >= maxOnlineAttempts;
 		};
 		return defer(() => forward(operation)).pipe(
 			retry({
-				delay: (error, attempt) =>
-					isVain(error)
-						? throwError(() => error)
-						: race(timer(Math.max(pauseBefore(attempt), restWanted(error))), backOnline),
+				delay(error, attempt) {
+					noteFailure(error);
+					if (shouldGiveUp(error)) return throwError(() => error);
+					const pause = Math.max(pauseBefore(attempt), restWanted(error));
+					return race(timer(pause), backOnline);
+				},
 			}),
 			catchError((error) =>
 				storedAs

@@ -11,7 +11,7 @@ import type { OfflineContext } from "./objectTypes";
 import type { SendAttempt } from "./operationContext";
 
 interface Refusal {
-	/** Messages for the user, the service's codes, and the codes of `Doubt`. */
+	/** Messages for the user, the service's codes, and the codes of `DecisionReason`. */
 	messages: string[];
 	/** The record that the write belongs to was deleted, so the write can't be offered there again. */
 	isOutOfReach?: boolean;
@@ -33,7 +33,7 @@ export interface StoredWrite extends Owner {
 	context: OfflineContext;
 	/** Set once the write has been sent, even if the connection failed. */
 	sending?: SendAttempt;
-	/** Set if the service has refused the write, or for a stop that is kept for `wakeStops`. */
+	/** Set if the service has refused the write, or for a stop that is kept for `resendKeptStops`. */
 	refusal?: Refusal;
 	/** Reserves space for `sending`. If that couldn't be stored on a full phone, the write could be sent twice. */
 	room?: string;
@@ -119,17 +119,19 @@ export function nextWriteKey(): string {
 }
 
 export function storeWrite(key: string, write: StoredWrite): void {
-	const hasLeft = Boolean(write.sending || write.refusal);
-	if (keep(key, { ...write, room: hasLeft ? undefined : ROOM_FOR_SENDING }))
-		unstoredWrites.delete(key);
+	const needsRoom = !write.sending && !write.refusal;
+	const isStored = keep(key, { ...write, room: needsRoom ? ROOM_FOR_SENDING : undefined });
+	if (isStored) unstoredWrites.delete(key);
 	else unstoredWrites.set(key, write);
 	writeChanges.next();
 }
 
+/** Stores when the write was sent last. Without an attempt, it counts as never sent. */
 export function storeSendAttempt(key: string, sending?: SendAttempt): void {
 	const write = getStoredWrite(key);
 	if (!write) return;
 	storeWrite(key, { ...write, sending });
+	// On a full phone, at least the time is stored: otherwise the write could be sent twice.
 	if (unstoredWrites.has(key) && sending)
 		keep(key, { ...write, room: undefined, sending: { at: sending.at } });
 }

@@ -1,12 +1,22 @@
 import { useObserved } from "@/utils/useObserved";
-import * as writes from "./storedWrites";
+import {
+	countRefusedWrites,
+	isWriteOnlyInMemory,
+	isWriteWaiting,
+	storedWritesChanged,
+	writesWaitingSince,
+} from "./storedWrites";
 
-const followed =
-	<Asked extends unknown[], Told>(read: (...asked: Asked) => Told) =>
-	(...asked: Asked): Told =>
-		useObserved(writes.storedWritesChanged, () => read(...asked));
+/* The state of the stored writes, for components that must update with it. */
 
-export const useIsWriteWaiting = followed(writes.isWriteWaiting);
-export const useWritesWaitingSince = followed(writes.writesWaitingSince);
-export const useRefusedWriteCount = followed(writes.countRefusedWrites);
-export const useIsWriteOnlyInMemory = followed(writes.isWriteOnlyInMemory);
+export const useIsWriteWaiting = (serializationKey?: string): boolean =>
+	useObserved(storedWritesChanged, () => isWriteWaiting(serializationKey));
+
+export const useWritesWaitingSince = (serializationKey?: string): string | undefined =>
+	useObserved(storedWritesChanged, () => writesWaitingSince(serializationKey));
+
+export const useRefusedWriteCount = (serializationKey: string): number =>
+	useObserved(storedWritesChanged, () => countRefusedWrites(serializationKey));
+
+export const useIsWriteOnlyInMemory = (serializationKey: string, tempObjectId?: string): boolean =>
+	useObserved(storedWritesChanged, () => isWriteOnlyInMemory(serializationKey, tempObjectId));

@@ -14,11 +14,11 @@ const RETRY_PERIOD_MS = 10_000;
  *
  * Mutations aren't retried, since they may have been done. One that may safely run twice sets `asksOnce: false`.
  *
- * An operation that the service turned away unprocessed (`unsent`) is retried until `PATIENCE` is over, mutations
+ * An operation that the service turned away unprocessed (`unsent`) is retried for `RETRY_PERIOD_MS`, mutations
  * too.
  */
 export function createSecondAttemptLink() {
-	/** Queries that have failed already. `askUntilAnswered` retries those, with growing pauses. */
+	/** Queries that have failed already. `retryQuery` retries those, with growing pauses. */
 	const failedQueries = new Set<string>();
 	return new ApolloLink((operation, forward) => {
 		const { asksOnce = !isQueryOperation(operation.query) } = operation.getContext() as {

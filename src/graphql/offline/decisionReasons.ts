@@ -1,6 +1,4 @@
-import type { ApolloLink } from "@apollo/client";
 import { serviceNow } from "@/utils/network";
-import { hasRecord, userErrorsOf } from "../links/payloads";
 import type { StoredWrite } from "./storedWrites";
 
 /** Reasons for which the user has to decide. They are stored among the refusal's messages, as codes of our own. */
@@ -26,17 +24,3 @@ export const resendDecisionReason = ({
 	sending && !context.isWanted && +serviceNow() - Date.parse(sending.at) > COLLEAGUE_REACTION_MS
 		? "MAY_BE_TAKEN_BACK"
 		: undefined;
-
-const isErrorCode = (message: string): boolean => /^[A-Z_]+$/.test(message);
-
-/**
- * The service's reasons for refusing a write, as messages or codes. Undefined if the write was saved. An answer that
- * contains the record may also contain errors for fields that the user may not see.
- */
-export function refusalMessagesOf(answer: ApolloLink.Result): string[] | undefined {
-	const { errors = [] } = answer;
-	const userErrors = userErrorsOf(answer);
-	if (userErrors.length === 0 && (hasRecord(answer) || !errors.length)) return;
-	const codes = errors.filter(({ message }) => isErrorCode(message));
-	return [...userErrors, ...codes].map(({ message }) => message);
-}

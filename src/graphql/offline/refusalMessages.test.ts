@@ -1,4 +1,4 @@
-import { refusalMessagesOf } from "./refusalOf";
+import { refusalMessagesOf } from "./refusalMessages";
 
 const errors = [{ message: "Something went wrong" }];
 test.each([

@@ -3,33 +3,6 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
-export type JobStatusTypeEnum =
-  | 'action_required'
-  | 'active'
-  | 'archived'
-  | 'late'
-  | 'requires_invoicing'
-  | 'today'
-  | 'unscheduled'
-  | 'upcoming';
-
-export type VisitStatusTypeEnum =
-  | 'ACTIVE'
-  | 'COMPLETED'
-  | 'LATE'
-  | 'TODAY'
-  | 'UNSCHEDULED'
-  | 'UPCOMING';
-
-export type VisitStandsQueryVariables = Exact<{
-  visitId: string;
-  canViewJobs: boolean;
-  canViewInvoices: boolean;
-}>;
-
-
-export type VisitStandsQuery = { visit: { id: string, isComplete: boolean, visitStatus: VisitStatusTypeEnum, completedAt: string | null, job?: { id: string, jobStatus: JobStatusTypeEnum }, invoice?: { id: string } | null } | null };
-
 export type NewestNote_ClientNote_Fragment = { id: string, createdAt: string, message: string, createdBy:
     | { name: string }
     | { fullName: string, authorId: string }
@@ -210,5 +183,4 @@ export type NewestNotesQuery = { client?: { id: string, notes: { nodes: Array<
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
       > } } | null };
 
-export type VisitStandsDocument = TypedDocumentNode<VisitStandsQuery, VisitStandsQueryVariables>;
 export type NewestNotesDocument = TypedDocumentNode<NewestNotesQuery, NewestNotesQueryVariables>;
