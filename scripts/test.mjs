@@ -147,7 +147,7 @@ await provideBrowser();
 const webBuild = step("Web build", () => buildWeb(web));
 await Promise.all([
 	step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"])),
-	step("Names and texts that nobody needs", () => run(["scripts/unused.mjs"])),
+	step("Names and texts that nobody needs", () => run(["scripts/unusedNames.mjs"])),
 ]);
 const [hasPhone] = await Promise.all([
 	phoneSteps(),
