@@ -47,7 +47,6 @@ export * from "./i18n";
 export * from "./Menu";
 export * from "./PressableRow";
 export * from "./ProgressBar";
-export { useAfterTyping } from "./platform/finishTyping";
 export { getNameAndValueProps } from "./platform/getNameAndValueProps";
 export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
@@ -70,6 +69,7 @@ export {
 export { scaleLength } from "./platform/scaleLength";
 export { useIsScreenReaderEnabled } from "./platform/screenReader";
 export { startUnlessMotionReduced } from "./platform/startUnlessMotionReduced";
+export { useAfterTyping } from "./platform/useAfterTyping";
 export { useModalLayer } from "./platform/useModalLayer";
 export { useOpenUntilPressEnds } from "./platform/useOpenUntilPressEnds";
 export * from "./Select";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Platform, View, type ViewProps } from "react-native";
-import { announce } from "../platform/announce";
+import { announceOnPhone } from "../platform/announceOnPhone";
 import { readText } from "./readText";
 
 /** iOS has no live regions, and Android would announce a live region's text twice. */
@@ -10,7 +10,7 @@ const liveRegion: ViewProps =
 /** On phones, announces the message when it appears and whenever it changes. */
 export function useAnnouncement(message: string | undefined): void {
 	useEffect(() => {
-		if (message) announce(message, true);
+		if (message) announceOnPhone(message, { isFinishedFirst: true });
 	}, [message]);
 }
 

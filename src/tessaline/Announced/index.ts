@@ -1,3 +1,3 @@
-export { sayAloud } from "../platform/sayAloud";
+export { announce } from "../platform/announce";
 export * from "./Announced";
 export { useAnnounceChange } from "./useAnnounceChange";

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { sayAloud } from "../platform/sayAloud";
+import { announce } from "../platform/announce";
 
 /**
  * For a state that a screen shows only by colours or different buttons. Announces `words` when they change, but not
@@ -9,7 +9,7 @@ export function useAnnounceChange(stateText: string | undefined): void {
 	const previousTextRef = useRef<string>(undefined);
 	useEffect(() => {
 		if (!stateText) return;
-		if (previousTextRef.current && previousTextRef.current !== stateText) sayAloud(stateText);
+		if (previousTextRef.current && previousTextRef.current !== stateText) announce(stateText);
 		previousTextRef.current = stateText;
 	}, [stateText]);
 }

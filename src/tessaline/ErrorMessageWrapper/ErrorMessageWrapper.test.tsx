@@ -1,7 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { ErrorMessageProvider, useErrorMessageContext } from "../fields";
-import * as announcing from "../platform/announce";
+import * as announcing from "../platform/announceOnPhone";
 import { ErrorMessageWrapper } from "./ErrorMessageWrapper";
 
 let getFlags: () => boolean[];
@@ -32,7 +32,7 @@ it("tells the form which of its fields show an error, while they are mounted", (
 });
 
 it("is announced once, also outside a form", () => {
-	const say = jest.spyOn(announcing, "announce");
+	const say = jest.spyOn(announcing, "announceOnPhone");
 	render(<ErrorMessageWrapper message="Required" />);
 	screen.rerender(<ErrorMessageWrapper message="Required" />);
 	expect(say.mock.calls.map(([text]) => text)).toEqual(["Required"]);

@@ -5,7 +5,7 @@ import { useKeyboardVisibility } from "../hooks";
 import { IconButton } from "../IconButton";
 import { useTessalineI18n } from "../i18n";
 import { PressableRow } from "../PressableRow";
-import { announce } from "../platform/announce";
+import { announceOnPhone } from "../platform/announceOnPhone";
 import { Portal } from "../platform/Portal";
 import { prefersReducedMotion } from "../platform/prefersReducedMotion";
 import { useInsets } from "../platform/safeArea";
@@ -74,7 +74,7 @@ function ToastMessage({
 		visibility.setValue(0);
 		animateVisibility(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
 		// Not cancelled with the toast, so that it is announced even if it is dismissed at once.
-		announce(toast.message, true);
+		announceOnPhone(toast.message, { isFinishedFirst: true });
 		const timer = setTimeout(hide, toast.duration);
 		return () => clearTimeout(timer);
 	}, [toast]);

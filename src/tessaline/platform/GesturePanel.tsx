@@ -1,188 +1,20 @@
 import BottomSheet, {
-	BottomSheetBackdrop,
-	type BottomSheetBackdropProps,
-	type BottomSheetBackgroundProps,
-	BottomSheetScrollView,
-	type BottomSheetScrollViewMethods,
 	BottomSheetTextInput,
 	BottomSheetView,
-	type GestureEventHandlerCallbackType,
-	useBottomSheetInternal,
 	useBottomSheetTimingConfigs,
-	useGestureEventsHandlersDefault,
 } from "@gorhom/bottom-sheet";
-import {
-	type ComponentType,
-	createContext,
-	type ReactNode,
-	useCallback,
-	useContext,
-	useImperativeHandle,
-	useRef,
-	useState,
-} from "react";
-import { Pressable, StyleSheet, TextInput, View, type ViewInstance } from "react-native";
-import { State } from "react-native-gesture-handler";
-import { Easing, runOnJS, useSharedValue } from "react-native-reanimated";
+import { type ComponentType, useCallback, useImperativeHandle, useRef, useState } from "react";
+import { Easing } from "react-native-reanimated";
 import { TextElementContext, type TextElementProps } from "../fields/textElement";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
+import { GesturePanelContext } from "./GesturePanelContext";
+import { Backdrop, Background, Header, withoutAccessibilityRole } from "./GesturePanelParts";
 import type { SheetPanelProps } from "./Sheet.types";
+import { SheetScrollView } from "./SheetScrollView";
 import { useFrame, useStatusBarHeight } from "./safeArea";
-import { useBackdropPress } from "./useBackdropPress";
-
-/**
- * The sheet receives its parts as components. They read changing values from this context, so that the components
- * themselves are stable.
- */
-const PanelContext = createContext<{
-	header?: ReactNode;
-	canRefuseDismissal: boolean;
-	acceptsPresses: boolean;
-	onDismissRequest: () => void;
-	onDragStart: () => void;
-}>({
-	canRefuseDismissal: false,
-	acceptsPresses: false,
-	onDismissRequest: () => undefined,
-	onDragStart: () => undefined,
-});
-
-const Header = () => useContext(PanelContext).header;
-
-/** Removes the library's English names and roles, which Android's screen reader would treat as controls. */
-const withoutAccessibilityRole = {
-	accessible: false,
-	accessibilityRole: null,
-	accessibilityLabel: null,
-};
-
-function Backdrop(props: BottomSheetBackdropProps) {
-	const styles = useStyles();
-	const { acceptsPresses, onDismissRequest } = useContext(PanelContext);
-	const handleBackdropPress = useBackdropPress(onDismissRequest);
-	return (
-		<BottomSheetBackdrop
-			{...props}
-			appearsOnIndex={0}
-			disappearsOnIndex={-1}
-			opacity={1}
-			// The library's own press handling would also move the sheet, e.g. behind the keyboard.
-			pressBehavior="none"
-			{...withoutAccessibilityRole}
-			style={[props.style, styles.backdrop]}
-		>
-			<Pressable
-				accessible={false}
-				focusable={false}
-				disabled={!acceptsPresses}
-				style={StyleSheet.absoluteFill}
-				onPress={handleBackdropPress}
-			/>
-		</BottomSheetBackdrop>
-	);
-}
-
-/** Replaces the library's background, which screen readers would treat as a control. */
-const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
-	<View pointerEvents={pointerEvents} style={style} />
-);
-
-/** A guarded sheet returns to its place after a drag, and the user is asked instead. */
-function useDragHandlers() {
-	const { canRefuseDismissal, onDismissRequest, onDragStart } = useContext(PanelContext);
-	const { animatedContentGestureState, animatedScrollableState } = useBottomSheetInternal();
-	const isScrollingContent = useSharedValue(false);
-	const defaultHandlers = useGestureEventsHandlersDefault();
-	const { handleOnStart: startDrag, handleOnEnd: endDrag } = defaultHandlers;
-	const handleOnStart = useCallback<GestureEventHandlerCallbackType>(
-		(source, event) => {
-			"worklet";
-			startDrag(source, event);
-			// A drag scrolls the content back first, before it moves the sheet.
-			isScrollingContent.value =
-				animatedContentGestureState.value === State.BEGAN &&
-				animatedScrollableState.value.contentOffsetY > 0;
-			runOnJS(onDragStart)();
-		},
-		[
-			startDrag,
-			isScrollingContent,
-			animatedContentGestureState,
-			animatedScrollableState,
-			onDragStart,
-		],
-	);
-	const handleOnEnd = useCallback<GestureEventHandlerCallbackType>(
-		(source, event) => {
-			"worklet";
-			endDrag(source, event);
-			if (
-				canRefuseDismissal &&
-				!isScrollingContent.value &&
-				(event.translationY > 80 || event.velocityY > 800)
-			)
-				runOnJS(onDismissRequest)();
-		},
-		[endDrag, isScrollingContent, canRefuseDismissal, onDismissRequest],
-	);
-	return { ...defaultHandlers, handleOnStart, handleOnEnd };
-}
-
-/** The sheet's scroll view. It keeps the focused field visible when the keyboard opens. */
-function ScrollingContent({
-	children,
-	keyboardShouldPersistTaps,
-	onScrolledChange,
-	acceptsPresses,
-}: Pick<SheetPanelProps, "children" | "keyboardShouldPersistTaps" | "onScrolledChange"> & {
-	acceptsPresses: boolean;
-}) {
-	const { tokens } = useTessalineTheme();
-	const scrollViewRef = useRef<BottomSheetScrollViewMethods>(null);
-	const contentRef = useRef<ViewInstance>(null);
-	const visibleAreaRef = useRef({ top: 0, height: 0 });
-
-	const scrollToFocusedField = () => {
-		const field = TextInput.State.currentlyFocusedInput();
-		if (!field || !contentRef.current) return;
-		field.measureLayout(contentRef.current, (_x, y, _width, height) => {
-			const { top, height: visibleHeight } = visibleAreaRef.current;
-			const start = Math.max(0, y - tokens["space-large"]);
-			const end = y + height + tokens["space-large"];
-			if (start >= top && end <= top + visibleHeight) return;
-			scrollViewRef.current?.scrollTo({ y: Math.min(start, Math.max(top, end - visibleHeight)) });
-		});
-	};
-
-	return (
-		<BottomSheetScrollView
-			ref={scrollViewRef}
-			keyboardShouldPersistTaps={keyboardShouldPersistTaps ? "handled" : undefined}
-			onLayout={({ nativeEvent }) => {
-				const { height } = nativeEvent.layout;
-				const isSmaller = height < visibleAreaRef.current.height;
-				visibleAreaRef.current.height = height;
-				if (isSmaller) scrollToFocusedField();
-			}}
-			onScroll={({ nativeEvent }) => {
-				visibleAreaRef.current.top = nativeEvent.contentOffset.y;
-				onScrolledChange?.(nativeEvent.contentOffset.y > 0);
-			}}
-		>
-			<View
-				ref={contentRef}
-				collapsable={false}
-				pointerEvents={acceptsPresses ? "auto" : "none"}
-				onFocus={scrollToFocusedField}
-			>
-				{children}
-			</View>
-		</BottomSheetScrollView>
-	);
-}
+import { useDragHandlers } from "./useDragHandlers";
 
 const useStyles = buildThemedStyles((tokens) => ({
-	backdrop: { backgroundColor: tokens["color-overlay"] },
 	panel: {
 		borderTopLeftRadius: tokens["radius-larger"],
 		borderTopRightRadius: tokens["radius-larger"],
@@ -245,7 +77,7 @@ export default function GesturePanel({
 	};
 
 	return (
-		<PanelContext
+		<GesturePanelContext
 			value={{
 				header,
 				canRefuseDismissal,
@@ -288,13 +120,13 @@ export default function GesturePanel({
 					}}
 				>
 					{scrollEnabled ? (
-						<ScrollingContent
+						<SheetScrollView
 							keyboardShouldPersistTaps={keyboardShouldPersistTaps}
 							onScrolledChange={onScrolledChange}
 							acceptsPresses={acceptsPresses}
 						>
 							{children}
-						</ScrollingContent>
+						</SheetScrollView>
 					) : (
 						<BottomSheetView
 							// Otherwise a field in it would lose the focus when the sheet stops moving.
@@ -307,6 +139,6 @@ export default function GesturePanel({
 					)}
 				</BottomSheet>
 			</TextElementContext>
-		</PanelContext>
+		</GesturePanelContext>
 	);
 }

@@ -28,13 +28,27 @@ export function Sheet({
 		if (panelRef.current) panelRef.current.open();
 		else setIsMounted(true);
 	};
-	const close = () => (panelRef.current ? panelRef.current.close() : setIsMounted(false));
+	const close = () => {
+		if (panelRef.current) panelRef.current.close();
+		else setIsMounted(false);
+	};
 	useImperativeHandle(ref, () => ({ open, close }));
 
 	const dismiss = onDismissRequest ?? close;
 	const dismissalRef = useRef({ close: dismiss });
 	dismissalRef.current.close = dismiss;
 	const { handleSheetPositionChange } = useBottomSheetBackHandler(dismissalRef);
+
+	const focusSheet = () =>
+		focusOpenedLayer(() => headingRef?.current, props.label, 2 * tokens["timing-slow"]);
+	const handlePositionChange = (position: number) => {
+		const isOpen = position >= 0;
+		handleSheetPositionChange(position);
+		returnFocusRef.current?.();
+		returnFocusRef.current = isOpen ? focusSheet() : undefined;
+		if (!isOpen) setIsMounted(false);
+		onPositionChange?.(position);
+	};
 
 	if (!isMounted) return null;
 	return (
@@ -44,16 +58,7 @@ export function Sheet({
 				ref={panelRef}
 				canRefuseDismissal={onDismissRequest !== undefined}
 				onDismissRequest={dismiss}
-				onPositionChange={(position) => {
-					handleSheetPositionChange(position);
-					returnFocusRef.current?.();
-					returnFocusRef.current =
-						position < 0
-							? undefined
-							: focusOpenedLayer(() => headingRef?.current, props.label, 2 * tokens["timing-slow"]);
-					if (position < 0) setIsMounted(false);
-					onPositionChange?.(position);
-				}}
+				onPositionChange={handlePositionChange}
 			/>
 		</Portal>
 	);

@@ -1,2 +1,3 @@
-/** Web pages use live regions instead. */
-export const announce = (_message: string, _isLasting?: boolean): void => undefined;
+/** Not supported by every browser yet. The only alternative would be an invisible text. */
+export const announce = (message: string): void =>
+	(document as { ariaNotify?: (text: string) => void }).ariaNotify?.(message);

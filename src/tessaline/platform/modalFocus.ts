@@ -1,10 +1,10 @@
 import { AccessibilityInfo, type HostInstance } from "react-native";
-import { announce } from "./announce";
+import { announceOnPhone } from "./announceOnPhone";
 import { focusScreenReader } from "./screenReader";
 
-/** What opens later than this after a press wasn't opened by it. In milliseconds. */
+/** What opens later than this after a press wasn't opened by it. */
 const OPENED_BY_PRESS_MS = 1000;
-/** Waits until the screen behind is accessible again. In milliseconds. */
+/** Waits until the screen behind is accessible again. */
 const FOCUS_RETURN_DELAY_MS = 100;
 
 let lastPress: { element: HostInstance; pressedAt: number } | undefined;
@@ -23,23 +23,24 @@ export function focusOpenedLayer(
 	name: string | undefined,
 	delay: number,
 ): () => void {
-	const opener =
-		lastPress && Date.now() - lastPress.pressedAt < OPENED_BY_PRESS_MS
-			? lastPress.element
-			: undefined;
+	const isOpenedByPress = lastPress && Date.now() - lastPress.pressedAt < OPENED_BY_PRESS_MS;
+	const opener = isOpenedByPress ? lastPress?.element : undefined;
 	const focusLayer = () => {
 		const heading = findHeading();
 		if (heading) focusScreenReader(heading);
-		else if (name) announce(name);
+		else if (name) announceOnPhone(name);
 	};
 	// Read now, since a test may have ended by the time of the timeout.
 	const accessibilityInfo = AccessibilityInfo;
-	const runWithScreenReader = (action: () => void) =>
-		accessibilityInfo.isScreenReaderEnabled().then((isOn) => isOn && action());
+	const runWithScreenReader = async (action: () => void) => {
+		const isOn = await accessibilityInfo.isScreenReaderEnabled();
+		if (isOn) action();
+	};
 	const timer = setTimeout(() => runWithScreenReader(focusLayer), delay);
 	return () => {
 		clearTimeout(timer);
-		if (opener)
-			setTimeout(() => runWithScreenReader(() => focusScreenReader(opener)), FOCUS_RETURN_DELAY_MS);
+		if (!opener) return;
+		const focusOpener = () => runWithScreenReader(() => focusScreenReader(opener));
+		setTimeout(focusOpener, FOCUS_RETURN_DELAY_MS);
 	};
 }

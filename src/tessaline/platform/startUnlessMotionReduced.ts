@@ -1,7 +1,7 @@
 import { AccessibilityInfo, type Animated } from "react-native";
 
 /**
- * Starts an animation, or calls `stand` if the user prefers reduced motion. Returns a function that stops it, for use
+ * Starts an animation, or calls `onMotionReduced` if the user prefers reduced motion. Returns a function that stops it, for use
  * as an effect's cleanup.
  */
 export function startUnlessMotionReduced(

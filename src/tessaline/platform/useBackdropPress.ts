@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-/** Longer than a double tap, and shorter than it takes to read a sheet. In milliseconds. */
+/** Longer than a double tap, and shorter than it takes to read a sheet. */
 const DOUBLE_TAP_MS = 350;
 
 /** Closes a sheet when its backdrop is pressed, except by the second half of the double tap that opened it. */

@@ -12,12 +12,11 @@ export function useBottomSheetBackHandler(sheetRef: RefObject<{ close(): void } 
 
 	/** A position below 0 means that the sheet is closed. */
 	const handleSheetPositionChange = (position: number) => {
-		if (position < 0) stopListening();
-		else
-			subscriptionRef.current ??= BackHandler.addEventListener("hardwareBackPress", () => {
-				sheetRef.current?.close();
-				return true;
-			});
+		if (position < 0) return stopListening();
+		subscriptionRef.current ??= BackHandler.addEventListener("hardwareBackPress", () => {
+			sheetRef.current?.close();
+			return true;
+		});
 	};
 	return { handleSheetPositionChange };
 }

@@ -11,17 +11,14 @@ addEventListener(
 	},
 	true,
 );
-for (const eventName of ["mouseup", "dragend"])
-	addEventListener(
-		eventName,
-		() =>
-			// The click event comes after the button is released.
-			setTimeout(() => {
-				isPressed = false;
-				for (const close of closeWhenPressEnds) close();
-			}),
-		true,
-	);
+const endPress = () => {
+	isPressed = false;
+	for (const close of closeWhenPressEnds) close();
+};
+// The click event comes after the button is released.
+const endPressAfterClick = () => setTimeout(endPress);
+addEventListener("mouseup", endPressAfterClick, true);
+addEventListener("dragend", endPressAfterClick, true);
 
 /**
  * For elements that are open only while their field is focused. Keeps them open until a press elsewhere has ended.
@@ -35,7 +32,9 @@ export function useOpenUntilPressEnds(isOpen: boolean): boolean {
 		const close = () => setIsStillOpen(false);
 		if (!isPressed) return close();
 		closeWhenPressEnds.add(close);
-		return () => void closeWhenPressEnds.delete(close);
+		return () => {
+			closeWhenPressEnds.delete(close);
+		};
 	}, [isOpen, isStillOpen]);
 	return isOpen || isStillOpen;
 }

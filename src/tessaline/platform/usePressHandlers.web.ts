@@ -8,7 +8,7 @@ export function usePressHandlers({ onPress, onLongPress }: PressHandlers): Press
 	const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
 	const wasLongPressRef = useRef(false);
 	const cancelLongPress = () => clearTimeout(timerRef.current);
-	const handlers = {
+	const webHandlers = {
 		tabIndex: 0,
 		onPress: () => {
 			if (!wasLongPressRef.current) onPress?.();
@@ -28,5 +28,5 @@ export function usePressHandlers({ onPress, onLongPress }: PressHandlers): Press
 		onPointerLeave: cancelLongPress,
 		onPointerCancel: cancelLongPress,
 	};
-	return handlers;
+	return webHandlers;
 }

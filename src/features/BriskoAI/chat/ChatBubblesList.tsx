@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo } from "react";
 import { ChatList } from "@/components/ChatList";
 import { useScreenRights } from "@/hooks/useScreenRights";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
-import { sayAloud } from "@/tessaline";
+import { announce } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { MessageType } from "../constants";
 import { openLink } from "../content/openLink";
@@ -62,7 +62,7 @@ export function ChatBubblesList({
 	const isAnswered = last?.type === MessageType.RESPONSE || last?.type === MessageType.ERROR;
 	const answer = asked && isAnswered ? spoken(last.text) : undefined;
 	useEffect(() => {
-		if (answer) sayAloud(answer);
+		if (answer) announce(answer);
 	}, [answer]);
 	return (
 		<ChatList messages={conversation} keyOf={keyOf} renderMessage={renderMessage} topKey={asked} />

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
 import { commonMessages } from "@/intl";
-import { sayAloud, showToast } from "@/tessaline";
+import { announce, showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
 import { conversationsInFront } from "@/utils/notifications";
@@ -65,7 +65,7 @@ export function ConversationFetcher({
 		const sending = conversation.sendMessage(message);
 		if (!error) afterSend?.();
 		const outcome = await sending;
-		if (outcome === "sent") sayAloud(formatMessage(ownMessages.messageSent));
+		if (outcome === "sent") announce(formatMessage(ownMessages.messageSent));
 		// An open conversation shows it beside the text.
 		else if (!conversationsInFront.includes(conversationId)) {
 			const text = outcome === "failed" ? ownMessages.textNotSent : ownMessages.textMaybeNotSent;

@@ -1,1 +1,0 @@
-export { announce as sayAloud } from "./announce";

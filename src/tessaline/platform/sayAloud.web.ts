@@ -1,3 +1,0 @@
-/** Not supported by every browser yet. The only alternative would be an invisible text. */
-export const sayAloud = (message: string): void =>
-	(document as { ariaNotify?: (text: string) => void }).ariaNotify?.(message);
