@@ -6,16 +6,16 @@ import { rightNow } from "@/utils/network";
 
 export const accountNow = (timeZone: string): Date => toPresentableDate(timeZone)(rightNow());
 
-const minuteOf = (timeZone: string) => +accountNow(timeZone).setSeconds(0, 0);
+const currentMinute = (timeZone: string) => +accountNow(timeZone).setSeconds(0, 0);
 
 /** The current minute in the account's zone. Re-renders the caller every minute. */
 export function useAccountMinute(): Date {
 	const timeZone = useAccountContext().account.timezone.name;
-	const [minute, setMinute] = useState(() => minuteOf(timeZone));
+	const [minute, setMinute] = useState(() => currentMinute(timeZone));
 	useEffect(() => {
-		const look = () => setMinute(minuteOf(timeZone));
-		look();
-		return everySecond(look);
+		const updateMinute = () => setMinute(currentMinute(timeZone));
+		updateMinute();
+		return everySecond(updateMinute);
 	}, [timeZone]);
 	return new Date(minute);
 }

@@ -1,4 +1,4 @@
-import { subMinutes } from "date-fns";
+import { addMinutes, subMinutes } from "date-fns";
 import { useMemo } from "react";
 import { useFormattedTime } from "@/hooks/useAccountFormats";
 
@@ -19,12 +19,13 @@ export function useArrivalWindowDisplay({
 	const formatTime = useFormattedTime();
 	const start = +new Date(jobStartTime);
 	return useMemo(() => {
-		const lead = arrivalWindowCentered ? Math.floor(duration / 2) : 0;
-		const from = subMinutes(start, lead);
-		const [first, last] = [from, subMinutes(from, -duration)].map((time) =>
-			// Keeps the digits and "AM" on one line.
-			formatTime(time).replace(" ", "\u00a0"),
-		);
-		return first === last ? `${first}` : `${first} – ${last}`;
+		const minutesBeforeStart = arrivalWindowCentered ? Math.floor(duration / 2) : 0;
+		const windowStart = subMinutes(start, minutesBeforeStart);
+		const windowEnd = addMinutes(windowStart, duration);
+		// Keeps the digits and "AM" on one line.
+		const format = (time: Date) => formatTime(time).replace(" ", "\u00a0");
+		const startText = format(windowStart);
+		const endText = format(windowEnd);
+		return startText === endText ? startText : `${startText} – ${endText}`;
 	}, [start, duration, arrivalWindowCentered, formatTime]);
 }

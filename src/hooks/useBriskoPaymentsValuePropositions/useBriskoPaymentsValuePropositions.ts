@@ -16,25 +16,28 @@ export function useBriskoPaymentsValuePropositions() {
 	const faster = useCallToAction(CallToActionName.BRISKO_PAYMENTS_FASTER_VALUE_CTA);
 	const easier = useCallToAction(CallToActionName.BRISKO_PAYMENTS_EASIER_VALUE_CTA);
 	const elevated = useCallToAction(CallToActionName.BRISKO_PAYMENTS_ELEVATED_VALUE_CTA);
-	const [hasAsked, setHasAsked] = useState(false);
+	const [hasFetched, setHasFetched] = useState(false);
 
-	const [askFaster, askEasier, askElevated] = [faster, easier, elevated].map(
-		(prompt) => prompt.fetchCTAData,
-	);
+	const { fetchCTAData: fetchFaster } = faster;
+	const { fetchCTAData: fetchEasier } = easier;
+	const { fetchCTAData: fetchElevated } = elevated;
 	useFocusEffect(
 		useCallback(() => {
-			for (const ask of [askFaster, askEasier, askElevated]) void ask?.();
-			setHasAsked(true);
-		}, [askFaster, askEasier, askElevated]),
+			void fetchFaster();
+			void fetchEasier();
+			void fetchElevated();
+			setHasFetched(true);
+		}, [fetchFaster, fetchEasier, fetchElevated]),
 	);
 
 	let briskoPaymentsValueProposition = BriskoPaymentsValuePropositions.NotFound;
-	if (elevated.shouldShow)
-		briskoPaymentsValueProposition = BriskoPaymentsValuePropositions.Elevated;
-	if (easier.shouldShow) briskoPaymentsValueProposition = BriskoPaymentsValuePropositions.Easier;
 	if (faster.shouldShow) briskoPaymentsValueProposition = BriskoPaymentsValuePropositions.Faster;
+	else if (easier.shouldShow)
+		briskoPaymentsValueProposition = BriskoPaymentsValuePropositions.Easier;
+	else if (elevated.shouldShow)
+		briskoPaymentsValueProposition = BriskoPaymentsValuePropositions.Elevated;
 	return {
 		briskoPaymentsValueProposition,
-		loading: !hasAsked || faster.loading || easier.loading || elevated.loading,
+		loading: !hasFetched || faster.loading || easier.loading || elevated.loading,
 	};
 }

@@ -11,6 +11,7 @@ import {
 	CTA_LOOKUP_QUERY,
 	CTA_SHOWN_MUTATION,
 } from "./documents";
+import type { CtaLookupQuery } from "./documents.generated";
 
 /**
  * A prompt that the service counts and decides about. Nothing is requested until `fetchCTAData` is called. Errors are
@@ -19,37 +20,38 @@ import {
 export function useCallToAction(id: CallToActionName, source?: string) {
 	const client = useApolloClient();
 	const [shouldShow, setShouldShow] = useState(false);
-	const [lookups, setLookups] = useState(0);
-	/** Counts the user's answers. A lookup that was sent before the latest answer is outdated. */
-	const answers = useRef(0);
+	const [runningQueries, setRunningQueries] = useState(0);
+	/** Counts how often the user has dismissed or followed the prompt. A query that was sent before is then outdated. */
+	const responseCount = useRef(0);
 
 	const fetchCTAData = useCallback(async () => {
-		const asked = answers.current;
-		const take = (data: { callToAction: { shouldShow: boolean } | null } | null | undefined) => {
-			if (data?.callToAction && asked === answers.current)
-				setShouldShow(data.callToAction.shouldShow);
+		const responseCountBefore = responseCount.current;
+		const applyResult = (data: CtaLookupQuery | null | undefined) => {
+			const isOutdated = responseCountBefore !== responseCount.current;
+			if (data?.callToAction && !isOutdated) setShouldShow(data.callToAction.shouldShow);
 		};
-		const request = { query: CTA_LOOKUP_QUERY, variables: { id } };
-		take(client.readQuery(request));
-		setLookups((count) => count + 1);
+		const options = { query: CTA_LOOKUP_QUERY, variables: { id } };
+		applyResult(client.readQuery(options));
+		setRunningQueries((count) => count + 1);
 		const result = await failureOrSuccessFromPromise(
-			client.query({ ...request, fetchPolicy: "network-only" }),
+			client.query({ ...options, fetchPolicy: "network-only" }),
 		);
-		if (result.type === "success") take(result.success.data);
-		setLookups((count) => count - 1);
+		if (result.type === "success") applyResult(result.success.data);
+		setRunningQueries((count) => count - 1);
 	}, [client, id]);
 
 	const operations = useMemo(() => {
 		const send = (mutation: TypedDocumentNode<unknown, { id: string }>) => {
 			void failureOrSuccessFromPromise(client.mutate({ mutation, variables: { id } }));
 		};
-		const end = (mutation: TypedDocumentNode<unknown, { id: string }>) => {
-			answers.current++;
+		/** Hides the prompt for good. */
+		const respond = (mutation: TypedDocumentNode<unknown, { id: string }>) => {
+			responseCount.current++;
 			setShouldShow(false);
-			// The mutation returns only the id, and the next lookup starts with the cached value.
+			// The mutation returns only the id, and the next query starts with the cached value.
 			client.cache.updateFragment(
 				{ id: client.cache.identify({ __typename: "CallToAction", id }), fragment: CTA_FRAGMENT },
-				(known) => known && { ...known, shouldShow: false },
+				(cached) => cached && { ...cached, shouldShow: false },
 			);
 			send(mutation);
 		};
@@ -57,13 +59,13 @@ export function useCallToAction(id: CallToActionName, source?: string) {
 			recordEvent({ name, customAttributes: { name: id, source }, sendToAmplitude: true });
 		return {
 			setShown: () => send(CTA_SHOWN_MUTATION),
-			dismiss: () => end(CTA_DISMISS_MUTATION),
-			convert: () => end(CTA_CONVERT_MUTATION),
+			dismiss: () => respond(CTA_DISMISS_MUTATION),
+			convert: () => respond(CTA_CONVERT_MUTATION),
 			trackCTAClicked: () => track(CTA_CLICKED),
 			trackCTADismissed: () => track(CTA_DISMISSED),
 			trackCTAViewed: () => track(CTA_VIEWED),
 		};
 	}, [client, id, source]);
 
-	return { shouldShow, loading: lookups > 0, fetchCTAData, ...operations };
+	return { shouldShow, loading: runningQueries > 0, fetchCTAData, ...operations };
 }

@@ -16,13 +16,17 @@ export function useClientQuery(clientId = "", fetchPolicy: WatchQueryFetchPolicy
 
 /** The client's work, which may be hundreds of jobs and invoices. */
 export function useClientWorkQuery(clientId = "") {
-	const {
-		canViewClientNotes: _,
-		canViewSourceAttribution: __,
-		...rights
-	} = useClientAuthorizations();
+	const { canViewRequests, canViewQuotes, canViewJobs, canViewInvoices, canViewPricing } =
+		useClientAuthorizations();
 	return useQuery(CLIENT_WORK_QUERY, {
-		variables: { clientId, ...rights },
+		variables: {
+			clientId,
+			canViewRequests,
+			canViewQuotes,
+			canViewJobs,
+			canViewInvoices,
+			canViewPricing,
+		},
 		fetchPolicy: "cache-and-network",
 		skip: !clientId,
 	});
@@ -32,27 +36,27 @@ export function useClientWorkQuery(clientId = "") {
 export function useClientLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-and-network") {
 	const apollo = useApolloClient();
 	const rights = useClientAuthorizations();
-	const [run, { data, error, loading }] = useLazyQuery(CLIENT_QUERY, { fetchPolicy });
-	const variables = (clientId: string) => ({ clientId, queryWorkObjects: false, ...rights });
+	const [runQuery, { data, error, loading }] = useLazyQuery(CLIENT_QUERY, { fetchPolicy });
+	const variablesFor = (clientId: string) => ({ clientId, queryWorkObjects: false, ...rights });
 	return {
 		data,
 		error,
 		loading,
-		/** The answer arrives in `data`. A second call aborts the first one, which isn't an error. */
+		/** The result arrives in `data`. A second call aborts the first one, which isn't an error. */
 		fetchClient: (clientId: string) => {
-			run({ variables: variables(clientId) }).catch(() => undefined);
+			runQuery({ variables: variablesFor(clientId) }).catch(() => undefined);
 		},
 		/** Fetches a client once, from the cache if possible. Rejects if the query fails. */
 		awaitableFetchClient: async (
 			clientId: string,
 			fetchPolicy: "cache-first" | "network-only" = "cache-first",
 		) => {
-			const answer = await apollo.query({
+			const { data } = await apollo.query({
 				query: CLIENT_QUERY,
-				variables: variables(clientId),
+				variables: variablesFor(clientId),
 				fetchPolicy,
 			});
-			return answer.data?.client ?? undefined;
+			return data?.client ?? undefined;
 		},
 	};
 }

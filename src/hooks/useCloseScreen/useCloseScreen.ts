@@ -10,15 +10,21 @@ export function useCloseScreen(): () => void {
 	const { key } = useRoute();
 	return useCallback(() => {
 		const stack = navigation.getState();
-		const at = stack?.routes.findIndex((route) => route.key === key) ?? -1;
-		if (!stack || at < 0) return;
-		if (at > 0)
-			return navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+		const index = stack?.routes.findIndex((route) => route.key === key) ?? -1;
+		if (!stack || index < 0) return;
+		if (index > 0) {
+			navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+			return;
+		}
 		// The first screen of a stack above the tabs is closed with it.
 		const parent = navigation.getParent();
-		const around = parent?.getState();
-		const holder = around?.routes.find(({ state }) => state?.key === stack.key);
-		if (around && holder)
-			parent?.dispatch({ ...StackActions.pop(), source: holder.key, target: around.key });
+		const parentState = parent?.getState();
+		const stackRoute = parentState?.routes.find(({ state }) => state?.key === stack.key);
+		if (!parentState || !stackRoute) return;
+		parent?.dispatch({
+			...StackActions.pop(),
+			source: stackRoute.key,
+			target: parentState.key,
+		});
 	}, [navigation, key]);
 }

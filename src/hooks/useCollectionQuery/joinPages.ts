@@ -14,57 +14,68 @@ interface Edge {
 	node?: Node | null;
 }
 
-/** A copy of `data` with `part` replaced. */
+export const countRows = (list: Collection | null | undefined): number =>
+	(list?.nodes ?? list?.edges)?.length ?? 0;
+
+/** A copy of `data` in which `part` is replaced, at whatever depth it is. */
 export function replacePart<Data>(data: Data, part: unknown, replacement: unknown): Data {
 	if (data === part) return replacement as Data;
 	if (typeof data !== "object" || data === null || Array.isArray(data)) return data;
 	const entries = Object.entries(data);
-	const changed = entries.map(([key, value]) => [key, replacePart(value, part, replacement)]);
-	return changed.some(([, value], at) => value !== entries[at]?.[1])
-		? Object.fromEntries(changed)
-		: data;
+	const newEntries = entries.map(([key, value]) => [key, replacePart(value, part, replacement)]);
+	const isChanged = newEntries.some(([, value], index) => value !== entries[index]?.[1]);
+	return isChanged ? Object.fromEntries(newEntries) : data;
 }
 
-function joined<Item>(
-	first: readonly Item[] | null | undefined,
-	next: readonly Item[] | null | undefined,
+function appendNewItems<Item>(
+	items: readonly Item[] | null | undefined,
+	nextItems: readonly Item[] | null | undefined,
 	idOf: (item: Item) => unknown,
 ) {
-	if (!first || !next) return next ?? first;
-	const held = new Set(first.map(idOf));
-	return [...first, ...next.filter((item) => idOf(item) === undefined || !held.has(idOf(item)))];
+	if (!items || !nextItems) return nextItems ?? items;
+	const listedIds = new Set(items.map(idOf));
+	const isNew = (item: Item) => idOf(item) === undefined || !listedIds.has(idOf(item));
+	return [...items, ...nextItems.filter(isNew)];
 }
 
 /**
  * Appends the next page. If new records have come to the top meanwhile, that page begins with records of the last one;
  * these are added once.
  */
-export const withNextPage = (held: Collection, next: Collection): Collection => ({
-	...next,
-	...((held.nodes || next.nodes) && {
-		nodes: joined(held.nodes, next.nodes, (node) => node?.id),
-	}),
-	...((held.edges || next.edges) && {
-		edges: joined(held.edges, next.edges, (edge) => edge?.node?.id),
-	}),
-});
+export function withNextPage(list: Collection, nextPage: Collection): Collection {
+	const longerList: Collection = { ...nextPage };
+	if (list.nodes || nextPage.nodes)
+		longerList.nodes = appendNewItems(list.nodes, nextPage.nodes, (node) => node?.id);
+	if (list.edges || nextPage.edges)
+		longerList.edges = appendNewItems(list.edges, nextPage.edges, (edge) => edge?.node?.id);
+	return longerList;
+}
 
-function put<Item>(items: readonly Item[], item: Item, idOf: (item: Item) => unknown): Item[] {
-	const at = items.findIndex((held) => idOf(held) === idOf(item));
-	return at < 0 ? [item, ...items] : items.map((held, index) => (index === at ? item : held));
+function replaceOrPrepend<Item>(
+	items: readonly Item[],
+	newItem: Item,
+	idOf: (item: Item) => unknown,
+): Item[] {
+	const isReplaced = (item: Item) => idOf(item) === idOf(newItem);
+	const replacedIndex = items.findIndex(isReplaced);
+	if (replacedIndex < 0) return [newItem, ...items];
+	return items.map((item, index) => (index === replacedIndex ? newItem : item));
 }
 
 /** An edge with the fields of the others. An empty list has no example, but the cache needs every requested field. */
-const edgeLike = ({ edges, __typename }: Collection, node: Node): Edge => ({
-	...(edges?.[0] ?? { __typename: __typename?.replace(/Connection$/, "Edge"), cursor: "" }),
-	node,
-});
+function createEdge({ edges, __typename }: Collection, node: Node): Edge {
+	const exampleEdge = edges?.[0];
+	if (exampleEdge) return { ...exampleEdge, node };
+	return { __typename: __typename?.replace(/Connection$/, "Edge"), cursor: "", node };
+}
 
 /** Adds a pushed node to the list: replaces the one with its id, or comes first. */
-export const withLiveNode = (held: Collection, node: Node): Collection => ({
-	...held,
-	...(held.nodes && { nodes: put(held.nodes, node, (one) => one?.id) }),
-	...(held.edges && {
-		edges: put(held.edges, edgeLike(held, node), (edge) => edge?.node?.id),
-	}),
-});
+export function withLiveNode(list: Collection, node: Node): Collection {
+	const newList: Collection = { ...list };
+	if (list.nodes) newList.nodes = replaceOrPrepend(list.nodes, node, (item) => item?.id);
+	if (list.edges) {
+		const edge = createEdge(list, node);
+		newList.edges = replaceOrPrepend(list.edges, edge, (item) => item?.node?.id);
+	}
+	return newList;
+}

@@ -15,7 +15,7 @@ interface ConfirmBeforeBackOptions {
 
 /**
  * Asks before the user leaves a screen with unsaved work, in whatever way. While it can't be left, such as during a save,
- * a screen that was wanted, e.g. by a pressed notification, opens afterwards. Calling the returned ref's function allows
+ * a requested screen, e.g. that of a pressed notification, opens afterwards. Calling the returned ref's function allows
  * leaving without the question, until `shouldShowAlert` changes.
  */
 export function useConfirmBeforeBack({
@@ -27,19 +27,19 @@ export function useConfirmBeforeBack({
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
 	const isAsking = useRef(false);
-	const isReleased = useRef(false);
+	const canLeave = useRef(false);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when `shouldShowAlert` changes
 	useEffect(() => {
-		isReleased.current = false;
+		canLeave.current = false;
 	}, [shouldShowAlert]);
 
-	const wanted = useRef<NavigationAction>(undefined);
+	const delayedNavigation = useRef<NavigationAction>(undefined);
 	useEffect(() => {
 		if (!alwaysPreventBack) return;
 		return () => {
-			const action = wanted.current;
-			wanted.current = undefined;
+			const action = delayedNavigation.current;
+			delayedNavigation.current = undefined;
 			// After the form has closed and shown what it saved.
 			if (action) setTimeout(() => navigationRef.current?.dispatch(action));
 		};
@@ -47,10 +47,10 @@ export function useConfirmBeforeBack({
 
 	// The navigator must know beforehand: iOS can't stop a swipe back that has begun.
 	usePreventRemove(alwaysPreventBack || shouldShowAlert, ({ data }) => {
-		const leave = () => navigation.dispatch(data.action);
-		if (isReleased.current) return leave();
+		const leaveScreen = () => navigation.dispatch(data.action);
+		if (canLeave.current) return leaveScreen();
 		if (alwaysPreventBack) {
-			if (data.action.type === "NAVIGATE") wanted.current = data.action;
+			if (data.action.type === "NAVIGATE") delayedNavigation.current = data.action;
 			return openPressedTab(data.action);
 		}
 		if (isAsking.current) return;
@@ -72,7 +72,7 @@ export function useConfirmBeforeBack({
 					onPress: () => {
 						isAsking.current = false;
 						onAcceptEvent?.();
-						leave();
+						leaveScreen();
 					},
 				},
 			],
@@ -80,6 +80,6 @@ export function useConfirmBeforeBack({
 	});
 
 	return useRef(() => {
-		isReleased.current = true;
+		canLeave.current = true;
 	});
 }

@@ -5,11 +5,11 @@ import { useVerifyConfrimationEmailTokenMutation } from "./useVerifyConfrimation
 /** Sends the token from a confirmation e-mail, and retries until the service has answered. */
 export function useConfirmEmail(): (token: string) => void {
 	const { verifyConfirmationEmailToken } = useVerifyConfrimationEmailTokenMutation();
-	const newest = useRef("");
-	const send = useRetriedQuery(() => verifyConfirmationEmailToken(newest.current));
+	const latestToken = useRef("");
+	const send = useRetriedQuery(() => verifyConfirmationEmailToken(latestToken.current));
 	return useCallback(
 		(token) => {
-			newest.current = token;
+			latestToken.current = token;
 			void send();
 		},
 		[send],

@@ -20,10 +20,10 @@ export function useVerifyConfrimationEmailTokenMutation() {
 	const { fetchUser } = useUserContext();
 	const [verify, { loading }] = useMutation(VERIFY_CONFIRMATION_EMAIL_TOKEN_MUTATION);
 	async function verifyConfirmationEmailToken(token: string) {
-		const answer = await verify({ variables: { input: { token } } });
-		if (answer.data?.verifyEmailConfirmationToken?.success)
+		const result = await verify({ variables: { input: { token } } });
+		if (result.data?.verifyEmailConfirmationToken?.success)
 			fetchUser("network-only").catch(() => undefined);
-		return answer;
+		return result;
 	}
 	return { verifyConfirmationEmailToken, loading };
 }

@@ -5,12 +5,12 @@ type State = ReturnType<typeof navigationRef.getRootState>;
 
 /** The state of the whole navigation. Re-renders the caller at each change. */
 export function useNavigationRefState() {
-	const read = () => navigationRef.current?.getRootState() as State | undefined;
-	const [state, setState] = useState(read);
+	const readState = () => navigationRef.current?.getRootState() as State | undefined;
+	const [state, setState] = useState(readState);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads a ref
 	useEffect(() => {
 		// The first screens may have mounted since the first render.
-		setState(read());
+		setState(readState());
 		return navigationRef.addListener("state", ({ data }) => setState(data.state as State));
 	}, []);
 	return state;

@@ -5,11 +5,11 @@ import { useLatest } from "@/utils/useLatest";
 export function useDoubleSubmitGuard<Values extends unknown[]>(
 	callback: (...values: Values) => void,
 ): (...values: Values) => void {
-	const latest = useLatest(callback);
-	const isDone = useRef(false);
+	const callbackRef = useLatest(callback);
+	const hasRun = useRef(false);
 	return useCallback((...values: Values) => {
-		if (isDone.current) return;
-		latest.current(...values);
-		isDone.current = true;
+		if (hasRun.current) return;
+		callbackRef.current(...values);
+		hasRun.current = true;
 	}, []);
 }

@@ -11,8 +11,8 @@ import { messages } from "./messages";
 
 const BANNER_ID = "failedSubmissionsBanner";
 
-/** Whether the submission's form is open. An open form shows its own errors. */
-function useIsInFront() {
+/** Returns whether a submission's form is open. An open form shows its own errors. */
+function useIsFormOpen() {
 	const route = useCurrentRoute();
 	const { formId, visit } = (route?.params ?? {}) as { formId?: string; visit?: { id: string } };
 	return ({ request }: QueuedSubmission) =>
@@ -25,19 +25,20 @@ function useIsInFront() {
 export function useFailedSubmissionsBanner(onPress: () => void) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
-	const isInFront = useIsInFront();
+	const isFormOpen = useIsFormOpen();
 	const { addBannerData, removeBannerData } = useGlobalBannerActions();
 	const { queuedSubmissions, retryFailedSubmissions } = useFormSubmissionQueue();
-	const [retried, setRetried] = useState<readonly string[]>([]);
-	const latestPress = useLatest(onPress);
+	const [retriedIds, setRetriedIds] = useState<readonly string[]>([]);
+	const onPressRef = useLatest(onPress);
 
 	const failed = queuedSubmissions.filter(({ status }) => status === "failed");
-	const running = queuedSubmissions.filter(
-		({ id, status }) => retried.includes(id) && status !== "failed",
+	const runningRetries = queuedSubmissions.filter(
+		({ id, status }) => retriedIds.includes(id) && status !== "failed",
 	);
-	const told = failed.filter((one) => !isInFront(one)).length;
+	const hiddenFailures = failed.filter((submission) => !isFormOpen(submission));
 	// The banner stays until the retry has ended.
-	const count = isOnline ? told || running.length : 0;
+	const affectedForms = hiddenFailures.length ? hiddenFailures : runningRetries;
+	const count = isOnline ? affectedForms.length : 0;
 	useEffect(() => {
 		if (count === 0) return removeBannerData(BANNER_ID);
 		addBannerData({
@@ -47,14 +48,14 @@ export function useFailedSubmissionsBanner(onPress: () => void) {
 			title: formatMessage(messages.failedSubmissionsTitle, { count }),
 			content: formatMessage(messages.failedSubmissionsContent),
 			dismissable: false,
-			action: { label: formatMessage(messages.retry), onPress: () => latestPress.current() },
+			action: { label: formatMessage(messages.retry), onPress: () => onPressRef.current() },
 		});
 	}, [count, formatMessage, addBannerData, removeBannerData]);
 
 	return {
 		failed,
 		retryAll() {
-			setRetried(failed.map(({ id }) => id));
+			setRetriedIds(failed.map(({ id }) => id));
 			retryFailedSubmissions();
 		},
 	};

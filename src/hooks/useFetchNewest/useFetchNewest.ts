@@ -12,11 +12,11 @@ export function useFetchNewest<Data, Variables extends OperationVariables>(
 	variables: Variables,
 ): () => Promise<Data | undefined> {
 	const client = useApolloClient();
-	const latest = useLatest(variables);
+	const variablesRef = useLatest(variables);
 	return useCallback(async () => {
 		const { data } = await client.query<Data, OperationVariables>({
 			query: query as TypedDocumentNode<Data, OperationVariables>,
-			variables: latest.current,
+			variables: variablesRef.current,
 			fetchPolicy: "network-only",
 		});
 		return data as Data | undefined;

@@ -17,13 +17,13 @@ interface FormSelectorOptions {
 	fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-type Answer = JobCreateJobFormSelectQuery | JobEditJobFormSelectQuery;
+type Result = JobCreateJobFormSelectQuery | JobEditJobFormSelectQuery;
 
-const listsOf = (answer: Answer | undefined) => ({
+const listsOf = (result: Result | undefined) => ({
 	/** The forms to choose from. */
-	forms: answer?.account.jobFormsSettings?.forms?.nodes,
+	forms: result?.account.jobFormsSettings?.forms?.nodes,
 	/** The job's own forms. */
-	formsOfJob: answer && "job" in answer ? answer.job?.forms.nodes : undefined,
+	formsOfJob: result && "job" in result ? result.job?.forms.nodes : undefined,
 });
 
 /** The forms that the business offers for its work, and those of the job. */
@@ -31,18 +31,19 @@ export function useFormSelectorQuery({
 	workObjectId,
 	fetchPolicy = "cache-and-network",
 }: FormSelectorOptions) {
-	const canViewJobForms = useAuthorize().can("viewJobForms");
-	const ofJob = useQuery(JOB_EDIT_JOB_FORM_SELECT_QUERY, {
+	const { can } = useAuthorize();
+	const canViewJobForms = can("viewJobForms");
+	const jobQuery = useQuery(JOB_EDIT_JOB_FORM_SELECT_QUERY, {
 		variables: { jobId: workObjectId ?? "", canViewJobForms },
 		fetchPolicy,
 		skip: !workObjectId,
 	});
-	const ofNewJob = useQuery(JOB_CREATE_JOB_FORM_SELECT_QUERY, {
+	const newJobQuery = useQuery(JOB_CREATE_JOB_FORM_SELECT_QUERY, {
 		variables: { canViewJobForms },
 		fetchPolicy,
 		skip: Boolean(workObjectId),
 	});
-	const query = workObjectId ? ofJob : ofNewJob;
+	const query = workObjectId ? jobQuery : newJobQuery;
 	const { data, error, loading } = query;
 	return {
 		data,
@@ -50,7 +51,9 @@ export function useFormSelectorQuery({
 		error,
 		loading,
 		/** Rejects with a `FormSubmitError`. */
-		refetch: async () =>
-			listsOf(await apolloFormSubmitPromise<Answer>(async () => query.refetch())),
+		refetch: async () => {
+			const result = await apolloFormSubmitPromise<Result>(async () => query.refetch());
+			return listsOf(result);
+		},
 	};
 }

@@ -2,7 +2,8 @@ import { device } from "@/platform/device";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
-const rollouts = new Map<string | null | undefined, string>([
+/** The flag of each country where the phone itself may read cards. */
+const rolloutFlags = new Map<string | null | undefined, string>([
 	["United States", FLAGS.TapToPayRolloutMobile],
 	["Canada", FLAGS.TapToPayRolloutMobileCA],
 ]);
@@ -11,14 +12,12 @@ const rollouts = new Map<string | null | undefined, string>([
 export function useGetTapToPayEnabled(): { isTapToPayEnabled: boolean } {
 	const { country } = useAccountContext().account;
 	const { flagEnabled } = useFlags();
-	const rollout = rollouts.get(country);
+	const rolloutFlag = rolloutFlags.get(country);
 	const isOffered =
-		rollout !== undefined &&
+		rolloutFlag !== undefined &&
 		flagEnabled(FLAGS.CollectPaymentsRefreshMobile) &&
-		flagEnabled(rollout);
-	return {
-		isTapToPayEnabled:
-			isOffered &&
-			(device.system() === "android" || flagEnabled(FLAGS.TapToPayIosRequirementsChecklist)),
-	};
+		flagEnabled(rolloutFlag);
+	const isDeviceReady =
+		device.system() === "android" || flagEnabled(FLAGS.TapToPayIosRequirementsChecklist);
+	return { isTapToPayEnabled: isOffered && isDeviceReady };
 }

@@ -9,12 +9,12 @@ import { useLatest } from "@/utils/useLatest";
  * back one screen. An empty function disables the button.
  */
 export function useHardwareBackButton(onBack: () => void = navigateBack): void {
-	const latest = useLatest(onBack);
+	const onBackRef = useLatest(onBack);
 	useFocusEffect(
 		useCallback(() => {
 			// Registered once per focus, so that the listener of a sheet above the screen is newer and called first.
 			const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-				latest.current();
+				onBackRef.current();
 				return true;
 			});
 			return () => subscription.remove();

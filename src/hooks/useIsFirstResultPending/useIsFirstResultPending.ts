@@ -1,7 +1,7 @@
 import { NetworkStatus } from "@apollo/client";
 import { useEffect, useRef } from "react";
 
-interface Asked {
+interface QueryState {
 	data?: unknown;
 	error?: unknown;
 	loading: boolean;
@@ -13,11 +13,19 @@ interface Asked {
  * Whether the service hasn't answered yet since the screen was opened. Until then no screen should say that a list is
  * empty: the cached list may be outdated.
  */
-export function useIsFirstResultPending({ data, error, loading, networkStatus, variables }: Asked) {
-	const asked = JSON.stringify(variables ?? {});
-	const answered = useRef<string>(undefined);
+export function useIsFirstResultPending({
+	data,
+	error,
+	loading,
+	networkStatus,
+	variables,
+}: QueryState) {
+	const variablesKey = JSON.stringify(variables ?? {});
+	const loadedVariablesKey = useRef<string>(undefined);
 	useEffect(() => {
-		if (!loading && data && !error) answered.current = asked;
-	}, [data, error, loading, asked]);
-	return loading && networkStatus < NetworkStatus.fetchMore && answered.current !== asked;
+		if (!loading && data && !error) loadedVariablesKey.current = variablesKey;
+	}, [data, error, loading, variablesKey]);
+	// Further pages and refetches on request aren't the first result.
+	const isFirstQuery = networkStatus < NetworkStatus.fetchMore;
+	return loading && isFirstQuery && loadedVariablesKey.current !== variablesKey;
 }

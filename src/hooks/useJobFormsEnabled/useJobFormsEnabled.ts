@@ -17,16 +17,17 @@ const JOB_FORMS_ENABLED: JobFormsEnabledDocument = gql`
 		}
 	`;
 
-/** Whether the business uses job forms and this user may see them. Until there is an answer, the last one counts. */
+/** Whether the business uses job forms and this user may see them. Until the query has loaded, the last result counts. */
 export function useJobFormsEnabled(): boolean {
-	const canView = useAuthorize().can("viewJobForms");
+	const { can } = useAuthorize();
+	const canView = can("viewJobForms");
 	const { data } = useQuery(JOB_FORMS_ENABLED, { skip: !canView });
-	const [last] = useState(() => readCopy<{ enabled: boolean }>(JOB_FORMS_STORAGE_KEY));
-	const settings = data ? data.account.jobFormsSettings : last;
+	const [lastSettings] = useState(() => readCopy<{ enabled: boolean }>(JOB_FORMS_STORAGE_KEY));
+	const settings = data ? data.account.jobFormsSettings : lastSettings;
 	const enabled = Boolean(settings?.enabled);
-	const isAnswered = Boolean(data);
+	const isLoaded = Boolean(data);
 	useEffect(() => {
-		if (isAnswered) rememberCopy(JOB_FORMS_STORAGE_KEY, { enabled });
-	}, [isAnswered, enabled]);
+		if (isLoaded) rememberCopy(JOB_FORMS_STORAGE_KEY, { enabled });
+	}, [isLoaded, enabled]);
 	return canView && enabled;
 }

@@ -9,11 +9,11 @@ import { requestFineLocation } from "@/utils/permissions";
 export function useLocation() {
 	const { formatMessage } = useIntl();
 	const { geoData } = useAccountContext().account;
-	const [read, setRead] = useState<Coordinates>();
+	const [coordinates, setCoordinates] = useState<Coordinates>();
 
 	const getCurrentLocation = useCallback(async (): Promise<Coordinates> => {
-		if ((await requestFineLocation(formatMessage)) !== "granted")
-			throw new Error("Location permission not granted.");
+		const permission = await requestFineLocation(formatMessage);
+		if (permission !== "granted") throw new Error("Location permission not granted.");
 		try {
 			return await location.position();
 		} catch (error) {
@@ -25,9 +25,9 @@ export function useLocation() {
 	const updateLocation = useCallback(
 		async (onRead?: (coordinates: Coordinates) => void) => {
 			try {
-				const coordinates = await getCurrentLocation();
-				setRead(coordinates);
-				onRead?.(coordinates);
+				const newCoordinates = await getCurrentLocation();
+				setCoordinates(newCoordinates);
+				onRead?.(newCoordinates);
 			} catch {
 				// The error has been logged, or the user refused.
 			}
@@ -35,5 +35,5 @@ export function useLocation() {
 		[getCurrentLocation],
 	);
 
-	return { lastLocation: read ?? geoData, updateLocation, getCurrentLocation };
+	return { lastLocation: coordinates ?? geoData, updateLocation, getCurrentLocation };
 }

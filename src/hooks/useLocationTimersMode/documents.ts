@@ -18,5 +18,5 @@ export const LOCATION_TIMER_SETTINGS_QUERY: LocationTimersSettingsDocument = gql
 `;
 
 /** The account's mode. Accounts without a setting start timers automatically. */
-export const modeOf = (answer: LocationTimersSettingsQuery | undefined) =>
-	answer && (answer.account.locationTimersSettings?.mode ?? LocationTimersMode.AUTOMATED);
+export const modeOf = (data: LocationTimersSettingsQuery | undefined) =>
+	data && (data.account.locationTimersSettings?.mode ?? LocationTimersMode.AUTOMATED);

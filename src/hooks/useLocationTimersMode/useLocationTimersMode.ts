@@ -10,10 +10,13 @@ import { LOCATION_TIMER_SETTINGS_QUERY, modeOf } from "./documents";
 
 /** Whether the account's timers start automatically or only remind the user; undefined until it is known. */
 export function useLocationTimersMode(): LocationTimersMode | undefined {
-	const skip = !useAuthorize().can("manageLocationTimers");
-	const { data, loading } = useQuery(LOCATION_TIMER_SETTINGS_QUERY, { skip });
-	const told = modeOf(data);
-	useEffect(() => rememberLocationTimersMode(told), [told]);
-	const mode = told ?? readLocationTimerSettingsFromStorage().mode;
-	return mode ?? (loading ? undefined : LocationTimersMode.AUTOMATED);
+	const { can } = useAuthorize();
+	const { data, loading } = useQuery(LOCATION_TIMER_SETTINGS_QUERY, {
+		skip: !can("manageLocationTimers"),
+	});
+	const fetchedMode = modeOf(data);
+	useEffect(() => rememberLocationTimersMode(fetchedMode), [fetchedMode]);
+	const mode = fetchedMode ?? readLocationTimerSettingsFromStorage().mode;
+	if (mode) return mode;
+	return loading ? undefined : LocationTimersMode.AUTOMATED;
 }

@@ -12,7 +12,7 @@ interface PageTracking {
 }
 
 /** Counts whole days, so the 31st day still counts until it ends. */
-const isNew = (createdAt: string) => differenceInDays(new Date(), new Date(createdAt)) <= 30;
+const isNewAccount = (createdAt: string) => differenceInDays(new Date(), new Date(createdAt)) <= 30;
 
 /** Records that a user with a new account has opened a screen. */
 export function useNewAccountViewPageTracking({
@@ -21,8 +21,8 @@ export function useNewAccountViewPageTracking({
 	customAttributes = { track_source: trackSource },
 }: PageTracking): void {
 	const { createdAt } = useAccountContext().account;
-	const record = useRecordEvent({ name, customAttributes, sendToAmplitude: true });
+	const recordPageView = useRecordEvent({ name, customAttributes, sendToAmplitude: true });
 	useEffect(() => {
-		if (isNew(createdAt)) record();
-	}, [record, createdAt]);
+		if (isNewAccount(createdAt)) recordPageView();
+	}, [recordPageView, createdAt]);
 }

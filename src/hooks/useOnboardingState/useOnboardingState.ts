@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 import { ONBOARDING_KEY, remember, storage, useLocalStorageObjectListener } from "@/utils/storage";
 
@@ -20,22 +20,24 @@ const NEW_ONBOARDING_STATE: OnboardingState = {
 	HomeCoreAction: true,
 };
 
-const stored = () => storage.readObject<Partial<OnboardingState>>(ONBOARDING_KEY);
+const readState = () => storage.readObject<Partial<OnboardingState>>(ONBOARDING_KEY);
 
-const complete = (flag: OnboardingFlag) =>
+function completeFlag(flag: OnboardingFlag): void {
 	// Reads the stored state again, since another screen may have completed an offer meanwhile.
-	remember(ONBOARDING_KEY, { ...(stored() ?? NEW_ONBOARDING_STATE), [flag]: false });
-const ignore = () => undefined;
+	const state = readState() ?? NEW_ONBOARDING_STATE;
+	remember(ONBOARDING_KEY, { ...state, [flag]: false });
+}
+
+const ignoreFlag = () => undefined;
 
 /** The one-time offers that this phone hasn't shown yet, and a function that ends one for good. */
 export function useOnboardingState(): [OnboardingState, (flag: OnboardingFlag) => void] {
-	const isFlattened = useAuthorize().can("viewFlattenedNav");
-	const [state, setState] = useState(stored);
+	const { can } = useAuthorize();
+	const [state, setState] = useState(readState);
 	useLocalStorageObjectListener<Partial<OnboardingState>>(ONBOARDING_KEY, setState);
 	useEffect(() => {
-		if (!stored()) remember(ONBOARDING_KEY, NEW_ONBOARDING_STATE);
+		if (!readState()) remember(ONBOARDING_KEY, NEW_ONBOARDING_STATE);
 	}, []);
-	const completeOne = useCallback((flag: OnboardingFlag) => complete(flag), []);
-	if (isFlattened) return [DEFAULT_ONBOARDING_STATE, ignore];
-	return [{ ...DEFAULT_ONBOARDING_STATE, ...state }, completeOne];
+	if (can("viewFlattenedNav")) return [DEFAULT_ONBOARDING_STATE, ignoreFlag];
+	return [{ ...DEFAULT_ONBOARDING_STATE, ...state }, completeFlag];
 }

@@ -8,18 +8,18 @@ import { useLatest } from "@/utils/useLatest";
 export function useOneAtATime<Arguments extends unknown[], Result>(
 	action: (...values: Arguments) => Promise<Result> | Result,
 ): [run: (...values: Arguments) => Promise<Result>, isRunning: boolean] {
-	const latest = useLatest(action);
-	const running = useRef<Promise<Result>>(undefined);
+	const actionRef = useLatest(action);
+	const runningAction = useRef<Promise<Result>>(undefined);
 	const [isRunning, setIsRunning] = useState(false);
 	const run = useCallback((...values: Arguments): Promise<Result> => {
-		if (running.current) return running.current;
+		if (runningAction.current) return runningAction.current;
 		setIsRunning(true);
-		const outcome = (async () => latest.current(...values))().finally(() => {
-			running.current = undefined;
+		const result = (async () => actionRef.current(...values))().finally(() => {
+			runningAction.current = undefined;
 			setIsRunning(false);
 		});
-		running.current = outcome;
-		return outcome;
+		runningAction.current = result;
+		return result;
 	}, []);
 	return [run, isRunning];
 }

@@ -14,7 +14,7 @@ const OPEN_SUPPORT_CONVERSATIONS: OpenSupportConversationsDocument = gql`
 `;
 
 /**
- * Fetches the ids of the user's conversations with our support at each call. Rejects without an answer; the caller then
+ * Fetches the ids of the user's conversations with our support at each call. Rejects without a result; the caller then
  * opens the support chat itself.
  */
 export function useOpenSupportConversations() {
@@ -24,8 +24,8 @@ export function useOpenSupportConversations() {
 			query: OPEN_SUPPORT_CONVERSATIONS,
 			fetchPolicy: "network-only",
 		});
-		const open = data?.openSupportConversations?.intercomConversations ?? [];
-		return open.map(({ conversationId }) => conversationId);
+		const conversations = data?.openSupportConversations?.intercomConversations ?? [];
+		return conversations.map(({ conversationId }) => conversationId);
 	});
 	return { intercomConversationIds, loading };
 }

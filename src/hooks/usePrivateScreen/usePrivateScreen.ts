@@ -11,19 +11,21 @@ export function usePrivateScreen(): void {
 	const navigation = useContext(NavigationContext);
 	useEffect(() => {
 		if (!navigation) return screenPrivacy.hide();
-		let show: (() => void) | undefined;
+		let unhide: (() => void) | undefined;
 		const hide = () => {
-			show ??= screenPrivacy.hide();
+			unhide ??= screenPrivacy.hide();
 		};
-		const end = () => {
-			show?.();
-			show = undefined;
+		const stopHiding = () => {
+			unhide?.();
+			unhide = undefined;
 		};
 		if (navigation.isFocused()) hide();
-		const stops = [navigation.addListener("focus", hide), navigation.addListener("blur", end)];
+		const removeFocusListener = navigation.addListener("focus", hide);
+		const removeBlurListener = navigation.addListener("blur", stopHiding);
 		return () => {
-			for (const stop of stops) stop();
-			end();
+			removeFocusListener();
+			removeBlurListener();
+			stopHiding();
 		};
 	}, [navigation]);
 }

@@ -8,11 +8,11 @@ import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { commonMessages } from "@/intl";
 import { useFormEditModeContext } from "@/providers/AppState";
 
-interface RecordQuery<Found> {
+interface RecordQuery<WorkRecord> {
 	/** The record's id, with which the screen was opened. */
 	id: string | undefined;
 	/** The query's result; null if the service has no such record. */
-	record: Found | null | undefined;
+	record: WorkRecord | null | undefined;
 	data: unknown;
 	error: (Error & { statusCode?: number }) | undefined;
 	loading: boolean;
@@ -20,20 +20,20 @@ interface RecordQuery<Found> {
 }
 
 /** What a record's screen shows: the record, or the reason why there is none. */
-export type RecordScreen<Found> = ReturnType<typeof useRecordScreen<Found>>;
+export type RecordScreen<WorkRecord> = ReturnType<typeof useRecordScreen<WorkRecord>>;
 
 /**
  * The common logic around the query of a client's, job's or invoice's screen. Refetches when the user returns to the
  * screen or the app, and after changes by the assistant. Measures the loading time, and determines what to show.
  */
-export function useRecordScreen<Found>({
+export function useRecordScreen<WorkRecord>({
 	id,
 	record,
 	data,
 	error,
 	loading,
 	refetch,
-}: RecordQuery<Found>) {
+}: RecordQuery<WorkRecord>) {
 	const { formatMessage } = useIntl();
 	useScreenLoadProfiling({ loading, data, error });
 	// While the first load is running, no refetch is needed.
@@ -44,20 +44,21 @@ export function useRecordScreen<Found>({
 	// The record stays visible while it is being deleted or a form is open, even if the service no longer returns it.
 	const deletion = useDeletionState(id);
 	const { isEditing } = useFormEditModeContext();
-	const isKept = deletion === "running" || (isEditing && deletion !== "done");
-	const latest = useRef<{ id?: string; record?: Found | null }>({});
-	if (record || latest.current.id !== id) latest.current = { id, record };
-	const shown = record ?? (isKept ? latest.current.record : undefined);
+	const keepsRecord = deletion === "running" || (isEditing && deletion !== "done");
+	const lastLoaded = useRef<{ id?: string; record?: WorkRecord | null }>({});
+	if (record || lastLoaded.current.id !== id) lastLoaded.current = { id, record };
+	const visibleRecord = record ?? (keepsRecord ? lastLoaded.current.record : undefined);
 
-	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading && !error));
+	const isMissing = Boolean(data) && !loading && !error;
+	const isGone = !visibleRecord && (deletion === "done" || isMissing);
 	return {
-		record: shown ?? undefined,
+		record: visibleRecord ?? undefined,
 		/** There is nothing to show yet. */
-		isLoading: loading && !shown && !isGone,
+		isLoading: loading && !visibleRecord && !isGone,
 		/** Pass this to the screen's `ErrorBanner` or `LoadAndError`. */
 		problem: isGone
 			? { error: { message: formatMessage(commonMessages.recordGone) } }
-			: { error, onRetry: refetch, hasData: Boolean(shown) },
+			: { error, onRetry: refetch, hasData: Boolean(visibleRecord) },
 		isDeleting: deletion === "running",
 		refetch,
 	};

@@ -12,14 +12,14 @@ import { useLatest } from "@/utils/useLatest";
  */
 export function useRefetchAfterPause(refetch: () => Promise<unknown>): void {
 	const navigation = useNavigation();
-	const refetchInFront = () => {
+	const refetchIfFocused = () => {
 		// An offline refetch fails at once and would revert an optimistic update made in the same moment.
 		if (!isDeviceOnline() || !navigation.isFocused()) return;
 		// The query shows its own error.
 		refetch().catch(() => undefined);
 	};
-	useOnAppActiveState(refetchInFront);
-	useRefetchOnConnection(refetchInFront);
-	const latest = useLatest(refetchInFront);
-	useEffect(() => onChangeExpired(() => latest.current()), []);
+	useOnAppActiveState(refetchIfFocused);
+	useRefetchOnConnection(refetchIfFocused);
+	const refetchRef = useLatest(refetchIfFocused);
+	useEffect(() => onChangeExpired(() => refetchRef.current()), []);
 }

@@ -9,17 +9,20 @@ interface RefetchOnFocus {
 }
 
 /** Waits for the screen's transition: handling a large answer blocks the phone, and the animation would stutter. */
-const TRANSITION = 400;
+const TRANSITION_MS = 400;
 
 /** Refetches a screen's data each time the user returns to it, after the transition. */
 export function useRefetchOnFocus(query: RefetchOnFocus): void {
-	const latest = useLatest(query);
-	// The callback must be stable, or every answer would trigger the next fetch.
+	const queryRef = useLatest(query);
+	// The callback must be stable, or every result would trigger the next fetch.
 	useFocusEffect(
 		useCallback(() => {
-			if (!latest.current.hasResult) return;
+			if (!queryRef.current.hasResult) return;
 			// The query shows its own error.
-			const timer = setTimeout(() => latest.current.refetch().catch(() => undefined), TRANSITION);
+			const timer = setTimeout(
+				() => queryRef.current.refetch().catch(() => undefined),
+				TRANSITION_MS,
+			);
 			return () => clearTimeout(timer);
 		}, []),
 	);

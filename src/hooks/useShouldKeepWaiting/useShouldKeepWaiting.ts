@@ -1,21 +1,20 @@
 import { useEffect, useState } from "react";
 
-/** In milliseconds. */
-const LIMIT = 5000;
+const LONGEST_WAIT_MS = 5000;
 
 /**
  * Whether to go on waiting for data that a form or a link can do without, such as defaults: five seconds at most, each
- * time.
+ * time that it loads.
  */
-export function useShouldKeepWaiting(isWaiting: boolean): boolean {
-	const [isOver, setIsOver] = useState(false);
+export function useShouldKeepWaiting(isLoading: boolean): boolean {
+	const [hasTimedOut, setHasTimedOut] = useState(false);
 	useEffect(() => {
-		if (!isWaiting) return;
-		const timer = setTimeout(() => setIsOver(true), LIMIT);
+		if (!isLoading) return;
+		const timer = setTimeout(() => setHasTimedOut(true), LONGEST_WAIT_MS);
 		return () => {
 			clearTimeout(timer);
-			setIsOver(false);
+			setHasTimedOut(false);
 		};
-	}, [isWaiting]);
-	return isWaiting && !isOver;
+	}, [isLoading]);
+	return isLoading && !hasTimedOut;
 }

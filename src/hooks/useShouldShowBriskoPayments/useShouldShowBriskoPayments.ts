@@ -21,7 +21,7 @@ const BRISKO_PAYMENTS_AVAILABILITY_QUERY: BriskoPaymentsAvailabilityDocument = g
 	}
 `;
 
-const COUNTRIES = ["Canada", "United States"];
+const SUPPORTED_COUNTRIES = ["Canada", "United States"];
 
 export const useBriskoPaymentsSetupSplit = () => ({
 	inBriskoPaymentsSetupSplit: useFlags().flagEnabled(FLAGS.BriskoPaymentsSetup),
@@ -35,18 +35,20 @@ export function useShouldShowBriskoPayments(): {
 	const { accountOwner, admin } = useUserContext().user;
 	const { country } = useAccountContext().account;
 	const { inBriskoPaymentsSetupSplit } = useBriskoPaymentsSetupSplit();
-	const isOffered = inBriskoPaymentsSetupSplit && COUNTRIES.includes(country ?? "");
+	const isOffered = inBriskoPaymentsSetupSplit && SUPPORTED_COUNTRIES.includes(country ?? "");
 	const { data } = useQuery(BRISKO_PAYMENTS_AVAILABILITY_QUERY, {
 		fetchPolicy: "network-only",
 		skip: !accountOwner,
 	});
 	const { onByDefault, signupProgress } = data?.briskoPaymentsManagedAccount ?? {};
-	const isOpen = accountOwner && isOffered && (!onByDefault || signupProgress === "COMPLETED");
-	const isAvailable = data && Boolean(data.feature?.bPayAvailable);
-	const entryPoint = isOpen ? isAvailable && !data?.accountFeatureFlag?.demoBPayEnabled : false;
+	const canOwnerOpen =
+		accountOwner && isOffered && (!onByDefault || signupProgress === "COMPLETED");
+	const isAvailable =
+		data && Boolean(data.feature?.bPayAvailable) && !data.accountFeatureFlag?.demoBPayEnabled;
+	const showsEntryPoint = canOwnerOpen ? isAvailable : false;
+	const isForAdmin = !accountOwner && admin && isOffered;
 	return {
-		shouldShowBriskoPaymentsEntryPoint: entryPoint,
-		shouldShowBriskoPaymentsBanner:
-			entryPoint === true || Boolean(!accountOwner && admin && isOffered),
+		shouldShowBriskoPaymentsEntryPoint: showsEntryPoint,
+		shouldShowBriskoPaymentsBanner: Boolean(showsEntryPoint || isForAdmin),
 	};
 }

@@ -23,15 +23,15 @@ export function useTodoLocalStorage() {
 	const { uuid } = useUserContext().user;
 	const scheduleKey = `${SCHEDULE_TASK_PREFIX}${uuid}`;
 	const keyOf = (task: SetupTaskEnum) => `${DISMISSED_TASK_PREFIX}${task}-${uuid}`;
-	const [, redraw] = useReducer((count: number) => count + 1, 0);
-	useLocalStorageObjectListener(scheduleKey, redraw);
+	const [, rerender] = useReducer((count: number) => count + 1, 0);
+	useLocalStorageObjectListener(scheduleKey, rerender);
 	return {
 		getUserHasSeenScheduleSetupTask: () => storage.readBoolean(scheduleKey) ?? false,
 		setUserHasSeenScheduleSetupTask: (value: boolean) => remember(scheduleKey, value),
 		isSetupTaskDismissed: (task: SetupTaskEnum) => storage.readBoolean(keyOf(task)) ?? false,
 		dismissSetupTask(task: SetupTaskEnum) {
 			remember(keyOf(task), true);
-			redraw();
+			rerender();
 		},
 	};
 }

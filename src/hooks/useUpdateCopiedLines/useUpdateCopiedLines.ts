@@ -13,9 +13,10 @@ export function useUpdateCopiedLines(
 	/** Fetches the copies of the originals; omitted if there is no other record. */
 	fetchLines: (() => Promise<readonly unknown[] | undefined>) | undefined,
 ): () => Promise<void> {
-	const latest = useLatest(fetchLines);
+	const fetchLinesRef = useLatest(fetchLines);
 	return useCallback(async () => {
-		const fetch = latest.current;
-		if (fetch) form.current?.fillIn({ lineItems: await retryFetchNewest(fetch) });
+		if (!fetchLinesRef.current) return;
+		const lineItems = await retryFetchNewest(fetchLinesRef.current);
+		form.current?.fillIn({ lineItems });
 	}, [form]);
 }

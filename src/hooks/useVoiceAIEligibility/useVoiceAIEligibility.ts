@@ -6,11 +6,11 @@ export function useVoiceAIEligibility() {
 	const { user } = useUserContext();
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
-	const isForOthersToo =
+	const isForAllUsers =
 		flagEnabled(FLAGS.BriskoAiMobileNonAdmin) || can("briskoAiMobileNonAdminLabEnabled");
 	/** The user may talk to the assistant. */
 	const eligibleToUseVoiceAI =
-		(user.admin || user.accountOwner || isForOthersToo) && !can("viewMobilePOSPilot");
+		(user.admin || user.accountOwner || isForAllUsers) && !can("viewMobilePOSPilot");
 	/** The service's other language model provider has no voice. */
 	const voiceAIAvailable = !flagEnabled(FLAGS.BriskoTandrelAzureLLMProvider);
 	return {

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { isRecord } from "@/utils/typeGuards";
 
-function refreshOf(params: unknown): number | undefined {
+function readRefreshTime(params: unknown): number | undefined {
 	const value = isRecord(params) ? params._refresh : undefined;
 	return typeof value === "number" && value !== 0 ? value : undefined;
 }
@@ -15,12 +15,12 @@ export function useVoiceAIRefresh<Argument = undefined>(
 	refetch: (argument?: Argument) => unknown,
 	argument?: Argument,
 ): void {
-	const refresh = refreshOf(useRoute().params);
-	const done = useRef<number>(undefined);
+	const refreshTime = readRefreshTime(useRoute().params);
+	const handledRefreshTime = useRef<number>(undefined);
 	useEffect(() => {
-		if (refresh === undefined || refresh === done.current) return;
-		done.current = refresh;
+		if (refreshTime === undefined || refreshTime === handledRefreshTime.current) return;
+		handledRefreshTime.current = refreshTime;
 		// The query shows its own error.
 		Promise.resolve(refetch(argument)).catch(() => undefined);
-	}, [refresh, refetch, argument]);
+	}, [refreshTime, refetch, argument]);
 }

@@ -4,6 +4,6 @@ import { isRecord } from "@/utils/typeGuards";
 /** Whether the screen's tabs animate. Only the assistant can turn this off. */
 export function useVoiceAITabNavAnimationEnabled(): boolean {
 	const { params } = useRoute();
-	const wish = isRecord(params) ? params.allowTabNavAnimation : undefined;
-	return typeof wish === "boolean" ? wish : true;
+	const isAllowed = isRecord(params) ? params.allowTabNavAnimation : undefined;
+	return typeof isAllowed === "boolean" ? isAllowed : true;
 }
