@@ -40,7 +40,8 @@ async function pickUpPhone(person: string) {
 	let app: any;
 	jest.isolateModules(() => {
 		Object.setPrototypeOf(require("react-native"), Object.create(Object.prototype));
-		Object.assign(require("@/utils/sentOnce/times").times, {
+		const { times } = require("@/utils/sentOnce/times");
+		Object.assign(times, {
 			arrival: 1500,
 			patience: 6000,
 			firstPause: 25,

@@ -305,7 +305,7 @@ test("answers that are refused while a newer save waits are sent with that one, 
 
 test("what the service refuses waits for its author, whoever signs in meanwhile", async () => {
 	// Nothing is under way any more, so the corrected form is sent without looking for the refused one.
-	const { arrival } = times;
+	const timesBefore = { ...times };
 	Object.assign(times, { arrival: 60_000 });
 	const app = startApp();
 	await wait();
@@ -343,7 +343,7 @@ test("what the service refuses waits for its author, whoever signs in meanwhile"
 		{ visitId: first, by: maya, details: "Wet stones", photos: ["proof"] },
 		{ visitId: second, by: maya, details: "Dry" },
 	]);
-	Object.assign(times, { arrival });
+	Object.assign(times, timesBefore);
 }, 30_000);
 
 test("a photo that is taken out while its save may have arrived doesn't reach the client", async () => {

@@ -6,7 +6,9 @@ function startApp() {
 	const kept = require("../storage").storage.readObject("clockCorrection");
 	jest.resetModules();
 	if (kept) require("../storage").storage.write("clockCorrection", kept);
-	return require("./serviceTime") as typeof import("./serviceTime");
+	const { noteServiceTime, rightNow, serviceNow }: typeof import("./serviceTime") =
+		require("./serviceTime");
+	return { noteServiceTime, rightNow, serviceNow };
 }
 const answerAt = (time: number, askedAt = Date.now()) =>
 	[new Response("", { headers: { date: new Date(time).toUTCString() } }), askedAt] as const;
