@@ -1,7 +1,7 @@
 import { configure } from "@testing-library/react-native";
 import { setUpTests } from "react-native-reanimated";
 import { allowAnyParams } from "@/root/allowAnyParams";
-import { times } from "@/utils/sentOnce/times";
+import { requestTimings } from "@/utils/unconfirmedRequests/requestTimings";
 
 setUpTests();
 allowAnyParams();
@@ -44,10 +44,10 @@ reactNative.TextInput.prototype.compareDocumentPosition = function (other: objec
 reactNative.AccessibilityInfo.isReduceMotionEnabled = async () => true;
 
 // Shorter waits than on a bad connection.
-Object.assign(times, {
-	arrival: 300,
-	patience: 1500,
-	firstPause: 25,
-	longestPause: 400,
-	secondThoughts: 500,
+Object.assign(requestTimings, {
+	maxArrivalMs: 300,
+	searchTimeoutMs: 1500,
+	firstRetryMs: 25,
+	maxRetryMs: 400,
+	cardHoldMs: 500,
 });

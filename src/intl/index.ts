@@ -1,6 +1,6 @@
 export { capitalize } from "./capitalize";
 export { countryName, registerLocale } from "./countryNames";
-export { inWords } from "./inWords";
-export { loadedSpanish, loadSpanish } from "./loadSpanish";
+export { enumToText } from "./enumToText";
+export { getSpanishTexts, loadSpanish } from "./loadSpanish";
 export { commonMessages } from "./messages";
 export { setPolyFills } from "./setPolyFills";

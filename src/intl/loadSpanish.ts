@@ -2,7 +2,7 @@ let texts: Record<string, string> | undefined;
 let loading: Promise<void> | undefined;
 
 /** The Spanish texts; undefined until loaded. Only Spanish-speaking users load them. */
-export const loadedSpanish = (): Record<string, string> | undefined => texts;
+export const getSpanishTexts = (): Record<string, string> | undefined => texts;
 
 /** Never rejects: if the texts can't be loaded, the app stays in English until the next start. */
 export function loadSpanish(): Promise<void> {

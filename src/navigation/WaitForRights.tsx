@@ -15,12 +15,12 @@ import { messages } from "./messages";
  */
 export function WaitForRights({ children }: PropsWithChildren) {
 	const { user, error: userError, refetchUser } = useUserContext();
-	const { account, error: accountError, hasAnswered, refetchAccount } = useAccountContext();
+	const { account, error: accountError, hasServiceResponded, refetchAccount } = useAccountContext();
 	const { formatMessage } = useIntl();
 	const logout = useLogout();
 	const [isRetrying, setIsRetrying] = useState(false);
 	const isUserMissing = !user.id && (!userError || isTemporaryFailure(userError));
-	const isAccountMissing = !account.createdAt && !hasAnswered;
+	const isAccountMissing = !account.createdAt && !hasServiceResponded;
 	if (!isUserMissing && !isAccountMissing) return children;
 
 	const accountFailure = isAccountMissing ? accountError?.cause : undefined;

@@ -6,12 +6,12 @@ import {
 	useState,
 } from "react";
 import { IntlProvider } from "react-intl";
-import { loadedSpanish, loadSpanish, registerLocale, setPolyFills } from "@/intl";
+import { getSpanishTexts, loadSpanish, registerLocale, setPolyFills } from "@/intl";
 import { device } from "@/platform/device";
 import { useUserContext } from "@/providers/User";
 import { Text } from "@/tessaline";
 import { recordError } from "@/utils/logging";
-import { APP_LOCALE_LANGUAGE_KEY, remember } from "@/utils/storage";
+import { APP_LOCALE_LANGUAGE_KEY, storeOptional } from "@/utils/storage";
 
 type IntlProps = ComponentProps<typeof IntlProvider>;
 type Locale = "en" | "es";
@@ -38,7 +38,7 @@ function useLocale(): Locale {
 
 /** The locale whose texts are loaded. Until then the previous one stays, so that no screen disappears. */
 function useReadyLocale(locale: Locale): Locale | undefined {
-	const isReady = locale === "en" || loadedSpanish() !== undefined;
+	const isReady = locale === "en" || getSpanishTexts() !== undefined;
 	const [loadedLocale, setLoadedLocale] = useState(isReady ? locale : undefined);
 	if (isReady && loadedLocale !== locale) setLoadedLocale(locale);
 	useEffect(() => {
@@ -62,7 +62,7 @@ function prepareLocale(locale: Locale) {
 	storedLocale = locale;
 	// Screen readers in browsers choose their voice by this attribute.
 	if (globalThis.document) document.documentElement.lang = locale;
-	remember(APP_LOCALE_LANGUAGE_KEY, locale);
+	storeOptional(APP_LOCALE_LANGUAGE_KEY, locale);
 }
 
 /** Other properties override those below. */
@@ -77,7 +77,7 @@ export function DefaultIntlProvider({
 	return (
 		<IntlProvider
 			locale={locale}
-			messages={locale === "es" ? loadedSpanish() : undefined}
+			messages={locale === "es" ? getSpanishTexts() : undefined}
 			onError={onError}
 			onWarn={onWarn}
 			defaultRichTextElements={richText}

@@ -6,7 +6,7 @@ import { fetchScreen } from "@/navigation";
 import { LANDING_ROUTE } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { geofences } from "@/platform/geofences";
-import { afterStart } from "@/utils/idle";
+import { waitUntilStarted } from "@/utils/idle";
 import { initializeConnectivityTracking, recordError, recordErrorLog } from "@/utils/logging";
 import { initializeNotifications } from "@/utils/notifications";
 import { initializePerformanceProfiling } from "@/utils/profiling";
@@ -54,9 +54,9 @@ if (device.languages()[0] === "es") void loadSpanish();
 // A transition lets a browser render the first screen in small steps and respond in between.
 startTransition(() => registerRootComponent(Root));
 // Deletes clients' photos left by the last run, since the phone may get lost.
-afterStart()
-	.then(() => import("@/utils/leftFiles"))
-	.then(({ clearLeftFiles }) => clearLeftFiles())
+waitUntilStarted()
+	.then(() => import("@/utils/unusedFiles"))
+	.then(({ deleteUnusedFiles }) => deleteUnusedFiles())
 	.catch((error) => recordErrorLog("Unable to clear left files", { error }));
 // Loads the first screen's code while the app around it is rendering.
 void getEagerAuthResult().then(async ({ hasRefreshToken }) => {

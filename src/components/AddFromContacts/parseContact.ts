@@ -1,5 +1,5 @@
 import type { PhoneContact } from "@/platform/contacts";
-import { markOfAddress, markOfNumber } from "@/utils/contactMarks";
+import { comparableEmail, comparablePhoneNumber } from "@/utils/comparableContacts";
 import { parseName } from "@/utils/parseName";
 
 /** The parts of a contact that a form uses. If it has no phone numbers, the form keeps its own. */
@@ -47,13 +47,15 @@ export function parseContact({ name, phones, emails }: PhoneContact): ImportedCo
 	return {
 		...parseName(name),
 		...(phones.length && {
-			phones: once(phones, ({ number }) => markOfNumber(number)).map(({ number, type }) => {
-				const description = parsePhoneType(type);
-				return { number, description, smsAllowed: description !== "Fax" };
-			}),
+			phones: once(phones, ({ number }) => comparablePhoneNumber(number)).map(
+				({ number, type }) => {
+					const description = parsePhoneType(type);
+					return { number, description, smsAllowed: description !== "Fax" };
+				},
+			),
 		}),
 		...(emails.length && {
-			emails: once(emails, ({ address }) => markOfAddress(address)).map(({ address, type }) => ({
+			emails: once(emails, ({ address }) => comparableEmail(address)).map(({ address, type }) => ({
 				address,
 				description: parseEmailType(type),
 			})),

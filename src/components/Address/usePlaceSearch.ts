@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { useLocation } from "@/hooks/useLocation";
 import { getAccessToken } from "@/modules/Authentication/tokens";
 import { randomUUID } from "@/platform/uuid";
-import { fetchInTime } from "@/utils/network";
+import { fetchWithTimeout } from "@/utils/network";
 import { BASE_URI } from "@/utils/service";
 import { useLatest } from "@/utils/useLatest";
 import { type ParsedPlace, type PlaceDetails, parsePlaceSelection } from "./parsePlaceSelection";
@@ -23,7 +23,7 @@ async function ask<Answer>(path: string, parameters: Record<string, string>): Pr
 	const token = await getAccessToken();
 	const address = `${BASE_URI}/deprecated_google_proxy/place/${path}/json?${new URLSearchParams(parameters)}`;
 	const headers = { Authorization: `Bearer ${token ?? ""}` };
-	return fetchInTime(address, { headers }, TIME_LIMIT, (answer) => answer.json());
+	return fetchWithTimeout(address, { headers }, TIME_LIMIT, (answer) => answer.json());
 }
 
 /** Suggests places for a typed text. `channel` identifies the form for the service. */

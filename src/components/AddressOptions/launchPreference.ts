@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { alerts } from "@/platform/alerts";
 import { recordEvent } from "@/utils/analytics";
 import { recordError } from "@/utils/logging";
-import { MAP_APP_LAUNCH_BEHAVIOUR_KEY, remember, storage } from "@/utils/storage";
+import { MAP_APP_LAUNCH_BEHAVIOUR_KEY, storage, storeOptional } from "@/utils/storage";
 import type { Address } from "./addressTexts";
 import { MapApp, type MapAppEntry, openMapURL } from "./mapApps";
 import { messages } from "./messages";
@@ -56,7 +56,7 @@ export function showMapAppPreferencesAlert(
 	address: Address,
 ): void {
 	const open = (behaviour?: MapAppLaunchBehaviour) => () => {
-		if (behaviour) remember(MAP_APP_LAUNCH_BEHAVIOUR_KEY, behaviour);
+		if (behaviour) storeOptional(MAP_APP_LAUNCH_BEHAVIOUR_KEY, behaviour);
 		openMapURL(appName, address);
 	};
 	const [always] = remembered.find(([, app]) => app === appName) ?? [];

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { Announced, Text } from "@/tessaline";
-import { useIsChecking } from "@/utils/sentOnce";
+import { useIsChecking } from "@/utils/unconfirmedRequests";
 import { messages } from "./messages";
 
 /** Explains why a button stays busy while the result of a request is being checked. */

@@ -7,7 +7,7 @@ import {
 	type CustomFieldConfiguration,
 	type CustomFieldValue,
 	changedCustomFields,
-	takeDefaults,
+	updateFieldDefaults,
 } from "@/utils/customFields";
 import { CustomFieldDisplay } from "./CustomFieldDisplay";
 import { CustomFieldFormField } from "./CustomFieldFormField";
@@ -167,7 +167,7 @@ it.each([
 
 it("fills in no option of a dropdown that the user hasn't seen", () => {
 	const gate = { __typename: "CustomFieldDropdown", dropdownOptions: ["Locked", "Open"] };
-	expect(takeDefaults([], undefined, [field(0, gate)])).toEqual([field(0, gate)]);
+	expect(updateFieldDefaults([], undefined, [field(0, gate)])).toEqual([field(0, gate)]);
 	const removed = field(0, { ...gate, valueDropdown: "Ajar" });
-	expect(takeDefaults([removed], undefined, [field(0, gate)])).toEqual([field(0, gate)]);
+	expect(updateFieldDefaults([removed], undefined, [field(0, gate)])).toEqual([field(0, gate)]);
 });

@@ -2,7 +2,7 @@ import isEqual from "fast-deep-equal";
 import { useMemo, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { FormField } from "@/tessaline";
-import { type CustomFieldValue, showTheSame } from "@/utils/customFields";
+import { type CustomFieldValue, haveSameDisplay } from "@/utils/customFields";
 import { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 
 /** Copies everything that the editor mutates. */
@@ -74,7 +74,7 @@ export const CustomFieldFormField = ({
 					onChange={(changed) => {
 						onChange?.(changed);
 						// A dropdown that takes its first option is saved like that, but the user has nothing to lose yet.
-						if (showTheSame(changed, field.value)) setValue(name, changed);
+						if (haveSameDisplay(changed, field.value)) setValue(name, changed);
 						else field.onChange(changed);
 					}}
 				/>

@@ -1,5 +1,9 @@
 export type { CustomFieldValue } from "@/utils/customFields";
-export { changedCustomFields, takeDefaults, withFirstOption } from "@/utils/customFields";
+export {
+	changedCustomFields,
+	updateFieldDefaults,
+	withDisplayedOption,
+} from "@/utils/customFields";
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit } from "./CustomFieldEdit";
 export { CustomFieldFormField, CustomFieldInput } from "./CustomFieldFormField";

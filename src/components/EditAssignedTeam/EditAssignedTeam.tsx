@@ -11,7 +11,7 @@ import { fetchNewest } from "@/graphql/submit";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useUserContext } from "@/providers/User";
 import { type FormHandle, type FormProps, useFormController } from "@/tessaline";
-import { changeTeam, idsOf } from "@/utils/changeList";
+import { idsOf, mergeTeamChanges } from "@/utils/mergeListChanges";
 import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
@@ -81,7 +81,7 @@ export function EditAssignedTeam({
 		lastSaves.set(work.id, save);
 		const fetchIds = async () => idsOf(await fetchNewest(work.fetchTeam));
 		const newest = await fetchIds();
-		const wanted = changeTeam(newest, before, chosen);
+		const wanted = mergeTeamChanges(newest, before, chosen);
 		const answer = await send(wanted, editFuture);
 		const insist = async () => {
 			await pause(OVERLAP);

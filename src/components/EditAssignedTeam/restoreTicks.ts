@@ -1,4 +1,4 @@
-import { changeList } from "@/utils/changeList";
+import { mergeListChanges } from "@/utils/mergeListChanges";
 
 /**
  * If two users save a team at the same moment, the later save overwrites the other one. Returns the team with
@@ -15,6 +15,6 @@ export function restoreTicks(
 	const isOverwritten = changed.every((id) => now.includes(id) === before.includes(id));
 	const isTakenBack = now.length === before.length && now.every((id) => before.includes(id));
 	return changed.length && isOverwritten && !isTakenBack
-		? changeList(now, before, saved)
+		? mergeListChanges(now, before, saved)
 		: undefined;
 }

@@ -7,7 +7,7 @@ import { useRunWhenFocused } from "@/hooks/useRunWhenFocused";
 import { useFormEditMode } from "@/providers/AppState";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
-import { useIsChecking } from "@/utils/sentOnce";
+import { useIsChecking } from "@/utils/unconfirmedRequests";
 import { QuestionsOfFields, useQuestions } from "./questions";
 import { useUnanswered } from "./useUnanswered";
 

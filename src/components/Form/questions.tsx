@@ -10,7 +10,7 @@ import {
 import { useIntl } from "react-intl";
 import { StyleSheet } from "react-native";
 import { Announced, Text, tokens } from "@/tessaline";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { isDeviceOnline } from "@/utils/network";
 import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
@@ -102,7 +102,7 @@ export function useQuestions() {
 			const unknown = open().filter(({ hasRule }) => !hasRule);
 			return (
 				!unknown.length ||
-				askWhether({
+				askForConfirmation({
 					title: formatMessage(messages.goOnWithout, { names: latestNames.current(unknown) }),
 					description: formatMessage(messages.goOnWithoutDetails),
 					cancel: formatMessage(messages.goBack),

@@ -1,8 +1,8 @@
 import { renderHook } from "@testing-library/react-native";
 import { CHANGE_UNCONFIRMED, FormSubmitErrorType } from "@/tessaline";
-import { changeList } from "@/utils/changeList";
 import { type CustomFieldValue, changedCustomFields } from "@/utils/customFields";
-import { times } from "@/utils/sentOnce";
+import { mergeListChanges } from "@/utils/mergeListChanges";
+import { requestTimings } from "@/utils/unconfirmedRequests";
 import { useUnanswered } from "./useUnanswered";
 
 const field = (id: string, valueNumeric: number) =>
@@ -21,7 +21,7 @@ const lost = {
 };
 
 test("undoing a save without an answer counts as a change, since the record may hold that save", async () => {
-	times.arrival = 0;
+	requestTimings.maxArrivalMs = 0;
 	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
 	const { result } = renderHook(() => useUnanswered<Values, string>({ onSubmit: save }));
 	const before = { title: "Lawn", team: ["ben"], customFields: [crew(1), season(1)] };
@@ -38,7 +38,7 @@ test("undoing a save without an answer counts as a change, since the record may 
 	expect(changes).toEqual(now);
 	expect(changedCustomFields(now.customFields, began.customFields)).toEqual(now.customFields);
 	for (const newest of [before.team, sent.team])
-		expect(changeList(newest, began.team, now.team)).toEqual(["ben"]);
+		expect(mergeListChanges(newest, began.team, now.team)).toEqual(["ben"]);
 
 	// After an answer, the record's content is certain again.
 	await submit(now, {}, now);
@@ -46,7 +46,7 @@ test("undoing a save without an answer counts as a change, since the record may 
 });
 
 test("after a form with an unanswered save was left, a reopened one can undo it, and other records aren't affected", async () => {
-	times.arrival = 500;
+	requestTimings.maxArrivalMs = 500;
 	const save = jest.fn().mockResolvedValue("saved");
 	const [before, sent] = [{ price: 85 }, { price: 95 }];
 	const open = (record?: string) =>

@@ -4,7 +4,7 @@ import { saveOutcomeOf } from "@/graphql/submit";
 import { type FormProps, getChangesSince, isSameInput } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { outcomeOf } from "@/utils/network";
-import { times } from "@/utils/sentOnce";
+import { requestTimings } from "@/utils/unconfirmedRequests";
 
 type Parts = Record<string, unknown>;
 
@@ -66,7 +66,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 	const held = useRef<Partial<Values>>(undefined);
 	const submit: typeof onSubmit = async (values, _, before) => {
 		const form = `${record} ${Object.keys(values)}`;
-		const mayArrive = ({ lostAt = 0 }: Sent) => lostAt > openedAt - times.arrival;
+		const mayArrive = ({ lostAt = 0 }: Sent) => lostAt > openedAt - requestTimings.maxArrivalMs;
 		const earlier = unanswered.current ?? lost.get(form)?.filter(mayArrive) ?? [];
 		const remember = (saves: readonly Sent[], fields?: Partial<Values>) => {
 			unanswered.current = saves;

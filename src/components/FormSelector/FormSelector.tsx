@@ -7,7 +7,7 @@ import { List } from "@/components/List";
 import { commonMessages } from "@/intl";
 import { navigateBack } from "@/navigation/routes";
 import { Banner, buildThemedStyles, useFormController } from "@/tessaline";
-import { changeList, idsOf } from "@/utils/changeList";
+import { idsOf, mergeListChanges } from "@/utils/mergeListChanges";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
@@ -68,7 +68,7 @@ function Checklist({
 	const latest = useLatest((id: string) => {
 		const ticked = chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id];
 		// Keeps the original order, so that restoring the original selection counts as no change.
-		field.onChange(changeList(before, before, ticked));
+		field.onChange(mergeListChanges(before, before, ticked));
 	});
 	const toggle = useCallback((id: string) => latest.current(id), []);
 	const rows = forms.map(({ id, name }) => ({

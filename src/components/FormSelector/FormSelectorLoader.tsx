@@ -2,7 +2,7 @@ import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFormSelectorQuery } from "@/hooks/useFormSelectorQuery";
 import { FormSubmitErrorType } from "@/tessaline";
-import { changeList, idsOf } from "@/utils/changeList";
+import { idsOf, mergeListChanges } from "@/utils/mergeListChanges";
 import { FormSelector, type NamedForm } from "./FormSelector";
 
 interface Texts {
@@ -51,7 +51,7 @@ export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 		if (!now.forms || !now.formsOfJob)
 			throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: "No forms came" };
 		const known = idsOf([...now.formsOfJob, ...now.forms]);
-		const wanted = changeList(idsOf(now.formsOfJob), before, chosen);
+		const wanted = mergeListChanges(idsOf(now.formsOfJob), before, chosen);
 		return props.onSubmit(wanted.filter((id) => known.includes(id)));
 	}
 

@@ -3,7 +3,7 @@ import {
 	readLocationTimerSettingsFromStorage,
 	writeLocationTimerSettingsToStorage,
 } from "@/utils/geolocation";
-import { LOCATION_TIMERS_OFFER_PREFIX, remember, storage } from "@/utils/storage";
+import { LOCATION_TIMERS_OFFER_PREFIX, storage, storeOptional } from "@/utils/storage";
 
 /** When this phone has offered the location timers: first on a visit, and again on the timesheet. */
 const primaryCacheKey = `${LOCATION_TIMERS_OFFER_PREFIX}PRIMARY_LOCATION_TIMER_OVERLAY_AT`;
@@ -31,7 +31,7 @@ export function isOverlayDue(moment: Moment, isOffered: boolean): boolean {
 
 export function rememberOffer(): void {
 	const key = storage.readString(primaryCacheKey) ? secondaryCacheKey : primaryCacheKey;
-	if (!storage.readString(key)) remember(key, new Date().toISOString());
+	if (!storage.readString(key)) storeOptional(key, new Date().toISOString());
 }
 
 /** Also forgets the past offers, so that they start again if the account gets the timers back. */

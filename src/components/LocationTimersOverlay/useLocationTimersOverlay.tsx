@@ -9,10 +9,10 @@ export function useLocationTimersOverlay(moment: Moment): {
 	openIfDue: () => void;
 	overlay: ReactNode;
 } {
-	const { account, hasAnswered } = useAccountContext();
+	const { account, hasServiceResponded } = useAccountContext();
 	const { locationTimersEnabled } = account;
 	// Only an answer of the service can say that the account no longer has them.
-	const isKnown = locationTimersEnabled || hasAnswered;
+	const isKnown = locationTimersEnabled || hasServiceResponded;
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const [openings, setOpenings] = useState(0);
 	useLayoutEffect(() => {

@@ -11,11 +11,11 @@ import { Button, buildThemedStyles, Text, useBlockTouchesAfterMove } from "@/tes
 import { useAppState } from "@/utils/appState";
 import {
 	deliverQuietly,
-	isUndisturbed,
+	isQuietScreen,
 	notificationMessages as messages,
 	PushNotification,
 	pushTarget,
-	receiveCards,
+	registerCardHost,
 	trackNotificationInteraction,
 } from "@/utils/notifications";
 
@@ -40,7 +40,7 @@ export function NotificationCard() {
 	}).current;
 	useEffect(
 		() =>
-			receiveCards((next) => {
+			registerCardHost((next) => {
 				if (shown.current) deliverQuietly(shown.current);
 				show(next);
 				const { title, message } = PushNotification.buildNotification(next);
@@ -57,7 +57,7 @@ export function NotificationCard() {
 	useAppState((state) => {
 		if (state === "background") putAway();
 	});
-	const isInTheWay = isUndisturbed(useCurrentRoute()?.name);
+	const isInTheWay = isQuietScreen(useCurrentRoute()?.name);
 	useEffect(() => {
 		if (isInTheWay) putAway();
 	}, [isInTheWay, putAway]);

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { Banner, buildThemedStyles, Card, StatusLabel, Text, Typography } from "@/tessaline";
-import { roundParts, sumOf, toPercentage } from "@/utils/workObjectAmounts";
+import { roundParts, sumAmounts, toPercentage } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
 interface ScheduledQuoteInvoice {
@@ -34,7 +34,7 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 	const rows = schedule.scheduledInvoices.nodes;
 	const amountsOfRows = roundParts(rows.map(({ amount }) => amount ?? 0));
 	const isFixed = schedule.mode === "amount";
-	const isOutdated = isFixed && sumOf(rows.map(({ amount }) => amount)) !== amounts?.total;
+	const isOutdated = isFixed && sumAmounts(rows.map(({ amount }) => amount)) !== amounts?.total;
 	const hasDeposit = amounts?.depositAmount !== 0;
 	const isDepositOutdated =
 		isFixed &&

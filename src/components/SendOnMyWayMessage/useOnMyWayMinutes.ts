@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { DEFAULT_OMW_MINUTES_KEY, remember, storage } from "@/utils/storage";
+import { DEFAULT_OMW_MINUTES_KEY, storage, storeOptional } from "@/utils/storage";
 
 export const ON_MY_WAY_MINUTES = ["5", "10", "15", "30", "45", "60"] as const;
 
@@ -11,6 +11,6 @@ export function useOnMyWayMinutes() {
 	return {
 		minutes,
 		setMinutes,
-		saveDefaultOnMyWayMinutes: () => remember(DEFAULT_OMW_MINUTES_KEY, minutes),
+		saveDefaultOnMyWayMinutes: () => storeOptional(DEFAULT_OMW_MINUTES_KEY, minutes),
 	};
 }

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { ChecklistRow } from "@/components/ChecklistRow";
 import { List, type ListItemProps } from "@/components/List";
 import { buildThemedStyles, Divider, Heading } from "@/tessaline";
-import { searchable } from "@/utils/format";
+import { toSearchableText } from "@/utils/format";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { TeamSearch } from "./TeamSearch";
@@ -60,8 +60,8 @@ export function TeamSelector({
 	const { formatMessage } = useIntl();
 	const [term, setTerm] = useState("");
 	const listed = useMemo(() => {
-		const wanted = searchable(term);
-		return users.filter(({ name }) => searchable(name.full).includes(wanted));
+		const wanted = toSearchableText(term);
+		return users.filter(({ name }) => toSearchableText(name.full).includes(wanted));
 	}, [users, term]);
 
 	const latest = useLatest((id: string) =>

@@ -2,7 +2,7 @@ import { Component, type PropsWithChildren, useEffect, useState } from "react";
 import { lazyNavigator } from "@/navigation/routes";
 import { useLazyStartup } from "@/providers/AppState";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
-import { idle } from "@/utils/idle";
+import { waitUntilIdle } from "@/utils/idle";
 import { recordError } from "@/utils/logging";
 
 /** The only dynamic import of this code: with two, the modules that both need would be missing from each bundle. */
@@ -38,9 +38,9 @@ export function LazyBriskoAI() {
 	useEffect(() => {
 		if (!isMainTabsMounted) return;
 		const prepare = async () => {
-			await idle();
+			await waitUntilIdle();
 			await BriskoAIWrapper.fetch();
-			await idle();
+			await waitUntilIdle();
 			(await loadLayer()).warmUp();
 		};
 		// Offline, the first opening loads the code instead.

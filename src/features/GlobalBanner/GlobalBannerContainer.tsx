@@ -11,7 +11,7 @@ import {
 	PressableRow,
 	Text,
 } from "@/tessaline";
-import { isUndisturbed } from "@/utils/notifications";
+import { isQuietScreen } from "@/utils/notifications";
 import { GlobalBanner } from "./components/GlobalBanner";
 import { GlobalBannerBottomSheet } from "./components/GlobalBannerBottomSheet";
 import { GlobalBannerIcon } from "./components/GlobalBannerIcon";
@@ -26,7 +26,7 @@ export function GlobalBannerContainer() {
 	const insets = useSafeAreaInsets();
 	const { bannerData: all, isGlobalBannerVisible } = useGlobalBannerContext();
 	// The business's own matters aren't for a client who signs or pays.
-	const isForClient = isUndisturbed(useCurrentRoute()?.name);
+	const isForClient = isQuietScreen(useCurrentRoute()?.name);
 	const bannerData = isForClient ? all.filter(({ id }) => id === OFFLINE_BANNER_ID) : all;
 	const allBanners = useRef<ContentOverlayHandle>(null);
 	const offlineOverlay = useRef<ContentOverlayHandle>(null);

@@ -1,5 +1,5 @@
 import { decodedId } from "@/utils/encodedId";
-import { endOf } from "@/utils/format";
+import { getAppointmentEnd } from "@/utils/format";
 import type { TodaysAppointmentQuery } from "./appointmentsTodayQuery.generated";
 
 type Node = TodaysAppointmentQuery["scheduledItems"]["nodes"][number];
@@ -44,7 +44,7 @@ export const mapAppointments = (nodes: readonly Node[]): TodaysAppointmentItem[]
 		type: node.__typename === "Visit" ? "visit" : "assessment",
 		title: node.title ?? "",
 		startAt: timeInSeconds(node.startAt),
-		endAt: timeInSeconds(endOf(node)),
+		endAt: timeInSeconds(getAppointmentEnd(node)),
 		completed: node.isComplete,
 		allDay: node.allDay,
 		assignedTo: node.assignedUsers.nodes.map(({ id, name }) => ({

@@ -1,6 +1,6 @@
 import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from "@apollo/client";
 import { addDays } from "date-fns";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { DayEntryFragment, TrackedVisitFragment } from "../documents/timeSheets";
 import type {
 	ClockInMutation,
@@ -272,7 +272,7 @@ function addStartedEntry(
 		for (const otherEntry of runningEntries(timesheet, entry.startAt))
 			stopEntry(cache, otherEntry, entry.startAt);
 	const ref = writeEntry(cache, entry, rememberedVisit);
-	const now = rightNow();
+	const now = correctedNow();
 	const isFromToday = ownList === ownDayListId(timezone, now);
 	if (isFromToday || readEntries(cache, ownList))
 		addToDayList(timesheet, new Date(entry.startAt), entry, ref);

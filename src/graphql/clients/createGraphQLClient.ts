@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { wrapperSymbol } from "@apollo/client/react/internal";
 import { recordError } from "@/utils/logging";
-import { online } from "@/utils/network";
+import { onlineStatus } from "@/utils/network";
 import { BASE_URI, BASE_WEBSOCKET_URI, GRAPHQL_ENDPOINT } from "@/utils/service";
 import { createInMemoryCache } from "../cache";
 import { createDayLink } from "../day";
@@ -132,7 +132,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 	/** Restores the stored copy of the day. Loaded on demand, as most starts don't need it. */
 	const restoreDay = () =>
 		import("../day/restoreDay").then((module) => module.restoreDay(client)).catch(recordError);
-	online.subscribe((isOnline) => isOnline || restoreDay());
+	onlineStatus.subscribe((isOnline) => isOnline || restoreDay());
 	// Stored writes are about to be sent, and their answers only update records that the cache holds.
 	if (isWriteWaiting()) void restoreDay();
 	return client;

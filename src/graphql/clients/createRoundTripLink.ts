@@ -1,6 +1,6 @@
 import { ApolloLink } from "@apollo/client";
 import { tap } from "rxjs";
-import { noteServiceTime } from "@/utils/network";
+import { updateServiceTime } from "@/utils/network";
 
 /** Stores when an operation started, for error reports, and reads the service's time from the response. */
 export const createRoundTripLink = () =>
@@ -8,6 +8,6 @@ export const createRoundTripLink = () =>
 		const start = Date.now();
 		operation.setContext({ start });
 		return forward(operation).pipe(
-			tap(() => noteServiceTime(operation.getContext().response as Response | undefined, start)),
+			tap(() => updateServiceTime(operation.getContext().response as Response | undefined, start)),
 		);
 	});

@@ -25,7 +25,7 @@ function startApp() {
 	const { registerDayQuery } = require("./dayQueries");
 	const { accountDayRange } = require("./nearDays");
 	const { restoreDay } = require("./restoreDay");
-	const { rememberDay, storage } = require("@/utils/storage");
+	const { writeStoredDay, storage } = require("@/utils/storage");
 	storage.write("@session", { accountId: "1", userId: "2" });
 	const client = createGraphQLClient();
 	const read = (text: string, variables: object) =>
@@ -45,7 +45,7 @@ function startApp() {
 		write(text, variables, data);
 	};
 	const keep = (...copies: object[]) =>
-		rememberDay(
+		writeStoredDay(
 			documents,
 			copies.map((copy) => JSON.stringify({ takenAt: 1, ...copy })),
 		);

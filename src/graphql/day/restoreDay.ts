@@ -1,5 +1,5 @@
 import { parse } from "graphql";
-import { type DayCopy, readDay } from "@/utils/storage";
+import { readStoredDay, type StoredDayQuery } from "@/utils/storage";
 import { addMissingData } from "../cache";
 import type { DisconnectableApolloClient } from "../clients";
 import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
@@ -14,7 +14,7 @@ import { accountDayRange } from "./nearDays";
  * restored data is refetched as soon as possible.
  */
 export function restoreDay(client: DisconnectableApolloClient): void {
-	const { documents = {}, copies = [] } = readDay() ?? {};
+	const { documents = {}, copies = [] } = readStoredDay() ?? {};
 	const missingCopies = [
 		...copies,
 		...timersSinceYesterday(client, documents.TimeSheetEntries, copies),
@@ -45,8 +45,8 @@ export function restoreDay(client: DisconnectableApolloClient): void {
 function timersSinceYesterday(
 	client: DisconnectableApolloClient,
 	document: string | undefined,
-	copies: readonly DayCopy[],
-): DayCopy[] {
+	copies: readonly StoredDayQuery[],
+): StoredDayQuery[] {
 	const [yesterday, today] = [accountDayRange(-1).startAt, accountDayRange(0).startAt];
 	const timeEntriesOf = (wantedDay: string) =>
 		copies.find(({ name, day }) => name === "TimeSheetEntries" && day === wantedDay);

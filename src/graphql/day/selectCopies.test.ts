@@ -1,4 +1,4 @@
-import type { DayCopy } from "@/utils/storage";
+import type { StoredDayQuery } from "@/utils/storage";
 import { selectCopies } from "./selectCopies";
 
 const [today, tomorrow] = ["2026-05-04T06:00:00.000Z", "2026-05-05T06:00:00.000Z"];
@@ -8,7 +8,7 @@ const visit = (id: string, ...team: string[]) => ({
 	assignedUsers: { nodes: team.map((member) => ({ id: member })) },
 	details: "x".repeat(1000),
 });
-const copy = (name: string, day = today, fields: Partial<DayCopy> = {}): DayCopy => ({
+const copy = (name: string, day = today, fields: Partial<StoredDayQuery> = {}): StoredDayQuery => ({
 	name,
 	day,
 	takenAt: 1,
@@ -20,7 +20,7 @@ const nodes = [visit("1", "tom"), visit("2", "tom", "me"), visit("3", "dana"), v
 const plan = copy("SchedulePrefetch", today, { data: { scheduledItems: { nodes } } });
 const opened = (visitId: string) => copy("Visit", today, { variables: { visitId } });
 const copies = [opened("9"), copy("ScheduledItems", tomorrow), opened("4"), plan, copy("Home")];
-const keptIn = (room: number): DayCopy[] =>
+const keptIn = (room: number): StoredDayQuery[] =>
 	selectCopies(copies, [today, tomorrow], room).map((text) => JSON.parse(text));
 
 test("today comes before tomorrow and lists before details, and no visit is kept twice", () => {

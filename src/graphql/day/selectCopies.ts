@@ -1,4 +1,4 @@
-import type { DayCopy } from "@/utils/storage";
+import type { StoredDayQuery } from "@/utils/storage";
 
 interface Item {
 	__typename: string;
@@ -9,7 +9,7 @@ interface Plan {
 	scheduledItems?: { nodes: readonly Item[] };
 }
 
-const itemsOf = ({ data }: DayCopy) => (data as Plan).scheduledItems?.nodes ?? [];
+const itemsOf = ({ data }: StoredDayQuery) => (data as Plan).scheduledItems?.nodes ?? [];
 
 const cachedTexts = new WeakMap<object, string>();
 /** Caches the JSON of unchanged items: a slow phone needs half a second to serialise a whole team's day. */
@@ -21,7 +21,7 @@ function textOf(value: object): string {
 
 const ITEMS_PLACEHOLDER = "@items@";
 /** The copy as JSON, with these texts as its items. */
-function withItems(copy: DayCopy, items: readonly string[]): string {
+function withItems(copy: StoredDayQuery, items: readonly string[]): string {
 	const scheduledItems = { ...(copy.data as Plan).scheduledItems, nodes: [ITEMS_PLACEHOLDER] };
 	const text = JSON.stringify({ ...copy, data: { ...copy.data, scheduledItems } });
 	return text.replace(`"${ITEMS_PLACEHOLDER}"`, () => items.join());
@@ -29,14 +29,14 @@ function withItems(copy: DayCopy, items: readonly string[]): string {
 
 /** Ranks copies: lists, then details of scheduled visits (`SchedulePrefetch`), then what the user has opened. */
 const COPY_RANKS = /^(?:(Visit)|(SchedulePrefetch))/;
-function rank(copy: DayCopy, days: readonly string[]): number {
+function rank(copy: StoredDayQuery, days: readonly string[]): number {
 	const [, isOpened, isDetails] = COPY_RANKS.exec(copy.name) ?? [];
 	return days.indexOf(copy.day) * 3 + (isOpened ? 2 : isDetails ? 1 : 0);
 }
 
 /** Returns the copies that fit into `room`, as JSON. `days` are in order of importance. Newer copies come first. */
 export function selectCopies(
-	copies: readonly DayCopy[],
+	copies: readonly StoredDayQuery[],
 	days: readonly string[],
 	room: number,
 ): string[] {
@@ -59,7 +59,7 @@ export function selectCopies(
 }
 
 /** No screen can show a part of a visit, so each is kept completely or by its id. The user's own come first. */
-function withFewerDetails(copy: DayCopy, room: number): string | undefined {
+function withFewerDetails(copy: StoredDayQuery, room: number): string | undefined {
 	const items = itemsOf(copy);
 	const isAssignedToUser = ({ assignedUsers }: Item) =>
 		Number(assignedUsers?.nodes.some(({ id }) => id === copy.variables.authenticatedUserId));

@@ -3,14 +3,14 @@ import { print } from "@apollo/client/utilities";
 import { AppState } from "react-native";
 import { merge } from "rxjs";
 import { isAppAway } from "@/utils/appState";
-import { idle } from "@/utils/idle";
+import { waitUntilIdle } from "@/utils/idle";
 import {
-	type DayCopy,
-	isOfHours,
 	isSameOwner,
-	readDay,
-	rememberDay,
+	isTimeSheetQuery,
+	readStoredDay,
+	type StoredDayQuery,
 	signedInOwner,
+	writeStoredDay,
 } from "@/utils/storage";
 import { createInMemoryCache, isDayFetched } from "../cache";
 import { storedWritesChanged } from "../offline/storedWrites";
@@ -39,7 +39,7 @@ const LONG_TEXT_WRITE_DELAY_MS = 20_000;
 export function storeDay(): () => void {
 	const owner = signedInOwner();
 	const cache = createInMemoryCache();
-	const storedDay = readDay();
+	const storedDay = readStoredDay();
 	const documents = { ...storedDay?.documents };
 	const copies = new Map(storedDay?.copies.map((copy) => [dayQueryKey(copy), copy]));
 	const watchedQueries = new Map<string, { query: DocumentNode; end: () => void }>();
@@ -56,14 +56,14 @@ export function storeDay(): () => void {
 		for (const [key, { day }] of copies) if (!days.includes(day)) copies.delete(key);
 		const texts = selectCopies([...copies.values()], days, MAX_TEXT_LENGTH);
 		textLength = texts.reduce((sum, { length }) => sum + length, 0);
-		rememberDay(documents, texts);
+		writeStoredDay(documents, texts);
 	};
-	const changeCopy = (key: string, copy?: DayCopy) => {
+	const changeCopy = (key: string, copy?: StoredDayQuery) => {
 		if (copy) copies.set(key, copy);
 		else copies.delete(key);
 		hasChanged = true;
 		timer ??= setTimeout(
-			() => idle().then(writeDay),
+			() => waitUntilIdle().then(writeDay),
 			textLength > LONG_TEXT_LENGTH ? LONG_TEXT_WRITE_DELAY_MS : WRITE_DELAY_MS,
 		);
 	};
@@ -85,7 +85,7 @@ export function storeDay(): () => void {
 			immediate: true,
 			callback({ complete, result: data }) {
 				if (!complete || !data) return;
-				const timeEntries = isOfHours(dayQuery) && data.timeSheetEntries;
+				const timeEntries = isTimeSheetQuery(dayQuery) && data.timeSheetEntries;
 				// The list only holds entries made on this phone, since the service hasn't answered about this day yet.
 				const isIncomplete =
 					timeEntries && !isDayFetched(timeEntries as Parameters<typeof isDayFetched>[0]);
@@ -107,7 +107,7 @@ export function storeDay(): () => void {
 	/** Removes time entries stored before this start and not fetched since. They lack timers started meanwhile. */
 	const removeOldTimeEntries = () => {
 		for (const [key, copy] of copies)
-			if (isOfHours(copy) && !watchedQueries.has(key)) changeCopy(key);
+			if (isTimeSheetQuery(copy) && !watchedQueries.has(key)) changeCopy(key);
 	};
 
 	const subscriptions = [

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { ErrorLink } from "@apollo/client/link/error";
-import { loadedSpanish } from "@/intl";
+import { getSpanishTexts } from "@/intl";
 import { getAccessToken } from "@/modules/Authentication/tokens";
 import { alerts } from "@/platform/alerts";
 import { AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
@@ -53,7 +53,7 @@ function reportGraphQLErrors({ errors }: CombinedGraphQLErrors, operationName?: 
 function updateText(): string {
 	const { id, defaultMessage } = messages.updateToView;
 	const isSpanish = storage.readString(APP_LOCALE_LANGUAGE_KEY) === "es";
-	return (isSpanish && loadedSpanish()?.[id]) || defaultMessage;
+	return (isSpanish && getSpanishTexts()?.[id]) || defaultMessage;
 }
 
 interface RequestContext {

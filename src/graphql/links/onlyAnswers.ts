@@ -2,11 +2,11 @@ import type { ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors, ServerParseError } from "@apollo/client/errors";
 import { isMutationOperation } from "@apollo/client/utilities";
 import { type Observable, of, throwError } from "rxjs";
-import { DONE_UNTOLD, NoAnswerError, outcomeOf } from "@/utils/network";
+import { DONE_WITHOUT_RESULT, NoResponseError, outcomeOf } from "@/utils/network";
 import { isCompleteEnough } from "./partialResultLink";
 import { userErrorsOf } from "./payloads";
 
-const noAnswer = () => throwError(() => new NoAnswerError("that was no answer of the service"));
+const noAnswer = () => throwError(() => new NoResponseError("that was no answer of the service"));
 
 type GraphQLError = NonNullable<ApolloLink.Result["errors"]>[number];
 
@@ -15,7 +15,11 @@ const tellOfWork = (error: GraphQLError): GraphQLError => {
 	const { message, path = [], extensions } = error;
 	const isAfterWork = path.length > 1 || message.startsWith("Cannot return null for non-nullable");
 	return isAfterWork
-		? ({ ...error, message, extensions: { ...extensions, code: DONE_UNTOLD } } as GraphQLError)
+		? ({
+				...error,
+				message,
+				extensions: { ...extensions, code: DONE_WITHOUT_RESULT },
+			} as GraphQLError)
 		: error;
 };
 

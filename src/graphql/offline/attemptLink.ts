@@ -1,8 +1,8 @@
 import { ApolloLink } from "@apollo/client";
 import { catchError, combineLatest, EMPTY, first, type Observable, of, switchMap } from "rxjs";
-import { signInChanges } from "@/utils/authEvents";
-import { isLastWord, online, outcomeOf, serviceNow } from "@/utils/network";
-import { times } from "@/utils/sentOnce";
+import { runningSignInChanges } from "@/utils/authEvents";
+import { isFinalResponse, onlineStatus, outcomeOf, serviceNow } from "@/utils/network";
+import { requestTimings } from "@/utils/unconfirmedRequests";
 import { hasRecord } from "../links/payloads";
 import { type CheckResult, checkWrite, MissingDataError, sendDirectly } from "./checkWrite";
 import { isTimer } from "./objectTypes";
@@ -24,7 +24,7 @@ interface Progress {
 }
 
 const mayStillArrive = (attempt: SendAttempt | undefined): boolean =>
-	attempt !== undefined && +serviceNow() - Date.parse(attempt.at) < times.arrival;
+	attempt !== undefined && +serviceNow() - Date.parse(attempt.at) < requestTimings.maxArrivalMs;
 
 /**
  * Makes one attempt to send a write. For a stored write, it first queries what the service has, and only sends if
@@ -33,7 +33,7 @@ const mayStillArrive = (attempt: SendAttempt | undefined): boolean =>
 export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs: key } = operation.getContext() as WriteContext;
-		return combineLatest([online, signInChanges]).pipe(
+		return combineLatest([onlineStatus, runningSignInChanges]).pipe(
 			first(([isOnline, changes]) => isOnline && changes === 0),
 			switchMap(() =>
 				key ? attemptStoredWrite(key, operation, forward, { corrections: [] }) : forward(operation),
@@ -61,9 +61,9 @@ function attemptStoredWrite(
 		return send().pipe(
 			catchError((error) => {
 				if (outcomeOf(error) === "unsent") storeSendAttempt(key, lastAttempt);
-				if (isLastWord(error)) {
+				if (isFinalResponse(error)) {
 					// The service has answered, so the request can't arrive any more.
-					const expiredAt = new Date(+serviceNow() - times.arrival).toISOString();
+					const expiredAt = new Date(+serviceNow() - requestTimings.maxArrivalMs).toISOString();
 					storeSendAttempt(key, { before, at: expiredAt });
 				}
 				throw error;

@@ -1,5 +1,5 @@
 import type { ApolloLink } from "@apollo/client";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { mutationResult } from "../links/payloads";
 import type { CheckResult } from "./checkWrite";
@@ -85,7 +85,7 @@ function askAboutHours(
 	if (!hours || !isLongEnough(hours)) return;
 	const tempObjectCreatedAt = new Date(hours.start).toISOString();
 	const until = Number.isFinite(hours.end)
-		? new Date(Math.min(hours.end, +rightNow())).toISOString()
+		? new Date(Math.min(hours.end, +correctedNow())).toISOString()
 		: undefined;
 	const isAlreadyAsked = storedWrites().some(
 		([, other]) =>
@@ -128,7 +128,7 @@ function findMissingHours(comparison: Comparison): MissingHours | undefined {
 	const isLatestTap = taps.every(({ at }) => at <= ownTap.at);
 	if (activity === null || !isLatestTap) return;
 	const end = latestEnd(trackedSpans);
-	if (end <= ownTap.at || end > +rightNow() || !isPickedEndTime(end)) return;
+	if (end <= ownTap.at || end > +correctedNow() || !isPickedEndTime(end)) return;
 	// A second later, since an entry that begins at a whole minute looks as if somebody had entered it.
 	return { start: end + 1000, end: Number.POSITIVE_INFINITY, activity };
 }
@@ -184,7 +184,7 @@ export function compareTimesheet(comparison: Comparison): CheckResult {
 	const { write, entries, ownTap, spans, hasDeletedVisits } = comparison;
 	if (mayBePostponed(write, entries)) return askAboutTimeFrom(comparison, ownTap);
 
-	const latestExpectedEnd = +rightNow() + CLOCK_TOLERANCE_MS;
+	const latestExpectedEnd = +correctedNow() + CLOCK_TOLERANCE_MS;
 	const isWithinFutureEntry = entries.some(
 		(entry) =>
 			!entry.ticking && Date.parse(entry.startAt) <= ownTap.at && endOf(entry) > latestExpectedEnd,

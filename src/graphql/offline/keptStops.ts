@@ -1,6 +1,6 @@
 import type { ApolloClient, Reference } from "@apollo/client";
-import { dayAt } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { getDayKey } from "@/utils/format";
+import { correctedNow } from "@/utils/network";
 import { createInMemoryCache, entriesAround } from "../cache";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
@@ -16,7 +16,7 @@ const STOP_KEPT_MS = 3 * 24 * 60 * 60_000;
 
 /** The time entries that the phone knows of the write's day and of today. */
 const entriesOfStopAndToday = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
-	[tempObjectCreatedAt, rightNow().toISOString()].flatMap((time) =>
+	[tempObjectCreatedAt, correctedNow().toISOString()].flatMap((time) =>
 		entriesAround({ cache: createInMemoryCache(), timezone }, time),
 	);
 const refsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => ref.__ref))];
@@ -29,7 +29,7 @@ export function deleteOrKeepStop(key: string): void {
 	const write = getStoredWrite(key);
 	const stopAt = write?.operation.variables.stopAt as string | undefined;
 	// Removes it if it was kept before, if the phone showed no timer to end, or if the phone's clock was ahead.
-	const isPast = stopAt && Date.parse(stopAt) <= +rightNow();
+	const isPast = stopAt && Date.parse(stopAt) <= +correctedNow();
 	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) return deleteWrite(key);
 	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };
 	const sending = { at: stopAt, before: refsOf(entriesOfStopAndToday(context)) };
@@ -43,7 +43,7 @@ function fetchDayOnce(client: ApolloClient, stopKey: string, context: Clock | Vi
 	if (stopsWithFetchedDay.has(stopKey)) return;
 	stopsWithFetchedDay.add(stopKey);
 	const { tempObjectCreatedAt, timezone, canViewJobs } = context;
-	const activeOnDate = dayAt(timezone, tempObjectCreatedAt);
+	const activeOnDate = getDayKey(timezone, tempObjectCreatedAt);
 	const variables = { activeOnDate, currentUserOnly: true, canViewJobs };
 	client
 		.query({ query: TIMESHEET_ENTRIES_QUERY, variables, fetchPolicy: "network-only" })
@@ -72,7 +72,7 @@ export function resendKeptStops(client: ApolloClient): void {
 				(!visitId || entry.visitId === visitId),
 		);
 		if (ranOnPastStop) resendWrite(key);
-		else if (+rightNow() - stoppedAt > STOP_KEPT_MS) deleteWrite(key);
+		else if (+correctedNow() - stoppedAt > STOP_KEPT_MS) deleteWrite(key);
 		else if (newEntries.length)
 			storeWrite(key, {
 				...write,

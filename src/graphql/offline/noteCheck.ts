@@ -1,6 +1,6 @@
 import { gql } from "@apollo/client";
 import { encodedId } from "@/utils/encodedId";
-import { times } from "@/utils/sentOnce";
+import { requestTimings } from "@/utils/unconfirmedRequests";
 import { NoteFragment } from "../documents/notes";
 import { mutationResult } from "../links/payloads";
 import type { WriteCheck } from "./checkWrite";
@@ -120,7 +120,9 @@ export function noteCheck(write: StoredWrite): WriteCheck {
 			const note =
 				possibleNotes.findLast((note) => note.message.trim() === message.trim()) ??
 				// Somebody has corrected its text since.
-				possibleNotes.findLast(({ createdAt }) => Date.parse(createdAt) <= sentAt + times.arrival);
+				possibleNotes.findLast(
+					({ createdAt }) => Date.parse(createdAt) <= sentAt + requestTimings.maxArrivalMs,
+				);
 			return {
 				before,
 				result: note && mutationResult("data", { note }),

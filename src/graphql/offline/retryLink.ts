@@ -1,7 +1,13 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { catchError, defer, filter, of, race, retry, skip, throwError, timer } from "rxjs";
-import { isDeviceOnline, isLastWord, online, outcomeOf, restWanted } from "@/utils/network";
+import {
+	getRetryAfterMs,
+	isDeviceOnline,
+	isFinalResponse,
+	onlineStatus,
+	outcomeOf,
+} from "@/utils/network";
 import { MissingDataError } from "./checkWrite";
 import { millisecondsSinceStart, type WriteContext } from "./operationContext";
 
@@ -10,7 +16,7 @@ export const RETRY_LINK = { MAX_ONLINE_ATTEMPTS: 5, FIRST_PAUSE: 300, LONGEST_PA
 const SERVICE_FAILURE_TIMEOUT_MS = 10 * 60_000;
 
 /** Emits when the phone is online again, which ends a pause early. */
-const backOnline = online.pipe(skip(1), filter(Boolean));
+const backOnline = onlineStatus.pipe(skip(1), filter(Boolean));
 
 /** Exponential backoff with jitter, so that phones don't all retry at once. */
 function pauseBefore(attempt: number): number {
@@ -21,7 +27,7 @@ function pauseBefore(attempt: number): number {
 /** Whether the service fails at this write alone: it has answered the query just before. */
 const isFailureOfThisWrite = (error: unknown): boolean =>
 	error instanceof MissingDataError ||
-	(isLastWord(error) && !(ServerError.is(error) && error.statusCode === 401));
+	(isFinalResponse(error) && !(ServerError.is(error) && error.statusCode === 401));
 
 /**
  * Retries operations that got no answer. A stored write is retried without a limit, unless the service fails at it
@@ -54,7 +60,7 @@ export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: numb
 				delay(error, attempt) {
 					noteFailure(error);
 					if (shouldGiveUp(error)) return throwError(() => error);
-					const pause = Math.max(pauseBefore(attempt), restWanted(error));
+					const pause = Math.max(pauseBefore(attempt), getRetryAfterMs(error));
 					return race(timer(pause), backOnline);
 				},
 			}),

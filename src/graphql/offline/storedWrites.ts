@@ -1,11 +1,11 @@
 import { filter, firstValueFrom, map, Subject, startWith } from "rxjs";
 import {
 	isSameOwner,
-	keep,
 	type Owner,
 	PERSISTED_OPERATION_PREFIX,
 	signedInOwner,
 	storage,
+	storeEssential,
 } from "@/utils/storage";
 import type { OfflineContext } from "./objectTypes";
 import type { SendAttempt } from "./operationContext";
@@ -120,7 +120,10 @@ export function nextWriteKey(): string {
 
 export function storeWrite(key: string, write: StoredWrite): void {
 	const needsRoom = !write.sending && !write.refusal;
-	const isStored = keep(key, { ...write, room: needsRoom ? ROOM_FOR_SENDING : undefined });
+	const isStored = storeEssential(key, {
+		...write,
+		room: needsRoom ? ROOM_FOR_SENDING : undefined,
+	});
 	if (isStored) unstoredWrites.delete(key);
 	else unstoredWrites.set(key, write);
 	writeChanges.next();
@@ -133,7 +136,7 @@ export function storeSendAttempt(key: string, sending?: SendAttempt): void {
 	storeWrite(key, { ...write, sending });
 	// On a full phone, at least the time is stored: otherwise the write could be sent twice.
 	if (unstoredWrites.has(key) && sending)
-		keep(key, { ...write, room: undefined, sending: { at: sending.at } });
+		storeEssential(key, { ...write, room: undefined, sending: { at: sending.at } });
 }
 
 /** Sends a refused or kept write again, as if it had never been sent. */

@@ -1,7 +1,7 @@
 import { type ApolloLink, gql } from "@apollo/client";
 import { eachDayOfInterval, subHours } from "date-fns";
 import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { DayEntryFragment } from "../documents/timeSheets";
 import type { WriteCheck } from "./checkWrite";
 import { compareTimesheet } from "./compareTimesheet";
@@ -68,7 +68,7 @@ function daysToQuery(write: TimerWrite, waitingTimers: readonly TimerWrite[]): s
 	// A shift may have begun the evening before, and with it the clock-in.
 	const recentDays = eachDayOfInterval({
 		start: accountDayOf(subHours(firstTapAt, 12)),
-		end: accountDayOf(rightNow()),
+		end: accountDayOf(correctedNow()),
 	});
 	// The timer that is to be stopped may have started on an earlier day.
 	const firstDay = accountDayOf(timerShownBefore(write)?.startAt ?? firstTapAt);

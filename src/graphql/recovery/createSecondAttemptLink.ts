@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { isQueryOperation } from "@apollo/client/utilities";
 import { defer, retry, tap, throwError, timer } from "rxjs";
-import { isDeviceOnline, outcomeOf, restWanted } from "@/utils/network";
+import { getRetryAfterMs, isDeviceOnline, outcomeOf } from "@/utils/network";
 
 const PAUSE_MS = 1000;
 
@@ -34,7 +34,7 @@ export function createSecondAttemptLink() {
 		return defer(() => forward(operation)).pipe(
 			retry({
 				delay(error, attempt) {
-					const retryDelay = Math.max(PAUSE_MS * (0.8 + Math.random() / 5), restWanted(error));
+					const retryDelay = Math.max(PAUSE_MS * (0.8 + Math.random() / 5), getRetryAfterMs(error));
 					return mayRetry(error, attempt) &&
 						!failedQueries.has(queryKey) &&
 						isDeviceOnline() &&

@@ -1,7 +1,7 @@
 import { AppState } from "react-native";
 import { filter, skip } from "rxjs";
 import { isAppAway } from "@/utils/appState";
-import { isDeviceOnline, online, restWanted } from "@/utils/network";
+import { getRetryAfterMs, isDeviceOnline, onlineStatus } from "@/utils/network";
 import { isTemporaryFailure } from "./isTemporaryFailure";
 
 /** Pauses before the retries, in seconds. The last one repeats. */
@@ -49,7 +49,7 @@ export function retryQuery(
 			stop();
 		} catch (error) {
 			isRunning = false;
-			earliestRetryAt = Date.now() + restWanted(error);
+			earliestRetryAt = Date.now() + getRetryAfterMs(error);
 			if (isTemporaryFailure(error)) scheduleRetry();
 			else stop();
 		}
@@ -72,7 +72,7 @@ export function retryQuery(
 		"change",
 		(state) => state === "active" && retrySoon(),
 	);
-	const onlineSubscription = online
+	const onlineSubscription = onlineStatus
 		.pipe(skip(1), filter(Boolean))
 		.subscribe(() => retrySoon(Math.random() * RECONNECT_JITTER_MS));
 	const removeFocusListener = screen?.addListener("focus", () => retrySoon(TRANSITION_MS));

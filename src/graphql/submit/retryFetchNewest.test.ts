@@ -1,10 +1,10 @@
 import { RECORD_DELETED } from "@/tessaline";
-import { times, usualTimes } from "@/utils/sentOnce";
+import { defaultRequestTimings, requestTimings } from "@/utils/unconfirmedRequests";
 import { retryFetchNewest } from "./retryFetchNewest";
 
 beforeEach(() => {
 	jest.useFakeTimers();
-	Object.assign(times, usualTimes);
+	Object.assign(requestTimings, defaultRequestTimings);
 });
 afterEach(() => jest.useRealTimers());
 

@@ -1,4 +1,4 @@
-import { retryRead } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/unconfirmedRequests";
 import { fetchNewest } from "./fetchNewest";
 import { notSent } from "./notSent";
 import { saveOutcomeOf } from "./saveOutcome";

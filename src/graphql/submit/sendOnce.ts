@@ -1,8 +1,8 @@
 import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
-import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
-import { findSent, times, whileChecking } from "@/utils/sentOnce";
+import { requestTimings, runCheck, searchForResult } from "@/utils/unconfirmedRequests";
+import { withTimeout } from "@/utils/withTimeout";
 import { notSent } from "./notSent";
 import { saveOutcomeOf } from "./saveOutcome";
 
@@ -34,16 +34,18 @@ async function answerTo<Result>(request: Promise<Result>, find: Find<Result>): P
 	const end = () => {
 		isOver = true;
 	};
-	await inTime(request.then(end, end), times.answer).catch(() => undefined);
+	await withTimeout(request.then(end, end), requestTimings.responseTimeoutMs).catch(
+		() => undefined,
+	);
 	const search = async () => {
 		while (!isOver) {
 			const found = await find().catch(() => undefined);
 			if (found) return found;
-			await pause(times.longestPause);
+			await pause(requestTimings.maxRetryMs);
 		}
 		return request;
 	};
-	return isOver ? request : whileChecking(() => Promise.race([request, search()]));
+	return isOver ? request : runCheck(() => Promise.race([request, search()]));
 }
 
 /**
@@ -62,7 +64,7 @@ export async function sendOnce<Result>(
 		if (isRefusal(error) || outcomeOf(error) === "unsent") throw error;
 		const failure = (error ?? {}) as { sentAt?: number };
 		const search = { sentAt: failure.sentAt ?? sentAt, isAnswered: isAnswered(error) };
-		const trace = await findSent(search, find);
+		const trace = await searchForResult(search, find);
 		if (trace.type === "unclear") throw new Unconfirmed();
 		// `submitChange` can't tell whether the change was saved; the search can.
 		const isUnsure = saveOutcomeOf(error) === "changeUnconfirmed";

@@ -1,7 +1,7 @@
 import { outside } from "@/platform/outside";
 import { CHANGE_UNCONFIRMED } from "@/tessaline";
 import { pause } from "@/utils/pause";
-import { times } from "@/utils/sentOnce";
+import { requestTimings } from "@/utils/unconfirmedRequests";
 import { submitChange } from ".";
 
 const lost = new Error("Failed to fetch");
@@ -25,7 +25,7 @@ test.each([
 	["of something else in it", "line", { id: 1, line: [{ name: "Hedge" }] }, false],
 	["of another record", "other line", { id: 1, line: [{ price: 59 }] }, false],
 ])("a change %s waits for one that may still arrive: %#", async (told, record, next, waits) => {
-	times.arrival = 200;
+	requestTimings.maxArrivalMs = 200;
 	const begun = Date.now();
 	const sent = { id: 1, line: [{ price: 95 }] };
 	const first = submitChange(`line ${told}`, () => Promise.reject(lost), sent);

@@ -3,7 +3,7 @@ import { CHANGE_UNCONFIRMED } from "@/tessaline";
 import { createListeners } from "@/utils/listeners";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
-import { times, waitUntilSettled } from "@/utils/sentOnce";
+import { requestTimings, waitUntilRequestExpired } from "@/utils/unconfirmedRequests";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 import { notSent } from "./notSent";
 
@@ -53,14 +53,16 @@ export function submitChange<Variables, Data>(
 	const send = async (): Promise<Data> => {
 		if (others.length && !isDeviceOnline()) throw notSent();
 		for (const { answer } of others)
-			await answer.catch(({ sentAt }: Lost) => (sentAt ? waitUntilSettled(sentAt) : undefined));
+			await answer.catch(({ sentAt }: Lost) =>
+				sentAt ? waitUntilRequestExpired(sentAt) : undefined,
+			);
 		const at = Date.now();
 		const hasLeft = isDeviceOnline();
 		try {
 			return await apolloFormSubmitPromise(() => mutate({ variables }));
 		} catch (error) {
 			if (!hasLeft || outcomeOf(error) !== "unclear") throw error;
-			void pause(times.arrival).then(notify);
+			void pause(requestTimings.maxArrivalMs).then(notify);
 			// `sentAt` is when this attempt was sent, without the time spent waiting for earlier changes.
 			throw { ...(error as object), networkErrors: CHANGE_UNCONFIRMED, sentAt: at };
 		}

@@ -1,5 +1,5 @@
 import { randomUUID } from "@/platform/uuid";
-import { dayAt } from "@/utils/format";
+import { getDayKey } from "@/utils/format";
 import {
 	createInMemoryCache,
 	findRunningEntry,
@@ -88,7 +88,8 @@ export function visitTimerStartOptions({
 	const { timezone } = writer;
 	const running = findRunningEntry({ cache: createInMemoryCache(), timezone }, startAt);
 	// A timer from an earlier day was forgotten: nobody worked all night.
-	const isOfToday = running && dayAt(timezone, running.startAt) === dayAt(timezone, startAt);
+	const isOfToday =
+		running && getDayKey(timezone, running.startAt) === getDayKey(timezone, startAt);
 	const shown: ShownTimer | undefined = isOfToday
 		? { startAt: running.startAt, visit: running.visit && { id: running.visit.id } }
 		: undefined;

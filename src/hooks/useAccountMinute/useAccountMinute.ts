@@ -2,9 +2,9 @@ import { useEffect, useState } from "react";
 import { useAccountContext } from "@/providers/Account";
 import { everySecond } from "@/utils/everySecond";
 import { toPresentableDate } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 
-export const accountNow = (timeZone: string): Date => toPresentableDate(timeZone)(rightNow());
+export const accountNow = (timeZone: string): Date => toPresentableDate(timeZone)(correctedNow());
 
 const currentMinute = (timeZone: string) => +accountNow(timeZone).setSeconds(0, 0);
 

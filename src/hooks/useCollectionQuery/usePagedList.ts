@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { registerRetry, useRetryOnError } from "@/graphql/recovery";
-import { inTime } from "@/utils/inTime";
 import { useLatest } from "@/utils/useLatest";
+import { withTimeout } from "@/utils/withTimeout";
 import { type Collection, countRows, replacePart, withLiveNode, withNextPage } from "./joinPages";
 
 type Cursor = string | null | undefined;
@@ -39,7 +39,7 @@ const LARGEST_PAGE_SIZE = 100;
 /** A request that waits for another one goes on after this time, since that one may have died with its connection. */
 const OTHER_REQUEST_TIMEOUT_MS = 5000;
 const waitForOtherRequest = <Value>(request: Promise<Value> | undefined) =>
-	inTime(Promise.resolve(request), OTHER_REQUEST_TIMEOUT_MS).catch(() => undefined);
+	withTimeout(Promise.resolve(request), OTHER_REQUEST_TIMEOUT_MS).catch(() => undefined);
 
 interface PagedListOptions<Data> {
 	/** The list that is shown. */

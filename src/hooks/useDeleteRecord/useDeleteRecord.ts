@@ -7,7 +7,7 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
 import { recordId } from "@/navigation/routes";
 import { showToast } from "@/tessaline";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { isRecord } from "@/utils/typeGuards";
 import { setDeletionState } from "./deletionStates";
 import type { RecordExistsDocument } from "./useDeleteRecord.generated";
@@ -99,7 +99,7 @@ export function useDeleteRecord({
 	const { key: source } = useRoute();
 
 	const ask = () =>
-		askWhether({
+		askForConfirmation({
 			title: texts.title,
 			description: texts.description,
 			cancel: formatMessage(commonMessages.cancel),

@@ -10,14 +10,14 @@ jest.mock("@/providers/LocalCache", () => ({
 	useLocalCache: jest.fn(),
 }));
 
-const { draftOf, restoreDates } = jest.requireActual("@/providers/LocalCache/drafts");
+const { createDraft, restoreDates } = jest.requireActual("@/providers/LocalCache/drafts");
 let stored: unknown;
 /** Like the real hook, returns new functions once writing is suspended. */
 jest.mocked(useLocalCache).mockImplementation(() => ({
 	applyFromLocalCache: () => stored && restoreDates(stored),
-	keptAt: () => undefined,
+	getStoredAt: () => undefined,
 	setLocalCache: (values) => {
-		stored = JSON.parse(JSON.stringify(draftOf(values).data));
+		stored = JSON.parse(JSON.stringify(createDraft(values).data));
 	},
 	removeLocalCache: () => {
 		stored = undefined;

@@ -2,7 +2,7 @@ import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { useAuthorize } from "@/providers/Authorization";
-import { JOB_FORMS_STORAGE_KEY, readCopy, rememberCopy } from "@/utils/storage";
+import { JOB_FORMS_STORAGE_KEY, readCopy, storeCopy } from "@/utils/storage";
 import type { JobFormsEnabledDocument } from "./useJobFormsEnabled.generated";
 
 const JOB_FORMS_ENABLED: JobFormsEnabledDocument = gql`
@@ -27,7 +27,7 @@ export function useJobFormsEnabled(): boolean {
 	const enabled = Boolean(settings?.enabled);
 	const isLoaded = Boolean(data);
 	useEffect(() => {
-		if (isLoaded) rememberCopy(JOB_FORMS_STORAGE_KEY, { enabled });
+		if (isLoaded) storeCopy(JOB_FORMS_STORAGE_KEY, { enabled });
 	}, [isLoaded, enabled]);
 	return canView && enabled;
 }

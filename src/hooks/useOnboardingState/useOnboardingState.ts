@@ -1,6 +1,11 @@
 import { useEffect, useState } from "react";
 import { useAuthorize } from "@/providers/Authorization";
-import { ONBOARDING_KEY, remember, storage, useLocalStorageObjectListener } from "@/utils/storage";
+import {
+	ONBOARDING_KEY,
+	storage,
+	storeOptional,
+	useLocalStorageObjectListener,
+} from "@/utils/storage";
 
 const DEFAULT_ONBOARDING_STATE = {
 	Home: false,
@@ -25,7 +30,7 @@ const readState = () => storage.readObject<Partial<OnboardingState>>(ONBOARDING_
 function completeFlag(flag: OnboardingFlag): void {
 	// Reads the stored state again, since another screen may have completed an offer meanwhile.
 	const state = readState() ?? NEW_ONBOARDING_STATE;
-	remember(ONBOARDING_KEY, { ...state, [flag]: false });
+	storeOptional(ONBOARDING_KEY, { ...state, [flag]: false });
 }
 
 const ignoreFlag = () => undefined;
@@ -36,7 +41,7 @@ export function useOnboardingState(): [OnboardingState, (flag: OnboardingFlag) =
 	const [state, setState] = useState(readState);
 	useLocalStorageObjectListener<Partial<OnboardingState>>(ONBOARDING_KEY, setState);
 	useEffect(() => {
-		if (!readState()) remember(ONBOARDING_KEY, NEW_ONBOARDING_STATE);
+		if (!readState()) storeOptional(ONBOARDING_KEY, NEW_ONBOARDING_STATE);
 	}, []);
 	if (can("viewFlattenedNav")) return [DEFAULT_ONBOARDING_STATE, ignoreFlag];
 	return [{ ...DEFAULT_ONBOARDING_STATE, ...state }, completeFlag];

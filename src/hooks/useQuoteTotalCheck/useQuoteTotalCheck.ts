@@ -3,7 +3,7 @@ import { cancelledByUser } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { hasTotalChanged, lastSeenTotals } from "./lastSeenTotals";
 import { messages } from "./messages";
 
@@ -35,7 +35,8 @@ export function useQuoteTotalCheck() {
 		async confirmTotal(quoteId: string, total: Total): Promise<boolean> {
 			if (!hasTotalChanged(lastSeenTotals.get(quoteId), total)) return false;
 			const cancel = formatMessage(commonMessages.cancel);
-			if (!(await askWhether({ ...describeChange(quoteId, total), cancel }))) throw cancelledByUser;
+			if (!(await askForConfirmation({ ...describeChange(quoteId, total), cancel })))
+				throw cancelledByUser;
 			lastSeenTotals.set(quoteId, total);
 			return true;
 		},

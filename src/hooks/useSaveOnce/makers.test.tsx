@@ -18,7 +18,10 @@ import { around } from "../../../scripts/jest/around";
 import { standIn } from "../../../scripts/jest/standIn";
 import { idOf } from "../../../service/core/records";
 import type { Row } from "../../../service/core/types";
-import { times, usualTimes } from "../../utils/sentOnce/times";
+import {
+	defaultRequestTimings,
+	requestTimings,
+} from "../../utils/unconfirmedRequests/requestTimings";
 
 jest.mock("@react-navigation/native", () => ({
 	...jest.requireActual("@react-navigation/native"),
@@ -39,10 +42,15 @@ beforeAll(async () => {
 	// New records aren't on the first page.
 	await service.control("set", { pageSize: 2 });
 	// One second of the service takes 25 ms here.
-	Object.assign(times, { arrival: 1500, firstPause: 25, longestPause: 400, look: 3000 });
+	Object.assign(requestTimings, {
+		maxArrivalMs: 1500,
+		firstRetryMs: 25,
+		maxRetryMs: 400,
+		queryTimeoutMs: 3000,
+	});
 });
 afterAll(() => {
-	Object.assign(times, usualTimes);
+	Object.assign(requestTimings, defaultRequestTimings);
 });
 
 const jobId = idOf("Job", 119);

@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { messages } from "./messages";
 
 interface Texts {
@@ -21,7 +21,7 @@ export function useAskIfOtherRecord({ savedBeforeTitle, savedBeforeDescription }
 	const { formatMessage } = useIntl();
 	return useCallback(
 		(name?: string | null): Promise<boolean> =>
-			askWhether({
+			askForConfirmation({
 				title: formatMessage(savedBeforeTitle),
 				description: [name, formatMessage(savedBeforeDescription)].filter(Boolean).join("\n\n"),
 				cancel: formatMessage(messages.sameOne),

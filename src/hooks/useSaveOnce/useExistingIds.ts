@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
-import { retryRead } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/unconfirmedRequests";
 import { useLatest } from "@/utils/useLatest";
 
 /**

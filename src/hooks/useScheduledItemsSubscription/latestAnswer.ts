@@ -1,4 +1,4 @@
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 
 /** A fetch that takes longer doesn't hold back the next one. It may never be answered. */
 const PATIENCE = 5000;
@@ -24,7 +24,7 @@ export function createLatestAnswer(fetch: () => unknown) {
 			// The answer may not include changes from now on.
 			isMissed = false;
 			try {
-				await inTime(Promise.resolve(fetch()), PATIENCE);
+				await withTimeout(Promise.resolve(fetch()), PATIENCE);
 			} catch {
 				// The query shows its own error.
 				isMissed = true;

@@ -2,9 +2,9 @@ import { useReducer } from "react";
 import { useUserContext } from "@/providers/User";
 import {
 	DISMISSED_TASK_PREFIX,
-	remember,
 	SCHEDULE_TASK_PREFIX,
 	storage,
+	storeOptional,
 	useLocalStorageObjectListener,
 } from "@/utils/storage";
 
@@ -27,10 +27,10 @@ export function useTodoLocalStorage() {
 	useLocalStorageObjectListener(scheduleKey, rerender);
 	return {
 		getUserHasSeenScheduleSetupTask: () => storage.readBoolean(scheduleKey) ?? false,
-		setUserHasSeenScheduleSetupTask: (value: boolean) => remember(scheduleKey, value),
+		setUserHasSeenScheduleSetupTask: (value: boolean) => storeOptional(scheduleKey, value),
 		isSetupTaskDismissed: (task: SetupTaskEnum) => storage.readBoolean(keyOf(task)) ?? false,
 		dismissSetupTask(task: SetupTaskEnum) {
-			remember(keyOf(task), true);
+			storeOptional(keyOf(task), true);
 			rerender();
 		},
 	};

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from "react";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { type Coordinates, location } from "@/platform/location";
 import type { Region } from "@/platform/map";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { isDefaultCompanyCoordinates, regionAround } from "./constants";
 import { COMPANY_DETAILS_COORDINATES_QUERY } from "./documents";
 
@@ -45,7 +45,7 @@ export function useHandleMapViewZoom({ coordinates, isLoading }: Options) {
 				.catch(() => ({ data: undefined }));
 			const { address, coordinates: company } = data?.account?.companyDetails ?? {};
 			if (address && company && !isDefaultCompanyCoordinates(company)) return company;
-			return locationPermissionGranted ? inTime(location.position(), 1000) : undefined;
+			return locationPermissionGranted ? withTimeout(location.position(), 1000) : undefined;
 		};
 		find().then(
 			(found) => isCurrent && found && setCenteredRegion(regionAround(found)),

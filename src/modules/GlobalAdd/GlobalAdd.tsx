@@ -6,7 +6,7 @@ import { useCreateRights } from "@/modules/CreateSources";
 import { lazyNavigator } from "@/navigation/routes";
 import { useFormEditModeContext } from "@/providers/AppState";
 import { CTA_CLICKED, recordEvent } from "@/utils/analytics";
-import { idle } from "@/utils/idle";
+import { waitUntilIdle } from "@/utils/idle";
 import { recordError } from "@/utils/logging";
 import { AddButton } from "./AddButton";
 import { useGlobalAdd } from "./GlobalAddProvider";
@@ -30,7 +30,7 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 	const place = usePositionStyles(numberOfBottomTabs);
 
 	useEffect(() => {
-		if (mayCreate) void idle().then(() => QuickCreateMenu.fetch().catch(() => undefined));
+		if (mayCreate) void waitUntilIdle().then(() => QuickCreateMenu.fetch().catch(() => undefined));
 	}, [mayCreate]);
 
 	// During editing, the "+" would cover the form's "Save".

@@ -1,5 +1,5 @@
 import type { Region } from "@/platform/geofences";
-import { endOf } from "@/utils/format";
+import { getAppointmentEnd } from "@/utils/format";
 import type { TodaysVisitsQuery } from "./documents.generated";
 
 /** In metres, as all distances here. */
@@ -33,7 +33,7 @@ export interface WatchedFence extends Geofence {
 
 const visitsOf = ({ scheduledItems }: TodaysVisitsQuery) =>
 	scheduledItems?.edges.flatMap(({ node }) => ("id" in node ? [node] : [])) ?? [];
-export type DayOf = (visit: Parameters<typeof endOf>[0]) => string;
+export type DayOf = (visit: Parameters<typeof getAppointmentEnd>[0]) => string;
 
 /** A place for each visit that isn't completed and has coordinates. */
 export const convertVisitsToGeofences = (answer: TodaysVisitsQuery, dayOf: DayOf): Geofence[] =>
@@ -42,7 +42,7 @@ export const convertVisitsToGeofences = (answer: TodaysVisitsQuery, dayOf: DayOf
 		const { id: addressId, street1, coordinates } = visitProperty?.address ?? {};
 		if (!coordinates?.latitude || visitStatus === "COMPLETED") return [];
 		const { latitude, longitude } = coordinates;
-		const times = startAt && !allDay ? [startAt, endOf(visit) ?? startAt] : [];
+		const times = startAt && !allDay ? [startAt, getAppointmentEnd(visit) ?? startAt] : [];
 		const [from, until] = times.map((time) => Date.parse(time));
 		return {
 			day: dayOf(visit),

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { useQuoteTotalCheck } from "@/hooks/useQuoteTotalCheck";
 import { isFromThisPhone } from "@/hooks/useSaveOnce";
 import { useAuthorize } from "@/providers/Authorization";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { findInvoiceOfQuote, type QuoteOfJob } from "./findQuoteInvoices";
 import { messages } from "./messages";
 import { type MadeRecord, querySourceState, type Source, type SourceState } from "./sourceState";

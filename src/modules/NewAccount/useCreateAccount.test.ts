@@ -1,13 +1,13 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { pause } from "@/utils/pause";
-import { times } from "@/utils/sentOnce";
+import { requestTimings } from "@/utils/unconfirmedRequests";
 import { useCreateAccount } from ".";
 
 const mockLogin = jest.fn();
 jest.mock("@/modules/Authentication/hooks", () => ({ useLogin: () => mockLogin }));
 
 test("while an account is being created on a slow line, nobody signs in beside it", async () => {
-	times.answer = 20;
+	requestTimings.responseTimeoutMs = 20;
 	const session = { userId: "1" } as never;
 	const make = () => pause(100).then(() => session);
 	const { result } = renderHook(useCreateAccount);

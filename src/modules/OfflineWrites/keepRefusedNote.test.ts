@@ -1,6 +1,6 @@
 import { type StoredWrite, storeWrite } from "@/graphql/offline";
 import { kv } from "@/platform/kv";
-import { draftOf } from "@/providers/LocalCache";
+import { createDraft } from "@/providers/LocalCache";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { bringKeptNote, keepRefusedNote } from "./keepRefusedNote";
 import { leftNotes, markReadAndKeepNotes, refusedWrites } from "./readRefusedWrites";
@@ -29,7 +29,7 @@ test("a refused note waits in the editor with its files, above the text that was
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	keepRefusedNote(refused);
 	// Saved by a form that was open meanwhile.
-	storage.write(key, draftOf({ message: "Begun", attachmentsToAdd: [] }, "MzQ="));
+	storage.write(key, createDraft({ message: "Begun", attachmentsToAdd: [] }, "MzQ="));
 	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });
 	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });
 	expect(storage.readObject(key)).toMatchObject({

@@ -2,14 +2,14 @@ import { parseLocalFileAddress, type StoredWrite } from "@/graphql/offline";
 import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import {
+	createDraft,
 	type Draft,
-	draftOf,
 	generateLocalCacheKey,
 	LocalCacheKeys,
 	writeDraftNow,
 } from "@/providers/LocalCache";
 import type { StatusCode } from "@/tessaline";
-import { keep, type Owner, signedInOwner, storage } from "@/utils/storage";
+import { type Owner, signedInOwner, storage, storeEssential } from "@/utils/storage";
 
 interface NoteInput {
 	message?: string;
@@ -87,7 +87,7 @@ export function keepForNote(
 		...contentOf(input),
 	};
 	const kept = draftAt(key);
-	return keep(key, draftOf(kept ? join(kept, note) : note));
+	return storeEssential(key, createDraft(kept ? join(kept, note) : note));
 }
 
 /**
@@ -102,7 +102,7 @@ export function bringKeptNote({ id, parentId }: { id: string; parentId?: string 
 	if (!kept) return;
 	writeDraftNow();
 	const key = keyOf(owner, id);
-	if (keep(key, draftOf(join(kept, draftAt(key)), id))) storage.remove(keptKey);
+	if (storeEssential(key, createDraft(join(kept, draftAt(key)), id))) storage.remove(keptKey);
 }
 
 /** Stores the content of a refused note, like `keepForNote`. */

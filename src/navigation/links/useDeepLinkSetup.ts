@@ -62,8 +62,8 @@ export function useDeepLinkSetup(): void {
 	const { formatMessage } = useIntl();
 	const { flagEnabled } = useFlags();
 	const isOnline = useIsDeviceOnline();
-	const { hasAnswered, error } = useAccountContext();
-	const areRightsLoading = Boolean(link) && isOnline && !hasAnswered && !error;
+	const { hasServiceResponded, error } = useAccountContext();
+	const areRightsLoading = Boolean(link) && isOnline && !hasServiceResponded && !error;
 	const isWaitingForRights = useShouldKeepWaiting(areRightsLoading);
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
@@ -71,10 +71,10 @@ export function useDeepLinkSetup(): void {
 	const explainRefusal = useLatest((name: RouteName) => {
 		whenReadyFor(MAIN_TABS_ROUTE, () => {
 			// Shows the same message as the money screens themselves.
-			if (hasAnswered && name.startsWith(MONEY_MANAGEMENT_ROUTE))
+			if (hasServiceResponded && name.startsWith(MONEY_MANAGEMENT_ROUTE))
 				return tellOfMoneyScreen(name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE);
 			// The cached rights may be outdated.
-			const message = formatMessage(hasAnswered ? messages.notForYou : messages.notOpened);
+			const message = formatMessage(hasServiceResponded ? messages.notForYou : messages.notOpened);
 			showToast({ message, bottomTabsVisible: true });
 		});
 	});

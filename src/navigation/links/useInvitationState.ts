@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { INVITED_USER_QUERY } from "@/features/User";
 import { useLazyQueryPromise } from "@/graphql/clients";
 import { alerts } from "@/platform/alerts";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { messages } from "./messages";
 
 export type InvitationState = "open" | "used" | "incomplete" | "unknown" | "unanswered";
@@ -21,7 +21,7 @@ export function useInvitationState() {
 	const queryState = async (invitationCode: string): Promise<InvitationState> => {
 		try {
 			const query = fetchInvitation({ invitationCode }, { fetchPolicy: "network-only" });
-			const { data } = await inTime(query, QUERY_TIMEOUT_MS);
+			const { data } = await withTimeout(query, QUERY_TIMEOUT_MS);
 			const invitedUser = data?.invitedUser;
 			if (!invitedUser) return "unknown";
 			if (invitedUser.accepted) return "used";

@@ -2,14 +2,14 @@ import { useContext, useEffect } from "react";
 import { shouldPromptForNotificationPermissions } from "@/modules/Authentication/hooks";
 import { SessionContext } from "@/providers/Session";
 import { useUserContext } from "@/providers/User";
-import { askForNoticesOnce } from "@/utils/permissions";
+import { requestNotificationPermissionOnce } from "@/utils/permissions";
 
 /** Asks workers with a schedule for the permission to notify them of changes. */
 export function useAskForNotificationPermission(isSchedule: boolean): void {
 	const { id, admin } = useUserContext().user;
 	const isWorker = isSchedule && !!id && !admin;
 	useEffect(() => {
-		if (isWorker) void askForNoticesOnce();
+		if (isWorker) void requestNotificationPermissionOnce();
 	}, [isWorker]);
 }
 
@@ -23,6 +23,6 @@ export function useAskAdminForNotificationPermission(isAtStart: boolean): void {
 	const shouldAsk =
 		isAtStart && admin && shouldPromptForNotificationPermissions("denied", session ?? {});
 	useEffect(() => {
-		if (shouldAsk) void askForNoticesOnce();
+		if (shouldAsk) void requestNotificationPermissionOnce();
 	}, [shouldAsk]);
 }

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { idle } from "@/utils/idle";
+import { waitUntilIdle } from "@/utils/idle";
 import { pause } from "@/utils/pause";
 import type { RouteName } from "../routes";
 import { featureRoutes } from "./featureRoutes";
@@ -20,7 +20,7 @@ export function usePrefetchScreens(names: readonly RouteName[]): void {
 		let isMounted = true;
 		const fetchAll = async () => {
 			for (const name of names) {
-				await idle();
+				await waitUntilIdle();
 				if (!isMounted) return;
 				await fetchScreen(name);
 				if (name === names[0]) await pause(FIRST_SCREEN_PAUSE_MS);

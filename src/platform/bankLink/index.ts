@@ -1,4 +1,4 @@
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { type BankLink, type BankLogin, OPENING_TIMEOUT_MS } from "./types";
 
 export const bankLink: BankLink = {
@@ -18,7 +18,7 @@ export const bankLink: BankLink = {
 					resolve({ status: metadata?.status ?? "", hasFailed: Boolean(error?.errorCode) }),
 			});
 			// The library doesn't report a lost connection. A session that loads after the time limit isn't opened.
-			inTime(sessionPromise, OPENING_TIMEOUT_MS)
+			withTimeout(sessionPromise, OPENING_TIMEOUT_MS)
 				.then((session) => session.open())
 				.catch(reject);
 		});

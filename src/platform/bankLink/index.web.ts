@@ -1,4 +1,4 @@
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { outside, simulateStep } from "../outside";
 import { type BankLink, OPENING_TIMEOUT_MS } from "./types";
 
@@ -16,7 +16,7 @@ declare module "../outside" {
 
 export const bankLink: BankLink = {
 	async open() {
-		await inTime(
+		await withTimeout(
 			outside.ask("the bank's page loads?", true).then(() => simulateStep()),
 			OPENING_TIMEOUT_MS,
 		);

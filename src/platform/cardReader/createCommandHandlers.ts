@@ -1,7 +1,7 @@
 import type { Reader } from "@stripe/stripe-terminal-react-native";
 import type * as Functions from "@stripe/stripe-terminal-react-native/lib/module/functions";
-import { inTime } from "@/utils/inTime";
 import { pause } from "@/utils/pause";
+import { withTimeout } from "@/utils/withTimeout";
 import type { CommandContext, CommandHandlers } from "./createReader";
 import { ReaderError, resultOrThrow, toFailure } from "./readerErrors";
 import { type ReaderInfo, TOKEN_TIMEOUT_MS } from "./types";
@@ -72,7 +72,7 @@ export function createCommandHandlers(
 		loadedTerminal ??= phone.loadLibrary({
 			async onTokenNeeded() {
 				try {
-					const { token } = await inTime(request("fetchConnectionToken"), TOKEN_TIMEOUT_MS);
+					const { token } = await withTimeout(request("fetchConnectionToken"), TOKEN_TIMEOUT_MS);
 					await loadedTerminal?.setConnectionToken(token);
 				} catch (error) {
 					await loadedTerminal?.setConnectionToken(undefined, String(error));
@@ -109,7 +109,7 @@ export function createCommandHandlers(
 	/** Calls the library after its previous call has ended or exceeded its time limit. */
 	function callInOrder<Result>(callLibrary: () => Promise<Result>): Promise<Result> {
 		const newCall = lastCall.then(callLibrary);
-		lastCall = inTime(newCall, limits.authorizationMs).catch(() => undefined);
+		lastCall = withTimeout(newCall, limits.authorizationMs).catch(() => undefined);
 		return newCall;
 	}
 	/** Does nothing if the library was never started. */
@@ -139,7 +139,7 @@ export function createCommandHandlers(
 			const confirmation = terminal.confirmPaymentIntent({
 				paymentIntent: collected.paymentIntent,
 			});
-			resultOrThrow(await inTime(confirmation, limits.authorizationMs));
+			resultOrThrow(await withTimeout(confirmation, limits.authorizationMs));
 			return true;
 		});
 		if (isAuthorized) await request("capturePaymentIntent");

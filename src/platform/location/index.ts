@@ -5,7 +5,7 @@ import {
 	getLastKnownPositionAsync,
 	getProviderStatusAsync,
 } from "expo-location";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { requestPermission } from "./requestPermission";
 import type { Location } from "./types";
 
@@ -32,7 +32,7 @@ export const location: Location = {
 			// Otherwise Android would ask to switch the location on at each timer and note.
 			mayShowUserSettingsDialog: false,
 		});
-		const { coords } = await inTime(reading, MINUTE_MS);
+		const { coords } = await withTimeout(reading, MINUTE_MS);
 		return coords;
 	},
 

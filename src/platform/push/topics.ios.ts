@@ -1,4 +1,4 @@
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { iphoneModule } from "../briskoNative/iphoneModule";
 
 /** Without a network Apple's service doesn't respond at all. */
@@ -7,17 +7,17 @@ const TIMEOUT_MS = 30_000;
 /** The push service refuses every topic until the phone has its token from Apple. */
 async function moduleWithPushToken() {
 	if (!iphoneModule) throw new Error("This build lacks its own native part");
-	await inTime(iphoneModule.pushToken(), TIMEOUT_MS);
+	await withTimeout(iphoneModule.pushToken(), TIMEOUT_MS);
 	return iphoneModule;
 }
 
 export const topics = {
 	async subscribe(topic: string): Promise<void> {
 		const readyModule = await moduleWithPushToken();
-		await inTime(readyModule.subscribeToTopic(topic), TIMEOUT_MS);
+		await withTimeout(readyModule.subscribeToTopic(topic), TIMEOUT_MS);
 	},
 	async unsubscribe(topic: string): Promise<void> {
 		const readyModule = await moduleWithPushToken();
-		await inTime(readyModule.unsubscribeFromTopic(topic), TIMEOUT_MS);
+		await withTimeout(readyModule.unsubscribeFromTopic(topic), TIMEOUT_MS);
 	},
 };

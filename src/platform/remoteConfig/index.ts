@@ -1,4 +1,4 @@
-import { afterStart } from "@/utils/idle";
+import { waitUntilStarted } from "@/utils/idle";
 import { firebaseFile } from "../settings/firebaseFile";
 import { createValueReaders } from "./createValueReaders";
 import type { ConfigValue, RemoteConfigService } from "./types";
@@ -19,7 +19,7 @@ export const remoteConfigService: RemoteConfigService = {
 		defaults = newDefaults;
 		if (!firebaseFile) return;
 		if (!service) {
-			await afterStart();
+			await waitUntilStarted();
 			service = (await import("./firebase")).connectToFirebase();
 		}
 		await service.setDefaults(newDefaults);

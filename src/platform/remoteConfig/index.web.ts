@@ -1,4 +1,4 @@
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { browserStore } from "../browserStore";
 import { outside } from "../outside";
 import { createValueReaders } from "./createValueReaders";
@@ -49,7 +49,7 @@ export const remoteConfigService: RemoteConfigService = {
 	async fetch(minimumInterval) {
 		const isOnline = globalThis.navigator.onLine !== false;
 		const response = outside.ask("fetch the remote configuration?", isOnline);
-		const hasSucceeded = await inTime(response, timeout);
+		const hasSucceeded = await withTimeout(response, timeout);
 		if (!hasSucceeded) throw new Error("The remote configuration can't be reached");
 		fetchedValues = readStored("set");
 		outside.report("remote configuration fetched", { minimumInterval });

@@ -2,8 +2,8 @@ import type CobrowseIO from "cobrowse-sdk-react-native";
 import type { Session } from "cobrowse-sdk-react-native";
 import type { ComponentType } from "react";
 import type { ViewProps } from "react-native";
-import { inTime } from "@/utils/inTime";
 import { createListeners } from "@/utils/listeners";
+import { withTimeout } from "@/utils/withTimeout";
 import { settings } from "../settings";
 import type { ScreenSharing, SharingState } from "./types";
 
@@ -61,7 +61,7 @@ export const screenSharing: ScreenSharing = {
 		if (!servicePromise) return;
 		const service = await servicePromise;
 		// The service has to stop even without a connection.
-		if (session) await inTime(session.end(), SESSION_END_TIMEOUT_MS).catch(() => undefined);
+		if (session) await withTimeout(session.end(), SESSION_END_TIMEOUT_MS).catch(() => undefined);
 		service.stop();
 		session = undefined;
 		state = "none";

@@ -1,6 +1,6 @@
-import { inTime } from "@/utils/inTime";
 import { pause } from "@/utils/pause";
 import { EARLY_CRASH_KEY } from "@/utils/storage/keys";
+import { withTimeout } from "@/utils/withTimeout";
 import { kv } from "../kv";
 import { redact } from "./redact";
 
@@ -54,7 +54,8 @@ export function storeEarlyCrashes(
 			} catch {
 				// The storage is full, or is itself the cause of the error.
 			}
-			if (previousCrash) await inTime(reportDelivery, REPORTING_TIMEOUT_MS).catch(() => undefined);
+			if (previousCrash)
+				await withTimeout(reportDelivery, REPORTING_TIMEOUT_MS).catch(() => undefined);
 		}
 		defaultHandler(error, isFatal);
 	});

@@ -1,4 +1,4 @@
-import { idle } from "@/utils/idle";
+import { waitUntilIdle } from "@/utils/idle";
 import { outside } from "../outside";
 import { createRedactedTelemetry } from "./createRedactedTelemetry";
 import type { Details, Service, Sink } from "./types";
@@ -22,7 +22,7 @@ const outsideSink: Sink = {
 /** For developers; tests read the reports instead. It writes when the page is idle, so that no press waits for it. */
 const browserConsole: Sink = {
 	event: async (name, details, service) => {
-		await idle();
+		await waitUntilIdle();
 		console.debug(`[${service}]`, name, details ?? "");
 	},
 	error: (error, details) => console.warn(error, details ?? ""),

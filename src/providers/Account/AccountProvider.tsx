@@ -14,7 +14,6 @@ import { isTemporaryFailure, useRetriedQuery } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { type FetchPolicy, failureText, isSignedIn } from "@/providers/User";
 import { useAppState } from "@/utils/appState";
-import { inTime } from "@/utils/inTime";
 import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
 import {
 	ACCOUNT_PERMISSION_KEYS,
@@ -27,9 +26,10 @@ import {
 	ACCOUNT_RIGHTS_STORAGE_KEY,
 	ACCOUNT_STORAGE_KEY,
 	readCopy,
-	rememberCopy,
 	storage,
+	storeCopy,
 } from "@/utils/storage";
+import { withTimeout } from "@/utils/withTimeout";
 import { gqlResponseDataTransformer, timezoneOf } from "./gqlResponseDataTransformer";
 import { ACCOUNT_QUERY, LABS_QUERY } from "./query";
 import { type FeaturesByKey, useFeaturesByKey } from "./useFeaturesByKey";
@@ -48,7 +48,7 @@ export interface AccountState {
 	/**
 	 * Whether the service has answered or refused since the start or the sign-in. Until then, the phone's copy is used.
 	 */
-	hasAnswered: boolean;
+	hasServiceResponded: boolean;
 	/** Resolves with undefined if it fails. `error` then has the reason. */
 	fetchAccount(fetchPolicy?: FetchPolicy): Promise<Account | undefined>;
 	/** Updates the account if a user is signed in. Retries automatically if the service is down. */
@@ -91,7 +91,7 @@ const replace =
 export function useAccount(): AccountState {
 	const [{ account, features, labs }, setKnown] = useState(stored);
 	const [error, setError] = useState<Error>();
-	const [hasAnswered, setHasAnswered] = useState(false);
+	const [hasServiceResponded, setHasAnswered] = useState(false);
 	const query = useLazyQueryPromise(() => ACCOUNT_QUERY);
 	const queryLabs = useLazyQueryPromise(() => LABS_QUERY);
 	const { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey } = useFeaturesByKey();
@@ -102,7 +102,10 @@ export function useAccount(): AccountState {
 		async (fetchPolicy: FetchPolicy = "network-only") => {
 			const before = cleared.current;
 			try {
-				const askedLabs = inTime(queryLabs(undefined, { fetchPolicy }), LONGEST_WAIT_FOR_LABS).then(
+				const askedLabs = withTimeout(
+					queryLabs(undefined, { fetchPolicy }),
+					LONGEST_WAIT_FOR_LABS,
+				).then(
 					({ data }) => data?.briskoLabs.nodes,
 					() => undefined,
 				);
@@ -112,8 +115,8 @@ export function useAccount(): AccountState {
 				if (before !== cleared.current) return undefined;
 				const next = gqlResponseDataTransformer(data);
 				const rights = { features: data.account.features, labs };
-				rememberCopy(ACCOUNT_STORAGE_KEY, next);
-				rememberCopy(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
+				storeCopy(ACCOUNT_STORAGE_KEY, next);
+				storeCopy(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
 				setKnown(replace({ account: next, ...rights }));
 				setHasAnswered(true);
 				setError(undefined);
@@ -172,7 +175,7 @@ export function useAccount(): AccountState {
 			labs,
 			featuresByKey,
 			error,
-			hasAnswered,
+			hasServiceResponded,
 			fetchAccount,
 			refetchAccount,
 			clearAccount,
@@ -184,7 +187,7 @@ export function useAccount(): AccountState {
 			labs,
 			featuresByKey,
 			error,
-			hasAnswered,
+			hasServiceResponded,
 			fetchAccount,
 			refetchAccount,
 			clearAccount,
@@ -212,7 +215,7 @@ export function createAccountContext() {
 		restFeatures: [],
 		featuresByKey: { enabled: {} },
 		error: undefined,
-		hasAnswered: false,
+		hasServiceResponded: false,
 		fetchAccount: async () => undefined,
 		refetchAccount: async () => undefined,
 		clearAccount: () => undefined,

@@ -1,5 +1,5 @@
 import { tzOffset } from "@date-fns/tz";
-import { isKnownZone } from "@/utils/format";
+import { isKnownTimeZone } from "@/utils/format";
 import { type Account, defaultAccount, type Feature } from "@/utils/permissions";
 import type { AccountQuery } from "./query.generated";
 
@@ -43,7 +43,7 @@ function switchesOf(features: readonly Omit<Feature, "__typename">[]): Partial<A
 
 /** Falls back to the phone's time zone if it doesn't know the account's, since all dates would be invalid. */
 export const timezoneOf = (name: string | null | undefined): Account["timezone"] =>
-	name && isKnownZone(name)
+	name && isKnownTimeZone(name)
 		? { name, offset: String(tzOffset(name, new Date()) / 60) }
 		: defaultAccount.timezone;
 

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
 import { useRetriedQuery } from "@/graphql/recovery";
 import { getRefreshToken } from "@/modules/Authentication/tokens";
-import { ACCOUNT_FEATURES_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
+import { ACCOUNT_FEATURES_STORAGE_KEY, readCopy, storage, storeCopy } from "@/utils/storage";
 import { FEATURES_BY_KEY_QUERY } from "./query";
 import type { FeaturesByKeyQuery } from "./query.generated";
 
@@ -33,7 +33,7 @@ export function useFeaturesByKey() {
 			const enabled = Object.fromEntries(
 				Object.entries(data).map(([key, feature]) => [key, feature?.enabled ?? false]),
 			);
-			rememberCopy(ACCOUNT_FEATURES_STORAGE_KEY, enabled);
+			storeCopy(ACCOUNT_FEATURES_STORAGE_KEY, enabled);
 			setFeaturesByKey({ enabled });
 		} catch (error) {
 			if (before !== cleared.current) return;

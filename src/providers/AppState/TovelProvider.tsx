@@ -7,7 +7,7 @@ import {
 	useMemo,
 	useState,
 } from "react";
-import { remember, storage, TOVEL_RELEASE_TRACKING_KEY } from "@/utils/storage";
+import { storage, storeOptional, TOVEL_RELEASE_TRACKING_KEY } from "@/utils/storage";
 
 interface Tovel {
 	tovelReleaseTracked: boolean;
@@ -35,7 +35,7 @@ export function createTovelContext() {
 
 		const enableTovelReleaseTracked = useCallback(() => {
 			if (tovelReleaseTracked) return;
-			remember(TOVEL_RELEASE_TRACKING_KEY, true);
+			storeOptional(TOVEL_RELEASE_TRACKING_KEY, true);
 			setTracked(true);
 		}, [tovelReleaseTracked]);
 

@@ -3,7 +3,7 @@ import { keptFiles, openRecords } from "@/platform/records";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { StatusCode } from "@/tessaline";
 import { recordErrorLog } from "@/utils/logging";
-import { forgetDay, storage } from "@/utils/storage";
+import { deleteStoredDay, storage } from "@/utils/storage";
 import type { ManagedFile } from "./types";
 
 /** A file's record in the phone's storage. */
@@ -142,7 +142,7 @@ export async function keepContent({ fileUpload, sourceFile }: ManagedFile) {
 	const copyIt = () => attempt(() => keptFiles.keep(uuid, { uri, file }), "Failed to copy a file");
 	let copy = await copyIt();
 	if (!copy) {
-		forgetDay();
+		deleteStoredDay();
 		copy = await copyIt();
 	}
 	// An incomplete copy would be taken for the whole file after the next start.

@@ -32,4 +32,4 @@ export {
 	type ManagedFile,
 	type SourceFile,
 } from "./types";
-export { isKnown, isNeeded } from "./uploadManager";
+export { isInUploadList, isNeeded } from "./uploadManager";

@@ -2,8 +2,8 @@ import type { ApolloClient } from "@apollo/client";
 import { skip } from "rxjs";
 import { finishNoteUpload, uploadIdsOfWaitingNotes } from "@/graphql/offline/noteFiles";
 import { StatusCode } from "@/tessaline";
-import { signInChanges } from "@/utils/authEvents";
-import { isDeviceOnline, online } from "@/utils/network";
+import { runningSignInChanges } from "@/utils/authEvents";
+import { isDeviceOnline, onlineStatus } from "@/utils/network";
 import { signedInOwner } from "@/utils/storage";
 import { directUploadComplete, directUploadCreate } from "./directUploads";
 import { fetchInternalUploadParams } from "./fetchInternalUploadParams";
@@ -168,10 +168,10 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 	}
 
 	const events = manager.subscribe(follow);
-	const signIns = signInChanges.subscribe((underWay) => {
+	const signIns = runningSignInChanges.subscribe((underWay) => {
 		if (!underWay) void followSignIn();
 	});
-	const returns = online.pipe(skip(1)).subscribe((isOnline) => isOnline && queue.resume());
+	const returns = onlineStatus.pipe(skip(1)).subscribe((isOnline) => isOnline && queue.resume());
 	// Files that were chosen before this code was loaded.
 	if (filesNow().length) void copyAndUpload(filesNow());
 

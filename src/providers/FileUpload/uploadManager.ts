@@ -114,7 +114,7 @@ export function createFileUploadManager() {
 }
 export type FileUploadManager = ReturnType<typeof createFileUploadManager>;
 
-export const isKnown = (manager: FileUploadManager, uploadId: string): boolean =>
+export const isInUploadList = (manager: FileUploadManager, uploadId: string): boolean =>
 	findFile(manager, uploadId) !== undefined;
 
 /** Whether a waiting save needs the file. */
@@ -131,7 +131,7 @@ export function isUploadOnlyInMemory(manager: FileUploadManager, uploadId: strin
 }
 
 /** Resolves when each file was copied, or there was no space for it. */
-export const whenCopied = (manager: FileUploadManager, uploadIds: readonly string[]) =>
+export const waitUntilCopied = (manager: FileUploadManager, uploadIds: readonly string[]) =>
 	new Promise<void>((resolve) => {
 		const isBeingCopied = (uploadId: string) => {
 			const file = findFile(manager, uploadId);

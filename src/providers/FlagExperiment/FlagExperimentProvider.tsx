@@ -13,7 +13,7 @@ import { useLazyQueryPromise } from "@/graphql/clients";
 import { useRetriedQuery } from "@/graphql/recovery";
 import { type FetchPolicy, isSignedIn } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
-import { FLAGS_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
+import { FLAGS_STORAGE_KEY, readCopy, storage, storeCopy } from "@/utils/storage";
 import { type Answer, createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
 import { FLAG_EXPERIMENT_QUERY, flagVariables } from "./query";
 
@@ -78,7 +78,7 @@ function useFlagExperiment(): FlagExperimentState {
 			const { data } = await query(flagVariables, { fetchPolicy });
 			if (!data) throw new Error("Flags fetch failed");
 			if (before !== cleared.current) return {};
-			rememberCopy(FLAGS_STORAGE_KEY, data);
+			storeCopy(FLAGS_STORAGE_KEY, data);
 			setAnswer((current) => (equal(current, data) ? current : data));
 			return data;
 		},

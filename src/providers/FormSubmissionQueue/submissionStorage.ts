@@ -1,6 +1,6 @@
 import { openRecords } from "@/platform/records";
 import { recordErrorLog } from "@/utils/logging";
-import { forgetDay, isSameOwner, type Owner } from "@/utils/storage";
+import { deleteStoredDay, isSameOwner, type Owner } from "@/utils/storage";
 import type { QueuedSubmission } from "./types";
 
 const records = openRecords("formSubmission");
@@ -24,7 +24,7 @@ export async function saveQueuedSubmission(submission: QueuedSubmission): Promis
 			"save form submission to the phone's database",
 		);
 	if (await save()) return true;
-	forgetDay();
+	deleteStoredDay();
 	return save();
 }
 

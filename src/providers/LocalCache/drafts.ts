@@ -2,7 +2,7 @@ import { subDays } from "date-fns";
 import { AppState } from "react-native";
 import { device } from "@/platform/device";
 import { isAppAway } from "@/utils/appState";
-import { KEY_PREFIX, LocalCacheKeys, remember, storage } from "@/utils/storage";
+import { KEY_PREFIX, LocalCacheKeys, storage, storeOptional } from "@/utils/storage";
 
 /** A date in the phone's storage, which only holds JSON. */
 interface StoredDate {
@@ -38,7 +38,7 @@ export interface Draft {
 	customId?: string;
 }
 
-export const draftOf = (data: unknown, customId?: string): Draft => ({
+export const createDraft = (data: unknown, customId?: string): Draft => ({
 	data: withStoredDates(data),
 	version: device.appVersion(),
 	timestamp: new Date().toISOString(),
@@ -87,20 +87,20 @@ let writtenKey: string | undefined;
 let waitsSince: number | undefined;
 
 /** Writes the draft after a short pause in typing. Another form's draft that still waits for that is written at once. */
-export function writeSoon(key: string, draft: Draft): void {
+export function scheduleDraftWrite(key: string, draft: Draft): void {
 	if (key !== writtenKey) writeDraftNow();
 	clearTimeout(pending);
 	waitsSince ??= Date.now();
 	const longest = Math.max(0, waitsSince + LONGEST_WAIT - Date.now());
 	writtenKey = key;
 	write = () => {
-		cancelWrite(key);
-		remember(key, draft);
+		cancelDraftWrite(key);
+		storeOptional(key, draft);
 	};
 	pending = setTimeout(write, Math.min(debounceTime, longest));
 }
 /** Cancels the draft's own write: another form may have one that still waits. */
-export function cancelWrite(key: string): void {
+export function cancelDraftWrite(key: string): void {
 	if (key !== writtenKey) return;
 	clearTimeout(pending);
 	write = undefined;

@@ -1,5 +1,5 @@
 export { LocalCacheKeys } from "@/utils/storage";
-export { cancelWrite, type Draft, draftOf, writeDraftNow } from "./drafts";
+export { cancelDraftWrite, createDraft, type Draft, writeDraftNow } from "./drafts";
 export {
 	createLocalCacheContext,
 	LocalCacheProvider,

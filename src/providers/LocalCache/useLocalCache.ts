@@ -3,14 +3,14 @@ import { useContext, useMemo, useRef } from "react";
 import { SessionContext } from "@/providers/Session";
 import { LocalCacheKeys, storage } from "@/utils/storage";
 import {
-	cancelWrite,
+	cancelDraftWrite,
+	createDraft,
 	type Draft,
 	deleteOrphanedKeys,
 	deleteStaleValues,
-	draftOf,
 	restoreDates,
+	scheduleDraftWrite,
 	shouldDeleteData,
-	writeSoon,
 } from "./drafts";
 import { useLocalCacheContext } from "./LocalCacheProvider";
 import { buildCustomId, generateLocalCacheKey } from "./localCacheKey";
@@ -19,7 +19,7 @@ interface LocalCache {
 	/** Returns the stored draft, if there is one. */
 	applyFromLocalCache: () => unknown;
 	/** When the draft was stored, by the phone's clock in milliseconds. */
-	keptAt: () => number | undefined;
+	getStoredAt: () => number | undefined;
 	setLocalCache: (data: unknown) => void;
 	removeLocalCache: () => void;
 }
@@ -52,7 +52,7 @@ export function useLocalCache(
 				return undefined;
 			},
 
-			keptAt() {
+			getStoredAt() {
 				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
 				return draft && +new Date(draft.timestamp);
 			},
@@ -60,7 +60,7 @@ export function useLocalCache(
 			setLocalCache(data) {
 				if (!storageKey || isWritingSuspended || equal(data, lastData.current)) return;
 				lastData.current = data;
-				writeSoon(storageKey, draftOf(data, customId));
+				scheduleDraftWrite(storageKey, createDraft(data, customId));
 			},
 
 			removeLocalCache() {
@@ -68,7 +68,7 @@ export function useLocalCache(
 				lastData.current = undefined;
 				setIsDeleteInProgress(true);
 				const forget = () => {
-					cancelWrite(storageKey);
+					cancelDraftWrite(storageKey);
 					storage.remove(storageKey);
 				};
 				// Removed at once: on Android, no timer runs if the user leaves the app right after pressing "Save".

@@ -1,10 +1,16 @@
 import { useCallback, useLayoutEffect } from "react";
-import { KEY_PREFIX, LocalCacheKeys, ownKey, remember, storage } from "@/utils/storage";
+import {
+	KEY_PREFIX,
+	LocalCacheKeys,
+	storage,
+	storeOptional,
+	userStorageKey,
+} from "@/utils/storage";
 import { useClockingStore } from "./sessionStore";
 
 /** The key contains the user, so that the next user of a shared phone isn't clocked in. */
 export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): string =>
-	ownKey(KEY_PREFIX, [customId, LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE]);
+	userStorageKey(KEY_PREFIX, [customId, LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE]);
 
 /**
  * Whether the user is clocked in, as far as this phone knows. While clocked in, the time outside visits is tracked
@@ -18,10 +24,10 @@ const asOf = (): number =>
 	Date.parse(storage.readString(generateCacheKeyForTimeSheetClockedInState("asOf")) ?? "") || 0;
 
 /** The last time at which this phone knew that the user was clocked in, in milliseconds, or 0. */
-export const clockedInAsOf = (): number => (isClockedIn() ? asOf() : 0);
+export const readLastClockedInTime = (): number => (isClockedIn() ? asOf() : 0);
 
 /** What a visit's stop tells of the clock. `clockedOutAt` is 0 if the user is clocked in, or never was. */
-export const clockState = () => ({
+export const readClockState = () => ({
 	clockedIn: isClockedIn(),
 	clockedOutAt: isClockedIn() ? 0 : asOf(),
 });
@@ -35,8 +41,8 @@ export function useIsClockedIn(): [boolean, SetIsClockedIn] {
 	const setIsClockedIn: SetIsClockedIn = useCallback(
 		(value, asOf) => {
 			show(value);
-			if (asOf) remember(generateCacheKeyForTimeSheetClockedInState("asOf"), asOf);
-			remember(generateCacheKeyForTimeSheetClockedInState(), value);
+			if (asOf) storeOptional(generateCacheKeyForTimeSheetClockedInState("asOf"), asOf);
+			storeOptional(generateCacheKeyForTimeSheetClockedInState(), value);
 		},
 		[show],
 	);

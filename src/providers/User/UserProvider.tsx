@@ -19,9 +19,9 @@ import { type Account, defaultUser, type User } from "@/utils/permissions";
 import {
 	ACCOUNT_STORAGE_KEY,
 	readCopy,
-	rememberCopy,
 	SESSION_STORAGE_KEY,
 	storage,
+	storeCopy,
 	USER_STORAGE_KEY,
 } from "@/utils/storage";
 import { failureText } from "./failureText";
@@ -65,7 +65,7 @@ export function useUser(): UserState {
 			if (!data?.user) throw new Error("User fetch failed");
 			if (before !== cleared.current) throw new Error("Somebody signed out");
 			const next = onUserFetchComplete(data.user);
-			rememberCopy(USER_STORAGE_KEY, next);
+			storeCopy(USER_STORAGE_KEY, next);
 			// Keeps the same object if nothing has changed, since a new one makes all permissions be evaluated again.
 			setUser((current) => (equal(current, next) ? current : next));
 			setError(undefined);

@@ -1,19 +1,19 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from "react";
 import type { MessageDescriptor } from "react-intl";
-import { commonMessages, loadedSpanish } from "@/intl";
+import { commonMessages, getSpanishTexts } from "@/intl";
 import { alerts } from "@/platform/alerts";
 import { device } from "@/platform/device";
 import { recordError } from "@/utils/logging";
-import { forgetCopies } from "@/utils/storage";
+import { deleteCopies } from "@/utils/storage";
 import { messages } from "./messages";
 
 /** Reads texts without a provider, since this must work when the rest of the app has failed. */
 const translate = ({ id = "", defaultMessage }: MessageDescriptor) =>
-	loadedSpanish()?.[id] ?? String(defaultMessage);
+	getSpanishTexts()?.[id] ?? String(defaultMessage);
 
 /** Deletes cached copies, since one of them may cause the crash. */
 function restart(): void {
-	forgetCopies();
+	deleteCopies();
 	device.restart();
 }
 

@@ -1,6 +1,6 @@
 import { telemetry } from "@/platform/telemetry";
 import { readEarlyCrash, storeEarlyCrashes } from "@/platform/telemetry/earlyCrash";
-import { afterStart } from "@/utils/idle";
+import { waitUntilStarted } from "@/utils/idle";
 
 /**
  * Starts the reporting services, also when the phone runs the script without a screen. Their code is as large as the
@@ -10,7 +10,7 @@ export function startReports(): void {
 	const previousCrash = readEarlyCrash();
 	if (previousCrash) telemetry.error(previousCrash.error, { endedTheAppAt: previousCrash.at });
 	const startServicesWhenIdle = async () => {
-		if (!previousCrash) await afterStart();
+		if (!previousCrash) await waitUntilStarted();
 		const [{ startServices }, { monitoredApp }] = await Promise.all([
 			import("@/platform/telemetry/services"),
 			import("./monitoredApp"),

@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { outside } from "@/platform/outside";
 import { NetInfoProvider, useNetInfo } from "@/providers/NetInfo";
-import { rememberCopy, storage, USER_STORAGE_KEY } from "@/utils/storage";
+import { storage, storeCopy, USER_STORAGE_KEY } from "@/utils/storage";
 import { Analytics, recordEvent, useOfflineAppLaunchTracker, useRecordEvent } from "./index";
 
 beforeEach(() => {
@@ -21,7 +21,7 @@ test.each([
 });
 
 test("an event reaches the services that it is for, with what became known last", () => {
-	rememberCopy(USER_STORAGE_KEY, { admin: true });
+	storeCopy(USER_STORAGE_KEY, { admin: true });
 	recordEvent({ name: "internal", sendToAmplitude: true, sendToFirebase: false });
 	const { result } = renderHook(() =>
 		useRecordEvent({

@@ -1,2 +1,2 @@
 export { AuthEventReason, emitForcedLogoutEvent, useAuthEventLogoutMonitor } from "./authEvents";
-export { duringSignInChange, signInChanges } from "./signInChange";
+export { runningSignInChanges, runSignInChange } from "./signInChange";

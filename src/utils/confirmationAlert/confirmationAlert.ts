@@ -1,5 +1,5 @@
 import type { IntlShape, MessageDescriptor } from "react-intl";
-import { askWhether } from "./askWhether";
+import { askForConfirmation } from "./askForConfirmation";
 import { messages } from "./messages";
 
 /** Asks with the usual two buttons, "Cancel" and "Confirm". */
@@ -8,7 +8,7 @@ export const confirmationAlert = (
 	title: MessageDescriptor,
 	message?: MessageDescriptor,
 ): Promise<boolean> =>
-	askWhether({
+	askForConfirmation({
 		title: formatMessage(title),
 		description: message && formatMessage(message),
 		cancel: formatMessage(messages.editCancelButton),

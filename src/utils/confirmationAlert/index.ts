@@ -1,2 +1,2 @@
-export { askWhether } from "./askWhether";
+export { askForConfirmation } from "./askForConfirmation";
 export { confirmationAlert } from "./confirmationAlert";

@@ -1,2 +1,7 @@
-export { changedCustomFields, showTheSame, takeDefaults, withFirstOption } from "./takeDefaults";
+export {
+	changedCustomFields,
+	haveSameDisplay,
+	updateFieldDefaults,
+	withDisplayedOption,
+} from "./compareCustomFields";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

@@ -3,8 +3,8 @@ import { formatDistanceStrict } from "date-fns/formatDistanceStrict";
 import type { Locale } from "date-fns/locale";
 import { enUS } from "date-fns/locale/en-US";
 import { recordError } from "@/utils/logging";
-import { rightNow } from "@/utils/network/serviceTime";
-import { toPresentableDate } from "./accountZone";
+import { correctedNow } from "@/utils/network/serviceTime";
+import { toPresentableDate } from "./accountTimeZone";
 
 /** Maps the service's codes for date formats to date-fns patterns. */
 const datePatterns: Partial<Record<string, string>> = {
@@ -80,7 +80,7 @@ export function timeSince<Value extends Date | string | number>(
 ): Value | string {
 	const date = new Date(value);
 	if (Number.isNaN(date.getTime())) return value;
-	const now = rightNow();
+	const now = correctedNow();
 	if (+now - +date < 60_000) return locale.code.startsWith("es") ? "ahora" : "now";
 	return formatDistanceStrict(date, now, { addSuffix: true, locale });
 }

@@ -1,6 +1,6 @@
 import { enUS } from "date-fns/locale/en-US";
 import { es } from "date-fns/locale/es";
-import { convertDateToUTC } from "./accountZone";
+import { convertDateToUTC } from "./accountTimeZone";
 import { formattedAddress } from "./addresses";
 import { accountFormattedDate, formatDay, shortFormattedDate, timeSince } from "./dates";
 import { abbreviatedCurrencyFormat, currencyFormat, unitPriceFormat } from "./money";

@@ -2,13 +2,13 @@ export {
 	accountDay,
 	accountToday,
 	convertDateToUTC,
-	dayAt,
-	isKnownZone,
+	getDayKey,
+	getNoonOfDay,
+	isKnownTimeZone,
 	memoizedStartOfDayISOString,
-	noonOf,
 	toOutgoingDate,
 	toPresentableDate,
-} from "./accountZone";
+} from "./accountTimeZone";
 export { formattedAddress, formattedAddressInArray, type PostalAddress } from "./addresses";
 export {
 	accountFormattedDate,
@@ -25,14 +25,14 @@ export {
 	toCents,
 	unitPriceFormat,
 } from "./money";
-export { nameInText, searchable, titleCase } from "./names";
+export { nameInText, titleCase, toSearchableText } from "./names";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,
-	endOf,
 	formatSecondsAsStopwatch,
+	getAppointmentEnd,
 	getFormattedHoursAndMinutes,
 	getOffsetInMinutesBetweenLocalAndAccountTimezone,
-	isDuring,
+	takesPlaceOn,
 	timerDurationFormat,
 } from "./times";

@@ -1,4 +1,4 @@
-import { nameInText, searchable } from "./names";
+import { nameInText, toSearchableText } from "./names";
 
 test("a name neither reverses the sentence around it nor pushes its end out of view", () => {
 	expect(nameInText("Harriet Bloom")).toBe("Harriet Bloom");
@@ -7,5 +7,5 @@ test("a name neither reverses the sentence around it nor pushes its end out of v
 });
 
 test("a name with accents is found without them", () => {
-	expect(searchable("José Muñoz")).toBe(searchable("jose MUNOZ"));
+	expect(toSearchableText("José Muñoz")).toBe(toSearchableText("jose MUNOZ"));
 });

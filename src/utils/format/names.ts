@@ -22,7 +22,7 @@ export const titleCase = (text: string): string =>
 		.join(" ");
 
 /** For searching: without accents and capitals, which people leave out when they type. */
-export const searchable = (text: string): string =>
+export const toSearchableText = (text: string): string =>
 	text
 		.normalize("NFD")
 		.replace(/[\u0300-\u036f]/g, "")

@@ -32,7 +32,7 @@ interface Appointment {
 }
 
 /** When an appointment ends; null if it has no end. The service stores that as an end at its start. */
-export const endOf = (appointment: Appointment): string | null => {
+export const getAppointmentEnd = (appointment: Appointment): string | null => {
 	const { startAt, endAt } = appointment;
 	return startAt && endAt && Date.parse(endAt) > Date.parse(startAt) ? endAt : null;
 };
@@ -41,11 +41,14 @@ export const endOf = (appointment: Appointment): string | null => {
  * Whether an appointment takes place on a day. One that ended at midnight doesn't take place on the next day, although
  * the service returns it for both.
  */
-export function isDuring(appointment: Appointment, day: { startAt: Date; endAt: Date }): boolean {
+export function takesPlaceOn(
+	appointment: Appointment,
+	day: { startAt: Date; endAt: Date },
+): boolean {
 	const { startAt } = appointment;
 	if (!startAt) return true;
 	const start = Date.parse(startAt);
-	const end = Date.parse(endOf(appointment) ?? startAt);
+	const end = Date.parse(getAppointmentEnd(appointment) ?? startAt);
 	return start <= +day.endAt && (start >= +day.startAt || end > +day.startAt);
 }
 

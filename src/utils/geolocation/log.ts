@@ -2,7 +2,7 @@ import { files } from "@/platform/files";
 import { settings } from "@/platform/settings";
 import { SUPPORT_EMAIL } from "@/utils/links";
 import { recordError } from "@/utils/logging";
-import { remember, storage } from "@/utils/storage";
+import { storage, storeOptional } from "@/utils/storage";
 
 /** Deleted at logout, since the log holds addresses and positions. */
 const LOG_KEY = "@geolocationLog";
@@ -19,7 +19,7 @@ function write(level: string, text: string): void {
 	if (!isOn) return;
 	const lines = storage.readString(LOG_KEY)?.split("\n") ?? [];
 	const line = `${new Date().toISOString()} ${level} ${text.replaceAll("\n", " ")}`;
-	remember(LOG_KEY, [...lines.slice(1 - NEWEST), line].join("\n"));
+	storeOptional(LOG_KEY, [...lines.slice(1 - NEWEST), line].join("\n"));
 }
 
 export function logGeolocationError(message: string): void {

@@ -1,6 +1,12 @@
 import { device } from "@/platform/device";
 import type { GeolocationAccuracy } from "@/platform/geofences";
-import { KEY_PREFIX, LocalCacheKeys, ownKey, signedInOwner, storage } from "@/utils/storage";
+import {
+	KEY_PREFIX,
+	LocalCacheKeys,
+	signedInOwner,
+	storage,
+	userStorageKey,
+} from "@/utils/storage";
 
 export const GEOLOCATION_CACHE_KEY = "GeolocationSettings";
 
@@ -23,7 +29,7 @@ const defaultSettings: LocationTimerSettings = {
 
 /** The key of the user's own `timerEnabled`. It survives a logout. */
 const ownSwitch = (): string | undefined =>
-	signedInOwner() && ownKey(KEY_PREFIX, [LocalCacheKeys.LOCATION_TIMERS]);
+	signedInOwner() && userStorageKey(KEY_PREFIX, [LocalCacheKeys.LOCATION_TIMERS]);
 
 /**
  * After an update of the app, developers' settings are reset; the user's switch and the account's mode stay. Until the

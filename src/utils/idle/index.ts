@@ -1,2 +1,2 @@
-export { afterStart } from "./afterStart";
-export { idle } from "./idle";
+export { waitUntilIdle } from "./waitUntilIdle";
+export { waitUntilStarted } from "./waitUntilStarted";

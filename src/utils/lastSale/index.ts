@@ -1,1 +1,1 @@
-export { givenUpSales, type LastSale, lastSale, saleEnding } from "./lastSale";
+export { cancelledSales, type LastSale, lastSale, saleCancellations } from "./lastSale";

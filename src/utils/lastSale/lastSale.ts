@@ -1,4 +1,4 @@
-import { LAST_SALE_PREFIX, ownKey, signedInOwner, storage } from "@/utils/storage";
+import { LAST_SALE_PREFIX, signedInOwner, storage, userStorageKey } from "@/utils/storage";
 
 /**
  * The invoice of the last sale at the counter. Stored on the phone, since the charge may outlast the app, until the
@@ -16,7 +16,7 @@ export interface LastSale {
 /** Stored per seller. */
 function keyOf(...parts: string[]): string {
 	if (!signedInOwner()) throw new Error("Nobody is signed in");
-	return ownKey(LAST_SALE_PREFIX, parts);
+	return userStorageKey(LAST_SALE_PREFIX, parts);
 }
 
 export const lastSale = {
@@ -32,7 +32,7 @@ export const lastSale = {
 let ending: Promise<unknown> = Promise.resolve();
 
 /** While a sale is being given up, it is unknown whether its invoice still exists. */
-export const saleEnding = {
+export const saleCancellations = {
 	add(work: Promise<unknown>): void {
 		ending = Promise.allSettled([ending, work]);
 	},
@@ -40,14 +40,14 @@ export const saleEnding = {
 };
 
 /** Invoices of sales that were given up, until they are deleted. */
-export const givenUpSales = {
+export const cancelledSales = {
 	read: (): readonly string[] => storage.readObject<{ ids: string[] }>(keyOf("givenUp"))?.ids ?? [],
 	add(invoiceId: string): void {
-		const ids = new Set([...givenUpSales.read(), invoiceId]);
+		const ids = new Set([...cancelledSales.read(), invoiceId]);
 		storage.write(keyOf("givenUp"), { ids: [...ids] });
 	},
 	remove(invoiceId: string): void {
-		const ids = givenUpSales.read().filter((id) => id !== invoiceId);
+		const ids = cancelledSales.read().filter((id) => id !== invoiceId);
 		if (ids.length) storage.write(keyOf("givenUp"), { ids });
 		else storage.remove(keyOf("givenUp"));
 	},

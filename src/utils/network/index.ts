@@ -1,6 +1,13 @@
-export { fetchInTime } from "./fetchInTime";
-export { isNetworkFailure, NoAnswerError } from "./isNetworkFailure";
-export { isDeviceOnline, isOnline, online } from "./online";
-export { DONE_UNTOLD, isLastWord, isPage, type Outcome, outcomeOf, restWanted } from "./outcome";
-export { noteServiceTime, rightNow, serviceNow } from "./serviceTime";
+export { fetchWithTimeout } from "./fetchWithTimeout";
+export { isNetworkFailure, NoResponseError } from "./isNetworkFailure";
+export { isDeviceOnline, isOnline, onlineStatus } from "./onlineStatus";
+export {
+	DONE_WITHOUT_RESULT,
+	getRetryAfterMs,
+	isFinalResponse,
+	isHtmlPage,
+	type Outcome,
+	outcomeOf,
+} from "./outcome";
+export { correctedNow, serviceNow, updateServiceTime } from "./serviceTime";
 export { showUnavailableNetworkAlert } from "./showUnavailableNetworkAlert";

@@ -1,4 +1,4 @@
-import { isDeviceOnline } from "./online";
+import { isDeviceOnline } from "./onlineStatus";
 
 /** The messages of phones, browsers and our own time limit when no answer came. */
 const NO_ANSWER =
@@ -8,7 +8,7 @@ const NO_ANSWER =
  * Thrown where the app finds that the service hasn't answered. Its message is one of those above, since a form's error
  * only keeps the message.
  */
-export class NoAnswerError extends Error {
+export class NoResponseError extends Error {
 	constructor(reason?: string) {
 		super(reason ? `Network error: ${reason}` : "Network request failed");
 	}

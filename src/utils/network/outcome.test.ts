@@ -1,4 +1,4 @@
-import { isPage, outcomeOf, restWanted } from ".";
+import { getRetryAfterMs, isHtmlPage, outcomeOf } from ".";
 
 const answer = (statusCode: number, bodyText = "{}", headers = {}, redirected = false) => ({
 	message: `Received status code ${statusCode}`,
@@ -51,15 +51,15 @@ test.each([
 });
 
 test("an XML error of the storage isn't an HTML page", () => {
-	expect(isPage("<?xml?><Error><Code>AccessDenied</Code></Error>")).toBe(false);
-	expect(isPage(page)).toBe(true);
+	expect(isHtmlPage("<?xml?><Error><Code>AccessDenied</Code></Error>")).toBe(false);
+	expect(isHtmlPage(page)).toBe(true);
 });
 
 test("`restWanted` reads the requested wait, in seconds or as a date", () => {
 	const inAMinute = new Date(Date.now() + 60_000).toUTCString();
-	expect(restWanted(answer(429, "", { "retry-after": "7" }))).toBe(7000);
-	expect(restWanted({ cause: answer(503, "", { "retry-after": inAMinute }) })).toBeGreaterThan(
+	expect(getRetryAfterMs(answer(429, "", { "retry-after": "7" }))).toBe(7000);
+	expect(getRetryAfterMs({ cause: answer(503, "", { "retry-after": inAMinute }) })).toBeGreaterThan(
 		58_000,
 	);
-	expect(restWanted(answer(503))).toBe(0);
+	expect(getRetryAfterMs(answer(503))).toBe(0);
 });

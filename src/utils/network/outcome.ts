@@ -18,7 +18,7 @@ const NOT_NOW = [408, 425, 429];
 const STUMBLED = [500, 501];
 
 /** Error code for work that the service has done, but whose result it can't return. */
-export const DONE_UNTOLD = "DONE_UNTOLD";
+export const DONE_WITHOUT_RESULT = "DONE_UNTOLD";
 /**
  * Maps the errors within an answer to outcomes; the first match counts, and anything else is a refusal. Some services
  * use `INTERNAL_SERVER_ERROR` for every error without a code, even for refusals, so retries of "failed" need a limit.
@@ -44,7 +44,7 @@ interface Failure {
 }
 
 /** The service and its file storage never answer with HTML, so an HTML page comes from a gateway or a filter. */
-export const isPage = (text = ""): boolean => /^\s*</.test(text) && !text.includes("<Error>");
+export const isHtmlPage = (text = ""): boolean => /^\s*</.test(text) && !text.includes("<Error>");
 
 export function outcomeOf(failure: unknown): Outcome {
 	if (typeof failure !== "object" || failure === null) return "refused";
@@ -57,7 +57,7 @@ export function outcomeOf(failure: unknown): Outcome {
 		if (STUMBLED.includes(statusCode)) return "failed";
 		const isServices = statusCode >= 400 && statusCode < 500;
 		// A redirect drops the request's body: its answer says nothing about the save.
-		return isServices && !isPage(bodyText) && !response?.redirected ? "refused" : "unclear";
+		return isServices && !isHtmlPage(bodyText) && !response?.redirected ? "refused" : "unclear";
 	}
 	if (errors) {
 		const words = errors.map(({ message, extensions }) => String(extensions?.code ?? message));
@@ -71,7 +71,7 @@ export function outcomeOf(failure: unknown): Outcome {
 }
 
 /** Whether the service has given its final answer and stopped working on the request. */
-export function isLastWord(failure: unknown): boolean {
+export function isFinalResponse(failure: unknown): boolean {
 	const { statusCode, errors } = (failure ?? {}) as Failure;
 	const isAnswer = statusCode !== undefined || errors !== undefined;
 	const outcome = outcomeOf(failure);
@@ -79,10 +79,10 @@ export function isLastWord(failure: unknown): boolean {
 }
 
 /** How long the service asks clients to wait (`Retry-After`), in milliseconds; 0 if it doesn't say. */
-export function restWanted(failure: unknown): number {
+export function getRetryAfterMs(failure: unknown): number {
 	const { response, cause } = (failure ?? {}) as Failure;
 	const wanted = response?.headers?.get("retry-after");
-	if (!wanted) return cause ? restWanted(cause) : 0;
+	if (!wanted) return cause ? getRetryAfterMs(cause) : 0;
 	const seconds = Number(wanted);
 	const rest = Number.isNaN(seconds) ? Date.parse(wanted) - Date.now() : seconds * 1000;
 	return Math.max(0, rest || 0);

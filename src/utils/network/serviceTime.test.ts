@@ -6,9 +6,9 @@ function startApp() {
 	const kept = require("../storage").storage.readObject("clockCorrection");
 	jest.resetModules();
 	if (kept) require("../storage").storage.write("clockCorrection", kept);
-	const { noteServiceTime, rightNow, serviceNow }: typeof import("./serviceTime") =
+	const { updateServiceTime, correctedNow, serviceNow }: typeof import("./serviceTime") =
 		require("./serviceTime");
-	return { noteServiceTime, rightNow, serviceNow };
+	return { updateServiceTime, correctedNow, serviceNow };
 }
 const answerAt = (time: number, askedAt = Date.now()) =>
 	[new Response("", { headers: { date: new Date(time).toUTCString() } }), askedAt] as const;
@@ -18,46 +18,46 @@ beforeEach(() => jest.useFakeTimers());
 test("a phone two hours ahead records the right times, also after a start offline, until its clock is corrected", () => {
 	jest.setSystemTime(eight + 2 * HOUR);
 	const online = startApp();
-	online.noteServiceTime(...answerAt(eight));
-	expect(+online.rightNow()).toBe(eight);
+	online.updateServiceTime(...answerAt(eight));
+	expect(+online.correctedNow()).toBe(eight);
 	expect(require("../format").timeSince(eight - 5 * 60_000)).toBe("5 minutes ago");
 
 	const offline = startApp();
 	jest.advanceTimersByTime(HOUR);
-	expect(+offline.rightNow()).toBe(eight + HOUR);
+	expect(+offline.correctedNow()).toBe(eight + HOUR);
 	jest.setSystemTime(eight + HOUR);
-	expect(+offline.rightNow()).toBe(eight + HOUR);
-	expect(+startApp().rightNow()).toBe(eight + HOUR);
+	expect(+offline.correctedNow()).toBe(eight + HOUR);
+	expect(+startApp().correctedNow()).toBe(eight + HOUR);
 });
 
 test("a clock that is a minute off isn't corrected, so that no start can precede the last end", () => {
 	jest.setSystemTime(eight);
-	const { noteServiceTime, rightNow } = startApp();
+	const { updateServiceTime, correctedNow } = startApp();
 	for (const seconds of [60, -1, 0, 1]) {
-		noteServiceTime(...answerAt(eight + seconds * 1000));
-		expect(+rightNow()).toBe(eight);
+		updateServiceTime(...answerAt(eight + seconds * 1000));
+		expect(+correctedNow()).toBe(eight);
 	}
 });
 
 test("answers dated in whole seconds don't make the service's time jump; a real difference does", () => {
 	jest.setSystemTime(eight + 900);
-	const { noteServiceTime, serviceNow } = startApp();
-	noteServiceTime(...answerAt(eight + 900));
+	const { updateServiceTime, serviceNow } = startApp();
+	updateServiceTime(...answerAt(eight + 900));
 	const begun = +serviceNow();
 	for (const passed of [50, 200, 950, 1800]) {
 		jest.setSystemTime(eight + 900 + passed);
-		noteServiceTime(...answerAt(eight + 900 + passed));
+		updateServiceTime(...answerAt(eight + 900 + passed));
 		expect(+serviceNow() - begun).toBe(passed);
 	}
-	noteServiceTime(...answerAt(eight + 60_000));
+	updateServiceTime(...answerAt(eight + 60_000));
 	expect(+serviceNow()).toBe(eight + 60_000);
 });
 
 test("an answer that a locked phone reads hours later doesn't set the time", () => {
 	jest.setSystemTime(eight);
-	const { noteServiceTime, rightNow, serviceNow } = startApp();
+	const { updateServiceTime, correctedNow, serviceNow } = startApp();
 	const answer = answerAt(eight);
 	jest.setSystemTime(eight + 6 * HOUR);
-	noteServiceTime(...answer);
-	expect([+rightNow(), +serviceNow()]).toEqual([eight + 6 * HOUR, eight + 6 * HOUR]);
+	updateServiceTime(...answer);
+	expect([+correctedNow(), +serviceNow()]).toEqual([eight + 6 * HOUR, eight + 6 * HOUR]);
 });

@@ -1,4 +1,4 @@
-import { CLOCK_CORRECTION_KEY, keep, storage } from "../storage";
+import { CLOCK_CORRECTION_KEY, storage, storeEssential } from "../storage";
 
 /** The service's clock minus the phone's, in ms. Until the first answer, the stored correction is used. */
 let ahead: number | undefined;
@@ -21,7 +21,7 @@ const isAlike = (one: number, other: number) => Math.abs(one - other) < WRONG;
 
 function correct(by: number): void {
 	correction = by ? { by, learntAt: Date.now() } : undefined;
-	if (correction) keep(CLOCK_CORRECTION_KEY, correction);
+	if (correction) storeEssential(CLOCK_CORRECTION_KEY, correction);
 	else storage.remove(CLOCK_CORRECTION_KEY);
 }
 
@@ -44,7 +44,7 @@ function wrongBy(): number {
 const TOO_LATE = 30_000;
 
 /** Learns the time from an answer's `Date`, which has whole seconds and lies between the request and now. */
-export function noteServiceTime(answer: Response | undefined, askedAt: number): void {
+export function updateServiceTime(answer: Response | undefined, askedAt: number): void {
 	const date = Date.parse(answer?.headers?.get("date") ?? "");
 	const now = Date.now();
 	if (!date || now - askedAt > TOO_LATE) return;
@@ -59,4 +59,4 @@ export function noteServiceTime(answer: Response | undefined, askedAt: number): 
 }
 
 /** The time for taps and running timers: the phone's own clock, corrected if it is minutes off. */
-export const rightNow = (): Date => new Date(Date.now() + wrongBy());
+export const correctedNow = (): Date => new Date(Date.now() + wrongBy());

@@ -5,12 +5,12 @@ import { type PushMessage, push } from "@/platform/push";
 import { recordError } from "@/utils/logging";
 import { OutOfBandMessage } from "@/utils/outOfBandMessages";
 import { EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, storage } from "@/utils/storage";
-import { showCard } from "./card";
-import { conversationsInFront } from "./conversationsInFront";
+import { showCard } from "./cardHost";
 import { pushTarget } from "./pushRoutes";
-import { joinTopic, leaveTopics, settleTopicsOnceOnline } from "./pushTopics";
+import { joinTopic, leaveTopics, retryTopicsWhenOnline } from "./pushTopics";
+import { isQuietScreen } from "./quietScreens";
 import { trackNotificationInteraction } from "./trackNotificationInteraction";
-import { isUndisturbed } from "./undisturbed";
+import { visibleConversationIds } from "./visibleConversationIds";
 
 /** The storage key of a notification that was pressed before the app's screens were ready. */
 export const PENDING_PRESS_KEY = "pushNotification";
@@ -60,7 +60,7 @@ export const PushNotification = {
 
 	/** Handles messages that arrive while the app is closed or in the background. */
 	registerBackgroundMessageHandler(): void {
-		settleTopicsOnceOnline();
+		retryTopicsWhenOnline();
 		push.onBackgroundMessage(async (message) => {
 			const type = message.data?.type;
 			if (type === EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING)
@@ -78,7 +78,7 @@ export const PushNotification = {
 	shouldSilenceInAppNotification(message: PushMessage): boolean {
 		const { targetScreen, encodedId } = buildNotification(message);
 		if (targetScreen !== routes.SMS_CONVERSATION_LIST_ROUTE) return false;
-		if (conversationsInFront.includes(encodedId)) return true;
+		if (visibleConversationIds.includes(encodedId)) return true;
 		const name = openRoute()?.name;
 		return name === routes.SMS_CONVERSATION_LIST_ROUTE || name === routes.SMS_COMPOSE_PAGE_ROUTE;
 	},
@@ -89,7 +89,7 @@ export const PushNotification = {
 	},
 
 	shouldQuietlyDeliverInAppNotification: (_message: PushMessage): boolean =>
-		isUndisturbed(openRoute()?.name),
+		isQuietScreen(openRoute()?.name),
 
 	showInAppNotification: showCard,
 

@@ -7,7 +7,7 @@ export function initializeNotifications(onAction: ActionHandler): void {
 	PushNotification.registerBackgroundMessageHandler();
 }
 
-export { receiveCards } from "./card";
+export { registerCardHost } from "./cardHost";
 export {
 	ANDROID_ACTIVE_TIMER_NOTIFICATION_CHANNEL_ID,
 	ANDROID_EDIT_MODE_CHANNEL_ID,
@@ -16,7 +16,6 @@ export {
 	RUNNING_TIMER_NOTICE,
 } from "./channels";
 export { buildNavigationContext, buildRemoteContext, buildTrackingContext } from "./contexts";
-export { conversationsInFront } from "./conversationsInFront";
 export { createFormatMessage } from "./createFormatMessage";
 export { deliverQuietly } from "./deliverQuietly";
 export { messages as notificationMessages } from "./messages";
@@ -28,7 +27,8 @@ export {
 	NotificationActionGroupId,
 	QuickActionId,
 } from "./quickActions";
+export { isQuietScreen } from "./quietScreens";
 export { trackNotificationInteraction } from "./trackNotificationInteraction";
-export { isUndisturbed } from "./undisturbed";
 export { useNotificationStatus } from "./useNotificationStatus";
+export { visibleConversationIds } from "./visibleConversationIds";
 export { LocalNotification, PushNotification };

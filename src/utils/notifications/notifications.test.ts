@@ -6,13 +6,13 @@ import {
 	buildIosNotificationActions,
 	buildNavigationContext,
 	buildTrackingContext,
-	conversationsInFront,
 	deliverQuietly,
 	initializeNotifications,
 	LocalNotification,
 	PENDING_PRESS_KEY,
 	PushNotification,
 	pushTarget,
+	visibleConversationIds,
 } from "./index";
 
 /** The app's navigation; null while the app is still starting. */
@@ -127,7 +127,7 @@ test.each([
 	"a message for %s above the screen %s %j is silent: %p",
 	(resource, name, seen = [], isSilent) => {
 		mockScreens.current = { getCurrentRoute: () => ({ name }) };
-		conversationsInFront.splice(0, conversationsInFront.length, ...seen);
+		visibleConversationIds.splice(0, visibleConversationIds.length, ...seen);
 		const message = { data: { resource, encodedId: "MTA=" } };
 		expect(PushNotification.shouldSilenceInAppNotification(message)).toBe(isSilent);
 	},

@@ -1,6 +1,6 @@
 import { push } from "@/platform/push";
 import { recordError } from "@/utils/logging";
-import { isDeviceOnline, online } from "@/utils/network";
+import { isDeviceOnline, onlineStatus } from "@/utils/network";
 import { PUSH_TOPICS_KEY, storage } from "@/utils/storage";
 
 interface Topics {
@@ -51,8 +51,8 @@ export function leaveTopics(): Promise<void> {
 }
 
 /** Retries what failed while offline. */
-export function settleTopicsOnceOnline(): void {
-	online.subscribe((isOnline) => {
+export function retryTopicsWhenOnline(): void {
+	onlineStatus.subscribe((isOnline) => {
 		if (isOnline && (!isSettled || read().toLeave.length)) settle().catch(recordError);
 	});
 }

@@ -1,7 +1,7 @@
 export { type Account, defaultAccount, type Feature, type Lab } from "./account";
 export { ACCOUNT_PERMISSION_KEYS, USER_PERMISSION_KEYS, type UserPermissionKey } from "./keys";
 export {
-	forgetRole,
+	clearCachedRole,
 	getAccountPermissions,
 	getAccountTimeZone,
 	getEncodedSessionUserId,
@@ -11,13 +11,13 @@ export {
 } from "./lookups";
 export { requestFineLocation } from "./requestFineLocation";
 export {
-	askForNoticesOnce,
 	checkAndRequestCameraAndGalleryPermissions,
 	checkAndRequestCameraPermissions,
 	checkAndRequestGalleryPermissions,
 	checkLocationTimerPermissions,
 	openPermissionSettings,
 	requestNotificationPermission,
+	requestNotificationPermissionOnce,
 	requestPhysicalActivity,
 	requestTimerLocation,
 } from "./requests";

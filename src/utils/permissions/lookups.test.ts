@@ -1,12 +1,12 @@
 import {
 	ACCOUNT_STORAGE_KEY,
-	rememberCopy,
 	SESSION_STORAGE_KEY,
 	storage,
+	storeCopy,
 	USER_STORAGE_KEY,
 } from "@/utils/storage";
 import {
-	forgetRole,
+	clearCachedRole,
 	getAccountPermissions,
 	getAccountTimeZone,
 	getEncodedSessionUserId,
@@ -16,12 +16,12 @@ import {
 
 const timeSheets = { name: "timeSheetEntries", manage: true, create: false };
 const store = (account: unknown, user: unknown) => {
-	rememberCopy(ACCOUNT_STORAGE_KEY, account as object);
-	rememberCopy(USER_STORAGE_KEY, user as object);
+	storeCopy(ACCOUNT_STORAGE_KEY, account as object);
+	storeCopy(USER_STORAGE_KEY, user as object);
 };
 beforeEach(() => {
 	storage.multiRemove([ACCOUNT_STORAGE_KEY, USER_STORAGE_KEY, SESSION_STORAGE_KEY]);
-	forgetRole();
+	clearCachedRole();
 });
 
 const none = {
@@ -64,7 +64,7 @@ test("an admin's role doesn't carry over to the next user, and a damaged or miss
 	expect(getRole()).toBe("admin");
 	storage.write(USER_STORAGE_KEY, "{half");
 	expect(getRole()).toBe("admin");
-	forgetRole();
+	clearCachedRole();
 	expect([getRole(), getAccountTimeZone(), getEncodedSessionUserId()]).toEqual([
 		"user",
 		"",

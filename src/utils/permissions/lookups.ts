@@ -1,5 +1,5 @@
 import { encodedId } from "@/utils/encodedId";
-import { isKnownZone } from "@/utils/format";
+import { isKnownTimeZone } from "@/utils/format";
 import {
 	ACCOUNT_STORAGE_KEY,
 	readCopy,
@@ -29,7 +29,7 @@ export function getAccountPermissions(): Pick<AccountPermissions, "timeSheetsAll
 /** An empty string while no user is signed in. Falls back to the phone's zone if it doesn't know the account's. */
 export function getAccountTimeZone(): string {
 	const name = readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY)?.timezone?.name ?? "";
-	return name && !isKnownZone(name) ? defaultAccount.timezone.name : name;
+	return name && !isKnownTimeZone(name) ? defaultAccount.timezone.name : name;
 }
 
 export function getEncodedSessionUserId(): string | undefined {
@@ -48,7 +48,7 @@ export function getRole(): "admin" | "user" {
 }
 
 /** Called at logout, since the next user may have another role. */
-export const forgetRole = (): void => {
+export const clearCachedRole = (): void => {
 	role = undefined;
 };
 

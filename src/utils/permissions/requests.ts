@@ -1,7 +1,7 @@
 import { notices } from "@/platform/notices";
 import { type PermissionName, permissions } from "@/platform/permissions";
 import { recordError } from "@/utils/logging";
-import { remember, storage } from "@/utils/storage";
+import { storage, storeOptional } from "@/utils/storage";
 
 const isOpen = (status: string) => status === "granted" || status === "limited";
 
@@ -30,9 +30,9 @@ export const requestNotificationPermission = async (): Promise<string> =>
 const ASKED_KEY = "@askedForNotices";
 
 /** For screens that ask without a tap: prompts once after each sign-in, not at every start. */
-export async function askForNoticesOnce(): Promise<void> {
+export async function requestNotificationPermissionOnce(): Promise<void> {
 	if (storage.readBoolean(ASKED_KEY)) return;
-	remember(ASKED_KEY, true);
+	storeOptional(ASKED_KEY, true);
 	await requestNotificationPermission().catch((error) =>
 		recordError("Allow push notifications error", { componentStack: error?.stack }),
 	);

@@ -1,4 +1,4 @@
-import { fetchInTime } from "@/utils/network";
+import { fetchWithTimeout } from "@/utils/network";
 
 const PATIENCE = 30_000;
 
@@ -8,7 +8,7 @@ const PATIENCE = 30_000;
  */
 export async function isSameDrawing(address: string, drawing: string): Promise<boolean> {
 	const stored = new Uint8Array(
-		await fetchInTime(address, {}, PATIENCE, (answer) => answer.arrayBuffer()),
+		await fetchWithTimeout(address, {}, PATIENCE, (answer) => answer.arrayBuffer()),
 	);
 	const sent = atob(drawing.slice(drawing.indexOf(",") + 1));
 	return stored.length === sent.length && stored.every((byte, at) => byte === sent.charCodeAt(at));

@@ -1,17 +1,17 @@
 import { kv } from "@/platform/kv";
 import {
 	ACCOUNT_STORAGE_KEY,
-	forgetCopies,
+	deleteCopies,
 	readCopy,
-	readDay,
-	rememberCopy,
-	rememberDay,
+	readStoredDay,
 	SESSION_STORAGE_KEY,
 	storage,
+	storeCopy,
+	writeStoredDay,
 } from ".";
 
 test("a copy is read only by the version that wrote it", () => {
-	rememberCopy(ACCOUNT_STORAGE_KEY, { name: "Greenfield" });
+	storeCopy(ACCOUNT_STORAGE_KEY, { name: "Greenfield" });
 	expect(readCopy(ACCOUNT_STORAGE_KEY)).toEqual({ name: "Greenfield" });
 
 	const others = [{ name: "Greenfield" }, { name: 5, copyVersion: 99 }, "5", "null", "{half", "[]"];
@@ -22,10 +22,10 @@ test("a copy is read only by the version that wrote it", () => {
 });
 
 test("after a failed start only copies are deleted", () => {
-	rememberCopy(ACCOUNT_STORAGE_KEY, { name: "Greenfield" });
+	storeCopy(ACCOUNT_STORAGE_KEY, { name: "Greenfield" });
 	storage.write("graphql-operation-1", "a clock-in");
 	storage.write("localCache:1:2:ClientCreate", "half typed");
-	forgetCopies();
+	deleteCopies();
 	expect(storage.getAllKeys().sort()).toEqual([
 		"graphql-operation-1",
 		"localCache:1:2:ClientCreate",
@@ -42,15 +42,15 @@ test("a user's day is read by no other user, and an older copy is deleted if the
 		takenAt: 1,
 	};
 	signIn("2");
-	rememberDay({}, [JSON.stringify(copy)]);
-	expect(readDay()?.copies).toEqual([copy]);
+	writeStoredDay({}, [JSON.stringify(copy)]);
+	expect(readStoredDay()?.copies).toEqual([copy]);
 	signIn("3");
-	expect(readDay()).toBeUndefined();
+	expect(readStoredDay()).toBeUndefined();
 
 	signIn("2");
 	jest.spyOn(kv, "write").mockImplementationOnce(() => {
 		throw new Error("QuotaExceededError");
 	});
-	rememberDay({}, [JSON.stringify({ ...copy, takenAt: 2 })]);
-	expect(readDay()).toBeUndefined();
+	writeStoredDay({}, [JSON.stringify({ ...copy, takenAt: 2 })]);
+	expect(readStoredDay()).toBeUndefined();
 });

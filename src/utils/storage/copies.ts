@@ -11,9 +11,9 @@ import {
 	PROFILE_STORAGE_KEY,
 	USER_STORAGE_KEY,
 } from "./keys";
-import { remember } from "./remember";
 import { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 import { storage } from "./storage";
+import { storeOptional } from "./storeOptional";
 
 /**
  * Copies of the service's last answers, for starts without a network. Raise a copy's version whenever its shape
@@ -37,8 +37,8 @@ interface Versioned {
 	copyVersion?: unknown;
 }
 
-export const rememberCopy = (key: CopyKey, copy: object): void =>
-	remember(key, { ...copy, copyVersion: VERSIONS[key] });
+export const storeCopy = (key: CopyKey, copy: object): void =>
+	storeOptional(key, { ...copy, copyVersion: VERSIONS[key] });
 
 /** Undefined if there is no copy, or only one of another version. */
 export function readCopy<T extends object>(key: CopyKey): T | undefined {
@@ -47,10 +47,10 @@ export function readCopy<T extends object>(key: CopyKey): T | undefined {
 }
 
 /** Called when the app fails to start. The service has all of this; unsent work and drafts aren't copies. */
-export const forgetCopies = (): void => storage.multiRemove(Object.keys(VERSIONS));
+export const deleteCopies = (): void => storage.multiRemove(Object.keys(VERSIONS));
 
 /** An answer of the service that the user's day screens show. */
-export interface DayCopy {
+export interface StoredDayQuery {
 	/** The operation's name. */
 	name: string;
 	variables: Record<string, unknown>;
@@ -60,16 +60,17 @@ export interface DayCopy {
 	takenAt: number;
 }
 
-export const isOfHours = ({ name }: Pick<DayCopy, "name">): boolean => name === "TimeSheetEntries";
+export const isTimeSheetQuery = ({ name }: Pick<StoredDayQuery, "name">): boolean =>
+	name === "TimeSheetEntries";
 
 interface Day {
 	/** The queries' texts, by operation name. */
 	documents: Record<string, string>;
-	copies: DayCopy[];
+	copies: StoredDayQuery[];
 }
 
 /** Takes JSON strings, since most copies haven't changed and needn't be serialised again. */
-export function rememberDay(documents: Day["documents"], copies: readonly string[]): void {
+export function writeStoredDay(documents: Day["documents"], copies: readonly string[]): void {
 	const head = { copyVersion: VERSIONS[DAY_STORAGE_KEY], ...signedInOwner(), documents };
 	try {
 		const text = `${JSON.stringify(head).slice(0, -1)},"copies":[${copies}]}`;
@@ -77,17 +78,17 @@ export function rememberDay(documents: Day["documents"], copies: readonly string
 		storage.remove(OLD_HOURS_STORAGE_KEY);
 	} catch (error) {
 		// An outdated copy would be shown as the latest state.
-		forgetDay();
+		deleteStoredDay();
 		recordError(error);
 	}
 }
 
 /** Excludes another user's day, and hours that are older than the last clock-in or clock-out. */
-export function readDay(): Day | undefined {
+export function readStoredDay(): Day | undefined {
 	const day = readCopy<Day & Owner>(DAY_STORAGE_KEY);
 	if (!day || !isSameOwner(day, signedInOwner())) return undefined;
 	const hasOldHours = storage.readBoolean(OLD_HOURS_STORAGE_KEY);
-	const copies = day.copies.filter((copy) => !hasOldHours || !isOfHours(copy));
+	const copies = day.copies.filter((copy) => !hasOldHours || !isTimeSheetQuery(copy));
 	return { ...day, copies };
 }
 
@@ -95,12 +96,12 @@ export function readDay(): Day | undefined {
  * Marks the stored hours as outdated after an answered clock-in or clock-out. Until the day is stored again, a restart
  * would otherwise offer to clock in a user who is clocked in.
  */
-export function outdateHours(): void {
+export function markHoursOutdated(): void {
 	try {
 		storage.write(OLD_HOURS_STORAGE_KEY, true);
 	} catch {
-		forgetDay();
+		deleteStoredDay();
 	}
 }
 
-export const forgetDay = (): void => storage.remove(DAY_STORAGE_KEY);
+export const deleteStoredDay = (): void => storage.remove(DAY_STORAGE_KEY);

@@ -1,19 +1,19 @@
 export {
-	type DayCopy,
-	forgetCopies,
-	forgetDay,
-	isOfHours,
-	outdateHours,
+	deleteCopies,
+	deleteStoredDay,
+	isTimeSheetQuery,
+	markHoursOutdated,
 	readCopy,
-	readDay,
-	rememberCopy,
-	rememberDay,
+	readStoredDay,
+	type StoredDayQuery,
+	storeCopy,
+	writeStoredDay,
 } from "./copies";
-export { keep } from "./keep";
 export * from "./keys";
-export { ownKey } from "./ownKey";
-export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
-export { onStored, storage } from "./storage";
-export { traces } from "./traces";
+export { onStorageChange, storage } from "./storage";
+export { storeEssential } from "./storeEssential";
+export { storeOptional } from "./storeOptional";
+export { unconfirmedRequests } from "./unconfirmedRequests";
 export { useLocalStorageObjectListener } from "./useLocalStorageObjectListener";
+export { userStorageKey } from "./userStorageKey";

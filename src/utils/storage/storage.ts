@@ -1,6 +1,6 @@
 import { kv } from "@/platform/kv";
 import { PERSISTED_OPERATION_PREFIX } from "./keys";
-import { survivesLogout } from "./survivors";
+import { isKeptAtLogout } from "./keysKeptAtLogout";
 
 type Listener = () => void;
 const listeners = new Map<string, Set<Listener>>();
@@ -9,7 +9,7 @@ const tell = (key: string) => {
 };
 
 /** Calls the listener at each write or removal of a key, until the returned function is called. */
-export function onStored(key: string, listener: Listener): () => void {
+export function onStorageChange(key: string, listener: Listener): () => void {
 	const all = listeners.get(key) ?? new Set();
 	listeners.set(key, all.add(listener));
 	return () => all.delete(listener);
@@ -72,7 +72,7 @@ export const storage = {
 	removeCache(): void {
 		try {
 			for (const key of kv.keys()) {
-				if (!survivesLogout(key)) storage.remove(key);
+				if (!isKeptAtLogout(key)) storage.remove(key);
 			}
 		} catch {
 			// The logout's other steps must still run.

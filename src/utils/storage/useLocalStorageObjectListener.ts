@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useLatest } from "@/utils/useLatest";
-import { onStored, storage } from "./storage";
+import { onStorageChange, storage } from "./storage";
 
 /** Calls back with the stored object each time the key is written or removed. */
 export function useLocalStorageObjectListener<T>(
@@ -8,5 +8,5 @@ export function useLocalStorageObjectListener<T>(
 	callback: (value: T | undefined) => void,
 ): void {
 	const latest = useLatest(callback);
-	useEffect(() => onStored(key, () => latest.current(storage.readObject<T>(key))), [key]);
+	useEffect(() => onStorageChange(key, () => latest.current(storage.readObject<T>(key))), [key]);
 }

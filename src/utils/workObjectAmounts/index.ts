@@ -1,6 +1,6 @@
 export {
 	calculateWorkObjectSecondaryAmount,
 	roundParts,
-	sumOf,
+	sumAmounts,
 	toPercentage,
 } from "./workObjectAmounts";

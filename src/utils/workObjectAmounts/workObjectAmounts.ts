@@ -26,9 +26,9 @@ export function toPercentage(ratio: number | null | undefined): string {
 /** Rounds the parts of a sum so that they still add up: the last part takes the rounding difference. */
 export function roundParts(amounts: readonly number[]): number[] {
 	const others = amounts.slice(0, -1).map(roundToCents);
-	return amounts.length ? [...others, sumOf([sumOf(amounts), -sumOf(others)])] : [];
+	return amounts.length ? [...others, sumAmounts([sumAmounts(amounts), -sumAmounts(others)])] : [];
 }
 
 /** Rounded to cents: plain sums drift, and three times 999.99 would be more than 2999.97. */
-export const sumOf = (amounts: readonly (number | null | undefined)[]): number =>
+export const sumAmounts = (amounts: readonly (number | null | undefined)[]): number =>
 	Number(amounts.reduce<number>((sum, amount) => sum + (amount ?? 0), 0).toFixed(2));

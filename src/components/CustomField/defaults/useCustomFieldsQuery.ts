@@ -6,7 +6,7 @@ import { useFormQuestion } from "@/components/Form";
 import { queryWithRetry } from "@/graphql/recovery";
 import { fillInList, getDefaultValues } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
-import { takeDefaults } from "@/utils/customFields";
+import { updateFieldDefaults } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
 
 interface DefaultValues {
@@ -41,7 +41,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 	useEffect(() => {
 		const propose = (proposed: CustomFieldValue[]) => {
 			blank.current ??= getDefaultValues(form.current.control).customFields;
-			fillInList(form.current, "customFields", proposed, takeDefaults);
+			fillInList(form.current, "customFields", proposed, updateFieldDefaults);
 		};
 		if (!choice) {
 			if (blank.current) propose(blank.current);

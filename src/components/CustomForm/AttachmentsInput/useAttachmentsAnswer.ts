@@ -10,7 +10,7 @@ import {
 } from "@/providers/FormSubmissionQueue/firstAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { useFormController, type ValidationRules } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { useLatest } from "@/utils/useLatest";
 import { useJobFormTracking } from "../progress/useJobFormTracking";
 import type { ShownImage } from "./AttachmentsInputContext";

@@ -6,7 +6,7 @@ import {
 	type GetUploadParams,
 	type UploadCallbacks,
 } from "@/providers/FileUpload";
-import { isDeviceOnline, online } from "@/utils/network";
+import { isDeviceOnline, onlineStatus } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
 /** The interval for retrying uploads that don't reach the storage although the phone is connected. */
@@ -48,7 +48,7 @@ export function useFileUpload(options: FileUploadOptions) {
 	);
 	useEffect(() => {
 		isOpen.current = true;
-		const returns = online.pipe(skip(1)).subscribe((isOnline) => {
+		const returns = onlineStatus.pipe(skip(1)).subscribe((isOnline) => {
 			if (isOnline) queue.resume();
 			else if (queue.isBusy()) latest.current.onWait();
 		});

@@ -7,7 +7,7 @@ import { settings } from "@/platform/settings";
 import { SessionContext } from "@/providers/Session";
 import { isAppium } from "@/utils/analytics";
 import { failureOrSuccessFromPromise } from "@/utils/result";
-import { LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, remember, storage } from "@/utils/storage";
+import { LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, storage, storeOptional } from "@/utils/storage";
 import type { AppReview } from "./AppReviewContext";
 import {
 	APP_REVIEW_CTA_LOOKUP_QUERY,
@@ -36,7 +36,7 @@ export function useShowAppReviewPrompt(): AppReview {
 		);
 		// Without an answer the next check may follow today.
 		if (result.type === "failure" || !result.success.data) return;
-		remember(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, new Date().toISOString());
+		storeOptional(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, new Date().toISOString());
 		const { callToAction } = result.success.data;
 		setDueFor(maySee() && callToAction?.shouldShow ? userId : undefined);
 	});

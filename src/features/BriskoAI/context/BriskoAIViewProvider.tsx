@@ -9,7 +9,7 @@ import {
 	type ModalityUpdate,
 } from "@/providers/BriskoAIView";
 import { useUserContext } from "@/providers/User";
-import { MODALITY_STORAGE_KEY, remember, storage } from "@/utils/storage";
+import { MODALITY_STORAGE_KEY, storage, storeOptional } from "@/utils/storage";
 
 const isModality = (text: string | undefined): text is Modality =>
 	text === "VOICE" || text === "TEXT";
@@ -18,7 +18,7 @@ type State = Pick<BriskoAIView, "isActive" | "modality" | "modalityTransitionRea
 
 /** Switching to voice keeps the last `modalityTransitionReason`; switching to text replaces it. */
 function withModality(state: State, update: ModalityUpdate): State {
-	remember(MODALITY_STORAGE_KEY, update.modality);
+	storeOptional(MODALITY_STORAGE_KEY, update.modality);
 	const { modality, modalityTransitionReason } = update;
 	return modality === "TEXT"
 		? { ...state, modality, modalityTransitionReason }

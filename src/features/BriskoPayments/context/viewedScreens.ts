@@ -1,5 +1,5 @@
 import type { RouteName } from "@/navigation/routes";
-import { remember, storage, VISITED_SCREEN_PART } from "@/utils/storage";
+import { storage, storeOptional, VISITED_SCREEN_PART } from "@/utils/storage";
 
 const keyOf = (route: RouteName, uuid: string | undefined) => route + VISITED_SCREEN_PART + uuid;
 
@@ -8,4 +8,4 @@ export const hasViewedScreen = (route: RouteName, uuid: string | undefined): boo
 	storage.readBoolean(keyOf(route, uuid)) === true;
 
 export const markScreenAsVisited = (route: RouteName, uuid: string | undefined): void =>
-	remember(keyOf(route, uuid), true);
+	storeOptional(keyOf(route, uuid), true);

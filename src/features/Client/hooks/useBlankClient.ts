@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
-import { type CustomFieldValue, takeDefaults } from "@/components/CustomField";
+import { type CustomFieldValue, updateFieldDefaults } from "@/components/CustomField";
 import { questionOf, useFormQuestion } from "@/components/Form";
 import { BLANK_CLIENT } from "@/graphql/documents/newWork";
 import type { UpdateClient } from "./useClientCreateReducer";
@@ -28,12 +28,12 @@ export function useBlankClient(update: UpdateClient): void {
 		const former = before.current;
 		before.current = next;
 		update((held) => ({
-			clientCustomFields: takeDefaults(
+			clientCustomFields: updateFieldDefaults(
 				held.clientCustomFields,
 				former?.clientCustomFields,
 				next.clientCustomFields,
 			),
-			propertyCustomFields: takeDefaults(
+			propertyCustomFields: updateFieldDefaults(
 				held.propertyCustomFields,
 				former?.propertyCustomFields,
 				next.propertyCustomFields,

@@ -11,7 +11,7 @@ import {
 	type Saving,
 	useCreateOnce,
 } from "@/hooks/useSaveOnce";
-import { markOfAddress, markOfNumber } from "@/utils/contactMarks";
+import { comparableEmail, comparablePhoneNumber } from "@/utils/comparableContacts";
 import {
 	buildClientAttributes,
 	type ClientCreateState,
@@ -47,9 +47,9 @@ export interface SavedClient {
 }
 
 const numbersOf = (entries: readonly { number: string }[] = []) =>
-	entries.map(({ number }) => markOfNumber(number));
+	entries.map(({ number }) => comparablePhoneNumber(number));
 const addressesOf = (entries: readonly { address: string }[] = []) =>
-	entries.map(({ address }) => markOfAddress(address));
+	entries.map(({ address }) => comparableEmail(address));
 const same = (one: readonly string[], other: readonly string[]) =>
 	one.length === other.length && one.every((text) => other.includes(text));
 
@@ -102,12 +102,12 @@ export function forSaved(
 	const phoneIds = idsOfSaved(
 		numbersOf(attributes.phones),
 		numbersOf(sent.phones),
-		phones.map(({ id, number }) => ({ id, text: markOfNumber(number) })),
+		phones.map(({ id, number }) => ({ id, text: comparablePhoneNumber(number) })),
 	);
 	const emailIds = idsOfSaved(
 		addressesOf(attributes.emails),
 		addressesOf(sent.emails),
-		emails.map(({ id, address }) => ({ id, text: markOfAddress(address) })),
+		emails.map(({ id, address }) => ({ id, text: comparableEmail(address) })),
 	);
 	return {
 		...attributes,

@@ -6,9 +6,9 @@ import { hasTotalChanged, lastSeenTotals } from "@/hooks/useQuoteTotalCheck";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { CollectSignatureObjects } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { isSameDrawing } from "@/utils/sameDrawing";
-import { retryRead } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/unconfirmedRequests";
 import type {
 	InvoiceCollectSignatureDocument,
 	InvoiceSignaturesDocument,

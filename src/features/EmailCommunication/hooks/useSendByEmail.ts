@@ -12,7 +12,7 @@ import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";
 import { serviceNow } from "@/utils/network";
-import { findSent } from "@/utils/sentOnce";
+import { searchForResult } from "@/utils/unconfirmedRequests";
 import { QUOTE_STATE_QUERY, SEND_BY_EMAIL_MUTATION } from "./documents";
 import type { SendByEmailMutation, SendByEmailMutationVariables } from "./documents.generated";
 import type { SentQuoteStatusFragment } from "./useSendByEmail.generated";
@@ -46,16 +46,19 @@ async function sendQuote(
 	} catch (error) {
 		const isFirst = held?.quoteStatus === QuoteStatusTypeEnum.DRAFT;
 		if (!isFirst || !(error instanceof MessageUnconfirmedError)) throw error;
-		const trace = await findSent({ sentAt, isAnswered: isAnswered(error.cause) }, async () => {
-			const { data } = await client.query({
-				query: QUOTE_STATE_QUERY,
-				variables: { id },
-				fetchPolicy: "network-only",
-			});
-			const { quoteStatus, transitionedAt } = data?.quote ?? {};
-			const isSent = quoteStatus === QuoteStatusTypeEnum.AWAITING_RESPONSE;
-			return isSent && +new Date(transitionedAt ?? 0) >= begun;
-		});
+		const trace = await searchForResult(
+			{ sentAt, isAnswered: isAnswered(error.cause) },
+			async () => {
+				const { data } = await client.query({
+					query: QUOTE_STATE_QUERY,
+					variables: { id },
+					fetchPolicy: "network-only",
+				});
+				const { quoteStatus, transitionedAt } = data?.quote ?? {};
+				const isSent = quoteStatus === QuoteStatusTypeEnum.AWAITING_RESPONSE;
+				return isSent && +new Date(transitionedAt ?? 0) >= begun;
+			},
+		);
 		// The message certainly wasn't sent, so the user can simply send it again.
 		if (trace.type === "absent") throw error.cause;
 		if (trace.type === "unclear") throw error;

@@ -1,11 +1,16 @@
 import { useCallback, useContext, useState } from "react";
 import { SessionContext } from "@/providers/Session";
-import { HAS_SEEN_BPAY_REMINDER_KEY, ownKey, remember, storage } from "@/utils/storage";
+import {
+	HAS_SEEN_BPAY_REMINDER_KEY,
+	storage,
+	storeOptional,
+	userStorageKey,
+} from "@/utils/storage";
 
 export const generateBPayAutoenableReminderStateKey = (
 	accountId: string | undefined,
 	userId: string | undefined,
-): string => ownKey("", [HAS_SEEN_BPAY_REMINDER_KEY], { accountId, userId });
+): string => userStorageKey("", [HAS_SEEN_BPAY_REMINDER_KEY], { accountId, userId });
 
 /** Whether the signed-in user has yet to see it on this phone. */
 export function useBPayAutoenableReminderState() {
@@ -13,7 +18,7 @@ export function useBPayAutoenableReminderState() {
 	const key = generateBPayAutoenableReminderStateKey(accountId, userId);
 	const [seenKey, setSeenKey] = useState<string>();
 	const setUserSeenBPayAutoenableReminder = useCallback(() => {
-		remember(key, true);
+		storeOptional(key, true);
 		setSeenKey(key);
 	}, [key]);
 	return {

@@ -9,7 +9,7 @@ import {
 } from "react";
 import { type LayoutChangeEvent, View } from "react-native";
 import { ErrorBoundary } from "@/components/ErrorFallback";
-import { remember, storage } from "@/utils/storage";
+import { storage, storeOptional } from "@/utils/storage";
 
 const HEIGHTS_KEY = "@homeCardHeights";
 type Heights = Partial<Record<string, number>>;
@@ -46,7 +46,7 @@ export function HomePlace({ name, fallback, usualHeight, children }: Props) {
 		if (isLoading) return;
 		const height = Math.round(nativeEvent.layout.height);
 		const heights = storage.readObject<Heights>(HEIGHTS_KEY);
-		if (heights?.[name] !== height) remember(HEIGHTS_KEY, { ...heights, [name]: height });
+		if (heights?.[name] !== height) storeOptional(HEIGHTS_KEY, { ...heights, [name]: height });
 	};
 	return (
 		<View style={isLoading && { minHeight: lastHeight || usualHeight }} onLayout={rememberHeight}>

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { useUserContext } from "@/providers/User";
-import { remember, storage } from "@/utils/storage";
+import { storage, storeOptional } from "@/utils/storage";
 
 const OFFER_KEY = "@homeOffer";
 
@@ -18,7 +18,7 @@ interface StoredOffer {
  * Stores the offer of a first action after a sign-up. There is no work yet, so the first Home needn't ask the service.
  */
 export const offerFirstAction = (userId: string): void =>
-	remember(OFFER_KEY, { userId, offer: "first action" } satisfies StoredOffer);
+	storeOptional(OFFER_KEY, { userId, offer: "first action" } satisfies StoredOffer);
 
 /**
  * Home doesn't change while it is in view: it starts with this phone's last offer, and applies the service's answer
@@ -42,7 +42,7 @@ export function useHomeOffer(isPending: boolean, complete: () => void) {
 		(next: HomeOfferName) => {
 			if (next === due.current) return;
 			due.current = next;
-			remember(OFFER_KEY, { userId, offer: next });
+			storeOptional(OFFER_KEY, { userId, offer: next });
 			// Home isn't visible, so the new offer applies at once.
 			if (!navigation.isFocused()) takeOver();
 			// A new business sees its first offer at once, since the place for it is still empty.

@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { retryQuery } from "@/graphql/recovery";
 import { sendOnce, submitChange } from "@/graphql/submit";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
 import { type Invoice, useFreshInvoice, useInvoiceQueryVariables } from "./useInvoiceQuery";
 
@@ -14,8 +14,8 @@ function withoutTax({ amounts, taxDetails, ...invoice }: Invoice): Invoice {
 		taxDetails: taxDetails && { ...taxDetails, totalTaxAmount: 0, totalTaxRate: null },
 		amounts: amounts && {
 			...amounts,
-			total: sumOf([amounts.total, -tax]),
-			invoiceBalance: sumOf([amounts.invoiceBalance, -tax]),
+			total: sumAmounts([amounts.total, -tax]),
+			invoiceBalance: sumAmounts([amounts.invoiceBalance, -tax]),
 		},
 	};
 }

@@ -1,7 +1,7 @@
 import type { Discount } from "@/components/DiscountCard";
 import { BriskoPaymentTransactionStatus, PaymentRecordAdjustmentType } from "@/graphql/enums";
 import { roundToCents } from "@/utils/format";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import type { Invoice, InvoicePermissions } from "../hooks";
 
 /** The client's credit for a referral. The service includes it in the discount's amount. */
@@ -25,7 +25,7 @@ export function getDiscountableTotal({
 	const deposits = lineItems.nodes.filter(
 		({ cost, taxable, jobLineItem }) => (cost ?? 0) < 0 && !taxable && !jobLineItem,
 	);
-	return roundToCents((amounts?.subtotal ?? 0) - sumOf(deposits.map(({ cost }) => cost)));
+	return roundToCents((amounts?.subtotal ?? 0) - sumAmounts(deposits.map(({ cost }) => cost)));
 }
 
 /** The discount without the referral credit, which is shown separately. */

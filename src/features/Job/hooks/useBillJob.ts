@@ -7,8 +7,8 @@ import {
 	useDuplicateCheck,
 	useSourceState,
 } from "@/modules/MadeFrom";
-import { idsOf } from "@/utils/changeList";
 import { createListeners } from "@/utils/listeners";
+import { idsOf } from "@/utils/mergeListChanges";
 import { useAskWhatIsDue } from "./useAskWhatIsDue";
 import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
 import { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";

@@ -5,7 +5,7 @@ import type { ListItemProps } from "@/components/List";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { open, VISIT_VIEW_ROUTE, VisitViewOrigin } from "@/navigation/routes";
 import { Text } from "@/tessaline";
-import { endOf } from "@/utils/format";
+import { getAppointmentEnd } from "@/utils/format";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import type { JobVisitFragment } from "./documents.generated";
 import { visitRowMessages as messages } from "./messages";
@@ -55,7 +55,7 @@ export function useConvertVisitsToListItems(visits: readonly JobVisit[]): ListIt
 		content: {
 			data: {
 				startTime: startAt,
-				endTime: endOf({ startAt, endAt }),
+				endTime: getAppointmentEnd({ startAt, endAt }),
 				allDay,
 				anytime: formatMessage(messages.visitsAnytimeLabel),
 			},

@@ -7,7 +7,7 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useOpenNewInvoice } from "@/modules/MadeFrom";
 import { INVOICE_CREATE_ROUTE, open, type ParamsOf, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
 import { useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";

@@ -1,7 +1,7 @@
 import { type HeldLineItem, LineItemListOperations } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 
 interface NewLineItem extends Omit<HeldLineItem, "id" | "cost"> {
 	unitCost?: number | null;
@@ -22,7 +22,7 @@ export const JobLineItemListOperations = {
 			description: item.description,
 			quantity,
 			unitPrice,
-			cost: sumOf([quantity * unitPrice]),
+			cost: sumAmounts([quantity * unitPrice]),
 			category: item.category ?? ProductsAndServicesCategory.SERVICE,
 			taxable: item.taxable,
 			unitCost: item.unitCost,

@@ -1,4 +1,4 @@
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 
 interface Invoice {
 	id?: string;
@@ -30,7 +30,7 @@ export type ProgressInvoicingErrorType =
 
 /** The amount that the job's invoices have billed so far, before tax and discount. */
 const getGeneratedSubtotal = (rows: readonly ScheduledInvoice[]) =>
-	sumOf(rows.map(({ invoice }) => invoice?.amounts?.subtotal));
+	sumAmounts(rows.map(({ invoice }) => invoice?.amounts?.subtotal));
 
 /** The job's invoices that aren't instalments, such as one for work that was added later. */
 const getOtherInvoices = (rows: readonly ScheduledInvoice[], { invoices }: BilledJob) =>
@@ -39,7 +39,7 @@ const getOtherInvoices = (rows: readonly ScheduledInvoice[], { invoices }: Bille
 export const calculateJobTotalWithAdjustments = (
 	{ total }: Pick<BilledJob, "total">,
 	{ taxAmount, discountAmount }: Pick<PaymentSchedule, "taxAmount" | "discountAmount">,
-): number => sumOf([total, taxAmount, -(discountAmount ?? 0)]);
+): number => sumAmounts([total, taxAmount, -(discountAmount ?? 0)]);
 
 interface ScheduleValidationState {
 	/** More has been billed than the job costs. */
@@ -58,13 +58,18 @@ export function getScheduleValidationState(
 	// Percentages follow the job's total until the first instalment is billed.
 	const isFixed = schedule.mode === "amount" || rows.some(({ invoice }) => invoice);
 	const isJobTotalInvalid = isFixed && getGeneratedSubtotal(rows) > (job.total ?? 0);
-	const scheduled = sumOf(rows.map(({ amount }) => amount));
+	const scheduled = sumAmounts(rows.map(({ amount }) => amount));
 	const total = calculateJobTotalWithAdjustments(job, schedule);
 	// An instalment's invoice may have got more work than was planned.
 	const covered = rows.map(({ amount, invoice }) => Math.max(amount, invoice?.amounts?.total ?? 0));
 	// Each instalment may have been rounded by a cent.
 	const others = getOtherInvoices(rows, job).map(({ amounts }) => amounts?.total);
-	const missing = sumOf([total, -sumOf(covered), -sumOf(others), -rows.length / 100]);
+	const missing = sumAmounts([
+		total,
+		-sumAmounts(covered),
+		-sumAmounts(others),
+		-rows.length / 100,
+	]);
 	return {
 		isJobTotalInvalid,
 		isInvalidSchedule: isFixed && !isJobTotalInvalid && scheduled > total,
@@ -79,7 +84,7 @@ export function getProgressInvoicingErrorType(
 	if (!schedule) return undefined;
 	const rows = schedule.scheduledInvoices.nodes;
 	const others = getOtherInvoices(rows, job).map(({ amounts }) => amounts?.subtotal);
-	if (sumOf([getGeneratedSubtotal(rows), ...others]) === (job.total ?? 0))
+	if (sumAmounts([getGeneratedSubtotal(rows), ...others]) === (job.total ?? 0))
 		return "jobTotalEqualToGeneratedInvoices";
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
 	if (isJobTotalInvalid) return "jobTotalInvalid";

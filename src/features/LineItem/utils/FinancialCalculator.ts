@@ -1,5 +1,5 @@
 import { BriskoPaymentTransactionStatus, CostModifierTypeEnum } from "@/graphql/enums";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 
 interface CostItem {
 	cost?: number | null;
@@ -15,10 +15,10 @@ export const sumByTax = (
 ): CostItem[] =>
 	[true, false].map((isTaxable) => ({
 		isTaxable,
-		cost: sumOf(
+		cost: sumAmounts(
 			items
 				.filter(({ taxable }) => Boolean(taxable) === isTaxable)
-				.map(({ cost }) => sumOf([cost])),
+				.map(({ cost }) => sumAmounts([cost])),
 		),
 	}));
 

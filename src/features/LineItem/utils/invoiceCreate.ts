@@ -1,6 +1,6 @@
 import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 
 interface LineItemFormValues {
 	name: string;

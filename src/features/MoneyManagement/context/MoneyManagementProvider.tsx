@@ -12,7 +12,7 @@ import { useRetriedQuery } from "@/graphql/recovery";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
-import { afterStart, idle } from "@/utils/idle";
+import { waitUntilIdle, waitUntilStarted } from "@/utils/idle";
 import type { OnboardingChecks, OnboardingStatus } from "./onboardingStatus";
 
 interface MoneyManagementState {
@@ -93,7 +93,7 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 
 	useEffect(() => {
 		if (!inBriskoMoneySplit || !signedIn) return;
-		void afterStart()
+		void waitUntilStarted()
 			.then(() => import("./onboardingStatus"))
 			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
 			.catch(() => undefined);
@@ -102,7 +102,7 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 	useEffect(() => {
 		if (!userId) return;
 		let isCurrent = true;
-		void idle().then(() => (isCurrent ? askUntilKnown() : undefined));
+		void waitUntilIdle().then(() => (isCurrent ? askUntilKnown() : undefined));
 		return () => {
 			isCurrent = false;
 		};

@@ -43,12 +43,12 @@ export function usePermissionRedirect({
 	const isFocused = useIsFocused();
 	const canViewFlattenedNav = useContext(SessionContext).session?.canViewFlattenedNav === true;
 	const flag = useFlags().flagStatus(FLAGS.BriskoMoneyAlpha);
-	const { account, hasAnswered } = useAccountContext();
+	const { account, hasServiceResponded } = useAccountContext();
 	const { accountOwner } = useUserContext().user;
 
 	const mayLook = account.briskoPaymentsEnabled && (accountOwner || !allowOnlyAccountOwner);
 	const isBlocked = flag !== "on" || !mayLook;
-	const isRefused = isBlocked && flag !== undefined && hasAnswered;
+	const isRefused = isBlocked && flag !== undefined && hasServiceResponded;
 	const hasLeft = useRef(false);
 	useEffect(() => {
 		if (!isRefused || !isFocused || hasLeft.current) return;

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { NoteFragment } from "@/graphql/documents";
 import type { NoteFragment as Note } from "@/graphql/documents/notes.generated";
 import { type Attempts, useSaveOnce } from "@/hooks/useSaveOnce";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import type { NoteEditInput, NotePayload } from "../utils/noteMutations";
 
 interface Edit {

@@ -2,7 +2,7 @@ import type { AddedFile } from "@/components/InputFile";
 import { UploadDestinationsEnum } from "@/graphql/enums";
 import {
 	type FileUpload,
-	isKnown,
+	isInUploadList,
 	StatusCode,
 	useFileUploadManagerRef,
 } from "@/providers/FileUpload";
@@ -31,7 +31,7 @@ export function useNoteFiles() {
 		},
 		/** Call this when an upload of the form's own queue has ended. */
 		followUp({ uuid: uploadId, progress, status, uploadUrl, cancel }: FileUpload): void {
-			if (!isKnown(manager, uploadId)) return;
+			if (!isInUploadList(manager, uploadId)) return;
 			if (progress === 1)
 				return manager.send({
 					type: "WORKER_UPLOAD_SUCCEEDED",

@@ -1,8 +1,15 @@
 import type { NoteType } from "@/components/NoteList";
-import { KEY_PREFIX, LocalCacheKeys, ownKey, remember, storage } from "@/utils/storage";
+import {
+	KEY_PREFIX,
+	LocalCacheKeys,
+	storage,
+	storeOptional,
+	userStorageKey,
+} from "@/utils/storage";
 import type { NoteLinks } from "../utils/noteMutations";
 
-const keyOf = (noteType: NoteType) => ownKey(KEY_PREFIX, [noteType, LocalCacheKeys.NOTE_LINKS]);
+const keyOf = (noteType: NoteType) =>
+	userStorageKey(KEY_PREFIX, [noteType, LocalCacheKeys.NOTE_LINKS]);
 
 const preferences = {
 	setNoteLinkPreferences({
@@ -13,7 +20,7 @@ const preferences = {
 		workObjectLinks: NoteLinks & { __typename?: string };
 	}): void {
 		const { __typename, ...links } = workObjectLinks;
-		remember(keyOf(noteType), links);
+		storeOptional(keyOf(noteType), links);
 	},
 	getNoteLinkPreferences: (noteType: NoteType) => storage.readObject<NoteLinks>(keyOf(noteType)),
 };

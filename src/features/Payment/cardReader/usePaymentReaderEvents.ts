@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { cardReader, type ReaderEvent } from "@/platform/cardReader";
-import { CARD_READER_KEY, remember, storage } from "@/utils/storage";
+import { CARD_READER_KEY, storage, storeOptional } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
 import {
@@ -240,7 +240,7 @@ export function usePaymentReaderEvents(
 			try {
 				const made = await latest.current.capturePaymentIntent();
 				const { serialNumber } = current.current.connectedReaderInfo;
-				if (serialNumber && !isTapToPay()) remember(CARD_READER_KEY, serialNumber);
+				if (serialNumber && !isTapToPay()) storeOptional(CARD_READER_KEY, serialNumber);
 				change({ ...made, currentStep: Step.COMPLETING_PAYMENT });
 				tellReader({ actionName: "onCapturePaymentIntentComplete" });
 				setTimeout(() => change({ currentStep: Step.PAYMENT_COMPLETE }), LAST_WORD);

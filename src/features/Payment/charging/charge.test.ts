@@ -1,6 +1,15 @@
 import { kv } from "@/platform/kv";
-import { GivenUp, times, usualTimes } from "@/utils/sentOnce";
-import { DAY_STORAGE_KEY, SESSION_STORAGE_KEY, storage, traces } from "@/utils/storage";
+import {
+	DAY_STORAGE_KEY,
+	SESSION_STORAGE_KEY,
+	storage,
+	unconfirmedRequests,
+} from "@/utils/storage";
+import {
+	defaultRequestTimings,
+	requestTimings,
+	UserCancelledError,
+} from "@/utils/unconfirmedRequests";
 import { createCharge } from "./charge";
 import type { Answer, Charge, Outcome, PaymentFound, Sending } from "./types";
 
@@ -49,7 +58,7 @@ let invoice: Invoice;
 let number = 0;
 beforeEach(() => {
 	jest.useFakeTimers();
-	Object.assign(times, usualTimes);
+	Object.assign(requestTimings, defaultRequestTimings);
 	signInAs("7");
 	invoice = new Invoice(`invoice ${++number}`, 100);
 });
@@ -119,7 +128,7 @@ it("charges once for two taps, however late the answer is", async () => {
 it("begins anew when the user has left the same payment before anything was charged", async () => {
 	const charge = createCharge();
 	const left = {
-		prepare: () => after(SECOND).then(() => Promise.reject(new GivenUp())),
+		prepare: () => after(SECOND).then(() => Promise.reject(new UserCancelledError())),
 		send: never,
 	};
 	void charge(invoice.charge(50), left, invoice.look);
@@ -265,7 +274,9 @@ it("ignores another user's open charge", async () => {
 it("charges once on a phone that holds lost saves of the same invoice", async () => {
 	for (const person of ["8", "7"]) {
 		signInAs(person);
-		traces.write(`linesOf:invoice:${invoice.id}`, [{ input: "Mowing", sentAt: new Date() }]);
+		unconfirmedRequests.write(`linesOf:invoice:${invoice.id}`, [
+			{ input: "Mowing", sentAt: new Date() },
+		]);
 	}
 	const press = () =>
 		createCharge()(

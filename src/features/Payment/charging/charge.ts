@@ -2,10 +2,15 @@ import type { MessageDescriptor } from "react-intl";
 import { lastSeenTotals } from "@/hooks/useQuoteTotalCheck";
 import { commonMessages } from "@/intl";
 import { toCents } from "@/utils/format";
-import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
-import { findSent, GivenUp, retryRead, type Trace } from "@/utils/sentOnce";
-import { traces } from "@/utils/storage";
+import { unconfirmedRequests } from "@/utils/storage";
+import {
+	retryRead,
+	type SearchOutcome,
+	searchForResult,
+	UserCancelledError,
+} from "@/utils/unconfirmedRequests";
+import { withTimeout } from "@/utils/withTimeout";
 import { PayableWorkObjectTypes } from "../utils";
 import { heldMoney } from "./heldMoney";
 import { isOf, isSameCharge } from "./matches";
@@ -79,8 +84,8 @@ export const charge = createCharge();
 export async function settleEarlier(
 	workObjectId: string,
 	look: Look,
-): Promise<Trace<EarlierPayment> | undefined> {
-	const left = traces.read<OpenCharge>(workObjectId);
+): Promise<SearchOutcome<EarlierPayment> | undefined> {
+	const left = unconfirmedRequests.read<OpenCharge>(workObjectId);
 	if (!left) return undefined;
 	const trace = await settle(left, look);
 	return trace.type === "found" ? { ...trace, found: { ...left, ...trace.found } } : trace;
@@ -88,7 +93,7 @@ export async function settleEarlier(
 
 /** Whether an invoice or quote has a charge whose outcome is unknown. */
 export const hasOpenCharge = (workObjectId: string): boolean =>
-	traces.read(workObjectId) !== undefined;
+	unconfirmedRequests.read(workObjectId) !== undefined;
 
 const toEarlier = (made: Charge, found: Made): Outcome => {
 	const { amount, tipAmount, method, quoteTotal } = made;
@@ -100,11 +105,11 @@ async function run<Prepared>(
 	{ prepare, askAbout, send }: Sending<Prepared>,
 	look: Look,
 ): Promise<Outcome> {
-	const left = traces.read<OpenCharge>(wanted.workObjectId);
+	const left = unconfirmedRequests.read<OpenCharge>(wanted.workObjectId);
 	const isOnline = isDeviceOnline();
 	if (left) {
 		const isSame = isSameCharge(left, wanted);
-		const earlier: Trace<Made> = isOnline ? await settle(left, look) : { type: "unclear" };
+		const earlier: SearchOutcome<Made> = isOnline ? await settle(left, look) : { type: "unclear" };
 		if (earlier.type === "unclear") return isSame ? earlier : { ...earlier, earlier: left };
 		if (earlier.type === "found")
 			return isSame ? collected(left, earlier.found) : toEarlier(left, earlier.found);
@@ -115,7 +120,7 @@ async function run<Prepared>(
 	try {
 		standing = await retryRead(() => look({ forSearch: false }));
 	} catch (failure) {
-		if (failure instanceof GivenUp) return { type: "refused", failure };
+		if (failure instanceof UserCancelledError) return { type: "refused", failure };
 		return { type: "refused", message: messages.notSent };
 	}
 	const objection = objectionTo(wanted, standing);
@@ -127,7 +132,7 @@ async function run<Prepared>(
 	if (prepare || standing.billed) {
 		// Another user may have paid while the card was being read or the question was open. If this check fails, the
 		// first one counts.
-		const now = await inTime(look({ forSearch: false }), 5000).catch(() => standing);
+		const now = await withTimeout(look({ forSearch: false }), 5000).catch(() => standing);
 		const late = objectionTo(wanted, now);
 		if (late) return late;
 		standing = now;
@@ -139,11 +144,11 @@ async function run<Prepared>(
 		paymentIds: standing.payments.map(({ id }) => id),
 		sentAt: Date.now(),
 	};
-	if (!traces.write(open.workObjectId, open))
+	if (!unconfirmedRequests.write(open.workObjectId, open))
 		return { type: "refused", message: commonMessages.phoneHasNoRoom };
 	const noteNext = () => {
 		open.sentAt = Date.now();
-		traces.write(open.workObjectId, open);
+		unconfirmedRequests.write(open.workObjectId, open);
 	};
 	const answer = await send(prepared, noteNext).catch((failure): Answer => ({ failure }));
 
@@ -155,13 +160,13 @@ async function run<Prepared>(
 		return { ...collected(open, { paymentRecordId: paymentRecord.id }), clientEmail };
 	}
 	if (outcomeOf(answer.failure) === "unsent") {
-		traces.remove(open.workObjectId);
+		unconfirmedRequests.remove(open.workObjectId);
 		return { type: "refused", message: messages.notSent };
 	}
 	const refusal = errors?.[0];
 	const isSettled = paidAlready.includes(refusal?.message ?? "");
 	if (refusal && !paymentRecord && !isSettled && refusal.message !== JUST_PAID) {
-		traces.remove(open.workObjectId);
+		unconfirmedRequests.remove(open.workObjectId);
 		return { type: "refused", failure: refusal };
 	}
 	const trace = await settle(open, look, isSettled);
@@ -172,7 +177,7 @@ async function run<Prepared>(
 
 /** The user has left before anything was charged. */
 const isGivenUp = (outcome: Outcome) =>
-	outcome.type === "refused" && outcome.failure instanceof GivenUp;
+	outcome.type === "refused" && outcome.failure instanceof UserCancelledError;
 
 /** These errors may be about this same charge, if a bad connection delivered it twice. */
 const paidAlready = [
@@ -215,21 +220,25 @@ type Made = Pick<EarlierPayment, "paymentRecordId" | "due">;
 
 /** Removes the charge that made this payment. Open charges of other users on this phone must not match it either. */
 function forget(workObjectId: string, paymentId: string): void {
-	traces.remove(workObjectId);
-	traces.changeAll<OpenCharge>(workObjectId, (other) => ({
+	unconfirmedRequests.remove(workObjectId);
+	unconfirmedRequests.changeAll<OpenCharge>(workObjectId, (other) => ({
 		...other,
 		paymentIds: [...other.paymentIds, paymentId],
 	}));
 }
 
 /** Searches for the payment of an open charge, and updates the stored record. */
-async function settle(open: OpenCharge, look: Look, isAnswered = false): Promise<Trace<Made>> {
-	const trace = await findSent({ sentAt: open.sentAt, isAnswered }, async () => {
+async function settle(
+	open: OpenCharge,
+	look: Look,
+	isAnswered = false,
+): Promise<SearchOutcome<Made>> {
+	const trace = await searchForResult({ sentAt: open.sentAt, isAnswered }, async () => {
 		const { payments, due } = await look({ forSearch: true });
 		const payment = payments.find((one) => isOf(open, one));
 		return payment && { paymentRecordId: payment.id, due };
 	});
 	if (trace.type === "found") forget(open.workObjectId, trace.found.paymentRecordId);
-	if (trace.type === "absent") traces.remove(open.workObjectId);
+	if (trace.type === "absent") unconfirmedRequests.remove(open.workObjectId);
 	return trace;
 }

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import { messages } from "../charging/messages";
 import type { Charge, EarlierPayment, Outcome } from "../charging/types";
 import { determineMessage, isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
@@ -18,7 +18,7 @@ export function useEarlierTexts() {
 		const kind = isOfflinePayment(method)
 			? determineMessage(formatMessage, method)
 			: formatMessage(method === Methods.BPAY_ACH_TRANSFER ? messages.bankAccount : messages.card);
-		return `${formatCurrency(sumOf([amount, tipAmount]))} (${kind})`;
+		return `${formatCurrency(sumAmounts([amount, tipAmount]))} (${kind})`;
 	};
 	return {
 		/** The earlier payment turned out to be made. */

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { toCents } from "@/utils/format";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import type { CollectPaymentData } from "../types";
 import { refetchWorkObject } from "./refetchWorkObject";
 import { useFetchCollectPaymentData } from "./useGetCollectPaymentData";
@@ -81,7 +81,7 @@ export function useTodaysBalance(
 	}, []);
 	// On a bad line the user can go on: the charge checks the balance itself.
 	return useCallback(
-		() => inTime(asked.current ?? Promise.resolve(true), PATIENCE).catch(() => true),
+		() => withTimeout(asked.current ?? Promise.resolve(true), PATIENCE).catch(() => true),
 		[],
 	);
 }

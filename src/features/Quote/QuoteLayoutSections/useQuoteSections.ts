@@ -10,7 +10,7 @@ import {
 	QUOTE_REVIEWS_ROUTE,
 } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { changeList, idsOf, inOrderOf } from "@/utils/changeList";
+import { applyOrder, idsOf, mergeListChanges } from "@/utils/mergeListChanges";
 import { useFreshQuote, useIsSigned } from "../hooks/useQuoteQuery";
 import {
 	QUOTE_ATTACHMENTS_CREATE,
@@ -155,8 +155,8 @@ export function useQuoteReviews(quote: SectionsQuote) {
 					save((sections) => ({
 						isStored: Boolean(sections?.reviewsSection?.id),
 						input: {
-							reviewIds: inOrderOf(
-								changeList(
+							reviewIds: applyOrder(
+								mergeListChanges(
 									idsOf(reviewsOf(sections).reviews),
 									idsOf(before?.reviews),
 									idsOf(reviews),
@@ -203,8 +203,8 @@ export function useQuoteFiles<Input extends OperationVariables>(
 					save((sections) => ({
 						isStored: Boolean(filesSectionOf(sections, sectionType)?.id),
 						input: toInput(
-							inOrderOf(
-								changeList(
+							applyOrder(
+								mergeListChanges(
 									idsOf(filesOf(sections, sectionType).files),
 									idsOf(before?.files),
 									idsOf(files),

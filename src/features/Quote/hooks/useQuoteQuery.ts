@@ -3,8 +3,8 @@ import { useLazyQuery, useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useQuotePermissions } from "@/modules/CreateSources";
-import { inTime } from "@/utils/inTime";
 import { useLatest } from "@/utils/useLatest";
+import { withTimeout } from "@/utils/withTimeout";
 import { QUOTE_QUERY } from "./documents";
 import type { QuoteQuery } from "./documents.generated";
 
@@ -73,7 +73,7 @@ export function useIsSigned({
 	const shown = useLatest(signature);
 	return useCallback(
 		async (patience = 5000) => {
-			const quote = await inTime(fetchQuote(), patience).catch(() => undefined);
+			const quote = await withTimeout(fetchQuote(), patience).catch(() => undefined);
 			return Boolean(quote ? quote.signature : shown.current);
 		},
 		[fetchQuote],

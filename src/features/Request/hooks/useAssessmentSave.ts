@@ -6,7 +6,7 @@ import { apolloFormSubmitPromise, fetchNewest, submitChange } from "@/graphql/su
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { FormSubmitErrorType } from "@/tessaline";
-import { changeList, idsOf } from "@/utils/changeList";
+import { idsOf, mergeListChanges } from "@/utils/mergeListChanges";
 import { type AssessmentFormValues, toFormValues } from "../utils/assessment";
 import { ASSESSMENT_CREATE, ASSESSMENT_EDIT, REQUEST_EDIT_JOB_FORMS } from "./assessmentDocuments";
 import { REQUEST_QUERY } from "./documents";
@@ -33,7 +33,7 @@ export function useSaveForms() {
 	return async (requestId: string, forms: Forms, before: Forms = []) => {
 		const { assessment } = await fetchNewest(() => fetchRequest(requestId));
 		const newest = idsOf(assessment?.jobForms?.nodes ?? []);
-		const input = { formIds: changeList(newest, idsOf(before), idsOf(forms)) };
+		const input = { formIds: mergeListChanges(newest, idsOf(before), idsOf(forms)) };
 		return submitChange(
 			requestId,
 			(sent) => apollo.mutate({ mutation: REQUEST_EDIT_JOB_FORMS, ...sent }),

@@ -1,5 +1,5 @@
 import { RequestStatusTypeEnum as Status } from "@/graphql/enums";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import type { RequestPermissions, RequestRecord } from "../hooks";
 
 export type RequestAction =
@@ -69,7 +69,7 @@ export function getRequestActions({ request, may, userId, confirms }: Situation)
 	const isComplete = Boolean(assessment?.isComplete);
 	const isConverted = requestStatus === Status.CONVERTED;
 	const endsAt = assessment?.endAt ?? assessment?.startAt;
-	const isToCome = !isComplete && Boolean(endsAt && new Date(endsAt) > rightNow());
+	const isToCome = !isComplete && Boolean(endsAt && new Date(endsAt) > correctedNow());
 	const mayConfirm = may.editRequests && confirms && (isToCome || !isConverted);
 	const offered: Record<RequestAction, boolean> = {
 		scheduleAssessment: may.editSchedule,

@@ -14,8 +14,8 @@ import {
 	useSetScheduleStore,
 	useWholeTeam,
 } from "@/providers/ScheduleStore";
-import { idsOf } from "@/utils/changeList";
-import { remember, storage } from "@/utils/storage";
+import { idsOf } from "@/utils/mergeListChanges";
+import { storage, storeOptional } from "@/utils/storage";
 import { isRecord } from "@/utils/typeGuards";
 
 type Choices = Pick<
@@ -124,7 +124,7 @@ export function useSyncScheduleViewWithStorage(): void {
 					isWeekendHidden,
 					showUnscheduled,
 				};
-				remember(keyOf(userId), { ...choices });
+				storeOptional(keyOf(userId), { ...choices });
 			}),
 		[subscribe, getState, userId],
 	);

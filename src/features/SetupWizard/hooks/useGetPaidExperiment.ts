@@ -1,6 +1,6 @@
 import { useCallback, useState } from "react";
 import { EXPERIMENTS, FLAGS, useExperiments, useFlags } from "@/providers/FlagExperiment";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 
 /** How long the choices wait for the answer. */
 const PATIENCE = 3000;
@@ -14,7 +14,7 @@ export function useGetPaidExperiment() {
 		setLoading(true);
 		const check = checkExperimentWithFreshData(EXPERIMENTS.MobileSetupWizardGetPaid);
 		// Without an answer, the last known result applies.
-		await inTime(check, PATIENCE).catch(() => undefined);
+		await withTimeout(check, PATIENCE).catch(() => undefined);
 		setLoading(false);
 	}, [checkExperimentWithFreshData]);
 	return {

@@ -10,7 +10,7 @@ import {
 import { useSetupWizardContext } from "@/providers/SetupWizard";
 import { useUserContext } from "@/providers/User";
 import { pause } from "@/utils/pause";
-import { EXPERIMENTAL_TOP_PRIORITY_KEY, remember, storage } from "@/utils/storage";
+import { EXPERIMENTAL_TOP_PRIORITY_KEY, storage, storeOptional } from "@/utils/storage";
 
 const forms: Partial<Record<string, RouteName>> = {
 	"Win more work": QUOTE_CREATE_ROUTE,
@@ -31,7 +31,7 @@ export function useNavigateToCreateRoutes() {
 		const form = Object.hasOwn(forms, goal) ? forms[goal] : undefined;
 		if (form) open(form, {});
 		else open(MAIN_TABS_ROUTE);
-		remember(key, true);
+		storeOptional(key, true);
 	};
 	return { handleNavigate };
 }

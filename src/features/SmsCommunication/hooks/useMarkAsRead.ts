@@ -4,7 +4,7 @@ import { useEffect, useState } from "react";
 import { useIsTextChatOpen } from "@/providers/BriskoAIView";
 import { isAppAway, useAppState } from "@/utils/appState";
 import { recordErrorLog } from "@/utils/logging";
-import { conversationsInFront } from "@/utils/notifications";
+import { visibleConversationIds } from "@/utils/notifications";
 import { READ_CONVERSATION_MUTATION } from "../documents/chat";
 
 /** Whether the user sees this screen: it is focused, no chat covers it, and the app is in the foreground. */
@@ -21,8 +21,8 @@ export function useMarkAsRead(id: string, isLoading: boolean, messageCount: numb
 	const isInFront = useIsInFront();
 	useEffect(() => {
 		if (!isInFront) return;
-		conversationsInFront.push(id);
-		return () => void conversationsInFront.splice(conversationsInFront.indexOf(id), 1);
+		visibleConversationIds.push(id);
+		return () => void visibleConversationIds.splice(visibleConversationIds.indexOf(id), 1);
 	}, [id, isInFront]);
 	const [markRead] = useMutation(READ_CONVERSATION_MUTATION, {
 		refetchQueries: ["UnreadConversationsQuery"],

@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { createRecord } from "@/graphql/submit";
 import { type FormAttempts, isSameText, type Saving, useCreateOnce } from "@/hooks/useSaveOnce";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { SAVED_TASKS, TASK_CREATE_MUTATION } from "./documents";
 import type { TaskCreateMutationVariables } from "./documents.generated";
 import { messages } from "./messages";

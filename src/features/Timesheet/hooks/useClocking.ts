@@ -20,8 +20,8 @@ import type { Coordinates } from "@/platform/location";
 import { useAccountContext } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
-import { dayAt } from "@/utils/format";
-import { isDeviceOnline, rightNow } from "@/utils/network";
+import { getDayKey } from "@/utils/format";
+import { correctedNow, isDeviceOnline } from "@/utils/network";
 import { createOptimisticClockOutResponse } from "../utils/createOptimisticClockOutResponse";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { useTimerWrite } from "./useTimerWrite";
@@ -56,7 +56,7 @@ export function useClocking() {
 		// While a visit's timer runs, time outside visits only starts when that stops. So nothing is sent, but the
 		// entries are refetched, in case the office has stopped the timer. An earlier day's timer was forgotten, and
 		// ends now.
-		if (running?.visit && dayAt(timezone, running.startAt) === dayAt(timezone, startAt)) {
+		if (running?.visit && getDayKey(timezone, running.startAt) === getDayKey(timezone, startAt)) {
 			if (isDeviceOnline()) client.refetchQueries({ include: [TIMESHEET_ENTRIES_QUERY] });
 			return;
 		}
@@ -106,7 +106,7 @@ export function useClocking() {
 		isClockedIn,
 		handleClockIn,
 		handleClockOut,
-		clockIn: () => handleClockIn({ clockInDate: rightNow() }),
-		clockOut: () => handleClockOut({ clockOutDate: rightNow() }),
+		clockIn: () => handleClockIn({ clockInDate: correctedNow() }),
+		clockOut: () => handleClockOut({ clockOutDate: correctedNow() }),
 	};
 }

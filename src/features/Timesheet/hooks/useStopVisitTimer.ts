@@ -1,7 +1,7 @@
 import { VISIT_TIMER_STOP } from "@/graphql/documents";
 import { useRetryableMutation } from "@/graphql/offline";
 import { type RunningTimer, visitTimerStopOptions } from "@/graphql/submit";
-import { clockState } from "@/providers/SessionStore";
+import { readClockState } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
 import { noteTimerFailure, useTimerWrite } from "./useTimerWrite";
 
@@ -40,7 +40,7 @@ export function useStopVisitTimer({
 				writer,
 				stopAt: stoppedAt,
 				running: currentTimeSheetEntry,
-				...clockState(),
+				...readClockState(),
 			}),
 		);
 		void finish(

@@ -4,7 +4,7 @@ import { DayEntryFragment, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents/t
 import { apolloFormSubmitPromise, sendOnce, submitChange } from "@/graphql/submit";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
-import { dayAt } from "@/utils/format";
+import { getDayKey } from "@/utils/format";
 import type { TimeSheetEntryInput } from "../components/TimesheetEntryForm";
 import type {
 	TimeSheetEntryDeleteDocument,
@@ -57,7 +57,7 @@ export function useFreshTimeSheetEntry() {
 		const { data } = await client.query({
 			query: TIMESHEET_ENTRIES_QUERY,
 			variables: {
-				activeOnDate: dayAt(timezone, startAt),
+				activeOnDate: getDayKey(timezone, startAt),
 				currentUserOnly: true,
 				canViewJobs: false,
 			},

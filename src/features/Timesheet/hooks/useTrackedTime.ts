@@ -1,7 +1,7 @@
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedDate } from "@/providers/SessionStore";
 import { accountDay } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import type { MappedTimesheetEntry } from "../utils/mapTimesheetEntries";
 
 type Tracked = Pick<MappedTimesheetEntry, "startAt" | "finalDuration" | "ticking">;
@@ -9,7 +9,7 @@ type Tracked = Pick<MappedTimesheetEntry, "startAt" | "finalDuration" | "ticking
 /** The seconds of an entry between two instants. A running one counts until now. */
 function secondsWithin({ startAt, finalDuration, ticking }: Tracked, from: Date, to: Date): number {
 	const start = Date.parse(startAt);
-	const end = ticking ? +rightNow() : start + finalDuration * 1000;
+	const end = ticking ? +correctedNow() : start + finalDuration * 1000;
 	return Math.max(0, Math.trunc((Math.min(end, +to) - Math.max(start, +from)) / 1000));
 }
 

@@ -1,7 +1,7 @@
 import { secondsBetween } from "@/graphql/cache";
 import type { ClockOutMutation } from "@/graphql/documents/timeSheets.generated";
 import { guessedEntry } from "@/graphql/submit";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import type { TimesheetEntry } from "./mapTimesheetEntries";
 
 interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDurationTotal" | "visit"> {
@@ -11,7 +11,7 @@ interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDuration
 /** Without a known running entry, as after an offline restart, the response contains one that starts and ends now. */
 export function createOptimisticClockOutResponse(
 	userId: string | undefined,
-	clockOutDate = rightNow(),
+	clockOutDate = correctedNow(),
 	running?: Running,
 ): ClockOutMutation {
 	const endAt = clockOutDate.toISOString();

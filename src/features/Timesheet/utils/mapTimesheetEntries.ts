@@ -1,7 +1,7 @@
 import { addSeconds } from "date-fns";
 import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
 import { accountDay, toPresentableDate } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 
 export type TimesheetEntry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number];
 
@@ -39,7 +39,7 @@ export function mapTimesheetEntries({
 	return timesheetEntries.map((entry, index) => {
 		const start = new Date(entry.startAt);
 		const duration = entry.ticking
-			? Math.trunc((+rightNow() - +start) / 1000)
+			? Math.trunc((+correctedNow() - +start) / 1000)
 			: entry.finalDuration;
 		const end = addSeconds(start, duration);
 		const before = timesheetEntries[index - 1];

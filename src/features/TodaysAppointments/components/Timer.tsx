@@ -3,14 +3,14 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Icon, Text } from "@/tessaline";
 import { timerDurationFormat } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { messages } from "../messages";
 
 const TICK = 30_000;
 
 /** Never negative, even if the phone's clock is a little behind. */
 const minutesSince = (seconds: number) =>
-	Math.max(0, Math.trunc((+rightNow() / 1000 - seconds) / 60));
+	Math.max(0, Math.trunc((+correctedNow() / 1000 - seconds) / 60));
 
 /** How long a member's timer has been running. */
 export function Timer({ startTime }: { startTime: number | undefined }) {

@@ -8,7 +8,7 @@ import {
 import { FormSubmitErrorType } from "@/tessaline";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
-import { times } from "@/utils/sentOnce";
+import { requestTimings } from "@/utils/unconfirmedRequests";
 
 interface ClaimFailure {
 	errorType: FormSubmitErrorType;
@@ -33,7 +33,7 @@ export async function claimAccessToken({ path, params, offlineError }: Claim): P
 	let answer = await ask();
 	// Repeats the request itself if the answer got lost.
 	if (answer.errors && outcomeOf(answer.errors.cause) === "unclear") {
-		await pause(times.firstPause);
+		await pause(requestTimings.firstRetryMs);
 		answer = await ask();
 	}
 	const { data, errors } = answer;

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { apolloFormSubmitPromise, cancelledByUser } from "@/graphql/submit";
 import { useAskIfOtherRecord, useSaveOnce } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { SAVED_USERS, USER_CREATE } from "../documents";
 import type { UserCreateMutationVariables } from "../documents.generated";
 import { messages } from "./messages";
@@ -25,7 +25,7 @@ export function useUserCreate() {
 	const saveOnce = useSaveOnce<Attributes, { id?: string }>({
 		async prepare({ fullName, contactInfo }) {
 			if (contactInfo?.email) return;
-			const isWanted = await askWhether({
+			const isWanted = await askForConfirmation({
 				title: formatMessage(messages.noEmailAddress, { name: fullName }),
 				description: formatMessage(messages.addItFirst),
 				cancel: formatMessage(commonMessages.cancel),

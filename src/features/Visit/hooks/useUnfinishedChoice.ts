@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useSyncExternalStore } from "react";
 import type { VisitActionUponComplete as Choice } from "@/graphql/enums";
-import { onStored, storage } from "@/utils/storage";
+import { onStorageChange, storage } from "@/utils/storage";
 import {
 	type StoredChoice,
 	stillToDo,
@@ -15,7 +15,7 @@ const underWay = new Set<string>();
 /** The user's choice of what follows a visit's completion, as long as it isn't done yet. */
 export function useUnfinishedChoice(visit: Visit) {
 	const key = unfinishedChoiceKey(visit.id);
-	const listen = useCallback((onChange: () => void) => onStored(key, onChange), [key]);
+	const listen = useCallback((onChange: () => void) => onStorageChange(key, onChange), [key]);
 	const stored = useSyncExternalStore(listen, () => storage.readString(key));
 	const isUnderWay = useSyncExternalStore(listen, () => underWay.has(key));
 	const left = useMemo(

@@ -12,7 +12,7 @@ import {
 import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 import { useAuthorize } from "@/providers/Authorization";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { startProfilingFlow } from "@/utils/profiling";
 import { VISIT_COMPLETE, VISIT_CREATE_WAYPOINT, VISIT_UNCOMPLETE } from "./documents";
 import type { VisitCompleteMutation, VisitUncompleteMutation } from "./documents.generated";
@@ -105,7 +105,7 @@ export function useVisitCompletion({
 		if (withdrawUnsentWrite(VISIT_COMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return;
 		sendUncomplete({
 			variables: { visitId, canViewJobs },
-			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, rightNow()),
+			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, correctedNow()),
 			errorPolicy: "all",
 			optimisticResponse: guess(
 				"VisitUncompletePayload",

@@ -1,5 +1,5 @@
 import { VisitActionUponComplete as Choice, JobStatusTypeEnum } from "@/graphql/enums";
-import { ownKey, remember, storage, VISIT_CHOICE_PREFIX } from "@/utils/storage";
+import { storage, storeOptional, userStorageKey, VISIT_CHOICE_PREFIX } from "@/utils/storage";
 import type { Visit } from "../hooks";
 import { choiceEffects } from "./completionChoices";
 
@@ -11,10 +11,10 @@ export interface StoredChoice {
 }
 
 export const unfinishedChoiceKey = (visitId: string): string =>
-	ownKey(VISIT_CHOICE_PREFIX, [visitId]);
+	userStorageKey(VISIT_CHOICE_PREFIX, [visitId]);
 
 export const writeUnfinishedChoice = (key: string, left: StoredChoice | undefined): void =>
-	left ? remember(key, left) : storage.remove(key);
+	left ? storeOptional(key, left) : storage.remove(key);
 
 /** The part of a choice that hasn't been done yet, on this phone or elsewhere. */
 export function stillToDo(

@@ -1,5 +1,5 @@
 import { PaymentRecordAdjustmentType } from "@/graphql/enums";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 
 interface Payment {
 	adjustmentType: string;
@@ -11,5 +11,5 @@ export function isRefunded(balance = 0, payments: readonly Payment[] = []): bool
 	const refunds = payments.filter(
 		({ adjustmentType }) => adjustmentType === PaymentRecordAdjustmentType.REFUND,
 	);
-	return refunds.length > 0 && balance <= sumOf(refunds.map(({ amount }) => amount));
+	return refunds.length > 0 && balance <= sumAmounts(refunds.map(({ amount }) => amount));
 }

@@ -1,8 +1,13 @@
-import { HAS_SEEN_NOTIFICATION_PROMPT_KEY, type Owner, ownKey, storage } from "@/utils/storage";
+import {
+	HAS_SEEN_NOTIFICATION_PROMPT_KEY,
+	type Owner,
+	storage,
+	userStorageKey,
+} from "@/utils/storage";
 
 /** The storage key that records that this user was asked for the permission to show notifications. */
 export const generateNotificationPromptKey = (person: Partial<Owner>): string =>
-	ownKey("", [HAS_SEEN_NOTIFICATION_PROMPT_KEY], person);
+	userStorageKey("", [HAS_SEEN_NOTIFICATION_PROMPT_KEY], person);
 
 /** Only users who can still be asked, and haven't been. */
 export const shouldPromptForNotificationPermissions = (

@@ -12,7 +12,7 @@ import { SessionContext } from "@/providers/Session";
 import { useUserContext } from "@/providers/User";
 import { recordErrorLog } from "@/utils/logging";
 import { PushNotification } from "@/utils/notifications";
-import { forgetRole } from "@/utils/permissions";
+import { clearCachedRole } from "@/utils/permissions";
 import { supportChat } from "@/utils/supportChat";
 import { clearTokens } from "../tokens";
 
@@ -51,7 +51,7 @@ export function useForgetPerson() {
 				clearUser,
 				clearAccount,
 				clearFlagsAndExperiments,
-				forgetRole,
+				clearCachedRole,
 				() => client?.clearStore(),
 				() => (keepsTokens ? undefined : clearTokens()),
 			]);

@@ -8,9 +8,9 @@ import { UserContext } from "@/providers/User";
 import { type AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
 import {
 	KEY_PREFIX,
-	rememberCopy,
 	SESSION_STORAGE_KEY,
 	storage,
+	storeCopy,
 	USER_STORAGE_KEY,
 } from "@/utils/storage";
 import { supportChat } from "@/utils/supportChat";
@@ -45,7 +45,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 test("a dead connection doesn't block the logout, and a failing step doesn't stop the others", async () => {
 	jest.spyOn(supportChat, "signOut").mockReturnValueOnce(new Promise(() => undefined));
 	jest.spyOn(client, "clearStore").mockRejectedValueOnce(new Error("No"));
-	rememberCopy(USER_STORAGE_KEY, { admin: true });
+	storeCopy(USER_STORAGE_KEY, { admin: true });
 	const { result } = renderHook(() => ({ logout: useLogout(), ...useAuthenticationState() }), {
 		wrapper,
 	});

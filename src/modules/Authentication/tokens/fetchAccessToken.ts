@@ -1,5 +1,5 @@
 import { briskoNative } from "@/platform/briskoNative";
-import { fetchInTime, outcomeOf } from "@/utils/network";
+import { fetchWithTimeout, outcomeOf } from "@/utils/network";
 import { BASE_URI, DEFAULT_HEADERS } from "@/utils/service";
 import type { AccessToken, RefreshToken } from "./jwt";
 
@@ -18,7 +18,7 @@ export async function fetchAccessToken(
 		device_platform: deviceString,
 		app_version: `${version} (${versionCode})`,
 	});
-	return fetchInTime(
+	return fetchWithTimeout(
 		`${BASE_URI}/tokens/refresh`,
 		{ method: "POST", headers: DEFAULT_HEADERS, body },
 		REFRESH_TIMEOUT_MS,

@@ -1,4 +1,4 @@
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { settings } from "../../settings";
 import { firebaseFile } from "../../settings/firebaseFile";
 import { combineSinks } from "../createRedactedTelemetry";
@@ -19,7 +19,7 @@ export async function startServices(app: MonitoredApp): Promise<void> {
 	const startedSinks: Sink[] = [];
 	const addSink = async (start: () => Promise<Sink>) => {
 		try {
-			startedSinks.push(await inTime(start(), START_TIMEOUT_MS));
+			startedSinks.push(await withTimeout(start(), START_TIMEOUT_MS));
 		} catch (error) {
 			telemetry.error(error);
 		}

@@ -1,5 +1,5 @@
 import { files } from "@/platform/files";
-import { isPage, outcomeOf } from "@/utils/network";
+import { isHtmlPage, outcomeOf } from "@/utils/network";
 import type { SourceFile, UploadParams } from "../types";
 
 /** After how many milliseconds without progress an attempt ends. */
@@ -20,7 +20,7 @@ export interface UploadFailure {
 
 /** Whether the upload succeeded. A guest network's login page also has status 200. */
 const hasArrived = (status: number, text: string): boolean =>
-	[201, 204].includes(status) || (status === 200 && !isPage(text) && !text.includes("<Error>"));
+	[201, 204].includes(status) || (status === 200 && !isHtmlPage(text) && !text.includes("<Error>"));
 
 interface UploadHandlers {
 	/** `cancel` ends this attempt. `retries` is the number of earlier ones. */

@@ -1,7 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import isEqual from "fast-deep-equal";
 import { randomUUID } from "@/platform/uuid";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { messages } from "../../messages";
 import {
 	AI_ASSISTANT_PLAN_TIME_EVENT,
@@ -272,7 +272,7 @@ export class DelegateManager {
 
 	/** All tasks share one subscription: a second one would open each record twice. */
 	private listen(sessionId: string): Promise<void> {
-		this.listening ??= inTime(
+		this.listening ??= withTimeout(
 			new Promise<void>((resolve, reject) => {
 				this.stopListening = subscribeToDelegate(this.config.apiClient, sessionId, {
 					onListening: resolve,

@@ -1,8 +1,8 @@
 import isEqual from "fast-deep-equal";
 import { z } from "zod";
 import { createSaveOnce } from "@/hooks/useSaveOnce";
-import { inTime } from "@/utils/inTime";
 import { isRecord } from "@/utils/typeGuards";
+import { withTimeout } from "@/utils/withTimeout";
 import { messages } from "../../messages";
 import { ANSWER_LIMIT } from "../answerLimit";
 import {
@@ -187,7 +187,7 @@ export class LiveForm {
 			cause && !isEqual(valueAt(this.userData, cause.fieldName), cause.updatedValue);
 		if (isOutdated()) return undefined;
 		try {
-			const answer = await inTime(
+			const answer = await withTimeout(
 				found.handler({
 					dependencies: this.dependencies,
 					form: this.userData,

@@ -3,7 +3,7 @@ import type { CustomFieldAttributes } from "@/components/CustomField";
 import { buildUnsavedLineItem } from "@/features/LineItem";
 import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
-import { retryRead } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/unconfirmedRequests";
 import type { Usual } from "./definition";
 
 /*

@@ -17,15 +17,15 @@ import {
 import { buildNewLineItem } from "@/features/LineItem";
 import { collect, type Outcome } from "@/features/Payment/forScreens";
 import { RequestTrigger, TaxCalculationMethodType } from "@/graphql/enums";
-import { noonOf } from "@/utils/format";
-import { inTime } from "@/utils/inTime";
+import { getNoonOfDay } from "@/utils/format";
 import {
 	SelectablePaymentMethods as Methods,
 	PayableWorkObjectTypes,
 	type SelectablePaymentMethods,
 } from "@/utils/payments";
 import type { Account } from "@/utils/permissions";
-import { retryRead } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/unconfirmedRequests";
+import { withTimeout } from "@/utils/withTimeout";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
@@ -161,7 +161,7 @@ function toInvoiceLine(item: z.infer<typeof invoiceLineItem>, timeZone: string) 
 	const { id, taxable, ...line } = toFormLine(item);
 	const day = toAccountDay(item.date, timeZone);
 	return buildNewLineItem(
-		{ ...line, taxable: taxable ?? undefined, date: day && noonOf(day, timeZone) },
+		{ ...line, taxable: taxable ?? undefined, date: day && getNoonOfDay(day, timeZone) },
 		id,
 	);
 }
@@ -193,7 +193,7 @@ async function recordPayment(
 		method,
 	};
 	const details = paymentAmount === null ? "Full payment" : "Partial payment";
-	const outcome = await inTime(
+	const outcome = await withTimeout(
 		collect(apiClient, wanted, { selectedPaymentType: method }, { details }),
 		PATIENCE,
 	).catch((): Outcome => ({ type: "unclear" }));

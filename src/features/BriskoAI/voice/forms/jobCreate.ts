@@ -14,7 +14,7 @@ import {
 import { JOB_CREATE_JOB_FORM_SELECT_QUERY } from "@/graphql/documents";
 import { ACCOUNT_ARRIVAL_WINDOW_SETTINGS } from "@/graphql/documents/newWork";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
-import { retryRead } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/unconfirmedRequests";
 import { fromAccountClock } from "../tools/accountClock";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";

@@ -2,7 +2,7 @@ import { type ApolloClient, gql } from "@apollo/client";
 import { z } from "zod";
 import { findAlikeProperties } from "@/features/Property";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {

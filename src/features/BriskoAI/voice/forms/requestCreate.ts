@@ -10,7 +10,7 @@ import {
 	toFormValues,
 } from "@/features/Request/forScreens";
 import { REQUEST_SETTINGS_QUERY } from "@/graphql/documents/newWork";
-import { retryRead } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/unconfirmedRequests";
 import { fromAccountClock } from "../tools/accountClock";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";

@@ -3,7 +3,7 @@ import { alerts } from "@/platform/alerts";
 import { settings } from "@/platform/settings";
 import { PRIVACY_POLICY } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import { remember, storage } from "@/utils/storage";
+import { storage, storeOptional } from "@/utils/storage";
 import { messages } from "../../messages";
 
 /** Deleted at sign-out, so each user is asked. */
@@ -34,6 +34,6 @@ export async function mayShareVoice(formatMessage: IntlShape["formatMessage"]): 
 			],
 		),
 	);
-	if (isAllowed) remember(KEY, provider);
+	if (isAllowed) storeOptional(KEY, provider);
 	return isAllowed;
 }

@@ -1,7 +1,7 @@
 import { USERS_QUERY } from "@/components/EditAssignedTeam/useActivatedUsers";
 import type { UsersQuery } from "@/components/EditAssignedTeam/useActivatedUsers.generated";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { ANSWER_LIMIT } from "../answerLimit";
 import { voiceTelemetry } from "../voiceTelemetry";
 
@@ -11,7 +11,7 @@ type Users = UsersQuery["users"]["nodes"];
 export async function performUsersLookup(): Promise<{ users: Users; error?: string }> {
 	try {
 		const asked = getApolloClient().query({ query: USERS_QUERY, fetchPolicy: "network-only" });
-		const users = (await inTime(asked, ANSWER_LIMIT)).data?.users.nodes;
+		const users = (await withTimeout(asked, ANSWER_LIMIT)).data?.users.nodes;
 		if (!users?.length) throw new Error("No users");
 		return { users };
 	} catch (error) {

@@ -1,10 +1,10 @@
 import { useIntl } from "react-intl";
 import { useOpenSupportConversations } from "@/hooks/useOpenSupportConversations";
 import { showToast } from "@/tessaline";
-import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
 import { pause } from "@/utils/pause";
 import { supportChat } from "@/utils/supportChat";
+import { withTimeout } from "@/utils/withTimeout";
 import { messages } from "../../messages";
 import { trackBriskoAssistant } from "../../trackBriskoAssistant";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
@@ -58,7 +58,7 @@ export function useDisputeTool({ stopVoiceChat }: EndingTool): void {
 			conversationId: client.getSessionId() ?? "<failed to get conversation id>",
 			callId,
 		});
-		const conversations = inTime(intercomConversationIds(), PATIENCE).catch((error) => {
+		const conversations = withTimeout(intercomConversationIds(), PATIENCE).catch((error) => {
 			recordError(error);
 			return [];
 		});

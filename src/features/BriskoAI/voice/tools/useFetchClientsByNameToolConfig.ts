@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { ANSWER_LIMIT } from "../answerLimit";
 import { FETCH_CLIENTS_BY_NAME_QUERY } from "../forms/lookupQueries";
 import { TOOL_NAMES } from "./catalogue";
@@ -36,7 +36,7 @@ export function useFetchClientsByNameToolConfig(): void {
 	useTool(fetchClientByNameDefinition, async (given, callId) => {
 		const clientName = String(given.clientName ?? "");
 		try {
-			const { data } = await inTime(
+			const { data } = await withTimeout(
 				client.query({
 					query: FETCH_CLIENTS_BY_NAME_QUERY,
 					variables: { clientName },

@@ -4,8 +4,8 @@ import type { ScheduledItemsQuery } from "@/graphql/documents/schedule.generated
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useAuthorize } from "@/providers/Authorization";
 import { useEncodedUserId } from "@/providers/User";
-import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
+import { withTimeout } from "@/utils/withTimeout";
 import { ANSWER_LIMIT } from "../answerLimit";
 import { addressText, type Place } from "../forms/lookups";
 import { fromAccountClock, toAccountClock } from "./accountClock";
@@ -115,7 +115,7 @@ export function useScheduleLookupTool(): void {
 			if (userId !== ownId && !can("manageSchedule"))
 				return refuse("You don't have permission to view other team members' schedules");
 			const { startAt, endAt } = given;
-			const { data } = await inTime(
+			const { data } = await withTimeout(
 				client.query({
 					query: SCHEDULED_ITEMS_QUERY,
 					variables: {

@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { ANSWER_LIMIT } from "../answerLimit";
 import { listForModel } from "../forms/listForModel";
 import { CLIENT_PROPERTIES_SEARCH_QUERY } from "../forms/lookupQueries";
@@ -40,7 +40,7 @@ export function useSearchClientPropertiesToolConfig(): void {
 	useTool(propertySearchDefinition, async (given, callId) => {
 		const searchTerm = textOf(given.searchQuery);
 		try {
-			const { data } = await inTime(
+			const { data } = await withTimeout(
 				client.query({
 					query: CLIENT_PROPERTIES_SEARCH_QUERY,
 					variables: { clientId: String(given.clientId ?? ""), searchTerm },

@@ -5,7 +5,7 @@ import { useCallback, useEffect, useState } from "react";
 import { isTemporaryFailure, useRetryOnError } from "@/graphql/recovery";
 import { isAnswered, sendOnce } from "@/graphql/submit";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { NoAnswerError } from "@/utils/network";
+import { NoResponseError } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useClientViewPermissions } from "../../hooks";
 import { CREATE_CONVERSATION_MUTATION, GET_CONVERSATION_ID_QUERY } from "./documents";
@@ -39,7 +39,7 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
 		known ??
 		sendOnce(make, find).catch((error) => {
 			// Without an answer this counts as a network failure: the next lookup finds what was made.
-			throw isAnswered(error) ? error : new NoAnswerError();
+			throw isAnswered(error) ? error : new NoResponseError();
 		})
 	);
 }

@@ -7,7 +7,7 @@ import { SearchableList } from "@/components/SearchableList";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { commonMessages } from "@/intl";
 import { Button, type ContentOverlayHandle, tokens } from "@/tessaline";
-import { searchable } from "@/utils/format";
+import { toSearchableText } from "@/utils/format";
 import { messages } from "./messages";
 import type { LeadSource, useLeadSourcesQuery } from "./useLeadSourcesQuery";
 
@@ -32,9 +32,9 @@ export function LeadSourcesList({
 	const [searchString, setSearchString] = useState("");
 	const pull = usePullToRefresh(refetchLeadSources);
 	const items = useMemo(() => {
-		const wanted = searchable(searchString);
+		const wanted = toSearchableText(searchString);
 		return leadSources
-			.filter(({ label }) => searchable(label).includes(wanted))
+			.filter(({ label }) => toSearchableText(label).includes(wanted))
 			.map(
 				(source): ListItemProps => ({
 					id: source.id,

@@ -9,7 +9,7 @@ import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { showToast } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { COMPANY_DETAILS_STORAGE_KEY, readCopy, rememberCopy } from "@/utils/storage";
+import { COMPANY_DETAILS_STORAGE_KEY, readCopy, storeCopy } from "@/utils/storage";
 import { CompanyDetailsEdit } from "./CompanyDetailsEdit";
 import type { CompanyDetailsRecord } from "./companyForm";
 import { COMPANY_DETAILS_QUERY } from "./documents";
@@ -30,7 +30,7 @@ export function CompanyDetailsEditLoader() {
 	useScreenLoadProfiling({ loading, data, error });
 	const found = data?.account.companyDetails;
 	useEffect(() => {
-		if (found) rememberCopy(COMPANY_DETAILS_STORAGE_KEY, found);
+		if (found) storeCopy(COMPANY_DETAILS_STORAGE_KEY, found);
 	}, [found]);
 	const [copy, setCopy] = useState<CompanyDetailsRecord>();
 	const isOffline = isNetworkFailure(error);

@@ -17,7 +17,7 @@ import {
 	Text,
 	useFormController,
 } from "@/tessaline";
-import { searchable } from "@/utils/format";
+import { toSearchableText } from "@/utils/format";
 import { messages } from "./messages";
 import type { ClientEmail, ReplyToOwner } from "./SendByEmail";
 
@@ -37,8 +37,8 @@ const nameOf = ({ contact, client }: ClientEmail) =>
 
 /** Matches the address or the name, also if the name is typed without spaces. */
 function fits(email: ClientEmail, text: string): boolean {
-	const wanted = searchable(text);
-	const name = searchable(nameOf(email));
+	const wanted = toSearchableText(text);
+	const name = toSearchableText(nameOf(email));
 	return [email.address.toLowerCase(), name, name.replaceAll(" ", "")].some((one) =>
 		one.includes(wanted),
 	);

@@ -9,7 +9,7 @@ import { EXPENSE_VIEW_ROUTE, navigateOnCurrentTab } from "@/navigation/routes";
 import type { StatusCode } from "@/providers/FileUpload";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { Card, Content, type FormHandle, showToast, tokens } from "@/tessaline";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { isDeviceOnline, serviceNow } from "@/utils/network";
 import {
 	AccountingCodeSelect,
@@ -49,7 +49,7 @@ export function ExpenseCreate({
 
 	/** Asks whether to save again, since the app can't find out whether the expense exists. */
 	const askToSaveAgain = () =>
-		askWhether({
+		askForConfirmation({
 			title: formatMessage(messages.mayBeSaved),
 			cancel: formatMessage(messages.cancelSaveAgain),
 			confirm: formatMessage(messages.saveAgain),

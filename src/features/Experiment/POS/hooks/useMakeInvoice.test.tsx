@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { attemptsOnPhone } from "@/hooks/useSaveOnce";
-import { times, usualTimes } from "@/utils/sentOnce";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { defaultRequestTimings, requestTimings } from "@/utils/unconfirmedRequests";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Row } from "../../../../../service/core/types";
@@ -38,7 +38,7 @@ const invoiceIds = async () =>
 const lookTwice = () => new Promise((resolve) => setTimeout(resolve, 2500));
 
 test("a sale isn't deleted in place of one that never arrived and had another tax", async () => {
-	Object.assign(times, usualTimes);
+	Object.assign(requestTimings, defaultRequestTimings);
 	lose(saleOf("Mowing", "5 %"));
 	const made = await makeInvoice(saleOf("Mowing"));
 	await lookTwice();
@@ -46,7 +46,7 @@ test("a sale isn't deleted in place of one that never arrived and had another ta
 });
 
 test("what the office has billed a client for is neither paid at the counter nor deleted", async () => {
-	times.arrival = 1000;
+	requestTimings.maxArrivalMs = 1000;
 	lose(saleOf("Edging"));
 	const [{ id: clientId }] = await service.control("records", { type: "Client" });
 	const now = new Date().toISOString();

@@ -23,11 +23,11 @@ import { commonMessages } from "@/intl";
 import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { toCents } from "@/utils/format";
-import { givenUpSales, type LastSale, lastSale, saleEnding } from "@/utils/lastSale";
+import { cancelledSales, type LastSale, lastSale, saleCancellations } from "@/utils/lastSale";
 import { recordError } from "@/utils/logging";
 import { showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
 import { type ChosenTaxRate, usePOSCheckoutWizard } from "../views/POSCheckout/wizard";
 import { useMakeInvoice } from "./useMakeInvoice";
@@ -105,7 +105,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		if (paidAmount !== undefined) return paidAmount;
 		const { due, payments } = await look({ forSearch: true });
 		const paid = payments.filter(isPaid);
-		if (paid.length) return sumOf(paid.map(({ amount }) => amount));
+		if (paid.length) return sumAmounts(paid.map(({ amount }) => amount));
 		// Nothing is due and nothing was paid, so the invoice was deleted.
 		if (due <= 0) forgetInvoice(invoiceId);
 		return undefined;
@@ -118,7 +118,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 
 	/** An earlier sale that was paid after all is shown first; the current one stays open below. */
 	const settleLastSale = async (sale: string): Promise<boolean> => {
-		await saleEnding.wait();
+		await saleCancellations.wait();
 		const last = lastSale.read();
 		if (!last) return true;
 		const paidAmount = await findUnseenPayment(last);
@@ -126,7 +126,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			const { placeholderInvoiceId, invoicedSale } = formData.current;
 			if (placeholderInvoiceId === last.invoiceId && invoicedSale === sale) return true;
 			// The amount has changed, or the sale is from before a restart of the app.
-			givenUpSales.add(last.invoiceId);
+			cancelledSales.add(last.invoiceId);
 			forgetInvoice(last.invoiceId);
 			void giveUpSale(client);
 			return true;

@@ -2,20 +2,20 @@ import type { ApolloClient } from "@apollo/client";
 import { INVOICE_DELETE } from "@/features/Invoice/forScreens";
 import { PayableWorkObjectTypes } from "@/features/Payment";
 import { hasOpenCharge, lookAt } from "@/features/Payment/forScreens";
-import { givenUpSales, lastSale, saleEnding } from "@/utils/lastSale";
+import { cancelledSales, lastSale, saleCancellations } from "@/utils/lastSale";
 import { signedInOwner } from "@/utils/storage";
 
 async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<void> {
 	if (hasOpenCharge(invoiceId)) return;
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
 	const { payments, isDraft } = await lookAt(client, workObject, true);
-	if (payments.length) return givenUpSales.remove(invoiceId);
+	if (payments.length) return cancelledSales.remove(invoiceId);
 	// From now on this sale can't be resumed.
-	givenUpSales.add(invoiceId);
+	cancelledSales.add(invoiceId);
 	lastSale.forget(invoiceId);
 	// It may have been sent from another phone. Or it is already gone, and only the answer was lost.
 	if (isDraft) await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
-	givenUpSales.remove(invoiceId);
+	cancelledSales.remove(invoiceId);
 }
 
 /**
@@ -26,10 +26,10 @@ export function giveUpLastSale(client: ApolloClient): void {
 	if (!signedInOwner()) return;
 	const last = lastSale.read();
 	if (last && last.paidAmount === undefined && !hasOpenCharge(last.invoiceId)) {
-		givenUpSales.add(last.invoiceId);
+		cancelledSales.add(last.invoiceId);
 		lastSale.forget(last.invoiceId);
 	}
-	saleEnding.add(giveUpSale(client));
+	saleCancellations.add(giveUpSale(client));
 }
 
 /**
@@ -38,7 +38,7 @@ export function giveUpLastSale(client: ApolloClient): void {
  */
 export async function giveUpSale(client: ApolloClient, invoiceId?: string): Promise<void> {
 	try {
-		const ids = new Set([...givenUpSales.read(), ...(invoiceId ? [invoiceId] : [])]);
+		const ids = new Set([...cancelledSales.read(), ...(invoiceId ? [invoiceId] : [])]);
 		for (const id of ids) await deleteUnpaid(client, id);
 	} catch {
 		// If this fails, the invoice is deleted with that of the next abandoned sale.

@@ -13,7 +13,7 @@ import { useToday } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { Button, buildThemedStyles, Text, Typography, useAnnounceChange } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { useHomeRefetch } from "../../context";
 import type { ScheduleCard } from "../Schedule/scheduleCards";
 import { getVisitToShow } from "./getVisitToShow";
@@ -76,7 +76,7 @@ export function ClockInCard({ cards, areVisitsLoading, now }: Props) {
 							onPress={() =>
 								stopTimer({
 									visitId: visit.id,
-									stopAt: rightNow(),
+									stopAt: correctedNow(),
 									currentTimeSheetEntry: running,
 								})
 							}

@@ -1,13 +1,13 @@
 import { useCallback, useState } from "react";
 import { useUserContext } from "@/providers/User";
-import { DISMISSED_MARKETING_PREFIX, remember, storage } from "@/utils/storage";
+import { DISMISSED_MARKETING_PREFIX, storage, storeOptional } from "@/utils/storage";
 
 /** Stored per user. */
 export function useProductMarketingLocalStorage() {
 	const key = `${DISMISSED_MARKETING_PREFIX}${useUserContext().user.uuid}`;
 	return {
 		dismissedProductMarketingId: useCallback(() => storage.readString(key), [key]),
-		setDismissedProductMarketingId: useCallback((id: string) => remember(key, id), [key]),
+		setDismissedProductMarketingId: useCallback((id: string) => storeOptional(key, id), [key]),
 	};
 }
 

@@ -9,7 +9,7 @@ import { useAccountMinute } from "@/hooks/useAccountMinute";
 import { getSecondaryStringProps, getSecondaryValue } from "@/modules/AppointmentMap";
 import { buildThemedStyles, PressableRow, StatusLabel, Text, Typography } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { messages } from "./messages";
 import { cardHeight } from "./PlainItem";
 import type { ScheduleCard } from "./scheduleCards";
@@ -101,7 +101,7 @@ type TrackedTime = NonNullable<ScheduleCard["timer"]>;
 function Timer({ startAt, visitDurationTotal }: TrackedTime) {
 	const { formatMessage } = useIntl();
 	useSecondsTick();
-	const running = Math.max(0, (+rightNow() - Date.parse(startAt)) / 1000);
+	const running = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
 	return (
 		<Stopwatch
 			seconds={visitDurationTotal + running}

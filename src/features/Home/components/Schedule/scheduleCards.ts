@@ -1,7 +1,7 @@
 import { addMinutes } from "date-fns";
 import { sortScheduleItems } from "@/features/Schedule";
 import { initialsOf } from "@/modules/AppointmentMap";
-import { endOf, toPresentableDate } from "@/utils/format";
+import { getAppointmentEnd, toPresentableDate } from "@/utils/format";
 import type { HomeScheduleQuery } from "./documents.generated";
 
 type Node = NonNullable<HomeScheduleQuery["scheduledItems"]>["nodes"][number];
@@ -65,7 +65,7 @@ export function toScheduleCard(
 	const common = {
 		...{ id, allDay, isComplete, title, isDefaultTitle, overrideOrder },
 		startAtDate: shown(node.startAt),
-		endAtDate: shown(endOf(node)),
+		endAtDate: shown(getAppointmentEnd(node)),
 		namesOfAssignees,
 		initialsOfAssignees: namesOfAssignees.map(initialsOf),
 		isMine: mine.length > 0,

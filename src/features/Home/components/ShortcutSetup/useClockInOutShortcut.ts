@@ -6,10 +6,10 @@ import {
 	useTimesheetEntries,
 } from "@/features/Timesheet";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
-import { inTime } from "@/utils/inTime";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { startProfilingFlow } from "@/utils/profiling";
 import { useLatest } from "@/utils/useLatest";
+import { withTimeout } from "@/utils/withTimeout";
 import { recordShortcut } from "./recordShortcut";
 
 const CLOCK_IN = "Clock In";
@@ -42,7 +42,7 @@ export function useClockInOutShortcut() {
 		const clock = () => {
 			recordShortcut(title);
 			openTimesheet();
-			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: rightNow() });
+			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: correctedNow() });
 			else clocking.handleClockIn({ clockInDate: at });
 		};
 		if (isOn !== (title === CLOCK_OUT)) return openTimesheet();
@@ -60,12 +60,12 @@ export function useClockInOutShortcut() {
 		// Clocking out while a visit's timer runs, a question comes first.
 		const hasOpened = !(title === CLOCK_OUT && running?.visit);
 		if (hasOpened) navigateToTimesheet();
-		const now = { title, at: rightNow(), isCurrent: false, hasOpened };
+		const now = { title, at: correctedNow(), isCurrent: false, hasOpened };
 		setPressed(now);
 		const go = () =>
 			setPressed((latest) => (latest === now ? { ...now, isCurrent: true } : latest));
 		// The office may have changed the timer since the last fetch.
-		inTime(day.refetch(), PATIENCE).then(go, go);
+		withTimeout(day.refetch(), PATIENCE).then(go, go);
 	}
 
 	const look = isOn

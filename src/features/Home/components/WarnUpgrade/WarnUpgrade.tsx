@@ -4,7 +4,7 @@ import { device } from "@/platform/device";
 import { remoteConfig, useRemoteConfig } from "@/providers/RemoteConfig";
 import { Button, Content, ContentOverlay, type ContentOverlayHandle, Text } from "@/tessaline";
 import { CTA_CLICKED, CTA_DISMISSED, CTA_VIEWED, recordEvent } from "@/utils/analytics";
-import { remember, storage, WARNED_VERSION_KEY } from "@/utils/storage";
+import { storage, storeOptional, WARNED_VERSION_KEY } from "@/utils/storage";
 import { navigateToStore } from "@/utils/store";
 import { messages } from "./messages";
 
@@ -24,7 +24,7 @@ export function WarnUpgrade() {
 	useEffect(() => {
 		if (!configs.hasLoadedConfigs || hasSeenWarnUpgrade()) return;
 		if (!remoteConfig.readBoolean("warnUpgrade")) return;
-		remember(WARNED_VERSION_KEY, device.appVersion());
+		storeOptional(WARNED_VERSION_KEY, device.appVersion());
 		overlay.current?.open();
 	}, [configs]);
 

@@ -1,5 +1,5 @@
 import { parseISO } from "date-fns";
-import { noonOf, toOutgoingDate } from "@/utils/format";
+import { getNoonOfDay, toOutgoingDate } from "@/utils/format";
 
 /** The invoice is issued on the day that it is sent. */
 export const DATE_SENT = "date-sent";
@@ -15,7 +15,7 @@ export const toSentDate = (
 	date: Date | null | undefined,
 	isCustom: boolean,
 	timeZone: string,
-): string | undefined => (isCustom && date ? noonOf(date, timeZone) : undefined);
+): string | undefined => (isCustom && date ? getNoonOfDay(date, timeZone) : undefined);
 
 /** The number of days to pay. Undefined for a custom due date. */
 export const readDays = (invoiceNet: string | null | undefined): number | undefined =>

@@ -6,7 +6,7 @@ import { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { Banner, buildThemedStyles } from "@/tessaline";
 import { getStatusLabel } from "@/utils/getStatusLabel";
-import { sumOf, toPercentage } from "@/utils/workObjectAmounts";
+import { sumAmounts, toPercentage } from "@/utils/workObjectAmounts";
 import { type Invoice, useInvoicePermissions, useInvoiceProgressSchedule } from "../../hooks";
 import { canCollectPayment, getPaidDate } from "../../utils/invoiceAmounts";
 import { InvoiceActions } from "../InvoiceActions";
@@ -49,7 +49,7 @@ export function InvoiceHeader({ invoice, openPaymentOverlay }: InvoiceHeaderProp
 								: undefined
 						}
 						canCollectPayment={canCollect}
-						paid={sumOf([invoice.amounts?.total, -(invoice.amounts?.invoiceBalance ?? 0)])}
+						paid={sumAmounts([invoice.amounts?.total, -(invoice.amounts?.invoiceBalance ?? 0)])}
 						openPaymentOverlay={openPaymentOverlay}
 					/>
 				</View>

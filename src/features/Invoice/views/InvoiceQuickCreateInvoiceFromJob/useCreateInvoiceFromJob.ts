@@ -11,7 +11,7 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useOpenNewInvoice } from "@/modules/MadeFrom";
 import { open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { recordQuickCreate } from "../../utils/recordQuickCreate";
 import type { InvoiceOfJob } from "../InvoiceCreate/params";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";

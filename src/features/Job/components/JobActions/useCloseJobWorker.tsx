@@ -10,7 +10,7 @@ import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useSourceState } from "@/modules/MadeFrom";
 import type { BottomSheetHandle } from "@/tessaline";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { type Job, useJobPermissions } from "../../hooks";
 import { useGenerateInvoiceFromJob } from "../../hooks/useGenerateInvoiceFromJob";
 import { invoiceOfWholeJob } from "../../utils/invoiceOfWholeJob";
@@ -92,7 +92,7 @@ export function useCloseJobWorker(jobId: string) {
 		const isWanted = () => Boolean(given) || isMounted();
 		// The service would count visits that were completed offline as incomplete, and remove them.
 		const sent = whenWritesSent(VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY);
-		const hasAll = await inTime(sent, PATIENCE).then(
+		const hasAll = await withTimeout(sent, PATIENCE).then(
 			() => true,
 			() => false,
 		);

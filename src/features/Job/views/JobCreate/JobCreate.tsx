@@ -13,7 +13,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { LocalCacheKeys, useLocalCache, writeDraftNow } from "@/providers/LocalCache";
 import { type FormHandle, showToast } from "@/tessaline";
 import { recordEvent, SAVED_JOB } from "@/utils/analytics";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { CreationOptions, type CreationOptionsProps } from "./components/CreationOptionsMenu";
 import { type JobCreateFormState, type JobLineItem, type MadeJob, recurrenceOf } from "./formState";
@@ -58,7 +58,7 @@ function useConfirmUnscheduled() {
 		// The selected day of such a job is only where it begins.
 		const isAsNeeded = recurrenceOf(job) === RecurrenceOptions.AsNeeded;
 		if (job.scheduleLater || (job.startDates.length > 0 && !isAsNeeded)) return true;
-		return askWhether({
+		return askForConfirmation({
 			title: formatMessage(messages.createUnscheduledJobPromptTitle),
 			// Without a visit, the map doesn't show it either.
 			description: isAsNeeded

@@ -1,4 +1,4 @@
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 
 interface Priced {
 	quantity?: number | null;
@@ -7,4 +7,6 @@ interface Priced {
 
 /** Calculated like the service: each line item is rounded to the cent first. */
 export const getSubtotal = (items: readonly Priced[]): number =>
-	sumOf(items.map(({ quantity, unitPrice }) => sumOf([(quantity ?? 1) * (unitPrice ?? 0)])));
+	sumAmounts(
+		items.map(({ quantity, unitPrice }) => sumAmounts([(quantity ?? 1) * (unitPrice ?? 0)])),
+	);

@@ -8,7 +8,7 @@ import type { ClientRecord } from "@/hooks/useClientQuery";
 import type { PickedProperty } from "@/modules/SelectClientAndProperty";
 import type { ParamsOf } from "@/navigation/routes";
 import { toPresentableDate } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { DEFAULT_FORM_STATE, type JobCreateFormState, type JobLineItem } from "./formState";
 import { getNextHalfHour } from "./submitData";
 import type { JobCreateQuote } from "./useJobCreateQuote";
@@ -73,7 +73,7 @@ function scheduleOf({
 	routeParams,
 	shouldScheduleNextDay,
 	timeZone,
-	now = rightNow(),
+	now = correctedNow(),
 }: Sources): Pick<JobCreateFormState, "startDates" | "time"> {
 	const dayOf = (instant: Date) => startOfDay(toPresentableDate(timeZone)(instant));
 	const hoursFrom = (startTime: Date) =>
@@ -117,7 +117,7 @@ export function getInitialJob(sources: Sources): JobCreateFormState {
 		sources;
 	return {
 		...DEFAULT_FORM_STATE,
-		startAt: sources.now ?? rightNow(),
+		startAt: sources.now ?? correctedNow(),
 		selectedClient: clientData
 			? {
 					id: clientData.id,

@@ -10,7 +10,7 @@ import {
 } from "@/components/RecurringScheduler";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import type { NewVisit } from "@/hooks/useVisitCreate";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { type JobCreateFormState, type JobLineItem, recurrenceOf, timeOf } from "./formState";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 

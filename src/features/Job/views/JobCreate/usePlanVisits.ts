@@ -11,8 +11,8 @@ import {
 	useVisitCreate,
 } from "@/hooks/useVisitCreate";
 import { commonMessages } from "@/intl";
-import { askWhether } from "@/utils/confirmationAlert";
-import { findSent, retryRead } from "@/utils/sentOnce";
+import { askForConfirmation } from "@/utils/confirmationAlert";
+import { retryRead, searchForResult } from "@/utils/unconfirmedRequests";
 import type { SentVisits } from "./formState";
 import { messages } from "./messages";
 
@@ -42,7 +42,7 @@ export function usePlanVisits() {
 	return useCallback(
 		async ({ jobId, planned, mayHaveVisits, sent }: Plan): Promise<boolean> => {
 			const askToTryAgain = (reasons: string[]) =>
-				askWhether({
+				askForConfirmation({
 					title: formatMessage(messages.visitsMissingTitle),
 					description: [formatMessage(messages.visitsMissingDescription), ...reasons].join("\n\n"),
 					cancel: formatMessage(messages.openJob),
@@ -54,7 +54,7 @@ export function usePlanVisits() {
 			const awaitSent = async () => {
 				const last = sent.read();
 				if (!last) return;
-				const trace = await findSent({ sentAt: last.at }, () => areThere(last.visits));
+				const trace = await searchForResult({ sentAt: last.at }, () => areThere(last.visits));
 				if (trace.type === "unclear") throw new Unconfirmed();
 				sent.write(undefined);
 			};

@@ -37,7 +37,7 @@ import {
 	type SubmitForm,
 	TessalineFormContext,
 } from "@/tessaline";
-import { changeList } from "@/utils/changeList";
+import { mergeListChanges } from "@/utils/mergeListChanges";
 import { FileUploadStatusBanner } from "../../components/FileUploadStatusBanner";
 import {
 	JobFormEditSubmitButton,
@@ -54,7 +54,7 @@ const services = { useConfirmBeforeBack, useInternalFormLocalCache: useJobFormDr
 type Ticks = readonly string[];
 /** A colleague's ticks show up beside those that aren't saved yet. A question that is new in the form has none yet. */
 const followTicks = (held: Ticks = [], before: Ticks = [], next: Ticks = []) =>
-	changeList(next, before, held);
+	mergeListChanges(next, before, held);
 
 /** The progress bar looks like part of the header: the line that shows scrolling is drawn below both. */
 const keepsHeader = () => undefined;

@@ -14,7 +14,7 @@ import {
 	type FormHandle,
 	type FormSecondaryAction,
 } from "@/tessaline";
-import { noonOf } from "@/utils/format";
+import { getNoonOfDay } from "@/utils/format";
 import { isDeviceOnline } from "@/utils/network";
 import { removalAlert } from "@/utils/removalAlert";
 import { leaveLineItemForm } from "../../utils/leaveLineItemForm";
@@ -98,7 +98,7 @@ export function LineItemUpsert({
 		const { date, attachmentsToAdd, attachmentsToDelete, ...rest } = values;
 		const line = {
 			...rest,
-			date: date instanceof Date ? noonOf(date, timeZone) : date,
+			date: date instanceof Date ? getNoonOfDay(date, timeZone) : date,
 			name: values.name.trim(),
 			unitPrice: readAmount(values.unitPrice) ?? 0,
 			image: buildImagePayload({

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { inWords } from "@/intl";
+import { enumToText } from "@/intl";
 import { InlineLabel, type InlineLabelProps } from "@/tessaline";
 import { type CardState, cardStatuses } from "../../cardStatuses";
 import { messages } from "./messages";
@@ -18,7 +18,7 @@ const texts: Partial<Record<CardState, keyof typeof messages>> = {
 export function useCardStatusText(state: CardState | undefined): string | undefined {
 	const { formatMessage } = useIntl();
 	const text = state && texts[state];
-	return text ? formatMessage(messages[text]) : state && inWords(state);
+	return text ? formatMessage(messages[text]) : state && enumToText(state);
 }
 
 /** A label for the card's state. */

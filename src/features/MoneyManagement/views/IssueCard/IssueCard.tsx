@@ -1,5 +1,5 @@
 import { useCallback, useState } from "react";
-import { useIsChecking } from "@/utils/sentOnce";
+import { useIsChecking } from "@/utils/unconfirmedRequests";
 import type { ManagedAccountAddress } from "../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import type { EligibleUser } from "../../hooks/useUsersEligibleForCardsQuery";
 import { CardDetailsForm } from "./components/CardDetailsForm";

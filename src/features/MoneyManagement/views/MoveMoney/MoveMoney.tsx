@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
-import { useIsChecking } from "@/utils/sentOnce";
+import { useIsChecking } from "@/utils/unconfirmedRequests";
 import type { MoneyAccount } from "../../hooks/useFetchLatestMoneyManagementAccount";
 import { MoveMoneyForm } from "./components/MoveMoneyForm";
 import { MoveMoneyInitialState } from "./components/MoveMoneyInitialState";

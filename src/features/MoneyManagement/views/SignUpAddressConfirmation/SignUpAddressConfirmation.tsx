@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { buildThemedStyles, type ContentOverlayHandle } from "@/tessaline";
-import { useIsChecking } from "@/utils/sentOnce";
+import { useIsChecking } from "@/utils/unconfirmedRequests";
 import { ErrorOverlay } from "../../components/ErrorStatus";
 import { LoadingState } from "../../components/LoadingState";
 import type { NewCard } from "../../hooks/useCreateCardHolderAndIssueCard";

@@ -4,8 +4,8 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useFileUploadManagerRef } from "@/providers/FileUpload";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { showToast } from "@/tessaline";
-import { clearLeftFiles } from "@/utils/leftFiles";
 import { recordError, recordLog } from "@/utils/logging";
+import { deleteUnusedFiles } from "@/utils/unusedFiles";
 import { messages } from "./messages";
 
 const MOBILE_UPLOAD_DD_LOG_EVENT_NAME = "Mobile Upload Debug Logs";
@@ -19,8 +19,8 @@ export function useClearMediaCache() {
 	const [isCleared, setIsCleared] = useState(false);
 	const [clearMediaCache, isClearing] = useOneAtATime(async () => {
 		try {
-			const underWay = JSON.stringify(uploads.getSnapshot().context.managedFiles);
-			const { deletedCount, totalSize } = await clearLeftFiles({ underWay });
+			const otherReferences = JSON.stringify(uploads.getSnapshot().context.managedFiles);
+			const { deletedCount, totalSize } = await deleteUnusedFiles({ otherReferences });
 			if (isLogged)
 				recordLog(MOBILE_UPLOAD_DD_LOG_EVENT_NAME, {
 					attachmentsCacheFileDeleteCount: deletedCount,

@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import { useSessionRiskEventMutation } from "@/features/BriskoPayments";
 import { SessionRiskEventName } from "@/graphql/enums";
 import { useLogout } from "@/modules/Authentication/logout";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 
 /** A dead connection must not delay signing out. */
 const PATIENCE = 2000;
@@ -11,7 +11,7 @@ export function useOnLogoutPress(): () => Promise<void> {
 	const { recordSessionRiskEvent } = useSessionRiskEventMutation();
 	const logout = useLogout();
 	return useCallback(async () => {
-		await inTime(recordSessionRiskEvent(SessionRiskEventName.LOGOUT), PATIENCE).catch(
+		await withTimeout(recordSessionRiskEvent(SessionRiskEventName.LOGOUT), PATIENCE).catch(
 			() => undefined,
 		);
 		await logout();

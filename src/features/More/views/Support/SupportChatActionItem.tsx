@@ -16,9 +16,9 @@ import {
 	Text,
 	Typography,
 } from "@/tessaline";
-import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
 import { supportChat } from "@/utils/supportChat";
+import { withTimeout } from "@/utils/withTimeout";
 import { messages } from "./messages";
 
 /** How long a user who needs help waits to learn who answers. */
@@ -47,7 +47,7 @@ export function SupportChatActionItem() {
 	const openChat = async () => {
 		if (!asksAssistantFirst) return supportChat.showHome();
 		// Support must stay reachable when the service is down.
-		const ids = await inTime(intercomConversationIds(), PATIENCE).catch(() => undefined);
+		const ids = await withTimeout(intercomConversationIds(), PATIENCE).catch(() => undefined);
 		if (!ids) return supportChat.showHome();
 		const [only, ...others] = ids;
 		if (others.length) return supportChat.showMessages();

@@ -1,5 +1,11 @@
 import { decodedId } from "@/utils/encodedId";
-import { KEY_PREFIX, LocalCacheKeys, ownKey, remember, storage } from "@/utils/storage";
+import {
+	KEY_PREFIX,
+	LocalCacheKeys,
+	storage,
+	storeOptional,
+	userStorageKey,
+} from "@/utils/storage";
 
 /** The user in one business; each business has its own user id. */
 export interface Alias {
@@ -9,11 +15,11 @@ export interface Alias {
 
 /** Call this after the switch, since only the open business tells where it is. */
 export const rememberPlace = (place: string): void =>
-	remember(ownKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE]), place);
+	storeOptional(userStorageKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE]), place);
 
 export const knownPlace = ({ id, account }: Alias): string | undefined =>
 	storage.readString(
-		ownKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE], {
+		userStorageKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE], {
 			accountId: String(decodedId(account.id)),
 			userId: String(decodedId(id)),
 		}),

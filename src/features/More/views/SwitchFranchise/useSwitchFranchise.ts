@@ -7,10 +7,10 @@ import { getRefreshToken, storeAuthenticationTokens } from "@/modules/Authentica
 import { MORE_ROUTE, navigateWhenReady } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { showToast } from "@/tessaline";
-import { duringSignInChange } from "@/utils/authEvents";
+import { runSignInChange } from "@/utils/authEvents";
 import { decodedId } from "@/utils/encodedId";
-import { idle } from "@/utils/idle";
-import { inTime } from "@/utils/inTime";
+import { waitUntilIdle } from "@/utils/idle";
+import { withTimeout } from "@/utils/withTimeout";
 import { FRANCHISE_PLACE_QUERY } from "./documents";
 import { rememberPlace } from "./knownPlaces";
 import { messages } from "./messages";
@@ -58,7 +58,7 @@ export function useSwitchFranchise() {
 
 	/** Blocks everything else until the user has seen which business it is. */
 	const tellWhere = async (name: string) => {
-		const { data } = await inTime(
+		const { data } = await withTimeout(
 			client.query({ query: FRANCHISE_PLACE_QUERY, fetchPolicy: "network-only" }),
 			PATIENCE_FOR_PLACE,
 		).catch(() => ({ data: undefined }));
@@ -79,7 +79,7 @@ export function useSwitchFranchise() {
 	};
 
 	return async ({ id, name, isNameShared }: Franchise): Promise<void> => {
-		const { tokens, enter } = await inTime(prepare(id), PATIENCE);
+		const { tokens, enter } = await withTimeout(prepare(id), PATIENCE);
 		const takeOver = await storeAuthenticationTokens(...tokens);
 		const move = async () => {
 			takeOver();
@@ -89,8 +89,8 @@ export function useSwitchFranchise() {
 		dispatch({ type: "ACCOUNT_SWITCH_START" });
 		try {
 			// First, every screen of the former business unmounts.
-			await idle();
-			await duringSignInChange(move);
+			await waitUntilIdle();
+			await runSignInChange(move);
 			if (isNameShared) await tellWhere(name);
 		} finally {
 			dispatch({ type: "ACCOUNT_SWITCH_END" });

@@ -26,7 +26,7 @@ import {
 	showToast,
 	Text,
 } from "@/tessaline";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useDeleteNote } from "../../hooks/useDeleteNote";
 import { useEditOnce } from "../../hooks/useEditOnce";
@@ -152,7 +152,7 @@ export function NoteUpsert({
 	}
 
 	const askToDelete = () =>
-		askWhether({
+		askForConfirmation({
 			title: formatMessage(messages.deleteConfirmationTitleLabel),
 			description: formatMessage(messages.deleteConfirmationDescriptionLabel),
 			cancel: formatMessage(messages.cancelAlertOption),

@@ -2,7 +2,7 @@ import { useCallback, useContext, useEffect, useState } from "react";
 import { generateNotificationPromptKey } from "@/modules/Authentication/hooks";
 import { SessionContext } from "@/providers/Session";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
-import { remember, storage } from "@/utils/storage";
+import { storage, storeOptional } from "@/utils/storage";
 
 /** Whether this user still has to be asked on this phone, and a function that records the answer. */
 export function useNotificationPromptState() {
@@ -12,7 +12,7 @@ export function useNotificationPromptState() {
 	const [hasAnswered, setHasAnswered] = useState(true);
 	useEffect(() => setHasAnswered(storage.readBoolean(key) === true), [key]);
 	const setUserSeenNotificationPrompt = useCallback(() => {
-		remember(key, true);
+		storeOptional(key, true);
 		setHasAnswered(true);
 		dispatch({ type: "NOTIFICATION_PROMPT_ANSWERED" });
 	}, [key, dispatch]);

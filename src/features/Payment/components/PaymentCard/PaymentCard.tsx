@@ -4,9 +4,9 @@ import { View } from "react-native";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import { type BriskoPaymentTransactionStatus, PaymentRecordAdjustmentType } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { inWords } from "@/intl";
+import { enumToText } from "@/intl";
 import { ActionItem, buildThemedStyles, Card } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { showRefunds } from "../../utils";
 import { type Allocation, getPaymentAmount, getRefundAmount, isForInvoices } from "./amounts";
 import { messages } from "./messages";
@@ -98,7 +98,7 @@ function PaymentRows({ payment, invoiceIds, onPress }: PaymentRowsProps) {
 		<>
 			<LabeledAmount
 				{...row}
-				label={inWords(payment.adjustmentType)}
+				label={enumToText(payment.adjustmentType)}
 				amount={getAmount(payment, invoiceIds)}
 				status={status ?? undefined}
 				description={tipAmount ? `Tip ${formatCurrency(tipAmount)}` : undefined}

@@ -12,7 +12,7 @@ import {
 	InputText,
 	useAfterTyping,
 } from "@/tessaline";
-import { noonOf } from "@/utils/format";
+import { getNoonOfDay } from "@/utils/format";
 import { serviceNow } from "@/utils/network";
 import { usePciRule } from "@/utils/pciCompliance";
 import { numberFieldOf, type OfflinePaymentDetails } from "../../charging";
@@ -54,7 +54,7 @@ export function OfflinePaymentDetailsOverlay({
 
 	const change = (part: OfflinePaymentDetails) => setDraft((before) => ({ ...before, ...part }));
 	const pickDay = (day?: Date | null) =>
-		change({ transactionDate: day ? noonOf(day, timeZoneName) : undefined });
+		change({ transactionDate: day ? getNoonOfDay(day, timeZoneName) : undefined });
 	/** Neither the notes nor the payment's number may contain a card number. */
 	const faultOf = (text: string | undefined) => {
 		const verdict = text ? validate(text) : true;

@@ -9,7 +9,7 @@ import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles, Text, useAnnouncement } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
-import { useIsChecking } from "@/utils/sentOnce";
+import { useIsChecking } from "@/utils/unconfirmedRequests";
 import type { EarlierPayment } from "../../charging";
 import { useEarlierTexts } from "../../hooks";
 import { failedMessages, loadMessages, overlayMessages, successMessages } from "./messages";

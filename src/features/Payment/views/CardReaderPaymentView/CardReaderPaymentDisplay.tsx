@@ -6,7 +6,7 @@ import { Picture } from "@/components/Picture";
 import { navigateBack } from "@/navigation/routes";
 import type { ReaderInfo } from "@/platform/cardReader";
 import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
-import { useIsChecking } from "@/utils/sentOnce";
+import { useIsChecking } from "@/utils/unconfirmedRequests";
 import { CardReaderStep as Step } from "../../cardReader/paymentReaderState";
 import type { EarlierPayment } from "../../charging";
 import { useEarlierTexts } from "../../hooks";

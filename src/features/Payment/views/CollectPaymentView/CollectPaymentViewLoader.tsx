@@ -8,7 +8,7 @@ import { commonMessages } from "@/intl";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { EmptyState } from "@/tessaline";
-import { inTime } from "@/utils/inTime";
+import { withTimeout } from "@/utils/withTimeout";
 import { useBriskoLogging } from "../../hooks";
 import { useGetCollectPaymentData } from "../../hooks/useGetCollectPaymentData";
 import { PATIENCE } from "../../hooks/useTodaysBalance";
@@ -66,7 +66,7 @@ function Data({ quoteStatus, sessionId = "", isClientNew, ...paidFor }: PaidFor)
 	useRefetchOnFocus({
 		hasResult: !loading || isStale,
 		// On a bad line the user can go on: the charge checks the balance itself.
-		refetch: () => inTime(refetch(), PATIENCE).finally(() => setIsStale(false)),
+		refetch: () => withTimeout(refetch(), PATIENCE).finally(() => setIsStale(false)),
 	});
 	if (loading) return <LoadAndError loading />;
 	const action = "load_payment_data";

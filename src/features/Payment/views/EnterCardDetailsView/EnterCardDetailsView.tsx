@@ -7,7 +7,7 @@ import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useParams } from "@/navigation/routes";
 import { Button, buildThemedStyles } from "@/tessaline";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import {
 	type CardFormHandle,
 	EnterCardDetails,
@@ -26,7 +26,7 @@ export function EnterCardDetailsView() {
 	const { workObjectType, workObjectId, stripeKey = "" } = collectPaymentData;
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(sumOf([paymentAmount, tipAmount]));
+	const amount = useCurrencyFormat()(sumAmounts([paymentAmount, tipAmount]));
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedEnterCardDetailsScreenEvent(), [events]));
 

@@ -7,7 +7,7 @@ import { EmailTypes } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { open, SEND_BY_EMAIL_ROUTE, useParams } from "@/navigation/routes";
 import { Button, buildThemedStyles, ScreenReaderGroup, Text } from "@/tessaline";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import { PaymentEnd } from "../../components/PaymentEnd";
 import { messages } from "./messages";
 import { usePaymentConfirmationQuery } from "./usePaymentConfirmationQuery";
@@ -34,7 +34,7 @@ export function PaymentConfirmationView() {
 		balanceAdjustmentId,
 	);
 	const { tipAmount } = params;
-	const total = sumOf([params.paymentAmount, tipAmount]);
+	const total = sumAmounts([params.paymentAmount, tipAmount]);
 	const sendReceipt = () => {
 		if (!balanceAdjustmentId) return;
 		open(SEND_BY_EMAIL_ROUTE, {

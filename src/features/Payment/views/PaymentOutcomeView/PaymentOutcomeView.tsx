@@ -27,7 +27,7 @@ import {
 import { Button, buildThemedStyles, Divider, Icon, Text, Typography } from "@/tessaline";
 import { decodedId } from "@/utils/encodedId";
 import { lastSale } from "@/utils/lastSale";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import { messages as chargingMessages } from "../../charging/messages";
 import { PaymentEnd } from "../../components/PaymentEnd";
 import { messages as endMessages } from "../../components/PaymentEnd/messages";
@@ -179,7 +179,7 @@ export function PaymentOutcomeView() {
 
 function Received({ isOfflinePayment, paymentAmount, tipAmount }: Outcome) {
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(sumOf([paymentAmount, tipAmount]));
+	const amount = useCurrencyFormat()(sumAmounts([paymentAmount, tipAmount]));
 	return (
 		<Text align="center">
 			{formatMessage(

@@ -6,7 +6,7 @@ import type { Quote } from "@/features/Quote";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Disclosure, Divider, Heading } from "@/tessaline";
-import { sumOf, toPercentage } from "@/utils/workObjectAmounts";
+import { sumAmounts, toPercentage } from "@/utils/workObjectAmounts";
 import type { TipRate } from "../../utils/tips";
 import { messages } from "./messages";
 import { SummaryRow } from "./SummaryRow";
@@ -56,7 +56,7 @@ export function TodayPaymentSection({
 			<SummaryRow
 				isTotal
 				label={formatMessage(messages.todayTotal)}
-				value={formatCurrency(sumOf([paymentAmount, tipAmount]))}
+				value={formatCurrency(sumAmounts([paymentAmount, tipAmount]))}
 			/>
 		</View>
 	);
@@ -153,7 +153,7 @@ export function PaymentSummarySection({
 					<SummaryRow
 						isTotal
 						label={formatMessage(messages.total)}
-						value={formatCurrency(sumOf([total, tipAmount]))}
+						value={formatCurrency(sumAmounts([total, tipAmount]))}
 					/>
 				</View>
 			) : null}

@@ -8,7 +8,7 @@ import type { Quote } from "@/features/Quote";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import type { ParamsOf } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import { CollectPaymentButton } from "../../components/CollectPaymentButton";
 import { PaymentLayout } from "../../components/PaymentLayout";
 import { useBusyScreen } from "../../hooks/useBusyScreen";
@@ -53,7 +53,7 @@ export function PaymentSummaryView({
 	const tipAmount = canTip
 		? calculateTipAmount(subtotal, selectedTipRate, customTipAmount)
 		: undefined;
-	const amount = formatCurrency(sumOf([paymentAmount, tipAmount])) ?? "";
+	const amount = formatCurrency(sumAmounts([paymentAmount, tipAmount])) ?? "";
 	const isPartialPayment =
 		invoiceData?.amounts !== undefined && paymentAmount < invoiceData.amounts.total;
 	const isSaved = preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;

@@ -11,7 +11,7 @@ import { open, PAYMENT_OUTCOME_ROUTE, useParams } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { haptics } from "@/platform/haptics";
 import { buildThemedStyles, type FormHandle } from "@/tessaline";
-import { noonOf } from "@/utils/format";
+import { getNoonOfDay } from "@/utils/format";
 import { isDeviceOnline, serviceNow, showUnavailableNetworkAlert } from "@/utils/network";
 import type { OfflinePaymentDetails } from "../../charging";
 import { PaymentInformationSection } from "../../components/ReviewDetails";
@@ -69,7 +69,7 @@ export function RecordOfflinePaymentView() {
 		const day = transactionDate !== start.transactionDate && transactionDate;
 		const ended = await performCollection(
 			{ selectedPaymentType: paymentMethod },
-			{ ...details, transactionDate: day ? noonOf(new Date(day), timeZoneName) : undefined },
+			{ ...details, transactionDate: day ? getNoonOfDay(new Date(day), timeZoneName) : undefined },
 		);
 		if (ended.isCancelled) throw cancelledByUser;
 		if (!ended.paymentRecordId && !ended.earlier) throw new NotRecorded(ended);

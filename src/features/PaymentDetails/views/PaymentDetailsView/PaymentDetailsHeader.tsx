@@ -10,14 +10,14 @@ import {
 	BriskoPaymentTransactionStatus as Status,
 } from "@/graphql/enums";
 import { useCurrencyFormat, useFormattedDateText } from "@/hooks/useAccountFormats";
-import { inWords } from "@/intl";
+import { enumToText } from "@/intl";
 import { open, SEND_BY_EMAIL_ROUTE } from "@/navigation/routes";
 import { Banner, Button, buildThemedStyles } from "@/tessaline";
 import { CTA_CLICKED, recordEvent } from "@/utils/analytics";
 import { PAYMENT_REVIEWS_HELP_CENTER } from "@/utils/links";
 import { recordError } from "@/utils/logging";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 import type { PaymentRecord } from "./usePaymentRecordQuery";
 
@@ -61,14 +61,14 @@ export function PaymentDetailsHeader(props: PaymentDetailsHeaderProps) {
 	const { formatMessage, locale } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 	const formatDate = useFormattedDateText();
-	const sum = formatCurrency(sumOf([amount, tipAmount]));
+	const sum = formatCurrency(sumAmounts([amount, tipAmount]));
 	// The service may return types that this version doesn't know.
 	const title = titles[adjustmentType] as MessageDescriptor | undefined;
 	return (
 		<WorkObjectViewHeader
 			icon={{ name: "payment" }}
 			status={determinePaymentStatusLabel(transactionStatus, formatMessage)}
-			title={title ? formatMessage(title, { amount: sum }) : `${sum} ${inWords(adjustmentType)}`}
+			title={title ? formatMessage(title, { amount: sum }) : `${sum} ${enumToText(adjustmentType)}`}
 			subtitle={
 				tipAmount
 					? formatMessage(messages.paymentTipsSubtitle, { tipAmount: formatCurrency(tipAmount) })

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { ViewInstance } from "react-native";
-import { takeDefaults } from "@/components/CustomField";
+import { updateFieldDefaults } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { useAccountContext } from "@/providers/Account";
 import { type FormHandle, fillInList } from "@/tessaline";
@@ -49,7 +49,7 @@ export function PropertyUpsert({
 	const { customFields } = propertyValues.property;
 	useEffect(() => {
 		if (isCreate && customFields.length && form.current)
-			fillInList(form.current, "property.customFields", customFields, takeDefaults);
+			fillInList(form.current, "property.customFields", customFields, updateFieldDefaults);
 	}, [isCreate, customFields]);
 	const showsBilling = begun?.showBillingSection ?? false;
 	const initialValues = begun && (isCreate ? begun.propertyValues : propertyValues);

@@ -5,7 +5,7 @@ import {
 	type UnsavedLineItem,
 } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import {
 	filesHasContent,
 	introductionHasContent,

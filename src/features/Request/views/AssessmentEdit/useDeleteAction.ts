@@ -6,7 +6,7 @@ import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { navigateBack } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormBannerErrors, FormHandle, FormSecondaryAction } from "@/tessaline";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { ASSESSMENT_DELETE } from "../../hooks/assessmentDocuments";
 import type { AssessmentFormValues, AssessmentValue } from "../../utils/assessment";
 import { messages } from "./messages";
@@ -58,7 +58,7 @@ export function useDeleteAction({
 		},
 	});
 	const ask = () =>
-		askWhether({
+		askForConfirmation({
 			title,
 			description,
 			cancel: formatMessage(messages.deleteCancelButton),

@@ -7,7 +7,7 @@ import {
 } from "@/features/LineItem";
 import { RequestSource } from "@/graphql/enums";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import type { AssessmentValue } from "../../utils/assessment";
 import { buildAnswers } from "../../utils/requestAnswers";
 import type { RequestCreateFormState } from "./formState";

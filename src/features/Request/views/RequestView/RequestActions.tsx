@@ -13,8 +13,8 @@ import {
 	open,
 } from "@/navigation/routes";
 import { useEncodedUserId } from "@/providers/User";
-import { idsOf } from "@/utils/changeList";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
+import { idsOf } from "@/utils/mergeListChanges";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
 import { REQUEST_DELETE, useRequestWrites } from "../../hooks/useRequestWrites";
 import { useSendBookingConfirmation } from "../../hooks/useSendBookingConfirmation";
@@ -78,7 +78,7 @@ export function RequestActions({
 		const isWanted =
 			!assessment?.startAt ||
 			!isBooked(requestStatus) ||
-			(await askWhether({
+			(await askForConfirmation({
 				title: formatMessage(messages.archiveRequestAlertTitle),
 				description: formatMessage(messages.archiveRequestAlertDescription, {
 					date: formatDate(assessment.startAt, "accountFormat", locale),

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useSecondsTick } from "@/components/RunningClock";
 import { buildThemedStyles, Icon, Typography } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { messages } from "./messages";
 
 export const ACTIVE_TIMER_WIDTH = 70;
@@ -21,7 +21,7 @@ export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props)
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	useSecondsTick();
-	const running = Math.max(0, (+rightNow() - Date.parse(startAt)) / 1000);
+	const running = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
 	const time = formatSecondsAsStopwatch(visitDurationTotal + running);
 	const isCompleted = variant === "completed";
 	return (

@@ -5,7 +5,7 @@ import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
 import { Banner } from "@/tessaline";
 import { getOffsetInMinutesBetweenLocalAndAccountTimezone } from "@/utils/format";
-import { remember, storage } from "@/utils/storage";
+import { storage, storeOptional } from "@/utils/storage";
 import { messages } from "./messages";
 
 /** Says which time zone the schedule uses, if the phone's differs, until it is closed. */
@@ -32,7 +32,7 @@ export function ScheduleTimezoneBanner() {
 				label: formatMessage(messages.scheduleTimezoneBannerButton),
 				onPress: () => {
 					setIsClosed(true);
-					remember(key, true);
+					storeOptional(key, true);
 				},
 			}}
 		/>

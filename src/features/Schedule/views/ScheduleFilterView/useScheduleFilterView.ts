@@ -11,7 +11,7 @@ import {
 	useWholeTeam,
 } from "@/providers/ScheduleStore";
 import { APPLIED_SCHEDULE_OPTIONS, recordEvent } from "@/utils/analytics";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
 import { membersToShow } from "../../store";
 

@@ -5,7 +5,7 @@ import { commonMessages } from "@/intl";
 import { announce, showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
-import { conversationsInFront } from "@/utils/notifications";
+import { visibleConversationIds } from "@/utils/notifications";
 import { useLatest } from "@/utils/useLatest";
 import { useAiReceptionist } from "../../hooks/useAiReceptionist";
 import { useMarkAsRead } from "../../hooks/useMarkAsRead";
@@ -67,7 +67,7 @@ export function ConversationFetcher({
 		const outcome = await sending;
 		if (outcome === "sent") announce(formatMessage(ownMessages.messageSent));
 		// An open conversation shows it beside the text.
-		else if (!conversationsInFront.includes(conversationId)) {
+		else if (!visibleConversationIds.includes(conversationId)) {
 			const text = outcome === "failed" ? ownMessages.textNotSent : ownMessages.textMaybeNotSent;
 			showToast({ message: formatMessage(text, { name }), bottomTabsVisible: true });
 		}

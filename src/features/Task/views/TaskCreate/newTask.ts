@@ -1,8 +1,8 @@
 import type { TeamMember } from "@/components/AssignedTeamCard";
 import { settleDay } from "@/components/InputDateTime";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
-import { idsOf } from "@/utils/changeList";
-import { rightNow } from "@/utils/network";
+import { idsOf } from "@/utils/mergeListChanges";
+import { correctedNow } from "@/utils/network";
 import type { TaskCreateMutationVariables } from "../../hooks/documents.generated";
 import {
 	getInitialScheduleValues,
@@ -47,7 +47,7 @@ export function createInitialTask({
 	return {
 		// A task without a day would be in no list.
 		schedule: getInitialScheduleValues(
-			{ startTime: date ?? rightNow(), allDay: anytime },
+			{ startTime: date ?? correctedNow(), allDay: anytime },
 			timeZone,
 		),
 		// The schedule only shows work that has a team, so a task starts with its maker.

@@ -4,7 +4,7 @@ import { useLocation } from "@/hooks/useLocation";
 import { useThrottledPress } from "@/hooks/useThrottledPress";
 import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { useClocking } from "../../hooks/useClocking";
 import { messages } from "./messages";
@@ -49,8 +49,8 @@ export function ClockInOutButton({
 
 	function clockInOrOut() {
 		const coordinates = getCurrentLocation();
-		if (isClockedIn) handleClockOut({ coordinates, clockOutDate: rightNow() });
-		else handleClockIn({ coordinates, clockInDate: rightNow() });
+		if (isClockedIn) handleClockOut({ coordinates, clockOutDate: correctedNow() });
+		else handleClockIn({ coordinates, clockInDate: correctedNow() });
 		haptics.success();
 		onAfterPress?.(isClockedIn ? "clockOut" : "clockIn");
 	}

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, type FormHandle, InputText } from "@/tessaline";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
 import {
 	onNewestTimes,
@@ -140,7 +140,7 @@ export function TimesheetEntryForm({
 	});
 
 	const askToDelete = () =>
-		askWhether({
+		askForConfirmation({
 			title: formatMessage(messages.deleteTimeSheetEntryAlertTitle),
 			description: formatMessage(messages.deleteTimeSheetEntryAlertText),
 			cancel: formatMessage(messages.cancel),

@@ -16,7 +16,7 @@ import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { showToast } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { PROFILE_STORAGE_KEY, readCopy, rememberCopy } from "@/utils/storage";
+import { PROFILE_STORAGE_KEY, readCopy, storeCopy } from "@/utils/storage";
 import { messages } from "./messages";
 import { type EditedUser, UserProfileEdit } from "./UserProfileEdit";
 
@@ -57,7 +57,7 @@ export function UserProfileEditLoader() {
 
 	const found = profile.data?.user;
 	useEffect(() => {
-		if (found && isEditingOwnProfile) rememberCopy(PROFILE_STORAGE_KEY, found);
+		if (found && isEditingOwnProfile) storeCopy(PROFILE_STORAGE_KEY, found);
 	}, [found, isEditingOwnProfile]);
 	const isOffline = isNetworkFailure(profile.error);
 	const copy = useMemo(

@@ -8,7 +8,7 @@ import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open, type ParamsOf } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { FormSubmitErrorType } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import { messages } from "./messages";
 import { useInvoiceVisits } from "./useInvoiceVisits";
 import type { JobToInvoice, VisitToInvoice } from "./useVisitSelectQuery";

@@ -6,7 +6,7 @@ import { useAskWhatIsDue, useInvoiceCreateFromJob } from "@/features/Job/forScre
 import { InvoiceOrigin } from "@/graphql/enums";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useSourceState } from "@/modules/MadeFrom";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import type { VisitInvoiceDocument } from "./useInvoiceVisits.generated";
 
 const VISIT_INVOICE: VisitInvoiceDocument = gql`

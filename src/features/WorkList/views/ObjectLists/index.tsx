@@ -3,7 +3,7 @@ import { BackHandler } from "react-native";
 import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useUserContext } from "@/providers/User";
-import { askForNoticesOnce } from "@/utils/permissions";
+import { requestNotificationPermissionOnce } from "@/utils/permissions";
 import { ObjectListLoader } from "./ObjectListLoader";
 
 const leaveApp = () => BackHandler.exitApp();
@@ -13,7 +13,7 @@ export function QuotesList() {
 	const { id } = useUserContext().user;
 	useHardwareBackButton(leaveApp);
 	useEffect(() => {
-		if (id) void askForNoticesOnce();
+		if (id) void requestNotificationPermissionOnce();
 	}, [id]);
 	return <ObjectListLoader type="QUOTES" />;
 }

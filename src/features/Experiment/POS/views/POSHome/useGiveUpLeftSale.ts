@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect } from "react";
-import { idle } from "@/utils/idle";
-import { lastSale, saleEnding } from "@/utils/lastSale";
+import { waitUntilIdle } from "@/utils/idle";
+import { lastSale, saleCancellations } from "@/utils/lastSale";
 import { signedInOwner } from "@/utils/storage";
 
 /** Gives up a sale that was open when the app ended: its client is gone. */
@@ -12,10 +12,10 @@ export function useGiveUpLeftSale(): void {
 		// Read at once, before a new sale replaces it.
 		const invoiceId = lastSale.read()?.invoiceId;
 		const giveUp = async () => {
-			await idle();
+			await waitUntilIdle();
 			const { giveUpSale } = await import("../../utils/giveUpSale");
 			await giveUpSale(client, invoiceId);
 		};
-		saleEnding.add(giveUp());
+		saleCancellations.add(giveUp());
 	}, [client]);
 }

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect } from "react";
 import { TAX_RATES_QUERY } from "@/components/TaxRateSelector";
-import { idle } from "@/utils/idle";
+import { waitUntilIdle } from "@/utils/idle";
 
 /** Prefetches what a sale needs, so that one can begin without a network. */
 export function usePrefetchSale(): void {
@@ -9,7 +9,7 @@ export function usePrefetchSale(): void {
 	useEffect(() => {
 		let isWanted = true;
 		const fetchAll = async () => {
-			await idle();
+			await waitUntilIdle();
 			if (!isWanted) return;
 			const { POS_PRODUCTS, productsVariables } = await import("../POSCheckout");
 			// In parallel: the network may be gone before a second request is sent.

@@ -18,7 +18,7 @@ import {
 	type FormSubmitError,
 	Text,
 } from "@/tessaline";
-import { changeList } from "@/utils/changeList";
+import { mergeListChanges } from "@/utils/mergeListChanges";
 import { removalAlert } from "@/utils/removalAlert";
 import { MAX_REVIEWS, type ReviewsSectionContent, reviewsHasContent } from "../../sectionContent";
 import { useReviews } from "../../useReviews";
@@ -42,7 +42,7 @@ export function ReviewsEdit({
 	const leave = useCloseScreen();
 	const stored = content.reviews.map(({ id }) => id);
 	const [ticks, setTicks] = useState({ before: stored, after: stored });
-	const chosen = changeList(stored, ticks.before, ticks.after);
+	const chosen = mergeListChanges(stored, ticks.before, ticks.after);
 	const choose = (after: string[]) => setTicks({ before: stored, after });
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise, fetchNewest } from "@/graphql/submit";
 import { useExistingIds, useSaveOnce } from "@/hooks/useSaveOnce";
-import { markOfAddress, markOfNumber } from "@/utils/contactMarks";
+import { comparableEmail, comparablePhoneNumber } from "@/utils/comparableContacts";
 import { idsOfSaved } from "../../../../utils/idsOfSaved";
 import { needsClient } from "../../../../utils/needsClient";
 import {
@@ -21,9 +21,9 @@ interface Row {
 }
 
 const numbersOf = ({ phonesToAdd }: ContactDetailsInput) =>
-	(phonesToAdd ?? []).map(({ number }) => markOfNumber(number));
+	(phonesToAdd ?? []).map(({ number }) => comparablePhoneNumber(number));
 const addressesOf = ({ emailsToAdd }: ContactDetailsInput) =>
-	(emailsToAdd ?? []).map(({ address }) => markOfAddress(address));
+	(emailsToAdd ?? []).map(({ address }) => comparableEmail(address));
 
 /** Whether a saved row is as wanted. The service answers "Main" for "MAIN". */
 const isAs = (saved: Row, wanted: Row): boolean =>
@@ -37,13 +37,14 @@ const areChanged = ({ phones, emails }: ContactDetailsFragment, input: ContactDe
 	(input.phonesToEdit ?? []).every((wanted) =>
 		phones.some(
 			(phone) =>
-				isAs(phone, wanted) && markOfNumber(phone.friendly) === markOfNumber(wanted.number),
+				isAs(phone, wanted) &&
+				comparablePhoneNumber(phone.friendly) === comparablePhoneNumber(wanted.number),
 		),
 	) &&
 	(input.emailsToEdit ?? []).every((wanted) =>
 		emails.some(
 			(email) =>
-				isAs(email, wanted) && markOfAddress(email.address) === markOfAddress(wanted.address),
+				isAs(email, wanted) && comparableEmail(email.address) === comparableEmail(wanted.address),
 		),
 	);
 
@@ -51,8 +52,10 @@ const areChanged = ({ phones, emails }: ContactDetailsFragment, input: ContactDe
 function newOnes({ phones, emails }: ContactDetailsFragment, before: readonly string[]) {
 	const isNew = ({ id }: { id: string }) => !before.includes(id);
 	return {
-		phones: phones.filter(isNew).map(({ id, friendly }) => ({ id, text: markOfNumber(friendly) })),
-		emails: emails.filter(isNew).map(({ id, address }) => ({ id, text: markOfAddress(address) })),
+		phones: phones
+			.filter(isNew)
+			.map(({ id, friendly }) => ({ id, text: comparablePhoneNumber(friendly) })),
+		emails: emails.filter(isNew).map(({ id, address }) => ({ id, text: comparableEmail(address) })),
 	};
 }
 type Added = ReturnType<typeof newOnes>;

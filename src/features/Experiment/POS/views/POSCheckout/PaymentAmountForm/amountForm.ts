@@ -1,4 +1,4 @@
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import type { AmountFormValues, SaleLine, ServiceRow } from "../wizard";
 
 /** A service that the office has only begun has neither name nor price. */
@@ -64,7 +64,7 @@ export const unreadablePrices = ({ productsAndServices }: AmountFormValues) =>
 
 /** What the sale costs before tax: the typed amount and the ticked services. */
 export const amountOf = ({ productsAndServices, typedAmount = 0 }: AmountFormValues): number =>
-	sumOf([typedAmount, ...productsAndServices.filter(({ selected }) => selected).map(priceOf)]);
+	sumAmounts([typedAmount, ...productsAndServices.filter(({ selected }) => selected).map(priceOf)]);
 
 const toLine = (name: string, cost: number): SaleLine => ({
 	name,

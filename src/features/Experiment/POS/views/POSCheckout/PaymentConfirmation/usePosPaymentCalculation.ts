@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { roundToCents } from "@/utils/format";
-import { sumOf } from "@/utils/workObjectAmounts";
+import { sumAmounts } from "@/utils/workObjectAmounts";
 import type { ChosenTaxRate, SaleLine } from "../wizard";
 
 interface Sale {
@@ -11,9 +11,9 @@ interface Sale {
 
 export function calculatePayment({ lineItems, selectedTaxRate, tipAmount = 0 }: Sale) {
 	// Rounded before the tax, as the service does: the last digit of a double decides how half a cent is rounded.
-	const subtotal = sumOf(lineItems.map(({ cost }) => cost));
+	const subtotal = sumAmounts(lineItems.map(({ cost }) => cost));
 	const taxAmount = roundToCents(subtotal * ((selectedTaxRate?.tax ?? 0) / 100));
-	return { subtotal, taxAmount, total: sumOf([subtotal, taxAmount, tipAmount]) };
+	return { subtotal, taxAmount, total: sumAmounts([subtotal, taxAmount, tipAmount]) };
 }
 
 /** A preview: the amount charged is what the service says is due. */

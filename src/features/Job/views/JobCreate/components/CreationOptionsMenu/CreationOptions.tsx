@@ -6,7 +6,7 @@ import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { usePrepareSample } from "@/hooks/useSampleData";
 import { useClientAndPropertySelect } from "@/modules/SelectClientAndProperty";
 import { toPresentableDate } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { useWriteJob } from "../../formState";
 import { messages } from "./messages";
 
@@ -25,7 +25,7 @@ export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOption
 	const prepareSample = usePrepareSample(
 		ClientTrackingOrigin.JOB_PREFILL_MOBILE,
 		async ({ client, lineItems }) => {
-			const tomorrow = addDays(startOfDay(toPresentableDate(timeZoneName)(rightNow())), 1);
+			const tomorrow = addDays(startOfDay(toPresentableDate(timeZoneName)(correctedNow())), 1);
 			write("lineItems", lineItems.slice(0, 2));
 			write("instructions", formatMessage(messages.jobInstructions));
 			write("jobTitle", formatMessage(messages.jobTitle, { name: client?.name ?? "" }));

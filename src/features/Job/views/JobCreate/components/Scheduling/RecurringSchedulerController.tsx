@@ -5,7 +5,7 @@ import {
 	RecurrenceOptions,
 	RecurringScheduler,
 } from "@/components/RecurringScheduler";
-import { askWhether } from "@/utils/confirmationAlert";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { type JobCreateFormState, useWatchJob } from "../../formState";
 import { messages } from "../../messages";
 
@@ -33,7 +33,7 @@ export function RecurringSchedulerController({
 		const mayRepeat =
 			!hasPaymentSchedule ||
 			!beginsToRepeat ||
-			(await askWhether({
+			(await askForConfirmation({
 				title: formatMessage(messages.removePaymentSchedulePromptTitle),
 				description: formatMessage(messages.removePaymentSchedulePromptDescription),
 				cancel: formatMessage(messages.removePaymentSchedulePromptCancel),

@@ -5,7 +5,7 @@ import { TitledDetail } from "@/components/TitledDetail";
 import { CardStatus } from "@/graphql/enums";
 import { fetchNewest } from "@/graphql/submit";
 import { ActionItem, Card, type ContentOverlayHandle, Divider } from "@/tessaline";
-import { changeList } from "@/utils/changeList";
+import { mergeListChanges } from "@/utils/mergeListChanges";
 import { SpendingCategoriesSelectionInput } from "../../../../components/SpendingCategoriesSelectionInput";
 import { useFormattedSpendingLimit } from "../../../../components/SpendingLimitInputs";
 import { keysOf, readCard } from "../../card";
@@ -47,7 +47,7 @@ export function SpendingLimit({
 	async function changeCategories(keys: string[], before: string[]) {
 		const card = await fetchNewest(() => readCard(client, cardId));
 		const newest = keysOf(card.blockedSpendCategories);
-		await updateCardCallBack({ blockedSpendingCategories: changeList(newest, before, keys) });
+		await updateCardCallBack({ blockedSpendingCategories: mergeListChanges(newest, before, keys) });
 	}
 	return (
 		<Card>

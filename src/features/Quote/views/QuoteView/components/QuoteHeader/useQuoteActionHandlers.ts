@@ -20,7 +20,7 @@ import {
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import type { ContentOverlayHandle } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
+import { idsOf } from "@/utils/mergeListChanges";
 import type { Quote } from "../../../../hooks";
 import { useDepositCollection } from "../../../../hooks/useDepositCollection";
 import { useInvoiceQuoteOnce } from "../../../../hooks/useQuoteGenerateInvoice";

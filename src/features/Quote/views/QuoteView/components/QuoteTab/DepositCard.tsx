@@ -5,7 +5,7 @@ import type {
 	CostModifierTypeEnum,
 	PaymentRecordAdjustmentType,
 } from "@/graphql/enums";
-import { inWords } from "@/intl";
+import { enumToText } from "@/intl";
 import { open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
 import { Card } from "@/tessaline";
 import { messages } from "./messages";
@@ -80,7 +80,7 @@ function PaidState({ depositAmount, paymentRecords, outstandingDepositAmount }: 
 				return [
 					<LabeledAmount
 						key={record.id}
-						label={inWords(record.adjustmentType)}
+						label={enumToText(record.adjustmentType)}
 						amount={-record.amount}
 						status={record.briskoPaymentTransactionStatus ?? undefined}
 						onPress={showDetails}

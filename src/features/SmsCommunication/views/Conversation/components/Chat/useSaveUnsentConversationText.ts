@@ -1,17 +1,24 @@
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { useDebouncedCallback } from "use-debounce";
 import { useAppState } from "@/utils/appState";
-import { KEY_PREFIX, LocalCacheKeys, onStored, ownKey, remember, storage } from "@/utils/storage";
+import {
+	KEY_PREFIX,
+	LocalCacheKeys,
+	onStorageChange,
+	storage,
+	storeOptional,
+	userStorageKey,
+} from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 
 const PAUSE = 300;
 
 const keyOf = (conversationId: string) =>
-	ownKey(KEY_PREFIX, [conversationId, LocalCacheKeys.UNSENT_TEXT]);
+	userStorageKey(KEY_PREFIX, [conversationId, LocalCacheKeys.UNSENT_TEXT]);
 export const readUnsentText = (conversationId: string) =>
 	storage.readString(keyOf(conversationId)) ?? "";
 const keep = (conversationId: string, text: string) =>
-	text ? remember(keyOf(conversationId), text) : storage.remove(keyOf(conversationId));
+	text ? storeOptional(keyOf(conversationId), text) : storage.remove(keyOf(conversationId));
 
 /** Makes a text that couldn't be sent the unsent one, unless the user has begun another. Returns whether it did. */
 export function returnToUnsent(conversationId: string, text: string): boolean {
@@ -37,7 +44,7 @@ export function useSaveUnsentConversationText(conversationId: string, readyMade 
 	const [cachedText, setText] = useState(() => readyMade || readUnsentText(conversationId));
 	/** The unsent text that appears once the ready-made one is gone. */
 	const [next, setNext] = useState(() => (readyMade ? readUnsentText(conversationId) : ""));
-	const write = useDebouncedCallback((text: string) => remember(key, text), PAUSE);
+	const write = useDebouncedCallback((text: string) => storeOptional(key, text), PAUSE);
 	useEffect(() => () => void write.flush(), [write]);
 	// In the background, Android stops timers and may end the app.
 	useAppState(() => void write.flush());
@@ -46,7 +53,7 @@ export function useSaveUnsentConversationText(conversationId: string, readyMade 
 	const follow = useLatest(() => {
 		if (!write.isPending()) (next ? setNext : setText)(readUnsentText(conversationId));
 	});
-	useEffect(() => onStored(key, () => follow.current()), [key]);
+	useEffect(() => onStorageChange(key, () => follow.current()), [key]);
 
 	const clearTextCache = useCallback(() => {
 		setText(next);

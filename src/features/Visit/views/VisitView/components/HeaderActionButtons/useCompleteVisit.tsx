@@ -6,7 +6,7 @@ import { InvoiceOrigin, VisitActionUponComplete } from "@/graphql/enums";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { BottomSheetHandle, ContentOverlayHandle } from "@/tessaline";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import {
 	useGenerateInvoiceFromVisit,
 	useUnfinishedChoice,
@@ -47,7 +47,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
 
 	async function complete(choice?: VisitActionUponComplete) {
-		const now = rightNow();
+		const now = correctedNow();
 		haptics.success();
 		const completion = markVisitComplete(now);
 		// A separate write, so that it isn't lost if the app ends before the completion's answer.

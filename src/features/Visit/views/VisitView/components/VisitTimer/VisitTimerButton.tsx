@@ -6,7 +6,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, type ButtonProps } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { correctedNow } from "@/utils/network";
 import { startProfilingFlow, useProfileFlow } from "@/utils/profiling";
 import type { Visit, VisitTimer } from "../../../../hooks";
 import { messages } from "./messages";
@@ -32,14 +32,14 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 
 	const press = useThrottledPress(entry?.ticking === true, () => {
 		haptics.success();
-		if (entry?.ticking) return stopTimer(rightNow());
+		if (entry?.ticking) return stopTimer(correctedNow());
 		startProfilingFlow("START_VISIT_TIMER");
 		recordEvent({
 			name: "Started visit timer (mobile)",
 			customAttributes: { source: "Visit", platform: "Mobile" },
 			sendToAmplitude: true,
 		});
-		startTimer(rightNow());
+		startTimer(correctedNow());
 		onStarted();
 	});
 
@@ -86,7 +86,7 @@ interface StopwatchProps extends ButtonProps {
 
 function Stopwatch({ startAt, earlierSeconds, ...button }: StopwatchProps) {
 	useSecondsTick();
-	const seconds = Math.max(0, (+rightNow() - Date.parse(startAt)) / 1000);
+	const seconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
 	return (
 		<Button {...button} label={formatSecondsAsStopwatch(earlierSeconds + seconds)} fullHeight />
 	);

@@ -1,1 +1,0 @@
-export { changeList, changeTeam, idsOf, inOrderOf } from "./changeList";

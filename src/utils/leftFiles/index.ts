@@ -1,1 +1,0 @@
-export { clearLeftFiles } from "./clearLeftFiles";

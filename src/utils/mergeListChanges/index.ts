@@ -1,0 +1,1 @@
+export { applyOrder, idsOf, mergeListChanges, mergeTeamChanges } from "./mergeListChanges";
