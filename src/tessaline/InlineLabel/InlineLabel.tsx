@@ -3,24 +3,27 @@ import { type TextSize, Typography } from "../Typography";
 import { buildThemedStyles, type ColorName, type TokenName, useTessalineTheme } from "../theme";
 import type { InlineLabelColor, InlineLabelProps } from "./types";
 
-type Look = [ground: Extract<TokenName, `color-${string}`>, text: ColorName];
+interface LabelColors {
+	background: Extract<TokenName, `color-${string}`>;
+	text: ColorName;
+}
 
-const looks: Record<InlineLabelColor, Look> = {
-	greyBlue: ["color-greyBlue--lightest", "greyBlueDark"],
-	red: ["color-red--lightest", "redDark"],
-	orange: ["color-orange--lightest", "orangeDark"],
-	green: ["color-green--lightest", "greenDark"],
-	blue: ["color-blue--lightest", "blueDark"],
-	navy: ["color-navy--lightest", "navy"],
-	yellow: ["color-yellow--lightest", "yellowDark"],
-	lime: ["color-lime--lightest", "limeDark"],
-	purple: ["color-purple--lightest", "purpleDark"],
-	pink: ["color-pink--lightest", "pinkDark"],
-	teal: ["color-teal--lightest", "tealDark"],
-	yellowGreen: ["color-yellowGreen--lightest", "yellowGreenDark"],
-	blueDark: ["color-blue--light", "white"],
-	lightBlue: ["color-lightBlue--lightest", "lightBlueDark"],
-	indigo: ["color-indigo--lightest", "indigoDark"],
+const labelColors: Record<InlineLabelColor, LabelColors> = {
+	greyBlue: { background: "color-greyBlue--lightest", text: "greyBlueDark" },
+	red: { background: "color-red--lightest", text: "redDark" },
+	orange: { background: "color-orange--lightest", text: "orangeDark" },
+	green: { background: "color-green--lightest", text: "greenDark" },
+	blue: { background: "color-blue--lightest", text: "blueDark" },
+	navy: { background: "color-navy--lightest", text: "navy" },
+	yellow: { background: "color-yellow--lightest", text: "yellowDark" },
+	lime: { background: "color-lime--lightest", text: "limeDark" },
+	purple: { background: "color-purple--lightest", text: "purpleDark" },
+	pink: { background: "color-pink--lightest", text: "pinkDark" },
+	teal: { background: "color-teal--lightest", text: "tealDark" },
+	yellowGreen: { background: "color-yellowGreen--lightest", text: "yellowGreenDark" },
+	blueDark: { background: "color-blue--light", text: "white" },
+	lightBlue: { background: "color-lightBlue--lightest", text: "lightBlueDark" },
+	indigo: { background: "color-indigo--lightest", text: "indigoDark" },
 };
 
 const textSizes: Record<NonNullable<InlineLabelProps["size"]>, TextSize> = {
@@ -61,11 +64,23 @@ export function InlineLabel({
 }: InlineLabelProps) {
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
-	const [ground, text] = (looks[color] as Look | undefined) ?? [];
+	// The service may send names that are newer than the app.
+	const colors = labelColors[color] as LabelColors | undefined;
 	return (
 		<View style={[styles.line, styles[alignment]]}>
-			<View style={[styles.label, styles[size], ground && { backgroundColor: tokens[ground] }]}>
-				<Typography color={text} size={textSizes[size]} transform={transform} align={alignment}>
+			<View
+				style={[
+					styles.label,
+					styles[size],
+					colors && { backgroundColor: tokens[colors.background] },
+				]}
+			>
+				<Typography
+					color={colors?.text}
+					size={textSizes[size]}
+					transform={transform}
+					align={alignment}
+				>
 					{children}
 				</Typography>
 			</View>

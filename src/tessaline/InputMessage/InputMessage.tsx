@@ -47,6 +47,10 @@ export function InputMessage({
 			if (!TextInput.State.currentlyFocusedInput?.()) fieldRef.current?.focus();
 		},
 	}));
+	const submit = () => {
+		onSubmit?.();
+		if (isWeb) setTimeout(() => fieldRef.current?.focus(), 0);
+	};
 	return (
 		<TextInput
 			ref={fieldRef}
@@ -56,13 +60,7 @@ export function InputMessage({
 			value={value}
 			onChangeText={onChangeText}
 			onBlur={reportFieldBlurred}
-			onSubmitEditing={
-				onSubmit &&
-				(() => {
-					onSubmit();
-					if (isWeb) setTimeout(() => fieldRef.current?.focus(), 0);
-				})
-			}
+			onSubmitEditing={onSubmit && submit}
 			returnKeyType={onSubmit ? "done" : "default"}
 			placeholder={placeholder}
 			accessibilityLabel={placeholder}

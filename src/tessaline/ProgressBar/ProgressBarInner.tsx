@@ -9,14 +9,17 @@ interface ProgressBarInnerProps {
 	testID?: string;
 }
 
-export const ProgressBarInner = ({ width, color, style, testID }: ProgressBarInnerProps) => (
-	<View
-		testID={testID}
-		style={[
-			useStyles().inner,
-			color !== undefined && { backgroundColor: color },
-			{ width: `${width}%` },
-			style,
-		]}
-	/>
-);
+export function ProgressBarInner({ width, color, style, testID }: ProgressBarInnerProps) {
+	const styles = useStyles();
+	return (
+		<View
+			testID={testID}
+			style={[
+				styles.inner,
+				color !== undefined && { backgroundColor: color },
+				{ width: `${width}%` },
+				style,
+			]}
+		/>
+	);
+}

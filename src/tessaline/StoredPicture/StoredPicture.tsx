@@ -3,7 +3,7 @@ import { Image, type ImageProps } from "react-native";
 
 export type PictureState = "waiting" | "loading" | "shown" | "failed";
 
-/** After how many milliseconds a picture that broke off is loaded again. Each further pause is longer by this. */
+/** After this time, a picture that broke off is loaded again. Each further pause is longer by as much. */
 const RETRY_DELAY_MS = 30_000;
 
 /** The URL without its signature, which comes after the "?". */
@@ -18,6 +18,12 @@ interface StoredPictureProps
 	children?: (state: PictureState) => ReactNode;
 }
 
+interface LoadedPicture {
+	fileId?: string;
+	uri?: string;
+	state: PictureState;
+}
+
 /**
  * A stored picture. Each answer of the service signs its URL anew, and phones would load it again each time: it keeps
  * the URL with which it was loaded. After a failure it takes the newest one.
@@ -28,14 +34,8 @@ export function StoredPicture({
 	children,
 	...imageProps
 }: StoredPictureProps) {
-	const [loadedPicture, setLoadedPicture] = useState<{
-		fileId?: string;
-		uri?: string;
-		state: PictureState;
-	}>({
-		state: "waiting",
-	});
-	const [attempts, setAttempts] = useState(0);
+	const [loadedPicture, setLoadedPicture] = useState<LoadedPicture>({ state: "waiting" });
+	const [retryCount, setRetryCount] = useState(0);
 	const isSameFile =
 		loadedPicture.fileId === fileId &&
 		getUnsignedUrl(loadedPicture.uri) === getUnsignedUrl(newestUri);
@@ -46,20 +46,25 @@ export function StoredPicture({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: after each attempt
 	useEffect(() => {
 		if (state !== "failed") return;
-		const timer = setTimeout(() => setAttempts(attempts + 1), RETRY_DELAY_MS * (attempts + 1));
+		const timer = setTimeout(
+			() => setRetryCount(retryCount + 1),
+			RETRY_DELAY_MS * (retryCount + 1),
+		);
 		return () => clearTimeout(timer);
 	}, [state, loadedPicture]);
 
 	return (
 		<>
 			<Image
-				key={attempts}
+				key={retryCount}
 				// Android would keep a photo in full size.
 				resizeMethod="resize"
 				{...imageProps}
 				source={{ uri }}
-				// Ignores a re-render of the same picture.
-				onLoadStart={() => state === "waiting" && setState("loading")}
+				onLoadStart={() => {
+					// Ignores a re-render of the same picture.
+					if (state === "waiting") setState("loading");
+				}}
 				onError={() => setState("failed")}
 				onLoad={() => setState("shown")}
 			/>

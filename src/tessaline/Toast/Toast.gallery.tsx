@@ -3,7 +3,8 @@ import { ScrollView, View } from "react-native";
 import { Button } from "../Button";
 import { Content } from "../Content";
 import { Text } from "../Text";
-import { copyTextToClipboard, showToast } from "./showToast";
+import { copyTextToClipboard } from "./copyTextToClipboard";
+import { showToast } from "./showToast";
 import { Toast } from "./Toast";
 
 const long =

@@ -11,37 +11,39 @@ import { prefersReducedMotion } from "../platform/prefersReducedMotion";
 import { useInsets } from "../platform/safeArea";
 import { Text } from "../Text";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
-import { registerToastHost, type ShownToast, setToastHeight } from "./showToast";
+import { registerToastHost, type ShownToast } from "./showToast";
+import { setToastHeight } from "./toastHeight";
 import type { ToastProps } from "./types";
 
 /** Rendered once at the app's root. Shows the latest toast above everything else. */
 export function Toast({ bottomOffset }: ToastProps) {
 	const [toast, setToast] = useState<ShownToast>();
 	useEffect(() => registerToastHost(setToast), []);
-	// Requested early, since a phone needs a moment to answer.
-	useEffect(() => void prefersReducedMotion(), []);
+	// The first call asks the phone, which needs a moment to answer.
+	useEffect(() => {
+		prefersReducedMotion();
+	}, []);
 	return (
 		toast && (
 			<Portal onTop>
 				<ToastMessage
 					toast={toast}
 					defaultOffset={bottomOffset}
-					onGone={() => setToast((now) => (now === toast ? undefined : now))}
+					onGone={() => setToast((current) => (current === toast ? undefined : current))}
 				/>
 			</Portal>
 		)
 	);
 }
 
-function ToastMessage({
-	toast,
-	defaultOffset,
-	onGone,
-}: {
+interface ToastMessageProps {
 	toast: ShownToast;
 	defaultOffset?: number;
+	/** Called once the toast has faded out. */
 	onGone: () => void;
-}) {
+}
+
+function ToastMessage({ toast, defaultOffset, onGone }: ToastMessageProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { t } = useTessalineI18n();
@@ -65,9 +67,9 @@ function ToastMessage({
 			useNativeDriver: Platform.OS !== "web",
 		});
 	const hide = () =>
-		animateVisibility(0, tokens["timing-quick"], Easing.in(Easing.quad)).start(
-			({ finished }) => finished && latestOnGoneRef.current(),
-		);
+		animateVisibility(0, tokens["timing-quick"], Easing.in(Easing.quad)).start(({ finished }) => {
+			if (finished) latestOnGoneRef.current();
+		});
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once per toast
 	useEffect(() => {
@@ -86,20 +88,18 @@ function ToastMessage({
 		setToastHeight(isAtTop ? 0 : bottomOffset + height);
 		return () => setToastHeight(0);
 	}, [isAtTop, bottomOffset, height]);
+	const topDistance = insets.top + tokens["space-base"];
+	const bottomDistance = Math.max(
+		bottomOffset + insets.bottom,
+		keyboardHeight + tokens["space-small"],
+	);
 	const startOffset = prefersReducedMotion() ? 0 : tokens["space-large"] * (isAtTop ? -1 : 1);
 	return (
 		<Animated.View
 			onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
 			style={[
 				styles.container,
-				isAtTop
-					? { top: insets.top + tokens["space-base"] }
-					: {
-							bottom: Math.max(
-								bottomOffset + insets.bottom,
-								keyboardHeight + tokens["space-small"],
-							),
-						},
+				isAtTop ? { top: topDistance } : { bottom: bottomDistance },
 				{
 					opacity: visibility,
 					transform: [

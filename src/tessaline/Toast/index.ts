@@ -1,9 +1,5 @@
-export {
-	clearOldToast,
-	configureToast,
-	copyTextToClipboard,
-	showToast,
-	useToastHeight,
-} from "./showToast";
+export { copyTextToClipboard } from "./copyTextToClipboard";
+export { clearOldToast, configureToast, showToast } from "./showToast";
 export { Toast } from "./Toast";
+export { useToastHeight } from "./toastHeight";
 export type * from "./types";

@@ -1,5 +1,3 @@
-import { useSyncExternalStore } from "react";
-import { copyText } from "../platform/copyText";
 import { tokens } from "../theme";
 import type { ToastRequest, ToastSettings } from "./types";
 
@@ -11,11 +9,12 @@ export interface ShownToast extends Pick<ToastRequest, "message" | "action"> {
 	bottomOffset?: number;
 }
 
-const settings = { silent: false, tabBarHeight: 64 };
+const TAB_BAR_HEIGHT = 64;
 
-export const configureToast = (changed: ToastSettings): void => {
-	Object.assign(settings, changed);
-};
+let isSilent = false;
+export function configureToast({ silent }: ToastSettings): void {
+	isSilent = silent;
+}
 
 let showInHost: ((toast: ShownToast | undefined) => void) | undefined;
 /** Keeps a toast until the host has mounted. */
@@ -31,21 +30,7 @@ export function registerToastHost(show: (toast: ShownToast | undefined) => void)
 	};
 }
 
-/** How far a toast extends from the bottom edge. Floating elements move up by this height. */
-let toastHeight = 0;
-const heightListeners = new Set<() => void>();
-const subscribeToHeight = (listener: () => void) => {
-	heightListeners.add(listener);
-	return () => void heightListeners.delete(listener);
-};
-export function setToastHeight(points: number): void {
-	toastHeight = points;
-	for (const listener of heightListeners) listener();
-}
-export const useToastHeight = (): number =>
-	useSyncExternalStore(subscribeToHeight, () => toastHeight);
-
-/** A toast reports a step that may open a screen, so it may be slightly older than that screen. In ms. */
+/** A toast reports a step that may open a screen, so it may be slightly older than that screen. */
 const NEW_TOAST_MS = 700;
 let lastToastShownAt = 0;
 
@@ -59,14 +44,14 @@ export function showToast({
 	position = "bottom",
 	action,
 }: ToastRequest): void {
-	if (settings.silent) return;
+	if (isSilent) return;
 	const readingTime = Math.max(MIN_DURATION_MS, message.length * READING_MS_PER_CHARACTER);
 	const toast: ShownToast = {
 		message,
 		action,
 		duration: action ? MAX_DURATION_MS : Math.min(MAX_DURATION_MS, readingTime),
 		position,
-		bottomOffset: bottomTabsVisible ? settings.tabBarHeight + tokens["space-base"] : undefined,
+		bottomOffset: bottomTabsVisible ? TAB_BAR_HEIGHT + tokens["space-base"] : undefined,
 	};
 	lastToastShownAt = performance.now();
 	if (showInHost) showInHost(toast);
@@ -82,15 +67,4 @@ export function clearOldToast(): void {
 export function clearToast(): void {
 	waitingToast = undefined;
 	showInHost?.(undefined);
-}
-
-export function copyTextToClipboard(
-	text: string,
-	toast?: Pick<ToastRequest, "message" | "bottomTabsVisible">,
-): void {
-	copyText(text).then(
-		(isCopied) => isCopied && toast && showToast(toast),
-		// A browser may refuse to copy; then no toast is shown.
-		() => undefined,
-	);
 }

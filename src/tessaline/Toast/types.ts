@@ -12,6 +12,5 @@ export interface ToastProps {
 
 export interface ToastSettings {
 	/** True in automated builds: no toast is shown. */
-	silent?: boolean;
-	tabBarHeight?: number;
+	silent: boolean;
 }

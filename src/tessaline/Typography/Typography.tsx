@@ -17,12 +17,12 @@ const transforms: Record<Exclude<TextTransform, "none">, (text: string) => strin
 	capitalize,
 };
 
-const transformTexts = (children: ReactNode, transform: TextTransform): ReactNode =>
-	transform === "none"
-		? children
-		: Children.map(children, (child) =>
-				typeof child === "string" ? transforms[transform](child) : child,
-			);
+function transformTexts(children: ReactNode, transform: TextTransform): ReactNode {
+	if (transform === "none") return children;
+	return Children.map(children, (child) =>
+		typeof child === "string" ? transforms[transform](child) : child,
+	);
+}
 
 const hiddenFromScreenReader = {
 	accessible: false,
@@ -71,7 +71,8 @@ export const Typography = memo(function Typography({
 	const canSelect = useCanSelect();
 	const link = useContext(LinkContext);
 	const isPlainText = typeof children !== "object";
-	const isStandalone = !useContext(WithinTextContext) && isPlainText;
+	const isWithinText = useContext(WithinTextContext);
+	const isStandalone = isPlainText && !isWithinText;
 	const { style, maxScale, isScaled } = getTextStyle(tokens, {
 		fontFamily,
 		fontStyle,
@@ -88,16 +89,18 @@ export const Typography = memo(function Typography({
 		maxFontScaleSize,
 		isStandalone,
 	});
-	const customStyle = UNSAFE_style?.textStyle;
-	const limitedCustomStyle =
-		customStyle && isScaled ? scaleToLimit(customStyle, maxScale) : undefined;
-	const scaledCustomStyle =
-		customStyle && allowFontScaling ? (limitedCustomStyle ?? scaleText(customStyle)) : customStyle;
+	const getCustomStyle = () => {
+		const customStyle = UNSAFE_style?.textStyle;
+		if (!customStyle || !allowFontScaling) return customStyle;
+		const limitedStyle = isScaled ? scaleToLimit(customStyle, maxScale) : undefined;
+		return limitedStyle ?? scaleText(customStyle);
+	};
+	const customStyle = getCustomStyle();
 	const content = transformTexts(children, transform);
 	return (
 		<Text
 			ref={ref}
-			style={scaledCustomStyle ? [style, scaledCustomStyle] : style}
+			style={customStyle ? [style, customStyle] : style}
 			numberOfLines={toLineLimit(maxLines)}
 			allowFontScaling={allowFontScaling && !isScaled}
 			maxFontSizeMultiplier={maxScale}

@@ -58,24 +58,31 @@ function getFont({ fontFamily, fontStyle, fontWeight }: TextStyleOptions) {
 
 function computeTextStyle(
 	tokens: Tokens,
-	table: TypographyStyles,
+	typographyStyles: TypographyStyles,
 	options: TextStyleOptions,
 ): ComputedTextStyle {
 	const { color, reverseTheme, size, lineHeight, underline, maxFontScaleSize } = options;
-	const sized = { ...table[`${size}Size`], ...(lineHeight && table[`${lineHeight}LineHeight`]) };
+	const sized = {
+		...typographyStyles[`${size}Size`],
+		...(lineHeight && typographyStyles[`${lineHeight}LineHeight`]),
+	};
 	const { fontSize } = sized;
 	const maxScale = maxFontScaleSize ? maxFontScaleSize / fontSize : MAX_TEXT_SCALE;
-	const limited =
-		options.allowFontScaling && options.isStandalone ? scaleToLimit(sized, maxScale) : undefined;
+	const canLimit = options.allowFontScaling && options.isStandalone;
+	const limited = canLimit ? scaleToLimit(sized, maxScale) : undefined;
+	const scaled = options.allowFontScaling ? scaleText(sized, maxScale) : sized;
 	const { text } = StyleSheet.create({
 		text: {
 			...getFont(options),
-			color: color === "default" ? table.greyBlue.color : getColor(tokens, color, reverseTheme),
-			...table[`${options.align}Align`],
-			...(limited ?? (options.allowFontScaling ? scaleText(sized, maxScale) : sized)),
-			...table[`${options.letterSpacing}LetterSpacing`],
-			...(options.strikeThrough && table.strikeThrough),
-			...(underline && { textDecorationStyle: underline, ...table.underline }),
+			color:
+				color === "default"
+					? typographyStyles.greyBlue.color
+					: getColor(tokens, color, reverseTheme),
+			...typographyStyles[`${options.align}Align`],
+			...(limited ?? scaled),
+			...typographyStyles[`${options.letterSpacing}LetterSpacing`],
+			...(options.strikeThrough && typographyStyles.strikeThrough),
+			...(underline && { textDecorationStyle: underline, ...typographyStyles.underline }),
 		},
 	});
 	return { style: text, maxScale, isScaled: limited !== undefined };

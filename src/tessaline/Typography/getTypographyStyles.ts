@@ -1,5 +1,5 @@
 import type { TextStyle } from "react-native";
-import { textColors } from "../theme/colors";
+import { getColor, textColors } from "../theme/colors";
 import { fonts } from "../theme/fonts";
 import type { Tokens } from "../theme/tokens";
 import type { LineHeight, TextAlign, TextSize } from "./types";
@@ -51,7 +51,7 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 	const fontSize = (name: TextSize) =>
 		tokens[`typography--fontSize-${name === "default" ? "base" : name}`];
 	const lineHeightNames: LineHeight[] = ["tight", "larger", ...Object.values(lineHeights)];
-	const colors = Object.entries(textColors) as [TextColorName, [keyof Tokens, keyof Tokens]][];
+	const colorNames = Object.keys(textColors) as TextColorName[];
 
 	return {
 		...fonts,
@@ -71,11 +71,11 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 				{ lineHeight: lineHeight(name) },
 			]),
 		),
-		...toRecord(colors.map(([name, [token]]) => [name, { color: tokens[token] as string }])),
+		...toRecord(colorNames.map((name) => [name, { color: getColor(tokens, name) }])),
 		...toRecord(
-			colors.map(([name, [, reverse]]) => [
+			colorNames.map((name) => [
 				`${name}Reverse` as const,
-				{ color: tokens[reverse] as string },
+				{ color: getColor(tokens, name, true) },
 			]),
 		),
 		startAlign: { textAlign: "left" },

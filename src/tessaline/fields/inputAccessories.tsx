@@ -46,11 +46,14 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 		const findNextInput = () => {
 			const current = inputs.get(focusedName)?.();
 			if (!current) return undefined;
-			return [...inputs.values()].reduce<TextInputInstance | undefined>((nearest, getInput) => {
+			let nextInput: TextInputInstance | undefined;
+			for (const getInput of inputs.values()) {
 				const input = getInput();
-				const isNearer = input && isAfter(input, current) && !(nearest && isAfter(input, nearest));
-				return isNearer ? input : nearest;
-			}, undefined);
+				if (!input || !isAfter(input, current)) continue;
+				const isFartherAway = nextInput && isAfter(input, nextInput);
+				if (!isFartherAway) nextInput = input;
+			}
+			return nextInput;
 		};
 		return {
 			hasProvider: true,

@@ -8,13 +8,14 @@ const BLOCK_AFTER_MOVE_MS = 400;
  * of what scrolls them: a phone doesn't scroll below a view that has taken the touch. Browsers send clicks past it.
  */
 export function useBlockTouchesAfterMove(items: readonly unknown[]) {
-	const last = useRef({ places: items, at: Number.NEGATIVE_INFINITY });
-	const hasMoved = last.current.places.some((place, index) => place !== items[index]);
-	last.current = { places: items, at: hasMoved ? performance.now() : last.current.at };
+	const previousRef = useRef({ items, movedAt: Number.NEGATIVE_INFINITY });
+	const { items: previousItems, movedAt } = previousRef.current;
+	const hasMoved = previousItems.some((item, index) => item !== items[index]);
+	previousRef.current = { items, movedAt: hasMoved ? performance.now() : movedAt };
 	// Stays the same, or a list would render all its rows again.
 	const [handlers] = useState(() => ({
 		onStartShouldSetResponderCapture: () =>
-			performance.now() - last.current.at < BLOCK_AFTER_MOVE_MS,
+			performance.now() - previousRef.current.movedAt < BLOCK_AFTER_MOVE_MS,
 	}));
 	return handlers;
 }

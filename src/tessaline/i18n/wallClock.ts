@@ -21,6 +21,6 @@ export function fromWallClock(wallClock: Date, timeZone?: string): Date {
 		new Date(wallClock.getTime() - getTimeZoneOffsetInMinutes(timeZone, date) * MINUTE_MS);
 	const firstGuess = getInstantAtOffsetOf(wallClock);
 	const secondGuess = getInstantAtOffsetOf(firstGuess);
-	const isShown = +toWallClock(secondGuess, timeZone) === +wallClock;
-	return isShown || secondGuess > firstGuess ? secondGuess : firstGuess;
+	const isExact = toWallClock(secondGuess, timeZone).getTime() === wallClock.getTime();
+	return isExact || secondGuess > firstGuess ? secondGuess : firstGuess;
 }

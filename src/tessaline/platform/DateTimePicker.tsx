@@ -22,6 +22,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 export const DateTimePicker = (props: DateTimePickerProps) =>
 	Platform.OS === "android" ? <AndroidDialog {...props} /> : <IosSheet {...props} />;
 
+/** Renders nothing: Android shows the dialog itself. */
 function AndroidDialog(props: DateTimePickerProps) {
 	const { isVisible } = props;
 	const latestPropsRef = useLatest(props);
@@ -38,7 +39,12 @@ function AndroidDialog(props: DateTimePickerProps) {
 			else latestPropsRef.current.onCancel();
 		};
 		DateTimePickerAndroid.open({
-			...{ value: date, mode, is24Hour, minuteInterval, minimumDate, maximumDate },
+			value: date,
+			mode,
+			is24Hour,
+			minuteInterval,
+			minimumDate,
+			maximumDate,
 			// By name, since a fixed offset is wrong on days when the clocks change.
 			timeZoneName: timeZone,
 			onValueChange: (_event, picked) => closeWith(picked),

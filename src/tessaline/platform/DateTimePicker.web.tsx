@@ -69,14 +69,12 @@ function BrowserPicker({
 		const wallClock = mode === "date" ? `${value}T00:00Z` : `${day}T${value.slice(0, 5)}Z`;
 		onConfirm(fromWallClock(new Date(wallClock), timeZone));
 	};
-	const limits =
-		mode === "date"
-			? {
-					min: minimumDate ? toInputValue(minimumDate) : "1900-01-01",
-					max: maximumDate ? toInputValue(maximumDate) : "9999-12-31",
-				}
-			: // Steps are counted from the minimum.
-				{ min: "00:00", step: minuteInterval * 60 };
+	const dateLimits = {
+		min: minimumDate ? toInputValue(minimumDate) : "1900-01-01",
+		max: maximumDate ? toInputValue(maximumDate) : "9999-12-31",
+	};
+	// Steps are counted from the minimum, in seconds.
+	const timeLimits = { min: "00:00", step: minuteInterval * 60 };
 
 	const inputStyle: CSSProperties = {
 		...fonts.baseRegularRegular,
@@ -103,7 +101,7 @@ function BrowserPicker({
 		<input
 			ref={inputRef}
 			type={mode}
-			{...limits}
+			{...(mode === "date" ? dateLimits : timeLimits)}
 			defaultValue={hasValue ? toInputValue(date) : ""}
 			aria-label={accessibilityLabel}
 			data-testid={testID}

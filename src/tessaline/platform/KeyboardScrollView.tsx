@@ -22,6 +22,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	const scrollViewRef = useRef<KeyboardAwareScrollViewRef>(null);
 	const contentRef = useRef<ViewInstance>(null);
 	const barHeight = useContext(BarHeightContext);
+	const scrollReportProps = useReportScrolled();
 	useImperativeHandle(ref, () => ({
 		scrollToPosition: (x, y, animated = true) =>
 			scrollViewRef.current?.scrollTo({ x, y, animated }),
@@ -36,7 +37,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 			bottomOffset={barHeight + SPACE_BELOW_PX}
 			// The raised bar covers the content's end, so this adds space to scroll it into view.
 			extraKeyboardSpace={barHeight}
-			{...useReportScrolled()}
+			{...scrollReportProps}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}
 			{...scrollViewProps}

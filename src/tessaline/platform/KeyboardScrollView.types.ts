@@ -16,7 +16,6 @@ interface KeyboardScrollViewProps {
 	contentContainerStyle?: StyleProp<ViewStyle>;
 	/** If false, the content keeps its scroll position when the keyboard closes. */
 	scrollsBackAfterTyping?: boolean;
-	testID?: string;
 }
 
 export type KeyboardScrollViewComponent = (

@@ -6,13 +6,14 @@ import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 /** Browsers scroll to the focused field themselves. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
-	scrollsBackAfterTyping: _returnsAfterTyping,
+	scrollsBackAfterTyping: _scrollsBackAfterTyping,
 	contentContainerStyle,
 	children,
 	...scrollViewProps
 }) => {
 	const scrollViewRef = useRef<ScrollViewInstance>(null);
 	const contentRef = useRef<ViewInstance>(null);
+	const scrollReportProps = useReportScrolled();
 	useImperativeHandle(ref, () => ({
 		scrollToPosition: (x, y, animated = true) =>
 			scrollViewRef.current?.scrollTo({ x, y, animated }),
@@ -23,7 +24,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	return (
 		<ScrollView
 			ref={scrollViewRef}
-			{...useReportScrolled()}
+			{...scrollReportProps}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}
 			{...scrollViewProps}

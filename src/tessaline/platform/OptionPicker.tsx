@@ -36,6 +36,11 @@ const createActivationProps = (onActivate: () => void): ViewProps => ({
 	onAccessibilityAction: onActivate,
 });
 
+interface PressableFieldProps extends Omit<OptionPickerProps, "options" | "onChange"> {
+	ref?: Ref<ViewInstance>;
+	onActivate: () => void;
+}
+
 function PressableField({
 	ref,
 	children,
@@ -45,10 +50,7 @@ function PressableField({
 	hint,
 	testID,
 	onActivate,
-}: Omit<OptionPickerProps, "options" | "onChange"> & {
-	ref?: Ref<ViewInstance>;
-	onActivate: () => void;
-}) {
+}: PressableFieldProps) {
 	const styles = useStyles();
 	return (
 		<View
@@ -86,7 +88,10 @@ function AndroidDropdown({ children, ...props }: OptionPickerProps) {
 	const styles = useStyles();
 	const pickerRef = useRef<Picker<string>>(null);
 	// The native list also opens while it is disabled.
-	const open = () => disabled || pickerRef.current?.focus();
+	const open = () => {
+		if (!disabled) pickerRef.current?.focus();
+	};
+	const items = usePickerItems(options);
 	return (
 		<PressableField {...props} onActivate={open}>
 			<SelectPressable onPress={open}>
@@ -99,7 +104,7 @@ function AndroidDropdown({ children, ...props }: OptionPickerProps) {
 					onValueChange={onChange}
 					style={styles.dropdown}
 				>
-					{usePickerItems(options)}
+					{items}
 				</Picker>
 			</SelectPressable>
 		</PressableField>
@@ -115,6 +120,7 @@ function IosWheel({ children, ...props }: OptionPickerProps) {
 	const sheetRef = useRef<SheetHandle>(null);
 	const [turnedToValue, setTurnedToValue] = useState<string>();
 	const activeValue = options.find(({ isActive }) => isActive)?.value;
+	const items = usePickerItems(options);
 	const open = () => {
 		if (disabled) return;
 		rememberPressedElement(fieldRef.current);
@@ -147,7 +153,7 @@ function IosWheel({ children, ...props }: OptionPickerProps) {
 				}
 			>
 				<Picker selectedValue={turnedToValue ?? activeValue} onValueChange={setTurnedToValue}>
-					{usePickerItems(options)}
+					{items}
 				</Picker>
 			</Sheet>
 		</>

@@ -7,7 +7,8 @@ interface DragHandlers {
 
 /** Whether an element under the finger can still scroll up. */
 function isScrolled(target: Element, panel: Element): boolean {
-	for (let element: Element | null = target; element && element !== panel; ) {
+	let element: Element | null = target;
+	while (element && element !== panel) {
 		if (element.scrollTop > 0) return true;
 		element = element.parentElement;
 	}
@@ -15,7 +16,12 @@ function isScrolled(target: Element, panel: Element): boolean {
 }
 
 /** In these elements, moving the mouse selects text or moves a slider. */
-const USES_MOUSE_DRAGS = "input, textarea, select, [contenteditable], [role=slider]";
+const ELEMENTS_WITH_MOUSE_DRAGS = "input, textarea, select, [contenteditable], [role=slider]";
+
+/** After a rest of this length, the panel isn't thrown. */
+const REST_BEFORE_LIFTING_MS = 80;
+/** How far a mouse may move during a click. */
+const MOUSE_TOLERANCE_PX = 6;
 
 /** Reports downward drags by finger or mouse, unless the content below them has to scroll first. */
 export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers): () => void {
@@ -48,9 +54,10 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers):
 		return true;
 	};
 	const endDrag = (time: number) => {
-		// If the finger rested before it was lifted, the speed is zero.
-		if (dragStart && isDragging)
-			onEnd(Math.max(0, lastPoint.y - dragStart.y), time - lastPoint.time > 80 ? 0 : speed);
+		if (dragStart && isDragging) {
+			const hasRested = time - lastPoint.time > REST_BEFORE_LIFTING_MS;
+			onEnd(Math.max(0, lastPoint.y - dragStart.y), hasRested ? 0 : speed);
+		}
 		dragStart = undefined;
 	};
 
@@ -60,8 +67,8 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers):
 
 	listenOnPanel(
 		"touchstart",
-		({ touches: [finger, second] }) =>
-			startDrag(finger!.clientX, finger!.clientY, second ? null : finger!.target),
+		({ touches: [finger, secondFinger] }) =>
+			startDrag(finger!.clientX, finger!.clientY, secondFinger ? null : finger!.target),
 		{ signal, passive: true },
 	);
 	// Only cancelling the very first movement prevents the browser from scrolling.
@@ -69,8 +76,8 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers):
 		"touchmove",
 		(event) => {
 			const finger = event.touches[0]!;
-			if (moveDrag(finger.clientX, finger.clientY, event.timeStamp, 0) && event.cancelable)
-				event.preventDefault();
+			const isMoving = moveDrag(finger.clientX, finger.clientY, event.timeStamp, 0);
+			if (isMoving && event.cancelable) event.preventDefault();
 		},
 		{ signal, passive: false },
 	);
@@ -80,7 +87,7 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers):
 	listenOnPanel(
 		"mousedown",
 		({ button, clientX, clientY, target }) => {
-			if (button !== 0 || (target as Element).closest(USES_MOUSE_DRAGS)) return;
+			if (button !== 0 || (target as Element).closest(ELEMENTS_WITH_MOUSE_DRAGS)) return;
 			startDrag(clientX, clientY, target);
 		},
 		{ signal },
@@ -89,15 +96,22 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers):
 		"mousemove",
 		(event) => {
 			if (event.buttons === 0) return endDrag(event.timeStamp);
-			if (moveDrag(event.clientX, event.clientY, event.timeStamp, 6))
-				getSelection()?.removeAllRanges();
+			const { clientX, clientY, timeStamp } = event;
+			const isMoving = moveDrag(clientX, clientY, timeStamp, MOUSE_TOLERANCE_PX);
+			if (isMoving) getSelection()?.removeAllRanges();
 		},
 		{ signal },
 	);
 	window.addEventListener("mouseup", (event) => endDrag(event.timeStamp), { signal });
 	// Releasing the mouse after a drag must not count as a click. A touch drag causes no click, so the next one counts,
 	// e.g. on a question that the drag has opened.
-	window.addEventListener("pointerdown", () => (isDragging = false), { signal, capture: true });
+	window.addEventListener(
+		"pointerdown",
+		() => {
+			isDragging = false;
+		},
+		{ signal, capture: true },
+	);
 	window.addEventListener(
 		"click",
 		(event) => {
