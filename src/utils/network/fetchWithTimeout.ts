@@ -1,21 +1,21 @@
 import { withTimeout } from "@/utils/withTimeout";
 
 /**
- * Fetches and reads an answer within a time limit. Phones have no limit of their own, so a request on a dead connection
+ * Fetches and reads a response within a time limit. Phones have no limit of their own, so a request on a dead connection
  * may never settle. A timeout counts as a network failure.
  */
-export async function fetchWithTimeout<T>(
-	address: string,
+export async function fetchWithTimeout<Result>(
+	url: string,
 	options: RequestInit,
 	milliseconds: number,
-	read: (answer: Response) => Promise<T>,
-): Promise<T> {
+	readResponse: (response: Response) => Promise<Result>,
+): Promise<Result> {
 	const controller = new AbortController();
-	const answered = fetch(address, { ...options, signal: controller.signal }).then(read);
+	const result = fetch(url, { ...options, signal: controller.signal }).then(readResponse);
 	try {
-		return await withTimeout(answered, milliseconds);
+		return await withTimeout(result, milliseconds);
 	} finally {
-		// Has no effect once the answer has been read.
+		// Has no effect once the response has been read.
 		controller.abort();
 	}
 }

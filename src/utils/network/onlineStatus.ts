@@ -5,10 +5,10 @@ import { type NetworkState, net } from "@/platform/net";
 export const isOnline = ({ type, isConnected }: NetworkState): boolean =>
 	type === "unknown" || isConnected === true;
 
-const state = new BehaviorSubject(true);
-net.listen((next) => state.next(isOnline(next)));
+const latestStatus = new BehaviorSubject(true);
+net.listen((state) => latestStatus.next(isOnline(state)));
 
-/** For code outside React: emits the current state at once, then each change. */
-export const onlineStatus = state.pipe(distinctUntilChanged());
+/** For code outside React: emits the current status at once, then each change. */
+export const onlineStatus = latestStatus.pipe(distinctUntilChanged());
 
-export const isDeviceOnline = (): boolean => state.value;
+export const isDeviceOnline = (): boolean => latestStatus.value;

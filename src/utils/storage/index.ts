@@ -1,17 +1,15 @@
-export {
-	deleteCopies,
-	deleteStoredDay,
-	isTimeSheetQuery,
-	markHoursOutdated,
-	readCopy,
-	readStoredDay,
-	type StoredDayQuery,
-	storeCopy,
-	writeStoredDay,
-} from "./copies";
+export { deleteCopies, readCopy, storeCopy } from "./copies";
 export * from "./keys";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 export { onStorageChange, storage } from "./storage";
+export {
+	deleteStoredDay,
+	isTimeSheetQuery,
+	markHoursOutdated,
+	readStoredDay,
+	type StoredDayQuery,
+	writeStoredDay,
+} from "./storedDay";
 export { storeEssential } from "./storeEssential";
 export { storeOptional } from "./storeOptional";
 export { unconfirmedRequests } from "./unconfirmedRequests";

@@ -82,7 +82,7 @@ export const LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY = "@lastReviewEligibleCheck"
 /** Prefix of the key of what the user chose to happen after a visit's completion. Deleted when that is done. */
 export const VISIT_CHOICE_PREFIX = "visitChoice";
 
-/** Prefix of the key of each trace; see `traces.ts`. */
+/** Prefix of the key of each record of a request without a response; see `unconfirmedRequests.ts`. */
 export const TRACE_PREFIX = "paymentUnderWay";
 
 /** What the phone's users have chosen for this phone. */

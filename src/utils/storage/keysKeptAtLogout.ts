@@ -4,7 +4,7 @@ import * as keys from "./keys";
  * What stays on the phone after a logout. All else is deleted, so a new key is private unless it is listed here. Queued
  * forms and their files are stored elsewhere.
  */
-const WHOLE: readonly string[] = [
+const KEPT_KEYS: readonly string[] = [
 	// Without this, a phone that signs out offline would go on receiving the last user's notifications.
 	keys.PUSH_TOPICS_KEY,
 	// Settings of the phone itself.
@@ -26,8 +26,8 @@ const WHOLE: readonly string[] = [
 	// What the developers need.
 	keys.EARLY_CRASH_KEY,
 ];
-const BEGINNINGS = [
-	// Writes that the service hasn't answered yet. Each entry names its user and is only sent for that user.
+const KEPT_PREFIXES = [
+	// Writes that the service hasn't confirmed yet. Each entry names its user and is only sent for that user.
 	`${keys.PERSISTED_OPERATION_PREFIX}-`,
 	// The next payment or save must first find out how the last one ended. Each entry names its user, as do the next ones.
 	`${keys.TRACE_PREFIX}:`,
@@ -45,10 +45,10 @@ const BEGINNINGS = [
 	keys.AMPLITUDE_PREFIX,
 	keys.DEVELOPER_PREFIX,
 ];
-const ENDINGS = [keys.HAS_SEEN_NOTIFICATION_PROMPT_KEY, keys.HAS_SEEN_BPAY_REMINDER_KEY];
+const KEPT_SUFFIXES = [keys.HAS_SEEN_NOTIFICATION_PROMPT_KEY, keys.HAS_SEEN_BPAY_REMINDER_KEY];
 
 export const isKeptAtLogout = (key: string): boolean =>
-	WHOLE.includes(key) ||
-	BEGINNINGS.some((beginning) => key.startsWith(beginning)) ||
-	ENDINGS.some((ending) => key.endsWith(ending)) ||
+	KEPT_KEYS.includes(key) ||
+	KEPT_PREFIXES.some((prefix) => key.startsWith(prefix)) ||
+	KEPT_SUFFIXES.some((suffix) => key.endsWith(suffix)) ||
 	key.includes(keys.VISITED_SCREEN_PART);

@@ -3,16 +3,19 @@ import { PERSISTED_OPERATION_PREFIX } from "./keys";
 import { isKeptAtLogout } from "./keysKeptAtLogout";
 
 type Listener = () => void;
-const listeners = new Map<string, Set<Listener>>();
-const tell = (key: string) => {
-	for (const listener of [...(listeners.get(key) ?? [])]) listener();
-};
+const listenersByKey = new Map<string, Set<Listener>>();
+
+function notifyListeners(key: string): void {
+	const listeners = [...(listenersByKey.get(key) ?? [])];
+	for (const listener of listeners) listener();
+}
 
 /** Calls the listener at each write or removal of a key, until the returned function is called. */
 export function onStorageChange(key: string, listener: Listener): () => void {
-	const all = listeners.get(key) ?? new Set();
-	listeners.set(key, all.add(listener));
-	return () => all.delete(listener);
+	const listeners = listenersByKey.get(key) ?? new Set();
+	listeners.add(listener);
+	listenersByKey.set(key, listeners);
+	return () => listeners.delete(listener);
 }
 
 /** What may be stored. Strings are stored as they are, anything else as JSON. */
@@ -23,6 +26,7 @@ export type Storable = string | boolean | object;
  * missing key is `undefined`, which differs from a stored false.
  */
 export const storage = {
+	/** Undefined for an empty text, too. */
 	readString(key: string): string | undefined {
 		return kv.read(key) || undefined;
 	},
@@ -40,17 +44,19 @@ export const storage = {
 
 	readBoolean(key: string): boolean | undefined {
 		const text = kv.read(key);
-		return text === "true" ? true : text === "false" ? false : undefined;
+		if (text === "true") return true;
+		if (text === "false") return false;
+		return undefined;
 	},
 
 	write(key: string, value: Storable): void {
 		kv.write(key, typeof value === "string" ? value : JSON.stringify(value));
-		tell(key);
+		notifyListeners(key);
 	},
 
 	remove(key: string): void {
 		kv.remove(key);
-		tell(key);
+		notifyListeners(key);
 	},
 
 	multiRemove(keys: readonly string[]): void {
@@ -66,8 +72,8 @@ export const storage = {
 	},
 
 	/**
-	 * Deletes the signed-in user's data at logout and at a change of business. `survivors.ts` lists what stays. Never
-	 * throws.
+	 * Deletes the signed-in user's data at logout and at a change of business. `keysKeptAtLogout.ts` lists what
+	 * stays. Never throws.
 	 */
 	removeCache(): void {
 		try {

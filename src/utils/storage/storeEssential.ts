@@ -1,20 +1,24 @@
 import { recordError } from "../logging";
-import { deleteStoredDay } from "./copies";
 import { type Storable, storage } from "./storage";
+import { deleteStoredDay } from "./storedDay";
 
 /**
  * Stores data that can't be fetched again, and returns whether that worked. If the store is full, the copy of the day
  * is deleted first, since the service has all of it.
  */
 export function storeEssential(key: string, value: Storable): boolean {
-	for (const makeRoom of [deleteStoredDay, undefined]) {
-		try {
-			storage.write(key, value);
-			return true;
-		} catch (error) {
-			if (!makeRoom) recordError(error, { key: key.replace(/[:-].*/, "") });
-			makeRoom?.();
-		}
+	try {
+		storage.write(key, value);
+		return true;
+	} catch {
+		deleteStoredDay();
 	}
-	return false;
+	try {
+		storage.write(key, value);
+		return true;
+	} catch (error) {
+		// What follows the key's prefix identifies a user or a record.
+		recordError(error, { key: key.replace(/[:-].*/, "") });
+		return false;
+	}
 }

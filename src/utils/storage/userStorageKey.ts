@@ -1,6 +1,6 @@
 import { type Owner, signedInOwner } from "./signedInOwner";
 
-/** The key of something that a user keeps on the phone. `parts` name it, and the record that it belongs to, if any. */
+/** The key of something that belongs to one user. `parts` name it, and the record that it belongs to, if any. */
 export const userStorageKey = (
 	prefix: string,
 	parts: readonly (string | undefined)[],

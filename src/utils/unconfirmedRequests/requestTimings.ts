@@ -1,6 +1,5 @@
-/** In milliseconds. */
 export const defaultRequestTimings = {
-	/** After this time without an answer, the search for the result begins beside the request. */
+	/** After this time without a response, the search for the result begins beside the request. */
 	responseTimeoutMs: 15_000,
 	/** How long a request may take to arrive and to be processed. */
 	maxArrivalMs: 30_000,

@@ -2,28 +2,28 @@ import { useSyncExternalStore } from "react";
 import { createListeners } from "@/utils/listeners";
 import { requestTimings } from "./requestTimings";
 
-let count = 0;
+let slowCheckCount = 0;
 const { listen, notify } = createListeners();
 
-function add(change: number) {
-	count += change;
+function changeSlowCheckCount(change: 1 | -1): void {
+	slowCheckCount += change;
 	notify();
 }
 
-/** Runs `check`; `useIsChecking` is true while it takes longer than `times.silence`. */
+/** Runs `check`. While it takes longer than `slowCheckMs`, `useIsChecking` is true. */
 export async function runCheck<Value>(check: () => Promise<Value>): Promise<Value> {
-	let isTold = false;
+	let isSlow = false;
 	const timer = setTimeout(() => {
-		isTold = true;
-		add(1);
+		isSlow = true;
+		changeSlowCheckCount(1);
 	}, requestTimings.slowCheckMs);
 	try {
 		return await check();
 	} finally {
 		clearTimeout(timer);
-		if (isTold) add(-1);
+		if (isSlow) changeSlowCheckCount(-1);
 	}
 }
 
-/** Whether the app has been checking the outcome of a request for longer than `times.silence`. */
-export const useIsChecking = (): boolean => useSyncExternalStore(listen, () => count > 0);
+/** Whether a check of a request's outcome takes so long that the user should know of it. */
+export const useIsChecking = (): boolean => useSyncExternalStore(listen, () => slowCheckCount > 0);

@@ -1,10 +1,10 @@
-/** Rejects if the promise hasn't settled in time, since some of the phone's functions never answer. */
+/** Rejects if the promise hasn't settled in time, since some of the phone's functions never do. */
 export async function withTimeout<Value>(
 	promise: Promise<Value>,
 	milliseconds: number,
 ): Promise<Value> {
 	let timer: ReturnType<typeof setTimeout> | undefined;
-	const tooLate = new Promise<never>((_, reject) => {
+	const timeout = new Promise<never>((_, reject) => {
 		timer = setTimeout(() => {
 			const error = new Error("The request timed out");
 			error.name = "TimeoutError";
@@ -12,7 +12,7 @@ export async function withTimeout<Value>(
 		}, milliseconds);
 	});
 	try {
-		return await Promise.race([promise, tooLate]);
+		return await Promise.race([promise, timeout]);
 	} finally {
 		clearTimeout(timer);
 	}
