@@ -96,9 +96,8 @@ export function findMemberUses(files, checker) {
 		if (!calledFile) return;
 		if (isForeignFile(calledFile)) markPassedOn(node);
 		// `fetchJson<Answer>()` says what comes from elsewhere.
-		else
-			for (const type of node.typeArguments ?? [])
-				marks.markAllSet(checker.getTypeFromTypeNode(type));
+		for (const type of node.typeArguments ?? [])
+			marks.markAllSet(checker.getTypeFromTypeNode(type));
 		// For this call, the type of `open<Item extends { id: string }>(item: Item)` no longer says that it needs an id.
 		const declared = (call.declaration.parameters ?? []).filter(({ name }) => name.text !== "this");
 		declared.forEach((parameter, index) => {
