@@ -50,7 +50,7 @@ export * from "./ProgressBar";
 export { getNameAndValueProps } from "./platform/getNameAndValueProps";
 export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
-export { keepFocus } from "./platform/keepFocus";
+export { keepFocusProps } from "./platform/keepFocusProps";
 export { measureOnScreen } from "./platform/measureOnScreen";
 export { focusOpenedLayer } from "./platform/modalFocus";
 export { Portal, PortalProvider } from "./platform/Portal";

@@ -8,7 +8,7 @@ import {
 	finishBeforeSave,
 	InputText,
 	type InputTextProps,
-	keepFocus,
+	keepFocusProps,
 	PressableRow,
 	Text,
 	type ValidationRules,
@@ -73,7 +73,7 @@ export function AddressAutocomplete({
 				onBlur={clear}
 			/>
 			{isListOpen ? (
-				<View style={styles.list} {...keepFocus}>
+				<View style={styles.list} {...keepFocusProps}>
 					{suggestions.length ? (
 						<>
 							{suggestions.map((suggestion) => (

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
-import { ActionItem, buildThemedStyles, Card, Heading, keepFocus, Text } from "@/tessaline";
+import { ActionItem, buildThemedStyles, Card, Heading, keepFocusProps, Text } from "@/tessaline";
 import type { MonitoredRecipient } from "./RecipientInput";
 
 export interface RecipientOption {
@@ -32,7 +32,7 @@ export function RecipientOptions({
 	const styles = useStyles();
 	return (
 		<View
-			{...keepFocus}
+			{...keepFocusProps}
 			accessibilityLabel={accessibilityLabel}
 			accessibilityHint={accessibilityHint}
 		>

@@ -8,55 +8,76 @@ import { BottomSheetOption } from "./BottomSheetOption";
 import type { BottomSheetHandle } from "./types";
 
 function Page() {
-	const actions = useRef<BottomSheetHandle>(null);
-	const bare = useRef<BottomSheetHandle>(null);
-	const long = useRef<BottomSheetHandle>(null);
+	const actionSheetRef = useRef<BottomSheetHandle>(null);
+	const shortSheetRef = useRef<BottomSheetHandle>(null);
+	const longSheetRef = useRef<BottomSheetHandle>(null);
 	const [counts, setCounts] = useState({ opened: 0, closed: 0 });
-	const [pressed, setPressed] = useState("nothing");
-	const press = (text: string) => () => {
-		setPressed(text);
-		actions.current?.close();
-		long.current?.close();
+	const [lastPressed, setLastPressed] = useState("nothing");
+	const createPressHandler = (text: string) => () => {
+		setLastPressed(text);
+		actionSheetRef.current?.close();
+		longSheetRef.current?.close();
 	};
 
 	return (
 		<ScrollView>
 			<Content>
 				<Text>
-					Opened {counts.opened}, closed {counts.closed}, pressed: {pressed}
+					Opened {counts.opened}, closed {counts.closed}, pressed: {lastPressed}
 				</Text>
-				<Button label="Heading and cancel" onPress={() => actions.current?.open()} />
-				<Button label="Options only" type="secondary" onPress={() => bare.current?.open()} />
-				<Button label="More than fits" type="secondary" onPress={() => long.current?.open()} />
+				<Button label="Heading and cancel" onPress={() => actionSheetRef.current?.open()} />
+				<Button
+					label="Options only"
+					type="secondary"
+					onPress={() => shortSheetRef.current?.open()}
+				/>
+				<Button
+					label="More than fits"
+					type="secondary"
+					onPress={() => longSheetRef.current?.open()}
+				/>
 			</Content>
 			<BottomSheet
-				ref={actions}
+				ref={actionSheetRef}
 				heading="Visit for Dana Whitlock"
 				showCancel
 				onOpen={() => setCounts((now) => ({ ...now, opened: now.opened + 1 }))}
 				onClose={() => setCounts((now) => ({ ...now, closed: now.closed + 1 }))}
 			>
-				<BottomSheetOption text="Get directions" icon="directions" onPress={press("directions")} />
-				<BottomSheetOption text="SCHEDULE NEW VISIT" icon="visit" onPress={press("visit")} />
+				<BottomSheetOption
+					text="Get directions"
+					icon="directions"
+					onPress={createPressHandler("directions")}
+				/>
+				<BottomSheetOption
+					text="SCHEDULE NEW VISIT"
+					icon="visit"
+					onPress={createPressHandler("visit")}
+				/>
 				<BottomSheetOption
 					text="Text Mantenimiento de jardines Villanueva e Hijos"
 					textTransform="none"
 					icon="sms2"
 					iconColor="interactive"
-					onPress={press("text")}
+					onPress={createPressHandler("text")}
 				/>
-				<BottomSheetOption text="Delete visit" icon="trash" destructive onPress={press("delete")} />
+				<BottomSheetOption
+					text="Delete visit"
+					icon="trash"
+					destructive
+					onPress={createPressHandler("delete")}
+				/>
 			</BottomSheet>
-			<BottomSheet ref={bare}>
-				<BottomSheetOption text="Newest first" onPress={() => bare.current?.close()} />
-				<BottomSheetOption text="Oldest first" onPress={() => bare.current?.close()} />
+			<BottomSheet ref={shortSheetRef}>
+				<BottomSheetOption text="Newest first" onPress={() => shortSheetRef.current?.close()} />
+				<BottomSheetOption text="Oldest first" onPress={() => shortSheetRef.current?.close()} />
 			</BottomSheet>
-			<BottomSheet ref={long} heading="Choose a day" showCancel>
+			<BottomSheet ref={longSheetRef} heading="Choose a day" showCancel>
 				{Array.from({ length: 31 }, (_, day) => (
 					<BottomSheetOption
 						key={day}
 						text={`March ${day + 1}`}
-						onPress={press(`March ${day + 1}`)}
+						onPress={createPressHandler(`March ${day + 1}`)}
 					/>
 				))}
 			</BottomSheet>

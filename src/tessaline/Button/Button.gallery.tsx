@@ -6,8 +6,8 @@ import type { ButtonType, ButtonVariation } from "./types";
 
 const variations: ButtonVariation[] = ["work", "learning", "destructive", "cancel"];
 const types: ButtonType[] = ["primary", "secondary", "tertiary"];
-const side = { flexDirection: "row", gap: 8 } as const;
-const share = { flex: 1 };
+const rowStyle = { flexDirection: "row", gap: 8 } as const;
+const equalWidthStyle = { flex: 1 };
 
 const Buttons = () => (
 	<GalleryPage>
@@ -16,11 +16,11 @@ const Buttons = () => (
 				<Sample key={variation + type} title={`${variation}, ${type}`}>
 					<Button label="Complete Visit" variation={variation} type={type} />
 					<Button label="With an icon" icon="timer" variation={variation} type={type} />
-					<View style={side}>
-						<View style={share}>
+					<View style={rowStyle}>
+						<View style={equalWidthStyle}>
 							<Button label="Disabled" disabled variation={variation} type={type} />
 						</View>
-						<View style={share}>
+						<View style={equalWidthStyle}>
 							<Button label="Loading" loading variation={variation} type={type} />
 						</View>
 						<Button
@@ -40,11 +40,11 @@ const Buttons = () => (
 			<Button label="Joining a Team?" size="small" type="tertiary" />
 		</Sample>
 		<Sample title="A label that wraps">
-			<View style={side}>
-				<View style={share}>
+			<View style={rowStyle}>
+				<View style={equalWidthStyle}>
 					<Button label="Programar la próxima visita" type="secondary" />
 				</View>
-				<View style={share}>
+				<View style={equalWidthStyle}>
 					<Button label="Completar" />
 				</View>
 			</View>

@@ -5,8 +5,10 @@ import { useTessalineI18n } from "../i18n";
 export function usePreventTapWhenOffline() {
 	const { isOnline, showAlert } = useTessalineContext();
 	const { t } = useTessalineI18n();
-	const explain = () => showAlert(t("networkUnavailableTitle"), t("networkUnavailableDescription"));
+	const explainOffline = () =>
+		showAlert(t("networkUnavailableTitle"), t("networkUnavailableDescription"));
 	return {
-		handlePress: (onPress?: () => void): (() => void) | undefined => (isOnline ? onPress : explain),
+		handlePress: (onPress?: () => void): (() => void) | undefined =>
+			isOnline ? onPress : explainOffline,
 	};
 }

@@ -5,7 +5,7 @@ import { Text } from "../Text";
 import { CheckboxGroup } from "./CheckboxGroup";
 import type { CheckboxGroupValue } from "./types";
 
-const boxes = [
+const checkboxes = [
 	<Checkbox key="quotes" name="quotes" label="Quotes" defaultChecked />,
 	<Checkbox key="jobs" name="jobs" label="Jobs" />,
 	<Checkbox key="invoices" name="invoices" label="Invoices" />,
@@ -17,15 +17,15 @@ function Page() {
 		<GalleryPage>
 			<Sample title="One box for all">
 				<CheckboxGroup label="Link to all related" onChange={setValue}>
-					{boxes}
+					{checkboxes}
 				</CheckboxGroup>
 				<Text level="textSupporting">{`onChange: ${JSON.stringify(value) ?? "–"}`}</Text>
 			</Sample>
 			<Sample title="Without it">
-				<CheckboxGroup>{boxes}</CheckboxGroup>
+				<CheckboxGroup>{checkboxes}</CheckboxGroup>
 			</Sample>
 			<Sample title="Disabled">
-				<CheckboxGroup disabled>{boxes}</CheckboxGroup>
+				<CheckboxGroup disabled>{checkboxes}</CheckboxGroup>
 			</Sample>
 		</GalleryPage>
 	);

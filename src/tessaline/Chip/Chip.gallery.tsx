@@ -3,7 +3,7 @@ import { GalleryPage, Sample } from "../galleryParts";
 import { Chip } from "./Chip";
 
 function Chips() {
-	const [active, setActive] = useState("All");
+	const [activeLabel, setActiveLabel] = useState("All");
 	return (
 		<GalleryPage>
 			<Sample title="Press to choose" row>
@@ -11,8 +11,8 @@ function Chips() {
 					<Chip
 						key={label}
 						label={label}
-						isActive={label === active}
-						onPress={() => setActive(label)}
+						isActive={label === activeLabel}
+						onPress={() => setActiveLabel(label)}
 					/>
 				))}
 			</Sample>

@@ -17,11 +17,11 @@ function Example({
 	children = <Text>{paragraph}</Text>,
 	...props
 }: ContentOverlayProps & { label: string }) {
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
 	return (
 		<>
-			<Button label={label} type="secondary" onPress={() => overlay.current?.open()} />
-			<ContentOverlay title={label} showDismiss {...props} ref={overlay}>
+			<Button label={label} type="secondary" onPress={() => overlayRef.current?.open()} />
+			<ContentOverlay title={label} showDismiss {...props} ref={overlayRef}>
 				<Content>{children}</Content>
 			</ContentOverlay>
 		</>
@@ -29,14 +29,14 @@ function Example({
 }
 
 /** Asks before it closes, in whatever way the user closes it. */
-function Guarded() {
+function OverlayWithQuestion() {
 	const { showAlert } = useTessalineContext();
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const [note, setNote] = useState("");
-	const [closed, setClosed] = useState(0);
-	const close = () => overlay.current?.close();
-	const ask = () =>
-		note
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	const [noteText, setNoteText] = useState("");
+	const [closeCount, setCloseCount] = useState(0);
+	const close = () => overlayRef.current?.close();
+	const confirmClosing = () =>
+		noteText
 			? showAlert("Leave without saving?", "Your note will be lost.", [
 					{ text: "Stay", style: "cancel" },
 					{ text: "Leave", style: "destructive", onPress: close },
@@ -45,21 +45,21 @@ function Guarded() {
 	return (
 		<>
 			<Button
-				label={`Asks before it closes (closed ${closed})`}
+				label={`Asks before it closes (closed ${closeCount})`}
 				type="secondary"
-				onPress={() => overlay.current?.open()}
+				onPress={() => overlayRef.current?.open()}
 			/>
 			<ContentOverlay
-				ref={overlay}
+				ref={overlayRef}
 				title="Add a note"
 				showDismiss
 				adjustToContentHeight
 				keyboardShouldPersistTaps
-				onBeforeExit={ask}
-				onClose={() => setClosed((count) => count + 1)}
+				onBeforeExit={confirmClosing}
+				onClose={() => setCloseCount((count) => count + 1)}
 			>
 				<Content>
-					<InputText placeholder="Note" value={note} onChangeText={setNote} />
+					<InputText placeholder="Note" value={noteText} onChangeText={setNoteText} />
 					<Button label="Save" onPress={close} />
 				</Content>
 			</ContentOverlay>
@@ -67,14 +67,14 @@ function Guarded() {
 	);
 }
 
-function WithSheet() {
-	const sheet = useRef<BottomSheetHandle>(null);
+function OverlayWithSheet() {
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	return (
 		<Example label="With a sheet over it" adjustToContentHeight>
 			<Text>{paragraph}</Text>
-			<Button label="More" type="secondary" onPress={() => sheet.current?.open()} />
-			<BottomSheet ref={sheet} showCancel>
-				<BottomSheetOption text="Edit" icon="edit" onPress={() => sheet.current?.close()} />
+			<Button label="More" type="secondary" onPress={() => sheetRef.current?.open()} />
+			<BottomSheet ref={sheetRef} showCancel>
+				<BottomSheetOption text="Edit" icon="edit" onPress={() => sheetRef.current?.close()} />
 			</BottomSheet>
 		</Example>
 	);
@@ -107,10 +107,10 @@ const Page = () => (
 					<InputText key={index} placeholder={`Field ${index + 1}`} />
 				))}
 			</Example>
-			<Guarded />
+			<OverlayWithQuestion />
 			<Example label="Can't be dragged away" adjustToContentHeight isDraggable={false} />
 			<Example label="Loading" adjustToContentHeight loading />
-			<WithSheet />
+			<OverlayWithSheet />
 		</Content>
 	</ScrollView>
 );

@@ -7,9 +7,9 @@ import { DateTimePicker } from "../platform/DateTimePicker";
 import type { DateTimePickerProps } from "../platform/DateTimePicker.types";
 import { buildThemedStyles } from "../theme";
 
-type Moment = Date | string | null;
+type DateValue = Date | string | null;
 
-type PassedToField = Pick<
+type FieldOptions = Pick<
 	InputPressableProps,
 	| "placeholder"
 	| "accessibilityLabel"
@@ -20,15 +20,15 @@ type PassedToField = Pick<
 	| "prefix"
 	| "showMiniLabel"
 >;
-type PassedToPicker = Pick<
+type PickerOptions = Pick<
 	DateTimePickerProps,
 	"is24Hour" | "locale" | "minuteInterval" | "minimumDate" | "maximumDate" | "testID"
 >;
 
-interface DateTimeFieldProps extends PassedToField {
+interface DateTimeFieldProps extends FieldOptions {
 	mode: "date" | "time";
-	value?: Moment;
-	defaultValue?: Moment;
+	value?: DateValue;
+	defaultValue?: DateValue;
 	name?: string;
 	validations?: ValidationRules;
 	onChange?: (value?: Date | null) => void;
@@ -40,7 +40,7 @@ interface DateTimeFieldProps extends PassedToField {
 	getStart: () => Date;
 	/** Converts the picked instant to the stored value. Defaults to the instant itself. */
 	toValue?: (picked: Date, current: Date | undefined) => Date;
-	picker: PassedToPicker;
+	picker: PickerOptions;
 }
 
 const useStyles = buildThemedStyles(() => ({
@@ -49,9 +49,9 @@ const useStyles = buildThemedStyles(() => ({
 
 /** A field that shows a date or a time and opens a picker. With a name it belongs to the form. */
 export const DateTimeField = ({ name, ...props }: DateTimeFieldProps) =>
-	name ? <BoundField {...props} name={name} /> : <Field {...props} />;
+	name ? <FormDateTimeField {...props} name={name} /> : <PickerField {...props} />;
 
-function BoundField({
+function FormDateTimeField({
 	name,
 	value,
 	defaultValue,
@@ -62,9 +62,9 @@ function BoundField({
 }: DateTimeFieldProps & { name: string }) {
 	const { field, error } = useFormController({ name, value: value ?? defaultValue, validations });
 	return (
-		<Field
+		<PickerField
 			{...props}
-			value={useFieldValue<Moment | undefined>(field, value)}
+			value={useFieldValue<DateValue | undefined>(field, value)}
 			invalid={invalid}
 			error={invalid ? undefined : error}
 			onChange={(next = null) => {
@@ -81,7 +81,7 @@ function BoundField({
 	);
 }
 
-function Field({
+function PickerField({
 	mode,
 	value,
 	onChange,
@@ -99,8 +99,8 @@ function Field({
 	const { timeZone } = useTessalineContext();
 	const [focused, setFocused] = useState(false);
 
-	const read = typeof value === "string" ? parse(value) : value;
-	const date = read && !Number.isNaN(read.getTime()) ? read : undefined;
+	const parsedDate = typeof value === "string" ? parse(value) : value;
+	const date = parsedDate && !Number.isNaN(parsedDate.getTime()) ? parsedDate : undefined;
 	const text = date ? format(date) : emptyValueLabel;
 
 	return (

@@ -10,7 +10,7 @@ const paragraph =
 
 function Example({ title, initial = false }: { title: string; initial?: boolean }) {
 	const [isOpen, setIsOpen] = useState(initial);
-	const [count, setCount] = useState(1);
+	const [lineCount, setLineCount] = useState(1);
 	return (
 		<Disclosure
 			open={isOpen}
@@ -18,10 +18,10 @@ function Example({ title, initial = false }: { title: string; initial?: boolean 
 			header={<Text emphasis="strong">{title}</Text>}
 			content={
 				<Content spacing="none">
-					{Array.from({ length: count }, (_, index) => (
+					{Array.from({ length: lineCount }, (_, index) => (
 						<Text key={index}>{paragraph}</Text>
 					))}
-					<Button label="Add a line" type="tertiary" onPress={() => setCount(count + 1)} />
+					<Button label="Add a line" type="tertiary" onPress={() => setLineCount(lineCount + 1)} />
 				</Content>
 			}
 		/>

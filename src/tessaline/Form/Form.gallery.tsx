@@ -18,8 +18,8 @@ import { buildThemedStyles } from "../theme";
 import { Form } from "./Form";
 import { type FormBannerErrors, FormBannerMessageType, FormSubmitErrorType } from "./types";
 
-const endings = ["saves", "needs changes", "no answer"] as const;
-type Ending = (typeof endings)[number];
+const saveResults = ["saves", "needs changes", "no answer"] as const;
+type SaveResult = (typeof saveResults)[number];
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1 },
@@ -40,10 +40,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-async function answer(ending: Ending) {
+async function simulateSave(saveResult: SaveResult) {
 	await wait(1200);
-	if (ending === "saves") return "Saved";
-	if (ending === "no answer") {
+	if (saveResult === "saves") return "Saved";
+	if (saveResult === "no answer") {
 		throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: "Network request failed" };
 	}
 	throw {
@@ -59,11 +59,11 @@ function LeavableScreen({
 }: PropsWithChildren<{ onLeave: (message: string) => void }>) {
 	const styles = useStyles();
 	const { showAlert } = useTessalineContext();
-	const leave = useRef<() => void>(() => undefined);
-	const removeGuard = useRef(() => undefined);
+	const leaveRef = useRef<() => void>(() => undefined);
+	const removeListenerRef = useRef(() => undefined);
 	const useConfirmBeforeBack = useCallback<TessalineFormContextValue["useConfirmBeforeBack"]>(
 		({ alwaysPreventBack, shouldShowAlert, showLostProgressMessage }) => {
-			leave.current = () => {
+			leaveRef.current = () => {
 				if (alwaysPreventBack) return;
 				if (!shouldShowAlert) return onLeave("Left unchanged");
 				showAlert(
@@ -75,14 +75,14 @@ function LeavableScreen({
 					],
 				);
 			};
-			return removeGuard;
+			return removeListenerRef;
 		},
 		[onLeave, showAlert],
 	);
 	return (
 		<TessalineFormContext value={{ ...tessalineFormContextDefaultValues, useConfirmBeforeBack }}>
 			<View style={styles.header}>
-				<IconButton name="cross" accessibilityLabel="Close" onPress={() => leave.current()} />
+				<IconButton name="cross" accessibilityLabel="Close" onPress={() => leaveRef.current()} />
 				<Heading level="subHeading">Edit contact details</Heading>
 			</View>
 			{children}
@@ -92,33 +92,33 @@ function LeavableScreen({
 
 function FormScreen() {
 	const styles = useStyles();
-	const [ending, setEnding] = useState<Ending>("saves");
-	const [outcome, setOutcome] = useState<string>();
-	const [visit, setVisit] = useState(0);
+	const [saveResult, setSaveResult] = useState<SaveResult>("saves");
+	const [noticeText, setNoticeText] = useState<string>();
+	const [formNumber, setFormNumber] = useState(0);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	const finish = useCallback((message: string) => {
-		setOutcome(message);
+	const restartForm = useCallback((message: string) => {
+		setNoticeText(message);
 		setBannerErrors(undefined);
-		setVisit((count) => count + 1);
+		setFormNumber((count) => count + 1);
 	}, []);
 
 	return (
 		<View style={styles.screen}>
 			<View style={styles.endings}>
-				{endings.map((name) => (
+				{saveResults.map((name) => (
 					<Chip
 						key={name}
 						label={name}
-						isActive={name === ending}
-						onPress={() => setEnding(name)}
+						isActive={name === saveResult}
+						onPress={() => setSaveResult(name)}
 					/>
 				))}
 			</View>
-			<LeavableScreen key={visit} onLeave={finish}>
+			<LeavableScreen key={formNumber} onLeave={restartForm}>
 				<Form
 					initialValues={{ phone: "(208) 555-0142", email: "", sms: true }}
-					onSubmit={() => answer(ending)}
-					onSubmitSuccess={finish}
+					onSubmit={() => simulateSave(saveResult)}
+					onSubmitSuccess={restartForm}
 					onSubmitError={(error) =>
 						setBannerErrors(
 							error.errorType === FormSubmitErrorType.NetworkError
@@ -134,8 +134,8 @@ function FormScreen() {
 					}
 					bannerErrors={bannerErrors}
 					bannerMessages={
-						outcome
-							? [{ message: outcome, messageType: FormBannerMessageType.NoticeMessage }]
+						noticeText
+							? [{ message: noticeText, messageType: FormBannerMessageType.NoticeMessage }]
 							: undefined
 					}
 					secondaryActions={[
@@ -145,7 +145,7 @@ function FormScreen() {
 							destructive: true,
 							handleAction: {
 								onSubmit: () => wait(600),
-								onSubmitSuccess: () => finish("Removed"),
+								onSubmitSuccess: () => restartForm("Removed"),
 							},
 						},
 					]}

@@ -14,12 +14,12 @@ export const Form = <Values extends FieldValues, Result = unknown>({
 	...props
 }: FormProps<Values, Result>) => {
 	// Once shown, the form stays mounted during later refetches, which would otherwise delete the input.
-	const [isShown, setIsShown] = useState(!initialLoading);
-	if (!isShown && !initialLoading) setIsShown(true);
+	const [hasLoaded, setHasLoaded] = useState(!initialLoading);
+	if (!hasLoaded && !initialLoading) setHasLoaded(true);
 	return (
 		<InputAccessoriesProvider>
 			<ErrorMessageProvider>
-				{isShown ? <InternalForm {...props} /> : <FormMask />}
+				{hasLoaded ? <InternalForm {...props} /> : <FormMask />}
 			</ErrorMessageProvider>
 		</InputAccessoriesProvider>
 	);

@@ -25,17 +25,17 @@ const services = Array.from({ length: 500 }, (_, index) => ({
 function PickServices() {
 	const styles = useStyles();
 	const [search, setSearch] = useState("");
-	const [outcome, setOutcome] = useState<string>();
+	const [noticeText, setNoticeText] = useState<string>();
 	return (
 		<View style={styles.screen}>
 			<Form
-				onSubmit={async (picked: Record<string, boolean>) =>
-					Object.values(picked).filter(Boolean).length
+				onSubmit={async (isPickedById: Record<string, boolean>) =>
+					Object.values(isPickedById).filter(Boolean).length
 				}
-				onSubmitSuccess={(count) => setOutcome(`Saved ${count}`)}
+				onSubmitSuccess={(count) => setNoticeText(`Saved ${count}`)}
 				bannerMessages={
-					outcome
-						? [{ message: outcome, messageType: FormBannerMessageType.NoticeMessage }]
+					noticeText
+						? [{ message: noticeText, messageType: FormBannerMessageType.NoticeMessage }]
 						: undefined
 				}
 				scrollEnabled={false}

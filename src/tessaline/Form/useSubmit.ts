@@ -98,14 +98,18 @@ export function useSubmit<Values extends FieldValues, Result>(
 			// Errors thrown in here keep React Hook Form from marking the form as submitted, which would delete the draft.
 			await form.handleSubmit(async (values) => {
 				// A copy, since initial values that arrive from now on change the baseline, but not `values`.
-				const before = { ...form.control._defaultValues } as Partial<Values>;
+				const initialValues = { ...form.control._defaultValues } as Partial<Values>;
 				if (onBeforeSubmit) {
 					const canContinue = await onBeforeSubmit(values);
 					if (!canContinue) throw refusedByScreen;
 				}
 				Keyboard.dismiss();
 				isSending = true;
-				const result = await onSubmit(values, getChangesSince(before, values, fieldGroups), before);
+				const result = await onSubmit(
+					values,
+					getChangesSince(initialValues, values, fieldGroups),
+					initialValues,
+				);
 				response = { result };
 			})();
 		} catch (error) {

@@ -12,7 +12,7 @@ const picture =
 
 const photo = { url: picture, fileName: "front-yard.png", contentType: "image/png" };
 const video = { url: "clip.mp4", fileName: "clip.mp4", contentType: "video/mp4" };
-const stored: StoredFile[] = [
+const storedFiles: StoredFile[] = [
 	photo,
 	video,
 	{ url: "p", fileName: "Plan.PDF", contentType: "application/pdf" },
@@ -22,7 +22,7 @@ const stored: StoredFile[] = [
 	{ url: "missing.png", fileName: "lost.png", contentType: "image/png" },
 ];
 
-const upload = (progress: number, status: StatusCode, type = "image/png"): UploadedFile => ({
+const createUpload = (progress: number, status: StatusCode, type = "image/png"): UploadedFile => ({
 	sourcePath: picture,
 	name: "Plan.pdf",
 	progress,
@@ -30,67 +30,69 @@ const upload = (progress: number, status: StatusCode, type = "image/png"): Uploa
 	type,
 });
 const uploads: UploadedFile[] = [
-	upload(0, StatusCode.Pending),
-	upload(0.5, StatusCode.InProgress),
-	upload(0.95, StatusCode.InProgress),
-	upload(0.4, StatusCode.Failed),
-	upload(0.5, StatusCode.InProgress, "application/pdf"),
-	upload(0.4, StatusCode.Failed, "application/pdf"),
-	upload(1, StatusCode.Completed),
+	createUpload(0, StatusCode.Pending),
+	createUpload(0.5, StatusCode.InProgress),
+	createUpload(0.95, StatusCode.InProgress),
+	createUpload(0.4, StatusCode.Failed),
+	createUpload(0.5, StatusCode.InProgress, "application/pdf"),
+	createUpload(0.4, StatusCode.Failed, "application/pdf"),
+	createUpload(1, StatusCode.Completed),
 ];
 
-const makeStill: CreateThumbnail = async ({ type }) => ({
+const createVideoThumbnail: CreateThumbnail = async ({ type }) => ({
 	thumbnail: type.includes("video") ? picture : undefined,
 	error: false,
 });
 
 /** Simulates an upload, from 0 to the end. */
-function Growing() {
+function SimulatedUpload() {
 	const [progress, setProgress] = useState(0);
 	useEffect(() => {
 		const timer = setInterval(() => setProgress((now) => Math.min(1, now + 0.2)), 600);
 		return () => clearInterval(timer);
 	}, []);
 	const status = progress === 1 ? StatusCode.Completed : StatusCode.InProgress;
-	return <FormatFile file={upload(progress, status)} styleInGrid onRemove={() => undefined} />;
+	return (
+		<FormatFile file={createUpload(progress, status)} styleInGrid onRemove={() => undefined} />
+	);
 }
 
 function Page() {
-	const [pressed, setPressed] = useState("nothing");
-	const [round, setRound] = useState(0);
+	const [lastPressed, setLastPressed] = useState("nothing");
+	const [uploadNumber, setUploadNumber] = useState(0);
 	return (
 		<GalleryPage>
-			<Sample title={`Finished; pressed: ${pressed}`} row>
-				{stored.map((file) => (
+			<Sample title={`Finished; pressed: ${lastPressed}`} row>
+				{storedFiles.map((file) => (
 					<FormatFile
 						key={file.fileName}
 						file={file}
 						styleInGrid
 						accessibilityLabel={file.fileName ?? undefined}
-						createThumbnail={makeStill}
+						createThumbnail={createVideoThumbnail}
 						bottomSheetOptionsSuffix="file"
-						onRemove={() => setPressed(`remove ${file.fileName}`)}
-						onPreviewPress={({ name }) => setPressed(`preview ${name}`)}
+						onRemove={() => setLastPressed(`remove ${file.fileName}`)}
+						onPreviewPress={({ name }) => setLastPressed(`preview ${name}`)}
 					/>
 				))}
 			</Sample>
 			<Sample title="Uploading at 0, 50 and 95 %, failed, the same as documents, done" row>
 				{uploads.map((file, index) => (
-					<FormatFile key={index} file={file} styleInGrid onTap={() => setPressed("upload")} />
+					<FormatFile key={index} file={file} styleInGrid onTap={() => setLastPressed("upload")} />
 				))}
 			</Sample>
 			<Sample title="From start to end" row>
-				<Growing key={round} />
+				<SimulatedUpload key={uploadNumber} />
 				<Button
 					label="Again"
 					type="tertiary"
 					size="small"
 					fullWidth={false}
-					onPress={() => setRound(round + 1)}
+					onPress={() => setUploadNumber(uploadNumber + 1)}
 				/>
 			</Sample>
 			<Sample title="Full width">
-				{[photo, stored[2]!, uploads[1]!, uploads[4]!, uploads[5]!].map((file, index) => (
+				{[photo, storedFiles[2]!, uploads[1]!, uploads[4]!, uploads[5]!].map((file, index) => (
 					<FormatFile key={index} file={file} />
 				))}
 			</Sample>
@@ -106,7 +108,7 @@ function Page() {
 				<ThumbnailList
 					files={Array.from({ length: 14 }, () => photo)}
 					handleOpenFile={({ index, imageList }) =>
-						setPressed(`${index + 1} of ${imageList.length}`)
+						setLastPressed(`${index + 1} of ${imageList.length}`)
 					}
 				/>
 				<Text level="textSupporting">Four more are cut off.</Text>

@@ -41,7 +41,7 @@ const useStyles = buildThemedStyles((tokens) => {
 	});
 	return {
 		/** Keeps the label only as wide as its text, in any container. */
-		line: { flexDirection: "row" },
+		row: { flexDirection: "row" },
 		start: { justifyContent: "flex-start" },
 		center: { justifyContent: "center" },
 		end: { justifyContent: "flex-end" },
@@ -67,7 +67,7 @@ export function InlineLabel({
 	// The service may send names that are newer than the app.
 	const colors = labelColors[color] as LabelColors | undefined;
 	return (
-		<View style={[styles.line, styles[alignment]]}>
+		<View style={[styles.row, styles[alignment]]}>
 			<View
 				style={[
 					styles.label,

@@ -5,13 +5,13 @@ import { Text } from "../Text";
 import { InputCurrency } from "./InputCurrency";
 import type { InputCurrencyProps } from "./types";
 
-function Stored({ defaultValue, ...props }: InputCurrencyProps) {
-	const [stored, setStored] = useState<string>();
+function AmountWithValue({ defaultValue, ...props }: InputCurrencyProps) {
+	const [storedValue, setStoredValue] = useState<string>();
 	return (
 		<>
-			<InputCurrency {...props} defaultValue={defaultValue} onChange={setStored} />
+			<InputCurrency {...props} defaultValue={defaultValue} onChange={setStoredValue} />
 			<Text level="textSupporting">
-				{`onChange: ${stored === undefined ? "–" : JSON.stringify(stored)}`}
+				{`onChange: ${storedValue === undefined ? "–" : JSON.stringify(storedValue)}`}
 			</Text>
 		</>
 	);
@@ -22,12 +22,12 @@ function Page() {
 	return (
 		<GalleryPage>
 			<Sample title={`Type an amount; the decimal sign here is "${floatSeparators.decimal}"`}>
-				<Stored placeholder="Unit price" maxDecimalPlaces={2} />
+				<AmountWithValue placeholder="Unit price" maxDecimalPlaces={2} />
 			</Sample>
 			<Sample title="0, 1234.5 and 123456.78 from the service">
-				<Stored placeholder="Discount" defaultValue={0} />
-				<Stored placeholder="Deposit" defaultValue={1234.5} />
-				<Stored placeholder="Total" defaultValue={123456.78} />
+				<AmountWithValue placeholder="Discount" defaultValue={0} />
+				<AmountWithValue placeholder="Deposit" defaultValue={1234.5} />
+				<AmountWithValue placeholder="Total" defaultValue={123456.78} />
 			</Sample>
 			<Sample title="Not a number, disabled, without symbol">
 				<InputCurrency placeholder="Amount" value="12a" invalid="Enter a number" />

@@ -107,16 +107,16 @@ export function applyTypedText(
 		rules.separators,
 	);
 	const normalized = normalizeNumber(userInput, decimal);
-	const [sign, whole, decimals] = parseGivenInput(normalized, ".");
-	const isEmpty = !whole && !decimals;
-	const isAmount = !isEmpty && /^\d*$/.test(whole) && /^(\.\d*)?$/.test(decimals);
+	const [sign, wholeDigits, decimals] = parseGivenInput(normalized, ".");
+	const isEmpty = !wholeDigits && !decimals;
+	const isAmount = !isEmpty && /^\d*$/.test(wholeDigits) && /^(\.\d*)?$/.test(decimals);
 	if (!isAmount) {
 		// Ignores a key that would be a second decimal sign.
 		const isExtraSign =
 			/^[-+]?[\d.,]+$/.test(userInput) && typedText.length === previousAmount.text.length + 1;
 		return isExtraSign ? previousAmount : { text: typedText, value: typedText.trim() };
 	}
-	const digits = limitInputWholeDigits(whole, rules.maxLength);
+	const digits = limitInputWholeDigits(wholeDigits, rules.maxLength);
 	const fraction = decimals.slice(1, 1 + rules.maxDecimalPlaces);
 	const decimalSign = decimals && rules.maxDecimalPlaces > 0 ? decimal : "";
 	const hasDigits = Boolean(digits || fraction);
@@ -146,6 +146,6 @@ export function formatAmount(value: string | number | null | undefined, rules: A
 	const normalized = hasFewEnoughDecimals
 		? amountText
 		: getPlainFormatter(rules.maxDecimalPlaces).format(Number(value));
-	const [sign, whole, decimals] = parseGivenInput(normalized, ".");
-	return `${sign}${groupDigits(whole, rules.separators)}${decimals.replace(".", rules.separators.decimal)}`;
+	const [sign, wholeDigits, decimals] = parseGivenInput(normalized, ".");
+	return `${sign}${groupDigits(wholeDigits, rules.separators)}${decimals.replace(".", rules.separators.decimal)}`;
 }

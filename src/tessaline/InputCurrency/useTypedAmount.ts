@@ -48,7 +48,7 @@ export function useTypedAmount({
 }: TypedAmountOptions) {
 	const inputRef = useRef<InputTextHandle>(null);
 	const [typedAmount, setTypedAmount] = useState<TypedAmount>();
-	const displayedRef = useRef<{ stored?: StoredAmount; text: string }>({ text: "" });
+	const displayedRef = useRef<{ storedAmount?: StoredAmount; text: string }>({ text: "" });
 	/** A zero that was removed on focus. The phone may still show it at the next key. */
 	const removedZeroRef = useRef<string>(undefined);
 	const replacementRef = useRef<Replacement>(undefined);
@@ -61,10 +61,12 @@ export function useTypedAmount({
 	const removeSymbol = (text: string) =>
 		symbol ? text.replace(symbol, "").replace(/[^\d.,]/g, "") : text;
 
-	const input = (stored: StoredAmount) => {
+	const input = (storedAmount: StoredAmount) => {
 		const text =
-			typedAmount && isSameAmount(stored, typedAmount.value) ? typedAmount.text : format(stored);
-		displayedRef.current = { stored, text };
+			typedAmount && isSameAmount(storedAmount, typedAmount.value)
+				? typedAmount.text
+				: format(storedAmount);
+		displayedRef.current = { storedAmount, text };
 		return text && symbol + text;
 	};
 	const output = (fieldText = "", fieldCaret?: number) => {
@@ -73,10 +75,10 @@ export function useTypedAmount({
 			caret:
 				fieldCaret === undefined ? undefined : removeSymbol(fieldText.slice(0, fieldCaret)).length,
 		};
-		const { stored, text: displayedText } = displayedRef.current;
+		const { storedAmount, text: displayedText } = displayedRef.current;
 		const replacesDisplayed = replacesAmount && typedAmount?.text !== displayedText;
 		// Ignores a key that isn't a digit.
-		if (replacesDisplayed && reportedState.text === displayedText) return String(stored);
+		if (replacesDisplayed && reportedState.text === displayedText) return String(storedAmount);
 		const replacedText = replacesDisplayed ? displayedText : removedZeroRef.current;
 		let changedState = replacementRef.current
 			? applyLateKey(replacementRef.current, reportedState)
@@ -88,7 +90,7 @@ export function useTypedAmount({
 		const previousAmount =
 			typedAmount?.text === displayedText
 				? typedAmount
-				: { text: displayedText, value: String(stored ?? "") };
+				: { text: displayedText, value: String(storedAmount ?? "") };
 		const nextAmount = applyTypedText(previousAmount, changedState.text, rules);
 		replacementRef.current = undefined;
 		if (fieldText !== (nextAmount.text && symbol + nextAmount.text)) {
@@ -105,18 +107,18 @@ export function useTypedAmount({
 
 	/** Removes a zero on focus, or it would become part of the typed amount. */
 	const onFocus = () => {
-		const { stored, text } = displayedRef.current;
-		if (replacesAmount || !text || !isZero(stored)) return;
+		const { storedAmount, text } = displayedRef.current;
+		if (replacesAmount || !text || !isZero(storedAmount)) return;
 		removedZeroRef.current = text;
-		setTypedAmount({ text: "", value: String(stored ?? "") });
+		setTypedAmount({ text: "", value: String(storedAmount ?? "") });
 	};
 	/** Shows 0 if the field is left empty, while the form's value stays empty. */
 	const onBlur = () => {
-		const { stored } = displayedRef.current;
+		const { storedAmount } = displayedRef.current;
 		removedZeroRef.current = undefined;
 		replacementRef.current = undefined;
 		setTypedAmount((lastAmount) => {
-			if (isEmpty(stored)) return { text: "0", value: "" };
+			if (isEmpty(storedAmount)) return { text: "0", value: "" };
 			if (!lastAmount?.text || replacesAmount) return undefined;
 			return { text: format(lastAmount.value), value: lastAmount.value };
 		});

@@ -2,7 +2,7 @@ import { PixelRatio, Platform, View } from "react-native";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { ErrorMessageWrapper } from "../ErrorMessageWrapper";
 import { Glimmer } from "../Glimmer";
-import { keepFocus } from "../platform/keepFocus";
+import { keepFocusProps } from "../platform/keepFocusProps";
 import { useOpenUntilPressEnds } from "../platform/useOpenUntilPressEnds";
 import { Text } from "../Text";
 import { PrefixIcon, PrefixLabel, SuffixIcon, SuffixLabel } from "./Affixes";
@@ -112,7 +112,7 @@ export function InputFieldWrapper({
 							</View>
 						)}
 						{hasEndContent && (
-							<View style={styles.endContent} {...keepFocus}>
+							<View style={styles.endContent} {...keepFocusProps}>
 								{showClearAction && (
 									<ClearAction
 										onPress={onClear}
@@ -147,7 +147,7 @@ export function InputFieldWrapper({
 					</View>
 				</View>
 				{toolbar && (toolbarVisibility === "always" || isEditing) ? (
-					<View style={styles.toolbar} {...keepFocus}>
+					<View style={styles.toolbar} {...keepFocusProps}>
 						{toolbar}
 					</View>
 				) : null}

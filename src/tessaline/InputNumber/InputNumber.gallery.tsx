@@ -4,13 +4,13 @@ import { Text } from "../Text";
 import { InputNumber } from "./InputNumber";
 
 function Page() {
-	const [stored, setStored] = useState<unknown>();
+	const [storedValue, setStoredValue] = useState<unknown>();
 	const [hours, setHours] = useState<number | string | undefined>(1.5);
 	return (
 		<GalleryPage>
 			<Sample title="Type 1.50, -3 or 2e3">
-				<InputNumber placeholder="Quantity" onChange={setStored} />
-				<Text level="textSupporting">{`onChange: ${JSON.stringify(stored) ?? "–"}`}</Text>
+				<InputNumber placeholder="Quantity" onChange={setStoredValue} />
+				<Text level="textSupporting">{`onChange: ${JSON.stringify(storedValue) ?? "–"}`}</Text>
 			</Sample>
 			<Sample title="Its screen holds the number">
 				<InputNumber

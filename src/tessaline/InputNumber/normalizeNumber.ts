@@ -18,12 +18,12 @@ export function findDecimalSign(text: string, decimal: string): number {
 }
 
 /** A typed number with "." as its only sign: "1500.5" for "1,500.5". Any other text is returned as it is. */
-export function normalizeNumber(typed: string, decimal: string): string {
-	const text = typed.replace(/\s(?=\d{3}(?!\d))/g, "");
+export function normalizeNumber(typedText: string, decimal: string): string {
+	const text = typedText.replace(/\s(?=\d{3}(?!\d))/g, "");
 	const decimalIndex = findDecimalSign(text, decimal);
 	const wholePart = decimalIndex < 0 ? text : text.slice(0, decimalIndex);
 	// "1,2,3" is no number.
-	if (!isWholeNumber(wholePart)) return typed;
+	if (!isWholeNumber(wholePart)) return typedText;
 	const wholeDigits = wholePart.replace(/[.,]/g, "");
 	return decimalIndex < 0 ? wholeDigits : `${wholeDigits}.${text.slice(decimalIndex + 1)}`;
 }

@@ -3,18 +3,18 @@ import { GalleryPage, Sample } from "../galleryParts";
 import { InputPressable } from "./InputPressable";
 
 function Page() {
-	const [presses, setPresses] = useState(0);
-	const press = () => setPresses(presses + 1);
+	const [pressCount, setPressCount] = useState(0);
+	const countPress = () => setPressCount(pressCount + 1);
 	return (
 		<GalleryPage>
 			<Sample title="Empty, and with a value">
-				<InputPressable placeholder="Salesperson" onPress={press} />
-				<InputPressable placeholder="Presses" value={String(presses)} onPress={press} />
+				<InputPressable placeholder="Salesperson" onPress={countPress} />
+				<InputPressable placeholder="Presses" value={String(pressCount)} onPress={countPress} />
 				<InputPressable
 					placeholder="Client"
 					value="Mantenimiento de jardines Villanueva e Hijos"
-					suffix={{ icon: "arrowDown", accessibilityLabel: "Choose", onPress: press }}
-					onPress={press}
+					suffix={{ icon: "arrowDown", accessibilityLabel: "Choose", onPress: countPress }}
+					onPress={countPress}
 				/>
 			</Sample>
 			<Sample title="Without its label, focused, with a clear action">
@@ -23,7 +23,7 @@ function Page() {
 					value="$12.50"
 					showMiniLabel={false}
 					clearable="always"
-					onClear={press}
+					onClear={countPress}
 				/>
 				<InputPressable placeholder="Tip" value="$12.50" focused />
 			</Sample>

@@ -90,18 +90,18 @@ function TextFields() {
 
 function Search() {
 	const [text, setText] = useState("");
-	const [searched, setSearched] = useState("");
+	const [searchedText, setSearchedText] = useState("");
 	return (
 		<Sample title="Search">
 			<InputSearch
 				value={text}
 				onChange={setText}
-				onDebouncedChange={setSearched}
+				onDebouncedChange={setSearchedText}
 				placeholder="Search clients"
 				prefix={{ icon: "search" }}
 			/>
 			<FilterButton accessibilityLabel="Filter" onClick={() => undefined} />
-			<Text>Searched for: {searched || "nothing"}</Text>
+			<Text>Searched for: {searchedText || "nothing"}</Text>
 		</Sample>
 	);
 }

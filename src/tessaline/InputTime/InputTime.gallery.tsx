@@ -7,11 +7,16 @@ import type { InputTimeProps } from "./types";
 
 const instant = new Date("2026-05-14T17:30:00Z");
 
-const Settings = ({ children, ...change }: PropsWithChildren<Partial<TessalineContextValue>>) => (
-	<TessalineContext value={{ ...useTessalineContext(), ...change }}>{children}</TessalineContext>
+const Settings = ({
+	children,
+	...changedSettings
+}: PropsWithChildren<Partial<TessalineContextValue>>) => (
+	<TessalineContext value={{ ...useTessalineContext(), ...changedSettings }}>
+		{children}
+	</TessalineContext>
 );
 
-function Stored(props: InputTimeProps) {
+function TimeWithValue(props: InputTimeProps) {
 	const [value, setValue] = useState<Date | null | undefined>(instant);
 	return (
 		<>
@@ -26,12 +31,12 @@ function Page() {
 		<GalleryPage>
 			<Sample title="12 hours, in Denver">
 				<Settings timeFormat="h:mm a" timeZone="America/Denver">
-					<Stored placeholder="Start time" />
+					<TimeWithValue placeholder="Start time" />
 				</Settings>
 			</Sample>
 			<Sample title="24 hours, the same instant in Kathmandu">
 				<Settings timeFormat="HH:mm" timeZone="Asia/Kathmandu">
-					<Stored placeholder="Start time" type="granular" />
+					<TimeWithValue placeholder="Start time" type="granular" />
 				</Settings>
 			</Sample>
 			<Sample title="Empty, with a text for it, invalid, disabled">

@@ -13,12 +13,12 @@ const useStyles = buildThemedStyles((tokens) => ({
 
 function Page() {
 	const styles = useStyles();
-	const [pressed, setPressed] = useState("nothing");
-	const press = (label: string) => ({ label, onPress: () => setPressed(label) });
+	const [lastPressed, setLastPressed] = useState("nothing");
+	const createOption = (label: string) => ({ label, onPress: () => setLastPressed(label) });
 	const options = [
-		{ ...press("EDIT job"), icon: "edit" as const },
-		press("Mantenimiento de jardines"),
-		{ ...press("Delete"), icon: "trash" as const, destructive: true },
+		{ ...createOption("EDIT job"), icon: "edit" as const },
+		createOption("Mantenimiento de jardines"),
+		{ ...createOption("Delete"), icon: "trash" as const, destructive: true },
 	];
 	return (
 		<View style={styles.page}>
@@ -27,7 +27,7 @@ function Page() {
 				<Menu menuOptions={options} />
 			</View>
 			<View style={styles.middle}>
-				<Text>Pressed: {pressed}</Text>
+				<Text>Pressed: {lastPressed}</Text>
 				<Menu
 					menuOptions={options}
 					customActivator={<Button label="Own activator" size="small" fullWidth={false} />}

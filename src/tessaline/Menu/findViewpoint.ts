@@ -32,11 +32,11 @@ export function findViewpoint(
 	const [nearSide, farSide] = opensRight
 		? (["left", "right"] as const)
 		: (["right", "left"] as const);
-	const distanceFromSide = (opensRight ? centre : windowWidth - centre) - MAX_OVERLAP;
+	const menuStart = (opensRight ? centre : windowWidth - centre) - MAX_OVERLAP;
 	const activatorEdge = opensRight ? x : windowWidth - x - width;
 	const horizontal =
-		distanceFromSide + menu.width > windowWidth
+		menuStart + menu.width > windowWidth
 			? { [farSide]: 0 }
-			: { [nearSide]: distanceFromSide < 0 ? 0 : activatorEdge };
+			: { [nearSide]: menuStart < 0 ? 0 : activatorEdge };
 	return { ...vertical, ...horizontal } as MenuPosition;
 }

@@ -4,7 +4,7 @@ import { Text } from "../Text";
 import { Option } from "./Option";
 import { Select } from "./Select";
 
-const terms = [
+const paymentTerms = [
 	<Option key="0" value="0">
 		Upon receipt
 	</Option>,
@@ -17,29 +17,29 @@ const terms = [
 ];
 
 function Page() {
-	const [picked, setPicked] = useState<string>();
+	const [selectedValue, setSelectedValue] = useState<string>();
 	return (
 		<GalleryPage>
 			<Sample title="With a value">
-				<Select label="Payment due" defaultValue="30" onChange={setPicked}>
-					{terms}
+				<Select label="Payment due" defaultValue="30" onChange={setSelectedValue}>
+					{paymentTerms}
 				</Select>
-				<Text level="textSupporting">{`onChange: ${JSON.stringify(picked) ?? "–"}`}</Text>
+				<Text level="textSupporting">{`onChange: ${JSON.stringify(selectedValue) ?? "–"}`}</Text>
 			</Sample>
 			<Sample title="With a placeholder, which can be chosen again">
 				<Select label="Payment due" placeholder="No terms" assistiveText="Shown on the invoice">
-					{terms}
+					{paymentTerms}
 				</Select>
 			</Sample>
 			<Sample title="With neither, and without a label">
-				<Select accessibilityLabel="Payment due">{terms}</Select>
+				<Select accessibilityLabel="Payment due">{paymentTerms}</Select>
 			</Sample>
 			<Sample title="Invalid, disabled">
 				<Select label="Payment due" invalid>
-					{terms}
+					{paymentTerms}
 				</Select>
 				<Select label="Payment due" value="30" disabled>
-					{terms}
+					{paymentTerms}
 				</Select>
 			</Sample>
 		</GalleryPage>

@@ -4,7 +4,7 @@ import { GalleryPage, Sample } from "../galleryParts";
 import { Switch } from "./Switch";
 
 function Choices() {
-	const [isChosen, setIsChosen] = useState(false);
+	const [isChecked, setIsChecked] = useState(false);
 	return (
 		<GalleryPage>
 			<Sample title="Switch">
@@ -23,8 +23,8 @@ function Choices() {
 				<Checkbox label="Remove the visits too" disabled defaultChecked />
 				<Checkbox
 					label="Held by its owner, in more words than fit on a single line of this screen"
-					checked={isChosen}
-					onChange={setIsChosen}
+					checked={isChecked}
+					onChange={setIsChecked}
 				/>
 			</Sample>
 		</GalleryPage>

@@ -7,7 +7,7 @@ import { copyTextToClipboard } from "./copyTextToClipboard";
 import { showToast } from "./showToast";
 import { Toast } from "./Toast";
 
-const long =
+const longMessage =
 	"We sent the invoice to Dana Whitlock and to the accountant of Mantenimiento de jardines Villanueva e Hijos.";
 
 function Page() {
@@ -20,7 +20,7 @@ function Page() {
 				<Content>
 					<Text>A short one stays for 5 seconds, a long one for up to 10.</Text>
 					<Button label="Short" onPress={() => show("Job deleted")} />
-					<Button label="Long" type="secondary" onPress={() => show(long)} />
+					<Button label="Long" type="secondary" onPress={() => show(longMessage)} />
 					<Button
 						label="With a button"
 						type="secondary"

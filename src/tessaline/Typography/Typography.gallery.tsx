@@ -9,8 +9,8 @@ import { Typography } from "./Typography";
 import type { FontWeight, TypographyProps } from "./types";
 
 const weights: FontWeight[] = ["regular", "medium", "semiBold", "bold", "extraBold"];
-const limits: TypographyProps["maxLines"][] = ["single", "small", 3, "unlimited"];
-const long =
+const lineLimits: TypographyProps["maxLines"][] = ["single", "small", 3, "unlimited"];
+const longText =
 	"Mantenimiento de jardines Villanueva e Hijos: cut the hedge along the drive, clear the beds by the gate, spread two cubic yards of dark bark and take the green waste to the yard.";
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -21,17 +21,17 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 }));
 
-function Counted({ maxLines }: Pick<TypographyProps, "maxLines">) {
-	const [count, setCount] = useState(0);
+function TextWithLineCount({ maxLines }: Pick<TypographyProps, "maxLines">) {
+	const [lineCount, setLineCount] = useState(0);
 	return (
 		<>
 			<Text
 				maxLines={maxLines}
-				onTextLayout={({ nativeEvent }) => setCount(nativeEvent.lines.length)}
+				onTextLayout={({ nativeEvent }) => setLineCount(nativeEvent.lines.length)}
 			>
-				{long}
+				{longText}
 			</Text>
-			<Text level="textSupporting" variation="subdued">{`laid out in ${count}`}</Text>
+			<Text level="textSupporting" variation="subdued">{`laid out in ${lineCount}`}</Text>
 		</>
 	);
 }
@@ -72,9 +72,9 @@ function Texts() {
 					</Text>
 				</View>
 			</Sample>
-			{limits.map((maxLines) => (
+			{lineLimits.map((maxLines) => (
 				<Sample key={maxLines} title={`maxLines ${maxLines}`}>
-					<Counted maxLines={maxLines} />
+					<TextWithLineCount maxLines={maxLines} />
 				</Sample>
 			))}
 			<Sample title="Alignment">

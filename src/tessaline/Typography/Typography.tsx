@@ -69,7 +69,7 @@ export const Typography = memo(function Typography({
 }: TypographyProps) {
 	const { tokens } = useTessalineTheme();
 	const canSelect = useCanSelect();
-	const link = useContext(LinkContext);
+	const linkHandlers = useContext(LinkContext);
 	const isPlainText = typeof children !== "object";
 	const isWithinText = useContext(WithinTextContext);
 	const isStandalone = isPlainText && !isWithinText;
@@ -109,7 +109,7 @@ export const Typography = memo(function Typography({
 			selectionColor={tokens["color-brand--highlight"]}
 			testID={testID}
 			{...reportLines(onTextLayout)}
-			{...(hideFromScreenReader ? hiddenFromScreenReader : (link ?? { accessibilityRole }))}
+			{...(hideFromScreenReader ? hiddenFromScreenReader : (linkHandlers ?? { accessibilityRole }))}
 		>
 			{isPlainText ? content : <WithinTextContext value={true}>{content}</WithinTextContext>}
 		</Text>

@@ -5,7 +5,7 @@ import type { Tokens } from "../theme/tokens";
 import type { LineHeight, TextAlign, TextSize } from "./types";
 
 /** Larger headings have slightly tighter letter spacing. */
-const letterSpacings: Record<TextSize, number> = {
+const letterSpacingBySize: Record<TextSize, number> = {
 	smallest: 0,
 	smaller: 0,
 	small: 0,
@@ -18,7 +18,7 @@ const letterSpacings: Record<TextSize, number> = {
 	extravagant: 0,
 };
 
-const lineHeights: Record<TextSize, LineHeight> = {
+const lineHeightBySize: Record<TextSize, LineHeight> = {
 	smallest: "minuscule",
 	smaller: "minuscule",
 	small: "tight",
@@ -46,11 +46,11 @@ const toRecord = <Name extends string, Value>(entries: [Name, Value][]) =>
 
 /** All text styles by name. Inputs and screens use single ones, such as a font. */
 export function getTypographyStyles(tokens: Tokens): TypographyStyles {
-	const sizeNames = Object.keys(lineHeights) as TextSize[];
+	const sizeNames = Object.keys(lineHeightBySize) as TextSize[];
 	const lineHeight = (name: LineHeight) => tokens[`typography--lineHeight-${name}`];
 	const fontSize = (name: TextSize) =>
 		tokens[`typography--fontSize-${name === "default" ? "base" : name}`];
-	const lineHeightNames: LineHeight[] = ["tight", "larger", ...Object.values(lineHeights)];
+	const lineHeightNames: LineHeight[] = ["tight", "larger", ...Object.values(lineHeightBySize)];
 	const colorNames = Object.keys(textColors) as TextColorName[];
 
 	return {
@@ -60,8 +60,8 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 				`${name}Size` as const,
 				{
 					fontSize: fontSize(name),
-					lineHeight: lineHeight(lineHeights[name]),
-					letterSpacing: letterSpacings[name],
+					lineHeight: lineHeight(lineHeightBySize[name]),
+					letterSpacing: letterSpacingBySize[name],
 				},
 			]),
 		),

@@ -44,12 +44,12 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 		let finishFocusedInput: (() => void) | undefined;
 		// Compares positions, since a field that was added later may be above older ones.
 		const findNextInput = () => {
-			const current = inputs.get(focusedName)?.();
-			if (!current) return undefined;
+			const currentInput = inputs.get(focusedName)?.();
+			if (!currentInput) return undefined;
 			let nextInput: TextInputInstance | undefined;
 			for (const getInput of inputs.values()) {
 				const input = getInput();
-				if (!input || !isAfter(input, current)) continue;
+				if (!input || !isAfter(input, currentInput)) continue;
 				const isFartherAway = nextInput && isAfter(input, nextInput);
 				if (!isFartherAway) nextInput = input;
 			}

@@ -3,7 +3,7 @@ import { AccessibilityInfo, Animated, type ViewProps } from "react-native";
 import { tokens } from "../theme";
 
 /** A loading placeholder. It fades in after a moment, so that it doesn't appear for quick answers, and then pulses. */
-export function Pulse({ style, ...rest }: ViewProps) {
+export function Pulse({ style, ...viewProps }: ViewProps) {
 	const opacity = useRef(new Animated.Value(0)).current;
 	useEffect(() => {
 		const fade = (toValue: number, duration: number) =>
@@ -24,5 +24,5 @@ export function Pulse({ style, ...rest }: ViewProps) {
 			pulse.stop();
 		};
 	}, [opacity]);
-	return <Animated.View {...rest} style={[style, { opacity }]} />;
+	return <Animated.View {...viewProps} style={[style, { opacity }]} />;
 }

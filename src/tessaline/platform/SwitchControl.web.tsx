@@ -25,7 +25,7 @@ export function SwitchControl({
 			hitSlop={8}
 			onPress={toggle}
 			{...pressWithSpace(toggle)}
-			style={[styles.track, isOn && styles.on, disabled && styles.disabled]}
+			style={[styles.track, isOn && styles.trackOn, disabled && styles.disabled]}
 		>
 			<View style={[styles.thumb, isOn && styles.thumbOn]} />
 		</Pressable>
@@ -33,7 +33,7 @@ export function SwitchControl({
 }
 
 const useStyles = buildThemedStyles((tokens) => {
-	const moves = (property: string) =>
+	const createTransition = (property: string) =>
 		({
 			transitionProperty: property,
 			transitionDuration: `${tokens["timing-base"]}ms`,
@@ -46,16 +46,16 @@ const useStyles = buildThemedStyles((tokens) => {
 			padding: GAP,
 			borderRadius: HEIGHT / 2,
 			backgroundColor: tokens["color-greyBlue--light"],
-			...moves("background-color"),
+			...createTransition("background-color"),
 		},
-		on: { backgroundColor: tokens["color-interactive"] },
+		trackOn: { backgroundColor: tokens["color-interactive"] },
 		disabled: { opacity: 0.4 },
 		thumb: {
 			width: HEIGHT - 2 * GAP,
 			height: HEIGHT - 2 * GAP,
 			borderRadius: HEIGHT / 2,
 			backgroundColor: tokens["color-white"],
-			...moves("transform"),
+			...createTransition("transform"),
 		},
 		thumbOn: { transform: [{ translateX: WIDTH - HEIGHT }] },
 	};

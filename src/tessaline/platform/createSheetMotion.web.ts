@@ -10,7 +10,7 @@ const getOffset = (panel: Element) => new DOMMatrix(getComputedStyle(panel).tran
 export function createSheetMotion(
 	panel: HTMLElement,
 	backdrop: HTMLElement,
-	duration: number,
+	slideDuration: number,
 	fadeDuration: number,
 ) {
 	let runningAnimations: Animation[] = [];
@@ -27,7 +27,7 @@ export function createSheetMotion(
 		const isMotionReduced = prefersReducedMotion();
 		moveTo(offset);
 		const timing = {
-			duration: isMotionReduced ? fadeDuration : duration,
+			duration: isMotionReduced ? fadeDuration : slideDuration,
 			easing: isClosing ? EASE_OUT : EASE_IN,
 		};
 		const panelKeyframes = isMotionReduced

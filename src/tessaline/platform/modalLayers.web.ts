@@ -1,16 +1,16 @@
 /** The open sheets, the front one last. */
-const layers: HTMLElement[] = [];
+const openLayers: HTMLElement[] = [];
 
 /** Makes only the front layer accessible, for touch, keyboard and screen readers. Toasts stay usable. */
 function makeOnlyFrontLayerAccessible() {
-	const front = layers.at(-1);
+	const front = openLayers.at(-1);
 	for (const child of document.body.children) {
 		if (child instanceof HTMLElement && child.dataset.onTop === undefined)
 			child.inert = front !== undefined && !child.contains(front);
 	}
 }
 
-export const isFrontLayer = (layer: HTMLElement): boolean => layers.at(-1) === layer;
+export const isFrontLayer = (layer: HTMLElement): boolean => openLayers.at(-1) === layer;
 
 const isTextField = (element: Element) => element.matches("input, textarea, [contenteditable]");
 
@@ -20,10 +20,10 @@ const isTextField = (element: Element) => element.matches("input, textarea, [con
  */
 export function pushLayer(layer: HTMLElement): () => void {
 	const previouslyFocused = document.activeElement;
-	layers.push(layer);
+	openLayers.push(layer);
 	makeOnlyFrontLayerAccessible();
 	return () => {
-		layers.splice(layers.indexOf(layer), 1);
+		openLayers.splice(openLayers.indexOf(layer), 1);
 		makeOnlyFrontLayerAccessible();
 		const isNothingFocused = !document.activeElement || document.activeElement === document.body;
 		if (

@@ -9,12 +9,12 @@ import { textColors } from "./colors";
 import { useTessalineTheme } from "./ThemeProvider";
 import { tokens as defaultTokens, type TokenName } from "./tokens";
 
-const names = (start: string) =>
-	(Object.keys(defaultTokens) as TokenName[]).filter((name) => name.startsWith(start));
-const colors = names("color-") as Extract<TokenName, `color-${string}`>[];
-const spaces = names("space-") as Extract<TokenName, `space-${string}`>[];
-const radii = names("radius-") as Extract<TokenName, `radius-${string}`>[];
-const shadows = names("shadow-") as Extract<TokenName, `shadow-${string}`>[];
+const getTokenNames = (prefix: string) =>
+	(Object.keys(defaultTokens) as TokenName[]).filter((name) => name.startsWith(prefix));
+const colors = getTokenNames("color-") as Extract<TokenName, `color-${string}`>[];
+const spaces = getTokenNames("space-") as Extract<TokenName, `space-${string}`>[];
+const radii = getTokenNames("radius-") as Extract<TokenName, `radius-${string}`>[];
+const shadows = getTokenNames("shadow-") as Extract<TokenName, `shadow-${string}`>[];
 const sizes: TextSize[] = [
 	"extravagant",
 	"jumbo",

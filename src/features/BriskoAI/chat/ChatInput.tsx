@@ -7,7 +7,7 @@ import {
 	Icon,
 	InputMessage,
 	type InputMessageHandle,
-	keepFocus,
+	keepFocusProps,
 	PressableRow,
 	useAfterTyping,
 	useTessalineTheme,
@@ -61,7 +61,7 @@ export function ChatInput({
 						placeholder={formatMessage(messages.askQuestion)}
 						disabled={isBlocked}
 					/>
-					<View {...keepFocus}>
+					<View {...keepFocusProps}>
 						<PressableRow
 							testID="send-button"
 							accessibilityLabel={formatMessage(messages.send)}

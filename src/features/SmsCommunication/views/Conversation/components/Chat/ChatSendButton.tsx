@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, Icon, keepFocus, PressableRow, tokens } from "@/tessaline";
+import { buildThemedStyles, Icon, keepFocusProps, PressableRow, tokens } from "@/tessaline";
 import { messages } from "./messages";
 
 export function ChatSendButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
@@ -8,7 +8,7 @@ export function ChatSendButton({ disabled, onPress }: { disabled: boolean; onPre
 	const { formatMessage } = useIntl();
 	const label = disabled ? messages.sendMessageDisabled : messages.sendMessage;
 	return (
-		<View {...keepFocus}>
+		<View {...keepFocusProps}>
 			<PressableRow
 				testID="sendIcon"
 				accessibilityLabel={formatMessage(label)}

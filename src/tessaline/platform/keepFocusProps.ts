@@ -1,4 +1,4 @@
 import type { ViewProps } from "react-native";
 
 /** For elements that belong to a field. On phones, pressing them doesn't take the focus from the field. */
-export const keepFocus: ViewProps = {};
+export const keepFocusProps: ViewProps = {};
