@@ -1,12 +1,9 @@
 export { addMissingData } from "./addMissingData";
 export { createInMemoryCache } from "./createInMemoryCache";
 export { TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
+export { entriesAround, findRunningEntry } from "./runningEntries";
 export { isDayFetched, ownDayFetched } from "./timeSheetLists";
 export {
-	entriesAround,
-	findRunningEntry,
-	type KnownVisit,
-	readVisit,
 	secondsBetween,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,
@@ -17,3 +14,4 @@ export { typePolicies } from "./typePolicies";
 export { updateCacheAfterFormSave } from "./updateCacheAfterFormSave";
 export { logOfflineNoteSave, updateCacheAfterNoteCreation } from "./updateCacheAfterNoteCreation";
 export { withLayerPrefix } from "./withLayerPrefix";
+export { type KnownVisit, readVisit } from "./writeTimeSheetEntry";

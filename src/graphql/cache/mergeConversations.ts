@@ -12,8 +12,10 @@ const refsOf = (edges: readonly Edge[]) => new Set(edges.map(({ node }) => node.
 
 /** Removes duplicates: a new message may push an older one to the next page. */
 const withoutDuplicates = (edges: readonly Edge[]): Edge[] => {
-	const seenRefs = new Set<string>();
-	return edges.filter(({ node }) => !seenRefs.has(node.__ref) && seenRefs.add(node.__ref));
+	const edgesByRef = new Map<string, Edge>();
+	for (const edge of edges)
+		if (!edgesByRef.has(edge.node.__ref)) edgesByRef.set(edge.node.__ref, edge);
+	return [...edgesByRef.values()];
 };
 
 /**
@@ -61,20 +63,3 @@ export const mergeConversations: FieldMergeFunction<Page | null> = (
 	if (isFiltered || !overlaps || !olderEdges.length) return { ...incoming, edges };
 	return { ...incoming, edges: [...edges, ...olderEdges], pageInfo: existing.pageInfo };
 };
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-	typeof value === "object" && value !== null && !("__ref" in value);
-
-/** Merges lists and objects without an id part by part, since screens request different fields. */
-export function mergeDeeply(existing: unknown, incoming: unknown): unknown {
-	if (Array.isArray(incoming))
-		return incoming.map((item, index) =>
-			mergeDeeply(Array.isArray(existing) ? existing[index] : undefined, item),
-		);
-	if (!isObject(existing) || !isObject(incoming)) return incoming;
-	const mergedEntries = Object.entries(incoming).map(([key, value]) => [
-		key,
-		mergeDeeply(existing[key], value),
-	]);
-	return { ...existing, ...Object.fromEntries(mergedEntries) };
-}

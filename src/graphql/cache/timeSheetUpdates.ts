@@ -1,18 +1,14 @@
 import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from "@apollo/client";
-import { addDays } from "date-fns";
 import { correctedNow } from "@/utils/network";
-import { DayEntryFragment, TrackedVisitFragment } from "../documents/timeSheets";
 import type {
 	ClockInMutation,
-	DayEntryFragment as DayEntry,
-	TrackedVisitFragment as Visit,
 	VisitStartTimerMutation,
 	VisitStopTimerMutation,
 } from "../documents/timeSheets.generated";
+import { runningEntries, type TimesheetCache } from "./runningEntries";
 import {
 	CREATED_ON_PHONE,
 	everybodysDayListId,
-	isListFetched,
 	type ListedEntry,
 	latestEntryListId,
 	ownDayListId,
@@ -20,6 +16,7 @@ import {
 	replaceEntries,
 } from "./timeSheetLists";
 import type { DayListFragment, VisitTimesFragment } from "./timeSheetUpdates.generated";
+import { type KnownVisit, type ReturnedEntry, writeTimeSheetEntry } from "./writeTimeSheetEntry";
 
 /*
  * Cache updates for clocking in and out, and for visit timers. Each runs for the optimistic response, again whenever
@@ -52,21 +49,8 @@ const VISIT_TIMES: TypedDocumentNode<VisitTimesFragment> = gql`
 	}
 `;
 
-/** An entry as mutations return it, with fewer fields of its visit than the day's list needs. */
-type Entry = Omit<DayEntry, "visit" | "job"> & {
-	visit:
-		| (Pick<Visit, "id"> & Partial<Omit<Visit, "client">> & { client?: Partial<Visit["client"]> })
-		| null;
-};
-
-interface TimesheetCache {
-	cache: ApolloCache;
-	/** The account's time zone. */
-	timezone: string;
-}
-
 /** If it contains the entry, the write was accepted, even if there are errors for single fields. */
-interface Answer<Data> {
+interface MutationResult<Data> {
 	data?: Data | null;
 }
 
@@ -75,56 +59,8 @@ const hasUserErrors = (userErrors: readonly unknown[] = []) => userErrors.length
 export const secondsBetween = (start: string, end: string) =>
 	Math.max(0, Math.trunc((Date.parse(end) - Date.parse(start)) / 1000));
 
-const endOf = ({ startAt, finalDuration }: Entry) =>
+const endOf = ({ startAt, finalDuration }: ReturnedEntry) =>
 	new Date(Date.parse(startAt) + finalDuration * 1000).toISOString();
-
-/** The lists that may contain an entry that runs or ends at that time. It may have started the evening before. */
-function listsAround(timezone: string, at: string): [today: string, dayBefore: string] {
-	const date = new Date(at);
-	return [ownDayListId(timezone, date), ownDayListId(timezone, date, 1)];
-}
-
-const dayEntry = { fragment: DayEntryFragment, fragmentName: "DayEntry" };
-
-/** The signed-in user's entry that runs at a time, of one visit or of any. */
-export function findRunningEntry(timesheet: TimesheetCache, at: string, visitId?: string) {
-	const { cache } = timesheet;
-	// An entry that started while the phone's clock was ahead starts in the future.
-	const [runningEntry] = [at, addDays(at, 1).toISOString()].flatMap((time) =>
-		runningEntries(timesheet, time, visitId),
-	);
-	return (
-		runningEntry &&
-		cache.readFragment({
-			...dayEntry,
-			id: runningEntry.ref.__ref,
-			// Reads the entry without its job, which is missing for users who may not see jobs.
-			variables: { canViewJobs: false },
-			optimistic: true,
-		})
-	);
-}
-
-/**
- * The signed-in user's entries of that day, as far as the cache holds them. Until the service has answered with it,
- * the day before is included: an entry may have run past midnight.
- */
-export function entriesAround({ cache, timezone }: TimesheetCache, at: string): ListedEntry[] {
-	const [today, dayBefore] = listsAround(timezone, at);
-	const lists = isListFetched(cache, today) ? [today] : [today, dayBefore];
-	return lists.flatMap((list) => readEntries(cache, list) ?? []);
-}
-
-function runningEntries(timesheet: TimesheetCache, at: string, visitId?: string): ListedEntry[] {
-	const entries = entriesAround(timesheet, at);
-	return entries.filter(
-		(entry, index) =>
-			entry.ticking &&
-			entry.startAt <= at &&
-			(!visitId || entry.visitId === visitId) &&
-			entries.findIndex(({ ref }) => ref.__ref === entry.ref.__ref) === index,
-	);
-}
 
 /** Ends an entry, and adds its time to its visit's total. */
 function stopEntry(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
@@ -140,87 +76,22 @@ function stopEntry(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, a
 	});
 }
 
-/** The fields of a visit that the cache holds. */
-export type KnownVisit = Partial<Omit<Visit, "client">> & { client?: Partial<Visit["client"]> };
-
-export const readVisit = (cache: ApolloCache, visitId: string): KnownVisit | undefined =>
-	(cache.readFragment({
-		id: `Visit:${visitId}`,
-		fragment: TrackedVisitFragment,
-		fragmentName: "TrackedVisit",
-		returnPartialData: true,
-		optimistic: true,
-	}) as KnownVisit | null) ?? undefined;
-
-/** Writes an entry with all fields that the day's list needs. Otherwise the whole list would be incomplete. */
-function writeEntry(cache: ApolloCache, entry: Entry, rememberedVisit?: KnownVisit): Reference {
-	const entryFragment = { ...dayEntry, variables: { canViewJobs: true } };
-	const cachedEntry = cache.readFragment({
-		...entryFragment,
-		id: `TimeSheetEntry:${entry.id}`,
-		returnPartialData: true,
-		optimistic: true,
-	}) as Partial<DayEntry> | null;
-	const { __typename: _, ...told } = entry as Entry & { __typename?: string };
-	const { title, client } = cachedEntry?.job ?? {};
-	const data = {
-		...told,
-		__typename: "TimeSheetEntry",
-		// The answer only contains the job's id, so a job that isn't in the cache is left out.
-		job: title === undefined || client?.name === undefined ? null : cachedEntry?.job,
-		visit: entry.visit && completeVisit(cache, entry.visit, rememberedVisit),
-	};
-	const ref = cache.writeFragment({ ...entryFragment, data: data as DayEntry }) as Reference;
-	// Apollo reapplies optimistic responses when data arrives below them. If both are equal by then, it notices no
-	// change, and screens would keep the earlier optimistic values.
-	if (entry.visit)
-		cache.modify({
-			id: `Visit:${entry.visit.id}`,
-			optimistic: true,
-			fields: (_, { INVALIDATE }) => INVALIDATE,
-		});
-	return ref;
-}
-
-function completeVisit(
-	cache: ApolloCache,
-	visit: NonNullable<Entry["visit"]>,
-	rememberedVisit?: KnownVisit,
-): Visit {
-	const cachedVisit = readVisit(cache, visit.id);
-	const defaults = { title: null, startAt: null, endAt: null, completedAt: null };
-	return {
-		__typename: "Visit",
-		...defaults,
-		isComplete: false,
-		allDay: false,
-		...rememberedVisit,
-		...cachedVisit,
-		...visit,
-		client: {
-			__typename: "Client",
-			id: "",
-			name: "",
-			firstName: null,
-			...rememberedVisit?.client,
-			...cachedVisit?.client,
-			...visit.client,
-		},
-	} as Visit;
-}
-
 /** Returns whether the cache holds the list. */
-function addToList(cache: ApolloCache, list: string, entry: Entry, ref: Reference): boolean {
+function addToList(
+	cache: ApolloCache,
+	list: string,
+	entry: ReturnedEntry,
+	ref: Reference,
+): boolean {
 	const entries = readEntries(cache, list);
 	if (!entries) return false;
 	const otherEntries = entries.filter(({ ref: { __ref } }) => __ref !== ref.__ref);
-	const isEarlier = ({ startAt }: ListedEntry) => startAt <= entry.startAt;
-	const refsOf = (some: ListedEntry[]) => some.map((other) => other.ref);
-	const laterEntries = otherEntries.filter((other) => !isEarlier(other));
+	const earlierEntries = otherEntries.filter(({ startAt }) => startAt <= entry.startAt);
+	const laterEntries = otherEntries.filter(({ startAt }) => startAt > entry.startAt);
 	replaceEntries(cache, list, [
-		...refsOf(otherEntries.filter(isEarlier)),
+		...earlierEntries.map((earlier) => earlier.ref),
 		ref,
-		...refsOf(laterEntries),
+		...laterEntries.map((later) => later.ref),
 	]);
 	return true;
 }
@@ -228,7 +99,7 @@ function addToList(cache: ApolloCache, list: string, entry: Entry, ref: Referenc
 function addToDayList(
 	{ cache, timezone }: TimesheetCache,
 	date: Date,
-	entry: Entry,
+	entry: ReturnedEntry,
 	ref: Reference,
 ): void {
 	const list = ownDayListId(timezone, date);
@@ -253,11 +124,11 @@ function addToDayList(
 
 function addStartedEntry(
 	timesheet: TimesheetCache,
-	entry: Entry,
+	entry: ReturnedEntry,
 	rememberedVisit?: KnownVisit,
 ): Reference {
 	const { cache, timezone } = timesheet;
-	const [ownList] = listsAround(timezone, entry.startAt);
+	const ownList = ownDayListId(timezone, new Date(entry.startAt));
 	const isSameEntry = ({ ref, startAt, visitId }: ListedEntry) =>
 		ref.__ref === `TimeSheetEntry:${entry.id}` ||
 		// The list may have been fetched between the entry's creation and this answer.
@@ -271,7 +142,7 @@ function addStartedEntry(
 	if (entry.ticking)
 		for (const otherEntry of runningEntries(timesheet, entry.startAt))
 			stopEntry(cache, otherEntry, entry.startAt);
-	const ref = writeEntry(cache, entry, rememberedVisit);
+	const ref = writeTimeSheetEntry(cache, entry, rememberedVisit);
 	const now = correctedNow();
 	const isFromToday = ownList === ownDayListId(timezone, now);
 	if (isFromToday || readEntries(cache, ownList))
@@ -283,7 +154,7 @@ function addStartedEntry(
 
 function addStoppedEntry(
 	timesheet: TimesheetCache,
-	entry: Entry,
+	entry: ReturnedEntry,
 	rememberedVisit?: KnownVisit,
 ): void {
 	const { cache, timezone } = timesheet;
@@ -295,24 +166,26 @@ function addStoppedEntry(
 		({ ref }) => ref.__ref === id,
 	);
 	// If a running entry was ended above, that was this entry, perhaps with its temporary id.
-	if (runningOnes.length === 0 && !isListed)
-		addToDayList(timesheet, new Date(end), entry, writeEntry(cache, entry, rememberedVisit));
+	if (runningOnes.length === 0 && !isListed) {
+		const ref = writeTimeSheetEntry(cache, entry, rememberedVisit);
+		addToDayList(timesheet, new Date(end), entry, ref);
+	}
 }
 
 export function updateCacheAfterClockIn({
 	mutationData,
-	...place
-}: TimesheetCache & { mutationData: Answer<ClockInMutation> }): void {
+	...timesheet
+}: TimesheetCache & { mutationData: MutationResult<ClockInMutation> }): void {
 	const { userErrors, timeSheetEntry } = mutationData.data?.timeSheetClockIn ?? {};
 	if (hasUserErrors(userErrors) || !timeSheetEntry || timeSheetEntry.visit) return;
-	addStartedEntry(place, { ...timeSheetEntry, visit: null });
+	addStartedEntry(timesheet, { ...timeSheetEntry, visit: null });
 }
 
 export function updateCacheAfterClockOut({
 	stoppedTimer,
-	...place
-}: TimesheetCache & { stoppedTimer: Entry }): void {
-	addStoppedEntry(place, stoppedTimer);
+	...timesheet
+}: TimesheetCache & { stoppedTimer: ReturnedEntry }): void {
+	addStoppedEntry(timesheet, stoppedTimer);
 }
 
 export function updateCacheAfterVisitTimerStart({
@@ -320,9 +193,9 @@ export function updateCacheAfterVisitTimerStart({
 	visitId,
 	visit,
 	authenticatedUserId,
-	...place
+	...timesheet
 }: TimesheetCache & {
-	mutationData: Answer<VisitStartTimerMutation>;
+	mutationData: MutationResult<VisitStartTimerMutation>;
 	visitId: string;
 	/** The visit as the phone knew it when the timer was started. */
 	visit?: KnownVisit;
@@ -332,10 +205,10 @@ export function updateCacheAfterVisitTimerStart({
 	const { userErrors, startedTimer } = mutationData.data?.visitStartTimer ?? {};
 	if (hasUserErrors(userErrors) || !startedTimer) return;
 	const startedEntry = { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } };
-	const ref = addStartedEntry(place, startedEntry, visit);
-	addToVisit(place.cache, visitId, ref);
+	const ref = addStartedEntry(timesheet, startedEntry, visit);
+	addToVisit(timesheet.cache, visitId, ref);
 	if (authenticatedUserId)
-		replaceEntries(place.cache, latestEntryListId(authenticatedUserId), [ref]);
+		replaceEntries(timesheet.cache, latestEntryListId(authenticatedUserId), [ref]);
 }
 
 function addToVisit(cache: ApolloCache, visitId: string, ref: Reference): void {
@@ -353,8 +226,9 @@ function addToVisit(cache: ApolloCache, visitId: string, ref: Reference): void {
 			},
 		},
 	});
-	const isVisitCached = cache.readFragment({ id, fragment: VISIT_ID, optimistic: true });
-	if (hasCachedList || !isVisitCached) return;
+	if (hasCachedList) return;
+	const isVisitCached = cache.readFragment({ id, fragment: VISIT_ID, optimistic: true }) !== null;
+	if (!isVisitCached) return;
 	const nodes = [{ __typename: "TimeSheetEntry", id: ref.__ref.replace("TimeSheetEntry:", "") }];
 	cache.writeFragment({
 		id,
@@ -376,15 +250,16 @@ const VISIT_ID = gql`
 export function updateCacheAfterVisitTimerStop({
 	mutationData,
 	visit,
-	...place
+	...timesheet
 }: TimesheetCache & {
-	mutationData: Answer<VisitStopTimerMutation>;
+	mutationData: MutationResult<VisitStopTimerMutation>;
 	/** The visit as the phone knew it when the timer was stopped. */
 	visit?: KnownVisit;
 }): void {
 	const { userErrors, startedTimer, stoppedTimer } = mutationData.data?.visitStopTimer ?? {};
 	if (hasUserErrors(userErrors)) return;
-	if (stoppedTimer) addStoppedEntry(place, stoppedTimer, visit);
+	if (stoppedTimer) addStoppedEntry(timesheet, stoppedTimer, visit);
 	// The user is clocked in, so time outside visits is tracked again.
-	if (startedTimer && !startedTimer.visit) addStartedEntry(place, { ...startedTimer, visit: null });
+	if (startedTimer && !startedTimer.visit)
+		addStartedEntry(timesheet, { ...startedTimer, visit: null });
 }

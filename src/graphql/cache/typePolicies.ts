@@ -1,5 +1,6 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
-import { mergeConversations, mergeDeeply, mergeMessages } from "./mergeConversations";
+import { mergeConversations, mergeMessages } from "./mergeConversations";
+import { mergeDeeply } from "./mergeDeeply";
 import { mergeNewestFirst } from "./mergeNewestFirst";
 import { mergeNotes, readNotes } from "./mergeNotes";
 import { ownDayFetched, timeSheetListId } from "./timeSheetLists";
@@ -13,20 +14,20 @@ const withoutCacheId = (policy: TypePolicy): TypePolicy => ({ keyFields: false, 
 
 /** Merged deeply: the list of conversations requests fewer fields of an image than the conversation does. */
 const deeplyMerged: FieldPolicy = {
-	merge: (held, incoming) => mergeDeeply(held, incoming),
+	merge: (existing, incoming) => mergeDeeply(existing, incoming),
 };
 
 /** Reads a reference to a deleted record as null. Otherwise the record that refers to it would be incomplete. */
-const nullIfDeleted: FieldReadFunction = (held, { canRead }) =>
-	held && !canRead(held) ? null : held;
+const nullIfDeleted: FieldReadFunction = (existing, { canRead }) =>
+	existing && !canRead(existing) ? null : existing;
 
 const notes = { keyArgs: false as const, merge: mergeNotes, read: readNotes };
 
 /** Looks a record up by id, so that one fetched by another query opens at once, and offline. */
 const readById =
 	(__typename: string): FieldReadFunction =>
-	(held, { args, toReference }) =>
-		held === undefined && args?.id ? toReference({ __typename, id: args.id }) : held;
+	(existing, { args, toReference }) =>
+		existing === undefined && args?.id ? toReference({ __typename, id: args.id }) : existing;
 
 /**
  * Lists of time entries that change while the phone is offline have their own cache id. If they were part of the root
@@ -36,11 +37,10 @@ const readById =
 const timeSheetEntries: FieldPolicy = {
 	// A field with its own `read` or `merge` ignores arguments that `keyArgs` doesn't name.
 	keyArgs: ["filter", "first", "after", "last", "before", "sort"],
-	read: (held, { args, toReference }) => {
+	read: (existing, { args, toReference }) => {
 		const id = timeSheetListId(args);
-		return held === undefined && id
-			? toReference({ __typename: "TimeSheetEntryConnection", id })
-			: held;
+		if (existing !== undefined || !id) return existing;
+		return toReference({ __typename: "TimeSheetEntryConnection", id });
 	},
 	merge(_, incoming, { args, toReference, extensions }) {
 		const id = timeSheetListId(args);

@@ -48,7 +48,7 @@ test("queries whose token is refused go out again with a new one, which all of t
 		client.query({
 			query: gql`query Refused { user { id name { full } } }`,
 			fetchPolicy: "network-only",
-			context: { isOwn: true },
+			context: { needsOwnResult: true },
 		});
 	for (const { data } of await Promise.all([ask(), ask(), ask()]))
 		expect(data).toMatchObject({ user: { name: { full: "Maya Okafor" } } });

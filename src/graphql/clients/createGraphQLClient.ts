@@ -46,7 +46,7 @@ export class DisconnectableApolloClient extends ApolloClient {
 		// `client.query` isn't retried by default: its caller handles the failure.
 		const { query } = this;
 		this.query = ((options: ApolloClient.QueryOptions) =>
-			query({ ...options, context: { asksOnce: true, ...options.context } })) as typeof query;
+			query({ ...options, context: { mayRetry: false, ...options.context } })) as typeof query;
 	}
 
 	/**

@@ -36,38 +36,40 @@ const MAX_REQUESTS = 4;
  */
 const MUTATIONS_WITHOUT_SCREEN = /Waypoint|DirectUpload|ExperimentStatus|SplitValue/;
 
-/** The number of answered writes, of all clients. The answer to a query that was sent before the latest may lack it. */
+/** The number of completed mutations, of all clients. A query that was sent before the latest may lack its change. */
 const completedMutations = new BehaviorSubject(0);
 
 /**
- * What was asked later counts:
- * - A query under way is sent again as soon as a write is answered that a screen may show.
- * - Of equal queries, the answer to the latest ends all: the others would get an older one, or none.
+ * The latest request counts:
+ * - A running query is sent again as soon as a mutation is completed that a screen may show.
+ * - Of equal queries, the result of the latest ends all: the others would get an older one, or none.
  *
- * A query with `isOwn` in its context gets an answer of its own.
+ * A query with `needsOwnResult` in its context gets a result of its own.
  */
 export function createNewestResultLink() {
-	const answers = new Subject<{ question: string; turn: number; answer: QueryResult }>();
+	const results = new Subject<{ queryKey: string; requestNumber: number; result: QueryResult }>();
 	/** The latest of equal queries. */
-	const latestQueries = new Map<string, { at: number; answer: Observable<QueryResult> }>();
+	const latestQueries = new Map<string, { startedAt: number; result: Observable<QueryResult> }>();
 	let lastRequestNumber = 0;
 	return new ApolloLink((operation, forward) => {
 		const { query, variables, client } = operation;
-		const { headers, isOwn, isPage } = operation.getContext();
+		const { headers, needsOwnResult, isFurtherPage } = operation.getContext();
 		if (isMutationOperation(query) && !MUTATIONS_WITHOUT_SCREEN.test(operation.operationName ?? ""))
 			return forward(operation).pipe(
 				tap(() => completedMutations.next(completedMutations.value + 1)),
 			);
 		// The pages of a whole list are fetched again with their list.
-		if (!isQueryOperation(query) || isOwn || isPage) return forward(operation);
+		if (!isQueryOperation(query) || needsOwnResult || isFurtherPage) return forward(operation);
 		const keyParts = [headers?.[ACCESS_TOKEN_HEADER], print(query), canonicalStringify(variables)];
 		const queryKey = keyParts.join();
 		const equalQuery = latestQueries.get(queryKey);
-		if (equalQuery && Date.now() - equalQuery.at < SHARED_REQUEST_MS) return equalQuery.answer;
+		if (equalQuery && Date.now() - equalQuery.startedAt < SHARED_REQUEST_MS)
+			return equalQuery.result;
 
-		const forgetQuery = () =>
-			latestQueries.get(queryKey)?.answer === result && latestQueries.delete(queryKey);
-		const result: Observable<QueryResult> = defer(() => {
+		const forgetQuery = () => {
+			if (latestQueries.get(queryKey)?.result === sharedResult) latestQueries.delete(queryKey);
+		};
+		const sharedResult: Observable<QueryResult> = defer(() => {
 			let requestNumber = 0;
 			let mutationsBefore = 0;
 			const ownResult = completedMutations.pipe(
@@ -75,26 +77,26 @@ export function createNewestResultLink() {
 				switchMap((mutationCount) => {
 					requestNumber = ++lastRequestNumber;
 					mutationsBefore = mutationCount;
-					// The links behind this one have changed it.
+					// The following links have changed it.
 					operation.query = query;
 					return forward(operation).pipe(defaultIfEmpty(undefined));
 				}),
-				tap(
-					(answer) => answer && answers.next({ question: queryKey, turn: requestNumber, answer }),
-				),
+				tap((result) => {
+					if (result) results.next({ queryKey, requestNumber, result });
+				}),
 			);
-			const laterResult = answers.pipe(
-				filter((other) => other.question === queryKey && other.turn > requestNumber),
-				map((other) => other.answer),
+			const laterResult = results.pipe(
+				filter((other) => other.queryKey === queryKey && other.requestNumber > requestNumber),
+				map((other) => other.result),
 			);
 			return merge(ownResult, laterResult).pipe(
 				take(1),
-				filter((answer) => answer !== undefined),
+				filter((result) => result !== undefined),
 				finalize(forgetQuery),
 				tap({
 					complete() {
 						if (mutationsBefore === completedMutations.value) return;
-						// What the answer lacks follows, for the screens that show it.
+						// The result may lack what these mutations changed, so the screens get a newer one.
 						forgetQuery();
 						client.query({ query, variables, fetchPolicy: "network-only" }).catch(() => undefined);
 					},
@@ -102,12 +104,12 @@ export function createNewestResultLink() {
 			);
 		}).pipe(
 			catchError((error) => {
-				const laterQuery = latestQueries.get(queryKey)?.answer;
-				return laterQuery && laterQuery !== result ? laterQuery : throwError(() => error);
+				const laterQuery = latestQueries.get(queryKey)?.result;
+				return laterQuery && laterQuery !== sharedResult ? laterQuery : throwError(() => error);
 			}),
 			shareReplay({ bufferSize: 1, refCount: true }),
 		);
-		latestQueries.set(queryKey, { at: Date.now(), answer: result });
-		return result;
+		latestQueries.set(queryKey, { startedAt: Date.now(), result: sharedResult });
+		return sharedResult;
 	});
 }

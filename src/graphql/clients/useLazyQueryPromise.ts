@@ -19,7 +19,7 @@ export function useLazyQueryPromise<Data, Variables extends OperationVariables>(
 			client.query<Data>({
 				getFirstDocument: getFirstDocument(),
 				variables,
-				context: { asksOnce: false },
+				context: { mayRetry: true },
 				...options,
 			} as never),
 		[client, getFirstDocument],

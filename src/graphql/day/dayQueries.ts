@@ -16,13 +16,13 @@ export interface DayQuery {
 	name: string;
 	query: DocumentNode;
 	variables: Record<string, unknown>;
-	/** The answer comes from the phone's copy: the service hasn't answered this query since the start. */
+	/** The result comes from the phone's copy: the service hasn't answered this query since the start. */
 	isCopy?: boolean;
 	/** The start of the day on which it was answered. */
 	answeredOn?: string;
 }
 
-/** The queries about a day that the cache can answer, by `keyOf`. A logout clears them. */
+/** The queries about a day that the cache can answer, by `dayQueryKey`. A logout clears them. */
 export const dayQueries = new Map<string, DayQuery>();
 export const dayQueryLoaded = new Subject<DayQuery>();
 /** Emits when a mutation was answered, right before the cache is updated. */
@@ -44,7 +44,7 @@ export function createDayLink(restoreDay: () => void): ApolloLink {
 		const result = forward(operation);
 		if (isMutationOperation(query))
 			return result.pipe(tap({ complete: () => mutationCompleted.next() }));
-		if (!DAY_OPERATIONS.test(name) || operation.getContext().isPage) return result;
+		if (!DAY_OPERATIONS.test(name) || operation.getContext().isFurtherPage) return result;
 		if ([...dayQueries.values()].some(({ isCopy }) => isCopy))
 			addFieldDefaults(operation.client.cache, operation);
 		const day = accountDayRange(0).startAt;

@@ -22,7 +22,7 @@ export function prefetchTomorrow(client: ApolloClient): () => void {
 	const afternoonStart = +toOutgoingDate(timeZone)(
 		setHours(accountToday(timeZone), AFTERNOON_HOUR),
 	);
-	const prefetches = new Map<string, { at: number; end: () => void }>();
+	const prefetches = new Map<string, { startedAt: number; stopRetrying: () => void }>();
 
 	const prefetch = ({ name, query, variables }: DayQuery) => {
 		const isOfToday = variables.startAt && dayOfQuery(variables) === accountDayRange(0).startAt;
@@ -30,8 +30,8 @@ export function prefetchTomorrow(client: ApolloClient): () => void {
 		const tomorrowsQuery = { query, variables: { ...variables, ...accountDayRange(1) } };
 		const key = dayQueryKey({ name, ...tomorrowsQuery });
 		const lastPrefetch = prefetches.get(key);
-		if (lastPrefetch && Date.now() - lastPrefetch.at < PLAN_CURRENT_MS) return;
-		lastPrefetch?.end();
+		if (lastPrefetch && Date.now() - lastPrefetch.startedAt < PLAN_CURRENT_MS) return;
+		lastPrefetch?.stopRetrying();
 		const stopRetrying = retryQuery(async () => {
 			const cachedPlan = client.readQuery(tomorrowsQuery);
 			// Past the cache, which may hold the plan of this morning.
@@ -40,14 +40,16 @@ export function prefetchTomorrow(client: ApolloClient): () => void {
 			// A return to the app only repeats Home's query, which lacks the details of new visits.
 			stopAll();
 			// This one has just been answered.
-			prefetches.set(key, { at: Date.now(), end: stopRetrying });
+			prefetches.set(key, { startedAt: Date.now(), stopRetrying });
 			prefetchAll();
 		});
-		prefetches.set(key, { at: Date.now(), end: stopRetrying });
+		prefetches.set(key, { startedAt: Date.now(), stopRetrying });
 	};
-	const prefetchAll = () => dayQueries.forEach(prefetch);
+	const prefetchAll = () => {
+		for (const dayQuery of dayQueries.values()) prefetch(dayQuery);
+	};
 	const stopAll = () => {
-		for (const { end } of prefetches.values()) end();
+		for (const { stopRetrying } of prefetches.values()) stopRetrying();
 		prefetches.clear();
 	};
 	prefetchAll();

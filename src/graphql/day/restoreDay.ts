@@ -15,10 +15,8 @@ import { accountDayRange } from "./nearDays";
  */
 export function restoreDay(client: DisconnectableApolloClient): void {
 	const { documents = {}, copies = [] } = readStoredDay() ?? {};
-	const missingCopies = [
-		...copies,
-		...timersSinceYesterday(client, documents.TimeSheetEntries, copies),
-	]
+	const runningTimers = timersSinceYesterday(client, documents.TimeSheetEntries, copies);
+	const missingCopies = [...copies, ...runningTimers]
 		.filter((copy) => copy.day >= accountDayRange(-1).startAt && !dayQueries.has(dayQueryKey(copy)))
 		// If two copies contain the same visit, the newer one is written last, and wins.
 		.sort((one, other) => one.takenAt - other.takenAt)
@@ -71,14 +69,15 @@ function timersSinceYesterday(
 function refetchCopies(client: DisconnectableApolloClient): void {
 	const isOfToday = ({ variables }: DayQuery) =>
 		[variables.startAt, variables.activeOnDate].includes(accountDayRange(0).startAt);
-	const refetch = (isIncluded: (question: DayQuery) => boolean) =>
-		Promise.all(
-			[...dayQueries.values()]
-				.filter((question) => question.isCopy && isIncluded(question))
-				.map(({ query, variables }) =>
-					client.query({ query, variables, fetchPolicy: "network-only" }),
-				),
-		);
+	const refetch = (isIncluded: (dayQuery: DayQuery) => boolean) => {
+		const copies = [...dayQueries.values()].filter(({ isCopy }) => isCopy);
+		const requests = copies
+			.filter(isIncluded)
+			.map(({ query, variables }) =>
+				client.query({ query, variables, fetchPolicy: "network-only" }),
+			);
+		return Promise.all(requests);
+	};
 	retryQuery(async () => {
 		// Fetches today's data first, since the connection may soon be lost again.
 		await refetch(isOfToday);

@@ -28,11 +28,12 @@ function withItems(copy: StoredDayQuery, items: readonly string[]): string {
 }
 
 /** Ranks copies: lists, then details of scheduled visits (`SchedulePrefetch`), then what the user has opened. */
-const COPY_RANKS = /^(?:(Visit)|(SchedulePrefetch))/;
-function rank(copy: StoredDayQuery, days: readonly string[]): number {
-	const [, isOpened, isDetails] = COPY_RANKS.exec(copy.name) ?? [];
-	return days.indexOf(copy.day) * 3 + (isOpened ? 2 : isDetails ? 1 : 0);
+function rankOfType({ name }: StoredDayQuery): number {
+	if (name.startsWith("Visit")) return 2;
+	return name.startsWith("SchedulePrefetch") ? 1 : 0;
 }
+const rank = (copy: StoredDayQuery, days: readonly string[]): number =>
+	days.indexOf(copy.day) * 3 + rankOfType(copy);
 
 /** Returns the copies that fit into `room`, as JSON. `days` are in order of importance. Newer copies come first. */
 export function selectCopies(
@@ -61,8 +62,12 @@ export function selectCopies(
 /** No screen can show a part of a visit, so each is kept completely or by its id. The user's own come first. */
 function withFewerDetails(copy: StoredDayQuery, room: number): string | undefined {
 	const items = itemsOf(copy);
-	const isAssignedToUser = ({ assignedUsers }: Item) =>
-		Number(assignedUsers?.nodes.some(({ id }) => id === copy.variables.authenticatedUserId));
+	const isAssignedToUser = ({ assignedUsers }: Item): boolean =>
+		assignedUsers?.nodes.some(({ id }) => id === copy.variables.authenticatedUserId) ?? false;
+	const ownItemsFirst = [
+		...items.filter(isAssignedToUser),
+		...items.filter((item) => !isAssignedToUser(item)),
+	];
 	const idsOnly = new Map(
 		items.map((item) => [item, JSON.stringify({ __typename: item.__typename, id: item.id })]),
 	);
@@ -71,9 +76,7 @@ function withFewerDetails(copy: StoredDayQuery, room: number): string | undefine
 		return withItems(copy, itemTexts);
 	};
 	let remainingRoom = room - buildText().length;
-	for (const item of [...items].sort(
-		(one, other) => isAssignedToUser(other) - isAssignedToUser(one),
-	)) {
+	for (const item of ownItemsFirst) {
 		remainingRoom -= textOf(item).length;
 		if (remainingRoom < 0) break;
 		idsOnly.delete(item);

@@ -26,14 +26,14 @@ import { selectCopies } from "./selectCopies";
 
 /** The maximum length of the stored text. A usual day needs a tenth of it. */
 const MAX_TEXT_LENGTH = 1_000_000;
-/** Collects answers that arrive together, and lets the screens render first. */
+/** Collects results that arrive together, and lets the screens render first. */
 const WRITE_DELAY_MS = 1000;
 /** A longer copy is written less often: each write blocks a slow phone, and colleagues keep changing the day. */
 const LONG_TEXT_LENGTH = 300_000;
 const LONG_TEXT_WRITE_DELAY_MS = 20_000;
 
 /**
- * Stores the service's answers about the signed-in user's day on the phone, for a start without a network. Writes
+ * Stores the service's data about the signed-in user's day on the phone, for a start without a network. Writes
  * that wait to be sent are stored separately. Returns a function that stops this.
  */
 export function storeDay(): () => void {

@@ -18,7 +18,7 @@ interface SubscriptionOptions {
 	/** Called once the subscription is active. No event is missed from then on. */
 	onListening?(): void;
 	/** Fails when the service refuses the subscription, instead of subscribing again. */
-	hearsOfRefusal?: boolean;
+	failsOnRefusal?: boolean;
 }
 
 /** The pauses before subscribing again after the service has ended a subscription. Each is twice the last. */
@@ -50,7 +50,7 @@ export class ActionCableLink extends ApolloLink {
 
 	override request(operation: ApolloLink.Operation) {
 		const { query, variables, operationName } = operation;
-		const { onListening, hearsOfRefusal } = operation.getContext() as SubscriptionOptions;
+		const { onListening, failsOnRefusal } = operation.getContext() as SubscriptionOptions;
 		return new Observable<ApolloLink.Result>((observer) => {
 			let unsubscribe: () => void;
 			let timer: ReturnType<typeof setTimeout>;
@@ -87,7 +87,8 @@ export class ActionCableLink extends ApolloLink {
 						const { result, more } = message as SubscriptionMessage;
 						const isRefused = !hasMessage && result?.errors;
 						hasMessage = true;
-						if (isRefused ? !hearsOfRefusal : !more) return subscribeAgain();
+						const shouldSubscribeAgain = isRefused ? !failsOnRefusal : !more;
+						if (shouldSubscribeAgain) return subscribeAgain();
 						if (more) onListening?.();
 						if (hasMissedEvents) this.resumeListeners.notify();
 						hasMissedEvents = false;
@@ -99,7 +100,7 @@ export class ActionCableLink extends ApolloLink {
 						if (!more) observer.complete();
 					},
 					onRefusal: () => {
-						if (!hearsOfRefusal) return subscribeAgain();
+						if (!failsOnRefusal) return subscribeAgain();
 						observer.error(new Error("The service refused the subscription"));
 					},
 				};

@@ -30,12 +30,12 @@ const LONGEST_PAUSE_MS = 30_000;
 /**
  * One socket that speaks the Action Cable protocol, and the subscriptions that run over it.
  *
- * | variable        | set by                            | cleared by               | always holds                                 |
- * | --------------- | --------------------------------- | ------------------------ | -------------------------------------------- |
- * | `subscriptions` | `subscribe`                       | `unsubscribe`, a refusal | outlive the socket, and run anew on the next |
- * | `connection`    | `connect`, before it has a token  | `disconnect`, a failure  | events of an earlier one change nothing      |
- * | `pause`         | a failure, with subscriptions     | `connect`, `disconnect`  | never runs beside a connection               |
- * | `hasMissedNews` | `disconnect`, with subscriptions  | the next acceptance      | `onResume` runs once for each gap            |
+ * | variable          | set by                           | cleared by               | always holds                                 |
+ * | ----------------- | -------------------------------- | ------------------------ | -------------------------------------------- |
+ * | `subscriptions`   | `subscribe`                      | `unsubscribe`, a refusal | outlive the socket, and run anew on the next |
+ * | `connection`      | `connect`, before it has a token | `disconnect`, a failure  | events of an earlier one change nothing      |
+ * | `reconnectTimer`  | a failure, with subscriptions    | `connect`, `disconnect`  | never runs beside a connection               |
+ * | `hasMissedEvents` | `disconnect`, with subscriptions | the next acceptance      | `onResume` runs once for each gap            |
  *
  * There is no socket without a token, and none while the app is in the background.
  */

@@ -42,9 +42,9 @@ function reportGraphQLErrors({ errors }: CombinedGraphQLErrors, operationName?: 
 	for (const { message, extensions, locations, path } of errors) {
 		if (extensions?.code === GRAPHQL_UNDEFINED_FIELD_ERROR) alerts.alert(updateText());
 		// `value` and `problems` repeat refused variables, such as a client's name, number and address.
-		const { value, problems, ...told } = extensions ?? {};
+		const { value, problems, ...safeExtensions } = extensions ?? {};
 		recordErrorLog(message, {
-			graphQLErrorDetails: { operationName, extensions: told, path, locations },
+			graphQLErrorDetails: { operationName, extensions: safeExtensions, path, locations },
 		});
 	}
 }

@@ -35,7 +35,9 @@ export const createFirstRowsLink = () =>
 				}));
 				let isComplete = false;
 				return from([...firstParts, result]).pipe(
-					concatMap((part, index) => (index ? of(part).pipe(delay(RENDER_PAUSE_MS)) : of(part))),
+					concatMap((part, index) =>
+						index === 0 ? of(part) : of(part).pipe(delay(RENDER_PAUSE_MS)),
+					),
 					tap((part) => {
 						isComplete = part === result;
 					}),

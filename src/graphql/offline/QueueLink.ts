@@ -8,9 +8,9 @@ export class QueueLink extends ApolloLink {
 
 	open(): void {
 		this.isOpen = true;
-		const releases = [...this.heldOperations];
+		const operations = [...this.heldOperations];
 		this.heldOperations.clear();
-		for (const release of releases) release();
+		for (const sendOperation of operations) sendOperation();
 	}
 
 	close(): void {
@@ -19,12 +19,12 @@ export class QueueLink extends ApolloLink {
 
 	override request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
 		return new Observable<ApolloLink.Result>((observer) => {
-			const release = () => {
+			const sendOperation = () => {
 				observer.add(forward(operation).subscribe(observer));
 			};
-			if (this.isOpen) return release();
-			this.heldOperations.add(release);
-			return () => this.heldOperations.delete(release);
+			if (this.isOpen) return sendOperation();
+			this.heldOperations.add(sendOperation);
+			return () => this.heldOperations.delete(sendOperation);
 		});
 	}
 }

@@ -23,16 +23,17 @@ import type { QueueLink } from "./QueueLink";
 import { runPersistedOperations } from "./runPersistedOperations";
 import { storedWritesChanged, whenWritesSent } from "./storedWrites";
 
+/** The names of optimistic layers. `addEmptyLayers` explains them. */
 const EMPTY_LAYERS = {
-	copy: "below what waits, until the copy is in",
-	answer: "below what waits, until the service has answered",
+	untilDayRestored: "below the waiting writes, until the day is restored",
+	untilDayFetched: "below the waiting writes, until the day is fetched",
 };
 
 const LONGEST_TIMER_WAIT_MS = 60_000;
 
 /**
- * Emits when an answer may be shown. The optimistic response of a waiting visit timer contains the visit as it was
- * when the timer was tapped, and covers later answers. So the optimistic response of a later completion is kept until
+ * Emits when a result may be shown. The optimistic response of a waiting visit timer contains the visit as it was
+ * when the timer was tapped, and covers later results. So the optimistic response of a later completion is kept until
  * the timer is sent. Otherwise the visit would look incomplete again.
  */
 function whenResultMayShow(operation: ApolloLink.Operation): Observable<unknown> {
@@ -53,6 +54,7 @@ export class RetryableApolloClient extends ApolloClient {
 	private readonly clientStopped = new Subject<void>();
 
 	constructor(queueLink: QueueLink) {
+		// Links can't use `this` before `super` is called.
 		const signInEnded = new Subject<void>();
 		const signInLink = new ApolloLink((operation, forward) => {
 			// Another browser tab may have stored writes meanwhile. They were made earlier, so they are sent first.
@@ -72,7 +74,7 @@ export class RetryableApolloClient extends ApolloClient {
 		ownDayFetched.pipe(takeUntil(this.clientStopped)).subscribe(() =>
 			// This event comes while the day is being written to the cache, so this waits until it is done.
 			queueMicrotask(() => {
-				this.cache.removeOptimistic(EMPTY_LAYERS.answer);
+				this.cache.removeOptimistic(EMPTY_LAYERS.untilDayFetched);
 				resendKeptStops(this);
 			}),
 		);
@@ -100,7 +102,7 @@ export class RetryableApolloClient extends ApolloClient {
 
 	/** Call this when the stored copy of the day has been written to the cache. */
 	handleDayRestored(): void {
-		this.cache.removeOptimistic(EMPTY_LAYERS.copy);
+		this.cache.removeOptimistic(EMPTY_LAYERS.untilDayRestored);
 	}
 
 	/**

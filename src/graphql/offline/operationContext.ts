@@ -16,7 +16,7 @@ export interface WriteContext {
 	storedAs?: string;
 	serializationKey?: string;
 	/** The caller does its own retries, with a check before each, so `retryLink` doesn't repeat the operation. */
-	repeatsItself?: boolean;
+	retriesItself?: boolean;
 	headers?: Record<string, string>;
 	/** The optimistic response, which Apollo adds to the context. */
 	optimisticResponse?: Record<string, unknown>;

@@ -35,8 +35,8 @@ const isFailureOfThisWrite = (error: unknown): boolean =>
  */
 export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: number }) =>
 	new ApolloLink((operation, forward) => {
-		const { repeatsItself, storedAs } = operation.getContext() as WriteContext;
-		if (repeatsItself) return forward(operation);
+		const { retriesItself, storedAs } = operation.getContext() as WriteContext;
+		if (retriesItself) return forward(operation);
 		let onlineAttempts = 0;
 		/** Since when the service fails at this write, although it answers other requests. */
 		let failingSince: number | undefined;

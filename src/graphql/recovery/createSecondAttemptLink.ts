@@ -12,7 +12,7 @@ const RETRY_PERIOD_MS = 10_000;
  * Retries a failed query once before the screen sees the error. Most failures are over a second later, and on many
  * screens missing data looks like "off" or "none". It doesn't retry while the phone is offline.
  *
- * Mutations aren't retried, since they may have been done. One that may safely run twice sets `asksOnce: false`.
+ * Mutations aren't retried, since they may have been done. One that may safely run twice sets `mayRetry: true` in its context.
  *
  * An operation that the service turned away unprocessed (`unsent`) is retried for `RETRY_PERIOD_MS`, mutations
  * too.
@@ -21,31 +21,31 @@ export function createSecondAttemptLink() {
 	/** Queries that have failed already. `retryQuery` retries those, with growing pauses. */
 	const failedQueries = new Set<string>();
 	return new ApolloLink((operation, forward) => {
-		const { asksOnce = !isQueryOperation(operation.query) } = operation.getContext() as {
-			asksOnce?: boolean;
-		};
+		const context = operation.getContext() as { mayRetry?: boolean };
+		const mayRetry = context.mayRetry ?? isQueryOperation(operation.query);
 		const queryKey = `${operation.operationName} ${JSON.stringify(operation.variables)}`;
 		const startedAt = Date.now();
-		const mayRetry = (error: unknown, attempt: number) => {
+		const shouldRetry = (error: unknown, attempt: number, retryDelay: number): boolean => {
+			if (failedQueries.has(queryKey) || !isDeviceOnline()) return false;
+			if (Date.now() - startedAt + retryDelay >= RETRY_PERIOD_MS) return false;
 			const outcome = outcomeOf(error);
 			if (outcome === "unsent") return true;
-			return !asksOnce && attempt === 1 && outcome !== "refused";
+			return mayRetry && attempt === 1 && outcome !== "refused";
 		};
 		return defer(() => forward(operation)).pipe(
 			retry({
 				delay(error, attempt) {
 					const retryDelay = Math.max(PAUSE_MS * (0.8 + Math.random() / 5), getRetryAfterMs(error));
-					return mayRetry(error, attempt) &&
-						!failedQueries.has(queryKey) &&
-						isDeviceOnline() &&
-						Date.now() - startedAt + retryDelay < RETRY_PERIOD_MS
+					return shouldRetry(error, attempt, retryDelay)
 						? timer(retryDelay)
 						: throwError(() => error);
 				},
 			}),
 			tap({
 				next: () => failedQueries.delete(queryKey),
-				error: () => asksOnce || failedQueries.add(queryKey),
+				error() {
+					if (mayRetry) failedQueries.add(queryKey);
+				},
 			}),
 		);
 	});

@@ -4,8 +4,9 @@ import { isAppAway } from "@/utils/appState";
 import { getRetryAfterMs, isDeviceOnline, onlineStatus } from "@/utils/network";
 import { isTemporaryFailure } from "./isTemporaryFailure";
 
-/** Pauses before the retries, in seconds. The last one repeats. */
-const PAUSES_SECONDS = [2, 5, 15, 30, 60];
+/** Pauses before the first retries. */
+const PAUSES_SECONDS = [2, 5, 15, 30];
+const LONGEST_PAUSE_SECONDS = 60;
 
 /** Jitter in ms after a reconnection, since all phones in an area may reconnect at the same moment. */
 const RECONNECT_JITTER_MS = 500;
@@ -24,8 +25,8 @@ export interface ScreenFocus {
  * to the screen or the app, or the phone is online again. It doesn't retry while the screen is hidden or the
  * phone is offline. Pauses have jitter, so that phones don't all retry at once.
  *
- * `ask` gets `true` if the user has just returned, and may then show a loading state. Otherwise the screen
- * must not change before the answer. Returns a function that stops the retries.
+ * `runQuery` gets `true` if the user has just returned, and may then show a loading state. Otherwise the screen
+ * must not change before the result. Returns a function that stops the retries.
  */
 export function retryQuery(
 	runQuery: (isReturn: boolean) => Promise<unknown>,
@@ -60,7 +61,8 @@ export function retryQuery(
 	};
 	const scheduleRetry = () => {
 		if (isStopped) return;
-		const seconds = PAUSES_SECONDS[Math.min(attempts++, PAUSES_SECONDS.length - 1)] ?? 0;
+		const seconds = PAUSES_SECONDS[attempts] ?? LONGEST_PAUSE_SECONDS;
+		attempts++;
 		scheduleAttempt(seconds * 1000 * (0.8 + Math.random() / 5), false);
 	};
 	const retrySoon = (pause = 0) => {
@@ -68,10 +70,9 @@ export function retryQuery(
 		scheduleAttempt(pause, true);
 	};
 
-	const appStateListener = AppState.addEventListener(
-		"change",
-		(state) => state === "active" && retrySoon(),
-	);
+	const appStateListener = AppState.addEventListener("change", (state) => {
+		if (state === "active") retrySoon();
+	});
 	const onlineSubscription = onlineStatus
 		.pipe(skip(1), filter(Boolean))
 		.subscribe(() => retrySoon(Math.random() * RECONNECT_JITTER_MS));

@@ -4,8 +4,8 @@ import { isTemporaryFailure } from "./isTemporaryFailure";
 import { retryQuery } from "./retryQuery";
 
 /**
- * For providers, which don't use `useQuery`: returns a function that runs `ask` and retries it automatically
- * while it fails. `ask` must reject with the query's original error. The returned promise resolves after the
+ * For providers, which don't use `useQuery`: returns a function that runs `runQuery` and retries it automatically
+ * while it fails. `runQuery` must reject with the query's original error. The returned promise resolves after the
  * first attempt, even if that failed.
  */
 export function useRetriedQuery(runQuery: () => Promise<unknown>): () => Promise<void> {

@@ -5,7 +5,7 @@ import { isTemporaryFailure } from "./isTemporaryFailure";
 import { retryQuery, type ScreenFocus } from "./retryQuery";
 
 /**
- * Retries while `error` is set and the screen is in front. `ask` must reject on failure. `useQuery` does this itself.
+ * Retries while `error` is set and the screen is in front. `runQuery` must reject on failure. `useQuery` does this itself.
  */
 export function useRetryOnError(
 	error: unknown,

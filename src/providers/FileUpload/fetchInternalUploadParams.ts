@@ -41,7 +41,7 @@ export const fetchInternalUploadParams =
 			variables: { filename: name, destination, contentType: type },
 			fetchPolicy: "no-cache",
 			// Two files may have the same name.
-			context: { isOwn: true },
+			context: { needsOwnResult: true },
 		});
 		if (!data?.uploadAuthorization) throw new Error("The service gave no authorization");
 		const { url, fields } = data.uploadAuthorization;

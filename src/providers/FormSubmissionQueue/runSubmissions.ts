@@ -189,7 +189,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			context: {
 				owner: author,
 				serializationKey: JOB_FORM_SERIALIZATION_KEY,
-				repeatsItself: true,
+				retriesItself: true,
 			},
 		});
 

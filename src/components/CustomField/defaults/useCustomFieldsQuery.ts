@@ -62,7 +62,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 				const { data } = await apollo.query({
 					...options,
 					fetchPolicy: "network-only",
-					context: { asksOnce: false },
+					context: { mayRetry: true },
 				});
 				write(data as DefaultValues | undefined);
 			} catch (error) {

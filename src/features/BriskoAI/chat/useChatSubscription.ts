@@ -90,7 +90,7 @@ export function useChatSubscription(
 	const { restart } = useSubscription(AI_ASSISTANT_SUBSCRIPTION, {
 		variables: { conversationId },
 		// Some services send no first message, so a confirmed subscription counts as ready.
-		context: { hearsOfRefusal: true, onListening: () => setIsListening(true) },
+		context: { failsOnRefusal: true, onListening: () => setIsListening(true) },
 		// Rendered results would show only the last of several simultaneous messages.
 		ignoreResults: true,
 		onData({ data: { data } }) {

@@ -21,7 +21,7 @@ export function useTwoFactorAuthorizationStatus() {
 			const { data } = await client.query({
 				query: TWO_FACTOR_AUTHORIZATION_STATUS_QUERY,
 				fetchPolicy: "network-only",
-				context: { asksOnce: false },
+				context: { mayRetry: true },
 			});
 			return data?.user?.twoFactorAuthorized ?? undefined;
 		} catch (error) {

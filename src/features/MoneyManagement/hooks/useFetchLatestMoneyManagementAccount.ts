@@ -51,7 +51,7 @@ export function useFetchLatestMoneyManagementAccount() {
 	});
 	// This mutation only reads, so it may be retried.
 	const [fetchLatest] = useMutation(MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT, {
-		context: { asksOnce: false },
+		context: { mayRetry: true },
 	});
 	const [loading, setLoading] = useState(true);
 	const [error, setError] = useState<FormSubmitError>();

@@ -23,7 +23,7 @@ export async function approveWhatIsPaid(
 	try {
 		const variables = { quoteId };
 		// May be retried, since approving twice does no harm.
-		const context = { asksOnce: false };
+		const context = { mayRetry: true };
 		const query = PAID_QUOTE_QUERY;
 		const { data } = await client.query({ query, variables, context, fetchPolicy: "no-cache" });
 		const { quoteStatus, amounts } = data?.quote ?? {};

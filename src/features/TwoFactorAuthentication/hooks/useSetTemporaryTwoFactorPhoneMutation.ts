@@ -5,7 +5,7 @@ import { SET_TEMPORARY_TWO_FACTOR_PHONE } from "../documents";
 /** Sets the number that the next code goes to. Rejects with the service's own message. */
 export function useSetTemporaryTwoFactorPhoneMutation() {
 	const [send, { data, error }] = useMutation(SET_TEMPORARY_TWO_FACTOR_PHONE, {
-		context: { asksOnce: false },
+		context: { mayRetry: true },
 	});
 	const setTemporaryPhone = useCallback(
 		async (phone: string) => {

@@ -65,7 +65,7 @@ export function usePrepareSession() {
 			query: TypedDocumentNode<Data, Variables>,
 			variables = {} as Variables,
 		) => {
-			const context = { accessToken, asksOnce: false };
+			const context = { accessToken, mayRetry: true };
 			const options = { query, variables, context, fetchPolicy: "no-cache" };
 			const { data } = await client.query<Data>(options as never);
 			return { query, variables, data: data as Data };

@@ -53,7 +53,7 @@ export function subscribeToDelegate(
 		.subscribe({
 			query: AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE,
 			variables: { sessionId },
-			context: { onListening, hearsOfRefusal: true },
+			context: { onListening, failsOnRefusal: true },
 		})
 		.subscribe({
 			next({ data, error }) {

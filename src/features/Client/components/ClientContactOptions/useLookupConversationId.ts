@@ -22,7 +22,7 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
 			query: GET_CONVERSATION_ID_QUERY,
 			variables: { externalPhoneNumber: number },
 			fetchPolicy: "no-cache",
-			context: { asksOnce: false },
+			context: { mayRetry: true },
 		});
 		return data?.conversations.edges[0]?.node.id;
 	};
