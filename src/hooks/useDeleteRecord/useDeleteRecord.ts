@@ -1,15 +1,14 @@
 import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { CommonActions, StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
-import { recordId } from "@/navigation/routes";
 import { showToast } from "@/tessaline";
 import { askForConfirmation } from "@/utils/confirmationAlert";
 import { isRecord } from "@/utils/typeGuards";
 import { setDeletionState } from "./deletionStates";
+import { type RecordReference, useCloseDeletedScreens } from "./useCloseDeletedScreens";
 import type { RecordExistsDocument } from "./useDeleteRecord.generated";
 
 interface Deletable {
@@ -70,15 +69,14 @@ const RECORD_EXISTS: RecordExistsDocument = gql`
 	}
 `;
 
-type Gone = { __typename: string; id: string };
-
-/** All records in an answer, at any depth. */
-function recordsIn(value: unknown): Gone[] {
-	if (Array.isArray(value)) return value.flatMap(recordsIn);
+/** All records in a result, at any depth. */
+function findRecords(value: unknown): RecordReference[] {
+	if (Array.isArray(value)) return value.flatMap(findRecords);
 	if (!isRecord(value)) return [];
 	const { __typename, id } = value;
-	const own = typeof __typename === "string" && typeof id === "string" ? [{ __typename, id }] : [];
-	return [...own, ...Object.values(value).flatMap(recordsIn)];
+	const innerRecords = Object.values(value).flatMap(findRecords);
+	if (typeof __typename !== "string" || typeof id !== "string") return innerRecords;
+	return [{ __typename, id }, ...innerRecords];
 }
 
 /**
@@ -95,10 +93,9 @@ export function useDeleteRecord({
 }: DeleteRecord): () => Promise<void> {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
-	const navigation = useNavigation();
-	const { key: source } = useRoute();
+	const closeDeletedScreens = useCloseDeletedScreens(onLeave);
 
-	const ask = () =>
+	const confirmDeletion = () =>
 		askForConfirmation({
 			title: texts.title,
 			description: texts.description,
@@ -107,83 +104,61 @@ export function useDeleteRecord({
 			isDestructive: true,
 		});
 
-	const isGone = async (): Promise<boolean> => {
-		const is = (type: Deletable["__typename"]) => record.__typename === type;
+	const isDeletedOnService = async (): Promise<boolean> => {
+		const isType = (type: Deletable["__typename"]) => record.__typename === type;
 		const { data } = await client.query({
 			query: RECORD_EXISTS,
 			variables: {
 				id: record.id,
-				isAssessment: is("Assessment"),
-				isInvoice: is("Invoice"),
-				isJob: is("Job"),
-				isQuote: is("Quote"),
-				isRequest: is("Request"),
-				isTask: is("Task"),
-				isVisit: is("Visit"),
+				isAssessment: isType("Assessment"),
+				isInvoice: isType("Invoice"),
+				isJob: isType("Job"),
+				isQuote: isType("Quote"),
+				isRequest: isType("Request"),
+				isTask: isType("Task"),
+				isVisit: isType("Visit"),
 			},
 			fetchPolicy: "no-cache",
 		});
-		return Object.values(data ?? {})[0] === null;
+		const [queriedRecord] = Object.values(data ?? {});
+		return queriedRecord === null;
 	};
 
-	const remove = async (): Promise<Gone[]> => {
+	const sendDeletion = async (): Promise<RecordReference[]> => {
 		const { data } = await send();
 		const [payload] = Object.values(data ?? {});
 		const refusal = payload?.userErrors?.[0];
 		if (refusal) throw new Error(refusal.message);
-		const gone = recordsIn(payload);
-		if (!gone.some(({ id }) => id === record.id)) throw new Error();
-		return gone;
+		const deletedRecords = findRecords(payload);
+		if (!deletedRecords.some(({ id }) => id === record.id)) throw new Error();
+		return deletedRecords;
 	};
 
-	const leave = (gone: Gone[]) => {
-		// A user who has opened another screen meanwhile stays there.
-		const isOpen = navigation.isFocused();
-		// Removes all screens of deleted records from this stack: the job may have been opened from its visit, and twice.
-		const stack = navigation.getState();
-		const left = (stack?.routes ?? []).filter(
-			({ key, name, params }) =>
-				key !== source && !gone.some(({ id }) => id === recordId(name, params)),
-		);
-		// The client's screen may now lie directly above itself, and Back would seem to do nothing.
-		const routes = left.filter(({ name, params }, at) => {
-			const [id, above] = [recordId(name, params), left[at + 1]];
-			return !id || above?.name !== name || recordId(name, above.params) !== id;
-		});
-		if (!stack || !routes.length) {
-			// An invoice that was opened above a form is alone in its stack. With a target, only that stack is closed, and
-			// not the form if the user has returned to it meanwhile.
-			const parent = navigation.getParent();
-			return parent?.dispatch({ ...StackActions.pop(), target: parent.getState()?.key });
-		}
-		navigation.dispatch({
-			...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
-			target: stack.key,
-		});
-		if (isOpen) onLeave?.();
-	};
-
-	const [run] = useOneAtATime(async () => {
-		if (!(await ask())) return;
+	const [deleteRecord] = useOneAtATime(async () => {
+		const isConfirmed = await confirmDeletion();
+		if (!isConfirmed) return;
 		// Clears the error of an earlier attempt.
 		onError(undefined);
 		setDeletionState(record.id, "running");
-		let gone: Gone[];
+		let deletedRecords: RecordReference[];
 		try {
-			gone = await sendOnce(remove, async () => (await isGone()) && [record]);
+			deletedRecords = await sendOnce(
+				sendDeletion,
+				async () => (await isDeletedOnService()) && [record],
+			);
 		} catch (error) {
 			setDeletionState(record.id, undefined);
 			onError(error as Error);
 			return;
 		}
 		onDeleted?.();
-		leave(gone);
-		for (const one of gone) {
-			client.cache.evict({ id: client.cache.identify(one) });
-			setDeletionState(one.id, "done");
+		closeDeletedScreens(deletedRecords);
+		for (const deletedRecord of deletedRecords) {
+			client.cache.evict({ id: client.cache.identify(deletedRecord) });
+			setDeletionState(deletedRecord.id, "done");
 		}
 		client.cache.gc();
 		showToast({ message: texts.deleted, bottomTabsVisible: true });
 	});
-	return run;
+	return deleteRecord;
 }

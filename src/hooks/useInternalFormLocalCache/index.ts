@@ -1,2 +1,3 @@
+export { readInput } from "./draftValues";
 export { mergeLists } from "./mergeLists";
-export { readInput, useInternalFormLocalCache } from "./useInternalFormLocalCache";
+export { useInternalFormLocalCache } from "./useInternalFormLocalCache";

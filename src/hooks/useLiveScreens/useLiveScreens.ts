@@ -3,66 +3,76 @@ import { useEffect, useRef, useState } from "react";
 import { navigationRef, open, type ParamsOf, type RouteName } from "@/navigation/routes";
 import { useLatest } from "@/utils/useLatest";
 
-interface Target {
+interface ScreenTarget {
 	name: RouteName;
 	params: object;
 }
 
-/** A route with its parameters. */
+/** A screen to open, with its parameters. */
 export const screenTarget = <Name extends RouteName>(
 	name: Name,
 	params: ParamsOf<Name> & object,
-): Target => ({
-	name,
-	params,
-});
+): ScreenTarget => ({ name, params });
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
-const holds = (state: State, key: string): boolean =>
-	Boolean(state?.routes.some((route) => route.key === key || holds(route.state, key)));
+const hasScreen = (state: State, key: string): boolean =>
+	Boolean(state?.routes.some((route) => route.key === key || hasScreen(route.state, key)));
 
 /** Compares parameters without their functions, which are new at every render. */
-const dataOf = ({ params }: Target) => JSON.stringify(params);
+const dataKeyOf = ({ params }: ScreenTarget) => JSON.stringify(params);
+
+interface OpenScreen {
+	key: string;
+	dataKey: string;
+	/** The screen's target with the newest data. */
+	createTarget: () => ScreenTarget | undefined;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the functions have different parameters
+type TargetFunctions = Record<string, (...args: any[]) => ScreenTarget>;
+type OpenFunctions<Targets extends TargetFunctions> = {
+	[Name in keyof Targets]: (...args: Parameters<Targets[Name]>) => void;
+};
 
 /**
  * Opens screens with a copy of this screen's data, e.g. forms for parts of a record, and updates their parameters when
- * the data changes. The returned functions are stable.
+ * the data changes. Each function of `targets` returns the screen to open. The returned functions of the same names open
+ * them, and are stable.
  */
-export function useLiveScreens<
-	// biome-ignore lint/suspicious/noExplicitAny: the functions have different parameters
-	Targets extends Record<string, (...args: any[]) => Target>,
->(targets: Targets) {
-	const latest = useLatest(targets);
-	const opened = useRef<{ key: string; data: string; make: () => Target | undefined }>(undefined);
+export function useLiveScreens<Targets extends TargetFunctions>(
+	targets: Targets,
+): OpenFunctions<Targets> {
+	const targetsRef = useLatest(targets);
+	const openScreen = useRef<OpenScreen>(undefined);
 	useEffect(() => {
-		if (!opened.current) return;
-		const { key, data, make } = opened.current;
-		if (!holds(navigationRef.current?.getRootState(), key)) {
-			opened.current = undefined;
+		if (!openScreen.current) return;
+		const { key, dataKey, createTarget } = openScreen.current;
+		if (!hasScreen(navigationRef.current?.getRootState(), key)) {
+			openScreen.current = undefined;
 			return;
 		}
-		const target = make();
-		if (!target || dataOf(target) === data) return;
-		opened.current.data = dataOf(target);
+		const target = createTarget();
+		if (!target || dataKeyOf(target) === dataKey) return;
+		openScreen.current.dataKey = dataKeyOf(target);
 		navigationRef.current?.dispatch({ ...CommonActions.setParams(target.params), source: key });
 	});
-	const [screens] = useState(
-		() =>
-			Object.fromEntries(
-				Object.keys(targets).map((name) => [
-					name,
-					(...args: unknown[]) => {
-						const make = () => latest.current[name]?.(...args);
-						const target = make();
-						if (!target) return;
-						open(target.name, target.params as never);
-						const route = navigationRef.current?.getCurrentRoute();
-						if (route?.name === target.name)
-							opened.current = { key: route.key, data: dataOf(target), make };
-					},
-				]),
-			) as unknown as { [Name in keyof Targets]: (...args: Parameters<Targets[Name]>) => void },
-	);
-	return screens;
+
+	const [openFunctions] = useState(() => {
+		const openTarget = (name: string, args: unknown[]) => {
+			const createTarget = () => targetsRef.current[name]?.(...args);
+			const target = createTarget();
+			if (!target) return;
+			open(target.name, target.params as never);
+			const route = navigationRef.current?.getCurrentRoute();
+			if (route?.name === target.name)
+				openScreen.current = { key: route.key, dataKey: dataKeyOf(target), createTarget };
+		};
+		const functions = Object.keys(targets).map((name) => [
+			name,
+			(...args: unknown[]) => openTarget(name, args),
+		]);
+		return Object.fromEntries(functions) as OpenFunctions<Targets>;
+	});
+	return openFunctions;
 }

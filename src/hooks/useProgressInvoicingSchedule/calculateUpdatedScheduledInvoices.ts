@@ -10,14 +10,14 @@ export interface ScheduledInvoice {
 	isDeposit: boolean;
 }
 
-interface PaymentSchedule<Row extends ScheduledInvoice = ScheduledInvoice> {
+interface PaymentSchedule<Instalment extends ScheduledInvoice = ScheduledInvoice> {
 	id: string;
 	/** "amount" or "percent" */
 	mode: string;
-	scheduledInvoices: { nodes: readonly Row[] };
+	scheduledInvoices: { nodes: readonly Instalment[] };
 }
 
-/** The answer to a mutation that changed a quote. */
+/** The result of a mutation that changed a quote. */
 interface ChangedQuote {
 	data?: {
 		quote?: {
@@ -31,42 +31,47 @@ interface ChangedQuote {
  * The share of each instalment. The one that is the required deposit has to bill what the client is asked to pay ahead;
  * the others share the rest as before.
  */
-function sharesFor(rows: readonly ScheduledInvoice[], total: number, depositAmount = 0): number[] {
-	const shares = rows.map(({ ratio }) => ratio ?? 0);
-	const at = rows.findIndex(({ isDeposit }) => isDeposit);
-	const before = shares[at] ?? 0;
-	if (at < 0 || !depositAmount || !total || roundToCents(before * total) === depositAmount)
-		return shares;
-	const deposit = depositAmount / total;
-	const others = rows.length - 1;
-	return shares.map((share, index) => {
-		if (index === at) return deposit;
-		return (1 - deposit) * (before < 1 ? share / (1 - before) : 1 / others);
+function calculateRatios(
+	instalments: readonly ScheduledInvoice[],
+	total: number,
+	depositAmount = 0,
+): number[] {
+	const oldRatios = instalments.map(({ ratio }) => ratio ?? 0);
+	const depositIndex = instalments.findIndex(({ isDeposit }) => isDeposit);
+	if (depositIndex < 0 || !depositAmount || !total) return oldRatios;
+	const oldDepositRatio = oldRatios[depositIndex] ?? 0;
+	if (roundToCents(oldDepositRatio * total) === depositAmount) return oldRatios;
+
+	const depositRatio = depositAmount / total;
+	const otherCount = instalments.length - 1;
+	return oldRatios.map((oldRatio, index) => {
+		if (index === depositIndex) return depositRatio;
+		const shareOfRest = oldDepositRatio < 1 ? oldRatio / (1 - oldDepositRatio) : 1 / otherCount;
+		return (1 - depositRatio) * shareOfRest;
 	});
 }
 
 /** The instalments, with percentages recalculated for the total and the deposit. */
-function rescaled<Row extends ScheduledInvoice>(
-	{ mode, scheduledInvoices: { nodes } }: PaymentSchedule<Row>,
+function rescaleInstalments<Instalment extends ScheduledInvoice>(
+	{ mode, scheduledInvoices: { nodes } }: PaymentSchedule<Instalment>,
 	total: number,
 	depositAmount?: number,
-): Row[] {
+): Instalment[] {
 	if (mode !== "percent") return [];
-	const shares = sharesFor(nodes, total, depositAmount);
-	return nodes.map(({ __typename, ...row }, index) => {
-		const ratio = shares[index] ?? 0;
-		return { ...(row as Row), ratio, amount: ratio * total };
+	const ratios = calculateRatios(nodes, total, depositAmount);
+	return nodes.map(({ __typename, ...instalment }, index) => {
+		const ratio = ratios[index] ?? 0;
+		return { ...(instalment as Instalment), ratio, amount: ratio * total };
 	});
 }
 
 /**
- * The instalments of a quote whose total or deposit has changed; empty if there is nothing to save. Users who may not see prices
- * get no total; saving for them would set every instalment to 0.
+ * The instalments of a quote whose total or deposit has changed; empty if there is nothing to save. Users who may not see
+ * prices get no total; saving for them would set every instalment to 0.
  */
 export function calculateUpdatedScheduledInvoices({ data }: ChangedQuote): ScheduledInvoice[] {
 	const { progressInvoicingSchedule: schedule, amounts } = data?.quote ?? {};
 	const total = amounts?.total;
-	return schedule && typeof total === "number"
-		? rescaled(schedule, total, amounts?.depositAmount)
-		: [];
+	if (!schedule || typeof total !== "number") return [];
+	return rescaleInstalments(schedule, total, amounts?.depositAmount);
 }

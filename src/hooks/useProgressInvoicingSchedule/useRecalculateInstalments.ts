@@ -42,28 +42,35 @@ export async function quoteScheduleNow(
 	quoteId: string,
 ): Promise<NewSchedule | undefined> {
 	const quote = await retryFetchNewest(async () => {
-		const variables = { quoteId };
-		const options = { query: QUOTE_SCHEDULE, variables, fetchPolicy: "no-cache" } as const;
-		return (await apollo.query(options)).data?.quote;
+		const { data } = await apollo.query({
+			query: QUOTE_SCHEDULE,
+			variables: { quoteId },
+			fetchPolicy: "no-cache",
+		});
+		return data?.quote;
 	});
 	const schedule = quote.progressInvoicingSchedule;
+	if (!schedule) return undefined;
 	const scheduledInvoices = calculateUpdatedScheduledInvoices({ data: { quote } });
-	return schedule ? { id: schedule.id, mode: schedule.mode, scheduledInvoices } : undefined;
+	return { id: schedule.id, mode: schedule.mode, scheduledInvoices };
 }
 
-/** The running save per schedule. Saves of one schedule run one after the other, each with the newest values. */
-const underWay = new Map<string, Promise<unknown>>();
+/** The last save of each schedule, while it runs. Saves of one schedule run one after the other, each with the newest values. */
+const lastSaves = new Map<string, Promise<unknown>>();
 
-function inTurn<Result>(scheduleId: string, send: () => Promise<Result>): Promise<Result> {
-	const turn = (underWay.get(scheduleId) ?? Promise.resolve()).then(send, send);
-	underWay.set(scheduleId, turn);
-	const leave = () => underWay.get(scheduleId) === turn && underWay.delete(scheduleId);
-	turn.then(leave, leave);
-	return turn;
+function runAfterLastSave<Result>(scheduleId: string, run: () => Promise<Result>): Promise<Result> {
+	const lastSave = lastSaves.get(scheduleId) ?? Promise.resolve();
+	const save = lastSave.then(run, run);
+	lastSaves.set(scheduleId, save);
+	const forgetSave = () => {
+		if (lastSaves.get(scheduleId) === save) lastSaves.delete(scheduleId);
+	};
+	save.then(forgetSave, forgetSave);
+	return save;
 }
 
 /**
- * Updates the instalments after a change of a quote or a job. `workOut` fetches the new ones, since the answer to the
+ * Updates the instalments after a change of a quote or a job. `fetchSchedule` returns the new ones, since the result of the
  * change may not hold all line items. Rejects with a `FormSubmitError`.
  */
 export function useRecalculateInstalments() {
@@ -72,18 +79,20 @@ export function useRecalculateInstalments() {
 	return useCallback(
 		(
 			scheduleId: string,
-			workOut: (apollo: ApolloClient) => Promise<NewSchedule | undefined>,
+			fetchSchedule: (apollo: ApolloClient) => Promise<NewSchedule | undefined>,
 		): Promise<unknown> =>
-			inTurn(scheduleId, async () => {
+			runAfterLastSave(scheduleId, async () => {
 				const save = async () => {
-					const schedule = await workOut(apollo);
+					const schedule = await fetchSchedule(apollo);
 					if (schedule?.scheduledInvoices.length) await handleSubmit(schedule);
 				};
-				// Without an answer, retries once: the save is idempotent, and may have succeeded.
-				await save().catch((error) => {
+				try {
+					await save();
+				} catch (error) {
+					// Without an answer, retries once: the save is idempotent, and may have succeeded.
 					if (outcomeOf(error) !== "unclear") throw error;
-					return save();
-				});
+					await save();
+				}
 			}),
 		[apollo, handleSubmit],
 	);

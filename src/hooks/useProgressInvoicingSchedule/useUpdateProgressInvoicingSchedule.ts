@@ -20,8 +20,8 @@ export const PROGRESS_INVOICING_SCHEDULE_UPDATE: EditProgressInvoicingScheduleDo
 	}
 `;
 
-/** The queries of the screens that show the instalments. */
-const screens = ["Quote", "Job"];
+/** The names of the queries whose screens show the instalments. */
+const queriesWithInstalments = ["Quote", "Job"];
 
 /** Saves the instalments of a quote or a job. Rejects with a `FormSubmitError`. */
 export function useUpdateProgressInvoicingSchedule() {
@@ -29,15 +29,18 @@ export function useUpdateProgressInvoicingSchedule() {
 	const [update, { loading, error }] = useMutation(PROGRESS_INVOICING_SCHEDULE_UPDATE);
 	const handleSubmit = useCallback(
 		async (input: EditProgressInvoicingScheduleInput) => {
-			const save = async (sent: { variables: EditProgressInvoicingScheduleMutationVariables }) => {
-				const { data, error } = await update(sent);
+			const save = async (options: {
+				variables: EditProgressInvoicingScheduleMutationVariables;
+			}) => {
+				const { data, error } = await update(options);
 				const payload = data?.editProgressInvoicingSchedule;
 				return { error, data: payload && { data: payload } };
 			};
 			const result = await submitChange(input.id, save, { input });
 			for (const query of client.getObservableQueries("active")) {
 				// The query shows its own error.
-				if (screens.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);
+				if (queriesWithInstalments.includes(query.queryName ?? ""))
+					query.refetch().catch(() => undefined);
 			}
 			return result;
 		},

@@ -26,7 +26,7 @@ import { supportChat } from "@/utils/supportChat";
 import { useLatest } from "@/utils/useLatest";
 
 /** Runs once per sign-in: subscribes to the user's messages, and handles a press on a notification that opened the app. */
-function useStart(): void {
+function useStartNotifications(): void {
 	useEffect(() => {
 		PushNotification.subscribeSessionUserForNotifications(
 			storage.readObject<Session>(SESSION_STORAGE_KEY),
@@ -52,47 +52,48 @@ export function usePushNotificationSetup(): void {
 	const { refetchAccount } = useAccountContext();
 	const { isEditing } = useFormEditModeContext();
 	const { isActive: isAssistantOpen } = useBriskoAIView();
-	const held = useRef<PushMessage>(undefined);
+	const delayedMessage = useRef<PushMessage>(undefined);
 
-	useStart();
+	useStartNotifications();
 
-	const refresh = async () => {
+	const refetchUserAndAccount = async () => {
 		await refetchUser();
 		await refetchAccount();
 	};
 
-	const present = (message: PushMessage) => {
+	const showMessage = (message: PushMessage) => {
 		if (isAssistantOpen || PushNotification.shouldQuietlyDeliverInAppNotification(message))
 			deliverQuietly(message);
 		else PushNotification.showInAppNotification(message);
 	};
-	const release = (deliver: (message: PushMessage) => void) => {
-		const message = held.current;
-		held.current = undefined;
+	const deliverDelayedMessage = (deliver: (message: PushMessage) => void) => {
+		const message = delayedMessage.current;
+		delayedMessage.current = undefined;
 		if (message) deliver(message);
 	};
-	const receive = (message: PushMessage) => {
+	const receiveMessage = (message: PushMessage) => {
 		const type = message.data?.type;
 		if (type === EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING)
 			return OutOfBandMessage.handleOutOfBandMessage(message);
-		if (type === DATA_MESSAGE) return PushNotification.handleDataMessage(message, refresh);
+		if (type === DATA_MESSAGE)
+			return PushNotification.handleDataMessage(message, refetchUserAndAccount);
 		if (PushNotification.shouldSilenceInAppNotification(message)) return;
 		void PushNotification.handleBadgeCount(message);
-		if (!isEditing) return present(message);
-		release(deliverQuietly);
-		held.current = message;
+		if (!isEditing) return showMessage(message);
+		deliverDelayedMessage(deliverQuietly);
+		delayedMessage.current = message;
 	};
 
-	const latest = useLatest({ receive, present });
-	useEffect(() => push.onMessage((message) => latest.current.receive(message)), []);
+	const handlersRef = useLatest({ receiveMessage, showMessage });
+	useEffect(() => push.onMessage((message) => handlersRef.current.receiveMessage(message)), []);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only when the editing begins or ends
 	useEffect(() => {
-		if (!isEditing) release((message) => latest.current.present(message));
+		if (!isEditing) deliverDelayedMessage((message) => handlersRef.current.showMessage(message));
 	}, [isEditing]);
 
 	useAppState((state) => {
 		// The phone may end the app at any time, and a waiting message would be lost.
-		if (state === "background") release(deliverQuietly);
+		if (state === "background") deliverDelayedMessage(deliverQuietly);
 	});
 }

@@ -1,3 +1,4 @@
+import type { ApolloClient } from "@apollo/client";
 import { useApolloClient, useQuery } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { useCallback, useRef, useState } from "react";
@@ -10,7 +11,7 @@ import {
 	UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
 } from "./documents";
 
-const KINDS = [
+const SETTING_NAMES = [
 	"activeTimer",
 	"clientApprovedQuote",
 	"clientMessage",
@@ -20,14 +21,59 @@ const KINDS = [
 	"scheduleChange",
 	"workSummary",
 ] as const;
-export type PushNotificationSettings = Record<(typeof KINDS)[number], boolean>;
+export type PushNotificationSettings = Record<(typeof SETTING_NAMES)[number], boolean>;
 
-const pick = (settings: PushNotificationSettings) =>
-	Object.fromEntries(KINDS.map((kind) => [kind, settings[kind]])) as PushNotificationSettings;
+const createSettings = (isOn: (name: keyof PushNotificationSettings) => boolean) =>
+	Object.fromEntries(SETTING_NAMES.map((name) => [name, isOn(name)])) as PushNotificationSettings;
 
-const everything = Object.fromEntries(
-	KINDS.map((kind) => [kind, true]),
-) as PushNotificationSettings;
+/** The settings without the other fields of the query's result. */
+const pickSettings = (result: PushNotificationSettings) => createSettings((name) => result[name]);
+const allOn = createSettings(() => true);
+
+async function fetchSettings(
+	client: ApolloClient,
+	userId: string,
+): Promise<PushNotificationSettings> {
+	const { data } = await client.query({
+		query: PUSH_NOTIFICATION_SETTINGS_QUERY,
+		variables: { userId },
+		fetchPolicy: "network-only",
+	});
+	const settings = data?.user?.pushNotificationSettings;
+	if (!settings) throw new Error("The settings can't be read");
+	return pickSettings(settings);
+}
+
+async function saveChanges(
+	client: ApolloClient,
+	userId: string,
+	changes: Partial<PushNotificationSettings>,
+): Promise<void> {
+	// Another phone of this user may have changed the other settings.
+	const settings = { ...(await fetchSettings(client, userId)), ...changes };
+	const optimisticResponse = {
+		data: {
+			__typename: "UpsertUserPayload",
+			user: {
+				__typename: "User",
+				id: userId,
+				pushNotificationSettings: { __typename: "PushNotificationSettings", ...settings },
+			},
+			userErrors: [],
+		},
+	};
+	await sendOnce<unknown>(
+		() =>
+			apolloFormSubmitPromise(() =>
+				client.mutate({
+					mutation: UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
+					variables: { id: userId, pushNotificationSettings: settings },
+					optimisticResponse: optimisticResponse as never,
+				}),
+			),
+		async () => isEqual(await fetchSettings(client, userId), settings),
+	);
+}
 
 /** The service stores all settings at once, so parallel saves could end with the older one. */
 let lastSave: Promise<unknown> = Promise.resolve();
@@ -40,81 +86,51 @@ export function usePushNotificationsData(userId: string | undefined, onLateError
 		variables: { userId: userId ?? "" },
 		skip: !userId,
 	});
-	const stored = data?.user?.pushNotificationSettings;
-	/** Changes that aren't stored yet. */
-	const [chosen, setChosen] = useState<Partial<PushNotificationSettings>>();
-	const newest = useRef<Partial<PushNotificationSettings>>(undefined);
+	const savedSettings = data?.user?.pushNotificationSettings;
+	const [unsavedChanges, setUnsavedChanges] = useState<Partial<PushNotificationSettings>>();
+	/** The same as `unsavedChanges`, for saves that are waiting or running. */
+	const latestChanges = useRef<Partial<PushNotificationSettings>>(undefined);
 	const [mutationError, setMutationError] = useState(false);
-	const late = useLatest(onLateError);
+	const onLateErrorRef = useLatest(onLateError);
 
 	const onUpdateSettings = useCallback(
 		(change: Partial<PushNotificationSettings>): void => {
 			if (!userId) return;
-			const changes = { ...newest.current, ...change };
-			newest.current = changes;
-			setChosen(changes);
+			const changes = { ...latestChanges.current, ...change };
+			latestChanges.current = changes;
+			setUnsavedChanges(changes);
 			setMutationError(false);
+			/** A newer save includes these changes. */
+			const isReplaced = () => latestChanges.current !== changes;
 
 			const save = async () => {
-				// A newer change has replaced this one while it waited.
-				if (newest.current !== changes) return;
-				const read = async () => {
-					const { data: present } = await client.query({
-						query: PUSH_NOTIFICATION_SETTINGS_QUERY,
-						variables: { userId },
-						fetchPolicy: "network-only",
-					});
-					const held = present?.user?.pushNotificationSettings;
-					if (!held) throw new Error("The settings can't be read");
-					return pick(held);
-				};
-				// Another phone of this user may have changed the other settings.
-				const next = { ...(await read()), ...changes };
-				await sendOnce<unknown>(
-					() =>
-						apolloFormSubmitPromise(() =>
-							client.mutate({
-								mutation: UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
-								variables: { id: userId, pushNotificationSettings: next },
-								optimisticResponse: {
-									data: {
-										__typename: "UpsertUserPayload",
-										user: {
-											__typename: "User",
-											id: userId,
-											pushNotificationSettings: { __typename: "PushNotificationSettings", ...next },
-										},
-										userErrors: [],
-									},
-								} as never,
-							}),
-						),
-					async () => isEqual(await read(), next),
-				);
+				if (!isReplaced()) await saveChanges(client, userId, changes);
 			};
-			lastSave = lastSave.then(save).then(
-				() => {
-					if (newest.current !== changes) return;
-					newest.current = undefined;
-					if (isMounted()) setChosen(undefined);
-				},
-				() => {
-					recordError("Unable to update the push notification settings");
-					if (newest.current !== changes) return;
-					newest.current = undefined;
-					if (!isMounted()) return late.current?.();
-					setChosen(undefined);
-					setMutationError(true);
-				},
-			);
+			const onSaved = () => {
+				if (isReplaced()) return;
+				latestChanges.current = undefined;
+				if (isMounted()) setUnsavedChanges(undefined);
+			};
+			const onFailed = () => {
+				recordError("Unable to update the push notification settings");
+				if (isReplaced()) return;
+				latestChanges.current = undefined;
+				if (!isMounted()) {
+					onLateErrorRef.current?.();
+					return;
+				}
+				setUnsavedChanges(undefined);
+				setMutationError(true);
+			};
+			lastSave = lastSave.then(save).then(onSaved, onFailed);
 		},
 		[client, userId, isMounted],
 	);
 
 	return {
 		/** All settings are on while `isKnown` is false. */
-		settings: { ...(stored ? pick(stored) : everything), ...chosen },
-		isKnown: Boolean(stored),
+		settings: { ...(savedSettings ? pickSettings(savedSettings) : allOn), ...unsavedChanges },
+		isKnown: Boolean(savedSettings),
 		onUpdateSettings,
 		loading,
 		queryError: Boolean(error),

@@ -11,7 +11,7 @@ type Total = number | null | undefined;
 
 /**
  * For code that approves or bills a quote. Both functions take the current total and tell the user if it differs from
- * the one last read.
+ * the one last seen.
  */
 export function useQuoteTotalCheck() {
 	const { formatMessage } = useIntl();
@@ -34,9 +34,11 @@ export function useQuoteTotalCheck() {
 		 */
 		async confirmTotal(quoteId: string, total: Total): Promise<boolean> {
 			if (!hasTotalChanged(lastSeenTotals.get(quoteId), total)) return false;
-			const cancel = formatMessage(commonMessages.cancel);
-			if (!(await askForConfirmation({ ...describeChange(quoteId, total), cancel })))
-				throw cancelledByUser;
+			const isAccepted = await askForConfirmation({
+				...describeChange(quoteId, total),
+				cancel: formatMessage(commonMessages.cancel),
+			});
+			if (!isAccepted) throw cancelledByUser;
 			lastSeenTotals.set(quoteId, total);
 			return true;
 		},

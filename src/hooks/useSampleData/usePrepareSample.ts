@@ -2,10 +2,10 @@ import type { ClientTrackingOrigin } from "@/graphql/enums";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
 import { type SampleData, useSampleData } from "./useSampleData";
 
-/** Prepares a sample with the account's owner as the client, and returns a function that writes it into the form. */
+/** Prepares a sample with the account's owner as the client, and returns a function that fills the form with it. */
 export function usePrepareSample(
 	trackingOrigin: ClientTrackingOrigin,
-	write: (sample: Required<Pick<SampleData, "lineItems">> & SampleData) => unknown,
+	fillForm: (sample: Required<Pick<SampleData, "lineItems">> & SampleData) => unknown,
 ) {
 	const { awaitableFetchClient } = useClientLazyQuery();
 	const getSampleData = useSampleData({
@@ -19,6 +19,6 @@ export function usePrepareSample(
 		const { client, lineItems = [] } = sample;
 		// Caches the client first, so that the form is filled in a single step.
 		if (client?.id) await awaitableFetchClient(client.id);
-		return () => write({ client, lineItems });
+		return () => fillForm({ client, lineItems });
 	};
 }

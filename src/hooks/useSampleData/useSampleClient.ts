@@ -45,21 +45,28 @@ export function useSampleClient() {
 		}: SampleClientRequest): Promise<SampleClient | undefined> => {
 			const { accountOwner: owner, phone } = accountInfo;
 			if (!owner) return undefined;
-			const { first, last } = owner.name;
+			const { first: firstName, last: lastName } = owner.name;
 			const email = owner.email?.raw ?? "";
 
-			const found = await client.query({
+			const searchResult = await client.query({
 				query: SEARCH_CLIENTS_BY_EMAIL,
 				variables: { searchTerm: email },
 				fetchPolicy: "network-only",
 			});
-			const create = async () => {
+			// The search also matches parts of an address: "ann@…" finds "joann@…", which is another client.
+			const isOwnEmail = ({ address }: { address: string }) =>
+				address.toLowerCase() === email.toLowerCase();
+			const existingClient = searchResult.data?.clientEmails.nodes.find(({ client }) =>
+				client?.emails.some(isOwnEmail),
+			)?.client;
+
+			const createClient = async () => {
 				const { data } = await client.mutate({
 					mutation: CREATE_CLIENT,
 					variables: {
 						client: {
-							firstName: first,
-							lastName: last,
+							firstName,
+							lastName,
 							sampleData: true,
 							trackingOrigin,
 							emails: [{ primary: true, address: email }],
@@ -70,17 +77,11 @@ export function useSampleClient() {
 				});
 				return data?.clientCreate.userErrors.length ? undefined : data?.clientCreate.client;
 			};
-			// The search also matches parts of an address: "ann@…" finds "joann@…", which is another client.
-			const isSame = ({ address }: { address: string }) =>
-				address.toLowerCase() === email.toLowerCase();
-			const known = found.data?.clientEmails.nodes.find(({ client }) =>
-				client?.emails.some(isSame),
-			);
-			const sample = known?.client ?? (await create());
+			const sampleClient = existingClient ?? (await createClient());
 			return {
-				id: sample?.id ?? "",
-				name: `${first} ${last}`,
-				property: { id: sample?.clientProperties.nodes[0]?.id ?? "" },
+				id: sampleClient?.id ?? "",
+				name: `${firstName} ${lastName}`,
+				property: { id: sampleClient?.clientProperties.nodes[0]?.id ?? "" },
 			};
 		},
 		[client, address],

@@ -7,22 +7,22 @@ import { useUserContext } from "@/providers/User";
  * Whether to offer a sample: only to admins without a record of this type, and not if the form was opened from another
  * record or a template.
  */
-export function useSampleOffer<Answer>(
-	count: TypedDocumentNode<Answer, Record<string, never>>,
-	read: (answer: Answer) => number,
+export function useSampleOffer<Result>(
+	countQuery: TypedDocumentNode<Result, Record<string, never>>,
+	readCount: (result: Result) => number,
 	hasSource: boolean,
 ) {
 	const [isPrefilling, setIsPrefilling] = useState(false);
-	const isAdmin = useUserContext().user.admin;
-	const { data, loading, error } = useQuery(count, {
+	const { user } = useUserContext();
+	const { data, loading, error } = useQuery(countQuery, {
 		fetchPolicy: "cache-and-network",
-		skip: hasSource || !isAdmin,
+		skip: hasSource || !user.admin,
 	});
 	// Zero may be outdated, so the new count is awaited. Any other number already rules out a sample.
-	const hasNone = data !== undefined && read(data) === 0;
-	const isCounting = loading && (!data || hasNone);
+	const hasNoRecord = data !== undefined && readCount(data) === 0;
+	const isCounting = loading && (!data || hasNoRecord);
 	return {
-		showPrefill: hasNone && !isCounting && !error,
+		showPrefill: hasNoRecord && !isCounting && !error,
 		isPrefilling,
 		setIsPrefilling,
 		loading: isCounting,

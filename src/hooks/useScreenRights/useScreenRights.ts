@@ -29,26 +29,29 @@ interface Target {
 	params?: object;
 }
 
-function wayTo({ name, params }: Target): RouteName[] {
-	const inner = params as { screen?: RouteName; params?: object } | undefined;
-	return [name, ...(inner?.screen ? wayTo({ name: inner.screen, params: inner.params }) : [])];
+/** The screen's name, preceded by those of the navigators around it. */
+function routesOf({ name, params }: Target): RouteName[] {
+	const nested = (params ?? {}) as { screen?: RouteName; params?: object };
+	if (!nested.screen) return [name];
+	return [name, ...routesOf({ name: nested.screen, params: nested.params })];
 }
 
 /** Which screens this user may open, in the menus and by links. */
 export function useScreenRights() {
 	const { can } = useAuthorize();
-	const hasReceptionist = useFlags().flagEnabled(FLAGS.AirOnMobile);
+	const { flagEnabled } = useFlags();
+	const hasReceptionist = flagEnabled(FLAGS.AirOnMobile);
 	return useMemo(() => {
 		const isPointOfSale = can("viewMobilePOSPilot") && !can("viewFlattenedNav");
-		const isMissing = (name: RouteName) =>
-			name === RECEPTIONIST_DASHBOARD_ROUTE
-				? !hasReceptionist
-				: isPointOfSale && notAtPointOfSale.includes(name);
-		const isOpen = (name: RouteName) => mayOpen(name, can) && !isMissing(name);
+		const hasScreen = (name: RouteName) => {
+			if (name === RECEPTIONIST_DASHBOARD_ROUTE) return hasReceptionist;
+			return !isPointOfSale || !notAtPointOfSale.includes(name);
+		};
+		const mayOpenScreen = (name: RouteName) => mayOpen(name, can) && hasScreen(name);
 		return {
-			mayOpen: isOpen,
-			/** Also checks the navigators on the way: a link may name a tab and the screen within it. */
-			mayFollow: (target: Target) => wayTo(target).every(isOpen),
+			mayOpen: mayOpenScreen,
+			/** Also checks the navigators around the screen: a link may name a tab and the screen within it. */
+			mayFollow: (target: Target) => routesOf(target).every(mayOpenScreen),
 		};
 	}, [can, hasReceptionist]);
 }

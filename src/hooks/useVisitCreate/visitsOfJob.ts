@@ -41,38 +41,54 @@ export type StoredVisit = NonNullable<VisitsOfJobToCompareQuery["job"]>["visits"
 /** All visits of the job, read from the service. */
 export const readVisitsOfJob = (apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> =>
 	readToEnd(async (cursor) => {
-		const options = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
-		const { data } = await apollo.query({ ...options, fetchPolicy: "no-cache" });
+		const { data } = await apollo.query({
+			query: VISITS_TO_COMPARE,
+			variables: { jobId, cursor },
+			fetchPolicy: "no-cache",
+		});
 		return data?.job?.visits ?? { nodes: [], pageInfo: { hasNextPage: false } };
 	});
 
-type Point = NonNullable<NonNullable<NewVisit["schedule"]>["startAt"]>;
+type PlannedTime = NonNullable<NonNullable<NewVisit["schedule"]>["startAt"]>;
 
-/** An instant in the time zone in which the visit was planned. */
-const onClock = (instant: string, { timezone }: Point, pattern: string) =>
+/** Formats an instant in the time zone in which the visit was planned. */
+const formatInZoneOf = ({ timezone }: PlannedTime, instant: string, pattern: string) =>
 	format(new TZDate(instant, timezone ?? undefined), pattern);
 
 /** Whether a visit is on the chosen day. Without a day, only a visit without a date matches. */
 export function isOnDayOf({ schedule }: NewVisit, { startAt }: StoredVisit): boolean {
-	const start = schedule?.startAt;
-	if (!start || !startAt) return !start && !startAt;
-	return onClock(startAt, start, "yyyy-MM-dd") === start.date;
+	const plannedStart = schedule?.startAt;
+	if (!plannedStart || !startAt) return !plannedStart && !startAt;
+	return formatInZoneOf(plannedStart, startAt, "yyyy-MM-dd") === plannedStart.date;
+}
+
+function hasTeamOf({ schedule }: NewVisit, { assignedUsers }: StoredVisit): boolean {
+	const plannedIds = schedule?.teamMemberIdsToAssign ?? [];
+	const assignedIds = assignedUsers.nodes.map(({ id }) => id);
+	return (
+		plannedIds.length === assignedIds.length && plannedIds.every((id) => assignedIds.includes(id))
+	);
+}
+
+function hasHoursOf({ schedule }: NewVisit, { startAt, endAt, allDay }: StoredVisit): boolean {
+	const plannedStart = schedule?.startAt;
+	if (!plannedStart || !startAt) return true;
+	const isPlannedAllDay = !plannedStart.time;
+	if (isPlannedAllDay !== allDay) return false;
+	if (isPlannedAllDay) return true;
+	if (formatInZoneOf(plannedStart, startAt, "HH:mm") !== plannedStart.time) return false;
+	const plannedEndTime = schedule?.endAt?.time;
+	if (!plannedEndTime || !endAt) return true;
+	return formatInZoneOf(plannedStart, endAt, "HH:mm") === plannedEndTime;
 }
 
 /** Whether a visit has the planned day, hours and team. */
-export function isPlannedAs(planned: NewVisit, visit: StoredVisit): boolean {
-	const { startAt: start, endAt: end, teamMemberIdsToAssign: team } = planned.schedule ?? {};
-	const assigned = visit.assignedUsers.nodes.map(({ id }) => id);
-	const isSameTeam =
-		(team ?? []).length === assigned.length && (team ?? []).every((id) => assigned.includes(id));
-	if (!isSameTeam || !isOnDayOf(planned, visit)) return false;
-	if (!start || !visit.startAt) return true;
-	if (!start.time || visit.allDay) return !start.time && visit.allDay;
-	if (onClock(visit.startAt, start, "HH:mm") !== start.time) return false;
-	return !end?.time || !visit.endAt || onClock(visit.endAt, start, "HH:mm") === end.time;
-}
+export const isPlannedAs = (planned: NewVisit, visit: StoredVisit): boolean =>
+	hasTeamOf(planned, visit) && isOnDayOf(planned, visit) && hasHoursOf(planned, visit);
 
 /** Whether the service created this visit from the sent one. */
-export const isVisitFrom = (sent: NewVisit, visit: StoredVisit): boolean =>
-	isPlannedAs(sent, visit) &&
-	(sent.title?.trim() ? visit.title === sent.title.trim() : visit.isDefaultTitle);
+export function isVisitFrom(sent: NewVisit, visit: StoredVisit): boolean {
+	if (!isPlannedAs(sent, visit)) return false;
+	const sentTitle = sent.title?.trim();
+	return sentTitle ? visit.title === sentTitle : visit.isDefaultTitle;
+}
