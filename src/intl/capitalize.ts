@@ -1,5 +1,6 @@
 export function capitalize(text: string | null | undefined): string {
 	if (!text) return "";
-	const [first = ""] = text;
-	return first.toUpperCase() + text.slice(first.length);
+	// Not `text[0]`, since a character may consist of two units.
+	const [firstCharacter = ""] = text;
+	return firstCharacter.toUpperCase() + text.slice(firstCharacter.length);
 }

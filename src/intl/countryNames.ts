@@ -3,9 +3,9 @@ let names: Intl.DisplayNames | undefined;
 
 /** Country names come in Spanish for "es" and in English for any other language. */
 export function registerLocale(languageCode: string): void {
-	const next = languageCode === "es" ? "es" : "en";
-	if (next !== language) names = undefined;
-	language = next;
+	const newLanguage = languageCode === "es" ? "es" : "en";
+	if (newLanguage !== language) names = undefined;
+	language = newLanguage;
 }
 
 /** The name of a country by its two letters, in the language registered last. */

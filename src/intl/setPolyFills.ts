@@ -1,37 +1,38 @@
 import { IntlMessageFormat } from "intl-messageformat";
 import { Platform } from "react-native";
 
-const missing = (name: keyof typeof Intl) => typeof Intl[name] !== "function";
+const isMissing = (name: keyof typeof Intl) => typeof Intl[name] !== "function";
 
 /** Installs the polyfills in this order, since each needs those before it. */
-function install() {
-	if (missing("getCanonicalLocales"))
+function installPolyfills() {
+	if (isMissing("getCanonicalLocales"))
 		require("@formatjs/intl-getcanonicallocales/polyfill-force.js");
-	if (missing("Locale")) require("@formatjs/intl-locale/polyfill-force.js");
-	if (missing("PluralRules")) require("@formatjs/intl-pluralrules/polyfill-force.js");
+	if (isMissing("Locale")) require("@formatjs/intl-locale/polyfill-force.js");
+	if (isMissing("PluralRules")) require("@formatjs/intl-pluralrules/polyfill-force.js");
 	// On iOS, the engine's own number formats can crash the app in `formatToParts`.
 	if (Platform.OS === "ios") require("@formatjs/intl-numberformat/polyfill-force.js");
-	if (missing("RelativeTimeFormat")) require("@formatjs/intl-relativetimeformat/polyfill-force.js");
-	if (missing("DisplayNames")) require("@formatjs/intl-displaynames/polyfill-force.js");
-	if (missing("ListFormat")) require("@formatjs/intl-listformat/polyfill-force.js");
-	findLanguagesOnce();
+	if (isMissing("RelativeTimeFormat"))
+		require("@formatjs/intl-relativetimeformat/polyfill-force.js");
+	if (isMissing("DisplayNames")) require("@formatjs/intl-displaynames/polyfill-force.js");
+	if (isMissing("ListFormat")) require("@formatjs/intl-listformat/polyfill-force.js");
+	cacheResolvedLocales();
 }
 
 /**
  * Caches the locale that each text resolves. Otherwise Android builds a table of its 800 languages for each
  * text: 5 ms each on a cheap phone, half a second before the first screen.
  */
-function findLanguagesOnce() {
+function cacheResolvedLocales() {
 	const { resolveLocale } = IntlMessageFormat;
-	const found = new Map<string, Intl.Locale | undefined>();
+	const resolvedLocales = new Map<string, Intl.Locale | undefined>();
 	IntlMessageFormat.resolveLocale = (locales) => {
 		const key = String(locales);
-		if (!found.has(key)) found.set(key, resolveLocale(locales));
-		return found.get(key);
+		if (!resolvedLocales.has(key)) resolvedLocales.set(key, resolveLocale(locales));
+		return resolvedLocales.get(key);
 	};
 }
 
-const data = {
+const loadLocaleData = {
 	en() {
 		require("@formatjs/intl-pluralrules/locale-data/en.js");
 		if (Platform.OS === "ios") require("@formatjs/intl-numberformat/locale-data/en.js");
@@ -48,12 +49,12 @@ const data = {
 	},
 };
 
-const loaded = new Set<string>();
-function load(language: keyof typeof data) {
-	if (loaded.has(language)) return;
-	if (!loaded.size) install();
-	loaded.add(language);
-	data[language]();
+const loadedLanguages = new Set<string>();
+function loadLanguage(language: keyof typeof loadLocaleData) {
+	if (loadedLanguages.has(language)) return;
+	if (loadedLanguages.size === 0) installPolyfills();
+	loadedLanguages.add(language);
+	loadLocaleData[language]();
 }
 
 /**
@@ -62,6 +63,6 @@ function load(language: keyof typeof data) {
  */
 export function setPolyFills(languageCode: string): void {
 	// Always, and first: countries are recognised by their English names, and amounts are stored as in English.
-	load("en");
-	if (languageCode === "es") load("es");
+	loadLanguage("en");
+	if (languageCode === "es") loadLanguage("es");
 }

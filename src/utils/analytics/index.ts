@@ -5,10 +5,10 @@ export const isAppium = settings.APPIUM_ENABLED === "true";
 
 export { Analytics, type Attributes } from "./Analytics";
 export * from "./events";
-export { useOfflineAppLaunchTracker } from "./offlineLaunches";
 export { type EventRecording, recordEvent, useRecordEvent } from "./recordEvent";
 export {
 	getScreenLoadFlowName,
 	markScreenNavigationStart,
 	useFirebaseScreenViews,
 } from "./screens";
+export { useOfflineAppLaunchTracker } from "./useOfflineAppLaunchTracker";

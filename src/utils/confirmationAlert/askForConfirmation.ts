@@ -17,13 +17,13 @@ export const askForConfirmation = ({
 	confirm,
 	isDestructive = false,
 }: Question): Promise<boolean> =>
-	new Promise((answer) =>
+	new Promise((resolve) =>
 		alerts.alert(title, description, [
-			{ text: cancel, style: "cancel", onPress: () => answer(false) },
+			{ text: cancel, style: "cancel", onPress: () => resolve(false) },
 			{
 				text: confirm,
 				style: isDestructive ? "destructive" : "default",
-				onPress: () => answer(true),
+				onPress: () => resolve(true),
 			},
 		]),
 	);

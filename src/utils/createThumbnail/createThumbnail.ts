@@ -7,19 +7,19 @@ interface VideoFile {
 	source?: string;
 }
 
-const made = new Map<string, Promise<string>>();
+const thumbnails = new Map<string, Promise<string>>();
 
 /** Returns the address of a still image of a video; an empty string for any other file. */
 export async function createThumbnail({ id, type, source }: VideoFile) {
 	if (!source || !type?.includes("video")) return { thumbnail: "", error: false };
 	const key = id ?? source;
 	try {
-		const still = made.get(key) ?? videoThumbnail.create(source);
-		made.set(key, still);
-		return { thumbnail: await still, error: false };
+		const thumbnail = thumbnails.get(key) ?? videoThumbnail.create(source);
+		thumbnails.set(key, thumbnail);
+		return { thumbnail: await thumbnail, error: false };
 	} catch {
 		// Lets the next call try again.
-		made.delete(key);
+		thumbnails.delete(key);
 		return { thumbnail: "", error: true };
 	}
 }

@@ -3,11 +3,11 @@ import type { CustomFieldValue } from "./types";
 
 type Fields = readonly CustomFieldValue[] | null | undefined;
 
-const idOf = (field: CustomFieldValue) => field.customFieldConfiguration.id;
-const find = (fields: Fields, id: string) => fields?.find((field) => idOf(field) === id);
+const getId = (field: CustomFieldValue) => field.customFieldConfiguration.id;
+const findField = (fields: Fields, id: string) => fields?.find((field) => getId(field) === id);
 
-/** The field's value, with an empty string for a missing one. */
-const essenceOf = (field: CustomFieldValue | undefined) =>
+/** A missing value equals an empty one. Of a link, only the address counts. */
+const getComparableValues = (field: CustomFieldValue | undefined) =>
 	field && [
 		field.valueText || "",
 		field.valueNumeric ?? "",
@@ -18,56 +18,66 @@ const essenceOf = (field: CustomFieldValue | undefined) =>
 		field.valueLink?.url || "",
 	];
 
-const isSame = (one: CustomFieldValue | undefined, other: CustomFieldValue | undefined) =>
-	isEqual(essenceOf(one), essenceOf(other));
+const hasSameValue = (one: CustomFieldValue | undefined, other: CustomFieldValue | undefined) =>
+	isEqual(getComparableValues(one), getComparableValues(other));
 
 /** What the field's input shows: a dropdown without a valid option shows its first one. */
 export function withDisplayedOption(field: CustomFieldValue): CustomFieldValue {
-	const [first] = field.dropdownOptions ?? [];
-	const isKnown = field.dropdownOptions?.includes(field.valueDropdown ?? "");
-	return first === undefined || isKnown ? field : { ...field, valueDropdown: first };
+	const options = field.dropdownOptions ?? [];
+	const [firstOption] = options;
+	const isValid = options.includes(field.valueDropdown ?? "");
+	return firstOption === undefined || isValid ? field : { ...field, valueDropdown: firstOption };
 }
 
-const valuesOf = ({
-	valueText,
-	valueNumeric,
-	valueTrueFalse,
-	valueDropdown,
-	valueArea,
-	valueLink,
-}: CustomFieldValue) => ({
-	valueText,
-	valueNumeric,
-	valueTrueFalse,
-	valueDropdown,
-	valueArea,
-	valueLink,
+const haveSameDisplayedValue = (one: CustomFieldValue, other: CustomFieldValue) =>
+	hasSameValue(withDisplayedOption(one), withDisplayedOption(other));
+
+type Values = Pick<
+	CustomFieldValue,
+	"valueText" | "valueNumeric" | "valueTrueFalse" | "valueDropdown" | "valueArea" | "valueLink"
+>;
+
+const noValues: Values = {
+	valueText: undefined,
+	valueNumeric: undefined,
+	valueTrueFalse: undefined,
+	valueDropdown: undefined,
+	valueArea: undefined,
+	valueLink: undefined,
+};
+
+const getValues = (field: CustomFieldValue): Values => ({
+	valueText: field.valueText,
+	valueNumeric: field.valueNumeric,
+	valueTrueFalse: field.valueTrueFalse,
+	valueDropdown: field.valueDropdown,
+	valueArea: field.valueArea,
+	valueLink: field.valueLink,
 });
 
-/** Whether the dropdown still has the chosen option. */
-const isOffered = ({ valueDropdown }: CustomFieldValue, { dropdownOptions }: CustomFieldValue) =>
-	!valueDropdown || Boolean(dropdownOptions?.includes(valueDropdown));
-
-/** Updates an open form's default values. Fields that the user has changed since `before` keep their value. */
+/** Updates an open form's default values. Fields that the user has changed keep their value, if it is still an option. */
 export const updateFieldDefaults = (
-	held: Fields,
-	before: Fields,
-	next: Fields,
+	formFields: Fields,
+	oldDefaults: Fields,
+	newDefaults: Fields,
 ): CustomFieldValue[] =>
-	(next ?? []).map((field) => {
-		const own = find(held, idOf(field));
-		const first = find(before, idOf(field)) ?? { ...field, ...valuesOf({} as CustomFieldValue) };
-		const isChanged = own && !isSame(withDisplayedOption(own), withDisplayedOption(first));
-		return isChanged && isOffered(own, field) ? { ...field, ...valuesOf(own) } : field;
+	(newDefaults ?? []).map((newDefault) => {
+		const formField = findField(formFields, getId(newDefault));
+		if (!formField) return newDefault;
+		const oldDefault = findField(oldDefaults, getId(newDefault)) ?? { ...newDefault, ...noValues };
+		if (haveSameDisplayedValue(formField, oldDefault)) return newDefault;
+		const chosenOption = formField.valueDropdown;
+		const isStillOffered = !chosenOption || newDefault.dropdownOptions?.includes(chosenOption);
+		return isStillOffered ? { ...newDefault, ...getValues(formField) } : newDefault;
 	});
 
 /** The fields that have changed. Only these are sent, since other users may be editing the same record. */
 export const changedCustomFields = (fields: Fields, before: Fields): CustomFieldValue[] =>
-	(fields ?? []).filter((field) => !isSame(field, find(before, idOf(field))));
+	(fields ?? []).filter((field) => !hasSameValue(field, findField(before, getId(field))));
 
 /** Whether an editor shows the same for both lists. */
-export const haveSameDisplay = (fields: Fields, others: Fields): boolean =>
-	isEqual(
-		fields?.map(withDisplayedOption).map(essenceOf),
-		others?.map(withDisplayedOption).map(essenceOf),
-	);
+export function haveSameDisplay(one: Fields, other: Fields): boolean {
+	const getDisplayedValues = (fields: Fields) =>
+		fields?.map((field) => getComparableValues(withDisplayedOption(field)));
+	return isEqual(getDisplayedValues(one), getDisplayedValues(other));
+}

@@ -40,35 +40,41 @@ export const convertDateToUTC = (date: Date): Date =>
 		date.getUTCMilliseconds(),
 	);
 
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
-const offsets = new Map<string, number>();
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
+const midnightOffsets = new Map<string, number>();
 
 /**
  * How many minutes the zone is ahead of UTC. Computing this is slow, and a week can have a thousand visits. So the
  * offset is cached per day, except for days on which clocks change.
  */
-function offsetAt(timeZone: string, instant: number): number {
-	const atMidnight = (day: number) => {
-		const key = `${timeZone} ${day}`;
-		const offset = offsets.get(key) ?? tzOffset(timeZone, new Date(day * DAY));
-		offsets.set(key, offset);
-		return offset;
-	};
-	const day = Math.floor(instant / DAY);
-	const offset = atMidnight(day);
-	return offset === atMidnight(day + 1) ? offset : tzOffset(timeZone, new Date(instant));
+function getOffsetMinutes(timeZone: string, instant: number): number {
+	const day = Math.floor(instant / DAY_MS);
+	const offset = getMidnightOffset(timeZone, day);
+	const isClockChanged = offset !== getMidnightOffset(timeZone, day + 1);
+	return isClockChanged ? tzOffset(timeZone, new Date(instant)) : offset;
+}
+
+/** `day` counts the days since 1970. */
+function getMidnightOffset(timeZone: string, day: number): number {
+	const key = `${timeZone} ${day}`;
+	const offset = midnightOffsets.get(key) ?? tzOffset(timeZone, new Date(day * DAY_MS));
+	midnightOffsets.set(key, offset);
+	return offset;
 }
 
 /** Converts an instant to a shifted date, whose local fields show the account's clock. */
 export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) => {
-	const at = +new Date(instant);
-	return convertDateToUTC(new Date(at + offsetAt(timeZone || "UTC", at) * MINUTE));
+	const time = +new Date(instant);
+	const offsetMs = getOffsetMinutes(timeZone || "UTC", time) * MINUTE_MS;
+	return convertDateToUTC(new Date(time + offsetMs));
 };
 
 /** The start of the account's current day, as a shifted date. Without a zone, the phone's day. */
-export const accountToday = (timeZone: string): Date =>
-	startOfDay(timeZone ? toPresentableDate(timeZone)(correctedNow()) : correctedNow());
+export function accountToday(timeZone: string): Date {
+	const now = correctedNow();
+	return startOfDay(timeZone ? toPresentableDate(timeZone)(now) : now);
+}
 
 /**
  * The first and the last instant of the account's day that `date` shows. Queries for a day must use exactly these
@@ -89,9 +95,9 @@ export function accountDay(timeZone: string, date: Date): { startAt: Date; endAt
  * in nearly every other time zone, whichever one the service reads it in.
  */
 export function getNoonOfDay(instant: Date, timeZone: string): string {
-	const shown = toPresentableDate(timeZone)(instant);
-	shown.setHours(12, 0, 0, 0);
-	return toOutgoingDate(timeZone)(shown).toISOString();
+	const noon = toPresentableDate(timeZone)(instant);
+	noon.setHours(12, 0, 0, 0);
+	return toOutgoingDate(timeZone)(noon).toISOString();
 }
 
 const dayStarts = new Map<string, string>();
@@ -102,9 +108,9 @@ const dayStarts = new Map<string, string>();
  */
 export function memoizedStartOfDayISOString(timeZone: string, date: Date): string {
 	const key = `${timeZone} ${date.getFullYear()}-${date.getMonth()}-${date.getDate()}`;
-	const known = dayStarts.get(key) ?? accountDay(timeZone, date).startAt.toISOString();
-	dayStarts.set(key, known);
-	return known;
+	const dayStart = dayStarts.get(key) ?? accountDay(timeZone, date).startAt.toISOString();
+	dayStarts.set(key, dayStart);
+	return dayStart;
 }
 
 /** The service's key for the account's day that contains an instant. */

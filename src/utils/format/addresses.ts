@@ -6,14 +6,18 @@ export interface PostalAddress {
 	postalCode?: string | null;
 }
 
-const join = (parts: (string | null | undefined)[], separator: string) =>
+const joinParts = (parts: (string | null | undefined)[], separator: string) =>
 	parts.filter(Boolean).join(separator);
 
 export function formattedAddressInArray(address?: PostalAddress | null) {
 	const { street1, street2, city, province, postalCode } = address ?? {};
-	return [street1, street2, join([join([city, province], ", "), postalCode], " ")] as const;
+	return [
+		street1,
+		street2,
+		joinParts([joinParts([city, province], ", "), postalCode], " "),
+	] as const;
 }
 
 /** One line for each part that isn't empty. */
 export const formattedAddress = (address?: PostalAddress | null): string =>
-	join([...formattedAddressInArray(address)], "\n");
+	joinParts([...formattedAddressInArray(address)], "\n");

@@ -25,15 +25,15 @@ const spanishPatterns: Partial<Record<string, string>> = {
 	"EEEE, MMMM do": "EEEE, d 'de' MMMM",
 };
 
-const patternIn = (language: string, pattern: string): string =>
+const getPatternInLanguage = (language: string, pattern: string): string =>
 	(language === "es" && spanishPatterns[pattern]) || pattern;
 
 /** date-fns' `format`, with day and month in the language's order. */
 export const formatDay = (date: Date | number, pattern: string, locale: Locale): string =>
-	format(date, patternIn(locale.code, pattern), { locale });
+	format(date, getPatternInLanguage(locale.code, pattern), { locale });
 
 export const convertDateFormat = (code?: string, language = "en"): string =>
-	patternIn(language, datePatterns[code ?? ""] ?? "PP");
+	getPatternInLanguage(language, datePatterns[code ?? ""] ?? "PP");
 
 function formatInZone(date: Date | number, pattern: string, timeZone: string, locale: Locale) {
 	const instant = typeof date === "number" || date instanceof Date ? Number(date) : Number.NaN;
@@ -67,10 +67,14 @@ export function formatWeeklyDateRange(
 	{ after, before }: { after: string; before: string },
 	locale: Locale = enUS,
 ): string {
-	const [start, end] = [new Date(after), new Date(before)];
-	const short = start.getMonth() === end.getMonth() ? "d" : "MMM d";
-	const [from, to] = locale.code === "es" ? [short, "MMM d"] : ["MMM d", short];
-	return `${formatDay(start, from, locale)} - ${formatDay(end, to, locale)}`;
+	const start = new Date(after);
+	const end = new Date(before);
+	// A common month is written once: in English before the first day, in Spanish after the last one.
+	const shortPattern = start.getMonth() === end.getMonth() ? "d" : "MMM d";
+	const isSpanish = locale.code === "es";
+	const startText = formatDay(start, isSpanish ? shortPattern : "MMM d", locale);
+	const endText = formatDay(end, isSpanish ? "MMM d" : shortPattern, locale);
+	return `${startText} - ${endText}`;
 }
 
 /** "5 minutes ago"; "now" in the first minute, since lists re-render once a minute. Keeps an invalid date. */

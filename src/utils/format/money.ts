@@ -7,18 +7,24 @@ export const toCents = (amount: number | null | undefined): number =>
 /** Rounds an amount to cents, the same way as every total. */
 export const roundToCents = (amount: number): number => Number(amount.toFixed(2));
 
-const withoutDecimals = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0 });
-const oneDecimal = new Intl.NumberFormat("en-US", { maximumFractionDigits: 1, useGrouping: false });
-const plain = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0, useGrouping: false });
+const wholeFormat = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0 });
+const oneDecimalFormat = new Intl.NumberFormat("en-US", {
+	maximumFractionDigits: 1,
+	useGrouping: false,
+});
+const ungroupedWholeFormat = new Intl.NumberFormat("en-US", {
+	maximumFractionDigits: 0,
+	useGrouping: false,
+});
 
 /** "1,234.50". Rounded like every total: `Intl` would write 1.005 as 1.01 beside a total of 1.00. */
-function withDecimals(value: number, decimals = 2): string {
-	const [whole = "", cents] = value.toFixed(decimals).split(".");
-	return `${whole.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
+function formatWithDecimals(value: number, decimals = 2): string {
+	const [whole = "", fraction] = value.toFixed(decimals).split(".");
+	return `${whole.replace(/\B(?=(\d{3})+$)/g, ",")}.${fraction}`;
 }
 
-/** The maximum number of decimals. Only computed prices, e.g. a third of an amount, would have more. */
-const FINEST_PRICE = 4;
+/** Only computed prices, e.g. a third of an amount, would have more. */
+const MAX_PRICE_DECIMALS = 4;
 
 const isMissing = (amount: Amount): amount is null | undefined | "" =>
 	amount == null || amount === "" || Number.isNaN(Number(amount));
@@ -27,7 +33,7 @@ const isMissing = (amount: Amount): amount is null | undefined | "" =>
 export function currencyFormat(symbol: string, amount: Amount, showCents = true) {
 	if (isMissing(amount)) return undefined;
 	const value = Math.abs(Number(amount));
-	const digits = showCents ? withDecimals(value) : withoutDecimals.format(value);
+	const digits = showCents ? formatWithDecimals(value) : wholeFormat.format(value);
 	return `${Number(amount) < 0 ? "-" : ""}${symbol}${digits}`;
 }
 
@@ -35,22 +41,24 @@ export function currencyFormat(symbol: string, amount: Amount, showCents = true)
 export function unitPriceFormat(symbol: string, price: Amount) {
 	if (isMissing(price)) return undefined;
 	const value = Math.abs(Number(price));
-	const [, decimals = ""] = String(Number(value.toFixed(FINEST_PRICE))).split(".");
-	const digits = withDecimals(value, Math.max(2, decimals.length));
+	const [, decimals = ""] = String(Number(value.toFixed(MAX_PRICE_DECIMALS))).split(".");
+	const digits = formatWithDecimals(value, Math.max(2, decimals.length));
 	return `${Number(price) < 0 ? "-" : ""}${symbol}${digits}`;
 }
 
 const units = [
-	[1e9, "B"],
-	[1e6, "M"],
-	[1e3, "k"],
-] as const;
+	{ size: 1e9, letter: "B" },
+	{ size: 1e6, letter: "M" },
+	{ size: 1e3, letter: "k" },
+];
 
 /** "$1.5k"; undefined for a missing amount. */
 export function abbreviatedCurrencyFormat(symbol: string, amount: Amount) {
 	if (isMissing(amount)) return undefined;
 	const value = Math.abs(Number(amount));
-	const [size, letter] = units.find(([from]) => value >= from) ?? [];
-	const digits = size ? `${oneDecimal.format(value / size)}${letter}` : plain.format(value);
+	const unit = units.find(({ size }) => value >= size);
+	const digits = unit
+		? oneDecimalFormat.format(value / unit.size) + unit.letter
+		: ungroupedWholeFormat.format(value);
 	return `${Number(amount) < 0 ? "-" : ""}${symbol}${digits}`;
 }

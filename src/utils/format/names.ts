@@ -1,16 +1,22 @@
 /** Right-to-left scripts, and the invisible characters that change the direction of the text after them. */
-const TURNS = /[\u0590-\u08ff\u200e\u200f\u202a-\u202e\u2066-\u2069\ufb1d-\ufefc]/;
-const LONGEST = 80;
+const CHANGES_DIRECTION = /[\u0590-\u08ff\u200e\u200f\u202a-\u202e\u2066-\u2069\ufb1d-\ufefc]/;
+const MAX_NAME_LENGTH = 80;
 
 /**
  * A name for use within a sentence: cut if it is long, and isolated if it runs from right to left, so that the words
  * beside it keep their order.
  */
 export function nameInText(name: string | null | undefined): string {
-	const letters = [...(name ?? "")];
-	const short = letters.length > LONGEST ? `${letters.slice(0, LONGEST).join("")}…` : (name ?? "");
+	// Characters, since cutting the text could split one that consists of two units.
+	const characters = [...(name ?? "")];
+	const isTooLong = characters.length > MAX_NAME_LENGTH;
+	const shortName = isTooLong
+		? `${characters.slice(0, MAX_NAME_LENGTH).join("")}…`
+		: characters.join("");
+	if (!CHANGES_DIRECTION.test(shortName)) return shortName;
 	// Direction marks in the name itself could end the isolation.
-	return TURNS.test(short) ? `\u2068${short.replace(/[\u2066-\u2069]/g, "")}\u2069` : short;
+	const nameWithoutMarks = shortName.replace(/[\u2066-\u2069]/g, "");
+	return `\u2068${nameWithoutMarks}\u2069`;
 }
 
 /** Normalises capitals: "mARY-ann o'NEIL" becomes "Mary-ann O'neil". */

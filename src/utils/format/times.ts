@@ -49,7 +49,10 @@ export function takesPlaceOn(
 	if (!startAt) return true;
 	const start = Date.parse(startAt);
 	const end = Date.parse(getAppointmentEnd(appointment) ?? startAt);
-	return start <= +day.endAt && (start >= +day.startAt || end > +day.startAt);
+	const startsBeforeDayEnds = start <= +day.endAt;
+	const startsOnDayOrLater = start >= +day.startAt;
+	const endsAfterDayStarts = end > +day.startAt;
+	return startsBeforeDayEnds && (startsOnDayOrLater || endsAfterDayStarts);
 }
 
 /**

@@ -6,31 +6,32 @@ import { storage, storeOptional } from "@/utils/storage";
 
 /** Deleted at logout, since the log holds addresses and positions. */
 const LOG_KEY = "@geolocationLog";
-const NEWEST = 2000;
+const MAX_LINES = 2000;
 
-const isAlwaysOn = settings.GEOLOCATION_LOGGING === "true";
-let isOn = isAlwaysOn;
+const isEnabledByBuild = settings.GEOLOCATION_LOGGING === "true";
+let isEnabled = isEnabledByBuild;
 
-export function enableGeolocationLogging(isWanted: boolean): void {
-	isOn = isAlwaysOn || isWanted;
+export function enableGeolocationLogging(isEnabledByUser: boolean): void {
+	isEnabled = isEnabledByBuild || isEnabledByUser;
 }
 
-function write(level: string, text: string): void {
-	if (!isOn) return;
+function writeLine(level: string, text: string): void {
+	if (!isEnabled) return;
 	const lines = storage.readString(LOG_KEY)?.split("\n") ?? [];
 	const line = `${new Date().toISOString()} ${level} ${text.replaceAll("\n", " ")}`;
-	storeOptional(LOG_KEY, [...lines.slice(1 - NEWEST), line].join("\n"));
+	const latestLines = [...lines, line].slice(-MAX_LINES);
+	storeOptional(LOG_KEY, latestLines.join("\n"));
 }
 
 export function logGeolocationError(message: string): void {
 	recordError(message);
-	write("ERROR", message);
+	writeLine("ERROR", message);
 }
 
-export const logGeolocationInfo = (message: string): void => write("NOTICE", message);
+export const logGeolocationInfo = (message: string): void => writeLine("NOTICE", message);
 
 export const logGeolocationVerbose = (...values: unknown[]): void =>
-	write("NOTICE", JSON.stringify(values));
+	writeLine("NOTICE", JSON.stringify(values));
 
 /** Opens an e-mail to support with the location timers' log attached. */
 export function emailDeviceLogs(): void {

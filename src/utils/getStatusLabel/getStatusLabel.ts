@@ -61,8 +61,9 @@ export function getStatusLabel(
 	formatMessage: IntlShape["formatMessage"],
 	type?: string,
 ): { statusLabel: string; statusType: Tone } | undefined {
-	const [, message, statusType] = labels.find(([all]) => all.includes(status as string)) ?? [];
-	if (!message || !statusType) return undefined;
-	const own = type === "Request" ? requestMessages[status as string] : undefined;
-	return { statusLabel: formatMessage(own ?? message), statusType };
+	const label = labels.find(([statuses]) => statuses.includes(String(status)));
+	if (!label) return undefined;
+	const [, message, statusType] = label;
+	const requestMessage = type === "Request" ? requestMessages[String(status)] : undefined;
+	return { statusLabel: formatMessage(requestMessage ?? message), statusType };
 }

@@ -13,42 +13,45 @@ export interface LastSale {
 	paidAmount?: number;
 }
 
-/** Stored per seller. */
-function keyOf(...parts: string[]): string {
+/** Each seller has their own. */
+function getStorageKey(...parts: string[]): string {
 	if (!signedInOwner()) throw new Error("Nobody is signed in");
 	return userStorageKey(LAST_SALE_PREFIX, parts);
 }
 
 export const lastSale = {
-	read: (): LastSale | undefined => storage.readObject<LastSale>(keyOf()),
+	read: (): LastSale | undefined => storage.readObject<LastSale>(getStorageKey()),
 	/** Throws if the phone can't store it: then nothing may be charged. */
-	write: (sale: LastSale): void => storage.write(keyOf(), sale),
+	write: (sale: LastSale): void => storage.write(getStorageKey(), sale),
 	/** Deletes the sale of this invoice, but not a newer one. */
 	forget(invoiceId: string): void {
-		if (lastSale.read()?.invoiceId === invoiceId) storage.remove(keyOf());
+		if (lastSale.read()?.invoiceId === invoiceId) storage.remove(getStorageKey());
 	},
 };
 
-let ending: Promise<unknown> = Promise.resolve();
+let runningCancellations: Promise<unknown> = Promise.resolve();
 
-/** While a sale is being given up, it is unknown whether its invoice still exists. */
+/** While a sale is being cancelled, it is unknown whether its invoice still exists. */
 export const saleCancellations = {
-	add(work: Promise<unknown>): void {
-		ending = Promise.allSettled([ending, work]);
+	add(cancellation: Promise<unknown>): void {
+		runningCancellations = Promise.allSettled([runningCancellations, cancellation]);
 	},
-	wait: (): Promise<unknown> => ending,
+	wait: (): Promise<unknown> => runningCancellations,
 };
 
-/** Invoices of sales that were given up, until they are deleted. */
+const getCancelledSalesKey = () => getStorageKey("givenUp");
+
+/** The invoices of cancelled sales, until they are deleted. */
 export const cancelledSales = {
-	read: (): readonly string[] => storage.readObject<{ ids: string[] }>(keyOf("givenUp"))?.ids ?? [],
+	read: (): readonly string[] =>
+		storage.readObject<{ ids: string[] }>(getCancelledSalesKey())?.ids ?? [],
 	add(invoiceId: string): void {
 		const ids = new Set([...cancelledSales.read(), invoiceId]);
-		storage.write(keyOf("givenUp"), { ids: [...ids] });
+		storage.write(getCancelledSalesKey(), { ids: [...ids] });
 	},
 	remove(invoiceId: string): void {
 		const ids = cancelledSales.read().filter((id) => id !== invoiceId);
-		if (ids.length) storage.write(keyOf("givenUp"), { ids });
-		else storage.remove(keyOf("givenUp"));
+		if (ids.length > 0) storage.write(getCancelledSalesKey(), { ids });
+		else storage.remove(getCancelledSalesKey());
 	},
 };

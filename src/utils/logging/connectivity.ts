@@ -3,22 +3,24 @@ import { net } from "@/platform/net";
 import { recordLog } from "./logging";
 
 /** The current outage, if any. */
-let outage: { startedAt: number; seen: boolean; failed: Record<string, number> } | undefined;
-let shown = false;
+let outage:
+	| { startedAt: number; wasAppVisible: boolean; failedOperations: Record<string, number> }
+	| undefined;
+let isAppVisible = false;
 
 /** Writes one log line per outage, when it ends. Called once, at the start. */
 export function initializeConnectivityTracking(): void {
 	net.listen(({ isConnected }) => {
 		if (isConnected === false) {
-			outage ??= { startedAt: Date.now(), seen: shown, failed: {} };
+			outage ??= { startedAt: Date.now(), wasAppVisible: isAppVisible, failedOperations: {} };
 		} else if (isConnected && outage) {
-			const { startedAt, seen, failed } = outage;
+			const { startedAt, wasAppVisible, failedOperations } = outage;
 			outage = undefined;
 			recordLog("Connectivity loss", {
 				started_at: new Date(startedAt).toISOString(),
 				duration_ms: Date.now() - startedAt,
-				app_was_open: seen,
-				failed_operations: failed,
+				app_was_open: wasAppVisible,
+				failed_operations: failedOperations,
 			});
 		}
 	});
@@ -27,15 +29,17 @@ export function initializeConnectivityTracking(): void {
 /** Records that the app was on screen during an outage. */
 export function useConnectivityLossLogger(): void {
 	useEffect(() => {
-		shown = true;
-		if (outage) outage.seen = true;
+		isAppVisible = true;
+		if (outage) outage.wasAppVisible = true;
 		return () => {
-			shown = false;
+			isAppVisible = false;
 		};
 	}, []);
 }
 
 /** Adds a failed operation to the current outage. Does nothing while online. */
 export function logGraphQLOperationIfOffline(operationName: string): void {
-	if (outage) outage.failed[operationName] = (outage.failed[operationName] ?? 0) + 1;
+	if (!outage) return;
+	const { failedOperations } = outage;
+	failedOperations[operationName] = (failedOperations[operationName] ?? 0) + 1;
 }

@@ -1,29 +1,34 @@
 /**
- * Merges a change into a list that the service only accepts whole, such as a team. Applies what was added and removed
- * between `before` and `after` to `newest`, so that other users' changes stay.
+ * Merges a user's change into a list that the service only accepts whole. Applies what was added and removed between
+ * `before` and `after` to `newest`, so that other users' changes stay.
  */
-export const mergeListChanges = (
+export function mergeListChanges(
 	newest: readonly string[],
 	before: readonly string[],
 	after: readonly string[],
-): string[] => [
-	...newest.filter((id) => after.includes(id) || !before.includes(id)),
-	...after.filter((id) => !before.includes(id) && !newest.includes(id)),
-];
+): string[] {
+	const remaining = newest.filter((id) => after.includes(id) || !before.includes(id));
+	const added = after.filter((id) => !before.includes(id) && !newest.includes(id));
+	return [...remaining, ...added];
+}
 
 /**
  * The same for a team. If two users have each removed somebody else, nobody would be left, and the work would be on no
- * schedule: then the team is the one that the user saw.
+ * schedule: then the team is the one that the user has chosen.
  */
-export function mergeTeamChanges(...lists: Parameters<typeof mergeListChanges>): string[] {
-	const team = mergeListChanges(...lists);
-	return team.length ? team : [...lists[2]];
+export function mergeTeamChanges(
+	newest: readonly string[],
+	before: readonly string[],
+	after: readonly string[],
+): string[] {
+	const team = mergeListChanges(newest, before, after);
+	return team.length > 0 ? team : [...after];
 }
 
 /** Sorts the items that `order` names into that order. All other items keep their positions. */
 export function applyOrder(list: readonly string[], order: readonly string[]): string[] {
-	const named = order.filter((id) => list.includes(id));
-	return list.map((id) => (order.includes(id) ? (named.shift() ?? id) : id));
+	const orderedIds = order.filter((id) => list.includes(id));
+	return list.map((id) => (order.includes(id) ? (orderedIds.shift() ?? id) : id));
 }
 
 export const idsOf = (list: readonly { id: string }[] = []): string[] => list.map(({ id }) => id);

@@ -63,16 +63,17 @@ export const LocalNotification = {
 		iosSettings,
 	}: DisplayedNotification): Promise<string> {
 		const { banner = true, alert = true } = iosSettings?.foregroundPresentationOptions ?? {};
-		const button = androidSettings?.actions?.[0]?.pressAction.id;
+		const firstButtonId = androidSettings?.actions?.[0]?.pressAction.id;
+		const categoryOfButton = buildCategories().find(
+			({ actions }) => actions[0]?.id === firstButtonId,
+		);
 		return notices.show({
 			id: identifier,
 			title,
 			body,
 			data: context,
 			channel: androidSettings?.channelId ?? androidChannelId,
-			category:
-				iosSettings?.categoryId ??
-				buildCategories().find(({ actions }) => actions[0]?.id === button)?.id,
+			category: iosSettings?.categoryId ?? categoryOfButton?.id,
 			isQuiet: !banner && !alert,
 		});
 	},

@@ -25,20 +25,21 @@ interface PushRecord {
 	targetScreen?: string;
 }
 
-const openRoute = () => navigationRef.current?.getCurrentRoute();
+const getCurrentRouteName = () => navigationRef.current?.getCurrentRoute()?.name;
+
+const isPress = (source: PushMessage | Press): source is Press =>
+	Boolean(source.notification && "remote" in source.notification);
 
 function buildNotification(source: PushMessage | Press): PushRecord {
-	const isPress = source.notification && "remote" in source.notification;
-	const part = source.notification as { title?: string; body?: string } | undefined;
-	const data = ((isPress ? (source as Press).notification.data : (source as PushMessage).data) ??
-		{}) as Record<string, string | undefined>;
+	const data = (isPress(source) ? source.notification.data : source.data) as PushMessage["data"];
+	const { title, body } = source.notification ?? {};
 	return {
-		title: part?.title || undefined,
-		message: part?.body || undefined,
-		version: data.version || undefined,
-		type: data.type || "unknown",
-		encodedId: data.encodedId || "",
-		targetScreen: data.resource || undefined,
+		title: title || undefined,
+		message: body || undefined,
+		version: data?.version || undefined,
+		type: data?.type || "unknown",
+		encodedId: data?.encodedId || "",
+		targetScreen: data?.resource || undefined,
 	};
 }
 
@@ -79,8 +80,8 @@ export const PushNotification = {
 		const { targetScreen, encodedId } = buildNotification(message);
 		if (targetScreen !== routes.SMS_CONVERSATION_LIST_ROUTE) return false;
 		if (visibleConversationIds.includes(encodedId)) return true;
-		const name = openRoute()?.name;
-		return name === routes.SMS_CONVERSATION_LIST_ROUTE || name === routes.SMS_COMPOSE_PAGE_ROUTE;
+		const route = getCurrentRouteName();
+		return route === routes.SMS_CONVERSATION_LIST_ROUTE || route === routes.SMS_COMPOSE_PAGE_ROUTE;
 	},
 
 	async handleBadgeCount({ data }: PushMessage): Promise<void> {
@@ -89,7 +90,7 @@ export const PushNotification = {
 	},
 
 	shouldQuietlyDeliverInAppNotification: (_message: PushMessage): boolean =>
-		isQuietScreen(openRoute()?.name),
+		isQuietScreen(getCurrentRouteName()),
 
 	showInAppNotification: showCard,
 
@@ -100,8 +101,8 @@ export const PushNotification = {
 	/** No notification of this user may show any more, even if the phone is offline now. */
 	async unsubscribeSessionUserFromNotifications(_session?: unknown): Promise<void> {
 		storage.remove(PENDING_PRESS_KEY);
-		const left = leaveTopics();
+		const leaving = leaveTopics();
 		await notices.removeAll();
-		await left;
+		await leaving;
 	},
 };

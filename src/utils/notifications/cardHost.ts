@@ -1,14 +1,15 @@
 import type { PushMessage } from "@/platform/push";
 
-type Receive = (message: PushMessage) => void;
-let host: Receive | undefined;
+type ShowCard = (message: PushMessage) => void;
+let registeredHost: ShowCard | undefined;
 
 /** Registers the component that shows message cards. Returns a function that unregisters it. */
-export function registerCardHost(receive: Receive): () => void {
-	host = receive;
+export function registerCardHost(host: ShowCard): () => void {
+	registeredHost = host;
 	return () => {
-		if (host === receive) host = undefined;
+		if (registeredHost === host) registeredHost = undefined;
 	};
 }
 
-export const showCard = (message: PushMessage): void => host?.(message);
+/** Does nothing while no host is registered. */
+export const showCard: ShowCard = (message) => registeredHost?.(message);

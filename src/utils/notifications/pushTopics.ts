@@ -10,49 +10,53 @@ interface Topics {
 	toLeave: string[];
 }
 
-const read = (): Topics => storage.readObject(PUSH_TOPICS_KEY) ?? { toLeave: [] };
-const write = (topics: Topics) => storage.write(PUSH_TOPICS_KEY, topics);
+const readTopics = (): Topics => storage.readObject(PUSH_TOPICS_KEY) ?? { toLeave: [] };
+const writeTopics = (topics: Topics) => storage.write(PUSH_TOPICS_KEY, topics);
 
-let last: Promise<unknown> = Promise.resolve();
-let isSettled = true;
+let lastUpdate: Promise<unknown> = Promise.resolve();
+let isUpToDate = true;
 
-async function change(): Promise<void> {
-	isSettled = false;
-	for (const topic of read().toLeave) {
+/** Leaves the old topics before joining the current one. */
+async function updateSubscriptions(): Promise<void> {
+	isUpToDate = false;
+	for (const topic of readTopics().toLeave) {
 		await push.unsubscribe(topic);
-		const { present, toLeave } = read();
-		write({ present, toLeave: toLeave.filter((other) => other !== topic) });
+		const { present, toLeave } = readTopics();
+		writeTopics({ present, toLeave: toLeave.filter((other) => other !== topic) });
 	}
-	const { present } = read();
+	const { present } = readTopics();
 	if (present) await push.subscribe(present);
-	isSettled = true;
+	isUpToDate = true;
 }
 
-/** Leaves the old topics before joining the current one. Offline, this waits until the phone is online. */
-function settle(): Promise<void> {
-	const next = last.then(change).catch((error) => {
+/** Updates run one after another. What fails offline is repeated once the phone is online. */
+function queueUpdate(): Promise<void> {
+	const update = lastUpdate.then(updateSubscriptions).catch((error) => {
 		if (isDeviceOnline()) throw error;
 	});
-	last = next.catch(() => undefined);
-	return next;
+	lastUpdate = update.catch(() => undefined);
+	return update;
 }
 
 export function joinTopic(topic: string): Promise<void> {
-	const { present, toLeave } = read();
-	const others = [...toLeave, present].filter((one) => one && one !== topic) as string[];
-	write({ present: topic, toLeave: [...new Set(others)] });
-	return settle();
+	const { present, toLeave } = readTopics();
+	const oldTopics = present === undefined ? toLeave : [...toLeave, present];
+	const otherTopics = oldTopics.filter((oldTopic) => oldTopic !== topic);
+	writeTopics({ present: topic, toLeave: [...new Set(otherTopics)] });
+	return queueUpdate();
 }
 
 export function leaveTopics(): Promise<void> {
-	const { present, toLeave } = read();
-	write({ toLeave: present ? [...new Set([...toLeave, present])] : toLeave });
-	return settle();
+	const { present, toLeave } = readTopics();
+	const oldTopics = present === undefined ? toLeave : [...toLeave, present];
+	writeTopics({ toLeave: [...new Set(oldTopics)] });
+	return queueUpdate();
 }
 
-/** Retries what failed while offline. */
+/** Repeats what failed while the phone was offline. */
 export function retryTopicsWhenOnline(): void {
 	onlineStatus.subscribe((isOnline) => {
-		if (isOnline && (!isSettled || read().toLeave.length)) settle().catch(recordError);
+		const isUpdateNeeded = !isUpToDate || readTopics().toLeave.length > 0;
+		if (isOnline && isUpdateNeeded) queueUpdate().catch(recordError);
 	});
 }

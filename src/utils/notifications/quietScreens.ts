@@ -1,6 +1,6 @@
 import * as routes from "@/navigation/routes";
 
-/** On these screens news would be in the way, or be read by the client who signs or pays. */
+/** On these screens a notification would be in the way, or be read by the client who signs or pays. */
 const quietScreens: readonly (string | undefined)[] = [
 	routes.BRISKO_CAM_ROUTE,
 	routes.COLLECT_SIGNATURE_ROUTE,

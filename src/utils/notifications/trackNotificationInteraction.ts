@@ -10,14 +10,14 @@ export const NotificationType = {
 	COMPLETE_HOSTED_ONBOARDING: "Complete Hosted Onboarding",
 } as const;
 
-const measured: string[] = Object.values(NotificationType);
+const trackedTypes: string[] = Object.values(NotificationType);
 
 export function trackNotificationInteraction(
 	kind: string,
 	notificationType: "push" | "in_app",
 	interaction: "pressed" | "closed",
 ): void {
-	if (!measured.includes(kind)) return;
+	if (!trackedTypes.includes(kind)) return;
 	recordEvent({
 		name: INTERACTED_WITH_NOTIFICATION,
 		customAttributes: { notification: kind, interaction, notificationType },

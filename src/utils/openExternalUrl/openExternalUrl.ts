@@ -19,8 +19,9 @@ export async function openExternalUrl({
 	if (!url) return false;
 	try {
 		const address = safeLink(url);
-		if (!address || !(await opener.canOpenURL(address)))
-			throw new Error(`Unable to open URL: ${url}`);
+		if (!address) throw new Error(`Unable to open URL: ${url}`);
+		const canOpen = await opener.canOpenURL(address);
+		if (!canOpen) throw new Error(`Unable to open URL: ${url}`);
 		await opener.openURL(address);
 		return true;
 	} catch (error) {

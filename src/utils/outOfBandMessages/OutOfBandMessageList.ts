@@ -30,8 +30,10 @@ export class OutOfBandMessageList {
 		for (let node = this.head; node; node = node.next) yield node;
 	}
 
-	private find(fits: (node: Node) => boolean): Node | null {
-		for (const node of this.nodes()) if (fits(node)) return node;
+	private find(isMatch: (node: Node) => boolean): Node | null {
+		for (const node of this.nodes()) {
+			if (isMatch(node)) return node;
+		}
 		return null;
 	}
 
@@ -67,19 +69,22 @@ export class OutOfBandMessageList {
 
 	/** The latest-starting message that has begun and not yet ended. */
 	findActiveMessage(now = Date.now()): Node | null {
-		let active: Node | null = null;
+		let activeNode: Node | null = null;
 		for (const node of this.nodes()) {
-			if (!(startOf(node) < now)) break;
+			const hasBegun = startOf(node) < now;
+			if (!hasBegun) break;
 			const hasEnded = Date.parse(node.data.data.endAt ?? "") < now;
-			if (!hasEnded) active = node;
+			if (!hasEnded) activeNode = node;
 		}
-		return active;
+		return activeNode;
 	}
 
 	pruneMessagesNotMatchingAccountId(accountId: string): void {
 		for (const { data } of [...this.nodes()]) {
 			const { id, accountIds = [] } = data.data;
-			if (accountIds.length && !accountIds.map(String).includes(accountId)) this.deleteFromList(id);
+			const isForAllAccounts = accountIds.length === 0;
+			const isForThisAccount = accountIds.map(String).includes(accountId);
+			if (!isForAllAccounts && !isForThisAccount) this.deleteFromList(id);
 		}
 	}
 

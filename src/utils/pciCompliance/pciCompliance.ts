@@ -1,7 +1,7 @@
 import { detectCard } from "./cardCompanies";
 
 /** Legitimate long numbers that could be taken for a card's. They are removed in this order. */
-const falsePositives = [
+const FALSE_POSITIVES = [
 	/IMEI:? *\d{15}/g,
 	// Without the limit, matching a long word takes quadratic time.
 	/[a-zA-Z]{1,20}:\/\/[^\s/$.?#].[^\s]*/g,
@@ -12,7 +12,7 @@ const falsePositives = [
 ];
 
 /** Without the flag `g`: a global pattern continues after its last match, so every second check would miss the card. */
-const candidate = new RegExp(
+const LONG_NUMBER = new RegExp(
 	[
 		"\\d{14,16}",
 		...[" ", "-", "\\."].map((sign) => Array(4).fill("\\d{4}").join(sign)),
@@ -21,21 +21,23 @@ const candidate = new RegExp(
 );
 
 const removeFalsePositivePatterns = (text: string): string =>
-	falsePositives.reduce((rest, pattern) => rest.replace(pattern, ""), text);
+	FALSE_POSITIVES.reduce((rest, pattern) => rest.replace(pattern, ""), text);
 
 /** Checks the Luhn checksum, which all card numbers have. */
 export function isValidLuhn(digits: string): boolean {
-	const sum = [...digits].reverse().reduce((all, character, at) => {
-		const digit = /^[0-9]$/.test(character) ? Number(character) : Number.NaN;
-		const weighed = at % 2 ? digit * 2 : digit;
-		return all + (weighed > 9 ? weighed - 9 : weighed);
-	}, 0);
+	if (!/^[0-9]*$/.test(digits)) return false;
+	let sum = 0;
+	for (const [index, digit] of [...digits].reverse().entries()) {
+		const isDoubled = index % 2 === 1;
+		const value = isDoubled ? Number(digit) * 2 : Number(digit);
+		sum += value > 9 ? value - 9 : value;
+	}
 	return sum % 10 === 0;
 }
 
 /** Checks only the first number that is long enough. */
 function cardFound(text: string): boolean {
-	const digits = candidate.exec(text)?.[0].replace(/[.\s-]/g, "");
+	const digits = LONG_NUMBER.exec(text)?.[0].replace(/[.\s-]/g, "");
 	return digits !== undefined && isValidLuhn(digits) && detectCard(digits);
 }
 

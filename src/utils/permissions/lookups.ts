@@ -37,30 +37,31 @@ export function getEncodedSessionUserId(): string | undefined {
 	return userId ? encodedId(userId) : undefined;
 }
 
-const storedUser = () => readCopy<Partial<User>>(USER_STORAGE_KEY);
+const readStoredUser = () => readCopy<Partial<User>>(USER_STORAGE_KEY);
 
-let role: "admin" | "user" | undefined;
+let cachedRole: "admin" | "user" | undefined;
 
 /** Cached until the logout. */
 export function getRole(): "admin" | "user" {
-	role ??= storedUser()?.admin === true ? "admin" : "user";
-	return role;
+	cachedRole ??= readStoredUser()?.admin === true ? "admin" : "user";
+	return cachedRole;
 }
 
 /** Called at logout, since the next user may have another role. */
 export const clearCachedRole = (): void => {
-	role = undefined;
+	cachedRole = undefined;
 };
 
 export function getUserPermissions({ timeSheetsAllowed }: { timeSheetsAllowed: boolean }) {
-	const entries = new Map(storedUser()?.permissions?.map((entry) => [entry.name, entry]));
-	const may = (level: keyof PermissionEntry, name: string) => entries.get(name)?.[level] === true;
+	const entries = new Map(readStoredUser()?.permissions?.map((entry) => [entry.name, entry]));
+	const hasRight = (level: keyof PermissionEntry, name: string) =>
+		entries.get(name)?.[level] === true;
 	return {
-		canViewJobs: may("read", "jobs"),
-		canManageTimers: timeSheetsAllowed && may("manage", "timeSheetEntries"),
-		canEditTimers: timeSheetsAllowed && may("write", "timeSheetEntries"),
+		canViewJobs: hasRight("read", "jobs"),
+		canManageTimers: timeSheetsAllowed && hasRight("manage", "timeSheetEntries"),
+		canEditTimers: timeSheetsAllowed && hasRight("write", "timeSheetEntries"),
 		// Requires both rights, so that timers don't start in the background for users who can't start them on a screen.
 		canStartTimers:
-			timeSheetsAllowed && may("create", "timeSheetEntries") && may("create", "timers"),
+			timeSheetsAllowed && hasRight("create", "timeSheetEntries") && hasRight("create", "timers"),
 	};
 }

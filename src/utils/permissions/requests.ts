@@ -3,10 +3,13 @@ import { type PermissionName, permissions } from "@/platform/permissions";
 import { recordError } from "@/utils/logging";
 import { storage, storeOptional } from "@/utils/storage";
 
-const isOpen = (status: string) => status === "granted" || status === "limited";
+const isGranted = (status: string) => status === "granted" || status === "limited";
 
 async function checkAndRequest(name: PermissionName): Promise<boolean> {
-	return isOpen(await permissions.check(name)) || isOpen(await permissions.request(name));
+	const currentStatus = await permissions.check(name);
+	if (isGranted(currentStatus)) return true;
+	const newStatus = await permissions.request(name);
+	return isGranted(newStatus);
 }
 
 export const checkAndRequestCameraPermissions = async () => ({
@@ -24,8 +27,10 @@ export const checkAndRequestCameraAndGalleryPermissions = async () => ({
 });
 
 /** "granted", "denied", or another value that counts as not granted. */
-export const requestNotificationPermission = async (): Promise<string> =>
-	(await notices.requestPermission()).status;
+export async function requestNotificationPermission(): Promise<string> {
+	const { status } = await notices.requestPermission();
+	return status;
+}
 
 const ASKED_KEY = "@askedForNotices";
 

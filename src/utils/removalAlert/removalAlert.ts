@@ -15,5 +15,6 @@ export async function removalAlert(
 ): Promise<boolean> {
 	if (await isSigned?.())
 		return confirmationAlert(formatMessage, messages.editWarningTitle, messages.editWarningMessage);
-	return needsConfirmation && title ? confirmationAlert(formatMessage, title, message) : true;
+	if (!needsConfirmation || !title) return true;
+	return confirmationAlert(formatMessage, title, message);
 }

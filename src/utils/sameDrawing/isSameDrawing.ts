@@ -1,15 +1,17 @@
 import { fetchWithTimeout } from "@/utils/network";
 
-const PATIENCE = 30_000;
+const DOWNLOAD_TIMEOUT_MS = 30_000;
 
 /**
  * Whether the service stores exactly this drawing, a picture in a data URL, at `address`. Compares every byte, since
  * signatures look alike otherwise. Rejects if the address can't be fetched.
  */
 export async function isSameDrawing(address: string, drawing: string): Promise<boolean> {
-	const stored = new Uint8Array(
-		await fetchWithTimeout(address, {}, PATIENCE, (answer) => answer.arrayBuffer()),
+	const content = await fetchWithTimeout(address, {}, DOWNLOAD_TIMEOUT_MS, (response) =>
+		response.arrayBuffer(),
 	);
-	const sent = atob(drawing.slice(drawing.indexOf(",") + 1));
-	return stored.length === sent.length && stored.every((byte, at) => byte === sent.charCodeAt(at));
+	const storedBytes = new Uint8Array(content);
+	const drawingBytes = atob(drawing.slice(drawing.indexOf(",") + 1));
+	if (storedBytes.length !== drawingBytes.length) return false;
+	return storedBytes.every((byte, index) => byte === drawingBytes.charCodeAt(index));
 }

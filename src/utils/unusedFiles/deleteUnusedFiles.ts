@@ -4,19 +4,22 @@ import { openRecords } from "@/platform/records";
 import { storage } from "../storage";
 
 /**
- * All drafts, queued forms and uploads on the phone, as one string. They refer to files by name, and a file named there
+ * All drafts, queued forms and uploads on the phone, as one text. They refer to files by name, and a file named there
  * must not be deleted, since it may be a photo's only copy.
  */
-async function everythingWaiting(): Promise<string> {
-	const records = await Promise.all(
-		["fileUpload", "formSubmission"].map((name) => openRecords(name).load()),
-	);
+async function readAllStoredText(): Promise<string> {
+	const [uploads, forms] = await Promise.all([
+		openRecords("fileUpload").load(),
+		openRecords("formSubmission").load(),
+	]);
+	const records = [...uploads, ...forms];
 	// An unreadable record may need any of the files.
-	if (records.flat().includes(undefined)) throw new Error("A record can't be read");
-	return [JSON.stringify(records), ...storage.getAllKeys().map(storage.readString)].join("\n");
+	if (records.includes(undefined)) throw new Error("A record can't be read");
+	const storedTexts = storage.getAllKeys().map(storage.readString);
+	return [JSON.stringify(records), ...storedTexts].join("\n");
 }
 
-interface ClearOptions {
+interface Options {
 	/** Further text that names files to keep. */
 	otherReferences?: string;
 	/** Only older files are deleted. Defaults to the app's start, since an open form may show newer ones. */
@@ -27,7 +30,7 @@ interface ClearOptions {
 export async function deleteUnusedFiles({
 	otherReferences = "",
 	before = device.startedAt(),
-}: ClearOptions = {}) {
-	const waiting = (await everythingWaiting()) + otherReferences;
-	return cacheCleaner.clear((name) => waiting.includes(name), before);
+}: Options = {}) {
+	const references = (await readAllStoredText()) + otherReferences;
+	return cacheCleaner.clear((fileName) => references.includes(fileName), before);
 }

@@ -25,8 +25,10 @@ export function toPercentage(ratio: number | null | undefined): string {
 
 /** Rounds the parts of a sum so that they still add up: the last part takes the rounding difference. */
 export function roundParts(amounts: readonly number[]): number[] {
-	const others = amounts.slice(0, -1).map(roundToCents);
-	return amounts.length ? [...others, sumAmounts([sumAmounts(amounts), -sumAmounts(others)])] : [];
+	if (amounts.length === 0) return [];
+	const roundedParts = amounts.slice(0, -1).map(roundToCents);
+	const lastPart = sumAmounts([sumAmounts(amounts), -sumAmounts(roundedParts)]);
+	return [...roundedParts, lastPart];
 }
 
 /** Rounded to cents: plain sums drift, and three times 999.99 would be more than 2999.97. */
