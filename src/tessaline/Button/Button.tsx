@@ -116,9 +116,8 @@ export function Button({
 			</View>
 		</PressableRow>
 	);
-	return fullWidth ? (
-		button
-	) : (
+	if (fullWidth) return button;
+	return (
 		<View style={[styles.fitToLabel, fullHeight && styles.fitToLabelFullHeight]}>{button}</View>
 	);
 }

@@ -33,6 +33,10 @@ export function ButtonGroup({
 	// Opens the menu offline if at least one of its actions works offline. The others then explain themselves.
 	const opensOffline = secondaryActions.some(({ props }) => props.allowTapWhenOffline);
 	const openSheet = () => sheetRef.current?.open();
+	const getPressHandler = (action: ButtonGroupAction) => {
+		const worksOffline = action.allowTapWhenOffline ?? allowTapWhenOffline;
+		return worksOffline ? action.onPress : handlePress(action.onPress);
+	};
 	const buttons = actions.map((action, index) => ({ action, index }));
 	if (isStacked)
 		buttons.sort((one, other) => getStackPosition(one.action) - getStackPosition(other.action));
@@ -53,11 +57,7 @@ export function ButtonGroup({
 								icon={action.icon}
 								loading={action.loading}
 								fullHeight
-								onPress={
-									(action.allowTapWhenOffline ?? allowTapWhenOffline)
-										? action.onPress
-										: handlePress(action.onPress)
-								}
+								onPress={getPressHandler(action)}
 								testID={`ButtonGroup-Primary-Action-${index}`}
 								onTextLayout={onTextLayoutOf(index)}
 							/>

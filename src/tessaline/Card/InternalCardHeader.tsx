@@ -18,17 +18,20 @@ export function InternalCardHeader({
 	collapsable,
 }: InternalCardHeaderProps) {
 	const styles = useStyles();
-	const style = [
-		styles.header,
-		collapsable ? onPress && styles.pressableHeader : styles.headerAlone,
-	];
-	return onPress ? (
-		<PressableRow onPress={onPress} testID={testID} style={style}>
+	if (!onPress) {
+		return (
+			<View testID={testID} style={[styles.header, !collapsable && styles.headerAlone]}>
+				{children}
+			</View>
+		);
+	}
+	return (
+		<PressableRow
+			onPress={onPress}
+			testID={testID}
+			style={[styles.header, collapsable ? styles.pressableHeader : styles.headerAlone]}
+		>
 			{children}
 		</PressableRow>
-	) : (
-		<View testID={testID} style={style}>
-			{children}
-		</View>
 	);
 }

@@ -35,13 +35,13 @@ function OverlayWithQuestion() {
 	const [noteText, setNoteText] = useState("");
 	const [closeCount, setCloseCount] = useState(0);
 	const close = () => overlayRef.current?.close();
-	const confirmClosing = () =>
-		noteText
-			? showAlert("Leave without saving?", "Your note will be lost.", [
-					{ text: "Stay", style: "cancel" },
-					{ text: "Leave", style: "destructive", onPress: close },
-				])
-			: close();
+	const confirmClosing = () => {
+		if (!noteText) return close();
+		showAlert("Leave without saving?", "Your note will be lost.", [
+			{ text: "Stay", style: "cancel" },
+			{ text: "Leave", style: "destructive", onPress: close },
+		]);
+	};
 	return (
 		<>
 			<Button

@@ -61,16 +61,18 @@ function FormDateTimeField({
 	...props
 }: DateTimeFieldProps & { name: string }) {
 	const { field, error } = useFormController({ name, value: value ?? defaultValue, validations });
+	const fieldValue = useFieldValue<DateValue | undefined>(field, value);
 	return (
 		<PickerField
 			{...props}
-			value={useFieldValue<DateValue | undefined>(field, value)}
+			value={fieldValue}
 			invalid={invalid}
 			error={invalid ? undefined : error}
-			onChange={(next = null) => {
-				field.onChange(next);
+			// React Hook Form doesn't accept undefined as a value.
+			onChange={(date = null) => {
+				field.onChange(date);
 				field.onBlur();
-				onChange?.(next);
+				onChange?.(date);
 			}}
 			// The field keeps its exact value: converting a stored string to a date would count as a change.
 			onCancel={(date = null) => {

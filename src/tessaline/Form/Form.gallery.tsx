@@ -16,7 +16,12 @@ import { Switch } from "../Switch";
 import { Text } from "../Text";
 import { buildThemedStyles } from "../theme";
 import { Form } from "./Form";
-import { type FormBannerErrors, FormBannerMessageType, FormSubmitErrorType } from "./types";
+import {
+	type FormBannerErrors,
+	FormBannerMessageType,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "./types";
 
 const saveResults = ["saves", "needs changes", "no answer"] as const;
 type SaveResult = (typeof saveResults)[number];
@@ -51,6 +56,16 @@ async function simulateSave(saveResult: SaveResult) {
 		userErrors: { email: "Email address is taken" },
 	};
 }
+
+const toBannerErrors = (error: FormSubmitError): FormBannerErrors =>
+	error.errorType === FormSubmitErrorType.NetworkError
+		? { networkError: error.networkErrors }
+		: {
+				bannerError: {
+					title: "Contact details cannot be saved. The following changes need to be made:",
+					messages: Object.values(error.userErrors),
+				},
+			};
 
 /** Simulates the app's navigation. */
 function LeavableScreen({
@@ -119,19 +134,7 @@ function FormScreen() {
 					initialValues={{ phone: "(208) 555-0142", email: "", sms: true }}
 					onSubmit={() => simulateSave(saveResult)}
 					onSubmitSuccess={restartForm}
-					onSubmitError={(error) =>
-						setBannerErrors(
-							error.errorType === FormSubmitErrorType.NetworkError
-								? { networkError: error.networkErrors }
-								: {
-										bannerError: {
-											title:
-												"Contact details cannot be saved. The following changes need to be made:",
-											messages: Object.values(error.userErrors),
-										},
-									},
-						)
-					}
+					onSubmitError={(error) => setBannerErrors(toBannerErrors(error))}
 					bannerErrors={bannerErrors}
 					bannerMessages={
 						noticeText

@@ -36,7 +36,7 @@ export const FormActions = ({
 	renderStickySection,
 	progress,
 	notice,
-	...saveButton
+	...saveButtonProps
 }: FormActionsProps) => (
 	<>
 		{notice}
@@ -45,7 +45,7 @@ export const FormActions = ({
 			renderStickySection(submit, saveButtonLabel, isFormSubmitting)
 		) : (
 			<FormSaveButton
-				{...saveButton}
+				{...saveButtonProps}
 				primaryAction={submit}
 				loading={isFormSubmitting}
 				label={saveButtonLabel}
@@ -58,7 +58,7 @@ export const FormActions = ({
 export function FormActionBar({
 	keyboardHeight = 0,
 	setSaveButtonHeight,
-	...actions
+	...actionProps
 }: FormActionBarProps) {
 	const styles = useStyles();
 	return (
@@ -66,7 +66,7 @@ export function FormActionBar({
 			style={[styles.bar, keyboardHeight > 0 ? styles.overContent : styles.inFlow]}
 			onLayout={({ nativeEvent }) => setSaveButtonHeight?.(nativeEvent.layout.height)}
 		>
-			<FormActions {...actions} />
+			<FormActions {...actionProps} />
 		</KeyboardBar>
 	);
 }
@@ -77,7 +77,7 @@ export function FormBody({
 	shouldRenderActionBar = true,
 	saveButtonOffset,
 	setSaveButtonHeight,
-	...bar
+	...actionBarProps
 }: FormBodyProps) {
 	const styles = useStyles();
 	const [barHeight, setBarHeight] = useState(0);
@@ -90,7 +90,7 @@ export function FormBody({
 				</BarHeightContext>
 				{shouldRenderActionBar && (
 					<FormActionBar
-						{...bar}
+						{...actionBarProps}
 						setSaveButtonHeight={(height) => {
 							setBarHeight(height);
 							setSaveButtonHeight?.(height);

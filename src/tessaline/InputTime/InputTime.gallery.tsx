@@ -7,14 +7,15 @@ import type { InputTimeProps } from "./types";
 
 const instant = new Date("2026-05-14T17:30:00Z");
 
-const Settings = ({
+function Settings({
 	children,
 	...changedSettings
-}: PropsWithChildren<Partial<TessalineContextValue>>) => (
-	<TessalineContext value={{ ...useTessalineContext(), ...changedSettings }}>
-		{children}
-	</TessalineContext>
-);
+}: PropsWithChildren<Partial<TessalineContextValue>>) {
+	const settings = useTessalineContext();
+	return (
+		<TessalineContext value={{ ...settings, ...changedSettings }}>{children}</TessalineContext>
+	);
+}
 
 function TimeWithValue(props: InputTimeProps) {
 	const [value, setValue] = useState<Date | null | undefined>(instant);

@@ -24,15 +24,15 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 	const [isOpen, setIsOpen] = useState(false);
 	const [position, setPosition] = useState<MenuPosition>();
 
-	const show = () =>
+	const showAtActivator = () =>
 		measureOnScreen(activatorRef.current, (x, y, width, height) => {
 			const screen = { windowHeight, windowWidth, headerHeight };
 			setPosition(findViewpoint(screen, { x, y, width, height }, styles));
 			setIsOpen(true);
 		});
 	// The keyboard moves the activator.
-	const open = () => runAfterKeyboardCloses(show);
-	const pressCustom = () => {
+	const open = () => runAfterKeyboardCloses(showAtActivator);
+	const pressCustomActivator = () => {
 		customActivator?.props.onPress?.();
 		open();
 	};
@@ -44,14 +44,14 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 					<Pressable
 						accessible={false}
 						tabIndex={-1}
-						onPress={pressCustom}
+						onPress={pressCustomActivator}
 						onLongPress={() => customActivator.props.onLongPress?.()}
 						style={({ pressed }) => pressed && styles.pressed}
 					>
 						<View pointerEvents="none">
 							{
 								// For keyboards and screen readers, which focus the element itself.
-								cloneElement(customActivator, { onPress: pressCustom })
+								cloneElement(customActivator, { onPress: pressCustomActivator })
 							}
 						</View>
 					</Pressable>

@@ -29,14 +29,10 @@ export function findViewpoint(
 
 	const centre = x + width / 2;
 	const opensRight = centre < windowWidth / 2;
-	const [nearSide, farSide] = opensRight
-		? (["left", "right"] as const)
-		: (["right", "left"] as const);
-	const menuStart = (opensRight ? centre : windowWidth - centre) - MAX_OVERLAP;
+	const nearSide = opensRight ? "left" : "right";
+	const farSide = opensRight ? "right" : "left";
 	const activatorEdge = opensRight ? x : windowWidth - x - width;
-	const horizontal =
-		menuStart + menu.width > windowWidth
-			? { [farSide]: 0 }
-			: { [nearSide]: menuStart < 0 ? 0 : activatorEdge };
-	return { ...vertical, ...horizontal } as MenuPosition;
+	const menuStart = (opensRight ? centre : windowWidth - centre) - MAX_OVERLAP;
+	if (menuStart + menu.width > windowWidth) return { ...vertical, [farSide]: 0 } as MenuPosition;
+	return { ...vertical, [nearSide]: menuStart < 0 ? 0 : activatorEdge } as MenuPosition;
 }

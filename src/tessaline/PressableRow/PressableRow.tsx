@@ -75,13 +75,11 @@ export function PressableRow({
 }: PressableRowProps) {
 	const { tokens } = useTessalineTheme();
 	const styleWhilePressed = pressedStyle ?? { opacity: tokens["opacity-pressed"] };
+	const isCheckable = accessibilityRole === "checkbox" || accessibilityRole === "radio";
 	return (
 		<Pressable
 			{...withoutPressDelay}
-			{...(onPress &&
-				!disabled &&
-				/^(checkbox|radio)$/.test(accessibilityRole) &&
-				pressWithSpace(onPress))}
+			{...(isCheckable && onPress && !disabled && pressWithSpace(onPress))}
 			{...pressableProps}
 			onPress={(event) => {
 				rememberPressedElement(event?.currentTarget);

@@ -47,8 +47,8 @@ const toRecord = <Name extends string, Value>(entries: [Name, Value][]) =>
 /** All text styles by name. Inputs and screens use single ones, such as a font. */
 export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 	const sizeNames = Object.keys(lineHeightBySize) as TextSize[];
-	const lineHeight = (name: LineHeight) => tokens[`typography--lineHeight-${name}`];
-	const fontSize = (name: TextSize) =>
+	const getLineHeight = (name: LineHeight) => tokens[`typography--lineHeight-${name}`];
+	const getFontSize = (name: TextSize) =>
 		tokens[`typography--fontSize-${name === "default" ? "base" : name}`];
 	const lineHeightNames: LineHeight[] = ["tight", "larger", ...Object.values(lineHeightBySize)];
 	const colorNames = Object.keys(textColors) as TextColorName[];
@@ -59,8 +59,8 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 			sizeNames.map((name) => [
 				`${name}Size` as const,
 				{
-					fontSize: fontSize(name),
-					lineHeight: lineHeight(lineHeightBySize[name]),
+					fontSize: getFontSize(name),
+					lineHeight: getLineHeight(lineHeightBySize[name]),
 					letterSpacing: letterSpacingBySize[name],
 				},
 			]),
@@ -68,7 +68,7 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 		...toRecord(
 			lineHeightNames.map((name) => [
 				`${name}LineHeight` as const,
-				{ lineHeight: lineHeight(name) },
+				{ lineHeight: getLineHeight(name) },
 			]),
 		),
 		...toRecord(colorNames.map((name) => [name, { color: getColor(tokens, name) }])),
