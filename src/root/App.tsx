@@ -9,7 +9,7 @@ import {
 	ScreensBelowBanner,
 } from "@/features/GlobalBanner";
 import { FailedSubmissionsBannerManager } from "@/features/JobForm/components/FailedJobFormSubmissionsOverlay";
-import { TellOfWrites } from "@/modules/OfflineWrites/TellOfWrites";
+import { LazyRefusedWrites } from "@/modules/OfflineWrites/LazyRefusedWrites";
 import { AppNavigation } from "@/navigation";
 import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
@@ -97,7 +97,7 @@ export function App() {
 						<>
 							<GlobalBannerSources />
 							<FailedSubmissionsBannerManager />
-							<TellOfWrites />
+							<LazyRefusedWrites />
 						</>
 					)}
 				</AfterFirstFrame>

@@ -3,7 +3,7 @@ import { isQueryOperation } from "@apollo/client/utilities";
 import { type FieldNode, type OperationDefinitionNode, parse, visit } from "graphql";
 import { from, switchMap } from "rxjs";
 import { isRecord } from "@/utils/typeGuards";
-import { type Page, readToEnd } from "../submit/readToEnd";
+import { fetchAllPages, type Page } from "../submit/fetchAllPages";
 
 /** The fields added to a marked list. Their alias tells which cursor variable belongs to the list. */
 const pageFieldsFor = (alias: string) =>
@@ -89,7 +89,7 @@ async function withAllPages(
 		const result = await fetchPage(usedCursors);
 		return findSamePart(result, path);
 	};
-	const nodes = await readToEnd(async (cursor) => {
+	const nodes = await fetchAllPages(async (cursor) => {
 		const usedCursors = cursor ? { ...cursors, [alias]: cursor } : cursors;
 		const page = cursor ? await fetchSamePart(usedCursors) : part;
 		if (!isRecord(page)) throw new Error("The list isn't there any more");

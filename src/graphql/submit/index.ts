@@ -1,13 +1,13 @@
 export { cancelledByUser } from "@/tessaline";
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { createRecord } from "./createRecord";
+export { fetchAllPages, type Page } from "./fetchAllPages";
 export { fetchNewest } from "./fetchNewest";
-export { notSent } from "./notSent";
-export { type Page, readToEnd } from "./readToEnd";
+export { notSentError } from "./notSentError";
 export { retryFetchNewest } from "./retryFetchNewest";
 export { saveOutcomeOf } from "./saveOutcome";
-export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
+export { hasServiceResponded, isRefusal, sendOnce, UnconfirmedError } from "./sendOnce";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { onChangeExpired, submitChange } from "./submitChange";
-export { MessageUnconfirmedError, mayBeDone, submitMessage } from "./submitMessage";
+export { MessageUnconfirmedError, mayBeCarriedOut, submitMessage } from "./submitMessage";
 export * from "./timerWrites";

@@ -1,6 +1,6 @@
 import { retryRead } from "@/utils/unconfirmedRequests";
 import { fetchNewest } from "./fetchNewest";
-import { notSent } from "./notSent";
+import { notSentError } from "./notSentError";
 import { saveOutcomeOf } from "./saveOutcome";
 
 /** Like `fetchNewest`, but retries unless the record was deleted, for saves that can't do without it. */
@@ -17,7 +17,7 @@ export async function retryFetchNewest<Found>(
 		),
 	).catch((error) => {
 		// A search that took too long ends like a request without an answer.
-		throw error?.errorType ? error : notSent(error);
+		throw error?.errorType ? error : notSentError(error);
 	});
 	if ("error" in answer) throw answer.error;
 	return answer.found;

@@ -3,11 +3,11 @@ import { PHONE_FULL } from "@/tessaline";
 import {
 	apolloFormSubmitPromise,
 	fetchNewest,
-	notSent,
+	notSentError,
 	saveOutcomeOf,
 	submitChange,
 	submitMessage,
-	Unconfirmed,
+	UnconfirmedError,
 } from ".";
 
 const lost = () => Promise.reject(new TypeError("Network request failed"));
@@ -19,7 +19,7 @@ const refusedField = async () => ({
 test.each<[string, () => Promise<unknown>, string]>([
 	[
 		"a new record that no search could find",
-		() => Promise.reject(new Unconfirmed()),
+		() => Promise.reject(new UnconfirmedError()),
 		"unconfirmed",
 	],
 	["a new record without an answer", () => apolloFormSubmitPromise(lost), "unclear"],
@@ -28,7 +28,7 @@ test.each<[string, () => Promise<unknown>, string]>([
 	["a refused message", () => submitMessage(refused), "refused"],
 	["a refused field", () => apolloFormSubmitPromise(refusedField), "refused"],
 	["a record that was deleted", () => fetchNewest(async () => null), "deleted"],
-	["a phone without room", () => Promise.reject(notSent(PHONE_FULL)), "phoneFull"],
+	["a phone without room", () => Promise.reject(notSentError(PHONE_FULL)), "phoneFull"],
 ])("the outcome of a failed save: %s", async (_, save, outcome) => {
 	expect(await save().catch(saveOutcomeOf)).toBe(outcome);
 });

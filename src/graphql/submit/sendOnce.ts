@@ -3,11 +3,11 @@ import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
 import { requestTimings, runCheck, searchForResult } from "@/utils/unconfirmedRequests";
 import { withTimeout } from "@/utils/withTimeout";
-import { notSent } from "./notSent";
+import { notSentError } from "./notSentError";
 import { saveOutcomeOf } from "./saveOutcome";
 
 /** The outcome is unknown. The form says so, and that the next save checks it first. */
-export class Unconfirmed extends Error {
+export class UnconfirmedError extends Error {
 	readonly errorType = FormSubmitErrorType.NetworkError;
 	readonly networkErrors = UNCONFIRMED;
 }
@@ -18,34 +18,37 @@ export const isRefusal = (
 	(error as Partial<FormSubmitError> | null)?.errorType === FormSubmitErrorType.UserError;
 
 /** Whether the service has answered, so that the request won't be processed any more. */
-export function isAnswered(error: unknown): boolean {
+export function hasServiceResponded(error: unknown): boolean {
 	const outcome = outcomeOf(error);
 	return isRefusal(error) || outcome === "failed" || outcome === "refused";
 }
 
-type Find<Result> = () => Promise<Result | null | undefined | false>;
+type FindResult<Result> = () => Promise<Result | null | undefined | false>;
 
 /**
  * Waits for the answer, and after a while also searches for the result. What isn't found may still arrive, as long as the
  * request has no answer.
  */
-async function answerTo<Result>(request: Promise<Result>, find: Find<Result>): Promise<Result> {
-	let isOver = false;
-	const end = () => {
-		isOver = true;
+async function waitForResult<Result>(
+	request: Promise<Result>,
+	find: FindResult<Result>,
+): Promise<Result> {
+	let hasEnded = false;
+	const markAsEnded = () => {
+		hasEnded = true;
 	};
-	await withTimeout(request.then(end, end), requestTimings.responseTimeoutMs).catch(
+	await withTimeout(request.then(markAsEnded, markAsEnded), requestTimings.responseTimeoutMs).catch(
 		() => undefined,
 	);
 	const search = async () => {
-		while (!isOver) {
+		while (!hasEnded) {
 			const found = await find().catch(() => undefined);
 			if (found) return found;
 			await pause(requestTimings.maxRetryMs);
 		}
 		return request;
 	};
-	return isOver ? request : runCheck(() => Promise.race([request, search()]));
+	return hasEnded ? request : runCheck(() => Promise.race([request, search()]));
 }
 
 /**
@@ -54,18 +57,21 @@ async function answerTo<Result>(request: Promise<Result>, find: Find<Result>): P
  */
 export async function sendOnce<Result>(
 	send: () => Promise<Result>,
-	find: Find<Result>,
+	find: FindResult<Result>,
 ): Promise<Result> {
-	if (!isDeviceOnline()) throw notSent();
+	if (!isDeviceOnline()) throw notSentError();
 	const sentAt = Date.now();
 	try {
-		return await answerTo(send(), find);
+		return await waitForResult(send(), find);
 	} catch (error) {
 		if (isRefusal(error) || outcomeOf(error) === "unsent") throw error;
 		const failure = (error ?? {}) as { sentAt?: number };
-		const search = { sentAt: failure.sentAt ?? sentAt, isAnswered: isAnswered(error) };
+		const search = {
+			sentAt: failure.sentAt ?? sentAt,
+			hasServiceResponded: hasServiceResponded(error),
+		};
 		const trace = await searchForResult(search, find);
-		if (trace.type === "unclear") throw new Unconfirmed();
+		if (trace.type === "unclear") throw new UnconfirmedError();
 		// `submitChange` can't tell whether the change was saved; the search can.
 		const isUnsure = saveOutcomeOf(error) === "changeUnconfirmed";
 		if (trace.type === "absent")

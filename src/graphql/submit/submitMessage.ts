@@ -1,6 +1,6 @@
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
-import { notSent } from "./notSent";
+import { notSentError } from "./notSentError";
 
 /** It isn't known whether the message was sent. */
 export class MessageUnconfirmedError extends Error {}
@@ -9,7 +9,7 @@ export class MessageUnconfirmedError extends Error {}
  * Whether the request may have been carried out despite the failure. The service can also fail after doing
  * the work. For requests whose result can't be looked up or undone, such as messages.
  */
-export function mayBeDone(failure: unknown): boolean {
+export function mayBeCarriedOut(failure: unknown): boolean {
 	const outcome = outcomeOf(failure);
 	return outcome === "unclear" || outcome === "failed";
 }
@@ -18,8 +18,8 @@ type Send<Data> = Parameters<typeof apolloFormSubmitPromise<Data>>[0];
 
 /** Sends a message with a form's error handling. The form offers no retry if the message may have gone out. */
 export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
-	if (!isDeviceOnline()) throw notSent();
+	if (!isDeviceOnline()) throw notSentError();
 	return apolloFormSubmitPromise<Data>(send).catch((error) => {
-		throw mayBeDone(error) ? new MessageUnconfirmedError("", { cause: error }) : error;
+		throw mayBeCarriedOut(error) ? new MessageUnconfirmedError("", { cause: error }) : error;
 	});
 }

@@ -26,7 +26,7 @@ import {
 const TEMP_TIMESHEET_PREFIX = "temp-timesheet-";
 
 /** The optimistic response's time entry. */
-export const guessedEntry = <T extends object>(userId: string | undefined, known: T) => ({
+export const optimisticEntry = <T extends object>(userId: string | undefined, knownFields: T) => ({
 	__typename: "TimeSheetEntry",
 	id: TEMP_TIMESHEET_PREFIX + randomUUID(),
 	approved: false,
@@ -37,7 +37,7 @@ export const guessedEntry = <T extends object>(userId: string | undefined, known
 	visit: null,
 	job: null,
 	user: { __typename: "User", id: userId ?? "" },
-	...known,
+	...knownFields,
 });
 
 interface TimerWriter {
@@ -67,7 +67,7 @@ interface VisitTimerWrite {
 	writer: TimerWriter;
 }
 
-interface Start extends VisitTimerWrite {
+interface VisitTimerStart extends VisitTimerWrite {
 	startAt: Date;
 	/** How many seconds the user has spent on this visit before. */
 	spent?: number;
@@ -82,22 +82,22 @@ export function visitTimerStartOptions({
 	startAt: date,
 	spent = 0,
 	isAutomatic,
-}: Start) {
+}: VisitTimerStart) {
 	const startAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
 	const { timezone } = writer;
-	const running = findRunningEntry({ cache: createInMemoryCache(), timezone }, startAt);
+	const runningEntry = findRunningEntry({ cache: createInMemoryCache(), timezone }, startAt);
 	// A timer from an earlier day was forgotten: nobody worked all night.
 	const isOfToday =
-		running && getDayKey(timezone, running.startAt) === getDayKey(timezone, startAt);
-	const shown: ShownTimer | undefined = isOfToday
-		? { startAt: running.startAt, visit: running.visit && { id: running.visit.id } }
+		runningEntry && getDayKey(timezone, runningEntry.startAt) === getDayKey(timezone, startAt);
+	const shownTimer: ShownTimer | undefined = isOfToday
+		? { startAt: runningEntry.startAt, visit: runningEntry.visit && { id: runningEntry.visit.id } }
 		: undefined;
 	return {
 		variables: { visitId, userId, startAt },
 		context: {
 			...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer),
-			...{ visitId, visit, shown, isAutomatic },
+			...{ visitId, visit, shown: shownTimer, isAutomatic },
 		},
 		errorPolicy: "all" as const,
 		optimisticResponse: {
@@ -105,12 +105,12 @@ export function visitTimerStartOptions({
 				__typename: "VisitStartTimerPayload",
 				userErrors: [],
 				stoppedTimer: null,
-				startedTimer: guessedEntry(userId, {
+				startedTimer: optimisticEntry(userId, {
 					id: `temp-visit-timer-${randomUUID()}`,
 					startAt,
 					visitDurationTotal: spent,
 					// A timer that the user has started already runs on.
-					...(isAutomatic && running?.visit?.id === visitId && running),
+					...(isAutomatic && runningEntry?.visit?.id === visitId && runningEntry),
 				}),
 			},
 		} as unknown as VisitStartTimerMutation,
@@ -140,13 +140,13 @@ export interface RunningTimer {
  * The end time of a timer. It must be after the start, which lies in the future if the phone's clock was
  * ahead. Some services round the start down to a whole second. Such a timer ends at least a second later.
  */
-export function clockEndOf(running: { startAt: string } | undefined, now: Date): Date {
+export function timerEndOf(running: { startAt: string } | undefined, now: Date): Date {
 	const start = running ? Date.parse(running.startAt) : 0;
 	const isAfter = +now > start && start % 1000 !== 0;
 	return isAfter ? now : new Date(Math.max(+now, start + 1000));
 }
 
-interface Stop extends VisitTimerWrite {
+interface VisitTimerStop extends VisitTimerWrite {
 	stopAt: Date;
 	/** The entry that ends. Without it there is no optimistic response. */
 	running?: RunningTimer;
@@ -164,16 +164,16 @@ export function visitTimerStopOptions({
 	running,
 	clockedIn,
 	clockedOutAt,
-}: Stop) {
-	const date = clockEndOf(running, now);
+}: VisitTimerStop) {
+	const date = timerEndOf(running, now);
 	const stopAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
 	const finalDuration = secondsBetween(running?.startAt ?? stopAt, stopAt);
-	const guess = running && {
+	const optimisticResponse = running && {
 		visitStopTimer: {
 			__typename: "VisitStopTimerPayload",
 			userErrors: [],
-			stoppedTimer: guessedEntry(userId, {
+			stoppedTimer: optimisticEntry(userId, {
 				...running,
 				endAt: stopAt,
 				ticking: false,
@@ -181,7 +181,7 @@ export function visitTimerStopOptions({
 				visitDurationTotal: running.visitDurationTotal + finalDuration,
 				visit: { __typename: "Visit", id: visitId },
 			}),
-			startedTimer: clockedIn ? guessedEntry(userId, { startAt: stopAt }) : null,
+			startedTimer: clockedIn ? optimisticEntry(userId, { startAt: stopAt }) : null,
 		},
 	};
 	return {
@@ -191,7 +191,7 @@ export function visitTimerStopOptions({
 			...{ visitId, visit, clockedOutAt },
 		},
 		errorPolicy: "all" as const,
-		optimisticResponse: guess as unknown as VisitStopTimerMutation | undefined,
+		optimisticResponse: optimisticResponse as unknown as VisitStopTimerMutation | undefined,
 		update: (
 			cache: Parameters<typeof updateCacheAfterVisitTimerStop>[0]["cache"],
 			mutationData: { data?: VisitStopTimerMutation | null },

@@ -1,4 +1,4 @@
-import { sendOnce, Unconfirmed } from "@/graphql/submit";
+import { sendOnce, UnconfirmedError } from "@/graphql/submit";
 import { FormSubmitErrorType } from "@/tessaline";
 import { defaultRequestTimings, requestTimings } from "@/utils/unconfirmedRequests";
 import { type Attempts, attemptsInMemory } from "./attempts";
@@ -117,7 +117,7 @@ it.each<[string, Trouble, outcome: unknown, seconds: [from: number, to: number],
 	["found while its answer is still waited for", "silent after", "Harriet", [15, 16], 1],
 	["given up once it must have arrived", "lost before", noAnswer, [30, 32], 0],
 	["not given up while it may still arrive", "silent before", noAnswer, [60, 62], 0],
-	["unclear after a minute without a look", "cut off", expect.any(Unconfirmed), [58, 62], 1],
+	["unclear after a minute without a look", "cut off", expect.any(UnconfirmedError), [58, 62], 1],
 	["refused at once", "refused", refusal, [0, 0], 0],
 	["told as broken after one look", "broken", broken, [0, 0], 0],
 	["not sent without a token, which is said at once", "no token", noToken, [0, 0], 0],

@@ -1,7 +1,7 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
-import { readToEnd } from "@/graphql/submit";
+import { fetchAllPages } from "@/graphql/submit";
 import type { NewVisit } from "./useVisitCreate";
 import type {
 	VisitsOfJobToCompareDocument,
@@ -40,7 +40,7 @@ export type StoredVisit = NonNullable<VisitsOfJobToCompareQuery["job"]>["visits"
 
 /** All visits of the job, read from the service. */
 export const readVisitsOfJob = (apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> =>
-	readToEnd(async (cursor) => {
+	fetchAllPages(async (cursor) => {
 		const { data } = await apollo.query({
 			query: VISITS_TO_COMPARE,
 			variables: { jobId, cursor },

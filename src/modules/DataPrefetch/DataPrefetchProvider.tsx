@@ -4,14 +4,14 @@ import { useLazyStartup } from "@/providers/AppState";
 import { useUserContext } from "@/providers/User";
 
 /** On a weak connection, the day on screen loads first. Screens without one don't delay the prefetch. In milliseconds. */
-const PATIENCE = 2000;
+const FIRST_DAY_TIMEOUT_MS = 2000;
 
 /** Loads its own code after the first screen, too. */
 function LazyDataPrefetch() {
 	const [{ Runner }, setLoaded] = useState<{ Runner?: ComponentType }>({});
 	useEffect(() => {
 		const stopWaiting = () => {
-			answers.unsubscribe();
+			dayQuerySubscription.unsubscribe();
 			clearTimeout(timer);
 		};
 		const start = () => {
@@ -22,8 +22,8 @@ function LazyDataPrefetch() {
 				() => undefined,
 			);
 		};
-		const answers = dayQueryLoaded.subscribe(start);
-		const timer = setTimeout(start, dayQueries.size ? 0 : PATIENCE);
+		const dayQuerySubscription = dayQueryLoaded.subscribe(start);
+		const timer = setTimeout(start, dayQueries.size ? 0 : FIRST_DAY_TIMEOUT_MS);
 		return stopWaiting;
 	}, []);
 	return Runner ? <Runner /> : null;

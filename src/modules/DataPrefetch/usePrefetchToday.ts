@@ -14,37 +14,37 @@ import type { SchedulePrefetchQueryVariables } from "./schedulePrefetchQuery.gen
 /** The shortest time between two fetches, since in a large business somebody changes the day all the time. */
 const FETCH_INTERVAL_MS = 60_000;
 
-type Policy = "cache-first" | "network-only";
+type FetchPolicy = "cache-first" | "network-only";
 
 /**
  * Keeps today's work on the phone, whichever day is selected, since the next start may be offline. `selected` are the
  * variables of the selected day's prefetch. `chosen` are the people whose work the schedule shows.
  */
 export function usePrefetchToday(
-	selected: SchedulePrefetchQueryVariables,
-	chosen: string[],
-	isUnknown: boolean,
+	selectedDayVariables: SchedulePrefetchQueryVariables,
+	scheduleUserIds: string[],
+	areUsersUnknown: boolean,
 ): void {
 	const client = useApolloClient();
 	const range = useScheduleTimeRange(useToday());
 	const [startAt, endAt] = [range.startAt.toISOString(), range.endAt.toISOString()];
-	const details = { ...selected, startAt, endAt };
+	const details = { ...selectedDayVariables, startAt, endAt };
 	const { authenticatedUserId, canViewJobs, canViewRequests } = details;
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: restarts for each user and each day
 	useEffect(() => {
-		const ends = [storeDay(), prefetchTomorrow(client)];
+		const stopFunctions = [storeDay(), prefetchTomorrow(client)];
 		return () => {
-			for (const end of ends) end();
+			for (const end of stopFunctions) end();
 		};
 	}, [client, authenticatedUserId, startAt]);
 
 	// In a large team, only the user's own details are prefetched. They are then a separate list, which the schedule's
 	// updates don't reach.
-	const isLargeTeam = details.assignedTo !== chosen;
-	const ask = async (
-		fetchPolicy: Policy,
-		ofDetails = isLargeTeam ? fetchPolicy : "cache-first",
+	const isLargeTeam = details.assignedTo !== scheduleUserIds;
+	const prefetch = async (
+		fetchPolicy: FetchPolicy,
+		detailsPolicy = isLargeTeam ? fetchPolicy : "cache-first",
 	) => {
 		await client.query({
 			query: SCHEDULED_ITEMS_QUERY,
@@ -52,7 +52,7 @@ export function usePrefetchToday(
 				...{
 					startAt,
 					endAt,
-					assignedTo: chosen,
+					assignedTo: scheduleUserIds,
 					authenticatedUserId,
 					canViewJobs,
 					canViewRequests,
@@ -65,7 +65,7 @@ export function usePrefetchToday(
 		await client.query({
 			query: SCHEDULE_PREFETCH_QUERY,
 			variables: details,
-			fetchPolicy: ofDetails,
+			fetchPolicy: detailsPolicy,
 		});
 		// The schedule may show colleagues only, but the user opens their own visits on site.
 		if (![details.assignedTo].flat().includes(authenticatedUserId))
@@ -80,22 +80,22 @@ export function usePrefetchToday(
 				variables: { activeOnDate: startAt, currentUserOnly: true, canViewJobs },
 			});
 	};
-	const latest = useLatest(ask);
+	const latestPrefetch = useLatest(prefetch);
 	const firstDay = useRef(startAt).current;
-	const key = JSON.stringify([details, chosen]);
+	const key = JSON.stringify([details, scheduleUserIds]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: `key` represents the variables
 	useEffect(() => {
-		if (isUnknown) return;
+		if (areUsersUnknown) return;
 		// Data fetched before the day began is outdated.
 		const policy = startAt === firstDay ? "cache-first" : "network-only";
-		return retryQuery(() => latest.current(policy, policy));
-	}, [key, isUnknown]);
+		return retryQuery(() => latestPrefetch.current(policy, policy));
+	}, [key, areUsersUnknown]);
 	useScheduledItemsSubscription({
 		...range,
-		refetch: () => latest.current("network-only"),
+		refetch: () => latestPrefetch.current("network-only"),
 		// A new visit may have to open without a network minutes later. But a large team's day is too much for each change.
 		canWait: isLargeTeam,
 		pause: FETCH_INTERVAL_MS,
-		hasPermission: !isUnknown,
+		hasPermission: !areUsersUnknown,
 	});
 }

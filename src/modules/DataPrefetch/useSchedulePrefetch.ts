@@ -12,21 +12,23 @@ import { useEncodedUserId } from "@/providers/User";
 import { SCHEDULE_PREFETCH_QUERY } from "./schedulePrefetchQuery";
 import { usePrefetchToday } from "./usePrefetchToday";
 
-const useMembers = makeScheduleStoreSelector(({ selectedAssignedUsers }) => selectedAssignedUsers);
+const useScheduleUsers = makeScheduleStoreSelector(
+	({ selectedAssignedUsers }) => selectedAssignedUsers,
+);
 
 /** Delays the prefetch, so that it doesn't slow down a user who is browsing through the days. In milliseconds. */
-const REST = 1000;
+const DEBOUNCE_MS = 1000;
 
 /** In larger teams, only the user's own details are prefetched, since all would be too many to store. */
-const MANY = 15;
+const LARGE_TEAM_SIZE = 15;
 
-function useSettled<Value>(value: Value): Value {
-	const [settled, setSettled] = useState(value);
+function useDebounced<Value>(value: Value): Value {
+	const [debouncedValue, setSettled] = useState(value);
 	useEffect(() => {
-		const timer = setTimeout(() => setSettled(value), REST);
+		const timer = setTimeout(() => setSettled(value), DEBOUNCE_MS);
 		return () => clearTimeout(timer);
 	}, [value]);
-	return settled;
+	return debouncedValue;
 }
 
 /** Prefetches the details of the selected day's work. They stay cached for offline use. */
@@ -35,13 +37,13 @@ export function useSchedulePrefetch() {
 	const authenticatedUserId = useEncodedUserId() ?? "";
 	const { can } = useAuthorize();
 	const [selectedDate] = useSelectedDate();
-	const { startAt, endAt } = useScheduleTimeRange(useSettled(selectedDate));
-	const [members] = useMembers();
-	const chosen = useSettled(members).map(({ id }) => id);
+	const { startAt, endAt } = useScheduleTimeRange(useDebounced(selectedDate));
+	const [users] = useScheduleUsers();
+	const userIds = useDebounced(users).map(({ id }) => id);
 	const variables = {
 		startAt: startAt.toISOString(),
 		endAt: endAt.toISOString(),
-		assignedTo: chosen.length > MANY ? [authenticatedUserId] : chosen,
+		assignedTo: userIds.length > LARGE_TEAM_SIZE ? [authenticatedUserId] : userIds,
 		authenticatedUserId,
 		...useVisitQueryPermissions(),
 		canViewQuotes: can("viewQuotes"),
@@ -49,14 +51,14 @@ export function useSchedulePrefetch() {
 		canViewRequestNotes: can("viewRequestNotes"),
 		includeLatestTimeSheetEntry: can("viewTimer"),
 	};
-	const skip = chosen.some((id) => !id);
+	const skip = userIds.some((id) => !id);
 	const { loading, error, refetch } = useQuery(SCHEDULE_PREFETCH_QUERY, {
 		fetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
 		skip,
 		variables,
 	});
-	usePrefetchToday(variables, chosen, skip);
+	usePrefetchToday(variables, userIds, skip);
 	return { loading, error, refetch };
 }
 

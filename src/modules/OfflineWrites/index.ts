@@ -1,9 +1,9 @@
-export { bringKeptNote, contentOfNote, keepForNote } from "./keepRefusedNote";
+export { addKeptNoteToDraft, contentOfNote, keepNoteContent } from "./keepRefusedNote";
 export {
 	findRefusedNote,
 	isOutOfReach,
-	leftNotes,
 	markReadAndKeepNotes,
+	refusedNotesWithoutDraft,
 } from "./readRefusedWrites";
-export { useAskToLeave } from "./useAskToLeave";
+export { useConfirmLeaving } from "./useConfirmLeaving";
 export { useDescribeWrite } from "./useDescribeWrite";

@@ -2,8 +2,12 @@ import { type StoredWrite, storeWrite } from "@/graphql/offline";
 import { kv } from "@/platform/kv";
 import { createDraft } from "@/providers/LocalCache";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
-import { bringKeptNote, keepRefusedNote } from "./keepRefusedNote";
-import { leftNotes, markReadAndKeepNotes, refusedWrites } from "./readRefusedWrites";
+import { addKeptNoteToDraft, keepRefusedNote } from "./keepRefusedNote";
+import {
+	markReadAndKeepNotes,
+	refusedNotesWithoutDraft,
+	unreadRefusedWrites,
+} from "./readRefusedWrites";
 
 const key = "localCache:1:2:MzQ=:NoteDraft";
 const refused = {
@@ -30,8 +34,8 @@ test("a refused note waits in the editor with its files, above the text that was
 	keepRefusedNote(refused);
 	// Saved by a form that was open meanwhile.
 	storage.write(key, createDraft({ message: "Begun", attachmentsToAdd: [] }, "MzQ="));
-	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });
-	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });
+	addKeptNoteToDraft({ id: "MzQ=", parentId: "MTI=" });
+	addKeptNoteToDraft({ id: "MzQ=", parentId: "MTI=" });
 	expect(storage.readObject(key)).toMatchObject({
 		customId: "MzQ=",
 		data: {
@@ -56,8 +60,10 @@ test("on a full phone a refusal is shown once, and the next note can take over t
 	const full = jest.spyOn(kv, "write").mockImplementation(() => {
 		throw new Error("QuotaExceededError");
 	});
-	markReadAndKeepNotes(refusedWrites());
+	markReadAndKeepNotes(unreadRefusedWrites());
 	full.mockRestore();
-	expect(refusedWrites()).toEqual([]);
-	expect(leftNotes()).toMatchObject([["graphql-operation-1", { operation: refused.operation }]]);
+	expect(unreadRefusedWrites()).toEqual([]);
+	expect(refusedNotesWithoutDraft()).toMatchObject([
+		["graphql-operation-1", { operation: refused.operation }],
+	]);
 });

@@ -28,81 +28,82 @@ const COMPLETED: StatusCode.Completed = 3;
 const FAILED: StatusCode.Failed = 4;
 
 /** Describes a file of which only the address is left. The form uploads it again if it isn't the storage's. */
-function fileAt({ url: address }: { url: string }): Omit<FileUpload, "cancel"> {
-	const local = parseLocalFileAddress(address);
-	const url = local?.sourcePath ?? address;
+function describeFile({ url: address }: { url: string }): Omit<FileUpload, "cancel"> {
+	const localFile = parseLocalFileAddress(address);
+	const url = localFile?.sourcePath ?? address;
 	const name = decodeURIComponent(url).split("/").at(-1) ?? "";
-	const ending = /\.(jpe?g|png|webp|gif)$/i.exec(name)?.[1]?.toLowerCase();
+	const extension = /\.(jpe?g|png|webp|gif)$/i.exec(name)?.[1]?.toLowerCase();
 	return {
 		uuid: randomUUID(),
 		name,
-		type: ending ? `image/${ending.replace("jpg", "jpeg")}` : "",
+		type: extension ? `image/${extension.replace("jpg", "jpeg")}` : "",
 		size: 0,
-		progress: local ? 0 : 1,
-		status: local ? FAILED : COMPLETED,
+		progress: localFile ? 0 : 1,
+		status: localFile ? FAILED : COMPLETED,
 		sourcePath: url,
-		uploadUrl: local ? undefined : url,
+		uploadUrl: localFile ? undefined : url,
 		batchContext: { batchId: "", batchCount: 1 },
 	};
 }
 
-const contentOf = ({ message = "", attachments = [] }: NoteInput): Required<NoteDraft> => ({
+const contentOfInput = ({ message = "", attachments = [] }: NoteInput): Required<NoteDraft> => ({
 	message,
-	attachmentsToAdd: attachments.map(fileAt) as FileUpload[],
+	attachmentsToAdd: attachments.map(describeFile) as FileUpload[],
 });
 
 /** A stored note's text and files as values of the note's form. */
 export const contentOfNote = ({ operation }: StoredWrite): Required<NoteDraft> =>
-	contentOf(operation.variables.input as NoteInput);
+	contentOfInput(operation.variables.input as NoteInput);
 
-const join = (first: NoteDraft, then: NoteDraft = {}): NoteDraft => ({
+const joinDrafts = (first: NoteDraft, later: NoteDraft = {}): NoteDraft => ({
 	...first,
-	...then,
-	message: [first.message, then.message].filter(Boolean).join("\n\n"),
-	attachmentsToAdd: [...(first.attachmentsToAdd ?? []), ...(then.attachmentsToAdd ?? [])],
+	...later,
+	message: [first.message, later.message].filter(Boolean).join("\n\n"),
+	attachmentsToAdd: [...(first.attachmentsToAdd ?? []), ...(later.attachmentsToAdd ?? [])],
 });
 
 /** The form stores only its changes. */
-function draftAt(key: string): NoteDraft | undefined {
+function readDraft(key: string): NoteDraft | undefined {
 	const data = storage.readObject<Draft>(key)?.data as
 		| (NoteDraft & { changes?: NoteDraft })
 		| undefined;
 	return data?.changes ?? data;
 }
-const keyOf = ({ accountId, userId }: Owner, customId: string) =>
+const draftKeyOf = ({ accountId, userId }: Owner, customId: string) =>
 	generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
 /** Stored beside the form's draft, since an open form would overwrite a change of it. */
-const keptKeyOf = (owner: Owner, recordId: string) => keyOf(owner, `${recordId}:kept`);
+const keptDraftKeyOf = (owner: Owner, recordId: string) => draftKeyOf(owner, `${recordId}:kept`);
 
 /** Stores a note's content until "Add Note" is opened for the record. Returns false if the phone is full. */
-export function keepForNote(
+export function keepNoteContent(
 	owner: Owner,
 	recordId: string,
 	{ linkedTo, ...input }: NoteInput,
 ): boolean {
-	const key = keptKeyOf(owner, recordId);
+	const key = keptDraftKeyOf(owner, recordId);
 	const note = {
 		linkedTo: { childrenChecked: linkedTo ?? {}, parentChecked: false },
 		attachmentsToDelete: [],
-		...contentOf(input),
+		...contentOfInput(input),
 	};
-	const kept = draftAt(key);
-	return storeEssential(key, createDraft(kept ? join(kept, note) : note));
+	const keptDraft = readDraft(key);
+	return storeEssential(key, createDraft(keptDraft ? joinDrafts(keptDraft, note) : note));
 }
 
 /**
  * Called when "Add Note" opens. Adds the stored content to the form's draft, before what the user has typed since. A
  * visit's notes belong to its job, whose id is `parentId`.
  */
-export function bringKeptNote({ id, parentId }: { id: string; parentId?: string }): void {
+export function addKeptNoteToDraft({ id, parentId }: { id: string; parentId?: string }): void {
 	const owner = signedInOwner();
 	if (!owner) return;
-	const keptKey = keptKeyOf(owner, parentId || id);
-	const kept = draftAt(keptKey);
-	if (!kept) return;
+	const keptKey = keptDraftKeyOf(owner, parentId || id);
+	const keptDraft = readDraft(keptKey);
+	if (!keptDraft) return;
 	writeDraftNow();
-	const key = keyOf(owner, id);
-	if (storeEssential(key, createDraft(join(kept, draftAt(key)), id))) storage.remove(keptKey);
+	const key = draftKeyOf(owner, id);
+	if (storeEssential(key, createDraft(joinDrafts(keptDraft, readDraft(key)), id)))
+		storage.remove(keptKey);
 }
 
 /** Stores the content of a refused note, like `keepForNote`. */
@@ -110,5 +111,5 @@ export function keepRefusedNote(write: StoredWrite): boolean {
 	if (write.context.objectType !== "Note") return true;
 	const { input, ...ids } = write.operation.variables;
 	const [recordId] = Object.values(ids);
-	return keepForNote(write, String(recordId), input as NoteInput);
+	return keepNoteContent(write, String(recordId), input as NoteInput);
 }

@@ -1,13 +1,13 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { useAskToLeave } from "@/modules/OfflineWrites";
+import { useConfirmLeaving } from "@/modules/OfflineWrites";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
 /** Calls `onLeave` when no work waits on the phone, or the user leaves it there. Asks again for each new `onLeave`. */
 export function LeaveForInvitation({ onLeave }: { onLeave: () => void }) {
 	const { formatMessage } = useIntl();
-	const askToLeave = useAskToLeave();
+	const askToLeave = useConfirmLeaving();
 	const askRef = useLatest(() =>
 		askToLeave({
 			title: formatMessage(messages.logoutToJoin),

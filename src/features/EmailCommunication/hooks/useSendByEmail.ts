@@ -7,7 +7,7 @@ import {
 import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
 import { EmailTypes, QuoteStatusTypeEnum } from "@/graphql/enums";
-import { isAnswered, MessageUnconfirmedError, submitMessage } from "@/graphql/submit";
+import { hasServiceResponded, MessageUnconfirmedError, submitMessage } from "@/graphql/submit";
 import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";
@@ -47,7 +47,7 @@ async function sendQuote(
 		const isFirst = held?.quoteStatus === QuoteStatusTypeEnum.DRAFT;
 		if (!isFirst || !(error instanceof MessageUnconfirmedError)) throw error;
 		const trace = await searchForResult(
-			{ sentAt, isAnswered: isAnswered(error.cause) },
+			{ sentAt, isAnswered: hasServiceResponded(error.cause) },
 			async () => {
 				const { data } = await client.query({
 					query: QUOTE_STATE_QUERY,

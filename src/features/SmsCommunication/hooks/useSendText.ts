@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useEffect } from "react";
-import { mayBeDone, saveOutcomeOf, sendOnce } from "@/graphql/submit";
+import { mayBeCarriedOut, saveOutcomeOf, sendOnce } from "@/graphql/submit";
 import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import { useUserContext } from "@/providers/User";
@@ -114,7 +114,7 @@ export function useSendText(
 			};
 			/** Marks the text as unclear before the long search for it, so that the user doesn't write it again. */
 			const tellDoubt = (error: unknown) => {
-				if (mayBeDone(error) && !isOver) mark("unclear");
+				if (mayBeCarriedOut(error) && !isOver) mark("unclear");
 				throw error;
 			};
 			try {

@@ -15,7 +15,7 @@ import {
 	CLOCK_OUT_OBJECT_TYPE,
 	useRetryableMutation,
 } from "@/graphql/offline";
-import { clockEndOf, guessedEntry } from "@/graphql/submit";
+import { optimisticEntry, timerEndOf } from "@/graphql/submit";
 import type { Coordinates } from "@/platform/location";
 import { useAccountContext } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
@@ -68,7 +68,7 @@ export function useClocking() {
 				timeSheetClockIn: {
 					__typename: "TimeSheetEntryPayload",
 					userErrors: [],
-					timeSheetEntry: guessedEntry(userId, { startAt, note: "" }),
+					timeSheetEntry: optimisticEntry(userId, { startAt, note: "" }),
 				},
 			} as unknown as ClockInMutation,
 			update: (shared, mutationData) =>
@@ -83,7 +83,7 @@ export function useClocking() {
 	function handleClockOut({ clockOutDate: now, coordinates, timesheetEntry }: ClockOut) {
 		const running =
 			timesheetEntry ?? findRunningEntry({ cache, timezone }, now.toISOString()) ?? undefined;
-		const clockOutDate = clockEndOf(running, now);
+		const clockOutDate = timerEndOf(running, now);
 		const stopAt = clockOutDate.toISOString();
 		setIsClockedIn(false, stopAt);
 		const answer = sendClockOut({

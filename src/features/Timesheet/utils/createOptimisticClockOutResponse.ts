@@ -1,6 +1,6 @@
 import { secondsBetween } from "@/graphql/cache";
 import type { ClockOutMutation } from "@/graphql/documents/timeSheets.generated";
-import { guessedEntry } from "@/graphql/submit";
+import { optimisticEntry } from "@/graphql/submit";
 import { correctedNow } from "@/utils/network";
 import type { TimesheetEntry } from "./mapTimesheetEntries";
 
@@ -19,7 +19,7 @@ export function createOptimisticClockOutResponse(
 	const finalDuration = secondsBetween(startAt, endAt);
 	const ofType = <T extends { id: string }>(__typename: string, record: T | null | undefined) =>
 		record ? { __typename, id: record.id } : null;
-	const timeSheetEntry = guessedEntry(userId ?? "temp-user-optimistic", {
+	const timeSheetEntry = optimisticEntry(userId ?? "temp-user-optimistic", {
 		...(running && { id: running.id }),
 		startAt,
 		finalDuration,

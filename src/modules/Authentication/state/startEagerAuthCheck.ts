@@ -26,7 +26,7 @@ export function startEagerAuthCheck(): void {
  * Whether a user is signed in, for the first render; undefined while that isn't certain. Also checks the session, since
  * Android may render the root again in the same process, after a logout.
  */
-export const knownSignedIn = (): boolean | undefined =>
+export const isSignedInAtStart = (): boolean | undefined =>
 	isSignedIn && Boolean(storage.readString(SESSION_STORAGE_KEY));
 
 /** Read once per process. */

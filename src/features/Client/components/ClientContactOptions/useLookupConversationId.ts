@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { isTemporaryFailure, useRetryOnError } from "@/graphql/recovery";
-import { isAnswered, sendOnce } from "@/graphql/submit";
+import { hasServiceResponded, sendOnce } from "@/graphql/submit";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { NoResponseError } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
@@ -39,7 +39,7 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
 		known ??
 		sendOnce(make, find).catch((error) => {
 			// Without an answer this counts as a network failure: the next lookup finds what was made.
-			throw isAnswered(error) ? error : new NoResponseError();
+			throw hasServiceResponded(error) ? error : new NoResponseError();
 		})
 	);
 }

@@ -4,7 +4,7 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Form } from "@/components/Form";
 import { useFilesFirst } from "@/components/InputFile";
-import { mayBeDone } from "@/graphql/submit";
+import { mayBeCarriedOut } from "@/graphql/submit";
 import { EXPENSE_VIEW_ROUTE, navigateOnCurrentTab } from "@/navigation/routes";
 import type { StatusCode } from "@/providers/FileUpload";
 import { LocalCacheKeys } from "@/providers/LocalCache";
@@ -63,7 +63,7 @@ export function ExpenseCreate({
 		try {
 			return await handleSubmit(values);
 		} catch (error) {
-			if (isSent && mayBeDone(error)) throw new MayBeSaved();
+			if (isSent && mayBeCarriedOut(error)) throw new MayBeSaved();
 			form.current?.setValue("mayBeSaved", values.mayBeSaved);
 			throw error;
 		}

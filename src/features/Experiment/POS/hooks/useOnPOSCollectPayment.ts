@@ -16,7 +16,7 @@ import {
 	usePaymentFlow,
 } from "@/features/Payment/forScreens";
 import { TaxCalculationMethodType } from "@/graphql/enums";
-import { isAnswered, isRefusal } from "@/graphql/submit";
+import { hasServiceResponded, isRefusal } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
@@ -208,7 +208,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			} catch (error) {
 				const [reason] = isRefusal(error) ? Object.values(error.userErrors) : [];
 				const text = error instanceof Refusal ? error.message : reason;
-				const hasAnswer = isAnswered(error);
+				const hasAnswer = hasServiceResponded(error);
 				if (!text && hasAnswer) recordError(error);
 				// All of this happens before the charge.
 				const problem = hasAnswer ? commonMessages.defaultError : chargingMessages.notSent;

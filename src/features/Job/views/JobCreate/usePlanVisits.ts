@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
-import { isRefusal, saveOutcomeOf, sendOnce, Unconfirmed } from "@/graphql/submit";
+import { isRefusal, saveOutcomeOf, sendOnce, UnconfirmedError } from "@/graphql/submit";
 import {
 	isOnDayOf,
 	isPlannedAs,
@@ -55,7 +55,7 @@ export function usePlanVisits() {
 				const last = sent.read();
 				if (!last) return;
 				const trace = await searchForResult({ sentAt: last.at }, () => areThere(last.visits));
-				if (trace.type === "unclear") throw new Unconfirmed();
+				if (trace.type === "unclear") throw new UnconfirmedError();
 				sent.write(undefined);
 			};
 			const send = async (visits: NewVisit[]) => {

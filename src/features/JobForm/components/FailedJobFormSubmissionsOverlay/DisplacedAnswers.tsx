@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { useFileUpload, useInternalUpload } from "@/components/InputFile";
 import { UploadDestinationsEnum } from "@/graphql/enums";
 import { useIsMounted } from "@/hooks/useIsMounted";
-import { keepForNote } from "@/modules/OfflineWrites";
+import { keepNoteContent } from "@/modules/OfflineWrites";
 import { alerts } from "@/platform/alerts";
 import { files } from "@/platform/files";
 import { buildFileUpload, type UploadItem, useFileUploadManagerRef } from "@/providers/FileUpload";
@@ -73,7 +73,7 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 		const message = [form, ...lines].filter(Boolean).join("\n");
 		const attachments = addresses.current.map((url) => ({ url }));
 		// If the phone is full, they stay queued until the next start.
-		if (!keepForNote(owner, job?.id ?? visitId, { message, attachments })) return;
+		if (!keepNoteContent(owner, job?.id ?? visitId, { message, attachments })) return;
 		cancelSubmission(submission.id);
 		alerts.alert(
 			formatMessage(error ? messages.goneTitle : messages.displacedTitle, { form }),

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { useAskToLeave } from "@/modules/OfflineWrites";
+import { useConfirmLeaving } from "@/modules/OfflineWrites";
 import type { MenuItem } from "../../components";
 import { messages } from "./messages";
 import { useOnLogoutPress } from "./useOnLogoutPress";
@@ -8,7 +8,7 @@ import { useOnLogoutPress } from "./useOnLogoutPress";
 export function useLogoutMenuItem(): MenuItem {
 	const { formatMessage } = useIntl();
 	const leave = useOnLogoutPress();
-	const askToLeave = useAskToLeave();
+	const askToLeave = useConfirmLeaving();
 	return {
 		label: formatMessage(messages.logout),
 		icon: "logout",

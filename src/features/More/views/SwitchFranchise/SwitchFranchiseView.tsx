@@ -7,7 +7,7 @@ import { List } from "@/components/List";
 import { useRunningTimers } from "@/features/Timesheet";
 import { useFormattedTime } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useAskToLeave } from "@/modules/OfflineWrites";
+import { useConfirmLeaving } from "@/modules/OfflineWrites";
 import {
 	Banner,
 	buildThemedStyles,
@@ -47,7 +47,7 @@ export function SwitchFranchiseView({
 			setHasError(true),
 		);
 	});
-	const askToLeave = useLatest(useAskToLeave());
+	const askToLeave = useLatest(useConfirmLeaving());
 	const describeTimer = useLatest(useDescribeTimer());
 	usePreventRemove(isSwitching, () => undefined);
 

@@ -1,5 +1,5 @@
 import { useCallback } from "react";
-import { useForgetPerson } from "@/modules/Authentication/hooks/useForgetPerson";
+import { useRevertSignIn } from "@/modules/Authentication/hooks/useRevertSignIn";
 import { shortcuts } from "@/platform/shortcuts";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { GEOLOCATION_CACHE_KEY, type LocationTimerSettings } from "@/utils/geolocation";
@@ -11,7 +11,7 @@ import { storage } from "@/utils/storage";
  * awaits no request: if the app ends before the next session is stored, the user has to sign in again.
  */
 export function useClearStaleData() {
-	const forgetPerson = useForgetPerson();
+	const forgetPerson = useRevertSignIn();
 	const dispatchSetupWizard = useSetupWizardDispatch();
 	return useCallback(async (): Promise<void> => {
 		const timers = storage.readObject<LocationTimerSettings>(GEOLOCATION_CACHE_KEY);

@@ -2,7 +2,12 @@ import { type RefObject, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { deleteWrite } from "@/graphql/offline";
-import { contentOfNote, isOutOfReach, leftNotes, useDescribeWrite } from "@/modules/OfflineWrites";
+import {
+	contentOfNote,
+	isOutOfReach,
+	refusedNotesWithoutDraft,
+	useDescribeWrite,
+} from "@/modules/OfflineWrites";
 import { Banner, Button } from "@/tessaline";
 import type { NoteFormValues } from "../../utils/noteForm";
 import { messages } from "./messages";
@@ -17,7 +22,7 @@ export function LeftNotes({ takenRef, askToDelete }: LeftNotesProps) {
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<NoteFormValues>();
 	const { describe } = useDescribeWrite();
-	const [left, setLeft] = useState(leftNotes);
+	const [left, setLeft] = useState(refusedNotesWithoutDraft);
 	const [key, write] = left[0] ?? [];
 	if (!key || !write) return null;
 

@@ -8,7 +8,7 @@ import { useSharedText } from "@/components/SharedText";
 import { deleteWrite } from "@/graphql/offline";
 import { fetchNewest } from "@/graphql/submit";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
-import { bringKeptNote } from "@/modules/OfflineWrites";
+import { addKeptNoteToDraft } from "@/modules/OfflineWrites";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
@@ -105,7 +105,7 @@ export function NoteUpsert({
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, before the form brings its draft back
 	useLayoutEffect(() => {
-		if (!note) bringKeptNote(objectViewContext);
+		if (!note) addKeptNoteToDraft(objectViewContext);
 	}, []);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form brings it back
 	useEffect(() => {

@@ -1,4 +1,4 @@
 import { BehaviorSubject } from "rxjs";
 
 /** True while waiting writes are sent before a logout or a change of business. */
-export const sendingFirst = new BehaviorSubject(false);
+export const isSendingBeforeLeaving = new BehaviorSubject(false);

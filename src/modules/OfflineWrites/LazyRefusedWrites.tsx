@@ -2,19 +2,20 @@ import { lazy, Suspense, useState } from "react";
 import { merge } from "rxjs";
 import { storedWrites, storedWritesChanged } from "@/graphql/offline";
 import { useObserved } from "@/utils/useObserved";
-import { sendingFirst } from "./sendingFirst";
+import { isSendingBeforeLeaving } from "./isSendingBeforeLeaving";
 
 const RefusedWrites = lazy(async () => ({
 	default: (await import("./RefusedWrites")).RefusedWrites,
 }));
 
-const changes = merge(storedWritesChanged, sendingFirst);
-const isAnythingToTell = () =>
-	sendingFirst.value || storedWrites().some(([, { refusal }]) => refusal && !refusal.isRead);
+const changes = merge(storedWritesChanged, isSendingBeforeLeaving);
+const hasSomethingToShow = () =>
+	isSendingBeforeLeaving.value ||
+	storedWrites().some(([, { refusal }]) => refusal && !refusal.isRead);
 
 /** Loads `RefusedWrites` only if there is something to tell. On most days there isn't. */
-export function TellOfWrites() {
-	const isNeeded = useObserved(changes, isAnythingToTell);
+export function LazyRefusedWrites() {
+	const isNeeded = useObserved(changes, hasSomethingToShow);
 	const [wasNeeded, setWasNeeded] = useState(false);
 	if (isNeeded && !wasNeeded) setWasNeeded(true);
 	return wasNeeded ? (

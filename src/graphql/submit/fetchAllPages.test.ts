@@ -1,4 +1,4 @@
-import { readToEnd } from "./readToEnd";
+import { fetchAllPages } from "./fetchAllPages";
 
 const pages = [
 	{ nodes: [5, 4], pageInfo: { hasNextPage: true, endCursor: "a" } },
@@ -12,11 +12,11 @@ const pageAfter = jest.fn(async (cursor?: string) => {
 });
 
 test("a list is read to its end, or until the caller has enough", async () => {
-	expect(await readToEnd(pageAfter)).toEqual([5, 4, 3, 2, 1]);
-	expect(await readToEnd(pageAfter, (read) => read.includes(3))).toEqual([5, 4, 3, 2]);
+	expect(await fetchAllPages(pageAfter)).toEqual([5, 4, 3, 2, 1]);
+	expect(await fetchAllPages(pageAfter, (read) => read.includes(3))).toEqual([5, 4, 3, 2]);
 	expect(pageAfter).toHaveBeenCalledTimes(5);
 });
 
 test("a list that begins again after each page is a failure", async () => {
-	await expect(readToEnd(async () => pages[0] as never)).rejects.toThrow("has no end");
+	await expect(fetchAllPages(async () => pages[0] as never)).rejects.toThrow("has no end");
 });
