@@ -1,5 +1,6 @@
 import type { IntlFormatters } from "react-intl";
-import { distanceBetween, type Geofence } from "@/modules/LocationTimers/fences";
+import { distanceBetween } from "@/modules/LocationTimers/distance";
+import type { Geofence } from "@/modules/LocationTimers/fences";
 import type { Coordinates, Provider } from "@/platform/location";
 import { messages } from "./messages";
 

@@ -1,6 +1,6 @@
 import equal from "fast-deep-equal";
 import { useCallback, useEffect, useState } from "react";
-import { watchedFences } from "@/modules/LocationTimers/watch";
+import { watchedFences } from "@/modules/LocationTimers/registerFences";
 import { type Coordinates, location } from "@/platform/location";
 import { permissions } from "@/platform/permissions";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";

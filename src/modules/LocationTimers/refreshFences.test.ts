@@ -5,15 +5,10 @@ import { outside } from "@/platform/outside";
 import { permissions } from "@/platform/permissions";
 import { encodedId } from "@/utils/encodedId";
 import { storage } from "@/utils/storage";
-import {
-	checkFences,
-	markFencesLost,
-	refreshFences,
-	registerFences,
-	today,
-	watchedFences,
-	writeWatchList,
-} from "./watch";
+import { checkFences, refreshFences } from "./refreshFences";
+import { markFencesLost, registerFences, watchedFences } from "./registerFences";
+import { today } from "./today";
+import { writeWatchList } from "./watchStorage";
 
 const fenceAtCorner = {
 	latitude: 43.6,

@@ -1,0 +1,118 @@
+import { getApolloClient } from "@/graphql/clients/getApolloClient";
+import { LOCATION_TIMER_SETTINGS_QUERY, modeOf } from "@/hooks/useLocationTimersMode";
+import { permissions } from "@/platform/permissions";
+import { accountDay, takesPlaceOn, toPresentableDate } from "@/utils/format";
+import {
+	logGeolocationError,
+	logGeolocationInfo,
+	rememberLocationTimersMode,
+} from "@/utils/geolocation";
+import { getAccountTimeZone } from "@/utils/permissions";
+import { TODAYS_VISITS } from "./documents";
+import { type DayOf, NIGHT_MS, nextFences } from "./fences";
+import { notifyAboutForbiddenLocation } from "./notices";
+import {
+	errorMessageOf,
+	hasTooManyFences,
+	isLocationOn,
+	LOOKUP_TIMEOUT_MS,
+	registerFences,
+	storePosition,
+	withInsideState,
+} from "./registerFences";
+import { whileOnline } from "./timers";
+import { startOfToday, today } from "./today";
+import { readPhoneState, readWatchList, updatePhoneState, writeWatchList } from "./watchStorage";
+
+const VISITS_TIMEOUT_MS = 20_000;
+
+let requestCount = 0;
+/** The number of the latest request whose result was used. */
+let appliedRequest = 0;
+
+/** Work of the nights before and after a day may begin on that day. */
+export const withNights = ({ startAt, endAt }: { startAt: Date; endAt: Date }) => ({
+	startAt: new Date(+startAt - NIGHT_MS),
+	endAt: new Date(+endAt + NIGHT_MS),
+});
+
+/** Fetches the visits of today and of the nights around it, and watches their places. Nothing changes without an answer. */
+export async function refreshFences(options?: { onlyIfChanged: boolean }): Promise<void> {
+	const { userId, canViewVisits } = readWatchList() ?? {};
+	if (!userId) return;
+	logGeolocationInfo("Fetch today's visits");
+	const requestNumber = ++requestCount;
+	const client = getApolloClient();
+	const day = today();
+	const timeZone = getAccountTimeZone();
+	const todayRange = accountDay(timeZone, startOfToday());
+	const { startAt, endAt } = withNights(todayRange);
+	const dayOf: DayOf = (visit) =>
+		visit.startAt && !takesPlaceOn(visit, todayRange)
+			? toPresentableDate(timeZone)(visit.startAt).toDateString()
+			: day;
+	const modeRequest = client
+		.query({ query: LOCATION_TIMER_SETTINGS_QUERY, fetchPolicy: "network-only" })
+		.then(({ data }) => rememberLocationTimersMode(modeOf(data)));
+	const modeUpdate = whileOnline(modeRequest, LOOKUP_TIMEOUT_MS).catch(() => undefined);
+	try {
+		const result = await whileOnline(
+			client.query({
+				query: TODAYS_VISITS,
+				variables: {
+					assignedTo: [userId],
+					startAt: startAt.toISOString(),
+					endAt: endAt.toISOString(),
+					canViewVisits: Boolean(canViewVisits),
+				},
+				fetchPolicy: "no-cache",
+			}),
+			VISITS_TIMEOUT_MS,
+		);
+		if (!result) throw new Error("no network");
+		const { data } = result;
+		const watchList = readWatchList();
+		// Another user may have signed in meanwhile, or a later query have ended.
+		if (!data || watchList?.userId !== userId || requestNumber < appliedRequest) return;
+		appliedRequest = requestNumber;
+		const watchedFences = withInsideState(watchList.fences, readPhoneState().inside);
+		const fences = nextFences(watchedFences, data, dayOf);
+		writeWatchList({ ...watchList, day, fences });
+		updatePhoneState({
+			inside: Object.fromEntries(fences.map(({ identifier, isInside }) => [identifier, isInside])),
+		});
+	} catch (error) {
+		logGeolocationError(`Fetch todays visits failed with ${errorMessageOf(error)}`);
+	}
+	await Promise.all([modeUpdate, storePosition()]);
+	// Also without an answer: other places of the same visits may be the nearest ones by now.
+	await registerFences(options);
+}
+
+/**
+ * On a new day, fetches its visits. Otherwise updates the places that the phone watches, if needed.
+ *
+ * The permission may be gone by now: some days after it was granted, an iPhone asks the user about it again, and Android
+ * withdraws it from an app that wasn't opened for months.
+ */
+export async function checkFences(): Promise<void> {
+	const watchList = readWatchList();
+	if (!watchList) return;
+	const isForbidden = (await permissions.check("location")) !== "granted";
+	const { isForbidden: wasForbidden = false, isLost } = readPhoneState();
+	if (isForbidden !== wasForbidden) updatePhoneState({ isForbidden });
+	if (isForbidden) {
+		if (!wasForbidden) await notifyAboutForbiddenLocation();
+		return;
+	}
+	if (watchList.day !== today()) {
+		logGeolocationInfo("Refetch todays visits because new day detected");
+		await refreshFences();
+		return;
+	}
+	const mustRegister =
+		wasForbidden || hasTooManyFences() || (isLost === true && (await isLocationOn()));
+	if (!mustRegister) return;
+	await storePosition();
+	await registerFences();
+}
