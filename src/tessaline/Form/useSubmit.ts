@@ -25,9 +25,10 @@ export class FormNotSavedError extends Error {
 	}
 }
 
+/** Thrown if `onBeforeSubmit` cancels the save. */
 const refusedByScreen = Symbol("refused");
 
-/** A press this soon after a save belongs to that save, in milliseconds. */
+/** A press this soon after a save belongs to that save. */
 const SECOND_TAP_MS = 500;
 
 type SubmitOptions<Values extends FieldValues, Result> = Pick<

@@ -48,10 +48,13 @@ export function useTypedAmount({
 }: TypedAmountOptions) {
 	const inputRef = useRef<InputTextHandle>(null);
 	const [typedAmount, setTypedAmount] = useState<TypedAmount>();
+	/** What the field shows, and the amount from which that was made. */
 	const displayedRef = useRef<{ storedAmount?: StoredAmount; text: string }>({ text: "" });
 	/** A zero that was removed on focus. The phone may still show it at the next key. */
 	const removedZeroRef = useRef<string>(undefined);
+	/** The app's last change of the typed text, which the phone may not have applied by the next key. */
 	const replacementRef = useRef<Replacement>(undefined);
+	/** Where the caret belongs after the next render. */
 	const nextCaretRef = useRef<number>(undefined);
 	useLayoutEffect(() => {
 		if (nextCaretRef.current !== undefined) inputRef.current?.placeCaret(nextCaretRef.current);
@@ -61,6 +64,7 @@ export function useTypedAmount({
 	const removeSymbol = (text: string) =>
 		symbol ? text.replace(symbol, "").replace(/[^\d.,]/g, "") : text;
 
+	/** The field's text for the stored amount. */
 	const input = (storedAmount: StoredAmount) => {
 		const text =
 			typedAmount && isSameAmount(storedAmount, typedAmount.value)
@@ -69,6 +73,7 @@ export function useTypedAmount({
 		displayedRef.current = { storedAmount, text };
 		return text && symbol + text;
 	};
+	/** The amount to store for the field's new text. */
 	const output = (fieldText = "", fieldCaret?: number) => {
 		const reportedState: TextAndCaret = {
 			text: removeSymbol(fieldText),
@@ -83,6 +88,7 @@ export function useTypedAmount({
 		let changedState = replacementRef.current
 			? applyLateKey(replacementRef.current, reportedState)
 			: reportedState;
+		// This key begins a new amount.
 		const key = replacedText === undefined ? undefined : getTypedKey(replacedText, changedState);
 		if (key !== undefined) changedState = { text: key, caret: 1 };
 		removedZeroRef.current = undefined;
@@ -93,7 +99,8 @@ export function useTypedAmount({
 				: { text: displayedText, value: String(storedAmount ?? "") };
 		const nextAmount = applyTypedText(previousAmount, changedState.text, rules);
 		replacementRef.current = undefined;
-		if (fieldText !== (nextAmount.text && symbol + nextAmount.text)) {
+		const nextFieldText = nextAmount.text && symbol + nextAmount.text;
+		if (fieldText !== nextFieldText) {
 			const movedCaret = moveCaret(changedState, nextAmount.text, rules.separators);
 			replacementRef.current = {
 				typedState: reportedState,

@@ -14,7 +14,7 @@ interface FormLocalCache {
 	removeLocalCache: () => void;
 }
 
-/** Returns the list `next`, with the entries of `held` that the user has changed since `before`. */
+/** Returns the list `nextList`, with the entries of `currentList` that the user has changed since `previousList`. */
 // biome-ignore lint/suspicious/noExplicitAny: each list has its own type of entries
 export type MergeList = (currentList: any, previousList: any, nextList: any) => unknown;
 

@@ -15,11 +15,12 @@ interface TessalineI18n {
 }
 
 /** Inserts each value once, in order. The replacement is a function, so that "$&" and the like stay unchanged. */
-const translate = (locale: string, key: TextKey, values: Record<string, string> = {}) =>
-	Object.entries(values).reduce(
-		(text, [name, value]) => text.replace(`{${name}}`, () => value),
-		(locale === "es" ? es : en)[key],
-	);
+function translate(locale: string, key: TextKey, values: Record<string, string> = {}): string {
+	const texts = locale === "es" ? es : en;
+	let text = texts[key];
+	for (const [name, value] of Object.entries(values)) text = text.replace(`{${name}}`, () => value);
+	return text;
+}
 
 export function useTessalineI18n(): TessalineI18n {
 	const { locale, dateFormat, timeFormat, timeZone } = useTessalineContext();

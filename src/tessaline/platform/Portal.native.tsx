@@ -19,8 +19,10 @@ const styles = StyleSheet.create({
 	layer: { position: "absolute", top: 0, left: 0 },
 });
 
+type ShowAppAgain = () => void;
+
 /** Hides the app from Android's screen reader until the returned function is called. */
-const HideAppContext = createContext<() => () => void>(() => () => undefined);
+const HideAppContext = createContext((): ShowAppAgain => () => undefined);
 
 function AndroidProvider({ children }: PropsWithChildren) {
 	const [coverCount, setCoverCount] = useState(0);
