@@ -4,10 +4,10 @@ import { type Account, defaultAccount, type Feature } from "@/utils/permissions"
 import type { AccountQuery } from "./query.generated";
 
 /**
- * Account properties that are set from the account's features: `jobFormsEnabled` from "Job Forms". If the account
+ * The features that determine properties of the account: "Job Forms" sets `jobFormsEnabled`. If the account
  * lacks the feature, the property keeps its default.
  */
-const switches = {
+const featuresByProperty = {
 	advancedQuoteCustomizationEnabled: ["Advanced Quote Customization", "enabled"],
 	automatedReviewsAllowed: ["Automated Reviews", "available"],
 	automatedReviewsEnabled: ["Automated Reviews", "enabled"],
@@ -32,13 +32,14 @@ const switches = {
 	workRequestsEnabled: ["Work Requests", "enabled"],
 } as const satisfies Partial<Record<keyof Account, [string, "available" | "enabled"]>>;
 
-function switchesOf(features: readonly Omit<Feature, "__typename">[]): Partial<Account> {
-	const byName = new Map(features.map((feature) => [feature.name.toLowerCase(), feature]));
-	const known = Object.entries(switches).flatMap(([name, [feature, field]]) => {
-		const found = byName.get(feature.toLowerCase());
-		return found ? [[name, found[field]]] : [];
-	});
-	return Object.fromEntries(known);
+function getFeatureProperties(features: readonly Feature[]): Partial<Account> {
+	const featuresByName = new Map(features.map((feature) => [feature.name.toLowerCase(), feature]));
+	const properties: Record<string, boolean> = {};
+	for (const [property, [featureName, field]] of Object.entries(featuresByProperty)) {
+		const feature = featuresByName.get(featureName.toLowerCase());
+		if (feature) properties[property] = feature[field];
+	}
+	return properties;
 }
 
 /** Falls back to the phone's time zone if it doesn't know the account's, since all dates would be invalid. */
@@ -58,7 +59,7 @@ export function gqlResponseDataTransformer({
 	const defaultTaxRate = taxRates.find((rate) => rate.default);
 	return {
 		...defaultAccount,
-		...switchesOf(account.features),
+		...getFeatureProperties(account.features),
 		name: account.name ?? "",
 		ownerName: account.accountOwner?.name.full ?? "",
 		country: accountUnsafe.country ?? "",

@@ -15,13 +15,14 @@ export function useToday(): Date {
 	// Without a user, the phone's time zone is used. Looking up its name would delay the start.
 	const timeZone = timezone === defaultAccount.timezone ? "" : timezone.name;
 	const [today, setToday] = useState(() => accountToday(timeZone));
-	const look = useCallback(() => {
-		const now = accountToday(timeZone);
-		setToday((known) => (+now === +known ? known : now));
+	const updateToday = useCallback(() => {
+		const newToday = accountToday(timeZone);
+		// Keeps the same object during a day, to avoid re-renders.
+		setToday((current) => (+newToday === +current ? current : newToday));
 	}, [timeZone]);
-	useAppState(look);
-	useEffect(look, [look]);
+	useAppState(updateToday);
+	useEffect(updateToday, [updateToday]);
 	// Not a timer until midnight: the app may learn any time that the phone's clock is off.
-	useEffect(() => everySecond(look), [look]);
+	useEffect(() => everySecond(updateToday), [updateToday]);
 	return today;
 }

@@ -26,17 +26,17 @@ export function createTovelContext() {
 
 	/** Stores permanently that the release was tracked on this phone. */
 	function TovelProvider({ children }: PropsWithChildren) {
-		const [tovelReleaseTracked, setTracked] = useState(true);
+		const [tovelReleaseTracked, setTovelReleaseTracked] = useState(true);
 
 		// biome-ignore lint/correctness/useExhaustiveDependencies: read again whenever the flag changes
 		useEffect(() => {
-			setTracked(storage.readBoolean(TOVEL_RELEASE_TRACKING_KEY) ?? false);
+			setTovelReleaseTracked(storage.readBoolean(TOVEL_RELEASE_TRACKING_KEY) ?? false);
 		}, [tovelReleaseTracked]);
 
 		const enableTovelReleaseTracked = useCallback(() => {
 			if (tovelReleaseTracked) return;
 			storeOptional(TOVEL_RELEASE_TRACKING_KEY, true);
-			setTracked(true);
+			setTovelReleaseTracked(true);
 		}, [tovelReleaseTracked]);
 
 		const value = useMemo(

@@ -5,9 +5,9 @@ let height = 0;
 const { listen, notify } = createListeners();
 
 /** Called when the assistant's card appears or changes its height, and with 0 when it disappears. */
-export function showVoiceCardHeight(next: number): void {
-	if (next === height) return;
-	height = next;
+export function showVoiceCardHeight(newHeight: number): void {
+	if (newHeight === height) return;
+	height = newHeight;
 	notify();
 }
 

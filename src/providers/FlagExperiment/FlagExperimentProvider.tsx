@@ -14,10 +14,10 @@ import { useRetriedQuery } from "@/graphql/recovery";
 import { type FetchPolicy, isSignedIn } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
 import { FLAGS_STORAGE_KEY, readCopy, storage, storeCopy } from "@/utils/storage";
-import { type Answer, createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
+import { createExperimentsMap, createFlagsMap, type FlagData, setUserTags } from "./maps";
 import { FLAG_EXPERIMENT_QUERY, flagVariables } from "./query";
 
-const POLL_INTERVAL = 900_000;
+const POLL_INTERVAL_MS = 900_000;
 
 /** Names are the service's: `flagEnabled(FLAGS.TipsOnMobile)`. */
 interface Flags {
@@ -36,12 +36,12 @@ interface Experiments {
 interface FlagExperimentState {
 	flags: Flags;
 	experiments: Experiments;
-	/** Rejects when the service doesn't answer. */
+	/** Rejects when the service doesn't respond. */
 	refetchFlagsAndExperiments(fetchPolicy?: FetchPolicy): Promise<void>;
 	clearFlagsAndExperiments(): void;
 }
 
-const off: FlagExperimentState = {
+const everythingOff: FlagExperimentState = {
 	flags: { flagEnabled: () => false, flagStatus: () => undefined },
 	experiments: {
 		experimentEnabled: () => false,
@@ -52,81 +52,84 @@ const off: FlagExperimentState = {
 	clearFlagsAndExperiments: () => undefined,
 };
 
-export const FlagExperimentContext = createContext(off);
+export const FlagExperimentContext = createContext(everythingOff);
 FlagExperimentContext.displayName = "FlagExperimentContext";
 
-const recorded = new Map<string, string>();
+const recordedValues = new Map<string, string>();
 
 /** Records each value only once, since every row of a long list reads the same flag. */
-function record(name: string, value = "off"): boolean {
-	if (recorded.get(name) !== value) {
-		recorded.set(name, value);
+function recordAndCheckIfOn(name: string, value = "off"): boolean {
+	if (recordedValues.get(name) !== value) {
+		recordedValues.set(name, value);
 		recordFeatureFlagEvaluation(name, value);
 	}
 	return value === "on";
 }
 
 function useFlagExperiment(): FlagExperimentState {
-	const query = useLazyQueryPromise(() => FLAG_EXPERIMENT_QUERY);
-	const [answer, setAnswer] = useState(() => readCopy<Answer>(FLAGS_STORAGE_KEY));
-	/** Counts logouts, so that a late answer isn't applied to the next user. */
-	const cleared = useRef(0);
+	const queryFlags = useLazyQueryPromise(() => FLAG_EXPERIMENT_QUERY);
+	const [flagData, setFlagData] = useState(() => readCopy<FlagData>(FLAGS_STORAGE_KEY));
+	/** Counts logouts, so that a late response isn't applied to the next user. */
+	const logoutCount = useRef(0);
 
-	const fetchAnswer = useCallback(
-		async (fetchPolicy: FetchPolicy = "network-only"): Promise<Answer> => {
-			const before = cleared.current;
-			const { data } = await query(flagVariables, { fetchPolicy });
+	const fetchFlagData = useCallback(
+		async (fetchPolicy: FetchPolicy = "network-only"): Promise<FlagData> => {
+			const logoutCountBefore = logoutCount.current;
+			const { data } = await queryFlags(flagVariables, { fetchPolicy });
 			if (!data) throw new Error("Flags fetch failed");
-			if (before !== cleared.current) return {};
+			if (logoutCountBefore !== logoutCount.current) return {};
 			storeCopy(FLAGS_STORAGE_KEY, data);
-			setAnswer((current) => (equal(current, data) ? current : data));
+			setFlagData((current) => (equal(current, data) ? current : data));
 			return data;
 		},
-		[query],
+		[queryFlags],
 	);
 
-	// Until there is an answer, the last one is used.
-	const poll = useRetriedQuery(async () => {
-		if (await isSignedIn()) await fetchAnswer();
+	// Until there is a response, the stored one is used.
+	const refetchIfSignedIn = useRetriedQuery(async () => {
+		if (await isSignedIn()) await fetchFlagData();
 	});
 	useEffect(() => {
-		void poll();
-		const timer = setInterval(poll, POLL_INTERVAL);
+		void refetchIfSignedIn();
+		const timer = setInterval(refetchIfSignedIn, POLL_INTERVAL_MS);
 		return () => clearInterval(timer);
-	}, [poll]);
+	}, [refetchIfSignedIn]);
 
-	const nodes = answer?.flags?.nodes;
-	useEffect(() => setUserTags(nodes), [nodes]);
+	const flagNodes = flagData?.flags?.nodes;
+	useEffect(() => setUserTags(flagNodes), [flagNodes]);
 
 	return useMemo(() => {
-		const flags = createFlagsMap(answer);
-		const experiments = createExperimentsMap(answer);
+		const flags = createFlagsMap(flagData);
+		const experiments = createExperimentsMap(flagData);
 		return {
 			flags: {
-				flagEnabled: (name) => record(name, flags.get(name)),
+				flagEnabled: (name) => recordAndCheckIfOn(name, flags.get(name)),
 				flagStatus: (name) => flags.get(name),
 			},
 			experiments: {
-				experimentEnabled: (name) => record(name, experiments.get(name)),
+				experimentEnabled: (name) => recordAndCheckIfOn(name, experiments.get(name)),
 				experimentVariation: (name) => experiments.get(name),
-				checkExperimentWithFreshData: async (name) =>
-					record(name, createExperimentsMap(await fetchAnswer()).get(name)),
+				checkExperimentWithFreshData: async (name) => {
+					const freshData = await fetchFlagData();
+					return recordAndCheckIfOn(name, createExperimentsMap(freshData).get(name));
+				},
 			},
 			refetchFlagsAndExperiments: async (fetchPolicy) => {
-				await fetchAnswer(fetchPolicy);
+				await fetchFlagData(fetchPolicy);
 			},
 			clearFlagsAndExperiments: () => {
-				cleared.current++;
-				setAnswer(undefined);
+				logoutCount.current++;
+				setFlagData(undefined);
 				storage.remove(FLAGS_STORAGE_KEY);
 			},
 		};
-	}, [answer, fetchAnswer]);
+	}, [flagData, fetchFlagData]);
 }
 
 /** Provides the user's feature flags and experiments. */
 export function FlagExperimentProvider({ children }: PropsWithChildren) {
-	return <FlagExperimentContext value={useFlagExperiment()}>{children}</FlagExperimentContext>;
+	const state = useFlagExperiment();
+	return <FlagExperimentContext value={state}>{children}</FlagExperimentContext>;
 }
 
 export const useFlags = (): Flags => useContext(FlagExperimentContext).flags;

@@ -9,17 +9,17 @@ interface Experiment {
 	variation: string;
 }
 
-/** The service's answer, which is also stored on the phone. */
-export interface Answer {
+/** The service's response, which is also stored on the phone. */
+export interface FlagData {
 	flags?: { nodes?: Flag[] | null } | null;
 	experiments?: { nodes?: Experiment[] | null } | null;
 }
 
-export const createFlagsMap = (answer: Answer | undefined): Map<string, string> =>
-	new Map(answer?.flags?.nodes?.map(({ name, status }) => [name, status]));
+export const createFlagsMap = (flagData: FlagData | undefined): Map<string, string> =>
+	new Map(flagData?.flags?.nodes?.map(({ name, status }) => [name, status]));
 
-export const createExperimentsMap = (answer: Answer | undefined): Map<string, string> =>
-	new Map(answer?.experiments?.nodes?.map(({ name, variation }) => [name, variation]));
+export const createExperimentsMap = (flagData: FlagData | undefined): Map<string, string> =>
+	new Map(flagData?.experiments?.nodes?.map(({ name, variation }) => [name, variation]));
 
 /** Adds the user's flags to log and crash reports. */
 export function setUserTags(flags: readonly Flag[] | null | undefined): void {

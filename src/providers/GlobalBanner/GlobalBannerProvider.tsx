@@ -44,18 +44,20 @@ export function GlobalBannerProvider({ children }: PropsWithChildren) {
 
 	const actions = useMemo<BannerActions>(() => {
 		const removeBannerData = (id: string) =>
-			setBannerData((all) =>
-				all.some((one) => one.id === id) ? all.filter((one) => one.id !== id) : all,
-			);
+			setBannerData((current) => {
+				const remaining = current.filter((banner) => banner.id !== id);
+				// Keeps the same list if nothing was removed, to avoid re-renders.
+				return remaining.length < current.length ? remaining : current;
+			});
 		return {
 			addBannerData(banner) {
 				const close = () => {
 					removeBannerData(banner.id);
 					banner.onDismiss?.();
 				};
-				const shown = { ...banner, onDismiss: banner.dismissable ? close : undefined };
-				setBannerData((all) => withBanner(all, shown));
-				return shown;
+				const visibleBanner = { ...banner, onDismiss: banner.dismissable ? close : undefined };
+				setBannerData((current) => withBanner(current, visibleBanner));
+				return visibleBanner;
 			},
 			removeBannerData,
 			setManualHide,

@@ -23,8 +23,10 @@ const ranks: Record<BannerData["severity"], number> = {
 };
 
 /** Sorts by severity, then by age. A replaced banner keeps its age. */
-export function withBanner(all: readonly BannerData[], banner: BannerData): BannerData[] {
-	const isKnown = all.some(({ id }) => id === banner.id);
-	const next = isKnown ? all.map((one) => (one.id === banner.id ? banner : one)) : [...all, banner];
-	return next.sort((one, other) => ranks[one.severity] - ranks[other.severity]);
+export function withBanner(banners: readonly BannerData[], newBanner: BannerData): BannerData[] {
+	const isReplacement = banners.some(({ id }) => id === newBanner.id);
+	const newBanners = isReplacement
+		? banners.map((banner) => (banner.id === newBanner.id ? newBanner : banner))
+		: [...banners, newBanner];
+	return newBanners.sort((one, other) => ranks[one.severity] - ranks[other.severity]);
 }

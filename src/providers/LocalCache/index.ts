@@ -1,5 +1,6 @@
 export { LocalCacheKeys } from "@/utils/storage";
-export { cancelDraftWrite, createDraft, type Draft, writeDraftNow } from "./drafts";
+export { createDraft, type Draft } from "./drafts";
+export { cancelDraftWrite, writeDraftNow } from "./draftWriter";
 export {
 	createLocalCacheContext,
 	LocalCacheProvider,

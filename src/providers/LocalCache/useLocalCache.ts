@@ -3,15 +3,14 @@ import { useContext, useMemo, useRef } from "react";
 import { SessionContext } from "@/providers/Session";
 import { LocalCacheKeys, storage } from "@/utils/storage";
 import {
-	cancelDraftWrite,
 	createDraft,
 	type Draft,
 	deleteOrphanedKeys,
 	deleteStaleValues,
 	restoreDates,
-	scheduleDraftWrite,
 	shouldDeleteData,
 } from "./drafts";
+import { cancelDraftWrite, scheduleDraftWrite } from "./draftWriter";
 import { useLocalCacheContext } from "./LocalCacheProvider";
 import { buildCustomId, generateLocalCacheKey } from "./localCacheKey";
 
@@ -46,10 +45,12 @@ export function useLocalCache(
 				deleteStaleValues();
 				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
 				if (!storageKey || !draft) return undefined;
-				if (!shouldDeleteData(storageKey, draft) && draft.customId === customId)
-					return restoreDates(draft.data);
-				storage.remove(storageKey);
-				return undefined;
+				const isOfThisRecord = draft.customId === customId;
+				if (!isOfThisRecord || shouldDeleteData(storageKey, draft)) {
+					storage.remove(storageKey);
+					return undefined;
+				}
+				return restoreDates(draft.data);
 			},
 
 			getStoredAt() {
@@ -67,15 +68,15 @@ export function useLocalCache(
 				if (!storageKey) return;
 				lastData.current = undefined;
 				setIsDeleteInProgress(true);
-				const forget = () => {
+				const deleteDraft = () => {
 					cancelDraftWrite(storageKey);
 					storage.remove(storageKey);
 				};
 				// Removed at once: on Android, no timer runs if the user leaves the app right after pressing "Save".
-				forget();
+				deleteDraft();
 				// Removed once more, since a form that is reset after its save stores its values again.
 				setTimeout(() => {
-					forget();
+					deleteDraft();
 					setIsDeleteInProgress(false);
 				}, 0);
 			},
@@ -83,6 +84,6 @@ export function useLocalCache(
 	}, [key, accountId, userId, customId, isWritingSuspended, setIsDeleteInProgress]);
 }
 
-const sweep = { deleteOrphanedKeys, deleteStaleValues };
+const deleteFunctions = { deleteOrphanedKeys, deleteStaleValues };
 
-export const useLocalCacheDelete = () => sweep;
+export const useLocalCacheDelete = () => deleteFunctions;

@@ -17,23 +17,23 @@ NavigationDataContext.displayName = "NavigationDataContext";
 /** Passes functions to the next screen, which can't be route parameters. */
 export function NavigationDataProvider({ children }: PropsWithChildren) {
 	const { session } = useContext(SessionContext);
-	const held = useMemo(() => new Map<string, unknown>(), []);
+	const valuesByKey = useMemo(() => new Map<string, unknown>(), []);
 	const value = useMemo<NavigationData>(
 		() => ({
-			setNavigationData: (key, data) => held.set(key, data),
+			setNavigationData: (key, data) => valuesByKey.set(key, data),
 			readOnce: <Value,>(key: string) => {
-				const data = held.get(key);
-				held.delete(key);
+				const data = valuesByKey.get(key);
+				valuesByKey.delete(key);
 				return data as Value | undefined;
 			},
 		}),
-		[held],
+		[valuesByKey],
 	);
 
 	// One user's pending actions must not run for the next user.
 	const userId = session?.userId;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the user changes
-	useEffect(() => () => held.clear(), [held, userId]);
+	useEffect(() => () => valuesByKey.clear(), [valuesByKey, userId]);
 
 	return <NavigationDataContext value={value}>{children}</NavigationDataContext>;
 }

@@ -32,11 +32,12 @@ export function NetInfoProvider({ children }: PropsWithChildren) {
 	const lastReport = useRef(unknownState);
 	useEffect(
 		() =>
-			net.listen((next) => {
-				lastReport.current = next;
-				setState((current) =>
-					next.isConnected === current.isConnected && next.type === current.type ? current : next,
-				);
+			net.listen((report) => {
+				lastReport.current = report;
+				setState((current) => {
+					const isSame = report.isConnected === current.isConnected && report.type === current.type;
+					return isSame ? current : report;
+				});
 			}),
 		[],
 	);

@@ -17,8 +17,8 @@ function isConnected(state: NetworkState): boolean {
  * It listens to the phone directly. The shared network state ignores reports in which only `isInternetReachable`
  * changes, and after a tunnel that is the last one that Android sends.
  */
-export function useCameBackOnlineAfter(cb: () => unknown, minutes = 1): void {
-	const latest = useLatest({ cb, minutes });
+export function useCameBackOnlineAfter(callback: () => unknown, minutes = 1): void {
+	const latest = useLatest({ callback, minutes });
 	const lastReport = useLastReport();
 	useEffect(() => {
 		let wentOfflineAt = isConnected(lastReport.current) ? undefined : Date.now();
@@ -28,16 +28,17 @@ export function useCameBackOnlineAfter(cb: () => unknown, minutes = 1): void {
 				if (state.isConnected !== true) wentOfflineAt ??= Date.now();
 				return;
 			}
-			const since = wentOfflineAt;
+			const offlineSince = wentOfflineAt;
 			wentOfflineAt = undefined;
-			if (since === undefined) return;
-			const { cb, minutes } = latest.current;
-			if (minutes <= 0 || Math.trunc((Date.now() - since) / 60_000) >= minutes) cb();
+			if (offlineSince === undefined) return;
+			const { callback, minutes } = latest.current;
+			const offlineMinutes = Math.trunc((Date.now() - offlineSince) / 60_000);
+			if (minutes <= 0 || offlineMinutes >= minutes) callback();
 		});
 	}, [lastReport]);
 }
 
 /** Calls back at every reconnection, however short the phone was offline. */
-export function useRefetchOnConnection(cb: () => unknown): void {
-	useCameBackOnlineAfter(cb, 0);
+export function useRefetchOnConnection(callback: () => unknown): void {
+	useCameBackOnlineAfter(callback, 0);
 }

@@ -15,7 +15,8 @@ OfflineTrackingContext.displayName = "OfflineTrackingContext";
 export const useOfflineTracking = () => useContext(OfflineTrackingContext);
 
 export function OfflineTrackingProvider({ children }: PropsWithChildren) {
-	const { trackOfflinePageVisit } = useOfflineAppLaunchTracker(useNetInfo());
+	const network = useNetInfo();
+	const { trackOfflinePageVisit } = useOfflineAppLaunchTracker(network);
 	const value = useMemo(() => ({ trackOfflinePageVisit }), [trackOfflinePageVisit]);
 	return <OfflineTrackingContext value={value}>{children}</OfflineTrackingContext>;
 }

@@ -27,12 +27,12 @@ interface RiskEvaluation {
 	trackFocusChange(fieldId: string, focused: boolean): void;
 }
 
-const FIRST_FLOW = "App Open";
-const ignore = () => undefined;
+const INITIAL_FLOW = "App Open";
+const doNothing = () => undefined;
 
 /** The name of the current screen. */
-function useFlow(): string {
-	const [flow, setFlow] = useState(FIRST_FLOW);
+function useScreenFlow(): string {
+	const [flow, setFlow] = useState(INITIAL_FLOW);
 	useEffect(
 		() =>
 			navigationRef.addListener("state", () => {
@@ -49,21 +49,21 @@ function useRiskEvaluationState(): RiskEvaluation {
 	const [isSetUp, setIsSetUp] = useState(false);
 	const { id } = useUserContext().user;
 	const userIdHash = id ? String(decodedId(id)) : "";
-	const flow = useFlow();
+	const flow = useScreenFlow();
 
 	useEffect(() => {
 		if (isSetUp) {
-			updateSardineTracker({ sessionKey, userIdHash }).catch(ignore);
+			updateSardineTracker({ sessionKey, userIdHash }).catch(doNothing);
 			return;
 		}
-		initializeSardine(sessionKey, userIdHash, FIRST_FLOW).then(
+		initializeSardine(sessionKey, userIdHash, INITIAL_FLOW).then(
 			({ status }) => setIsSetUp(status),
-			ignore,
+			doNothing,
 		);
 	}, [sessionKey, userIdHash, isSetUp]);
 
 	useEffect(() => {
-		updateSardineTracker({ flow }).catch(ignore);
+		updateSardineTracker({ flow }).catch(doNothing);
 	}, [flow]);
 
 	const clearRiskEvaluation = useCallback(() => setSessionKey(generateNewSardineSessionKey()), []);
@@ -76,14 +76,15 @@ function useRiskEvaluationState(): RiskEvaluation {
 export function createRiskEvaluationContext() {
 	const Context = createContext<RiskEvaluation>({
 		sessionKey: "",
-		clearRiskEvaluation: ignore,
-		trackTextChange: ignore,
-		trackFocusChange: ignore,
+		clearRiskEvaluation: doNothing,
+		trackTextChange: doNothing,
+		trackFocusChange: doNothing,
 	});
 	Context.displayName = "RiskEvaluationContext";
 
 	function RiskEvaluationProvider({ children }: PropsWithChildren) {
-		return <Context value={useRiskEvaluationState()}>{children}</Context>;
+		const riskEvaluation = useRiskEvaluationState();
+		return <Context value={riskEvaluation}>{children}</Context>;
 	}
 	return { Context, RiskEvaluationProvider };
 }

@@ -1,10 +1,4 @@
 export { useSelectedDate } from "@/providers/SessionStore";
-export {
-	useSelectedAssignedUsers,
-	useShowUnscheduledToggle,
-	useWeekendToggle,
-	useWholeTeam,
-} from "./choices";
 export { ScrollSyncContext, ScrollSyncContextProvider } from "./ScrollSyncContext";
 export * from "./scheduleStore";
 export {
@@ -12,3 +6,9 @@ export {
 	useSelectedDateWithPause,
 	useSelectToday,
 } from "./selectedDate";
+export {
+	useSelectedAssignedUsers,
+	useShowUnscheduledToggle,
+	useWeekendToggle,
+	useWholeTeam,
+} from "./settingHooks";

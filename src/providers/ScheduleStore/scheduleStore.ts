@@ -60,14 +60,14 @@ export interface ScheduleState extends ScheduledItems {
 	showUnscheduled: boolean;
 }
 
-const family = makeUseStore<ScheduleState>("schedule");
+const storeHooks = makeUseStore<ScheduleState>("schedule");
 
-export const useScheduleStore = family.useStore;
-export const useScheduleStoreSafe = family.useStoreSafe;
-export const useSetScheduleStore = family.useSetStore;
-export const makeScheduleStoreSelector = family.makeSelector;
-export const useScheduleStoreSubscription = family.useStoreSubscription;
-export const initializeScheduleStore = family.initializeStore;
+export const useScheduleStore = storeHooks.useStore;
+export const useScheduleStoreSafe = storeHooks.useStoreSafe;
+export const useSetScheduleStore = storeHooks.useSetStore;
+export const makeScheduleStoreSelector = storeHooks.makeSelector;
+export const useScheduleStoreSubscription = storeHooks.useStoreSubscription;
+export const initializeScheduleStore = storeHooks.initializeStore;
 
 const noItems = (): ItemIds => ({ scheduled: new Set(), anytime: new Set() });
 
@@ -96,5 +96,6 @@ export function useDefaultAssignee(): [member: ScheduleMember, encodedUserId: st
 /** Must be called by components that may read the schedule's state first. */
 export function useInitializeScheduleStore(): void {
 	const [member] = useDefaultAssignee();
-	initializeScheduleStore(useMemo(() => getScheduleStoreInitialState([member]), [member]));
+	const initialState = useMemo(() => getScheduleStoreInitialState([member]), [member]);
+	initializeScheduleStore(initialState);
 }

@@ -40,29 +40,29 @@ export function useRecordSelectedDateOffsetFromToday({
 }
 
 export function useSelectToday(): () => void {
-	const set = useSetSessionStore();
+	const setStore = useSetSessionStore();
 	const { resetScrollPosition } = useContext(ScrollSyncContext);
-	const record = useRecordSelectedDateOffsetFromToday({ source: "todayButton" });
+	const recordSelection = useRecordSelectedDateOffsetFromToday({ source: "todayButton" });
 	return useCallback(() => {
 		startProfilingFlow("SCHEDULE_SELECT_DATE");
 		resetScrollPosition();
 		const today = accountToday(getAccountTimeZone());
 		// Always sets a new object, so that screens refresh even if today was already selected.
-		set((state) => ({ ...state, selectedDate: today }));
-		record(today);
-	}, [set, resetScrollPosition, record]);
+		setStore((state) => ({ ...state, selectedDate: today }));
+		recordSelection(today);
+	}, [setStore, resetScrollPosition, recordSelection]);
 }
 
-/** The selected day. While the caller isn't `active`, it keeps the last value. */
-export function useSelectedDateWithPause(active: boolean): [Date, (date: Date) => void] {
+/** The selected day. While `isActive` is false, it stays the same. */
+export function useSelectedDateWithPause(isActive: boolean): [Date, (date: Date) => void] {
 	const [selectedDate] = useSelectedDate();
-	const set = useSetSessionStore();
-	const [held, setHeld] = useState(selectedDate);
+	const setStore = useSetSessionStore();
+	const [visibleDate, setVisibleDate] = useState(selectedDate);
 	// Set during rendering, so that the old day is never visible.
-	if (active && +held !== +selectedDate) setHeld(selectedDate);
+	if (isActive && +visibleDate !== +selectedDate) setVisibleDate(selectedDate);
 	const setSelectedDate = useCallback(
-		(date: Date) => set((state) => ({ ...state, selectedDate: date })),
-		[set],
+		(date: Date) => setStore((state) => ({ ...state, selectedDate: date })),
+		[setStore],
 	);
-	return [held, setSelectedDate];
+	return [visibleDate, setSelectedDate];
 }

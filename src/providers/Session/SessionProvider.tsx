@@ -37,35 +37,35 @@ export function useSession(): SessionState {
 	const [session, setSession] = useState(
 		() => storage.readObject<Session>(SESSION_STORAGE_KEY) ?? undefined,
 	);
-	const current = useRef(session);
+	const latestSession = useRef(session);
 
-	const show = useCallback((next: Session | undefined) => {
-		current.current = next;
-		setSession(next);
+	const updateSession = useCallback((newSession: Session | undefined) => {
+		latestSession.current = newSession;
+		setSession(newSession);
 	}, []);
 
 	const writeSession = useCallback(
-		async (next: Session) => {
-			if (equal(next, current.current)) return;
+		async (newSession: Session) => {
+			if (equal(newSession, latestSession.current)) return;
 			try {
-				storage.write(SESSION_STORAGE_KEY, next);
-				show(next);
+				storage.write(SESSION_STORAGE_KEY, newSession);
+				updateSession(newSession);
 			} catch (error) {
 				recordError(error);
 			}
 		},
-		[show],
+		[updateSession],
 	);
 
 	const clearSession = useCallback(async () => {
-		show(undefined);
+		updateSession(undefined);
 		try {
 			clearUser();
 			storage.remove(SESSION_STORAGE_KEY);
 		} catch {
 			// The user is signed out in the UI in any case.
 		}
-	}, [show]);
+	}, [updateSession]);
 
 	return useMemo(
 		() => ({ session, writeSession, clearSession }),
@@ -82,7 +82,8 @@ export function createSessionContext() {
 	Context.displayName = "SessionContext";
 
 	function SessionProvider({ children }: PropsWithChildren) {
-		return <Context value={useSession()}>{children}</Context>;
+		const sessionState = useSession();
+		return <Context value={sessionState}>{children}</Context>;
 	}
 	return { SessionContext: Context, SessionProvider };
 }

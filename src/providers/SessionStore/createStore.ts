@@ -1,54 +1,53 @@
 type Listener = () => void;
-type Update<State> = State | ((state: State) => State);
-export type Setter<State> = (update: Update<State>) => void;
+type Updater<State> = (state: State) => State;
+export type Setter<State> = (update: State | Updater<State>) => void;
 
 const EVERY_KEY = "*";
 
 /** A store for state that screens share by key. Components between them aren't re-rendered. */
 export function createStore() {
 	const entries = new Map<string, unknown>();
-	let listeners = new Map<string, Listener[]>();
+	const listenersByKey = new Map<string, Listener[]>();
+	const getListeners = (key: string) => listenersByKey.get(key) ?? [];
 
-	const notify = (key: string) => {
-		const heard = [...(listeners.get(key) ?? []), ...(listeners.get(EVERY_KEY) ?? [])];
-		for (const listener of heard) listener();
-	};
+	function notifyListeners(key: string): void {
+		const listeners = [...getListeners(key), ...getListeners(EVERY_KEY)];
+		for (const listener of listeners) listener();
+	}
 
 	return {
-		setState:
-			<State>(key: string): Setter<State> =>
-			(update) => {
-				const next =
-					typeof update === "function"
-						? (update as (state: State) => State)(entries.get(key) as State)
-						: update;
-				entries.set(key, next);
-				notify(key);
-			},
+		/** Returns the function that sets the key's state. */
+		setState<State>(key: string): Setter<State> {
+			return (update) => {
+				const isUpdater = typeof update === "function";
+				const newState = isUpdater ? (update as Updater<State>)(entries.get(key) as State) : update;
+				entries.set(key, newState);
+				notifyListeners(key);
+			};
+		},
 
-		/** Creates a missing entry if `initial` is given. */
-		getState<State>(key: string, initial?: State): State {
-			if (initial !== undefined && !entries.has(key)) {
-				entries.set(key, initial);
+		/** Creates a missing entry if `initialState` is given. */
+		getState<State>(key: string, initialState?: State): State {
+			if (initialState !== undefined && !entries.has(key)) {
+				entries.set(key, initialState);
 				// Deferred, since this may be called during rendering.
-				setTimeout(() => notify(key), 0);
+				setTimeout(() => notifyListeners(key), 0);
 			}
 			return entries.get(key) as State;
 		},
 
-		subscribe:
-			(key: string = EVERY_KEY) =>
-			(listener: Listener) => {
+		/** Returns the function that adds a listener. That one returns a function that removes it again. */
+		subscribe(key: string = EVERY_KEY) {
+			return (listener: Listener) => {
 				// Wrapped, since the same function may subscribe twice.
 				const entry = () => listener();
-				listeners.set(key, [...(listeners.get(key) ?? []), entry]);
+				listenersByKey.set(key, [...getListeners(key), entry]);
 				return () => {
-					listeners.set(
-						key,
-						(listeners.get(key) ?? []).filter((other) => other !== entry),
-					);
+					const otherListeners = getListeners(key).filter((other) => other !== entry);
+					listenersByKey.set(key, otherListeners);
 				};
-			},
+			};
+		},
 
 		clear(key?: string): void {
 			if (key === undefined) entries.clear();
@@ -57,7 +56,7 @@ export function createStore() {
 
 		reset(): void {
 			entries.clear();
-			listeners = new Map();
+			listenersByKey.clear();
 		},
 	};
 }

@@ -20,31 +20,34 @@ export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): s
 export const isClockedIn = (): boolean =>
 	storage.readBoolean(generateCacheKeyForTimeSheetClockedInState()) ?? false;
 
-const asOf = (): number =>
-	Date.parse(storage.readString(generateCacheKeyForTimeSheetClockedInState("asOf")) ?? "") || 0;
+const getLastChangeKey = () => generateCacheKeyForTimeSheetClockedInState("asOf");
+
+/** The last time for which this phone knows whether the user was clocked in, in milliseconds, or 0. */
+const readLastChangeTime = (): number =>
+	Date.parse(storage.readString(getLastChangeKey()) ?? "") || 0;
 
 /** The last time at which this phone knew that the user was clocked in, in milliseconds, or 0. */
-export const readLastClockedInTime = (): number => (isClockedIn() ? asOf() : 0);
+export const readLastClockedInTime = (): number => (isClockedIn() ? readLastChangeTime() : 0);
 
-/** What a visit's stop tells of the clock. `clockedOutAt` is 0 if the user is clocked in, or never was. */
+/** Sent when a visit's timer stops. `clockedOutAt` is 0 if the user is clocked in, or never was. */
 export const readClockState = () => ({
 	clockedIn: isClockedIn(),
-	clockedOutAt: isClockedIn() ? 0 : asOf(),
+	clockedOutAt: isClockedIn() ? 0 : readLastChangeTime(),
 });
 
-/** `asOf` is the time of the clock-in or clock-out, or the start of the running timer. */
-type SetIsClockedIn = (value: boolean, asOf?: string) => void;
+/** `changedAt` is the time of the clock-in or clock-out, or the start of the running timer. */
+type SetIsClockedIn = (isClockedIn: boolean, changedAt?: string) => void;
 
 export function useIsClockedIn(): [boolean, SetIsClockedIn] {
-	const [shown, show] = useClockingStore();
-	useLayoutEffect(() => show(isClockedIn()), [show]);
+	const [isClockedInOnScreen, setOnScreen] = useClockingStore();
+	useLayoutEffect(() => setOnScreen(isClockedIn()), [setOnScreen]);
 	const setIsClockedIn: SetIsClockedIn = useCallback(
-		(value, asOf) => {
-			show(value);
-			if (asOf) storeOptional(generateCacheKeyForTimeSheetClockedInState("asOf"), asOf);
-			storeOptional(generateCacheKeyForTimeSheetClockedInState(), value);
+		(newValue, changedAt) => {
+			setOnScreen(newValue);
+			if (changedAt) storeOptional(getLastChangeKey(), changedAt);
+			storeOptional(generateCacheKeyForTimeSheetClockedInState(), newValue);
 		},
-		[show],
+		[setOnScreen],
 	);
-	return [shown, setIsClockedIn];
+	return [isClockedInOnScreen, setIsClockedIn];
 }

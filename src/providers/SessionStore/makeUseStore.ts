@@ -4,25 +4,24 @@ import { createStore, type Setter, type Store } from "./createStore";
 export const StoreContext = createContext<Store>(createStore());
 StoreContext.displayName = "StoreContext";
 
-type Compare<Value> = (shown: Value, next: Value) => boolean;
-type Initial<State> = State | (() => State);
+type IsSame<Value> = (current: Value, next: Value) => boolean;
 
 /** Creates the hooks for one part of the signed-in user's store. */
 export function makeUseStore<State>(
 	key: string,
-	initial?: Initial<State>,
-	compare: Compare<State> = Object.is,
+	initial?: State | (() => State),
+	isSameState: IsSame<State> = Object.is,
 ) {
-	let held = initial;
+	let initialValue = initial;
 
 	/** Calculated at first use, and then kept. */
-	function initialState(): State | undefined {
-		if (typeof held === "function") held = (held as () => State)();
-		return held;
+	function getInitialState(): State | undefined {
+		if (typeof initialValue === "function") initialValue = (initialValue as () => State)();
+		return initialValue;
 	}
 
-	function neededInitialState(): State {
-		const state = initialState();
+	function getRequiredInitialState(): State {
+		const state = getInitialState();
 		if (state === undefined) throw new Error(`Store(${key}) was not initialized.`);
 		return state;
 	}
@@ -33,52 +32,56 @@ export function makeUseStore<State>(
 	};
 
 	/** Returns the same value until it really changes, to avoid re-renders. */
-	function useShown<Value>(
-		seed: () => State | undefined,
-		select: (state: State) => Value,
-		isSame: Compare<Value>,
+	function useSelectedValue<Value>(
+		getFirstState: () => State | undefined,
+		selectValue: (state: State) => Value,
+		isSameValue: IsSame<Value>,
 	): Value {
 		const store = useContext(StoreContext);
-		const shown = useRef<{ value: Value }>(undefined);
+		const lastResult = useRef<{ value: Value }>(undefined);
 		const subscribe = useMemo(() => store.subscribe(key), [store]);
 		return useSyncExternalStore(subscribe, () => {
-			const value = select(store.getState<State>(key, seed()));
-			if (!shown.current || !isSame(shown.current.value, value)) shown.current = { value };
-			return shown.current.value;
+			const value = selectValue(store.getState<State>(key, getFirstState()));
+			const previous = lastResult.current;
+			if (previous && isSameValue(previous.value, value)) return previous.value;
+			lastResult.current = { value };
+			return value;
 		});
 	}
 
-	function useSlice(seed: () => State | undefined): [State, Setter<State>, reset: () => void] {
-		const state = useShown(seed, (slice) => slice, compare);
+	function useWholeState(
+		getFirstState: () => State | undefined,
+	): [State, Setter<State>, reset: () => void] {
+		const state = useSelectedValue(getFirstState, (currentState) => currentState, isSameState);
 		const setStore = useSetStore();
 		const isAbsent = state === undefined;
 		return useMemo(() => {
-			const check = () => {
+			const assertPresent = () => {
 				if (isAbsent) throw new Error(`Store(${key}) was not initialized.`);
 			};
-			const set: Setter<State> = (update) => {
-				check();
+			const setState: Setter<State> = (update) => {
+				assertPresent();
 				setStore(update);
 			};
-			const reset = () => {
-				check();
-				const first = initialState();
-				if (first === undefined)
+			const resetState = () => {
+				assertPresent();
+				const initialState = getInitialState();
+				if (initialState === undefined)
 					throw new Error(`Store(${key}) cannot be reset: no initial state available.`);
-				setStore(first);
+				setStore(initialState);
 			};
-			return [state, set, reset];
+			return [state, setState, resetState];
 		}, [state, isAbsent, setStore]);
 	}
 
 	/** Reads the latest state in callbacks. */
 	const useStoreSubscription = () => {
 		const store = useContext(StoreContext);
-		neededInitialState();
+		getRequiredInitialState();
 		return useMemo(
 			() => ({
 				subscribe: store.subscribe(key),
-				getState: () => store.getState(key, neededInitialState()),
+				getState: () => store.getState(key, getRequiredInitialState()),
 			}),
 			[store],
 		);
@@ -86,16 +89,24 @@ export function makeUseStore<State>(
 
 	return {
 		initializeStore(value: State): void {
-			held = value;
+			initialValue = value;
 		},
 		useSetStore,
-		useStore: () => useSlice(neededInitialState),
+		useStore: () => useWholeState(getRequiredInitialState),
 		/** Like `useStore`, but returns undefined if the state wasn't initialised. */
-		useStoreSafe: (): [State | undefined, Setter<State>, () => void] => useSlice(() => undefined),
+		useStoreSafe: (): [State | undefined, Setter<State>, () => void] =>
+			useWholeState(() => undefined),
 		/** Creates a hook that only re-renders when the selected value changes. */
-		makeSelector:
-			<Value>(select: (state: State) => Value, isSame: Compare<Value> = Object.is) =>
-			(): [Value, Setter<State>] => [useShown(neededInitialState, select, isSame), useSetStore()],
+		makeSelector<Value>(
+			selectValue: (state: State) => Value,
+			isSameValue: IsSame<Value> = Object.is,
+		) {
+			return function useStoreSelector(): [Value, Setter<State>] {
+				const value = useSelectedValue(getRequiredInitialState, selectValue, isSameValue);
+				const setStore = useSetStore();
+				return [value, setStore];
+			};
+		},
 		useStoreSubscription,
 	};
 }

@@ -12,58 +12,62 @@ interface SessionState {
 	isClockedIn: boolean;
 }
 
-const KEY = "sessionStore";
-const firstState = (): SessionState => ({
+const STORE_KEY = "sessionStore";
+const getInitialState = (): SessionState => ({
 	selectedDate: accountToday(getAccountTimeZone()),
 	calendarIsShown: false,
 	isClockedIn: false,
 });
-const family = makeUseStore<SessionState>(KEY, firstState);
+const storeHooks = makeUseStore<SessionState>(STORE_KEY, getInitialState);
 
-export const useSessionStore = family.useStore;
-export const makeSessionStoreSelector = family.makeSelector;
-export const useSetSessionStore = family.useSetStore;
-export const useSessionStoreSubscription = family.useStoreSubscription;
+export const useSessionStore = storeHooks.useStore;
+export const makeSessionStoreSelector = storeHooks.makeSelector;
+export const useSetSessionStore = storeHooks.useSetStore;
+export const useSessionStoreSubscription = storeHooks.useStoreSubscription;
 
 /** At midnight, selects the new day, whichever one was selected. */
 export function beginDay(store: Store, today: Date): void {
-	family.initializeStore({ ...firstState(), selectedDate: today });
-	const state = store.getState<SessionState | undefined>(KEY);
-	if (state) store.setState(KEY)({ ...state, selectedDate: today });
+	storeHooks.initializeStore({ ...getInitialState(), selectedDate: today });
+	const state = store.getState<SessionState | undefined>(STORE_KEY);
+	if (!state) return;
+	const setState = store.setState<SessionState>(STORE_KEY);
+	setState({ ...state, selectedDate: today });
 }
 
 const useSelectedDateOfStore = makeSessionStoreSelector(({ selectedDate }) => selectedDate);
 
 export function useSelectedDate(): [Date, (date: Date) => void] {
-	const [selectedDate, set] = useSelectedDateOfStore();
+	const [selectedDate, setStore] = useSelectedDateOfStore();
 	const setSelectedDate = useCallback(
 		(date: Date) =>
-			set((state) =>
+			setStore((state) =>
 				isSameDay(date, state.selectedDate) ? state : { ...state, selectedDate: startOfDay(date) },
 			),
-		[set],
+		[setStore],
 	);
 	return [selectedDate, setSelectedDate];
 }
 
-export function useToggleCalendar(): (shown?: unknown) => void {
-	const set = useSetSessionStore();
+/** Returns a function that opens or closes the calendar, or sets what is given. */
+export function useToggleCalendar(): (isShown?: unknown) => void {
+	const setStore = useSetSessionStore();
 	return useCallback(
-		(shown) =>
-			set((state) => ({
+		(isShown) =>
+			setStore((state) => ({
 				...state,
-				calendarIsShown: typeof shown === "boolean" ? shown : !state.calendarIsShown,
+				calendarIsShown: typeof isShown === "boolean" ? isShown : !state.calendarIsShown,
 			})),
-		[set],
+		[setStore],
 	);
 }
 
 const useCalendarIsShown = makeSessionStoreSelector(({ calendarIsShown }) => calendarIsShown);
 
+/** The toggle also sets a given value, so it is returned twice. */
 export function useCalendarIsOpen(): [
 	isOpen: boolean,
-	set: (shown: boolean) => void,
-	toggle: (shown?: unknown) => void,
+	setIsOpen: (isShown: boolean) => void,
+	toggle: (isShown?: unknown) => void,
 ] {
 	const [isShown] = useCalendarIsShown();
 	const toggle = useToggleCalendar();
@@ -72,12 +76,17 @@ export function useCalendarIsOpen(): [
 
 const useIsClockedInOfStore = makeSessionStoreSelector(({ isClockedIn }) => isClockedIn);
 
-export function useClockingStore(): [isClockedIn: boolean, set: (isClockedIn: boolean) => void] {
-	const [isClockedIn, set] = useIsClockedInOfStore();
+export function useClockingStore(): [
+	isClockedIn: boolean,
+	setIsClockedIn: (isClockedIn: boolean) => void,
+] {
+	const [isClockedIn, setStore] = useIsClockedInOfStore();
 	const setIsClockedIn = useCallback(
-		(next: boolean) =>
-			set((state) => (state.isClockedIn === next ? state : { ...state, isClockedIn: next })),
-		[set],
+		(newValue: boolean) =>
+			setStore((state) =>
+				state.isClockedIn === newValue ? state : { ...state, isClockedIn: newValue },
+			),
+		[setStore],
 	);
 	return [isClockedIn, setIsClockedIn];
 }

@@ -24,7 +24,7 @@ import {
 export const LAST_SUBMITTED_ROUTE_MOBILE = "last_submitted_route_mobile";
 
 interface SetupWizard {
-	/** The service's data. Undefined until it has answered. */
+	/** The service's data. Undefined until it has responded. */
 	savedAccount: AccountWithSetupWizardFragment | undefined;
 	/** The step that was saved last. */
 	lastSubmittedRoute: string | undefined;
@@ -71,40 +71,42 @@ export function createSetupWizardContext() {
 		const [state, dispatch] = useReducer(setupWizardReducer, session, initialize);
 		const { shouldShowNotificationPrompt, localSetupWizardData } = state;
 		const setupWizardCompleted = state.setupWizardCompleted || isCompletedIn(session);
-		const value = useMemo(
+		const wizardState = useMemo(
 			() => ({ ...state, setupWizardCompleted }),
 			[state, setupWizardCompleted],
 		);
 
-		const query = useLazyQueryPromise(() => SETUP_WIZARD_STATE_QUERY);
+		const querySetupWizard = useLazyQueryPromise(() => SETUP_WIZARD_STATE_QUERY);
 		const [savedAccount, keepSavedAccount] = useState<AccountWithSetupWizardFragment>();
 		const [setupWizardLoading, setLoading] = useState(false);
-		/** Another user may have signed in before an answer arrives. */
-		const newest = useRef(0);
+		/** Another user may have signed in before a response arrives, so only the newest one counts. */
+		const lastRequestNumber = useRef(0);
 		const fetchSetupWizard = useCallback(async () => {
-			const own = ++newest.current;
+			const requestNumber = ++lastRequestNumber.current;
+			const isNewest = () => requestNumber === lastRequestNumber.current;
 			setLoading(true);
 			try {
-				const { data } = await query(undefined, { fetchPolicy: "no-cache" });
+				const { data } = await querySetupWizard(undefined, { fetchPolicy: "no-cache" });
 				if (!data) throw new Error("Setup wizard fetch failed");
-				if (own === newest.current) keepSavedAccount(data.account);
+				if (isNewest()) keepSavedAccount(data.account);
 				return data;
 			} finally {
-				if (own === newest.current) setLoading(false);
+				if (isNewest()) setLoading(false);
 			}
-		}, [query]);
+		}, [querySetupWizard]);
 
 		const markSetupWizardCompleted = useCallback(() => {
 			dispatch({ type: "SETUP_WIZARD_COMPLETE", payload: { shouldShowNotificationPrompt } });
 			if (session) void writeSession({ ...session, setupWizardCompleted: true });
 		}, [session, writeSession, shouldShowNotificationPrompt]);
 
+		const lastSubmittedRoute = savedAccount?.setupWizard?.questionsAndAnswers.find(
+			({ question }) => question === LAST_SUBMITTED_ROUTE_MOBILE,
+		)?.answer;
 		const wizard = useMemo(
 			() => ({
 				savedAccount,
-				lastSubmittedRoute: savedAccount?.setupWizard?.questionsAndAnswers.find(
-					({ question }) => question === LAST_SUBMITTED_ROUTE_MOBILE,
-				)?.answer,
+				lastSubmittedRoute,
 				setupWizardLoading,
 				setupWizardData: localSetupWizardData,
 				fetchSetupWizard,
@@ -113,6 +115,7 @@ export function createSetupWizardContext() {
 			}),
 			[
 				savedAccount,
+				lastSubmittedRoute,
 				setupWizardLoading,
 				localSetupWizardData,
 				fetchSetupWizard,
@@ -121,7 +124,7 @@ export function createSetupWizardContext() {
 		);
 		return (
 			<DispatchContext value={dispatch}>
-				<StateContext value={value}>
+				<StateContext value={wizardState}>
 					<WizardContext value={wizard}>{children}</WizardContext>
 				</StateContext>
 			</DispatchContext>

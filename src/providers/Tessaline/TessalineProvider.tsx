@@ -20,11 +20,12 @@ import { getFloatSeparators } from "./getFloatSeparators";
 export function TessalineProvider({ children }: PropsWithChildren) {
 	const { locale } = useIntl();
 	const isOnline = useIsDeviceOnline();
+	const isScreenReaderEnabled = useIsScreenReaderEnabled();
 	const { timezone, dateFormat, timeFormat, currencySymbol } = useAccountContext().account;
-	const [headerHeight, keepHeaderHeight] = useState(0);
+	const [headerHeight, updateHeaderHeight] = useState(0);
 	// Updated as a transition: all forms and menus read this value, but none is visible before the screen that sets it.
 	const setHeaderHeight = useCallback(
-		(height: number) => startTransition(() => keepHeaderHeight(height)),
+		(height: number) => startTransition(() => updateHeaderHeight(height)),
 		[],
 	);
 
@@ -56,7 +57,7 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 	);
 	return (
 		<TessalineContext value={value}>
-			<ScreenReaderContext value={useIsScreenReaderEnabled()}>
+			<ScreenReaderContext value={isScreenReaderEnabled}>
 				<SensitiveContext value={Masked}>{children}</SensitiveContext>
 			</ScreenReaderContext>
 		</TessalineContext>

@@ -43,61 +43,60 @@ interface UserState {
 }
 
 /** The stored copy of the user, for the first frame. */
-function storedUser(): User {
-	const stored = readCopy<Partial<User>>(USER_STORAGE_KEY);
-	if (!stored) return defaultUser;
+function readStoredUser(): User {
+	const userCopy = readCopy<Partial<User>>(USER_STORAGE_KEY);
+	if (!userCopy) return defaultUser;
 	const userId = storage.readObject<{ userId?: string }>(SESSION_STORAGE_KEY)?.userId;
-	return { ...defaultUser, id: userId && encodedId(userId), ...stored };
+	return { ...defaultUser, id: userId && encodedId(userId), ...userCopy };
 }
 
 export function useUser(): UserState {
-	const [user, setUser] = useState(storedUser);
-	const query = useLazyQueryPromise(() => USER_QUERY_GQL);
-	/** Counts logouts, so that a late answer isn't applied to the next user. */
-	const cleared = useRef(0);
-
+	const [user, setUser] = useState(readStoredUser);
 	const [error, setError] = useState<unknown>();
+	const queryUser = useLazyQueryPromise(() => USER_QUERY_GQL);
+	/** Counts logouts, so that a late response isn't applied to the next user. */
+	const logoutCount = useRef(0);
 
-	const ask = useCallback(
+	const updateUser = useCallback(
 		async (fetchPolicy?: FetchPolicy) => {
-			const before = cleared.current;
-			const { data } = await query(undefined, { fetchPolicy });
+			const logoutCountBefore = logoutCount.current;
+			const { data } = await queryUser(undefined, { fetchPolicy });
 			if (!data?.user) throw new Error("User fetch failed");
-			if (before !== cleared.current) throw new Error("Somebody signed out");
-			const next = onUserFetchComplete(data.user);
-			storeCopy(USER_STORAGE_KEY, next);
+			if (logoutCountBefore !== logoutCount.current) throw new Error("Somebody signed out");
+			const newUser = onUserFetchComplete(data.user);
+			storeCopy(USER_STORAGE_KEY, newUser);
 			// Keeps the same object if nothing has changed, since a new one makes all permissions be evaluated again.
-			setUser((current) => (equal(current, next) ? current : next));
+			setUser((current) => (equal(current, newUser) ? current : newUser));
 			setError(undefined);
-			return next;
+			return newUser;
 		},
-		[query],
+		[queryUser],
 	);
 
 	const fetchUser = useCallback(
 		async (fetchPolicy?: FetchPolicy) => {
 			try {
-				return await ask(fetchPolicy);
+				return await updateUser(fetchPolicy);
 			} catch (error) {
 				throw new Error(`User fetch failed ${failureText(error)}`);
 			}
 		},
-		[ask],
+		[updateUser],
 	);
 
 	const refetchUser = useRetriedQuery(async () => {
 		if (!(await isSignedIn())) return;
 		try {
-			await ask("network-only");
+			await updateUser("network-only");
 		} catch (failure) {
 			// Keeps an equal error, to avoid re-renders of everything that reads the user.
-			setError((told: unknown) => (String(told) === String(failure) ? told : failure));
+			setError((current: unknown) => (String(current) === String(failure) ? current : failure));
 			throw failure;
 		}
 	});
 
 	const clearUser = useCallback(() => {
-		cleared.current++;
+		logoutCount.current++;
 		setUser(defaultUser);
 		setError(undefined);
 		storage.remove(USER_STORAGE_KEY);
@@ -109,7 +108,7 @@ export function useUser(): UserState {
 	);
 }
 
-const DAY = 86_400_000;
+const DAY_MS = 86_400_000;
 
 /** Adds the user to log reports. */
 function useLoggedUser(user: User): void {
@@ -119,7 +118,7 @@ function useLoggedUser(user: User): void {
 		setLoggedUser({
 			id: String(decodedId(user.id)),
 			isAccountAdmin: user.admin,
-			accountAge: createdAt && Math.floor((Date.now() - Date.parse(createdAt)) / DAY),
+			accountAge: createdAt && Math.floor((Date.now() - Date.parse(createdAt)) / DAY_MS),
 		});
 	}, [user]);
 	useEffect(() => {
@@ -139,15 +138,17 @@ export function createUserContext() {
 	Context.displayName = "UserContext";
 
 	function UserProvider({ children }: PropsWithChildren) {
-		const state = useUser();
-		const { user, refetchUser } = state;
+		const userState = useUser();
+		const { user, refetchUser } = userState;
 		useLoggedUser(user);
 		useEffect(() => {
 			void refetchUser();
 		}, [refetchUser]);
 		useRefetchOnConnection(refetchUser);
-		useAppState((state) => void (state === "active" && refetchUser()));
-		return <Context value={state}>{children}</Context>;
+		useAppState((appState) => {
+			if (appState === "active") void refetchUser();
+		});
+		return <Context value={userState}>{children}</Context>;
 	}
 	return { Context, UserProvider };
 }

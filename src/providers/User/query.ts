@@ -49,7 +49,7 @@ export const USER_QUERY_GQL: UserDocument = gql`
 
 type RawUser = Partial<UserInfoGqlFragment>;
 
-/** An empty answer with the query's structure. */
+/** An empty result with the query's structure. */
 export const defaultUserGql: RawUser = {
 	id: "",
 	uuid: "",
@@ -68,18 +68,18 @@ export const defaultUserGql: RawUser = {
 	createdAt: "",
 };
 
-const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+const capitalizeWord = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
 /** "time_sheet_entries" and "Time Sheet Entries" both become "timeSheetEntries". */
 function lowerCamelCase(text: string): string {
-	const [first = "", ...rest] = text
+	const [firstWord = "", ...otherWords] = text
 		.replace(/([a-z\d])([A-Z])/g, "$1 $2")
 		.split(/[\s_-]+/)
 		.filter(Boolean);
-	return first.toLowerCase() + rest.map(capitalised).join("");
+	return firstWord.toLowerCase() + otherWords.map(capitalizeWord).join("");
 }
 
-/** Converts the service's answer to the app's `User`. */
+/** Converts the service's user to the app's `User`. */
 export function onUserFetchComplete(user: RawUser | null | undefined): User {
 	const confirmation = user?.email?.confirmation;
 	return {

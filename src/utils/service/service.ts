@@ -4,7 +4,7 @@ import { settings } from "@/platform/settings";
 export const BASE_URI = `${settings.HTTP_ENDPOINT}/api`;
 export const GRAPHQL_ENDPOINT = "graphql";
 export const BASE_WEBSOCKET_URI = settings.WS_ENDPOINT;
-/** The service requires this `location`. */
+/** The path of the subscription socket, with the first part of its query. */
 export const WEBSOCKET_ENDPOINT = "cable?location=j";
 
 export const ACCEPT_HEADER_VALUE = "application/json";
