@@ -5,7 +5,7 @@ import { useCallback, useState } from "react";
 type Options = Pick<ApolloClient.QueryOptions, "fetchPolicy">;
 
 /**
- * Returns a function that runs a query. Overlapping calls don't cancel each other. `read` returns the document, and
+ * Returns a function that runs a query. Overlapping calls don't cancel each other. `getDocument` returns the document, and
  * isn't called before the first query: the hook is used in providers around the whole app, and parsing the document
  * would delay the first screen.
  */
@@ -17,7 +17,7 @@ export function useLazyQueryPromise<Data, Variables extends OperationVariables>(
 	return useCallback(
 		(variables?: Variables, options: Options = {}) =>
 			client.query<Data>({
-				getFirstDocument: getFirstDocument(),
+				query: getFirstDocument(),
 				variables,
 				context: { mayRetry: true },
 				...options,
