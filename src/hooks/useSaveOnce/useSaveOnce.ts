@@ -2,15 +2,16 @@ import { useCallback, useState } from "react";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useLatest } from "@/utils/useLatest";
 import type { Attempts } from "./attempts";
-import { createSaveOnce, type Saving } from "./createSaveOnce";
+import { createSaveOnce } from "./createSaveOnce";
+import type { Saving } from "./saving";
 
 /** `createSaveOnce` for a form or a screen. */
 export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attempts?: Attempts) {
-	const latest = useLatest(saving);
+	const savingRef = useLatest(saving);
 	const isMounted = useIsMounted();
 	const [saveOnce] = useState(() => createSaveOnce(attempts, isMounted));
 	return useCallback(
-		(input: Input): Promise<Result> => saveOnce(latest.current, input),
+		(input: Input): Promise<Result> => saveOnce(savingRef.current, input),
 		[saveOnce],
 	);
 }

@@ -23,6 +23,14 @@ export const occursWithin = (
 	changeEnd: Date,
 ): boolean => isBeforeOrEqual(changeStart, rangeEnd) && isAfterOrEqual(changeEnd, rangeStart);
 
+function isInRange(change: Change, rangeStart: Date, rangeEnd: Date): boolean {
+	if (!change.startAt) return false;
+	const changeStart = new Date(change.startAt);
+	// Without an end date it continues indefinitely.
+	if (!change.endAt) return isBeforeOrEqual(changeStart, rangeEnd);
+	return occursWithin(rangeStart, rangeEnd, changeStart, new Date(change.endAt));
+}
+
 /** Refetches if a schedule change affects the caller. */
 export function handleScheduleViewRefresh({
 	startAt,
@@ -32,14 +40,6 @@ export function handleScheduleViewRefresh({
 	subscriptionDidChangePayload: change,
 }: ScheduleRefresh & { subscriptionDidChangePayload: Change | null | undefined }): void {
 	if (!change) return;
-	const isUnscheduled = Boolean(showUnscheduled && change.includesUnscheduled);
-	const touches = () => {
-		if (!change.startAt) return false;
-		const start = new Date(change.startAt);
-		// Without an end date it continues indefinitely.
-		return change.endAt
-			? occursWithin(startAt, endAt, start, new Date(change.endAt))
-			: isBeforeOrEqual(start, endAt);
-	};
-	if (isUnscheduled || touches()) refetch();
+	const affectsUnscheduled = showUnscheduled && change.includesUnscheduled;
+	if (affectsUnscheduled || isInRange(change, startAt, endAt)) refetch();
 }

@@ -4,14 +4,24 @@ import { useMissedEvents } from "@/graphql/clients";
 import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
 import { useCameBackOnlineAfter, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
-import { createLatestAnswer } from "./latestAnswer";
+import { createScheduleRefetch } from "./createScheduleRefetch";
 import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefresh";
-import { useWhenSeen } from "./useWhenSeen";
+import { useRefetchWhenFocused } from "./useRefetchWhenFocused";
 
-/** From this number of appointments on, handling an answer blocks the phone for a moment. */
-const MANY = 100;
-/** The pause between two such answers, since planning in the office causes many changes. */
-const PAUSE = 10_000;
+/** From this number of appointments on, handling a result blocks the phone for a moment. */
+const MANY_APPOINTMENTS = 100;
+/** The shortest time between two such results, since planning in the office causes many changes. */
+const LARGE_RESULT_INTERVAL_MS = 10_000;
+
+interface SubscriptionOptions extends ScheduleRefresh {
+	hasPermission?: boolean;
+	/** No screen shows the data, so it may be some minutes late. */
+	canWait?: boolean;
+	/** The number of appointments in the last result. */
+	appointments?: number;
+	/** The shortest time between two fetches after changes. By default, it depends on the number of appointments. */
+	pause?: number;
+}
 
 /**
  * Keeps a screen's part of the schedule up to date. Refetches when another user changes it, and when messages may have
@@ -21,21 +31,15 @@ export function useScheduledItemsSubscription({
 	hasPermission = true,
 	canWait = false,
 	appointments = 0,
-	pause = appointments > MANY ? PAUSE : 0,
+	pause,
 	refetch,
 	...range
-}: ScheduleRefresh & {
-	hasPermission?: boolean;
-	/** No screen shows the data, so it may be some minutes late. */
-	canWait?: boolean;
-	/** The number of appointments in the last answer. */
-	appointments?: number;
-	/** The shortest time between two fetches after changes. */
-	pause?: number;
-}): void {
-	const answer = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
-	const { noteMissed, fetchMissed, followChange } = answer;
-	const fetchAgain = useWhenSeen(answer, canWait);
+}: SubscriptionOptions): void {
+	const defaultIntervalMs = appointments > MANY_APPOINTMENTS ? LARGE_RESULT_INTERVAL_MS : 0;
+	const intervalMs = pause ?? defaultIntervalMs;
+	const scheduleRefetch = useScheduleRefetch(refetch, `${+range.startAt} ${+range.endAt}`);
+	const { noteMissedChanges, refetchMissedChanges, refetchThrottled } = scheduleRefetch;
+	const refetchWhenFocused = useRefetchWhenFocused(scheduleRefetch, canWait);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
 		// Otherwise each message would re-render the whole schedule.
@@ -43,21 +47,24 @@ export function useScheduledItemsSubscription({
 		onData: ({ data }) =>
 			handleScheduleViewRefresh({
 				...range,
-				refetch: () => followChange(fetchAgain, pause),
+				refetch: () => refetchThrottled(refetchWhenFocused, intervalMs),
 				subscriptionDidChangePayload: data.data?.scheduleDidChange,
 			}),
 	});
-	useMissedEvents(fetchAgain);
+	useMissedEvents(refetchWhenFocused);
 	// The order matters: the second hook fetches what the first one notes, and only once.
-	useCameBackOnlineAfter(noteMissed, 1);
-	useRefetchOnConnection(fetchMissed);
+	useCameBackOnlineAfter(noteMissedChanges, 1);
+	useRefetchOnConnection(refetchMissedChanges);
 }
 
-function useLatestAnswer(fetch: () => unknown, range: string) {
-	const latest = useLatest(fetch);
-	// A new range doesn't wait for the previous range's answer.
+function useScheduleRefetch(fetch: () => unknown, rangeKey: string) {
+	const fetchRef = useLatest(fetch);
+	// A new range doesn't wait for the previous range's result.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: recreated for each range
-	const answer = useMemo(() => createLatestAnswer(() => latest.current()), [range]);
-	useEffect(() => answer.end, [answer]);
-	return answer;
+	const scheduleRefetch = useMemo(
+		() => createScheduleRefetch(() => fetchRef.current()),
+		[rangeKey],
+	);
+	useEffect(() => scheduleRefetch.stop, [scheduleRefetch]);
+	return scheduleRefetch;
 }

@@ -1,6 +1,6 @@
-import { createLatestAnswer } from "./latestAnswer";
+import { createScheduleRefetch } from "./createScheduleRefetch";
 
-const PAUSE = 10_000;
+const INTERVAL_MS = 10_000;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -8,12 +8,12 @@ afterEach(() => jest.useRealTimers());
 function follow() {
 	const fetches: number[] = [];
 	const start = Date.now();
-	const answer = createLatestAnswer(async () => {
+	const schedule = createScheduleRefetch(async () => {
 		fetches.push(Date.now() - start);
 		await new Promise((resolve) => setTimeout(resolve, 500));
 	});
-	const change = () => answer.followChange(answer.fetchAgain, PAUSE);
-	return { fetches, change, answer, pass: (time: number) => jest.advanceTimersByTimeAsync(time) };
+	const change = () => schedule.refetchThrottled(schedule.refetch, INTERVAL_MS);
+	return { fetches, change, schedule, pass: (time: number) => jest.advanceTimersByTimeAsync(time) };
 }
 
 test("of many changes the first triggers a fetch at once, and the last one is always fetched", async () => {
@@ -24,30 +24,30 @@ test("of many changes the first triggers a fetch at once, and the last one is al
 		await pass(at ? 700 : 200);
 	}
 	await pass(60_000);
-	expect(fetches).toEqual([0, PAUSE]);
+	expect(fetches).toEqual([0, INTERVAL_MS]);
 });
 
 test("a fetch without an answer doesn't hold back later changes", async () => {
 	const fetches: number[] = [];
 	const start = Date.now();
-	const { followChange, fetchAgain } = createLatestAnswer(() => {
+	const { refetchThrottled, refetch } = createScheduleRefetch(() => {
 		fetches.push(Date.now() - start);
 		return new Promise(() => undefined);
 	});
-	followChange(fetchAgain, 0);
+	refetchThrottled(refetch, 0);
 	await jest.advanceTimersByTimeAsync(1000);
-	followChange(fetchAgain, 0);
+	refetchThrottled(refetch, 0);
 	await jest.advanceTimersByTimeAsync(60_000);
 	expect(fetches).toEqual([0, 5000]);
 });
 
 test("returning to the screen fetches missed changes at once, and ends the pause for the next change", async () => {
-	const { fetches, change, answer, pass } = follow();
+	const { fetches, change, schedule, pass } = follow();
 	change();
 	await pass(1000);
 	change();
 	await pass(1000);
-	answer.fetchMissed();
+	schedule.refetchMissedChanges();
 	await pass(1000);
 	change();
 	await pass(60_000);

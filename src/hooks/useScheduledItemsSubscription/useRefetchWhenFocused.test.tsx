@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { useWhenSeen } from "./useWhenSeen";
+import { useRefetchWhenFocused } from "./useRefetchWhenFocused";
 
 it("a hidden screen fetches missed changes once, when it is focused or after five minutes", () => {
 	jest.useFakeTimers();
@@ -19,17 +19,17 @@ it("a hidden screen fetches missed changes once, when it is focused or after fiv
 	);
 	let isMissed = false;
 	const fetched: string[] = [];
-	const fetching = {
-		fetchAgain: () => fetched.push("at once"),
-		noteMissed: () => {
+	const scheduleRefetch = {
+		refetch: () => fetched.push("at once"),
+		noteMissedChanges: () => {
 			isMissed = true;
 		},
-		fetchMissed: () => {
+		refetchMissedChanges: () => {
 			if (isMissed) fetched.push("later");
 			isMissed = false;
 		},
 	};
-	const { result } = renderHook(() => useWhenSeen(fetching, false), { wrapper });
+	const { result } = renderHook(() => useRefetchWhenFocused(scheduleRefetch, false), { wrapper });
 	const change = () => result.current();
 
 	change();
