@@ -6,6 +6,7 @@ import {
 	useContext,
 	useEffect,
 	useMemo,
+	useRef,
 	useState,
 	useSyncExternalStore,
 } from "react";
@@ -13,6 +14,7 @@ import { useHadSession } from "@/providers/Session";
 import { StatusCode } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 import { originMatchesForm } from "./formOrigin";
+import type { runUploads } from "./runUploads";
 import type { FileUpload, FormOrigin } from "./types";
 import {
 	createFileUploadManager,
@@ -21,133 +23,141 @@ import {
 	isUploadOnlyInMemory,
 } from "./uploadManager";
 
-type ClearUploads = () => Promise<void>;
-
-const nothingToClear: ClearUploads = async () => undefined;
+type RunningUploads = ReturnType<typeof runUploads>;
 
 interface FileUploads {
 	manager: FileUploadManager;
-	clearUploads: ClearUploads;
+	clearUploads: () => Promise<void>;
 }
+
+/** The uploads of one question. Files that an earlier save needs are only included if `neededIds` lists them. */
+function getUploadsOfField(
+	manager: FileUploadManager,
+	{ formId, fieldId }: Pick<FormOrigin, "formId" | "fieldId">,
+	neededIds: readonly string[],
+): FileUpload[] {
+	const { managedFiles } = manager.getSnapshot().context;
+	const isOfField = (origin: FormOrigin | undefined) =>
+		origin?.formId === formId && origin.fieldId === fieldId;
+	return managedFiles
+		.filter(({ origin }) => isOfField(origin))
+		.filter(({ isNeeded, fileUpload }) => !isNeeded || neededIds.includes(fileUpload.uuid))
+		.map(({ fileUpload }) => fileUpload);
+}
+
+function getUploadsOfForm(manager: FileUploadManager, form: Partial<FormOrigin>): FileUpload[] {
+	const { managedFiles } = manager.getSnapshot().context;
+	return managedFiles
+		.filter(({ origin }) => originMatchesForm(origin, form))
+		.map(({ fileUpload }) => fileUpload);
+}
+
+/** Changes when an upload is added, removed or finished, but not for progress. */
+const describeStages = (uploads: readonly FileUpload[]): string =>
+	uploads.map(({ uuid, status }) => `${uuid} ${Math.max(status, StatusCode.InProgress)}`).join();
 
 export function createFileUploadContext() {
 	const Context = createContext<FileUploads | undefined>(undefined);
 	Context.displayName = "FileUploadContext";
-	const useFileUploads = (): FileUploads => {
-		const uploads = useContext(Context);
-		if (!uploads) throw new Error("The queue of uploads must be used within FileUploadProvider");
-		return uploads;
-	};
 
 	/** Provides the files that forms upload. The uploads work across screens and restarts. */
 	function FileUploadProvider({ children }: PropsWithChildren) {
 		const client = useApolloClient();
 		const [manager] = useState(createFileUploadManager);
-		const [running] = useState<{ uploads?: Promise<{ clear: ClearUploads; stop: () => void }> }>(
-			{},
-		);
+		const runningUploads = useRef<Promise<RunningUploads>>(undefined);
 		const hadSession = useHadSession();
 		useEffect(() => {
 			if (!hadSession) return;
 			// Loaded after the first frame, which doesn't need it.
 			const uploads = import("./runUploads").then(({ runUploads }) => runUploads(manager, client));
-			running.uploads = uploads;
+			runningUploads.current = uploads;
 			return () => void uploads.then(({ stop }) => stop());
-		}, [hadSession, manager, client, running]);
+		}, [hadSession, manager, client]);
 		const value = useMemo<FileUploads>(
 			() => ({
 				manager,
-				clearUploads: async () => (await running.uploads)?.clear(),
+				async clearUploads() {
+					const uploads = await runningUploads.current;
+					await uploads?.clear();
+				},
 			}),
-			[manager, running],
+			[manager],
 		);
 		return <Context value={value}>{children}</Context>;
 	}
 
-	const useFileUploadManagerRef = (): FileUploadManager => useFileUploads().manager;
+	function useFileUploadManagerRef(): FileUploadManager {
+		const uploads = useContext(Context);
+		if (!uploads) throw new Error("The queue of uploads must be used within FileUploadProvider");
+		return uploads.manager;
+	}
 
-	/** Re-renders the caller when the result of `read` changes. */
-	function useFromManager<T>(read: (manager: FileUploadManager) => T): T {
+	/** Re-renders the caller when the result of `getValue` changes. */
+	function useManagerValue<Value>(getValue: (manager: FileUploadManager) => Value): Value {
 		const manager = useFileUploadManagerRef();
 		const subscribe = useCallback(
 			(onChange: () => void) => manager.subscribe(onChange).unsubscribe,
 			[manager],
 		);
-		const readNow = () => read(manager);
-		return useSyncExternalStore(subscribe, readNow, readNow);
+		const getCurrentValue = () => getValue(manager);
+		return useSyncExternalStore(subscribe, getCurrentValue, getCurrentValue);
 	}
 
 	/** An upload's current state. Undefined if the queue doesn't have it. */
 	const useFileUpload = (uploadId: string): FileUpload | undefined =>
-		useFromManager((manager) => findFile(manager, uploadId)?.fileUpload);
+		useManagerValue((manager) => findFile(manager, uploadId)?.fileUpload);
 
 	/**
 	 * The uploads of one question of a form, oldest first. Re-renders the caller when an upload is added, removed or
-	 * finished, but not for progress. Files that an earlier save needs are only included if `named` lists them.
+	 * finished, but not for progress. Files that an earlier save needs are only included if `neededIds` lists them.
 	 */
 	function useFileUploadsOfField(
 		{ formId, fieldId }: Pick<FormOrigin, "formId" | "fieldId">,
-		named: readonly string[],
+		neededIds: readonly string[],
 	) {
 		const manager = useFileUploadManagerRef();
-		const find = () =>
-			manager
-				.getSnapshot()
-				.context.managedFiles.filter(
-					({ origin, isNeeded, fileUpload }) =>
-						origin?.formId === formId &&
-						origin.fieldId === fieldId &&
-						(!isNeeded || named.includes(fileUpload.uuid)),
-				)
-				.map(({ fileUpload }) => fileUpload);
-		const ends = useFromManager(() =>
-			find()
-				.map(({ uuid, status }) => `${uuid} ${Math.max(status, StatusCode.InProgress)}`)
-				.join(),
+		const getUploads = () => getUploadsOfField(manager, { formId, fieldId }, neededIds);
+		const stages = useManagerValue(() => describeStages(getUploads()));
+		const isRestored = useManagerValue(() => manager.getSnapshot().context.isRestored);
+		// biome-ignore lint/correctness/useExhaustiveDependencies: `stages` changes when an upload has ended
+		const uploads = useMemo(getUploads, [stages, formId, fieldId]);
+		const isOnlyInMemory = useManagerValue(() =>
+			getUploads().some(({ uuid }) => isUploadOnlyInMemory(manager, uuid)),
 		);
-		const isRestored = useFromManager(() => manager.getSnapshot().context.isRestored);
-		// biome-ignore lint/correctness/useExhaustiveDependencies: `ends` changes when an upload has ended
-		const uploads = useMemo(find, [ends, formId, fieldId]);
-		const isOnlyInMemory = useFromManager(() =>
-			find().some(({ uuid }) => isUploadOnlyInMemory(manager, uuid)),
-		);
-		/** A connected phone gets nothing through. */
-		const hasNoLine = useFromManager(
-			() =>
-				isDeviceOnline() &&
-				find().some(({ status, errorMessage }) => status === StatusCode.Pending && errorMessage),
-		);
+		/** The phone is connected, but gets nothing through. */
+		const hasNoLine = useManagerValue(() => {
+			const isWaitingAfterFailure = ({ status, errorMessage }: FileUpload) =>
+				status === StatusCode.Pending && Boolean(errorMessage);
+			return isDeviceOnline() && getUploads().some(isWaitingAfterFailure);
+		});
 		return { uploads, isRestored, isOnlyInMemory, hasNoLine };
 	}
 
 	/** All uploads of one form together. */
-	function useFileUploadFormBanner({ formId, updatedAt }: Partial<FormOrigin>) {
+	function useFileUploadFormBanner(form: Partial<FormOrigin>) {
 		const manager = useFileUploadManagerRef();
-		const uploads = () =>
-			manager
-				.getSnapshot()
-				.context.managedFiles.filter(({ origin }) =>
-					originMatchesForm(origin, { formId, updatedAt }),
-				)
-				.map(({ fileUpload }) => fileUpload);
-		const count = (status: StatusCode) => () =>
-			uploads().filter((upload) => upload.status === status).length;
-		const sendForEach = (type: "RETRY_UPLOAD" | "REMOVE_FILE", all: FileUpload[]) => {
-			for (const { uuid } of all) manager.send({ type, uploadId: uuid });
+		const countUploads = (status: StatusCode) =>
+			getUploadsOfForm(manager, form).filter((upload) => upload.status === status).length;
+		const sendForFailedUploads = (type: "RETRY_UPLOAD" | "REMOVE_FILE") => {
+			const uploads = getUploadsOfForm(manager, form);
+			const failedUploads = uploads.filter(({ status }) => status === StatusCode.Failed);
+			for (const { uuid } of failedUploads) manager.send({ type, uploadId: uuid });
 		};
-		const failed = () => uploads().filter(({ status }) => status === StatusCode.Failed);
+		const totalUploadCount = useManagerValue(() => getUploadsOfForm(manager, form).length);
+		const failedUploadCount = useManagerValue(() => countUploads(StatusCode.Failed));
+		const completedUploadCount = useManagerValue(() => countUploads(StatusCode.Completed));
 		return {
-			totalUploadCount: useFromManager(() => uploads().length),
-			failedUploadCount: useFromManager(count(StatusCode.Failed)),
-			completedUploadCount: useFromManager(count(StatusCode.Completed)),
-			retryUploads: () => sendForEach("RETRY_UPLOAD", failed()),
-			removeUploads: () => sendForEach("REMOVE_FILE", failed()),
+			totalUploadCount,
+			failedUploadCount,
+			completedUploadCount,
+			retryUploads: () => sendForFailedUploads("RETRY_UPLOAD"),
+			removeUploads: () => sendForFailedUploads("REMOVE_FILE"),
 		};
 	}
 
 	/** Without a provider, this does nothing. */
 	const useClearFileUploads = () => ({
-		clearUploads: useContext(Context)?.clearUploads ?? nothingToClear,
+		clearUploads: useContext(Context)?.clearUploads ?? clearNothing,
 	});
 
 	return {
@@ -159,6 +169,8 @@ export function createFileUploadContext() {
 		useClearFileUploads,
 	};
 }
+
+const clearNothing = async () => undefined;
 
 export const {
 	FileUploadProvider,

@@ -35,11 +35,11 @@ export function buildManagedFiles(
 ): ManagedFile[] {
 	const batchId = randomUUID();
 	const now = Date.now();
-	return sourceFiles.map((sourceFile, at) => ({
+	return sourceFiles.map((sourceFile, index) => ({
 		sourceFile,
 		fileUpload: buildFileUpload(sourceFile, batchId, sourceFiles.length),
 		// Different for each file, since it determines the order.
-		timeAdded: new Date(now + at).toISOString(),
+		timeAdded: new Date(now + index).toISOString(),
 		origin,
 	}));
 }

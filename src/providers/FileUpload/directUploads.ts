@@ -68,9 +68,9 @@ export class DirectUploadCompleteError extends Error {
 	}
 }
 
-const CREATE_FAILED = "Error occurred while creating direct upload";
+const CREATE_FAILED_MESSAGE = "Error occurred while creating direct upload";
 
-/** Asks the service for a file's upload address. */
+/** Returns a function that requests a file's upload address from the service. */
 export const directUploadCreate =
 	(
 		client: ApolloClient,
@@ -78,8 +78,8 @@ export const directUploadCreate =
 	): GetUploadParams =>
 	async ({ name, type, size, sourcePath }) => {
 		const checksum = await files.md5({ uri: sourcePath });
-		const failure = (message?: string, cause?: unknown) =>
-			new DirectUploadCreateError(message ?? CREATE_FAILED, { name, size, type }, { cause });
+		const createError = (message = CREATE_FAILED_MESSAGE, cause?: unknown) =>
+			new DirectUploadCreateError(message, { name, size, type }, { cause });
 		const { data } = await client
 			.mutate({
 				mutation: DIRECT_UPLOAD_CREATE,
@@ -89,19 +89,19 @@ export const directUploadCreate =
 				},
 			})
 			.catch((error) => {
-				throw failure(undefined, error);
+				throw createError(undefined, error);
 			});
 		const { directUpload, userErrors = [] } = data?.directUploadCreate ?? {};
-		if (!directUpload || userErrors.length) throw failure(userErrors[0]?.message);
+		if (!directUpload || userErrors.length) throw createError(userErrors[0]?.message);
 		return {
 			url: directUpload.url ?? "",
 			key: directUpload.id,
 			httpMethod: "PUT",
-			fields: Object.fromEntries(directUpload.parameters.map((one) => [one.name, one.value])),
+			fields: Object.fromEntries(directUpload.parameters.map(({ name, value }) => [name, value])),
 		};
 	};
 
-/** Tells the service that a file is uploaded. The answer contains its id. */
+/** Tells the service that a file is uploaded. The result contains its id. */
 export async function directUploadComplete(directUploadId: string, client: ApolloClient) {
 	const { data, error } = await client.mutate({
 		mutation: DIRECT_UPLOAD_COMPLETE,

@@ -14,6 +14,7 @@ export function originMatchesForm(
 	origin: FormOrigin | undefined,
 	{ formId, updatedAt }: Form,
 ): boolean {
-	if (!origin || (formId && formId !== origin.formId)) return false;
+	if (!origin) return false;
+	if (formId && formId !== origin.formId) return false;
 	return origin.updatedAt === updatedAt;
 }

@@ -27,14 +27,14 @@ interface UploadContext {
 	isRestored: boolean;
 }
 
-const anew: Change = {
+const restartedUpload: Change = {
 	status: StatusCode.Pending,
 	progress: 0,
 	retries: 0,
 	errorMessage: undefined,
 };
 
-const withFile = (
+const withChangedFile = (
 	context: UploadContext,
 	uploadId: string,
 	change: (file: ManagedFile) => ManagedFile,
@@ -44,19 +44,19 @@ const withFile = (
 		file.fileUpload.uuid === uploadId ? change(file) : file,
 	),
 });
-const withUpload = (context: UploadContext, uploadId: string, change: Change) =>
-	withFile(context, uploadId, (file) => ({
+const withChangedUpload = (context: UploadContext, uploadId: string, change: Change) =>
+	withChangedFile(context, uploadId, (file) => ({
 		...file,
 		fileUpload: { ...file.fileUpload, ...change },
 	}));
 
-function next(context: UploadContext, event: UploadEvent): UploadContext {
+function applyEvent(context: UploadContext, event: UploadEvent): UploadContext {
 	const { managedFiles } = context;
 	switch (event.type) {
 		case "FILES_RESTORED": {
-			const known = new Set(managedFiles.map(({ fileUpload }) => fileUpload.uuid));
-			const files = event.files.filter(({ fileUpload }) => !known.has(fileUpload.uuid));
-			return { managedFiles: [...files, ...managedFiles], isRestored: true };
+			const listedIds = new Set(managedFiles.map(({ fileUpload }) => fileUpload.uuid));
+			const restoredFiles = event.files.filter(({ fileUpload }) => !listedIds.has(fileUpload.uuid));
+			return { managedFiles: [...restoredFiles, ...managedFiles], isRestored: true };
 		}
 		case "ADD_FILES":
 			return { ...context, managedFiles: [...managedFiles, ...event.files] };
@@ -66,21 +66,21 @@ function next(context: UploadContext, event: UploadEvent): UploadContext {
 				managedFiles: managedFiles.filter(({ fileUpload }) => fileUpload.uuid !== event.uploadId),
 			};
 		case "RETRY_UPLOAD":
-			return withUpload(context, event.uploadId, anew);
+			return withChangedUpload(context, event.uploadId, restartedUpload);
 		case "REPLACE_UPLOAD": {
 			const { sourceFile } = event;
 			const { uri = "", thumbnailUri, name, type, size, dimension } = sourceFile;
 			const content = { sourcePath: uri, thumbnailUrl: thumbnailUri, name, type, size, dimension };
-			return withFile(context, event.uploadId, (file) => ({
+			return withChangedFile(context, event.uploadId, (file) => ({
 				...file,
 				sourceFile,
 				isKept: undefined,
-				fileUpload: { ...file.fileUpload, ...anew, ...content, key: undefined },
+				fileUpload: { ...file.fileUpload, ...restartedUpload, ...content, key: undefined },
 			}));
 		}
 		case "FILE_COPIED": {
 			const { sourceFile, isKept } = event;
-			return withFile(context, event.uploadId, ({ fileUpload, ...file }) => ({
+			return withChangedFile(context, event.uploadId, ({ fileUpload, ...file }) => ({
 				...file,
 				sourceFile,
 				isKept,
@@ -88,11 +88,13 @@ function next(context: UploadContext, event: UploadEvent): UploadContext {
 			}));
 		}
 		case "KEEP_FILE":
-			return withFile(context, event.uploadId, (file) => ({ ...file, isNeeded: true }));
+			return withChangedFile(context, event.uploadId, (file) => ({ ...file, isNeeded: true }));
 		case "SIGNED_OUT":
 			return { managedFiles: [], isRestored: false };
-		default:
-			return withUpload(context, event.uploadId, event.change);
+		case "WORKER_UPLOAD_PROGRESSED":
+		case "WORKER_UPLOAD_SUCCEEDED":
+		case "WORKER_UPLOAD_FAILED":
+			return withChangedUpload(context, event.uploadId, event.change);
 	}
 }
 
@@ -103,7 +105,7 @@ export function createFileUploadManager() {
 	return {
 		getSnapshot: () => ({ context }),
 		send(event: UploadEvent): void {
-			context = next(context, event);
+			context = applyEvent(context, event);
 			for (const listener of [...listeners]) listener(event);
 		},
 		subscribe(listener: (event: UploadEvent) => void) {
@@ -137,11 +139,11 @@ export const waitUntilCopied = (manager: FileUploadManager, uploadIds: readonly 
 			const file = findFile(manager, uploadId);
 			return file !== undefined && file.isKept === undefined;
 		};
-		const subscription = manager.subscribe(() => look());
-		const look = () => {
+		const resolveIfCopied = () => {
 			if (uploadIds.some(isBeingCopied)) return;
 			subscription.unsubscribe();
 			resolve();
 		};
-		look();
+		const subscription = manager.subscribe(resolveIfCopied);
+		resolveIfCopied();
 	});

@@ -6,13 +6,13 @@ import { pause } from "@/utils/pause";
 import type { FileUpload, GetUploadParams, SourceFile, UploadParams } from "../types";
 import { type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
-/** The number of parallel uploads. */
-const CONCURRENT_UPLOADS = 4;
-/** Retries while online, if there was no connection or the storage was busy. The first has no pause. */
-const REPEATS = 4;
-const REPEAT_PAUSE = 2000;
-/** The minimum time between progress reports, in milliseconds, since each re-renders the screen. */
-const PROGRESS_PAUSE = 100;
+const MAX_PARALLEL_UPLOADS = 4;
+/** For uploads that fail while the phone is online, without a connection or because the storage is busy. */
+const MAX_RETRIES = 4;
+/** The pause before the second retry; the first one has none. It grows with each retry. */
+const RETRY_PAUSE_MS = 2000;
+/** Each progress report re-renders the screen. */
+const MIN_REPORT_INTERVAL_MS = 100;
 
 type Report = (upload: FileUpload) => void;
 
@@ -37,10 +37,10 @@ interface Task extends UploadItem {
 	/** The file is stored, but the service hasn't confirmed it yet. */
 	isStored?: boolean;
 	abort?: () => void;
-	/** The queue's `returns` when the upload started, to notice a reconnection meanwhile. */
-	returns: number;
+	/** The queue's `reconnectionCount` when the upload started, to notice a reconnection meanwhile. */
+	reconnectionCount: number;
 	/** Retries since then. */
-	repeats: number;
+	retryCount: number;
 }
 
 interface QueueOptions {
@@ -52,113 +52,123 @@ interface QueueOptions {
 }
 
 /** The address of a stored file. "#" and "?" in its name must be encoded, since they would end the path. */
-const addressOf = ({ url, key, httpMethod }: UploadParams) =>
-	httpMethod === "PUT"
-		? url
-		: `${encodeURI(url)}/${encodeURI(key).replace(/[#?]/g, encodeURIComponent)}`;
+function getStoredFileUrl({ url, key, httpMethod }: UploadParams): string {
+	if (httpMethod === "PUT") return url;
+	const encodedKey = encodeURI(key).replace(/[#?]/g, encodeURIComponent);
+	return `${encodeURI(url)}/${encodedKey}`;
+}
+
+/**
+ * A phone that is short of space may have deleted the file, which would then wait for good. The drawing of a signature
+ * is no file, so looking for it fails, but it can't be deleted either.
+ */
+async function isFileOnPhone({ uri = "" }: SourceFile): Promise<boolean> {
+	const file = await files.find(uri).catch(() => true);
+	return Boolean(file);
+}
 
 /**
  * Uploads files, four at a time. After a lost connection only one at a time, until all are there: on a weak line each
  * of four would get a quarter of it, and none would be complete when the line breaks again.
  *
- * | variable  | set by                                     | cleared by                       | always holds                              |
- * | --------- | ------------------------------------------ | -------------------------------- | ----------------------------------------- |
- * | `tasks`   | `uploadFiles`                              | success, stop, a final failure   | uploads that can be stopped or retried    |
- * | `waiting` | `uploadFiles`, a retry                     | a free place                     | part of `tasks`, or stopped               |
- * | `lost`    | a failure for lack of a connection         | a reconnection, stop             | part of `tasks`; none of them has a place |
- * | `line`    | a file that starts, a reconnection         | its success, failure or stop     | at most `places` run, but for a new limit |
+ * | variable       | set by                                | cleared by                      | always holds                                  |
+ * | -------------- | ------------------------------------- | ------------------------------- | --------------------------------------------- |
+ * | `tasks`        | `uploadFiles`                         | success, stop, a final failure  | uploads that can be stopped or retried        |
+ * | `waitingTasks` | `uploadFiles`, a retry                | the end of another upload       | part of `tasks`, or stopped                   |
+ * | `lostTasks`    | a failure for lack of a connection    | a reconnection, stop            | part of `tasks`; none of them is running      |
+ * | `connection`   | an upload that starts, a reconnection | its success, failure or stop    | at most `maxRunning` run, but for a new limit |
  */
 export function createUploadQueue({ getUploadParams, confirm, callbacks }: QueueOptions) {
 	const tasks = new Map<string, Task>();
-	const waiting: Task[] = [];
-	let lost: Task[] = [];
-	/** The uploads since the last reconnection. Earlier ones may hang for minutes, and take no place from others. */
-	let line = { running: 0 };
-	let places = CONCURRENT_UPLOADS;
-	let returns = 0;
+	const waitingTasks: Task[] = [];
+	let lostTasks: Task[] = [];
+	/** Counts the uploads since the last reconnection. Earlier ones may hang for minutes, and don't hold up others. */
+	let connection = { runningCount: 0 };
+	let maxRunning = MAX_PARALLEL_UPLOADS;
+	let reconnectionCount = 0;
 
-	/** Resolves when the upload has ended, successfully or not. */
-	async function upload(task: Task): Promise<void> {
+	/** `retryType` is undefined if another attempt can't succeed. */
+	async function handleFailure(
+		task: Task,
+		failure: string | UploadFailure,
+		retryType: UploadFailure["type"],
+	): Promise<void> {
 		const { sourceFile, fileUpload } = task;
-		const fail = async (failure: string | UploadFailure, lostBy: UploadFailure["type"]) => {
-			if (lostBy) places = 1;
-			// The phone was online again before this upload failed.
-			const isBack = task.returns !== returns;
-			if (isBack) task.repeats = 0;
-			const mayRepeat = isBack || (lostBy === "error" && task.repeats < REPEATS);
-			if (lostBy && isDeviceOnline() && mayRepeat) {
-				task.returns = returns;
-				await pause(REPEAT_PAUSE * task.repeats++);
-				// Last, so that a file which is too large for the line doesn't hold up the others.
-				return void waiting.push(task);
-			}
-			// A phone that is short of space may have deleted the file, and would wait for good.
-			// The drawing of a signature is no file there, but can't be deleted either.
-			const isThere = () => files.find(sourceFile.uri ?? "").catch(() => true);
-			const waits = lostBy && (sourceFile.file || (await isThere()));
-			if (task.isStopped) return;
-			if (waits) lost.push(task);
-			else tasks.delete(fileUpload.uuid);
-			const errorMessage = typeof failure === "string" ? failure : JSON.stringify(failure);
-			callbacks().onUploadComplete?.({ ...fileUpload, progress: 0, status: StatusCode.Completed });
-			if (waits) callbacks().onUploadWaiting?.({ ...fileUpload, errorMessage });
-			else callbacks().onUploadError?.({ ...fileUpload, status: StatusCode.Failed, errorMessage });
-		};
+		if (retryType) maxRunning = 1;
+		// The phone was online again before this upload failed.
+		const hasReconnected = task.reconnectionCount !== reconnectionCount;
+		if (hasReconnected) task.retryCount = 0;
+		const mayRetryNow = hasReconnected || (retryType === "error" && task.retryCount < MAX_RETRIES);
+		if (retryType && isDeviceOnline() && mayRetryNow) {
+			task.reconnectionCount = reconnectionCount;
+			const pauseMs = RETRY_PAUSE_MS * task.retryCount;
+			task.retryCount++;
+			await pause(pauseMs);
+			// Last, so that a file which is too large for the line doesn't hold up the others.
+			waitingTasks.push(task);
+			return;
+		}
+		let isWaiting = false;
+		if (retryType) isWaiting = sourceFile.file !== undefined || (await isFileOnPhone(sourceFile));
+		if (task.isStopped) return;
+		if (isWaiting) lostTasks.push(task);
+		else tasks.delete(fileUpload.uuid);
+		const errorMessage = typeof failure === "string" ? failure : JSON.stringify(failure);
+		callbacks().onUploadComplete?.({ ...fileUpload, progress: 0, status: StatusCode.Completed });
+		if (isWaiting) callbacks().onUploadWaiting?.({ ...fileUpload, errorMessage });
+		else callbacks().onUploadError?.({ ...fileUpload, status: StatusCode.Failed, errorMessage });
+	}
 
-		const failAtService = async (step: string, error: unknown) => {
-			if (task.isStopped) return;
-			const { name, message } = error as Error;
-			recordError(`[File upload] ${step} failed ${JSON.stringify({ name, message })}`);
-			return fail(message, outcomeOf(error) === "refused" ? undefined : "error");
-		};
-		const finish = async () => {
-			task.isStored = true;
-			const ask = confirm?.();
+	async function handleServiceError(task: Task, step: string, error: unknown): Promise<void> {
+		if (task.isStopped) return;
+		const { name, message } = error as Error;
+		recordError(`[File upload] ${step} failed ${JSON.stringify({ name, message })}`);
+		await handleFailure(task, message, outcomeOf(error) === "refused" ? undefined : "error");
+	}
+
+	async function confirmUpload(task: Task): Promise<void> {
+		const { fileUpload } = task;
+		task.isStored = true;
+		const confirmWithService = confirm?.();
+		if (confirmWithService) {
 			try {
-				if (ask) Object.assign(fileUpload, await ask(fileUpload));
+				const confirmedData = await confirmWithService(fileUpload);
+				Object.assign(fileUpload, confirmedData);
 			} catch (error) {
-				return failAtService("confirm", error);
+				return handleServiceError(task, "confirm", error);
 			}
-			if (task.isStopped) return;
-			tasks.delete(fileUpload.uuid);
-			callbacks().onUploadComplete?.({ ...fileUpload, progress: 1, status: StatusCode.Completed });
-		};
-		if (task.isStored) return finish();
-
-		let params: UploadParams;
-		try {
-			params = await getUploadParams()(fileUpload);
-		} catch (error) {
-			return failAtService("getUploadParams", error);
 		}
 		if (task.isStopped) return;
-		fileUpload.key = params.key;
-		fileUpload.uploadUrl = addressOf(params);
+		tasks.delete(fileUpload.uuid);
+		callbacks().onUploadComplete?.({ ...fileUpload, progress: 1, status: StatusCode.Completed });
+	}
 
-		let toldAt = 0;
+	function sendToStorage(task: Task, params: UploadParams): Promise<void> {
+		const { sourceFile, fileUpload } = task;
+		let lastReportAt = 0;
 		return new Promise((resolve) =>
 			uploadAssetToS3(
 				{ ...params, sourceFile },
 				{
 					onStart(abort, retries = 0) {
 						task.abort = abort;
-						task.repeats = Math.max(task.repeats, retries);
+						task.retryCount = Math.max(task.retryCount, retries);
 						callbacks().onUploadStart?.({ ...fileUpload, status: StatusCode.Started, retries });
 					},
 					onProgress(size, progress) {
 						const now = Date.now();
-						if (now - toldAt < PROGRESS_PAUSE) return;
-						toldAt = now;
+						if (now - lastReportAt < MIN_REPORT_INTERVAL_MS) return;
+						lastReportAt = now;
 						const status = StatusCode.InProgress;
 						callbacks().onUploadProgress?.({ ...fileUpload, size, progress, status });
 					},
 					onComplete(size) {
 						fileUpload.size = size;
-						resolve(finish());
+						resolve(confirmUpload(task));
 					},
 					onError(failure) {
 						recordError(`[File upload] ${JSON.stringify(failure)}`);
-						resolve(fail(failure, failure.type));
+						resolve(handleFailure(task, failure, failure.type));
 					},
 					onCancel: resolve,
 				},
@@ -166,40 +176,61 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		);
 	}
 
-	function fillPlaces(): void {
-		while (line.running < places && waiting.length > 0) {
-			const task = waiting.shift();
+	/** Resolves when the upload has ended, successfully or not. */
+	async function upload(task: Task): Promise<void> {
+		if (task.isStored) return confirmUpload(task);
+		const { fileUpload } = task;
+		let params: UploadParams;
+		try {
+			params = await getUploadParams()(fileUpload);
+		} catch (error) {
+			return handleServiceError(task, "getUploadParams", error);
+		}
+		if (task.isStopped) return;
+		fileUpload.key = params.key;
+		fileUpload.uploadUrl = getStoredFileUrl(params);
+		return sendToStorage(task, params);
+	}
+
+	function startWaitingTasks(): void {
+		while (connection.runningCount < maxRunning && waitingTasks.length > 0) {
+			const task = waitingTasks.shift();
 			if (!task || task.isStopped) continue;
-			const own = line;
-			own.running++;
+			const usedConnection = connection;
+			usedConnection.runningCount++;
 			void upload(task).finally(() => {
-				own.running--;
-				if (tasks.size === 0) places = CONCURRENT_UPLOADS;
-				fillPlaces();
+				usedConnection.runningCount--;
+				if (tasks.size === 0) maxRunning = MAX_PARALLEL_UPLOADS;
+				startWaitingTasks();
 			});
 		}
 	}
 
 	/** Retries uploads that lost their connection, each with a new authorisation. */
 	function sendLost(): void {
-		const again = lost;
-		lost = [];
-		for (const task of again) {
-			task.returns = returns;
-			task.repeats = 0;
+		const retriedTasks = lostTasks;
+		lostTasks = [];
+		for (const task of retriedTasks) {
+			task.reconnectionCount = reconnectionCount;
+			task.retryCount = 0;
 		}
-		waiting.push(...again);
-		fillPlaces();
+		waitingTasks.push(...retriedTasks);
+		startWaitingTasks();
 	}
 
 	return {
 		sendLost,
 
 		uploadFiles(items: readonly UploadItem[]): void {
-			const batch = items.map((item) => ({ ...item, isStopped: false, returns, repeats: 0 }));
-			for (const task of batch) tasks.set(task.fileUpload.uuid, task);
-			waiting.push(...batch);
-			fillPlaces();
+			const newTasks: Task[] = items.map((item) => ({
+				...item,
+				isStopped: false,
+				reconnectionCount,
+				retryCount: 0,
+			}));
+			for (const task of newTasks) tasks.set(task.fileUpload.uuid, task);
+			waitingTasks.push(...newTasks);
+			startWaitingTasks();
 		},
 
 		/** Whether files are being uploaded or waiting. */
@@ -211,14 +242,14 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			if (!task) return;
 			task.isStopped = true;
 			tasks.delete(uuid);
-			lost = lost.filter((one) => one !== task);
+			lostTasks = lostTasks.filter((lostTask) => lostTask !== task);
 			task.abort?.();
 		},
 
 		/** Call this when the phone is online again. */
 		resume(): void {
-			returns++;
-			line = { running: 0 };
+			reconnectionCount++;
+			connection = { runningCount: 0 };
 			sendLost();
 		},
 	};
