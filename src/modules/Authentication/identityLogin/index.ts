@@ -1,3 +1,4 @@
 export { getAuthorizeParams, USER_CANCELLED_MESSAGES } from "./authorizeParams";
+export { deconstructAuth0IDToken } from "./getRefreshAndAccessTokens";
 export { getErrorCodeFromAuth0Error, handleAuth0PostLoginError } from "./postLoginError";
-export { deconstructAuth0IDToken, useAuth0Login } from "./useAuth0Login";
+export { useAuth0Login } from "./useAuth0Login";

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useIntl } from "react-intl";
-import { usePrepareSession } from "@/modules/Authentication/hooks";
+import { fetchSessionData, useStartSession } from "@/modules/Authentication/hooks";
 import { authenticatedPostRequest } from "@/modules/Authentication/requests";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import { getRefreshToken, storeAuthenticationTokens } from "@/modules/Authentication/tokens";
@@ -51,7 +51,7 @@ async function fetchAliasTokens(aliasId: string) {
 export function useSwitchFranchise() {
 	const { formatMessage } = useIntl();
 	const dispatch = useAuthenticationDispatch();
-	const prepareSession = usePrepareSession();
+	const startSession = useStartSession();
 	const clearStaleData = useClearStaleData();
 	const { trackFranchiseSwitch } = useTrackingEvents();
 	const client = useApolloClient();
@@ -73,18 +73,18 @@ export function useSwitchFranchise() {
 
 	const prepare = async (id: string) => {
 		const tokens = await fetchAliasTokens(id);
-		const enter = await prepareSession(tokens[1]);
-		if (!enter) throw new Error("Account fetch failed");
-		return { tokens, enter };
+		const sessionData = await fetchSessionData(client, tokens[1]);
+		if (!sessionData) throw new Error("Account fetch failed");
+		return { tokens, sessionData };
 	};
 
 	return async ({ id, name, isNameShared }: Franchise): Promise<void> => {
-		const { tokens, enter } = await withTimeout(prepare(id), PATIENCE);
+		const { tokens, sessionData } = await withTimeout(prepare(id), PATIENCE);
 		const takeOver = await storeAuthenticationTokens(...tokens);
 		const move = async () => {
 			takeOver();
 			await clearStaleData();
-			await enter();
+			await startSession(sessionData);
 		};
 		dispatch({ type: "ACCOUNT_SWITCH_START" });
 		try {
