@@ -10,7 +10,7 @@ interface Props {
 
 /** The company's name, for a new account. */
 export function CompanyNameInput({ placeholder, required }: Props) {
-	const { reportsFocus, reportsText } = useRiskTracking("companyName");
+	const { focusHandlers, textHandlers } = useRiskTracking("companyName");
 	return (
 		<InputText
 			name="companyName"
@@ -19,8 +19,8 @@ export function CompanyNameInput({ placeholder, required }: Props) {
 			autoCapitalize="sentences"
 			testID="SignUpCompanyName"
 			validations={{ required, validate: (text: string) => isCompanyName(text) || required }}
-			{...reportsFocus}
-			{...reportsText}
+			{...focusHandlers}
+			{...textHandlers}
 		/>
 	);
 }

@@ -9,7 +9,7 @@ const MIN_LENGTH = 6;
 /** The password for a new account. What is typed isn't reported to the device-risk service. */
 export function NewPasswordInput({ testID }: { testID?: string }) {
 	const { formatMessage } = useIntl();
-	const { reportsFocus } = useRiskTracking("password");
+	const { focusHandlers } = useRiskTracking("password");
 	const [isLongEnough, setIsLongEnough] = useState(false);
 	return (
 		<InputPassword
@@ -24,7 +24,7 @@ export function NewPasswordInput({ testID }: { testID?: string }) {
 				minLength: { value: MIN_LENGTH, message: formatMessage(commonMessages.passwordMinLength) },
 			}}
 			onChangeText={(text?: string) => setIsLongEnough((text ?? "").length >= MIN_LENGTH)}
-			{...reportsFocus}
+			{...focusHandlers}
 		/>
 	);
 }

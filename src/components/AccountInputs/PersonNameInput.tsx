@@ -14,7 +14,7 @@ interface Props {
 /** The name of the person who creates an account. The same validation rule applies everywhere. */
 export function PersonNameInput({ name, placeholder, testID }: Props) {
 	const { formatMessage } = useIntl();
-	const { reportsFocus, reportsText } = useRiskTracking("name");
+	const { focusHandlers, textHandlers } = useRiskTracking("name");
 	return (
 		<InputText
 			name={name}
@@ -27,8 +27,8 @@ export function PersonNameInput({ name, placeholder, testID }: Props) {
 				required: formatMessage(commonMessages.nameRequired),
 				validate: (text: string) => isPersonName(text) || formatMessage(commonMessages.nameInvalid),
 			}}
-			{...reportsFocus}
-			{...reportsText}
+			{...focusHandlers}
+			{...textHandlers}
 		/>
 	);
 }

@@ -6,13 +6,13 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 interface Props {
 	description: string;
 	/** Documents that are linked at the end of the description. */
-	papers: readonly { title: string; url: string }[];
+	documents: readonly { title: string; url: string }[];
 }
 
 /** Whether the service may send texts to the number above. */
-export function SmsConsent({ description, papers }: Props) {
+export function SmsConsent({ description, documents }: Props) {
 	const styles = useStyles();
-	const titles = papers.map(({ title }) => title).join(" & ");
+	const titles = documents.map(({ title }) => title).join(" & ");
 	return (
 		<View style={styles.row}>
 			<View style={styles.box}>
@@ -21,9 +21,9 @@ export function SmsConsent({ description, papers }: Props) {
 			<View style={styles.text}>
 				<Text level="textSupporting" variation="textSecondary" selectable={false}>
 					{description}
-					{papers.map(({ title, url }, at) => (
+					{documents.map(({ title, url }, index) => (
 						<Fragment key={url}>
-							{at ? " & " : null}
+							{index ? " & " : null}
 							<Link level="textSupporting" onPress={() => void openExternalUrl({ url })}>
 								{title}
 							</Link>

@@ -4,10 +4,10 @@ import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 export function useRiskTracking(key: string) {
 	const { trackFocusChange, trackTextChange } = useRiskEvaluation();
 	return {
-		reportsFocus: {
+		focusHandlers: {
 			onFocus: () => trackFocusChange(key, true),
 			onBlur: () => trackFocusChange(key, false),
 		},
-		reportsText: { onChangeText: (text?: string) => trackTextChange(key, text ?? "") },
+		textHandlers: { onChangeText: (text?: string) => trackTextChange(key, text ?? "") },
 	};
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Animation } from "@/platform/animation";
 import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
-import { failureMark, successMark } from "./marks";
+import { failureAnimation, successAnimation } from "./statusAnimations";
 
 interface ActionStatusProps {
 	/** A notice is neither success nor failure, but something that matters now. */
@@ -40,7 +40,7 @@ export function ActionStatus({
 					</View>
 				) : (
 					<Animation
-						source={status === "success" ? successMark : failureMark}
+						source={status === "success" ? successAnimation : failureAnimation}
 						size={56}
 						testID={`${status}Animation`}
 					/>

@@ -1,2 +1,2 @@
 export { ActionStatus } from "./ActionStatus";
-export { failureMark, successMark } from "./marks";
+export { failureAnimation, successAnimation } from "./statusAnimations";

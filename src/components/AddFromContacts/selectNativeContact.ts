@@ -17,18 +17,18 @@ export async function selectNativeContact({
 	onSelected,
 	onDismissed,
 }: Selection): Promise<void> {
-	const answer = await contacts.requestPermission({
+	const permission = await contacts.requestPermission({
 		title: formatMessage(messages.contactPermissionTitle),
 		message: formatMessage(messages.contactPermissionMessage),
 		buttonPositive: formatMessage(messages.contactPermissionPositive),
 	});
-	if (answer === "never_ask_again")
+	if (permission === "never_ask_again")
 		alerts.alert(
 			formatMessage(messages.contactDeniedTitle),
 			formatMessage(messages.contactDeniedMessage),
 			[{ text: formatMessage(messages.contactPermissionPositive), style: "cancel" }],
 		);
-	if (answer !== "granted") return;
+	if (permission !== "granted") return;
 	const contact = await contacts.pick();
 	if (contact) onSelected(parseContact(contact));
 	else onDismissed?.();

@@ -43,8 +43,11 @@ export const AdditionalContacts = memo(function AdditionalContacts({
 	const items = contacts.map((contact) => ({
 		id: contact.id,
 		primaryText: contact.name ?? "",
-		content: { data: contact, render: (data: unknown) => <Details {...(data as Contact)} /> },
-		lastColumn: { overrideJSX: <Buttons contact={contact} /> },
+		content: {
+			data: contact,
+			render: (data: unknown) => <ContactDetails {...(data as Contact)} />,
+		},
+		lastColumn: { overrideJSX: <ContactButtons contact={contact} /> },
 	}));
 	return (
 		<View accessibilityLabel={title} importantForAccessibility="no">
@@ -58,7 +61,7 @@ export const AdditionalContacts = memo(function AdditionalContacts({
 	);
 });
 
-function Details({ role, isBillingContact }: Contact) {
+function ContactDetails({ role, isBillingContact }: Contact) {
 	const { formatMessage } = useIntl();
 	return (
 		<Flex template={["grow", "shrink"]} gap="small">
@@ -76,11 +79,11 @@ function Details({ role, isBillingContact }: Contact) {
 	);
 }
 
-function Buttons({ contact }: { contact: Contact }) {
+function ContactButtons({ contact }: { contact: Contact }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const phoneSheet = useRef<BottomSheetHandle>(null);
-	const emailSheet = useRef<BottomSheetHandle>(null);
+	const phoneSheetRef = useRef<BottomSheetHandle>(null);
+	const emailSheetRef = useRef<BottomSheetHandle>(null);
 	const phones = contact.phones.nodes;
 	const emails = contact.emails.nodes;
 	const name = contact.name || formatMessage(messages.contact);
@@ -92,9 +95,9 @@ function Buttons({ contact }: { contact: Contact }) {
 						name="phone"
 						color="heading"
 						accessibilityLabel={formatMessage(messages.call, { name })}
-						onPress={() => phoneSheet.current?.open()}
+						onPress={() => phoneSheetRef.current?.open()}
 					/>
-					<PhoneOptionsSheet phoneNumbers={phones} phoneOptionsRef={phoneSheet} showSmsOption />
+					<PhoneOptionsSheet phoneNumbers={phones} phoneOptionsRef={phoneSheetRef} showSmsOption />
 				</>
 			) : null}
 			{emails.length > 0 ? (
@@ -103,9 +106,9 @@ function Buttons({ contact }: { contact: Contact }) {
 						name="email"
 						color="heading"
 						accessibilityLabel={formatMessage(messages.email, { name })}
-						onPress={() => emailSheet.current?.open()}
+						onPress={() => emailSheetRef.current?.open()}
 					/>
-					<EmailOptionsSheet emails={emails} emailOptionsRef={emailSheet} />
+					<EmailOptionsSheet emails={emails} emailOptionsRef={emailSheetRef} />
 				</>
 			) : null}
 		</View>

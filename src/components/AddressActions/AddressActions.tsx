@@ -31,12 +31,12 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 	const styles = useStyles();
 	const { can } = useAuthorize();
 	const hasIcons = !useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
-	const { sheet } = useAddressActions(address, "");
+	const { sheetProps } = useAddressActions(address, "");
 	const template = onMyWayConfiguration?.onMyWayMessageTemplate;
 	// An account without a template for this text has nothing to send.
-	const canAnnounce = onMyWayConfiguration && template !== "" && can("sendOnMyWayText");
+	const canSendOnMyWayMessage = onMyWayConfiguration && template !== "" && can("sendOnMyWayText");
 
-	const announce = () => {
+	const openOnMyWayMessage = () => {
 		if (!onMyWayConfiguration || template === undefined) {
 			if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 			// Refetches the missing data, since its request may have failed and nothing else repeats it.
@@ -62,22 +62,22 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 					size="small"
 					icon={hasIcons ? "directions" : undefined}
 					onPress={() =>
-						handleMapAppLaunchBehaviour(address, () => sheet.addressOptionsRef.current?.open())
+						handleMapAppLaunchBehaviour(address, () => sheetProps.addressOptionsRef.current?.open())
 					}
 				/>
 			</View>
-			{canAnnounce ? (
+			{canSendOnMyWayMessage ? (
 				<View style={styles.half}>
 					<Button
 						label={formatMessage(messages.omwLabel)}
 						variation="cancel"
 						size="small"
 						icon={hasIcons ? "moveVisits" : undefined}
-						onPress={announce}
+						onPress={openOnMyWayMessage}
 					/>
 				</View>
 			) : null}
-			<AddressOptionsSheet {...sheet} />
+			<AddressOptionsSheet {...sheetProps} />
 		</View>
 	);
 }

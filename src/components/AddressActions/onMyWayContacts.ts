@@ -1,13 +1,13 @@
 import type { OnMyWayContact } from "./types";
 
-interface People {
+interface ContactOwner {
 	contacts?: { nodes: readonly OnMyWayContact[] };
 }
 
 /** Who can be told that a worker is on the way: the client, the client's contacts, then those at the property. */
 export function onMyWayContacts(
-	client: (OnMyWayContact & People) | null | undefined,
-	property?: People | null,
+	client: (OnMyWayContact & ContactOwner) | null | undefined,
+	property?: ContactOwner | null,
 ): OnMyWayContact[] {
 	if (!client) return [];
 	const { name, role, isBillingContact } = client;

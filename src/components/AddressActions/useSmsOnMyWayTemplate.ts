@@ -9,22 +9,22 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 		fetchPolicy: "cache-and-network",
 		skip,
 	});
-	const { data: details, error: detailsError } = useQuery(ACCOUNT_DETAILS, {
+	const { data: accountData, error: accountError } = useQuery(ACCOUNT_DETAILS, {
 		fetchPolicy: "cache-and-network",
 		errorPolicy: "all",
 		skip,
 	});
-	const { companyDetails, currentUser } = details?.account ?? {};
+	const { companyDetails, currentUser } = accountData?.account ?? {};
 	// Templates of other kinds have no message.
 	const template = data?.clientNotification?.templates.nodes.find(({ message }) => message)?.message
 		.current;
 	// A function, since "$" has a special meaning in a replacement string.
-	const filled = template?.replace("{{COMPANY_NAME}}", () => companyDetails?.name ?? "");
+	const messageTemplate = template?.replace("{{COMPANY_NAME}}", () => companyDetails?.name ?? "");
 	const personalNumber = currentUser?.phone?.friendly;
 	return {
 		/** Undefined until both queries have answered: the client reads the company's name and number in it. */
-		onMyWayMessageTemplate: data && companyDetails ? (filled ?? "") : undefined,
-		isOnMyWayMissing: Boolean(error ?? detailsError),
+		onMyWayMessageTemplate: data && companyDetails ? (messageTemplate ?? "") : undefined,
+		isOnMyWayMissing: Boolean(error ?? accountError),
 		onMyWayCallbackOptions: {
 			// The service masks some users' numbers.
 			personalNumber: personalNumber?.includes("*") ? undefined : (personalNumber ?? undefined),

@@ -21,11 +21,14 @@ export function AddressOptions({
 	name,
 }: AddressOptionsProps) {
 	const { formatMessage } = useIntl();
-	const { presses, sheet } = useAddressActions(address, formatMessage(messages.copiedAddress));
+	const { pressProps, sheetProps } = useAddressActions(
+		address,
+		formatMessage(messages.copiedAddress),
+	);
 	const text = formattedAddress(address);
 	return (
 		<View testID="addressOption">
-			<PressableRow {...presses} accessibilityLabel={text} pressedStyle={{ opacity: 0.2 }}>
+			<PressableRow {...pressProps} accessibilityLabel={text} pressedStyle={{ opacity: 0.2 }}>
 				<Content spacing="none" childSpacing="smaller">
 					{displayAddressLabel ? (
 						<Text emphasis="strong">{formatMessage(messages.address)}</Text>
@@ -40,7 +43,7 @@ export function AddressOptions({
 					</Text>
 				</Content>
 			</PressableRow>
-			<AddressOptionsSheet {...sheet} />
+			<AddressOptionsSheet {...sheetProps} />
 		</View>
 	);
 }

@@ -19,26 +19,26 @@ export const copyAddressToClipboard = (address: Address, message: string): void 
 /** The press handlers for an address: a tap shows directions, and a long press copies it. */
 export function useAddressActions(address: Address, copiedMessage: string) {
 	const { formatMessage } = useIntl();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const mapApps = useMapApps();
-	const record = usePropertyDetailsTrackingEvents(useRoute().name);
+	const recordInteraction = usePropertyDetailsTrackingEvents(useRoute().name);
 	return {
-		presses: {
+		pressProps: {
 			accessibilityHint: formatMessage(messages.addressOptionsSheetA11yHint),
-			onPress: () => handleMapAppLaunchBehaviour(address, () => sheet.current?.open()),
+			onPress: () => handleMapAppLaunchBehaviour(address, () => sheetRef.current?.open()),
 			onLongPress: () => {
-				record({
+				recordInteraction({
 					initialAction: InitialAction.LongPress,
 					postTappingAction: PostTappingAction.CopyAddress,
 				});
 				copyAddressToClipboard(address, copiedMessage);
 			},
 		},
-		sheet: {
+		sheetProps: {
 			address,
-			addressOptionsRef: sheet,
+			addressOptionsRef: sheetRef,
 			mapApps,
-			recordPropertyDetailsEvent: record,
+			recordPropertyDetailsEvent: recordInteraction,
 		},
 	};
 }

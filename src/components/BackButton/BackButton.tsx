@@ -16,7 +16,7 @@ interface BackButtonProps extends Omit<PressableRowProps, "onPress" | "children"
 }
 
 /** A back button, for a header or on a picture. */
-export function BackButton({ color, onBack, ...rest }: BackButtonProps) {
+export function BackButton({ color, onBack, ...pressableProps }: BackButtonProps) {
 	const { formatMessage } = useIntl();
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
@@ -24,7 +24,7 @@ export function BackButton({ color, onBack, ...rest }: BackButtonProps) {
 	return (
 		<PressableRow
 			accessibilityLabel={formatMessage(messages.back)}
-			{...rest}
+			{...pressableProps}
 			style={styles.button}
 			onPress={() => pressBack(onBack)}
 		>

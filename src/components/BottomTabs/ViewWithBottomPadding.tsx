@@ -6,16 +6,16 @@ import { BottomTabVisibilityContext } from "./BottomTabVisibility";
 import { useBottomTabsTotalHeight } from "./dimensions";
 
 /** The height that the tab bar, or else the phone's own bar, covers on the schedule's screens. */
-export function useHeightCoveredBelow(): number {
+export function useBottomBarHeight(): number {
 	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
 	const insets = useSafeAreaInsets();
-	const bar = useBottomTabsTotalHeight();
-	return currentLayout() === "classic" && isBottomTabVisible ? bar : insets.bottom;
+	const tabBarHeight = useBottomTabsTotalHeight();
+	return currentLayout() === "classic" && isBottomTabVisible ? tabBarHeight : insets.bottom;
 }
 
 /** For the schedule's screens: only in the classic layout, a tab bar covers them. */
 export function ViewWithBottomPadding({ children }: PropsWithChildren) {
-	const height = useHeightCoveredBelow();
+	const height = useBottomBarHeight();
 	return (
 		<View style={styles.fill}>
 			<View style={styles.fill}>{children}</View>

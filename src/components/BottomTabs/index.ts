@@ -14,5 +14,5 @@ export {
 	SMALL_SCREEN_WIDTH,
 	useBottomTabsTotalHeight,
 } from "./dimensions";
-export { useCoveredByPhone } from "./useCoveredByPhone";
-export { useHeightCoveredBelow, ViewWithBottomPadding } from "./ViewWithBottomPadding";
+export { useSystemBarPadding } from "./useSystemBarPadding";
+export { useBottomBarHeight, ViewWithBottomPadding } from "./ViewWithBottomPadding";

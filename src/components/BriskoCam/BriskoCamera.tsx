@@ -52,16 +52,16 @@ export function BriskoCamera({
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
 	const { openGalleryPreview } = useGalleryPreview();
-	const camera = useRef<CameraHandle>(null);
+	const cameraRef = useRef<CameraHandle>(null);
 	const [device, setDevice] = useState<CameraDevice>();
 	const [problem, setProblem] = useState<CameraProblem>();
-	const [side, setSide] = useState<CameraSide>("back");
+	const [cameraSide, setSide] = useState<CameraSide>("back");
 	const [flashMode, setFlashMode] = useState<FlashMode>("off");
 	const deviceOrientation = useDeviceOrientation();
 	/** Newest first. */
 	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
-	const report = useLatest(onPhotos);
-	useEffect(() => report.current?.([...photos].reverse()), [photos]);
+	const latestOnPhotos = useLatest(onPhotos);
+	useEffect(() => latestOnPhotos.current?.([...photos].reverse()), [photos]);
 	const [isFinishing, setIsFinishing] = useState(false);
 	const isFull = photos.length >= maxLimit;
 	const release = useConfirmBeforeBack({
@@ -70,19 +70,19 @@ export function BriskoCamera({
 	});
 
 	const { isCapturing, showShutterEffect, effectiveTorchOn, takePhoto } = usePhotoCapture({
-		camera,
+		cameraRef,
 		device,
 		flashMode,
 		onPhotoCaptured: (photo) => setPhotos((all) => [photo, ...all]),
 		onCaptureFailed: () => setIsFinishing(false),
 	});
 	// A photo takes up to a second. If "Done" is pressed meanwhile, it waits for the photo.
-	const finish = useLatest(() => {
+	const finishCapturing = useLatest(() => {
 		release.current();
 		onDoneCapturing([...photos].reverse());
 	});
 	useEffect(() => {
-		if (isFinishing && !isCapturing) finish.current();
+		if (isFinishing && !isCapturing) finishCapturing.current();
 	}, [isFinishing, isCapturing]);
 	const previewPhotos = () =>
 		openGalleryPreview({
@@ -112,7 +112,7 @@ export function BriskoCamera({
 				<SwitchCameraControl
 					onPress={() => {
 						setProblem(undefined);
-						setSide(side === "back" ? "front" : "back");
+						setSide(cameraSide === "back" ? "front" : "back");
 					}}
 					deviceOrientation={deviceOrientation}
 				/>
@@ -122,8 +122,8 @@ export function BriskoCamera({
 					<ProblemText problem={problem} />
 				) : (
 					<CameraFrame
-						cameraRef={camera}
-						side={side}
+						cameraRef={cameraRef}
+						cameraSide={cameraSide}
 						device={device}
 						size={size}
 						deviceOrientation={deviceOrientation}

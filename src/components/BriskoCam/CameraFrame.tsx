@@ -15,11 +15,11 @@ import { FocusRing } from "./controls/FocusRing";
 import { ZoomControls } from "./controls/ZoomControls";
 
 /** How long the latest photo is offered for drawing, in milliseconds. */
-const OFFERED = 3500;
+const EDIT_BUTTON_VISIBLE_MS = 3500;
 
 interface CameraFrameProps {
 	cameraRef: RefObject<CameraHandle | null>;
-	side: CameraSide;
+	cameraSide: CameraSide;
 	device?: CameraDevice;
 	size: PictureSize;
 	deviceOrientation: DeviceOrientation;
@@ -34,7 +34,7 @@ interface CameraFrameProps {
 /** The camera's picture with its controls: focus, zoom, and the button to edit the latest photo. */
 export function CameraFrame({
 	cameraRef,
-	side,
+	cameraSide,
 	device,
 	size,
 	deviceOrientation,
@@ -48,38 +48,38 @@ export function CameraFrame({
 	const styles = useStyles();
 	const [chosenZoom, setZoom] = useState<number>();
 	const zoom = chosenZoom ?? device?.neutralZoom;
-	const pinch = usePinch(zoom ?? 1, (next) =>
-		setZoom(device && Math.max(device.minZoom, Math.min(next, device.maxZoom))),
+	const pinchHandlers = usePinchHandlers(zoom ?? 1, (nextZoom) =>
+		setZoom(device && Math.max(device.minZoom, Math.min(nextZoom, device.maxZoom))),
 	);
 
-	const [isOffered, setIsOffered] = useState(false);
+	const [isEditButtonVisible, setIsEditButtonVisible] = useState(false);
 	useEffect(() => {
-		setIsOffered(capturedPhotosCount > 0);
-		const timer = setTimeout(() => setIsOffered(false), OFFERED);
+		setIsEditButtonVisible(capturedPhotosCount > 0);
+		const timer = setTimeout(() => setIsEditButtonVisible(false), EDIT_BUTTON_VISIBLE_MS);
 		return () => clearTimeout(timer);
 	}, [capturedPhotosCount]);
 
 	return (
-		<View style={styles.frame} {...pinch}>
+		<View style={styles.frame} {...pinchHandlers}>
 			<CameraView
 				ref={cameraRef}
-				side={side}
+				side={cameraSide}
 				zoom={zoom}
 				size={size}
 				isTorchOn={enableTorch}
 				onProblem={onProblem}
-				onReady={(found) => {
+				onReady={(readyDevice) => {
 					// The other camera has different zoom factors.
 					setZoom(undefined);
-					onReady(found);
+					onReady(readyDevice);
 				}}
 			/>
 			<FocusRing cameraRef={cameraRef} />
 			<EditImageButton
-				visible={isOffered}
+				visible={isEditButtonVisible}
 				thumbnailUri={thumbnailUri}
 				onPress={() => {
-					setIsOffered(false);
+					setIsEditButtonVisible(false);
 					onEditPhoto();
 				}}
 			/>
@@ -96,18 +96,21 @@ export function CameraFrame({
 }
 
 /** Pinch to zoom: the zoom grows with the distance between the fingers. */
-function usePinch(zoom: number, onZoom: (zoom: number) => void) {
-	const start = useRef<{ distance: number; zoom: number }>(undefined);
+function usePinchHandlers(zoom: number, onZoom: (zoom: number) => void) {
+	const pinchStart = useRef<{ distance: number; zoom: number }>(undefined);
 	return {
 		onTouchMove({ nativeEvent: { touches } }: GestureResponderEvent) {
-			const [one, other] = touches;
-			if (!one || !other) return;
-			const distance = Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
-			start.current ??= { distance, zoom };
-			onZoom(start.current.zoom * (distance / start.current.distance));
+			const [firstTouch, secondTouch] = touches;
+			if (!firstTouch || !secondTouch) return;
+			const distance = Math.hypot(
+				firstTouch.pageX - secondTouch.pageX,
+				firstTouch.pageY - secondTouch.pageY,
+			);
+			pinchStart.current ??= { distance, zoom };
+			onZoom(pinchStart.current.zoom * (distance / pinchStart.current.distance));
 		},
 		onTouchEnd() {
-			start.current = undefined;
+			pinchStart.current = undefined;
 		},
 	};
 }

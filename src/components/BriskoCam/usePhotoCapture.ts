@@ -9,23 +9,23 @@ import { messages } from "./messages";
 import type { PhotoAsset } from "./types";
 
 /** How long the picture goes dark, in milliseconds. */
-const SHUTTER = 100;
+const EFFECT_MS = 100;
 
 /** Returns a flag that is true for a moment after each call of the function. */
-function useMoment(): [boolean, () => void] {
+function useTemporaryFlag(): [boolean, () => void] {
 	const [isOn, setIsOn] = useState(false);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
 	const start = () => {
 		clearTimeout(timer.current);
 		setIsOn(true);
-		timer.current = setTimeout(() => setIsOn(false), SHUTTER);
+		timer.current = setTimeout(() => setIsOn(false), EFFECT_MS);
 	};
 	return [isOn, start];
 }
 
 interface PhotoCapture {
-	camera: RefObject<CameraHandle | null>;
+	cameraRef: RefObject<CameraHandle | null>;
 	device?: CameraDevice;
 	flashMode: FlashMode;
 	onPhotoCaptured: (photo: PhotoAsset) => void;
@@ -33,24 +33,24 @@ interface PhotoCapture {
 }
 
 export function usePhotoCapture({
-	camera,
+	cameraRef,
 	device,
 	flashMode,
 	onPhotoCaptured,
 	onCaptureFailed,
 }: PhotoCapture) {
 	const { formatMessage } = useIntl();
-	const [showShutterEffect, closeShutter] = useMoment();
+	const [showShutterEffect, startShutterEffect] = useTemporaryFlag();
 	// Many phones turn the light off after a photo, and back on only after a new command.
-	const [isTorchResting, restTorch] = useMoment();
+	const [isTorchPaused, pauseTorch] = useTemporaryFlag();
 
 	const [takePhoto, isCapturing] = useOneAtATime(async () => {
-		if (!camera.current) return;
-		closeShutter();
+		if (!cameraRef.current) return;
+		startShutterEffect();
 		haptics.shutter();
 		try {
-			onPhotoCaptured(await camera.current.takePhoto(device?.hasFlash ? { flashMode } : {}));
-			restTorch();
+			onPhotoCaptured(await cameraRef.current.takePhoto(device?.hasFlash ? { flashMode } : {}));
+			pauseTorch();
 		} catch (error) {
 			recordError(error);
 			onCaptureFailed();
@@ -61,7 +61,7 @@ export function usePhotoCapture({
 	return {
 		isCapturing,
 		showShutterEffect,
-		effectiveTorchOn: isTorchOn && !isTorchResting,
+		effectiveTorchOn: isTorchOn && !isTorchPaused,
 		takePhoto,
 	};
 }

@@ -44,7 +44,7 @@ export type PaymentsMessage = NonNullable<
 >["nodes"][number];
 
 /** Most urgent first. Messages of the same type keep the service's order. */
-const URGENCY: readonly string[] = ["ERROR", "WARNING", "NOTICE"];
+const TYPES_BY_URGENCY: readonly string[] = ["ERROR", "WARNING", "NOTICE"];
 
 function displayActionOf({ action }: PaymentsMessage) {
 	const { label, url } = action ?? {};
@@ -55,7 +55,7 @@ function displayActionOf({ action }: PaymentsMessage) {
 }
 
 /** Messages that a screen leaves out. Home has to-dos for its two; the payments home leaves its two to Home. */
-const hidden: Partial<Record<string, string[]>> = {
+const hiddenMessageIdsByRoute: Partial<Record<string, string[]>> = {
 	[HOME_ROUTE]: [BANK_ACCOUNT_ERROR_GLOBAL_MESSAGE_ID, VERIFICATION_NEEDED_GLOBAL_MESSAGE_ID],
 	[BRISKO_PAYMENTS_HOME_ROUTE]: [
 		SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,
@@ -72,10 +72,12 @@ export function useBPayGlobalMessagesQuery(mayShow = (_id: string): boolean => t
 		// Messages on the list are already shown above all screens.
 		const messages = (data?.globalMessages?.nodes ?? []).filter(
 			({ id }) =>
-				!GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id) && !hidden[route]?.includes(id) && mayShow(id),
+				!GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id) &&
+				!hiddenMessageIdsByRoute[route]?.includes(id) &&
+				mayShow(id),
 		);
 		const [globalMessageData] = [...messages].sort(
-			(one, other) => URGENCY.indexOf(one.type) - URGENCY.indexOf(other.type),
+			(one, other) => TYPES_BY_URGENCY.indexOf(one.type) - TYPES_BY_URGENCY.indexOf(other.type),
 		);
 		return (
 			globalMessageData && { globalMessageData, displayAction: displayActionOf(globalMessageData) }

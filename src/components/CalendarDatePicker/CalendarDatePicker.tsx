@@ -11,19 +11,19 @@ interface MultiProps extends GridProps {
 }
 
 /** A month in which several days can be selected. The parent holds the selection and the visible month. */
-export function CalendarMultiDatePicker({ onChangeViewingDate, ...grid }: MultiProps) {
-	const own = styles();
+export function CalendarMultiDatePicker({ onChangeViewingDate, ...gridProps }: MultiProps) {
+	const themedStyles = styles();
 	const today = useToday();
-	const viewingDate = grid.viewingDate ?? grid.selectedDates[0] ?? today;
+	const viewingDate = gridProps.viewingDate ?? gridProps.selectedDates[0] ?? today;
 	return (
-		<View style={own.calendar} testID="CalendarMultiDatePicker">
+		<View style={themedStyles.calendar} testID="CalendarMultiDatePicker">
 			<CalendarDatePickerHeader
 				month={viewingDate.getMonth()}
 				year={viewingDate.getFullYear()}
 				onChange={onChangeViewingDate}
 			/>
-			<View style={own.grid}>
-				<CalendarDatePickerGrid {...grid} viewingDate={viewingDate} />
+			<View style={themedStyles.grid}>
+				<CalendarDatePickerGrid {...gridProps} viewingDate={viewingDate} />
 			</View>
 		</View>
 	);
@@ -32,22 +32,22 @@ export function CalendarMultiDatePicker({ onChangeViewingDate, ...grid }: MultiP
 /** A month in which one day can be selected. */
 export const CalendarDatePicker = memo(function CalendarDatePicker({
 	selectedDate,
-	...rest
+	...pickerProps
 }: Omit<MultiProps, "selectedDates"> & { selectedDate?: Date }) {
 	const selectedDates = useMemo(() => (selectedDate ? [selectedDate] : []), [selectedDate]);
-	return <CalendarMultiDatePicker {...rest} selectedDates={selectedDates} />;
+	return <CalendarMultiDatePicker {...pickerProps} selectedDates={selectedDates} />;
 });
 
 export const useStartsOnMonday = (): boolean => useAccountContext().account.calendarFirstDay === 1;
 
 /** The visible month: first that of the first selected day, then whatever the arrows or a selection lead to. */
-function useViewingDate(first: Date | undefined) {
+function useViewingDate(firstSelectedDate: Date | undefined) {
 	const today = useToday();
-	const [viewingDate, setViewingDate] = useState(() => startOfMonth(first ?? today));
-	const follow = (date: Date) => {
+	const [viewingDate, setViewingDate] = useState(() => startOfMonth(firstSelectedDate ?? today));
+	const showMonthOf = (date: Date) => {
 		if (!isSameMonth(date, viewingDate)) setViewingDate(startOfMonth(date));
 	};
-	return { viewingDate, setViewingDate, follow };
+	return { viewingDate, setViewingDate, showMonthOf };
 }
 
 interface DefaultProps {
@@ -56,7 +56,7 @@ interface DefaultProps {
 }
 
 export function DefaultCalendarDatePicker({ selectedDate, onSelectDate }: DefaultProps) {
-	const { viewingDate, setViewingDate, follow } = useViewingDate(selectedDate);
+	const { viewingDate, setViewingDate, showMonthOf } = useViewingDate(selectedDate);
 	return (
 		<CalendarDatePicker
 			selectedDate={selectedDate}
@@ -64,7 +64,7 @@ export function DefaultCalendarDatePicker({ selectedDate, onSelectDate }: Defaul
 			startsOnMonday={useStartsOnMonday()}
 			onChangeViewingDate={setViewingDate}
 			onSelectDate={(date) => {
-				follow(date);
+				showMonthOf(date);
 				onSelectDate(date);
 			}}
 		/>
@@ -77,7 +77,9 @@ export const makeOnSelectDate =
 	(date: Date): Date[] => {
 		const index = selectedDates.findIndex((selected) => isSameDay(selected, date));
 		const dates =
-			index < 0 ? [...selectedDates, date] : selectedDates.filter((_, at) => at !== index);
+			index < 0
+				? [...selectedDates, date]
+				: selectedDates.filter((_, dateIndex) => dateIndex !== index);
 		onChange?.(dates);
 		return dates;
 	};
@@ -88,14 +90,14 @@ interface DefaultMultiProps {
 	onSelectDate: (dates: Date[]) => void;
 }
 
-const none: Date[] = [];
+const NO_DATES: Date[] = [];
 
 export function DefaultCalendarMultiDatePicker({
-	selectedDates = none,
+	selectedDates = NO_DATES,
 	shouldShowCheckmark,
 	onSelectDate,
 }: DefaultMultiProps) {
-	const { viewingDate, setViewingDate, follow } = useViewingDate(selectedDates[0]);
+	const { viewingDate, setViewingDate, showMonthOf } = useViewingDate(selectedDates[0]);
 	return (
 		<CalendarMultiDatePicker
 			selectedDates={selectedDates}
@@ -104,7 +106,7 @@ export function DefaultCalendarMultiDatePicker({
 			shouldShowCheckmark={shouldShowCheckmark}
 			onChangeViewingDate={setViewingDate}
 			onSelectDate={(date) => {
-				follow(date);
+				showMonthOf(date);
 				makeOnSelectDate(selectedDates, onSelectDate)(date);
 			}}
 		/>

@@ -24,12 +24,12 @@ export const WeekRow = ({ children }: { children: ReactNode }) => (
 
 export function DaysOfTheWeekRow({ startsOnMonday }: { startsOnMonday: boolean }) {
 	const { formatMessage } = useIntl();
-	const own = styles();
-	const names = startsOnMonday ? [...weekdays.slice(1), ...weekdays.slice(0, 1)] : weekdays;
+	const themedStyles = styles();
+	const weekdayNames = startsOnMonday ? [...weekdays.slice(1), ...weekdays.slice(0, 1)] : weekdays;
 	return (
 		<WeekRow>
-			{names.map((name) => (
-				<View key={name.id} style={own.cell}>
+			{weekdayNames.map((name) => (
+				<View key={name.id} style={themedStyles.cell}>
 					<Typography
 						fontWeight="semiBold"
 						lineHeight="base"
@@ -62,10 +62,10 @@ export function CalendarDatePickerGrid({
 	onSelectDate,
 }: GridProps) {
 	const today = useToday();
-	const shown = +(viewingDate ?? selectedDates[0] ?? today);
+	const viewingTime = +(viewingDate ?? selectedDates[0] ?? today);
 	const weeks = useMemo(
-		() => buildMonth({ viewingDate: new Date(shown), startsOnMonday, selectedDates, today }),
-		[shown, startsOnMonday, selectedDates, today],
+		() => buildMonth({ viewingDate: new Date(viewingTime), startsOnMonday, selectedDates, today }),
+		[viewingTime, startsOnMonday, selectedDates, today],
 	);
 	return (
 		<View>

@@ -21,16 +21,16 @@ export const CalendarDatePickerHeader = memo(function CalendarDatePickerHeader({
 	onChange,
 }: Props) {
 	const { formatMessage, locale } = useIntl();
-	const own = styles();
+	const themedStyles = styles();
 	return (
-		<View style={own.header}>
-			<View style={own.title}>
+		<View style={themedStyles.header}>
+			<View style={themedStyles.title}>
 				<Heading level="heading" allowFontScaling={false}>
 					{format(new Date(year, month), "MMMM yyyy", { locale: getLocale(locale) })}
 				</Heading>
 			</View>
 			{/* The kit's left arrow means "back", so this is the right arrow, mirrored. */}
-			<View style={own.mirrored}>
+			<View style={themedStyles.mirrored}>
 				<IconButton
 					name="arrowRight"
 					color="green"

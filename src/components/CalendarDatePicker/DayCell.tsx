@@ -25,7 +25,7 @@ export const DayCell = memo(function DayCell({
 	onSelectDate,
 	...corners
 }: Props) {
-	const own = styles();
+	const themedStyles = styles();
 	const { tokens } = useTessalineTheme();
 	const { locale } = useIntl();
 	return (
@@ -45,9 +45,9 @@ export const DayCell = memo(function DayCell({
 				onSelectDate(new Date(time));
 			}}
 			style={({ pressed }) => [
-				own.cell,
-				!inMonth && own.otherMonth,
-				isSelected && own.selected,
+				themedStyles.cell,
+				!inMonth && themedStyles.otherMonth,
+				isSelected && themedStyles.selected,
 				{
 					borderTopLeftRadius: corners.topLeft,
 					borderTopRightRadius: corners.topRight,
@@ -58,7 +58,7 @@ export const DayCell = memo(function DayCell({
 			]}
 		>
 			{shouldShowCheckmark ? (
-				<View style={own.checkmark} testID="checkmark">
+				<View style={themedStyles.checkmark} testID="checkmark">
 					{isSelected ? (
 						<Typography color="onPrimary" size="small" allowFontScaling={false}>
 							✓
@@ -77,7 +77,7 @@ export const DayCell = memo(function DayCell({
 			{isCurrentDate ? (
 				<View
 					style={[
-						own.todayBar,
+						themedStyles.todayBar,
 						{ backgroundColor: tokens[isSelected ? "color-surface" : "color-interactive"] },
 					]}
 				/>

@@ -1,19 +1,21 @@
 import { addDays, getDaysInMonth, isSameDay, isSameMonth, startOfMonth } from "date-fns";
 
 /** The number of days from the previous month in the first row. */
-const daysBefore = (first: Date, startsOnMonday: boolean) =>
-	(first.getDay() + (startsOnMonday ? 6 : 0)) % 7;
+const countLeadingDays = (firstOfMonth: Date, startsOnMonday: boolean) =>
+	(firstOfMonth.getDay() + (startsOnMonday ? 6 : 0)) % 7;
 
 function countWeeks(viewingDate: Date, startsOnMonday: boolean): number {
-	const first = startOfMonth(viewingDate);
-	return Math.ceil((getDaysInMonth(first) + daysBefore(first, startsOnMonday)) / 7);
+	const firstOfMonth = startOfMonth(viewingDate);
+	return Math.ceil(
+		(getDaysInMonth(firstOfMonth) + countLeadingDays(firstOfMonth, startsOnMonday)) / 7,
+	);
 }
 
 /** The number of rows in a month's calendar, including the title and the weekdays. */
 export const getNumberOfCells = (viewingDate: Date, startsOnMonday: boolean): number =>
 	2 + countWeeks(viewingDate, startsOnMonday);
 
-const RADIUS = 2;
+const CORNER_RADIUS = 2;
 
 export interface GridDay {
 	date: Date;
@@ -26,7 +28,7 @@ export interface GridDay {
 	bottomRight: number;
 }
 
-interface Month {
+interface MonthOptions {
 	viewingDate: Date;
 	startsOnMonday: boolean;
 	selectedDates: readonly Date[];
@@ -39,15 +41,15 @@ export function buildMonth({
 	startsOnMonday,
 	selectedDates,
 	today,
-}: Month): GridDay[][] {
-	const first = startOfMonth(viewingDate);
-	const start = addDays(first, -daysBefore(first, startsOnMonday));
-	const weeks = Array.from({ length: countWeeks(first, startsOnMonday) }, (_, row) =>
+}: MonthOptions): GridDay[][] {
+	const firstOfMonth = startOfMonth(viewingDate);
+	const gridStart = addDays(firstOfMonth, -countLeadingDays(firstOfMonth, startsOnMonday));
+	const weeks = Array.from({ length: countWeeks(firstOfMonth, startsOnMonday) }, (_, row) =>
 		Array.from({ length: 7 }, (_, column) => {
-			const date = addDays(start, 7 * row + column);
+			const date = addDays(gridStart, 7 * row + column);
 			return {
 				date,
-				inMonth: isSameMonth(date, first),
+				inMonth: isSameMonth(date, firstOfMonth),
 				isSelected: selectedDates.some((selected) => isSameDay(selected, date)),
 				isCurrentDate: isSameDay(date, today),
 			};
@@ -58,18 +60,18 @@ export function buildMonth({
 	);
 	return weeks.map((week, row) =>
 		week.map((day, column) => {
-			const corner = (down: number, right: number) =>
+			const getCornerRadius = (rowOffset: number, columnOffset: number) =>
 				isColoured[row]?.[column] &&
-				!isColoured[row]?.[column + right] &&
-				!isColoured[row + down]?.[column]
-					? RADIUS
+				!isColoured[row]?.[column + columnOffset] &&
+				!isColoured[row + rowOffset]?.[column]
+					? CORNER_RADIUS
 					: 0;
 			return {
 				...day,
-				topLeft: corner(-1, -1),
-				topRight: corner(-1, 1),
-				bottomLeft: corner(1, -1),
-				bottomRight: corner(1, 1),
+				topLeft: getCornerRadius(-1, -1),
+				topRight: getCornerRadius(-1, 1),
+				bottomLeft: getCornerRadius(1, -1),
+				bottomRight: getCornerRadius(1, 1),
 			};
 		}),
 	);

@@ -22,30 +22,30 @@ interface CalendarProps {
 }
 
 /** Marks the tapped day at once, and updates the slower screen below afterwards. */
-function Calendar({ selectedDate, onSelectDate, ...rest }: CalendarProps) {
-	const [current, setCurrent] = useState(selectedDate);
+function ScheduleCalendar({ selectedDate, onSelectDate, ...pickerProps }: CalendarProps) {
+	const [markedDate, setMarkedDate] = useState(selectedDate);
 	const [lastSelected, setLastSelected] = useState(selectedDate);
 	if (lastSelected !== selectedDate) {
 		setLastSelected(selectedDate);
-		setCurrent(selectedDate);
+		setMarkedDate(selectedDate);
 	}
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
-	const latest = useLatest(onSelectDate);
-	const select = useMemo(
+	const latestOnSelectDate = useLatest(onSelectDate);
+	const selectDate = useMemo(
 		() => (date: Date) => {
-			setCurrent(date);
+			setMarkedDate(date);
 			clearTimeout(timer.current);
-			timer.current = setTimeout(() => latest.current(date), 0);
+			timer.current = setTimeout(() => latestOnSelectDate.current(date), 0);
 		},
 		[],
 	);
 	return (
 		<CalendarDatePicker
-			{...rest}
-			selectedDate={current}
+			{...pickerProps}
+			selectedDate={markedDate}
 			startsOnMonday={useStartsOnMonday()}
-			onSelectDate={select}
+			onSelectDate={selectDate}
 		/>
 	);
 }
@@ -56,7 +56,7 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 }: Pick<CalendarProps, "viewingDate" | "onChangeViewingDate">) {
 	const [isOpen, , toggle] = useCalendarIsOpen();
 	const [selectedDate, setSelectedDate] = useSelectedDateWithPause(isOpen);
-	const record = useRecordSelectedDateOffsetFromToday({ source: "calendarDatePicker" });
+	const recordDateOffset = useRecordSelectedDateOffsetFromToday({ source: "calendarDatePicker" });
 	const startsOnMonday = useStartsOnMonday();
 	const { height: windowHeight } = useFreeSpace();
 	useProfileFlow({
@@ -70,15 +70,15 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 		<View style={styles.calendar}>
 			<FoldingBox height={isOpen ? height : 0}>
 				{/* While it is closed, its many days needn't delay the screen's first frame. */}
-				<AfterFirstFrame atOnce={isOpen}>
+				<AfterFirstFrame immediately={isOpen}>
 					{() => (
-						<Calendar
+						<ScheduleCalendar
 							selectedDate={selectedDate}
 							viewingDate={viewingDate}
 							onChangeViewingDate={onChangeViewingDate}
 							onSelectDate={(date) => {
 								setSelectedDate(date);
-								record(date);
+								recordDateOffset(date);
 							}}
 						/>
 					)}

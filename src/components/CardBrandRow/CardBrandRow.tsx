@@ -8,7 +8,7 @@ interface CardBrandRowProps {
 	translateXMultiplier?: number;
 }
 
-const brandsFor = (isUSAccount: boolean) => [
+const getBrands = (isUSAccount: boolean) => [
 	"Visa Debit",
 	"Visa",
 	"MasterCard",
@@ -18,20 +18,20 @@ const brandsFor = (isUSAccount: boolean) => [
 	"Google Pay",
 ];
 
-const USUAL_SHIFT = -5.5;
+const DEFAULT_SHIFT = -5.5;
 
 /** The logos of the cards and wallets that clients can pay with. */
 export function CardBrandRow({
 	isUSAccount,
-	translateXMultiplier = USUAL_SHIFT,
+	translateXMultiplier = DEFAULT_SHIFT,
 }: CardBrandRowProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	// The row is scaled from its left edge, so the usual value needs no shift.
-	const translateX = (translateXMultiplier - USUAL_SHIFT) * tokens["space-small"];
+	const translateX = (translateXMultiplier - DEFAULT_SHIFT) * tokens["space-small"];
 	return (
 		<View style={[styles.row, { transform: [{ translateX }, { scale: 0.75 }] }]}>
-			{brandsFor(isUSAccount).map((brand) => (
+			{getBrands(isUSAccount).map((brand) => (
 				<View key={brand} style={styles.brand}>
 					<PaymentIcon brand={brand} />
 				</View>

@@ -14,7 +14,7 @@ const carousel = (ids: string) => (
 		accessibilityLabel="Letters"
 		manualCardWidth={300}
 		listFooterComponent={<Text>More</Text>}
-		onRest={onRest}
+		onVisibleItemChange={onRest}
 	/>
 );
 const swipeTo = (x: number) =>
@@ -58,7 +58,7 @@ test("a row that was asked for the card in view follows a screen reader to the n
 			renderItem={renderItem}
 			accessibilityLabel="Letters"
 			manualCardWidth={300}
-			onRest={onRest}
+			onVisibleItemChange={onRest}
 		/>,
 	);
 	act(() => row.current?.scrollToIndex({ index: 0 }));
@@ -128,7 +128,7 @@ test("a row with `placeAfterChange` returns to that place after each change, onc
 			accessibilityLabel="Letters"
 			manualCardWidth={600}
 			showScrollIndicator
-			placeAfterChange={() => ids.indexOf("m")}
+			getIndexAfterChange={() => ids.indexOf("m")}
 		/>
 	);
 	const current = () =>

@@ -24,12 +24,12 @@ import { useLatest } from "@/utils/useLatest";
 import { type CarouselMeasures, useCarouselDimensions } from "./useCarouselDimensions";
 
 /** How many cards are rendered on each side of the visible one. The others are empty placeholders. */
-const DRAWN = 3;
+const RENDERED_NEIGHBOURS = 3;
 /** A row that hasn't moved for this long has come to rest, since browsers have no event for it. */
-const REST = 120;
+const SETTLE_DELAY_MS = 120;
 
 /** After this time without movement, a finger no longer delays updates. */
-const STILL = 3000;
+const IDLE_FINGER_TIMEOUT_MS = 3000;
 
 export interface CarouselHandle {
 	scrollToIndex(to: { index: number; animated?: boolean }): void;
@@ -47,21 +47,21 @@ interface Props<Item extends { id: string }> extends Omit<CarouselMeasures, "num
 	listFooterComponent?: ReactNode;
 	showScrollIndicator?: boolean;
 	/** Called when the user has moved the row and it has come to rest. `item` is undefined for the footer. */
-	onRest?: (item: Item | undefined) => void;
+	onVisibleItemChange?: (item: Item | undefined) => void;
 	/** Called when the user starts to move the row. */
 	onDrag?: () => void;
 	/** Returns the index to show after the items have changed. Without it, the visible card stays in place. */
-	placeAfterChange?: () => number | undefined;
+	getIndexAfterChange?: () => number | undefined;
 }
 
 /** Browsers snap by CSS, phones by offsets. */
-const snapping = Platform.select<Record<"row" | "card", object>>({
+const snapStyles = Platform.select<Record<"row" | "card", object>>({
 	web: { row: { scrollSnapType: "x mandatory" }, card: { scrollSnapAlign: "start" } },
 	default: { row: {}, card: {} },
 });
 
 /** In browsers, the mouse wheel moves the row as a finger does. */
-const wheel = (onWheel: () => void): object => (Platform.OS === "web" ? { onWheel } : {});
+const getWheelProps = (onWheel: () => void): object => (Platform.OS === "web" ? { onWheel } : {});
 
 /**
  * A row of cards that snaps to one card at a time. The visible card stays in view when items are added, removed
@@ -69,49 +69,55 @@ const wheel = (onWheel: () => void): object => (Platform.OS === "web" ? { onWhee
  */
 export function Carousel<Item extends { id: string }>({
 	ref,
-	data: given,
+	data: newestItems,
 	renderItem,
 	accessibilityLabel,
 	initialScrollIndex = 0,
 	listFooterComponent,
 	showScrollIndicator = false,
-	onRest,
+	onVisibleItemChange,
 	onDrag,
-	placeAfterChange,
+	getIndexAfterChange,
 	...measures
 }: Props<Item>) {
 	const styles = useStyles();
-	const scroller = useRef<ScrollViewInstance>(null);
+	const scrollViewRef = useRef<ScrollViewInstance>(null);
 	const [index, setIndex] = useState(initialScrollIndex);
 	/** The items from when the row started to move. */
-	const [held, setHeld] = useState<readonly Item[]>();
-	const data = held ?? given;
-	const inView = useRef({ id: data[index]?.id, index });
-	const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+	const [itemsBeforeMove, setItemsBeforeMove] = useState<readonly Item[]>();
+	const data = itemsBeforeMove ?? newestItems;
+	const visibleCard = useRef({ id: data[index]?.id, index });
+	const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	/** The user has touched the row, but not moved it yet. */
 	const isTouched = useRef(false);
 	/** Whether a finger is on the row. On phones, the touch events end when the drag begins. */
-	const finger = useRef({ touches: false, drags: false });
+	const fingerRef = useRef({ touches: false, drags: false });
 	/** The target of a scroll by the app itself: cards passed on the way weren't chosen by the user. */
-	const goal = useRef<number>(undefined);
+	const scrollTarget = useRef<number>(undefined);
 	const { cardWidth, headerWidth, footerWidth, multipleCardsVisible } = useCarouselDimensions({
 		...measures,
 		numberOfCards: data.length + (listFooterComponent ? 1 : 0),
 	});
-	const last = data.length - (listFooterComponent ? 0 : 1);
+	const lastIndex = data.length - (listFooterComponent ? 0 : 1);
 	/** The first card always starts here. If cards are centred, it is wider than the others. */
-	const margin = Math.min(headerWidth, tokens["space-base"]);
+	const leadingSpace = Math.min(headerWidth, tokens["space-base"]);
 	// Kept in state, since phones scroll to this position again whenever it changes.
-	const [start] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
-	const latest = useLatest({ data, onRest, placeAfterChange, cardWidth, last });
+	const [initialOffset] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
+	const latest = useLatest({
+		data,
+		onVisibleItemChange,
+		getIndexAfterChange,
+		cardWidth,
+		lastIndex,
+	});
 
 	const scrollTo = useCallback((to: number, animated: boolean) => {
 		const { data, cardWidth } = latest.current;
-		goal.current = animated && to !== inView.current.index ? to : undefined;
-		inView.current = { id: data[to]?.id, index: to };
+		scrollTarget.current = animated && to !== visibleCard.current.index ? to : undefined;
+		visibleCard.current = { id: data[to]?.id, index: to };
 		setIndex(to);
 		isTouched.current = false;
-		scroller.current?.scrollTo({ x: to * cardWidth, animated });
+		scrollViewRef.current?.scrollTo({ x: to * cardWidth, animated });
 	}, []);
 	useImperativeHandle(
 		ref,
@@ -119,120 +125,122 @@ export function Carousel<Item extends { id: string }>({
 		[scrollTo],
 	);
 
-	const stay = useCallback(() => {
-		const { data, last, placeAfterChange } = latest.current;
-		const place = placeAfterChange?.();
-		if (place !== undefined) return scrollTo(place, false);
-		const { id, index } = inView.current;
+	const restorePosition = useCallback(() => {
+		const { data, lastIndex, getIndexAfterChange } = latest.current;
+		const requestedIndex = getIndexAfterChange?.();
+		if (requestedIndex !== undefined) return scrollTo(requestedIndex, false);
+		const { id, index } = visibleCard.current;
 		const now = id === undefined ? -1 : data.findIndex((item) => item.id === id);
 		// If the footer is in view, it stays in view.
-		const to = now >= 0 ? now : id === undefined && index > 0 ? last : Math.min(index, last);
+		const to =
+			now >= 0 ? now : id === undefined && index > 0 ? lastIndex : Math.min(index, lastIndex);
 		scrollTo(Math.max(0, to), false);
 		// The visible card was removed, and another one has taken its place.
-		if (id !== undefined && now < 0) latest.current.onRest?.(data[to]);
+		if (id !== undefined && now < 0) latest.current.onVisibleItemChange?.(data[to]);
 	}, [scrollTo]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's position changes with these
-	useLayoutEffect(stay, [data, cardWidth, stay]);
-	const laidOut = useRef(0);
+	useLayoutEffect(restorePosition, [data, cardWidth, restorePosition]);
+	const laidOutWidth = useRef(0);
 	/** Android scrolls before it lays out added cards, and so only as far as the old end. */
-	const stayOnceLaidOut = (width: number) => {
+	const restorePositionAfterLayout = (width: number) => {
 		// Only a card's height has changed, and the row may still be moving.
-		if (width === laidOut.current) return;
-		laidOut.current = width;
+		if (width === laidOutWidth.current) return;
+		laidOutWidth.current = width;
 		requestAnimationFrame(() => {
-			const { touches, drags } = finger.current;
-			if (!touches && !drags && goal.current === undefined) stay();
+			const { touches, drags } = fingerRef.current;
+			if (!touches && !drags && scrollTarget.current === undefined) restorePosition();
 		});
 	};
-	useEffect(() => () => clearTimeout(rest.current), []);
+	useEffect(() => () => clearTimeout(settleTimer.current), []);
 
-	const come = (isLifted = false) => {
-		const { touches, drags } = finger.current;
-		if ((touches || drags) && !isLifted) {
+	const settle = (isFingerIgnored = false) => {
+		const { touches, drags } = fingerRef.current;
+		if ((touches || drags) && !isFingerIgnored) {
 			// If the touched card was removed, the end of the touch isn't reported.
-			rest.current = setTimeout(() => latestCome.current(true), STILL);
+			settleTimer.current = setTimeout(() => latestSettle.current(true), IDLE_FINGER_TIMEOUT_MS);
 			return;
 		}
-		finger.current = { touches: false, drags: false };
-		const { data, onRest } = latest.current;
-		const item = data[inView.current.index];
-		const hasMoved = item?.id !== inView.current.id;
-		setHeld(undefined);
+		fingerRef.current = { touches: false, drags: false };
+		const { data, onVisibleItemChange } = latest.current;
+		const item = data[visibleCard.current.index];
+		const hasMoved = item?.id !== visibleCard.current.id;
+		setItemsBeforeMove(undefined);
 		// A busy phone stopped the scroll before its target.
-		if (hasMoved && goal.current !== undefined) return scrollTo(goal.current, false);
-		goal.current = undefined;
-		inView.current = { id: item?.id, index: inView.current.index };
-		if (hasMoved) onRest?.(item);
+		if (hasMoved && scrollTarget.current !== undefined)
+			return scrollTo(scrollTarget.current, false);
+		scrollTarget.current = undefined;
+		visibleCard.current = { id: item?.id, index: visibleCard.current.index };
+		if (hasMoved) onVisibleItemChange?.(item);
 	};
-	const touch = () => {
+	const startTouch = () => {
 		isTouched.current = true;
-		goal.current = undefined;
+		scrollTarget.current = undefined;
 	};
-	const latestCome = useLatest(come);
-	const lift = (change: Partial<typeof finger.current>) => {
-		Object.assign(finger.current, change);
-		clearTimeout(rest.current);
-		rest.current = setTimeout(() => latestCome.current(), REST);
+	const latestSettle = useLatest(settle);
+	const releaseFinger = (change: Partial<typeof fingerRef.current>) => {
+		Object.assign(fingerRef.current, change);
+		clearTimeout(settleTimer.current);
+		settleTimer.current = setTimeout(() => latestSettle.current(), SETTLE_DELAY_MS);
 	};
-	const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+	const trackScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 		if (isTouched.current) {
 			onDrag?.();
-			setHeld((known) => known ?? data);
+			setItemsBeforeMove((previousItems) => previousItems ?? data);
 		}
 		isTouched.current = false;
 		const to = Math.round(nativeEvent.contentOffset.x / cardWidth);
-		const now = Math.max(0, Math.min(to, last));
-		if (now !== inView.current.index) {
-			inView.current.index = now;
+		const now = Math.max(0, Math.min(to, lastIndex));
+		if (now !== visibleCard.current.index) {
+			visibleCard.current.index = now;
 			setIndex(now);
-			setHeld((known) => known ?? data);
+			setItemsBeforeMove((previousItems) => previousItems ?? data);
 		}
-		clearTimeout(rest.current);
-		rest.current = setTimeout(() => latestCome.current(), REST);
+		clearTimeout(settleTimer.current);
+		settleTimer.current = setTimeout(() => latestSettle.current(), SETTLE_DELAY_MS);
 	};
 
-	const card: ViewStyle = useMemo(() => ({ width: cardWidth, ...snapping?.card }), [cardWidth]);
+	const card: ViewStyle = useMemo(() => ({ width: cardWidth, ...snapStyles?.card }), [cardWidth]);
 	const firstCard = useMemo(
-		() => ({ ...card, width: cardWidth + headerWidth - margin }),
-		[card, cardWidth, headerWidth, margin],
+		() => ({ ...card, width: cardWidth + headerWidth - leadingSpace }),
+		[card, cardWidth, headerWidth, leadingSpace],
 	);
 	const offsets = useMemo(
-		() => Array.from({ length: last + 1 }, (_, at) => at * cardWidth),
-		[last, cardWidth],
+		() => Array.from({ length: lastIndex + 1 }, (_, at) => at * cardWidth),
+		[lastIndex, cardWidth],
 	);
 	return (
 		<View>
 			<ScrollView
-				ref={scroller}
+				ref={scrollViewRef}
 				horizontal
 				showsHorizontalScrollIndicator={false}
 				accessibilityLabel={accessibilityLabel}
 				decelerationRate="fast"
 				bounces={false}
 				snapToOffsets={offsets}
-				contentOffset={start}
-				onContentSizeChange={Platform.OS === "android" ? stayOnceLaidOut : undefined}
+				contentOffset={initialOffset}
+				onContentSizeChange={Platform.OS === "android" ? restorePositionAfterLayout : undefined}
 				onTouchStart={() => {
-					finger.current.touches = true;
-					touch();
-					setHeld((known) => known ?? data);
+					fingerRef.current.touches = true;
+					startTouch();
+					setItemsBeforeMove((previousItems) => previousItems ?? data);
 				}}
-				onTouchEnd={() => lift({ touches: false })}
-				onTouchCancel={() => lift({ touches: false })}
+				onTouchEnd={() => releaseFinger({ touches: false })}
+				onTouchCancel={() => releaseFinger({ touches: false })}
 				onScrollBeginDrag={() => {
-					finger.current.drags = true;
+					fingerRef.current.drags = true;
 				}}
-				onScrollEndDrag={() => lift({ drags: false })}
-				{...wheel(touch)}
-				onScroll={scroll}
+				onScrollEndDrag={() => releaseFinger({ drags: false })}
+				{...getWheelProps(startTouch)}
+				onScroll={trackScroll}
 				scrollEventThrottle={16}
-				style={[snapping?.row, { scrollPaddingLeft: headerWidth } as ViewStyle]}
+				style={[snapStyles?.row, { scrollPaddingLeft: headerWidth } as ViewStyle]}
 			>
-				<View style={{ width: margin }} />
+				<View style={{ width: leadingSpace }} />
 				{data.map((item, at) => (
 					<Slot
 						key={item.id}
-						item={Math.abs(at - index) <= DRAWN ? item : undefined}
+						item={Math.abs(at - index) <= RENDERED_NEIGHBOURS ? item : undefined}
 						renderItem={renderItem as (item: { id: string }) => ReactNode}
 						style={at === 0 ? firstCard : card}
 					/>

@@ -11,7 +11,7 @@ import {
 } from "react";
 import { FlatList, StyleSheet, View, type ViewInstance } from "react-native";
 import { Cell } from "./Cell";
-import { useKeepPlace } from "./useKeepPlace";
+import { useKeepScrollPosition } from "./useKeepScrollPosition";
 
 export interface ChatListHandle {
 	scrollToNewest(): void;
@@ -25,13 +25,13 @@ interface ChatListProps<Message> {
 	/** Must be stable while it renders the same. */
 	renderMessage: (message: Message) => ReactElement;
 	/** The key of the last message written here. It is scrolled to the top, so that its answer has the space below. */
-	topKey?: string;
+	topMessageKey?: string;
 	/** Called when the user scrolls near the oldest message. */
-	onOldestNear?: () => void;
+	onNearOldest?: () => void;
 	/** Shown above the oldest message. */
 	header?: ReactElement;
 	/** Called with whether the newest message is scrolled out of view. */
-	onAway?: (isAway: boolean) => void;
+	onScrolledAwayChange?: (isScrolledAway: boolean) => void;
 	accessibilityLabel?: string;
 }
 
@@ -59,12 +59,12 @@ function Row({ minHeight, onHeight, children }: RowProps) {
 }
 
 /** Keeps the position from the second newest message on, since the newest one grows while it is written. */
-const keepOthers = { minIndexForVisible: 1 };
+const keepFromSecondNewest = { minIndexForVisible: 1 };
 /** If the newest message is visible, the list scrolls to the next one. */
-const keepAll = { minIndexForVisible: 0, autoscrollToTopThreshold: 40 };
+const keepFromNewest = { minIndexForVisible: 0, autoscrollToTopThreshold: 40 };
 
 /** Beyond this offset, the newest message counts as out of view. */
-const AWAY = 200;
+const AWAY_OFFSET_PX = 200;
 
 /** A list of messages with the newest at the bottom. It opens there, and keeps its position when messages arrive. */
 export function ChatList<Message>({
@@ -72,59 +72,67 @@ export function ChatList<Message>({
 	messages,
 	keyOf,
 	renderMessage,
-	topKey,
-	onOldestNear,
+	topMessageKey,
+	onNearOldest,
 	header,
-	onAway,
+	onScrolledAwayChange,
 	accessibilityLabel,
 }: ChatListProps<Message>) {
-	const list = useRef<FlatList<Message>>(null);
+	const listRef = useRef<FlatList<Message>>(null);
 	const [height, setHeight] = useState(0);
 	const [topHeight, setTopHeight] = useState(0);
 	const newestFirst = useMemo(() => [...messages].reverse(), [messages]);
 
-	const topAt = topKey ? newestFirst.slice(0, 2).findIndex((one) => keyOf(one) === topKey) : -1;
-	const newestHeight = topAt < 0 ? undefined : Math.max(0, height - topAt * topHeight);
+	const topMessageIndex = topMessageKey
+		? newestFirst.slice(0, 2).findIndex((message) => keyOf(message) === topMessageKey)
+		: -1;
+	const newestHeight =
+		topMessageIndex < 0 ? undefined : Math.max(0, height - topMessageIndex * topHeight);
 	const renderItem = useCallback(
 		({ item, index }: { item: Message; index: number }) => (
 			<Row
 				minHeight={index === 0 ? newestHeight : undefined}
-				onHeight={index <= 1 && keyOf(item) === topKey ? setTopHeight : undefined}
+				onHeight={index <= 1 && keyOf(item) === topMessageKey ? setTopHeight : undefined}
 			>
 				{renderMessage(item)}
 			</Row>
 		),
-		[renderMessage, keyOf, topKey, newestHeight],
+		[renderMessage, keyOf, topMessageKey, newestHeight],
 	);
 
 	useLayoutEffect(() => {
-		if (topKey) list.current?.scrollToOffset({ offset: 0, animated: false });
-	}, [topKey]);
+		if (topMessageKey) listRef.current?.scrollToOffset({ offset: 0, animated: false });
+	}, [topMessageKey]);
 	useImperativeHandle(ref, () => ({
-		scrollToNewest: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+		scrollToNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
 	}));
-	const isAway = useRef(false);
-	const tellAway = (offset: number) => {
-		if (offset > AWAY === isAway.current) return;
-		isAway.current = !isAway.current;
-		onAway?.(isAway.current);
+	const isScrolledAway = useRef(false);
+	const reportScrolledAway = (offset: number) => {
+		if (offset > AWAY_OFFSET_PX === isScrolledAway.current) return;
+		isScrolledAway.current = !isScrolledAway.current;
+		onScrolledAwayChange?.(isScrolledAway.current);
 	};
-	useKeepPlace(list as RefObject<FlatList | null>, topKey === undefined);
+	useKeepScrollPosition(listRef as RefObject<FlatList | null>, topMessageKey === undefined);
 
 	return (
 		<FlatList
-			ref={list}
+			ref={listRef}
 			inverted
 			style={styles.list}
 			CellRendererComponent={Cell}
 			data={newestFirst}
 			keyExtractor={keyOf}
 			renderItem={renderItem}
-			maintainVisibleContentPosition={topKey === undefined ? keepAll : keepOthers}
+			maintainVisibleContentPosition={
+				topMessageKey === undefined ? keepFromNewest : keepFromSecondNewest
+			}
 			ListFooterComponent={header}
-			onEndReached={onOldestNear}
+			onEndReached={onNearOldest}
 			onEndReachedThreshold={1}
-			onScroll={onAway && (({ nativeEvent }) => tellAway(nativeEvent.contentOffset.y))}
+			onScroll={
+				onScrolledAwayChange &&
+				(({ nativeEvent }) => reportScrolledAway(nativeEvent.contentOffset.y))
+			}
 			scrollEventThrottle={50}
 			accessibilityLabel={accessibilityLabel}
 			keyboardShouldPersistTaps="handled"

@@ -7,18 +7,18 @@ import { type ClientAction, useClientAction } from "./useClientAction";
 interface ClientActionItemProps extends Omit<ClientAction, "allowClientCreation"> {
 	children?: ReactNode;
 	/** Whether the content has links that can be pressed. */
-	holdsLinks?: boolean;
+	containsLinks?: boolean;
 }
 
 /** The client of a record. In a form it can be selected or changed; elsewhere it opens the client. */
 export const ClientActionItem = memo(function ClientActionItem({
 	children,
-	holdsLinks,
-	...action
+	containsLinks,
+	...clientAction
 }: ClientActionItemProps) {
 	const { formatMessage } = useIntl();
-	const { client } = action;
-	const { actionIcon, onPress } = useClientAction(action);
+	const { client } = clientAction;
+	const { actionIcon, onPress } = useClientAction(clientAction);
 	return (
 		<ActionItem
 			icon={client?.isCompany ? "company" : "person"}
@@ -28,7 +28,7 @@ export const ClientActionItem = memo(function ClientActionItem({
 			actionIconColour="interactive"
 			actionIconAlignment="flex-start"
 			onPress={onPress}
-			containsLinks={holdsLinks}
+			containsLinks={containsLinks}
 			observability-label="CLIENT_NAME"
 		>
 			{client?.secondaryName || children ? (

@@ -53,15 +53,15 @@ function usePropertyAction({
 
 export const PropertyActionItem = memo(function PropertyActionItem({
 	children,
-	...action
+	...propertyAction
 }: PropertyAction & { children?: ReactNode }) {
 	const { formatMessage } = useIntl();
-	const { actionIcon, onPress } = usePropertyAction(action);
+	const { actionIcon, onPress } = usePropertyAction(propertyAction);
 	return (
 		<ActionItem
 			icon="property"
 			iconColor="greyBlue"
-			title={action.property ? undefined : formatMessage(messages.propertyDefaultTitle)}
+			title={propertyAction.property ? undefined : formatMessage(messages.propertyDefaultTitle)}
 			actionIcon={actionIcon}
 			actionIconColour="interactive"
 			actionIconAlignment="flex-start"

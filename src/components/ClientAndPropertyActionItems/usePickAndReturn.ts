@@ -4,7 +4,7 @@ import { useLatest } from "@/utils/useLatest";
 
 export interface PickerParams {
 	/** Called with the selected record. */
-	callback?: (chosen: { id: string }) => void;
+	callback?: (selected: { id: string }) => void;
 	/** The form to return to. Without it, the picker stays open. */
 	returnRoute?: string;
 	returnParams?: object;
@@ -15,14 +15,14 @@ export interface PickerParams {
  * parameters. A second tap while the picker closes is ignored.
  */
 export function usePickAndReturn(params: PickerParams | undefined) {
-	const latest = useLatest(params);
-	const hasLeft = useRef(false);
+	const latestParams = useLatest(params);
+	const hasReturned = useRef(false);
 	return useCallback((id: string) => {
-		if (hasLeft.current) return;
-		const { callback, returnRoute } = latest.current ?? {};
+		if (hasReturned.current) return;
+		const { callback, returnRoute } = latestParams.current ?? {};
 		callback?.({ id });
 		if (!returnRoute || !(returnRoute in groupsOfRoute)) return;
-		hasLeft.current = true;
+		hasReturned.current = true;
 		open(returnRoute as RouteName);
 	}, []);
 }

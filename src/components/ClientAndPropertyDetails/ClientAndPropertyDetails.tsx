@@ -57,7 +57,7 @@ function ReadDetails({
 	billingProperty,
 	canViewClients,
 }: ReadProps) {
-	const all = [...(property ? [property] : []), ...properties];
+	const allProperties = [...(property ? [property] : []), ...properties];
 	const show = (displayPropertyId: string) =>
 		client && canViewClients
 			? () =>
@@ -73,13 +73,13 @@ function ReadDetails({
 				canEdit={false}
 				client={client}
 				canViewClients={canViewClients}
-				holdsLinks={canViewClients && all.length > 0}
+				containsLinks={canViewClients && allProperties.length > 0}
 			>
 				{billingProperty ? (
 					<FormattedPropertyAddress address={billingProperty} name={billingProperty.name} billing />
 				) : null}
-				{billingProperty && all.length ? <Divider /> : null}
-				{all.map(({ id, name, address }) => (
+				{billingProperty && allProperties.length ? <Divider /> : null}
+				{allProperties.map(({ id, name, address }) => (
 					<FormattedPropertyAddress
 						key={id}
 						address={address}
@@ -108,7 +108,7 @@ function EditDetails({
 	const address = property ? (
 		<FormattedPropertyAddress address={property.address} name={property.name} billing={false} />
 	) : null;
-	const place = loading === "property" ? <ActivityIndicator /> : address;
+	const propertyContent = loading === "property" ? <ActivityIndicator /> : address;
 	return (
 		<ActionItemGroup>
 			<ClientActionItem
@@ -118,7 +118,11 @@ function EditDetails({
 				onClientSelect={clientDisplayOnly ? undefined : onClientSelect}
 				onPress={onClientEditPress}
 			>
-				{loading === "client" ? <ActivityIndicator /> : propertyDisplayOnly ? place : null}
+				{loading === "client" ? (
+					<ActivityIndicator />
+				) : propertyDisplayOnly ? (
+					propertyContent
+				) : null}
 			</ClientActionItem>
 			{client && !propertyDisplayOnly && loading !== "client" ? (
 				<PropertyActionItem
@@ -127,7 +131,7 @@ function EditDetails({
 					clientHasProperties={clientHasProperties}
 					onPropertySelect={onPropertySelect}
 				>
-					{place}
+					{propertyContent}
 				</PropertyActionItem>
 			) : null}
 		</ActionItemGroup>

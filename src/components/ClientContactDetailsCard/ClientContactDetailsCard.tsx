@@ -39,8 +39,8 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const hasItems = phones.length + emails.length > 0;
-	const { edit } = useLiveScreens({
-		edit: () =>
+	const { openEditor } = useLiveScreens({
+		openEditor: () =>
 			screenTarget(CLIENT_CONTACT_DETAILS_EDIT_ROUTE, {
 				clientId,
 				clientPhones: phones,
@@ -53,7 +53,7 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 				title={formatMessage(messages.contactDetailsCardTitle)}
 				actionIcon={hasItems ? "longArrowRight" : "plus2"}
 				actionIconAlignment="flex-start"
-				onPress={editPermissions ? edit : undefined}
+				onPress={editPermissions ? openEditor : undefined}
 			/>
 			{hasItems ? (
 				<View style={styles.items}>
@@ -76,7 +76,7 @@ interface PhoneItemProps {
 
 function PhoneItem({ phone, isOnly }: PhoneItemProps) {
 	const { formatMessage } = useIntl();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const number = phone.normalizedPhoneNumber || phone.friendly;
 	return (
 		<>
@@ -90,7 +90,7 @@ function PhoneItem({ phone, isOnly }: PhoneItemProps) {
 				primaryLabel={
 					phone.primary && !isOnly ? formatMessage(messages.primaryPhoneNumberA11yLabel) : undefined
 				}
-				onPress={() => sheet.current?.open()}
+				onPress={() => sheetRef.current?.open()}
 				onLongPress={() => {
 					if (!number) return;
 					copyTextToClipboard(number, {
@@ -99,14 +99,14 @@ function PhoneItem({ phone, isOnly }: PhoneItemProps) {
 					});
 				}}
 			/>
-			<PhoneOptionsSheet phoneNumbers={[phone]} phoneOptionsRef={sheet} showSmsOption />
+			<PhoneOptionsSheet phoneNumbers={[phone]} phoneOptionsRef={sheetRef} showSmsOption />
 		</>
 	);
 }
 
 function EmailItem({ email, isOnly }: { email: EmailAddress; isOnly: boolean }) {
 	const { formatMessage } = useIntl();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	return (
 		<>
 			<ClientContactItem
@@ -119,7 +119,7 @@ function EmailItem({ email, isOnly }: { email: EmailAddress; isOnly: boolean }) 
 				primaryLabel={
 					email.primary && !isOnly ? formatMessage(messages.primaryEmailA11yLabel) : undefined
 				}
-				onPress={() => sheet.current?.open()}
+				onPress={() => sheetRef.current?.open()}
 				onLongPress={() => {
 					if (!email.address) return;
 					copyTextToClipboard(email.address, {
@@ -128,7 +128,7 @@ function EmailItem({ email, isOnly }: { email: EmailAddress; isOnly: boolean }) 
 					});
 				}}
 			/>
-			<EmailOptionsSheet emails={[email]} emailOptionsRef={sheet} />
+			<EmailOptionsSheet emails={[email]} emailOptionsRef={sheetRef} />
 		</>
 	);
 }

@@ -23,7 +23,7 @@ export const ClientContractDisclaimerEdit = ({
 		{...form}
 		name="contractDisclaimer"
 		text={contractDisclaimer}
-		isSigned={hasSignature}
+		hasSignature={hasSignature}
 		messages={editMessages}
 		testID="clientContractDisclaimerInput"
 	/>

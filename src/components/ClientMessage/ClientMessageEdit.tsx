@@ -22,7 +22,7 @@ export const ClientMessageEdit = ({
 		{...form}
 		name="message"
 		text={clientMessage}
-		isSigned={hasQuoteSignature}
+		hasSignature={hasQuoteSignature}
 		messages={editMessages}
 		testID="clientMessageInput"
 	/>

@@ -11,12 +11,12 @@ interface CloseModalButtonProps {
 	onClose?: () => void;
 }
 
-const waysBack = ["GO_BACK", "POP", "POP_TO_TOP"];
+const BACK_ACTION_TYPES = ["GO_BACK", "POP", "POP_TO_TOP"];
 
 /** Closes a modal screen without saving. */
 export function CloseModalButton({ onClose }: CloseModalButtonProps) {
 	const { formatMessage } = useIntl();
-	useOnGoneBack(onClose);
+	useOnWentBack(onClose);
 	return (
 		<IconButton
 			name="cross"
@@ -33,20 +33,20 @@ export function CloseModalButton({ onClose }: CloseModalButtonProps) {
  * announced one is stored, and counts once the screen is gone. A screen that closes because its record was
  * saved doesn't count.
  */
-function useOnGoneBack(callback: (() => void) | undefined): void {
+function useOnWentBack(onWentBack: (() => void) | undefined): void {
 	const navigation = useNavigation();
 	const { key } = useRoute();
-	const latest = useLatest(callback);
+	const latestOnWentBack = useLatest(onWentBack);
 
 	useEffect(() => {
-		let goesBack = false;
-		const stop = navigation.addListener("beforeRemove", ({ data }) => {
-			goesBack = waysBack.includes(data.action.type);
+		let isGoingBack = false;
+		const unsubscribe = navigation.addListener("beforeRemove", ({ data }) => {
+			isGoingBack = BACK_ACTION_TYPES.includes(data.action.type);
 		});
 		return () => {
-			stop();
+			unsubscribe();
 			const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
-			if (goesBack && !isOpen) latest.current?.();
+			if (isGoingBack && !isOpen) latestOnWentBack.current?.();
 		};
 	}, [navigation, key]);
 }

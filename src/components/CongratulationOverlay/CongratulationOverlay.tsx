@@ -22,11 +22,11 @@ export function CongratulationOverlay({
 	onShown,
 	onDiscover,
 }: CongratulationOverlayProps) {
-	const overlay = useRef<ContentOverlayHandle>(null);
-	useEffect(() => overlay.current?.open(), []);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	useEffect(() => overlayRef.current?.open(), []);
 	return (
 		<ContentOverlay
-			ref={overlay}
+			ref={overlayRef}
 			title={title}
 			showDismiss
 			adjustToContentHeight
@@ -38,11 +38,11 @@ export function CongratulationOverlay({
 				status="success"
 				heading={heading}
 				primaryActionButtonLabel={buttonLabel}
-				onPressPrimaryAction={() => overlay.current?.close()}
+				onPressPrimaryAction={() => overlayRef.current?.close()}
 			>
 				<BriskoPaymentsDiscoverCard
 					onPress={() => {
-						overlay.current?.close();
+						overlayRef.current?.close();
 						onDiscover();
 						open(BRISKO_PAYMENTS_HOME_ROUTE);
 					}}

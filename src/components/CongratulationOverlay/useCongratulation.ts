@@ -7,11 +7,11 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 export function useCongratulation(name: CallToActionName, source: string, isNew: boolean) {
 	const isReleased = useFlags().flagEnabled(FLAGS.MobileBPayDiscoverCard);
 	const { shouldShow, setShown, trackCTAClicked, fetchCTAData } = useCallToAction(name, source);
-	const mayShow = isNew && isReleased;
+	const canCongratulate = isNew && isReleased;
 	useFocusEffect(
 		useCallback(() => {
-			if (mayShow) void fetchCTAData();
-		}, [mayShow, fetchCTAData]),
+			if (canCongratulate) void fetchCTAData();
+		}, [canCongratulate, fetchCTAData]),
 	);
-	return { isDue: mayShow && shouldShow, setShown, trackCTAClicked };
+	return { shouldCongratulate: canCongratulate && shouldShow, setShown, trackCTAClicked };
 }

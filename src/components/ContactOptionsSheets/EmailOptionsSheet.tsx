@@ -29,10 +29,10 @@ export function EmailOptionsSheet({ emails, emailOptionsRef }: EmailOptionsSheet
 						emailAddress: address ?? "",
 					};
 					const isStarred = primary && emails.length > 1;
-					const option = (
+					const renderOption = (
 						message: (typeof messages)[keyof typeof messages],
 						icon: IconName,
-						act: (address: string) => void,
+						onSelect: (address: string) => void,
 					) => (
 						<BottomSheetOption
 							text={formatMessage(message, values)}
@@ -41,18 +41,18 @@ export function EmailOptionsSheet({ emails, emailOptionsRef }: EmailOptionsSheet
 							iconColor={isStarred ? "yellow" : undefined}
 							onPress={() => {
 								close();
-								if (address) act(address);
+								if (address) onSelect(address);
 							}}
 						/>
 					);
 					return (
 						<Fragment key={id}>
-							{option(messages.sendEmailOption, "email", (to) => {
+							{renderOption(messages.sendEmailOption, "email", (recipient) => {
 								// Escaped, since other characters could add recipients or a text.
-								const address = to.replace(/[^\w@.+-]/gu, encodeURIComponent);
+								const address = recipient.replace(/[^\w@.+-]/gu, encodeURIComponent);
 								links.openURL(`mailto:${address}`).catch(() => undefined);
 							})}
-							{option(messages.copyEmailOption, "copy", (text) =>
+							{renderOption(messages.copyEmailOption, "copy", (text) =>
 								copyTextToClipboard(text, {
 									message: formatMessage(messages.copiedEmail),
 									bottomTabsVisible: true,

@@ -42,10 +42,10 @@ export function PhoneOptionsSheet({
 						phoneNumber: phone.friendly ?? "",
 					};
 					const isStarred = phone.primary && phoneNumbers.length > 1;
-					const option = (
+					const renderOption = (
 						message: (typeof messages)[keyof typeof messages],
 						icon: IconName,
-						act: () => void,
+						onSelect: () => void,
 					) => (
 						<BottomSheetOption
 							text={formatMessage(message, values)}
@@ -54,20 +54,20 @@ export function PhoneOptionsSheet({
 							iconColor={isStarred ? "yellow" : undefined}
 							onPress={() => {
 								close();
-								act();
+								onSelect();
 							}}
 						/>
 					);
 					return (
 						<Fragment key={phone.id}>
 							{canSendTexts && phone.smsAllowed && number
-								? option(messages.smsPhoneOption, "sms2", () =>
+								? renderOption(messages.smsPhoneOption, "sms2", () =>
 										open(SMS_MODAL_CONVERSATION_ROUTE, { phoneNumber: number }),
 									)
 								: null}
-							{option(messages.callPhoneOption, "phone", () => dial(number))}
+							{renderOption(messages.callPhoneOption, "phone", () => dial(number))}
 							{showCopyOption
-								? option(messages.copyPhoneOption, "copy", () =>
+								? renderOption(messages.copyPhoneOption, "copy", () =>
 										copyTextToClipboard(number, {
 											message: formatMessage(messages.copiedPhone),
 											bottomTabsVisible: true,

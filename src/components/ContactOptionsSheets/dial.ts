@@ -4,6 +4,6 @@ import { safeLink } from "@/tessaline";
 
 /** Calls a number; iOS asks first. Does nothing on a device that can't call. */
 export function dial(number: string): void {
-	const address = safeLink(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
-	if (address) links.openURL(address).catch(() => undefined);
+	const telephoneLink = safeLink(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
+	if (telephoneLink) links.openURL(telephoneLink).catch(() => undefined);
 }

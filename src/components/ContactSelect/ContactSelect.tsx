@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { ActionItemGroup, Card } from "@/tessaline";
@@ -14,27 +14,27 @@ export function ContactSelect() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { contacts, callback } = useParams("ContactSelect");
-	const hasChosen = useRef(false);
+	const hasSelectedContact = useRef(false);
 	const title = formatMessage(messages.contactSelectViewTitle);
 	const header = useBuildModalHeaderOptions({
 		overrides: useMemo(() => ({ title }), [title]),
-		onClose: () => hasChosen.current || callback({}),
+		onClose: () => hasSelectedContact.current || callback({}),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
-	const choose = (id: string | undefined) => {
-		hasChosen.current = true;
+	const selectContact = (id: string | undefined) => {
+		hasSelectedContact.current = true;
 		callback({ contactIds: [id] });
 		navigateBack();
 	};
 	return (
-		<ScrollView contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}>
+		<ScrollView contentContainerStyle={{ paddingBottom: useSystemBarPadding() }}>
 			<Card>
 				<ActionItemGroup>
 					{contacts.map((contact) => (
 						<ContactActionItem
 							key={contact.id ?? "primary"}
 							contact={contact}
-							onPress={() => choose(contact.id)}
+							onPress={() => selectContact(contact.id)}
 						/>
 					))}
 				</ActionItemGroup>

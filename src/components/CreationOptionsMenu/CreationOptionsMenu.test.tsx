@@ -16,7 +16,7 @@ const show = (prepareSample: () => Promise<() => void>) =>
 				heading={text("Your first quote")}
 				sample={[text("Sample"), text("-")]}
 				blank={[text("Blank"), text("-")]}
-				waiting={text("Creating")}
+				preparingText={text("Creating")}
 				prepareSample={prepareSample}
 			/>
 			<Toast />

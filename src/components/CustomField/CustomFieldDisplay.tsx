@@ -25,7 +25,7 @@ export function CustomFieldDisplay({ customFields, actionItemProps }: CustomFiel
 	const styles = useStyles();
 	const groups = groupCustomFields(customFields, true).map((group) => {
 		const details = group.customFields.map((field) => (
-			<Detail key={field.customFieldConfiguration.id} field={field} />
+			<FieldDetail key={field.customFieldConfiguration.id} field={field} />
 		));
 		if (!group.applicationId) return details;
 		return (
@@ -47,9 +47,9 @@ export function CustomFieldDisplay({ customFields, actionItemProps }: CustomFiel
 	return actionItemProps ? <ActionItem {...actionItemProps}>{content}</ActionItem> : content;
 }
 
-const NOTHING = "—";
+const NO_VALUE_TEXT = "—";
 
-function Detail({ field }: { field: CustomFieldValue }) {
+function FieldDetail({ field }: { field: CustomFieldValue }) {
 	const { formatMessage } = useIntl();
 	const url = field.__typename === "CustomFieldLink" ? field.valueLink?.url : undefined;
 	if (url) {
@@ -70,7 +70,7 @@ function Detail({ field }: { field: CustomFieldValue }) {
 	return (
 		<TitledDetail
 			title={field.label}
-			displayText={textOf(field, yesOrNo) || NOTHING}
+			displayText={getDisplayText(field, yesOrNo) || NO_VALUE_TEXT}
 			displayTextLinkable={field.__typename === "CustomFieldText"}
 		/>
 	);
@@ -79,7 +79,7 @@ function Detail({ field }: { field: CustomFieldValue }) {
 /** Users also enter links without a scheme, such as "example.com/gate". */
 const withScheme = (url: string) => (/^\s*[a-z]+:/i.test(url) ? url : `https://${url.trim()}`);
 
-function textOf(field: CustomFieldValue, yesOrNo: string): string | null | undefined {
+function getDisplayText(field: CustomFieldValue, yesOrNo: string): string | null | undefined {
 	const withUnit = (value: string) => [value, field.unit].filter(Boolean).join(" ");
 	switch (field.__typename) {
 		case "CustomFieldText":

@@ -31,30 +31,35 @@ export function CustomFieldEdit<Field extends CustomFieldValue>({
 	wrapInContent = false,
 	createForm = false,
 }: CustomFieldEditProps<Field>) {
-	const latest = useLatest({ customFields, onChange });
-	const report = useCallback(() => {
-		const { customFields, onChange } = latest.current;
+	const latestProps = useLatest({ customFields, onChange });
+	const reportChange = useCallback(() => {
+		const { customFields, onChange } = latestProps.current;
 		if (customFields) onChange(customFields);
 	}, []);
 	if (!customFields) return null;
-	const rows = groupCustomFields(customFields).map((group, position) => {
+	const rows = groupCustomFields(customFields).map((group, groupIndex) => {
 		const { customFields: fields, applicationId } = group;
 		const isHidden =
 			fields.every((field) => field.customFieldConfiguration.archived) ||
 			(createForm && fields.every((field) => field.customFieldConfiguration.readOnly));
 		if (isHidden) return null;
-		const editable = fields.map((field, at) => {
+		const editableRows = fields.map((field, fieldIndex) => {
 			const { id, readOnly, archived } = field.customFieldConfiguration;
 			if (readOnly || archived) return null;
-			const isFirst = position === 0 && at === 0;
+			const isFirst = groupIndex === 0 && fieldIndex === 0;
 			return (
-				<CustomFieldRow key={id} field={field} autoFocus={autoFocus && isFirst} onChange={report} />
+				<CustomFieldRow
+					key={id}
+					field={field}
+					autoFocus={autoFocus && isFirst}
+					onChange={reportChange}
+				/>
 			);
 		});
-		if (!applicationId) return editable;
+		if (!applicationId) return editableRows;
 		return (
-			<AppFields key={applicationId} group={group} showsNote={!createForm}>
-				{editable}
+			<AppFields key={applicationId} group={group} showNonEditableNote={!createForm}>
+				{editableRows}
 			</AppFields>
 		);
 	});
@@ -69,24 +74,24 @@ export function CustomFieldEdit<Field extends CustomFieldValue>({
 
 interface AppFieldsProps {
 	group: CustomFieldGroup;
-	showsNote: boolean;
+	showNonEditableNote: boolean;
 	children: React.ReactNode;
 }
 
-function AppFields({ group, showsNote, children }: AppFieldsProps) {
+function AppFields({ group, showNonEditableNote, children }: AppFieldsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { customFields, applicationUrl, nonEditableCount } = group;
 	const appName = group.applicationName ?? "";
-	const isPartly = nonEditableCount < customFields.length;
+	const hasEditableFields = nonEditableCount < customFields.length;
 	return (
 		<View style={styles.app}>
 			<MarketplaceAppHeader appName={appName} url={applicationUrl} />
-			{isPartly ? <View style={styles.appRows}>{children}</View> : null}
-			{showsNote && nonEditableCount > 0 ? (
-				<View style={isPartly && styles.note}>
+			{hasEditableFields ? <View style={styles.appRows}>{children}</View> : null}
+			{showNonEditableNote && nonEditableCount > 0 ? (
+				<View style={hasEditableFields && styles.note}>
 					<Text variation="subdued">
-						{isPartly
+						{hasEditableFields
 							? formatMessage(messages.someCustomFieldsAreNotEditable, { appName })
 							: formatMessage(messages.allCustomFieldsAreNotEditable, { appName })}
 					</Text>

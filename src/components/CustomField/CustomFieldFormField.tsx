@@ -6,7 +6,7 @@ import { type CustomFieldValue, haveSameDisplay } from "@/utils/customFields";
 import { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 
 /** Copies everything that the editor mutates. */
-const copy = (field: CustomFieldValue): CustomFieldValue => ({
+const copyField = (field: CustomFieldValue): CustomFieldValue => ({
 	...field,
 	...(field.valueArea && { valueArea: { ...field.valueArea } }),
 	...(field.valueLink && { valueLink: { ...field.valueLink } }),
@@ -23,28 +23,28 @@ interface CustomFieldInputProps extends EditorOptions {
  * Edits a list without mutating it: each change reports a new list. The unchanged fields stay the same objects,
  * and aren't rerendered.
  */
-export function CustomFieldInput({ value, onChange, ...editor }: CustomFieldInputProps) {
-	const [drafts] = useState(() => new WeakMap<CustomFieldValue, CustomFieldValue>());
-	const draft = useMemo(
+export function CustomFieldInput({ value, onChange, ...editorOptions }: CustomFieldInputProps) {
+	const [copyByField] = useState(() => new WeakMap<CustomFieldValue, CustomFieldValue>());
+	const fieldCopies = useMemo(
 		() =>
 			value?.map((field) => {
-				const own = drafts.get(field) ?? copy(field);
-				drafts.set(field, own);
-				return own;
+				const fieldCopy = copyByField.get(field) ?? copyField(field);
+				copyByField.set(field, fieldCopy);
+				return fieldCopy;
 			}),
-		[value, drafts],
+		[value, copyByField],
 	);
-	const report = (changed: CustomFieldValue[]) =>
+	const reportChange = (changed: CustomFieldValue[]) =>
 		onChange(
-			changed.map((field, at) => {
-				const held = value?.[at];
-				if (held && isEqual(held, field)) return held;
+			changed.map((field, index) => {
+				const currentField = value?.[index];
+				if (currentField && isEqual(currentField, field)) return currentField;
 				// The previous record stays unchanged for others that still use it.
-				if (held) drafts.delete(held);
-				return copy(field);
+				if (currentField) copyByField.delete(currentField);
+				return copyField(field);
 			}),
 		);
-	return <CustomFieldEdit {...editor} customFields={draft} onChange={report} />;
+	return <CustomFieldEdit {...editorOptions} customFields={fieldCopies} onChange={reportChange} />;
 }
 
 interface CustomFieldFormFieldProps extends EditorOptions {
@@ -62,14 +62,14 @@ export const CustomFieldFormField = ({
 	name = "customFields",
 	defaultValue,
 	onChange,
-	...editor
+	...editorOptions
 }: CustomFieldFormFieldProps) => {
 	const { setValue } = useFormContext();
 	return (
 		<FormField name={name} defaultValue={defaultValue}>
 			{(field) => (
 				<CustomFieldInput
-					{...editor}
+					{...editorOptions}
 					value={field.value}
 					onChange={(changed) => {
 						onChange?.(changed);

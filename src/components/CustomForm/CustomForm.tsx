@@ -20,25 +20,25 @@ interface CustomFormProps extends FormSectionSettings {
 }
 
 /** How many questions are rendered at once; a screen shows fewer. */
-const AT_ONCE = 20;
+const INITIAL_QUESTION_COUNT = 20;
 
-function countAtOnce(sections: readonly FormSectionFields[]): number {
+function countInitialSections(sections: readonly FormSectionFields[]): number {
 	let questions = 0;
-	const last = sections.findIndex((section) => {
+	const lastInitialIndex = sections.findIndex((section) => {
 		questions += getSectionItems(section).length;
-		return questions >= AT_ONCE;
+		return questions >= INITIAL_QUESTION_COUNT;
 	});
-	return last < 0 ? sections.length : last + 1;
+	return lastInitialIndex < 0 ? sections.length : lastInitialIndex + 1;
 }
 
 /** Renders the first screen of a long form at once, and the other sections one by one. */
-function useBitByBit(sections: FormSectionFields[]): FormSectionFields[] {
-	const [drawn, setDrawn] = useState(0);
-	const count = Math.max(drawn, countAtOnce(sections));
-	const isWhole = count >= sections.length;
+function useSectionsInSteps(sections: FormSectionFields[]): FormSectionFields[] {
+	const [renderedCount, setRenderedCount] = useState(0);
+	const count = Math.max(renderedCount, countInitialSections(sections));
+	const isComplete = count >= sections.length;
 	useEffect(() => {
-		if (!isWhole) startTransition(() => setDrawn(count + 1));
-	}, [count, isWhole]);
+		if (!isComplete) startTransition(() => setRenderedCount(count + 1));
+	}, [count, isComplete]);
 	return sections.slice(0, count);
 }
 
@@ -51,14 +51,16 @@ export function CustomForm({
 	filterEmptySections = false,
 	...settings
 }: CustomFormProps) {
-	const shown = submission?.form ?? form;
-	const sections = useBitByBit(processFormSections(shown?.sections?.nodes, filterEmptySections));
+	const displayedForm = submission?.form ?? form;
+	const sections = useSectionsInSteps(
+		processFormSections(displayedForm?.sections?.nodes, filterEmptySections),
+	);
 	return (
 		<ContentSection contentSpacing={spacing === "base" ? "small" : "none"}>
-			{sections.map((section, at) => (
+			{sections.map((section, index) => (
 				<Fragment key={section.key}>
 					<FormSection {...settings} section={section} />
-					{dividers && at < sections.length - 1 ? (
+					{dividers && index < sections.length - 1 ? (
 						<View testID="CustomFormDivider">
 							<Divider />
 						</View>

@@ -10,7 +10,7 @@ import { FieldView } from "./FieldView/FieldView";
 import { messages } from "./FieldView/messages";
 import { FormItem } from "./FormItem";
 import { processSeparators } from "./model/groupAnswer";
-import { inOrder } from "./model/sections";
+import { sortByOrder } from "./model/sections";
 
 interface ItemGroupProps extends FieldInputSettings {
 	itemGroup: FormItemGroupFields;
@@ -20,7 +20,7 @@ interface ItemGroupProps extends FieldInputSettings {
 /** Related questions, stacked or side by side. If read-only, they show one joint answer. */
 export function ItemGroup({ itemGroup, editState, ...settings }: ItemGroupProps) {
 	const styles = useStyles();
-	const items = inOrder(itemGroup.items?.nodes ?? []);
+	const items = sortByOrder(itemGroup.items?.nodes ?? []);
 	if (!items.length) return null;
 	return (
 		<View style={styles.group}>
@@ -88,8 +88,8 @@ function ItemGroupView({
 	separators: readonly string[];
 }) {
 	const { formatMessage } = useIntl();
-	const [first] = items;
-	if (first && items.length === 1) return <FieldView field={first} />;
+	const [firstItem] = items;
+	if (firstItem && items.length === 1) return <FieldView field={firstItem} />;
 	return (
 		<Text>{processSeparators(separators, items) || formatMessage(messages.emptyValueText)}</Text>
 	);

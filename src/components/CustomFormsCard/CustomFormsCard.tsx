@@ -33,12 +33,13 @@ export function CustomFormsCard({
 	navigationParams,
 }: CustomFormsCardProps) {
 	const styles = useStyles();
-	const select = () => formSelectRouteName && open(formSelectRouteName, navigationParams as never);
+	const openFormSelection = () =>
+		formSelectRouteName && open(formSelectRouteName, navigationParams as never);
 	return (
 		<Card>
 			{canEdit && forms.length > 0 ? (
 				// The forms can still be changed, but the card no longer asks for any, so it has no icon.
-				<PressableRow accessibilityLabel={cardTitle} onPress={select}>
+				<PressableRow accessibilityLabel={cardTitle} onPress={openFormSelection}>
 					<ActionItem icon={headerIcon} title={cardTitle} />
 				</PressableRow>
 			) : (
@@ -46,7 +47,7 @@ export function CustomFormsCard({
 					icon={headerIcon}
 					title={cardTitle}
 					actionIcon="plus2"
-					onPress={canEdit ? select : undefined}
+					onPress={canEdit ? openFormSelection : undefined}
 				/>
 			)}
 			{forms.length > 0 || emptyMessage ? (

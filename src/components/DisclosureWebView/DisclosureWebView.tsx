@@ -3,7 +3,7 @@ import { HtmlPage, pageFont } from "@/platform/webView";
 import { useTessalineTheme } from "@/tessaline";
 
 type Fonts = Record<"normal" | "bold", string>;
-let fonts: Promise<Fonts> | undefined;
+let fontsPromise: Promise<Fonts> | undefined;
 
 /** Embedded in the page, since a phone's web view can't read the app's files. */
 async function loadFonts(): Promise<Fonts> {
@@ -11,30 +11,30 @@ async function loadFonts(): Promise<Fonts> {
 	return { normal, bold };
 }
 
-const fontFace = (weight: keyof Fonts, { [weight]: address }: Partial<Fonts>) =>
-	address
-		? `@font-face { font-family: Inter; font-weight: ${weight}; src: url("${address}"); }`
+const buildFontFace = (weight: keyof Fonts, { [weight]: fontUrl }: Partial<Fonts>) =>
+	fontUrl
+		? `@font-face { font-family: Inter; font-weight: ${weight}; src: url("${fontUrl}"); }`
 		: "";
 
 /** A fixed HTML text with terms or disclosures, in the app's own font. */
 export function DisclosureWebView({ content }: { content: string }) {
 	const { tokens } = useTessalineTheme();
-	const [loaded, setLoaded] = useState<Partial<Fonts>>();
+	const [loadedFonts, setLoadedFonts] = useState<Partial<Fonts>>();
 	useEffect(() => {
-		fonts ??= loadFonts();
-		void fonts
+		fontsPromise ??= loadFonts();
+		void fontsPromise
 			// Without the app's fonts, the text appears in another one.
 			.catch(() => {
-				fonts = undefined;
+				fontsPromise = undefined;
 				return {};
 			})
-			.then(setLoaded);
+			.then(setLoadedFonts);
 	}, []);
-	if (!loaded) return null;
+	if (!loadedFonts) return null;
 	// The same margins, text and background as on the app's other screens.
 	const html = `<meta name="viewport" content="width=device-width, initial-scale=1"><head><style type="text/css">
-${fontFace("normal", loaded)}
-${fontFace("bold", loaded)}
+${buildFontFace("normal", loadedFonts)}
+${buildFontFace("bold", loadedFonts)}
 body {
 	margin: 0;
 	padding: 0 ${tokens["space-base"]}px ${tokens["space-base"]}px;

@@ -23,7 +23,7 @@ export function DiscountFields({ workObjectSubtotal }: { workObjectSubtotal: num
 		["primaryAmount", "discountType"]
 	>({ name: ["primaryAmount", "discountType"] });
 	const isPercent = discountType === CostModifierTypeEnum.PERCENT;
-	const other = secondaryDisplayText(
+	const secondaryText = secondaryDisplayText(
 		{ primaryAmount, discountType },
 		workObjectSubtotal,
 		formatCurrency,
@@ -46,13 +46,13 @@ export function DiscountFields({ workObjectSubtotal }: { workObjectSubtotal: num
 						validate: (amount) => {
 							if (Number(amount) < 0) return formatMessage(messages.negativeNumberError);
 							// A discount can't exceed the total. Without line items, there is no total to compare with yet.
-							const most = isPercent ? 100 : workObjectSubtotal || Number.POSITIVE_INFINITY;
-							return Number(amount) <= most || formatMessage(messages.tooHighError);
+							const maxAmount = isPercent ? 100 : workObjectSubtotal || Number.POSITIVE_INFINITY;
+							return Number(amount) <= maxAmount || formatMessage(messages.tooHighError);
 						},
 					}}
 				/>
 				{/* Always rendered, so that nothing moves during typing. */}
-				<Text variation="subdued">{other ?? " "}</Text>
+				<Text variation="subdued">{secondaryText ?? " "}</Text>
 			</Content>
 		</Card>
 	);

@@ -36,10 +36,10 @@ export function secondaryDisplayText(
 	formatCurrency: (amount: number) => string | undefined,
 ): string | undefined {
 	const { discountRate, discountType } = toDiscountOptions(values);
-	const other =
+	const secondaryAmount =
 		discountRate && calculateWorkObjectSecondaryAmount(discountType, subtotal, discountRate);
-	if (!other) return undefined;
+	if (!secondaryAmount) return undefined;
 	return discountType === CostModifierTypeEnum.PERCENT
-		? formatCurrency(other)
-		: `${other.toFixed(2)}%`;
+		? formatCurrency(secondaryAmount)
+		: `${secondaryAmount.toFixed(2)}%`;
 }

@@ -14,15 +14,15 @@ import { type FormHandle, type FormProps, useFormController } from "@/tessaline"
 import { idsOf, mergeTeamChanges } from "@/utils/mergeListChanges";
 import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
+import { mergeOverwrittenChanges } from "./mergeOverwrittenChanges";
 import { messages } from "./messages";
-import { restoreTicks } from "./restoreTicks";
 import { useActivatedUsers } from "./useActivatedUsers";
 
 /** Longer than the time between fetching the newest team and saving a new one. */
-const OVERLAP = 2000;
+const CONCURRENT_SAVE_MS = 2000;
 
 /** The latest save for each record: an earlier one must not restore what the user has changed since. */
-const lastSaves = new Map<string, object>();
+const latestSaves = new Map<string, object>();
 
 interface TeamValues {
 	/** The users' ids. */
@@ -32,7 +32,7 @@ interface TeamValues {
 }
 
 /** A saved record. Other users change its team too, and the team is always sent as a whole. */
-export interface SharedWork {
+export interface SavedRecord {
 	id: string;
 	/** Fetches the current team. */
 	fetchTeam: () => Promise<readonly { id: string }[] | null | undefined>;
@@ -43,7 +43,7 @@ interface EditAssignedTeamProps {
 	/** The caller's data is still loading. */
 	loading?: boolean;
 	/** Undefined for a new record. */
-	work?: SharedWork;
+	savedRecord?: SavedRecord;
 	/** Called with the members in the list's order. Rejects with a `FormSubmitError`. */
 	onSubmit: (users: TeamUser[], editFuture: boolean) => Promise<unknown>;
 	onSubmitSuccess: () => void;
@@ -54,7 +54,7 @@ interface EditAssignedTeamProps {
 export function EditAssignedTeam({
 	initialAssignedUserIds,
 	loading = false,
-	work,
+	savedRecord,
 	onSubmit,
 	onSubmitSuccess,
 	renderStickySection,
@@ -64,57 +64,63 @@ export function EditAssignedTeam({
 	const form = useRef<FormHandle<TeamValues>>(null);
 	useRefetchOnFocus({ refetch, hasResult: Boolean(users || error) });
 	useTeamHeader((id) => {
-		const chosen = form.current?.getValues("assignedUsers") ?? [];
-		if (!chosen.includes(id)) form.current?.setValue("assignedUsers", [...chosen, id]);
+		const selectedIds = form.current?.getValues("assignedUsers") ?? [];
+		if (!selectedIds.includes(id)) form.current?.setValue("assignedUsers", [...selectedIds, id]);
 	});
 
 	// Stays mounted during a refetch, since unmounting would lose the selection.
-	const [isShown, setIsShown] = useState(false);
-	if (!isShown && users && !loading) setIsShown(true);
-	if (!users || !isShown) return <LoadAndError loading={!error} error={error} onRetry={refetch} />;
+	const [hasLoaded, setHasLoaded] = useState(false);
+	if (!hasLoaded && users && !loading) setHasLoaded(true);
+	if (!users || !hasLoaded)
+		return <LoadAndError loading={!error} error={error} onRetry={refetch} />;
 
 	const isListed = (id: string) => users.some((user) => user.id === id);
 
-	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
-		if (!work) return send(chosen, editFuture);
+	async function save(
+		selectedIds: readonly string[],
+		previousIds: readonly string[],
+		editFuture: boolean,
+	) {
+		if (!savedRecord) return send(selectedIds, editFuture);
 		const save = {};
-		lastSaves.set(work.id, save);
-		const fetchIds = async () => idsOf(await fetchNewest(work.fetchTeam));
-		const newest = await fetchIds();
-		const wanted = mergeTeamChanges(newest, before, chosen);
-		const answer = await send(wanted, editFuture);
-		const insist = async () => {
-			await pause(OVERLAP);
-			const restored = restoreTicks(newest, wanted, await fetchIds());
-			if (restored && lastSaves.get(work.id) === save) await send(restored, editFuture);
+		latestSaves.set(savedRecord.id, save);
+		const fetchTeamIds = async () => idsOf(await fetchNewest(savedRecord.fetchTeam));
+		const newestIds = await fetchTeamIds();
+		const mergedIds = mergeTeamChanges(newestIds, previousIds, selectedIds);
+		const result = await send(mergedIds, editFuture);
+		const restoreOverwrittenChanges = async () => {
+			await pause(CONCURRENT_SAVE_MS);
+			const restoredIds = mergeOverwrittenChanges(newestIds, mergedIds, await fetchTeamIds());
+			if (restoredIds && latestSaves.get(savedRecord.id) === save)
+				await send(restoredIds, editFuture);
 		};
-		void insist().catch(() => undefined);
-		return answer;
+		void restoreOverwrittenChanges().catch(() => undefined);
+		return result;
 	}
 
 	async function send(ids: readonly string[], editFuture: boolean) {
 		// An id that isn't listed belongs to a new user or to one who has left. The newest list tells which. A team that is
 		// only on the phone needs it just for somebody who was invited here.
-		const isUnclear = (id: string) =>
-			!isListed(id) && (Boolean(work) || !initialAssignedUserIds.includes(id));
-		const listed = ids.some(isUnclear)
+		const isMissingFromList = (id: string) =>
+			!isListed(id) && (Boolean(savedRecord) || !initialAssignedUserIds.includes(id));
+		const listedUsers = ids.some(isMissingFromList)
 			? await fetchNewest(async () => (await refetch()).data?.users.nodes)
 			: (users ?? []);
 		return onSubmit(
-			listed.filter(({ id }) => ids.includes(id)),
+			listedUsers.filter(({ id }) => ids.includes(id)),
 			editFuture,
 		);
 	}
 	return (
 		<Form<TeamValues>
-			record={work?.id}
+			record={savedRecord?.id}
 			formRef={form}
 			initialValues={{ assignedUsers: [...initialAssignedUserIds] }}
 			saveButtonLabel={formatMessage(messages.saveAssignedTeamLabel)}
 			renderStickySection={renderStickySection}
 			scrollEnabled={false}
 			onSubmit={async ({ assignedUsers, editFuture = false }, changes, before) =>
-				work && !Object.keys(changes).length && assignedUsers.every(isListed)
+				savedRecord && !Object.keys(changes).length && assignedUsers.every(isListed)
 					? undefined
 					: save(assignedUsers, before.assignedUsers ?? [], editFuture)
 			}
@@ -146,7 +152,7 @@ function useTeamHeader(onCreated: (userId: string) => void) {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const isAdmin = useUserContext().user.admin;
-	const latest = useLatest(onCreated);
+	const latestOnCreated = useLatest(onCreated);
 	const title = formatMessage(messages.assignedTeamTitle);
 	const overrides = useMemo(
 		() => ({
@@ -156,7 +162,7 @@ function useTeamHeader(onCreated: (userId: string) => void) {
 					{isAdmin ? (
 						<AddUserButton
 							setNewlyCreatedUserIds={(update) => {
-								for (const id of update([])) latest.current(id);
+								for (const id of update([])) latestOnCreated.current(id);
 							}}
 						/>
 					) : null}

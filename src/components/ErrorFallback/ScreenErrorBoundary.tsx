@@ -36,31 +36,31 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 export function ScreenErrorBoundary({ children }: PropsWithChildren) {
 	const navigation = useNavigation();
 	const { user } = useUserContext();
-	const boundary = useRef<ErrorBoundary>(null);
+	const boundaryRef = useRef<ErrorBoundary>(null);
 
 	useEffect(() => {
 		let wasLeft = false;
-		const stops = [
+		const unsubscribers = [
 			navigation.addListener("blur", () => {
 				wasLeft = true;
 			}),
 			navigation.addListener("focus", () => {
-				if (wasLeft) boundary.current?.reset();
+				if (wasLeft) boundaryRef.current?.reset();
 				wasLeft = false;
 			}),
 		];
 		return () => {
-			for (const stop of stops) stop();
+			for (const unsubscribe of unsubscribers) unsubscribe();
 		};
 	}, [navigation]);
 
-	const leave = () => {
+	const leaveScreen = () => {
 		navigateAwayFromError(user.admin);
 		// The button may lead to this same screen.
-		if (navigation.isFocused()) boundary.current?.reset();
+		if (navigation.isFocused()) boundaryRef.current?.reset();
 	};
 	return (
-		<ErrorBoundary ref={boundary} onRetry={leave}>
+		<ErrorBoundary ref={boundaryRef} onRetry={leaveScreen}>
 			{children}
 		</ErrorBoundary>
 	);

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import type { FieldValues } from "react-hook-form";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { mergeLists, useInternalFormLocalCache } from "@/hooks/useInternalFormLocalCache";
 import { useRunWhenFocused } from "@/hooks/useRunWhenFocused";
@@ -63,7 +63,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	return (
 		<TessalineFormContext value={services[kind]}>
 			<KitForm<Values, Result>
-				progress={<CheckingLine />}
+				progress={<UnconfirmedRequestNotice />}
 				{...props}
 				notice={notice}
 				prepare={settle}

@@ -23,12 +23,15 @@ export function HeaderAddress({
 }: HeaderAddressProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { presses, sheet } = useAddressActions(address, formatMessage(messages.copiedAddress));
+	const { pressProps, sheetProps } = useAddressActions(
+		address,
+		formatMessage(messages.copiedAddress),
+	);
 	const text = formattedAddress(address);
 	return (
 		<View testID="addressOption">
 			<PressableRow
-				{...presses}
+				{...pressProps}
 				accessibilityLabel={[name, text].filter(Boolean).join("\n")}
 				style={[styles.row, iconFirst && styles.top]}
 			>
@@ -45,7 +48,7 @@ export function HeaderAddress({
 				</View>
 				{showIcon ? <Icon name="directions" color="interactive" /> : null}
 			</PressableRow>
-			<AddressOptionsSheet {...sheet} />
+			<AddressOptionsSheet {...sheetProps} />
 		</View>
 	);
 }

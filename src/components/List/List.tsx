@@ -8,7 +8,7 @@ import {
 	type ListRenderItem,
 	View,
 } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { refreshControl } from "@/hooks/usePullToRefresh";
 import {
 	ActivityIndicator,
@@ -110,7 +110,7 @@ export function List({
 	...list
 }: ListProps) {
 	const styles = useStyles();
-	const covered = useCoveredByPhone();
+	const covered = useSystemBarPadding();
 	const { formatMessage } = useIntl();
 
 	const settled = useBlockTouchesAfterMove(useMemo(() => items.map(keyOf), [items]));

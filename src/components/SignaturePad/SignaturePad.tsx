@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { type LayoutRectangle, View } from "react-native";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { usePortraitOrientationLock } from "@/hooks/usePortraitOrientationLock";
 import { SignatureCanvas, type SignatureCanvasHandle } from "@/platform/signature";
 import {
@@ -84,7 +84,7 @@ function Pad({
 				<View style={[styles.controls, isSideways && turned(size)]}>
 					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
 					<View style={styles.message}>
-						{isLoading ? <CheckingLine /> : null}
+						{isLoading ? <UnconfirmedRequestNotice /> : null}
 						{isEmpty ? (
 							<Announced>
 								<Text variation="error" align="center">

@@ -1,10 +1,10 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { CheckingLine } from "@/components/CheckingLine";
 import type { ListItemProps } from "@/components/List";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { SearchableList } from "@/components/SearchableList";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { open, TAX_RATE_CREATE_ROUTE } from "@/navigation/routes";
@@ -147,7 +147,7 @@ export function TaxRateSelector({
 			/>
 			{isSaving ? (
 				<View style={styles.progress}>
-					<CheckingLine />
+					<UnconfirmedRequestNotice />
 				</View>
 			) : null}
 		</View>

@@ -3,8 +3,8 @@ import { type GestureResponderEvent, Pressable, StyleSheet, View } from "react-n
 import type { CameraHandle } from "@/platform/camera";
 import { buildThemedStyles } from "@/tessaline";
 
-const SHOWN = 1500;
-const SIDE = 100;
+const RING_VISIBLE_MS = 1500;
+const RING_SIZE = 100;
 
 /** A tap focuses that part of the picture, and marks it. */
 export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | null> }) {
@@ -14,15 +14,17 @@ export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | n
 	useEffect(() => () => clearTimeout(timer.current), []);
 
 	/** Stored on touch, since a browser's click event lacks the position in the view. */
-	const touched = useRef({ x: 0, y: 0 });
-	const touch = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => {
-		touched.current = { x, y };
+	const touchPosition = useRef({ x: 0, y: 0 });
+	const rememberTouchPosition = ({
+		nativeEvent: { locationX: x, locationY: y },
+	}: GestureResponderEvent) => {
+		touchPosition.current = { x, y };
 	};
-	const focus = () => {
-		const { x, y } = touched.current;
+	const focusOnTouch = () => {
+		const { x, y } = touchPosition.current;
 		clearTimeout(timer.current);
 		setPoint({ x, y });
-		timer.current = setTimeout(() => setPoint(undefined), SHOWN);
+		timer.current = setTimeout(() => setPoint(undefined), RING_VISIBLE_MS);
 		// Some cameras can't focus on a point.
 		cameraRef.current?.focus?.({ x, y }).catch(() => undefined);
 	};
@@ -32,14 +34,14 @@ export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | n
 				accessible={false}
 				tabIndex={-1}
 				style={StyleSheet.absoluteFill}
-				onPressIn={touch}
-				onPress={focus}
+				onPressIn={rememberTouchPosition}
+				onPress={focusOnTouch}
 				testID="brisko-cam-focus"
 			/>
 			{point ? (
 				<View
 					testID="focus-ring"
-					style={[styles.ring, { left: point.x - SIDE / 2, top: point.y - SIDE / 2 }]}
+					style={[styles.ring, { left: point.x - RING_SIZE / 2, top: point.y - RING_SIZE / 2 }]}
 				/>
 			) : null}
 		</>
@@ -49,8 +51,8 @@ export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | n
 const useStyles = buildThemedStyles((tokens) => ({
 	ring: {
 		position: "absolute",
-		width: SIDE,
-		height: SIDE,
+		width: RING_SIZE,
+		height: RING_SIZE,
 		borderWidth: tokens["border-thick"],
 		borderColor: tokens["color-base-yellow--300"],
 		borderRadius: tokens["radius-large"],

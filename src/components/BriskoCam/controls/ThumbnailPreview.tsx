@@ -15,7 +15,7 @@ interface ThumbnailPreviewProps {
 }
 
 /** The positions of the photos below the top one. */
-const places = [
+const pileStyles = [
 	{},
 	{ transform: [{ translateY: 10 }, { translateX: 6 }, { rotate: "-5deg" }] },
 	{ transform: [{ translateY: 10 }, { translateX: 3 }, { rotate: "-1deg" }] },
@@ -44,11 +44,11 @@ export function ThumbnailPreview({
 					<Icon name="image" size="large" color="disabled" />
 				</View>
 			) : null}
-			{capturedPhotos.slice(0, places.length).map(({ uri, thumbnailUri = uri }, index) => (
+			{capturedPhotos.slice(0, pileStyles.length).map(({ uri, thumbnailUri = uri }, index) => (
 				<Image
 					key={uri}
 					source={{ uri: thumbnailUri }}
-					style={[styles.photo, places[index], { zIndex: places.length - index }]}
+					style={[styles.photo, pileStyles[index], { zIndex: pileStyles.length - index }]}
 				/>
 			))}
 			{count > 0 ? (
@@ -80,7 +80,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		position: "absolute",
 		top: 0,
 		right: 0,
-		zIndex: places.length + 1,
+		zIndex: pileStyles.length + 1,
 		paddingHorizontal: tokens["space-smaller"],
 		borderRadius: tokens["radius-circle"],
 		backgroundColor: tokens["color-surface--reverse"],

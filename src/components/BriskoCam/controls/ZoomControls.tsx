@@ -19,21 +19,21 @@ interface ZoomControlsProps {
 export function ZoomControls({ zoom, limits, deviceOrientation, onZoom }: ZoomControlsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const bubbles = zoomBubbles(limits);
-	const active = activeBubble(zoom, limits);
-	if (!bubbles.length) return null;
+	const zoomButtons = zoomBubbles(limits);
+	const activeButton = activeBubble(zoom, limits);
+	if (!zoomButtons.length) return null;
 	return (
 		<View style={styles.strip}>
-			{bubbles.map((one) => {
-				const isActive = one.bubble === active;
-				const factor = zoomLabel((isActive ? zoom : one.zoom) / limits.neutralZoom);
+			{zoomButtons.map((button) => {
+				const isActive = button.bubble === activeButton;
+				const factor = zoomLabel((isActive ? zoom : button.zoom) / limits.neutralZoom);
 				return (
-					<View key={one.bubble} style={styles.place}>
+					<View key={button.bubble} style={styles.place}>
 						<PressableRow
 							accessibilityLabel={formatMessage(messages.zoom, { factor })}
 							accessibilityState={{ selected: isActive }}
 							hitSlop={(activeZoomButtonSize - zoomButtonSize) / 2}
-							onPress={() => onZoom(one.zoom)}
+							onPress={() => onZoom(button.zoom)}
 							style={[styles.button, isActive && styles.active, rotation(deviceOrientation)]}
 						>
 							<Text

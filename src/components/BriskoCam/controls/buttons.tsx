@@ -5,23 +5,27 @@ import { buildThemedStyles, Icon, type IconName, PressableRow, Text } from "@/te
 import { messages } from "../messages";
 import { rotation } from "./rotation";
 
-interface Turned {
+interface RotatingButtonProps {
 	onPress: () => void;
 	/** The screen stays in portrait mode, so icons and labels rotate with the phone. */
 	deviceOrientation?: DeviceOrientation;
 }
 
-interface IconButtonLargeProps extends Turned {
+interface IconButtonLargeProps extends RotatingButtonProps {
 	name: IconName;
 	accessibilityLabel: string;
 	accessibilityValue?: { text: string };
 	testID: string;
 }
 
-export function IconButtonLarge({ name, deviceOrientation, ...press }: IconButtonLargeProps) {
+export function IconButtonLarge({
+	name,
+	deviceOrientation,
+	...pressableProps
+}: IconButtonLargeProps) {
 	const styles = useStyles();
 	return (
-		<PressableRow {...press} style={styles.icon}>
+		<PressableRow {...pressableProps} style={styles.icon}>
 			<View style={rotation(deviceOrientation)}>
 				<Icon name={name} size="large" color="interactiveSubtle" />
 			</View>
@@ -29,9 +33,9 @@ export function IconButtonLarge({ name, deviceOrientation, ...press }: IconButto
 	);
 }
 
-export const ExitButton = (turned: Turned) => (
+export const ExitButton = (buttonProps: RotatingButtonProps) => (
 	<IconButtonLarge
-		{...turned}
+		{...buttonProps}
 		name="cross"
 		accessibilityLabel={useIntl().formatMessage(messages.exit)}
 		testID="brisko-cam-exit-button"
@@ -40,11 +44,14 @@ export const ExitButton = (turned: Turned) => (
 
 const flashIcons: Record<FlashMode, IconName> = { off: "flashOff", auto: "flashAuto", on: "flash" };
 
-export function FlashControl({ flashMode, ...turned }: Turned & { flashMode: FlashMode }) {
+export function FlashControl({
+	flashMode,
+	...buttonProps
+}: RotatingButtonProps & { flashMode: FlashMode }) {
 	const { formatMessage } = useIntl();
 	return (
 		<IconButtonLarge
-			{...turned}
+			{...buttonProps}
 			name={flashIcons[flashMode]}
 			accessibilityLabel={formatMessage(messages.flash)}
 			accessibilityValue={{ text: formatMessage(messages.flashMode, { mode: flashMode }) }}
@@ -53,9 +60,9 @@ export function FlashControl({ flashMode, ...turned }: Turned & { flashMode: Fla
 	);
 }
 
-export const SwitchCameraControl = (turned: Turned) => (
+export const SwitchCameraControl = (buttonProps: RotatingButtonProps) => (
 	<IconButtonLarge
-		{...turned}
+		{...buttonProps}
 		name="sync"
 		accessibilityLabel={useIntl().formatMessage(messages.switchCamera)}
 		testID="brisko-cam-switch-camera-button"
@@ -79,7 +86,7 @@ export function ShutterButton({ onPress, disabled }: { onPress: () => void; disa
 	);
 }
 
-export function DoneButton({ onPress, deviceOrientation }: Turned) {
+export function DoneButton({ onPress, deviceOrientation }: RotatingButtonProps) {
 	const styles = useStyles();
 	const label = useIntl().formatMessage(messages.done);
 	return (
@@ -98,7 +105,7 @@ export function DoneButton({ onPress, deviceOrientation }: Turned) {
 }
 
 const useStyles = buildThemedStyles((tokens) => {
-	const disc = tokens["color-interactive--subtle"];
+	const discColor = tokens["color-interactive--subtle"];
 	return {
 		icon: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
 		shutter: {
@@ -108,12 +115,12 @@ const useStyles = buildThemedStyles((tokens) => {
 			justifyContent: "center",
 			borderRadius: 32,
 			borderWidth: tokens["border-thicker"],
-			borderColor: disc,
+			borderColor: discColor,
 			padding: 4,
 		},
 		pressedShutter: { padding: 8 },
 		resting: { opacity: 0.2 },
-		disc: { width: "100%", height: "100%", borderRadius: 32, backgroundColor: disc },
+		disc: { width: "100%", height: "100%", borderRadius: 32, backgroundColor: discColor },
 		done: { minWidth: 66, height: 66, alignItems: "flex-end", justifyContent: "center" },
 	};
 });

@@ -4,7 +4,7 @@ export type ZoomLimits = Pick<CameraDevice, "minZoom" | "neutralZoom" | "maxZoom
 type Bubble = "lowest" | "oneTimes" | "nextStepUp";
 
 /** The highest zoom that a button offers. A pinch can go beyond it. */
-const MOST_STEP_UP = 5;
+const MAX_BUTTON_ZOOM = 5;
 
 /** Formats a zoom factor as ".5", "1", "2.5" or "12". */
 export function zoomLabel(factor: number): string {
@@ -21,7 +21,7 @@ export function zoomBubbles({ minZoom, neutralZoom, maxZoom }: ZoomLimits) {
 	if (maxZoom && maxZoom !== neutralZoom)
 		bubbles.push({
 			bubble: "nextStepUp",
-			zoom: Math.min(maxZoom, neutralZoom * MOST_STEP_UP),
+			zoom: Math.min(maxZoom, neutralZoom * MAX_BUTTON_ZOOM),
 		});
 	return bubbles.length > 1 ? bubbles : [];
 }

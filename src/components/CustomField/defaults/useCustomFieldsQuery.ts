@@ -24,56 +24,56 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 	variables: Variables | undefined,
 ): void {
 	const apollo = useApolloClient();
-	const form = useLatest(useFormContext());
+	const latestForm = useLatest(useFormContext());
 	/** The fields before the service's first proposal. */
-	const blank = useRef<CustomFieldValue[]>(undefined);
-	const choice = variables && JSON.stringify(variables);
-	const [answered, setAnswered] = useState<string>();
-	const [failure, setFailure] = useState<unknown>();
-	const fetch = useRef<() => Promise<void>>(async () => undefined);
+	const initialFields = useRef<CustomFieldValue[]>(undefined);
+	const selectionKey = variables && JSON.stringify(variables);
+	const [loadedSelectionKey, setLoadedSelectionKey] = useState<string>();
+	const [loadError, setLoadError] = useState<unknown>();
+	const fetchProposal = useRef<() => Promise<void>>(async () => undefined);
 	useFormQuestion({
 		what: "copiedFields",
-		isAnswered: !choice || answered === choice,
-		error: failure,
-		refetch: () => fetch.current(),
+		isAnswered: !selectionKey || loadedSelectionKey === selectionKey,
+		error: loadError,
+		refetch: () => fetchProposal.current(),
 	});
 
 	useEffect(() => {
-		const propose = (proposed: CustomFieldValue[]) => {
-			blank.current ??= getDefaultValues(form.current.control).customFields;
-			fillInList(form.current, "customFields", proposed, updateFieldDefaults);
+		const fillInProposal = (proposedFields: CustomFieldValue[]) => {
+			initialFields.current ??= getDefaultValues(latestForm.current.control).customFields;
+			fillInList(latestForm.current, "customFields", proposedFields, updateFieldDefaults);
 		};
-		if (!choice) {
-			if (blank.current) propose(blank.current);
+		if (!selectionKey) {
+			if (initialFields.current) fillInProposal(initialFields.current);
 			return;
 		}
-		let isCurrent = true;
-		setFailure(undefined);
-		const write = (data: DefaultValues | null | undefined) => {
-			if (!isCurrent || !data) return;
-			setAnswered(choice);
-			propose(data.defaults.nodes);
+		let isSelectionCurrent = true;
+		setLoadError(undefined);
+		const applyResult = (data: DefaultValues | null | undefined) => {
+			if (!isSelectionCurrent || !data) return;
+			setLoadedSelectionKey(selectionKey);
+			fillInProposal(data.defaults.nodes);
 		};
-		const options = { query, variables: JSON.parse(choice) as Variables };
-		write(apollo.readQuery(options));
+		const options = { query, variables: JSON.parse(selectionKey) as Variables };
+		applyResult(apollo.readQuery(options));
 		// Until there is an answer the fields stay as they are.
-		fetch.current = async () => {
+		fetchProposal.current = async () => {
 			try {
 				const { data } = await apollo.query({
 					...options,
 					fetchPolicy: "network-only",
 					context: { mayRetry: true },
 				});
-				write(data as DefaultValues | undefined);
+				applyResult(data as DefaultValues | undefined);
 			} catch (error) {
-				if (isCurrent) setFailure(error);
+				if (isSelectionCurrent) setLoadError(error);
 				throw error;
 			}
 		};
-		const end = queryWithRetry(fetch.current);
+		const stopRetrying = queryWithRetry(fetchProposal.current);
 		return () => {
-			isCurrent = false;
-			end();
+			isSelectionCurrent = false;
+			stopRetrying();
 		};
-	}, [apollo, query, choice]);
+	}, [apollo, query, selectionKey]);
 }

@@ -7,16 +7,16 @@ import {
 import { QuoteCreateFieldPaths } from "./quoteCreateFields";
 import { useCustomFieldsQuery } from "./useCustomFieldsQuery";
 
-interface Chosen {
+interface SelectedRecord {
 	id?: string;
 }
-interface ChosenClient extends Chosen {
-	clientProperties?: { nodes: readonly Chosen[] } | null;
+interface SelectedClient extends SelectedRecord {
+	clientProperties?: { nodes: readonly SelectedRecord[] } | null;
 }
 
 /** Inside the form of a new invoice: proposes its custom fields for the chosen client and job. */
 export function useInvoiceCustomFieldsDefaultValues(): void {
-	const client: Chosen | null | undefined = useWatch({ name: "selectedClient" });
+	const client: SelectedRecord | null | undefined = useWatch({ name: "selectedClient" });
 	const jobId: string | undefined = useWatch({ name: "jobId" });
 	useCustomFieldsQuery(
 		INVOICE_CUSTOM_FIELD_QUERY,
@@ -26,8 +26,8 @@ export function useInvoiceCustomFieldsDefaultValues(): void {
 
 /** Inside the form of a new job: proposes its custom fields once client and property are chosen. */
 export function useJobCustomFieldsDefaultValues(): void {
-	const client: Chosen | null | undefined = useWatch({ name: "selectedClient" });
-	const property: Chosen | null | undefined = useWatch({ name: "selectedProperty" });
+	const client: SelectedRecord | null | undefined = useWatch({ name: "selectedClient" });
+	const property: SelectedRecord | null | undefined = useWatch({ name: "selectedProperty" });
 	const quoteId: string | undefined = useWatch({ name: "quoteId" });
 	useCustomFieldsQuery(
 		JOB_CUSTOM_FIELD_QUERY,
@@ -39,8 +39,12 @@ export function useJobCustomFieldsDefaultValues(): void {
 
 /** Inside the form of a new quote: proposes its custom fields for the client and their only or chosen property. */
 export function useQuoteCustomFieldsDefaultValues(): void {
-	const client: ChosenClient | null | undefined = useWatch({ name: QuoteCreateFieldPaths.Client });
-	const property: Chosen | null | undefined = useWatch({ name: QuoteCreateFieldPaths.Property });
+	const client: SelectedClient | null | undefined = useWatch({
+		name: QuoteCreateFieldPaths.Client,
+	});
+	const property: SelectedRecord | null | undefined = useWatch({
+		name: QuoteCreateFieldPaths.Property,
+	});
 	const properties = client?.clientProperties?.nodes ?? [];
 	const propertyId = property?.id ?? (properties.length === 1 ? properties[0]?.id : undefined);
 	useCustomFieldsQuery(

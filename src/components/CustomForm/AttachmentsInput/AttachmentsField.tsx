@@ -27,7 +27,7 @@ export interface AttachmentsFieldProps {
 	name: string;
 	label: string;
 	/** Shows that a photo is missing. */
-	isMissable: boolean;
+	showRequired: boolean;
 }
 
 /** A question that is answered with photos. */
@@ -41,16 +41,17 @@ export const AttachmentsField = ({
 const toAnswer = ({ uuid }: FileUpload) => ({ uuid });
 
 /** The queue holds the photos, and the form's answer follows it, even after both were restored at a restart. */
-function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldProps) {
+function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();
 	const manager = useFileUploadManagerRef();
 	const { getValues } = useFormContext();
 	const validations = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, attachmentLimit, write, preview, ...answer } = useAttachmentsAnswer({
-		name,
-		field,
-		validations,
-	});
+	const { added, existing, attachmentLimit, write, preview, ...attachmentsAnswer } =
+		useAttachmentsAnswer({
+			name,
+			field,
+			validations,
+		});
 
 	const { uploadOriginFormId, formId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
@@ -59,64 +60,66 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 		added.map(({ uuid }) => uuid),
 	);
 	/** Told once: each further attempt loses the line again. */
-	const isTold = useRef(false);
+	const hasShownToast = useRef(false);
 	useEffect(() => {
-		if (!hasNoLine || isTold.current) return;
-		isTold.current = true;
+		if (!hasNoLine || hasShownToast.current) return;
+		hasShownToast.current = true;
 		showToast({ message: formatMessage(fileMessages.waitingForLine), bottomTabsVisible: true });
 	}, [hasNoLine, formatMessage]);
-	const forget = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
-	const remove = (uploadId: string) => {
+	const removeFromQueue = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
+	const removePhoto = (uploadId: string) => {
 		// An earlier save still needs this photo. It is removed when the next save replaces that one.
-		if (!isNeeded(manager, uploadId)) return forget(uploadId);
+		if (!isNeeded(manager, uploadId)) return removeFromQueue(uploadId);
 		// Read now: the viewer may have deleted others since it was opened.
 		const { attachmentsToAdd = [] } = getValues(name) as AttachmentsAnswer;
 		write({ attachmentsToAdd: attachmentsToAdd.filter(({ uuid }) => uuid !== uploadId) });
 	};
 
-	const answers = uploads.map(toAnswer);
-	const isBehind = isRestored && !isEqual(JSON.stringify(answers), JSON.stringify(added));
+	const uploadAnswers = uploads.map(toAnswer);
+	const isAnswerOutdated =
+		isRestored && !isEqual(JSON.stringify(uploadAnswers), JSON.stringify(added));
 	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever they differ
 	useEffect(() => {
-		if (isBehind) write({ attachmentsToAdd: answers });
-	}, [isBehind, uploads]);
+		if (isAnswerOutdated) write({ attachmentsToAdd: uploadAnswers });
+	}, [isAnswerOutdated, uploads]);
 
 	// Photos that the service has stored no longer need space on the phone.
-	const storedKeys = (field.attachments?.nodes ?? []).map(({ file }) => file.key).join();
+	const storedFileKeys = (field.attachments?.nodes ?? []).map(({ file }) => file.key).join();
 	// biome-ignore lint/correctness/useExhaustiveDependencies: when the stored photos change
 	useEffect(() => {
-		const keys = storedKeys.split(",");
-		for (const { uuid, key } of uploads) if (key && keys.includes(key)) forget(uuid);
-	}, [storedKeys]);
+		const keys = storedFileKeys.split(",");
+		for (const { uuid, key } of uploads) if (key && keys.includes(key)) removeFromQueue(uuid);
+	}, [storedFileKeys]);
 
-	const count = existing.length + uploads.length;
+	const photoCount = existing.length + uploads.length;
 	function upload(files: SourceFile[]) {
 		// Browsers ignore the limit on selected files.
-		const taken = files.slice(0, attachmentLimit - count);
-		answer.clearInputError();
-		if (taken.length < files.length) answer.refuse(formatMessage(messages.maxFilesError), count);
-		manager.send({ type: "ADD_FILES", files: buildManagedFiles(taken, origin) });
+		const acceptedFiles = files.slice(0, attachmentLimit - photoCount);
+		attachmentsAnswer.clearInputError();
+		if (acceptedFiles.length < files.length)
+			attachmentsAnswer.refuse(formatMessage(messages.maxFilesError), photoCount);
+		manager.send({ type: "ADD_FILES", files: buildManagedFiles(acceptedFiles, origin) });
 	}
 
 	return (
 		<AttachmentsInput
 			label={label}
-			missingText={useRequiredHint(name, isMissable)}
+			missingText={useRequiredHint(name, showRequired)}
 			attachmentLimit={attachmentLimit}
-			numberOfAttachedFiles={count}
+			numberOfAttachedFiles={photoCount}
 			existingAttachments={existing}
 			newAttachments={uploads}
 			upload={upload}
-			handleInputFileError={(message) => answer.refuse(message, count)}
-			handleOpenImagePreview={(image) => preview(image, uploads, remove)}
+			handleInputFileError={(message) => attachmentsAnswer.refuse(message, photoCount)}
+			handleOpenImagePreview={(image) => preview(image, uploads, removePhoto)}
 			removeNewAttachment={(uploadId) => {
-				answer.clearInputError();
-				remove(uploadId);
+				attachmentsAnswer.clearInputError();
+				removePhoto(uploadId);
 			}}
 			retryUpload={(uploadId) => manager.send({ type: "RETRY_UPLOAD", uploadId })}
 			errorMessage={
-				answer.inputError ??
-				answer.error ??
+				attachmentsAnswer.inputError ??
+				attachmentsAnswer.error ??
 				(isOnlyInMemory ? formatMessage(commonMessages.phoneIsFull) : undefined)
 			}
 		/>

@@ -3,7 +3,7 @@ import type { SourceFile } from "@/providers/FileUpload";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 
 /** A photo that can be opened: stored by the service, or being uploaded. */
-export type ShownImage = FormAttachment | { uuid: string };
+export type PreviewableImage = FormAttachment | { uuid: string };
 
 export interface AttachmentsInputProps {
 	label?: string;
@@ -16,7 +16,7 @@ export interface AttachmentsInputProps {
 	newAttachments?: readonly { uuid: string }[];
 	upload: (files: SourceFile[]) => void;
 	handleInputFileError: (message: string) => void;
-	handleOpenImagePreview: (image: ShownImage, isOnline: boolean) => void;
+	handleOpenImagePreview: (image: PreviewableImage, isOnline: boolean) => void;
 	removeNewAttachment: (uploadId: string) => void;
 	retryUpload: (uploadId: string) => void;
 	errorMessage?: string;

@@ -11,17 +11,17 @@ import { messages } from "./messages";
 import { FileRenderer } from "./tiles";
 import { useAttachmentsAnswer } from "./useAttachmentsAnswer";
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 /**
  * Photos that the form sends itself. It waits for them with `useFilesFirst`, or the answer would lack them.
  * Despite its name, it is in use: for requests, and for a visit's form without the upload queue.
  */
-export function AttachmentsInputOld({ field, name, label, isMissable }: AttachmentsFieldProps) {
+export function AttachmentsInputOld({ field, name, label, showRequired }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();
 	const { getValues } = useFormContext();
 	const { validate } = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, attachmentLimit, write, preview, ...answer } =
+	const { added, existing, attachmentLimit, write, preview, ...attachmentsAnswer } =
 		useAttachmentsAnswer<AddedFile>({
 			name,
 			field,
@@ -42,35 +42,35 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 		},
 		{ addsAtEnd: true },
 	);
-	const target = useDirectUpload();
-	const remove = (uploadId: string) => {
+	const uploadTarget = useDirectUpload();
+	const removePhoto = (uploadId: string) => {
 		const file = uploads.find({ uuid: uploadId });
 		if (file) uploads.remove(file);
 	};
-	const count = existing.length + added.length;
-	const refuse = (message: string) => answer.refuse(message, count);
+	const photoCount = existing.length + added.length;
+	const refuse = (message: string) => attachmentsAnswer.refuse(message, photoCount);
 
 	return (
 		<AttachmentsInput.Provider
 			value={{
 				label,
-				missingText: useRequiredHint(name, isMissable),
+				missingText: useRequiredHint(name, showRequired),
 				attachmentLimit,
-				numberOfAttachedFiles: count,
+				numberOfAttachedFiles: photoCount,
 				existingAttachments: existing,
-				upload: nothing,
+				upload: doNothing,
 				handleInputFileError: refuse,
-				handleOpenImagePreview: (image) => preview(image, added, remove),
-				removeNewAttachment: remove,
-				retryUpload: nothing,
-				errorMessage: answer.inputError ?? uploads.lostFiles ?? answer.error,
+				handleOpenImagePreview: (image) => preview(image, added, removePhoto),
+				removeNewAttachment: removePhoto,
+				retryUpload: doNothing,
+				errorMessage: attachmentsAnswer.inputError ?? uploads.lostFiles ?? attachmentsAnswer.error,
 			}}
 		>
 			<AttachmentsInput.Footer>
 				<AttachmentsInput.Header />
 				<AttachmentsInput.Body>
 					<InputFile
-						{...target}
+						{...uploadTarget}
 						{...uploads.input}
 						name={name}
 						allowedTypes={["images"]}
@@ -80,9 +80,9 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 						fullHeight
 						telemetryTag="job_form"
 						validations={{
-							clearValidations: answer.clearInputError,
+							clearValidations: attachmentsAnswer.clearInputError,
 							maxFiles: {
-								count: attachmentLimit - count,
+								count: attachmentLimit - photoCount,
 								customErrorMessage: formatMessage(messages.maxFilesError),
 							},
 						}}
@@ -93,8 +93,8 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 						<FileRenderer
 							key={file.uuid}
 							file={file}
-							onPreviewPress={(image) => preview(image, added, remove)}
-							removeFile={({ uuid }) => remove(uuid)}
+							onPreviewPress={(image) => preview(image, added, removePhoto)}
+							removeFile={({ uuid }) => removePhoto(uuid)}
 							retryFile={() => uploads.uploadAgain(file)}
 						/>
 					))}

@@ -52,10 +52,10 @@ interface ExistingAttachmentsProps {
 export function ExistingAttachments({ fields, onPreviewPress }: ExistingAttachmentsProps) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
-	const token = useRemountOnOnlineTransition();
+	const remountKey = useRemountOnOnlineTransition();
 	return fields.map((attachment) => (
 		<FormatFile
-			key={`${attachment.id}-${token}`}
+			key={`${attachment.id}-${remountKey}`}
 			file={attachment.file}
 			styleInGrid
 			accessibilityLabel={attachment.file.fileName ?? undefined}

@@ -26,7 +26,7 @@ interface CheckboxGroupInputProps {
 	isRequired?: boolean;
 }
 
-const none: readonly string[] = [];
+const NO_VALUES: readonly string[] = [];
 
 /** A question with several options, any number of which can be ticked. */
 export function CheckboxGroupInput({
@@ -39,26 +39,28 @@ export function CheckboxGroupInput({
 	isRequired = false,
 }: CheckboxGroupInputProps) {
 	const { formatMessage } = useIntl();
-	const mustHaveOne = isRequired && showRequiresMessage;
+	const needsSelection = isRequired && showRequiresMessage;
 	const { field } = useFormController({
 		name,
 		value: readChoices(answer),
 		validations: {
 			validate: (value?: readonly string[]) =>
-				!mustHaveOne || Boolean(value?.length) || formatMessage(messages.requiredFieldPlaceholder),
+				!needsSelection ||
+				Boolean(value?.length) ||
+				formatMessage(messages.requiredFieldPlaceholder),
 		},
 	});
-	const chosen: readonly string[] = field.value ?? none;
+	const selectedValues: readonly string[] = field.value ?? NO_VALUES;
 	return (
-		<RequiredFieldComponent isMissing={mustHaveOne && chosen.length === 0}>
+		<RequiredFieldComponent isMissing={needsSelection && selectedValues.length === 0}>
 			{label ? <Text variation="subdued">{label}</Text> : null}
 			{options?.nodes.map((option) => (
 				<Fragment key={option.value}>
-					<Choice
+					<CheckboxRow
 						label={option.label}
-						isTicked={chosen.includes(option.value)}
+						isTicked={selectedValues.includes(option.value)}
 						onChange={(isTicked) => {
-							const others = chosen.filter((value) => value !== option.value);
+							const others = selectedValues.filter((value) => value !== option.value);
 							field.onChange(isTicked ? [...others, option.value] : others);
 						}}
 					/>
@@ -74,14 +76,14 @@ export function CheckboxGroupInput({
 	);
 }
 
-interface ChoiceProps {
+interface CheckboxRowProps {
 	label: string;
 	isTicked: boolean;
 	onChange: (isTicked: boolean) => void;
 }
 
 /** The kit's checkbox would be a separate field of the form. */
-function Choice({ label, isTicked, onChange }: ChoiceProps) {
+function CheckboxRow({ label, isTicked, onChange }: CheckboxRowProps) {
 	const styles = useStyles();
 	return (
 		<PressableRow

@@ -7,10 +7,10 @@ import { isAnswered } from "../progress/progress";
 import { messages } from "./messages";
 
 /** Returns "Required" while the question has no answer. */
-export function useRequiredHint(name: string, isShown: boolean): string | undefined {
+export function useRequiredHint(name: string, isEnabled: boolean): string | undefined {
 	const { formatMessage } = useIntl();
-	const value = useWatch({ name, disabled: !isShown });
-	return isShown && !isAnswered(name, value) ? formatMessage(messages.required) : undefined;
+	const value = useWatch({ name, disabled: !isEnabled });
+	return isEnabled && !isAnswered(name, value) ? formatMessage(messages.required) : undefined;
 }
 
 interface QuestionProps {
@@ -35,7 +35,7 @@ export function Question({ name, label, showRequired, children }: QuestionProps)
 							</Text>
 						) : null}
 					</View>
-					<Missing name={name} isShown={showRequired} />
+					<RequiredHint name={name} isEnabled={showRequired} />
 				</View>
 			) : null}
 			{children}
@@ -44,8 +44,8 @@ export function Question({ name, label, showRequired, children }: QuestionProps)
 }
 
 /** A separate component, so that typing an answer rerenders nothing else. */
-function Missing({ name, isShown }: { name: string; isShown: boolean }) {
-	const text = useRequiredHint(name, isShown);
+function RequiredHint({ name, isEnabled }: { name: string; isEnabled: boolean }) {
+	const text = useRequiredHint(name, isEnabled);
 	return text ? (
 		<Text level="textSupporting" emphasis="strong">
 			{text}

@@ -122,13 +122,13 @@ export function FormRadioButtonGroup({
 	defaultValue,
 	onChange,
 	validations,
-	...group
+	...groupProps
 }: FormRadioButtonGroupProps) {
 	const { field, error } = useFormController({ name, value: defaultValue, validations });
 	return (
 		<ErrorMessageWrapper message={error?.message}>
 			<RadioButtonGroup
-				{...group}
+				{...groupProps}
 				value={field.value}
 				onChange={(value) => {
 					field.onChange(value);
@@ -140,7 +140,7 @@ export function FormRadioButtonGroup({
 }
 
 const useStyles = buildThemedStyles((tokens) => {
-	const side = tokens["space-large"];
+	const ringSize = tokens["space-large"];
 	return {
 		row: {
 			flexDirection: "row",
@@ -156,16 +156,16 @@ const useStyles = buildThemedStyles((tokens) => {
 		ring: {
 			alignItems: "center",
 			justifyContent: "center",
-			width: side,
-			height: side,
+			width: ringSize,
+			height: ringSize,
 			borderWidth: tokens["border-thick"],
-			borderRadius: side / 2,
+			borderRadius: ringSize / 2,
 			borderColor: tokens["color-interactive"],
 		},
 		dot: {
-			width: side / 2,
-			height: side / 2,
-			borderRadius: side / 4,
+			width: ringSize / 2,
+			height: ringSize / 2,
+			borderRadius: ringSize / 4,
 			backgroundColor: tokens["color-interactive"],
 		},
 		disabled: { borderColor: tokens["color-disabled"] },

@@ -15,11 +15,11 @@ export function useMustStayAnswered(isRequired: boolean): boolean {
 export function useAnswerRules(name: string, isRequired: boolean, requiresPCIValidation = false) {
 	const { formatMessage } = useIntl();
 	const pciRule = usePciRule();
-	const mustStay = useMustStayAnswered(isRequired);
+	const mustStayAnswered = useMustStayAnswered(isRequired);
 	return {
 		validate: {
 			...(requiresPCIValidation && pciRule.validate),
-			...(mustStay && {
+			...(mustStayAnswered && {
 				required: (value: unknown) =>
 					isAnswered(name, value) || formatMessage(messages.requiredFieldPlaceholder),
 			}),

@@ -17,7 +17,7 @@ export function AttachmentsView({ attachments, label, attachmentLimit }: Attachm
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
 	const openOutside = useOpenOutside();
-	const token = useRemountOnOnlineTransition();
+	const remountKey = useRemountOnOnlineTransition();
 	const files = attachments.map(({ id, file }) => ({ ...file, id }));
 	const images = filterImages(files);
 	return (
@@ -29,7 +29,7 @@ export function AttachmentsView({ attachments, label, attachmentLimit }: Attachm
 				{formatMessage(messages.uploaded, { current: attachments.length, max: attachmentLimit })}
 			</Text>
 			<ThumbnailList
-				key={token}
+				key={remountKey}
 				files={files}
 				// Enough rows for all files, so that none is cut off.
 				rowCount={files.length}

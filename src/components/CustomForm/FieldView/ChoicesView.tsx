@@ -11,16 +11,16 @@ type ChoicesViewProps = Pick<FormItemFields, "answer" | "label" | "options">;
 
 /** All choices, and which of them were ticked. */
 export function CheckboxGroupView({ answer, label, options }: ChoicesViewProps) {
-	const chosen = readChoices(answer);
+	const selectedValues = readChoices(answer);
 	return (
 		<View>
 			<Text level="textSupporting" variation="subdued">
 				{label}
 			</Text>
-			{options?.nodes.map((option, at) => (
+			{options?.nodes.map((option, index) => (
 				<Fragment key={option.value}>
-					{at > 0 ? <Divider /> : null}
-					<CheckboxView label={option.label} checked={chosen.includes(option.value)} />
+					{index > 0 ? <Divider /> : null}
+					<CheckboxView label={option.label} checked={selectedValues.includes(option.value)} />
 				</Fragment>
 			))}
 		</View>
@@ -30,9 +30,10 @@ export function CheckboxGroupView({ answer, label, options }: ChoicesViewProps) 
 /** Only the selected options. */
 export function MultiSelectView({ answer, label, options }: ChoicesViewProps) {
 	const { formatMessage } = useIntl();
-	const chosen = readChoices(answer);
-	const shown = options?.nodes.filter(({ value }) => chosen.includes(value)) ?? [];
-	const names = shown.map((option) => option.label).join(", ");
+	const selectedValues = readChoices(answer);
+	const selectedOptions =
+		options?.nodes.filter(({ value }) => selectedValues.includes(value)) ?? [];
+	const names = selectedOptions.map((option) => option.label).join(", ");
 	return (
 		<ScreenReaderGroup>
 			<View
@@ -43,8 +44,8 @@ export function MultiSelectView({ answer, label, options }: ChoicesViewProps) {
 				<Text level="textSupporting" variation="subdued">
 					{label}
 				</Text>
-				{chosen.length === 0 ? <Text>{formatMessage(messages.emptyValueText)}</Text> : null}
-				{shown.map((option) => (
+				{selectedValues.length === 0 ? <Text>{formatMessage(messages.emptyValueText)}</Text> : null}
+				{selectedOptions.map((option) => (
 					<Text key={option.value}>{option.label}</Text>
 				))}
 			</View>

@@ -15,7 +15,7 @@ export function FieldView({ field: item }: { field: FormItemFields }) {
 	const formatDate = useFormattedDateText();
 	const { type, label, answer, options, dateAnswer, signature } = item;
 
-	const detail = (text: string | null | undefined, isFreeText = false) => (
+	const renderDetail = (text: string | null | undefined, isFreeText = false) => (
 		<TitledDetail
 			title={label ?? undefined}
 			displayText={text || formatMessage(messages.emptyValueText)}
@@ -42,17 +42,19 @@ export function FieldView({ field: item }: { field: FormItemFields }) {
 			return signature?.file.url ? (
 				<SignatureView label={label} url={signature.file.url} />
 			) : (
-				detail(undefined)
+				renderDetail(undefined)
 			);
 		case "datepicker":
-			return detail(dateAnswer && formatDate(dateAnswer, "accountFormat", locale));
+			return renderDetail(dateAnswer && formatDate(dateAnswer, "accountFormat", locale));
 		case "number":
-			return detail(item.numberAnswer?.toString());
+			return renderDetail(item.numberAnswer?.toString());
 		case "toggle":
-			return detail(formatMessage(answer === "true" ? messages.toggleOn : messages.toggleOff));
+			return renderDetail(
+				formatMessage(answer === "true" ? messages.toggleOn : messages.toggleOff),
+			);
 		case "autocomplete":
-			return detail(item.autocompleteAnswer);
+			return renderDetail(item.autocompleteAnswer);
 		default:
-			return detail(answer, true);
+			return renderDetail(answer, true);
 	}
 }

@@ -5,14 +5,14 @@ import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 /** A signature that the service has stored. */
 export function SignatureView({ label, url }: { label?: string | null; url: string }) {
 	const styles = useStyles();
-	const token = useRemountOnOnlineTransition();
+	const remountKey = useRemountOnOnlineTransition();
 	return (
 		<View>
 			<Text level="textSupporting" variation="subdued">
 				{label}
 			</Text>
 			<StoredPicture
-				key={token}
+				key={remountKey}
 				testID="signature-image"
 				accessible
 				accessibilityLabel={label ?? undefined}

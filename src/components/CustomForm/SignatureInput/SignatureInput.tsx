@@ -26,14 +26,14 @@ export function SignatureInput() {
 	});
 	useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
 
-	const handBack = (signatureResult?: string) => {
+	const returnSignature = (signatureResult?: string) => {
 		const result: SignatureResult = { signatureResult, fieldId };
 		navigation.dispatch({ ...CommonActions.setParams(result), source: returnTo });
 		navigation.goBack();
 	};
 	return (
 		<View style={[styles.screen, { marginBottom: bottom }]}>
-			<SignaturePad isRequired isLoading={false} onConfirm={handBack} />
+			<SignaturePad isRequired isLoading={false} onConfirm={returnSignature} />
 		</View>
 	);
 }

@@ -44,31 +44,32 @@ export function SignatureInputButton({
 	const navigation = useNavigation();
 	const route = useRoute();
 	const { resetField } = useFormContext() ?? {};
-	const stored = storedSignature(signature);
-	const { field } = useFormController({ name, value: stored });
+	const storedAnswer = storedSignature(signature);
+	const { field } = useFormController({ name, value: storedAnswer });
 	const answer: SignatureAnswer | undefined = field.value;
-	const picture = useRemountOnOnlineTransition();
+	const pictureKey = useRemountOnOnlineTransition();
 
 	// A stored signature has a new URL in every answer of the service. The field takes it over, unless the user
 	// has signed again or cleared the field, on this screen or in a draft.
-	const taken = useRef(stored);
+	const adoptedAnswer = useRef(storedAnswer);
 	const isUntouched =
 		!answer ||
 		Boolean(answer.attachmentId) ||
-		(Boolean(answer.signatureData) && answer.signatureData === taken.current?.signatureData);
-	const { attachmentId, signatureData } = stored ?? {};
-	const isNews =
+		(Boolean(answer.signatureData) &&
+			answer.signatureData === adoptedAnswer.current?.signatureData);
+	const { attachmentId, signatureData } = storedAnswer ?? {};
+	const hasNewStoredSignature =
 		signatureData !== undefined &&
 		(answer?.attachmentId !== attachmentId || answer?.signatureData !== signatureData);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: when the stored signature changes
 	useEffect(() => {
-		if (!isUntouched || !isNews) return;
-		taken.current = stored;
-		resetField?.(name, { defaultValue: stored });
-	}, [isNews, attachmentId, signatureData]);
+		if (!isUntouched || !hasNewStoredSignature) return;
+		adoptedAnswer.current = storedAnswer;
+		resetField?.(name, { defaultValue: storedAnswer });
+	}, [hasNewStoredSignature, attachmentId, signatureData]);
 
-	const { signatureResult, fieldId: signedField } = (route.params ?? {}) as SignatureResult;
-	const isSigned = Boolean(signatureResult) && signedField === fieldId;
+	const { signatureResult, fieldId: signedFieldId } = (route.params ?? {}) as SignatureResult;
+	const isSigned = Boolean(signatureResult) && signedFieldId === fieldId;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each drawing once
 	useEffect(() => {
 		if (!isSigned) return;
@@ -77,7 +78,7 @@ export function SignatureInputButton({
 		navigation.setParams({ signatureResult: undefined } as never);
 	}, [isSigned, signatureResult]);
 
-	const sign = () => {
+	const openSignatureScreen = () => {
 		const params: SignatureInputParams = {
 			returnTo: route.key,
 			isRequired: false,
@@ -86,7 +87,7 @@ export function SignatureInputButton({
 		};
 		navigation.dispatch(StackActions.push(SIGNATURE_INPUT_ROUTE, params));
 	};
-	const askToClear = () =>
+	const confirmClear = () =>
 		alerts.alert(formatMessage(messages.clearSignature), undefined, [
 			{ text: formatMessage(messages.cancel), style: "cancel" },
 			{
@@ -100,7 +101,7 @@ export function SignatureInputButton({
 			{answer?.signatureData ? (
 				<View testID="signature-button" style={[styles.box, styles.signed]}>
 					<StoredPicture
-						key={picture}
+						key={pictureKey}
 						testID="signature-image"
 						accessibilityLabel={formatMessage(messages.signature)}
 						uri={answer.signatureData}
@@ -112,7 +113,7 @@ export function SignatureInputButton({
 							name="cross"
 							color="greyBlue"
 							accessibilityLabel={formatMessage(messages.clearSignature)}
-							onPress={askToClear}
+							onPress={confirmClear}
 						/>
 					</View>
 				</View>
@@ -120,7 +121,7 @@ export function SignatureInputButton({
 				<PressableRow
 					testID="signature-button"
 					accessibilityLabel={formatMessage(messages.collectSignature)}
-					onPress={sign}
+					onPress={openSignatureScreen}
 					style={styles.box}
 				>
 					<ExampleSignature />

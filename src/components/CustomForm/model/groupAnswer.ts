@@ -1,9 +1,9 @@
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 
-const reported = (item: FormItemFields) => item.reportableAnswer?.value;
+const getReportableValue = (item: FormItemFields) => item.reportableAnswer?.value;
 
 export function buildAnswer(item: FormItemFields): string {
-	const value = reported(item);
+	const value = getReportableValue(item);
 	if (!value) return "";
 	// A function, since "$&" has a special meaning in a replacement string.
 	return item.style?.answerFormat?.replace("{{ANSWER}}", () => value) || value;
@@ -17,10 +17,10 @@ export function processSeparators(
 	separators: readonly string[],
 	items: readonly FormItemFields[],
 ): string {
-	const placeOf = (at: number) => separators[at - 1] ?? separators.at(-1) ?? ",";
-	return items.reduce((line, item, at) => {
+	const getSeparator = (index: number) => separators[index - 1] ?? separators.at(-1) ?? ",";
+	return items.reduce((joinedAnswers, item, index) => {
 		const answer = buildAnswer(item);
-		if (!answer) return line;
-		return line ? line + placeOf(at) + answer : answer;
+		if (!answer) return joinedAnswers;
+		return joinedAnswers ? joinedAnswers + getSeparator(index) + answer : answer;
 	}, "");
 }

@@ -13,7 +13,7 @@ type Entry = FormItemFields | FormItemGroupFields;
 export const isItemGroup = (entry: Entry): entry is FormItemGroupFields => "items" in entry;
 
 /** In the business's order. Entries with the same number keep their order. */
-export const inOrder = <T extends { sortOrder: number }>(entries: readonly T[]): T[] =>
+export const sortByOrder = <T extends { sortOrder: number }>(entries: readonly T[]): T[] =>
 	[...entries].sort((one, other) => one.sortOrder - other.sortOrder);
 
 function isVisible({ mappings, type }: FormItemFields): boolean {
@@ -29,7 +29,7 @@ function isVisible({ mappings, type }: FormItemFields): boolean {
 
 /** The visible entries of a section, in order. A group is visible if any of its questions is. */
 export const getSectionItems = ({ items, itemGroups }: FormSectionFields): Entry[] =>
-	inOrder<Entry>([
+	sortByOrder<Entry>([
 		...(items?.nodes ?? []).filter(isVisible),
 		...(itemGroups?.nodes ?? []).filter((group) => group.items?.nodes.some(isVisible)),
 	]);
@@ -38,7 +38,7 @@ export const processFormSections = (
 	sections: readonly FormSectionFields[] = [],
 	filterEmptySections = false,
 ): FormSectionFields[] =>
-	inOrder(
+	sortByOrder(
 		filterEmptySections
 			? sections.filter((section) => getSectionItems(section).length > 0)
 			: sections,

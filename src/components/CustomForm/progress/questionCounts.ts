@@ -3,7 +3,7 @@ import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/firstAnswe
 import type { FormItemFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 import { hasValidAttachments } from "./progress";
 
-const kinds = [
+const QUESTION_KINDS = [
 	"checkbox",
 	"text_input",
 	"attachments",
@@ -12,16 +12,16 @@ const kinds = [
 	"signature",
 	"number",
 ] as const;
-type Kind = (typeof kinds)[number];
-type Counted = { kind: Kind | undefined; isAnswered: boolean };
+type Kind = (typeof QUESTION_KINDS)[number];
+type CountedQuestion = { kind: Kind | undefined; isAnswered: boolean };
 
 /** The number of questions and answers by type, for analytics. */
-function count(questions: readonly Counted[]): Record<string, number> {
-	const counts = kinds.flatMap((kind) => {
-		const ofKind = questions.filter((question) => question.kind === kind);
+function countByKind(questions: readonly CountedQuestion[]): Record<string, number> {
+	const counts = QUESTION_KINDS.flatMap((kind) => {
+		const questionsOfKind = questions.filter((question) => question.kind === kind);
 		return [
-			[`${kind}_question_count`, ofKind.length],
-			[`${kind}_answer_count`, ofKind.filter(({ isAnswered }) => isAnswered).length],
+			[`${kind}_question_count`, questionsOfKind.length],
+			[`${kind}_answer_count`, questionsOfKind.filter(({ isAnswered }) => isAnswered).length],
 		];
 	});
 	return Object.fromEntries(counts);
@@ -29,7 +29,7 @@ function count(questions: readonly Counted[]): Record<string, number> {
 
 const isNumber = (value: unknown) => typeof value === "number" && !Number.isNaN(value);
 
-function ofQuestion(item: FormItemFields): Counted {
+function classifyQuestion(item: FormItemFields): CountedQuestion {
 	const { answer } = item;
 	switch (item.__typename) {
 		case "FormTextInput":
@@ -51,10 +51,12 @@ function ofQuestion(item: FormItemFields): Counted {
 	}
 }
 
-export const countsOfSubmission = ({ form }: FormSubmission) =>
-	count((form?.sections?.nodes ?? []).flatMap(({ items }) => items?.nodes ?? []).map(ofQuestion));
+export const countSubmissionQuestions = ({ form }: FormSubmission) =>
+	countByKind(
+		(form?.sections?.nodes ?? []).flatMap(({ items }) => items?.nodes ?? []).map(classifyQuestion),
+	);
 
-const ofAnswer: Record<string, [kind: Kind, isAnswered: (value: unknown) => boolean]> = {
+const answerRules: Record<string, [kind: Kind, isAnswered: (value: unknown) => boolean]> = {
 	checkboxAnswer: ["checkbox", (value) => typeof value === "boolean"],
 	textAnswer: ["text_input", Boolean],
 	numberAnswer: ["number", isNumber],
@@ -73,12 +75,12 @@ const ofAnswer: Record<string, [kind: Kind, isAnswered: (value: unknown) => bool
 	],
 };
 
-export const countsOfItems = (items: readonly SubmissionItem[]) =>
-	count(
+export const countSubmissionItems = (items: readonly SubmissionItem[]) =>
+	countByKind(
 		items
 			.flatMap(({ answer }) => Object.entries(answer))
 			.map(([field, value]) => {
-				const [kind, isAnswered] = ofAnswer[field] ?? [];
+				const [kind, isAnswered] = answerRules[field] ?? [];
 				return { kind, isAnswered: Boolean(isAnswered?.(value)) };
 			}),
 	);

@@ -10,7 +10,7 @@ import {
 	JOB_FORM_SUBMISSION_STARTED,
 } from "@/utils/analytics";
 import { type ProgressStatus, progressStatus } from "./progress";
-import { countsOfItems, countsOfSubmission } from "./questionCounts";
+import { countSubmissionItems, countSubmissionQuestions } from "./questionCounts";
 
 /** A form as it was filled in on a visit. */
 interface TrackedSubmission extends FormSubmission {
@@ -28,15 +28,15 @@ interface FilledForm {
 	fromDraft: boolean;
 }
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
-const progressOf = (requiredCount: number, answeredCount: number) => ({
+const getProgressAttributes = (requiredCount: number, answeredCount: number) => ({
 	required_questions_count: requiredCount,
 	unanswered_required_fields_count: requiredCount - answeredCount,
 	answered_required_fields_count: answeredCount,
 });
 
-const always = {
+const alwaysRecorded = {
 	recordJobFormSubmissionQueued: (formId: string, fromQueue: boolean, createdAt: string) =>
 		recordInteraction(JOB_FORM_SUBMISSION_QUEUED, {
 			form_id: formId,
@@ -45,16 +45,16 @@ const always = {
 		}),
 };
 
-const withPhotos = {
+const photoRecorders = {
 	recordEmail(submission: TrackedSubmission) {
 		const required = submission.form?.requiredFieldsCount ?? 0;
 		const answered = required - (submission.unansweredRequiredFieldsCount ?? 0);
 		recordInteraction("Clicked Email Job Form", {
 			form_id: submission.formId,
 			submission_id: submission.id,
-			...progressOf(required, answered),
+			...getProgressAttributes(required, answered),
 			form_progress: progressStatus(required, answered),
-			...countsOfSubmission(submission),
+			...countSubmissionQuestions(submission),
 		});
 	},
 	recordDownload(
@@ -66,16 +66,16 @@ const withPhotos = {
 		recordInteraction("Clicked Download Job Form", {
 			form_id: submission.formId,
 			submission_id: submission.id,
-			...countsOfSubmission(submission),
+			...countSubmissionQuestions(submission),
 			form_progress: status,
-			...progressOf(requiredCount, answeredCount),
+			...getProgressAttributes(requiredCount, answeredCount),
 		});
 	},
 	/** The attributes for the event of the submission, which may be recorded long after the screen has closed. */
 	describeSubmission: (form: FilledForm): Attributes | undefined => ({
-		...countsOfItems(form.items),
+		...countSubmissionItems(form.items),
 		form_progress: form.status,
-		...progressOf(form.requiredCount, form.answeredCount),
+		...getProgressAttributes(form.requiredCount, form.answeredCount),
 		from_draft: form.fromDraft,
 	}),
 	recordTriedToExceedImageLimit({ formId, submissionId }: FormIds) {
@@ -91,7 +91,7 @@ interface FormIds {
 	submissionId?: string;
 }
 
-const withDrafts = {
+const draftRecorders = {
 	recordJobFormSubmissionStarted({ formId, submissionId }: FormIds, isOnline: boolean) {
 		recordInteraction(JOB_FORM_SUBMISSION_STARTED, {
 			form_id: formId,
@@ -105,17 +105,17 @@ const withDrafts = {
 		recordInteraction(JOB_FORM_DRAFT_REOPENED, { form_id: formId, is_online: isOnline }),
 };
 
-const silent = <Recorders extends object>(recorders: Recorders): Recorders =>
-	Object.fromEntries(Object.keys(recorders).map((name) => [name, nothing])) as Recorders;
-const silentWithPhotos = silent(withPhotos);
-const silentWithDrafts = silent(withDrafts);
+const silence = <Recorders extends object>(recorders: Recorders): Recorders =>
+	Object.fromEntries(Object.keys(recorders).map((name) => [name, doNothing])) as Recorders;
+const silentPhotoRecorders = silence(photoRecorders);
+const silentDraftRecorders = silence(draftRecorders);
 
 /** The analytics events for job forms. Disabled ones do nothing. */
 export function useJobFormTracking() {
 	const { flagEnabled } = useFlags();
 	return {
-		...always,
-		...(flagEnabled(FLAGS.JobFormPhotos) ? withPhotos : silentWithPhotos),
-		...(flagEnabled(FLAGS.MobileJobFormOfflineCaching) ? withDrafts : silentWithDrafts),
+		...alwaysRecorded,
+		...(flagEnabled(FLAGS.JobFormPhotos) ? photoRecorders : silentPhotoRecorders),
+		...(flagEnabled(FLAGS.MobileJobFormOfflineCaching) ? draftRecorders : silentDraftRecorders),
 	};
 }

@@ -65,6 +65,11 @@ export function ChatBubblesList({
 		if (answer) announce(answer);
 	}, [answer]);
 	return (
-		<ChatList messages={conversation} keyOf={keyOf} renderMessage={renderMessage} topKey={asked} />
+		<ChatList
+			messages={conversation}
+			keyOf={keyOf}
+			renderMessage={renderMessage}
+			topMessageKey={asked}
+		/>
 	);
 }

@@ -30,7 +30,7 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 	const styles = useStyles();
 	const password = useRef<InputTextHandle>(null);
 	const email = useRiskTracking("email");
-	const { reportsFocus } = useRiskTracking("password");
+	const { focusHandlers } = useRiskTracking("password");
 	return (
 		<Content childSpacing="small">
 			<InputEmail
@@ -44,8 +44,8 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 				autoComplete="username"
 				testID="LoginEmail"
 				onSubmitEditing={() => password.current?.focus()}
-				{...email.reportsFocus}
-				{...email.reportsText}
+				{...email.focusHandlers}
+				{...email.textHandlers}
 			/>
 			<InputPassword
 				ref={password}
@@ -56,7 +56,7 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 				autoComplete="current-password"
 				testID="LoginPassword"
 				onSubmitEditing={onSubmit}
-				{...reportsFocus}
+				{...focusHandlers}
 			/>
 			<View style={styles.forgot}>
 				<PressableRow

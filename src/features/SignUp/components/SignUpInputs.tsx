@@ -24,7 +24,7 @@ export function CompanyNameField() {
 
 export function EmailField({ formUserErrors }: { formUserErrors?: RequestErrors }) {
 	const { formatMessage } = useIntl();
-	const { reportsFocus, reportsText } = useRiskTracking("email");
+	const { focusHandlers, textHandlers } = useRiskTracking("email");
 	return (
 		<InputEmail
 			name="email"
@@ -34,8 +34,8 @@ export function EmailField({ formUserErrors }: { formUserErrors?: RequestErrors 
 			testID="SignUpEmail"
 			validations={{ required: formatMessage(commonMessages.emailRequired) }}
 			invalid={[formUserErrors?.email ?? []].flat()[0]}
-			{...reportsFocus}
-			{...reportsText}
+			{...focusHandlers}
+			{...textHandlers}
 		/>
 	);
 }

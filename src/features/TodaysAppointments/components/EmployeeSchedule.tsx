@@ -88,7 +88,7 @@ export const EmployeeSchedule = memo(function EmployeeSchedule({
 				manualCardWidth={Math.min(0.8 * width, 400)}
 				initialScrollIndex={initialIndex}
 				onDrag={onDrag}
-				placeAfterChange={() => (isUntouched() ? first[start.current] : undefined)}
+				getIndexAfterChange={() => (isUntouched() ? first[start.current] : undefined)}
 			/>
 		</View>
 	);

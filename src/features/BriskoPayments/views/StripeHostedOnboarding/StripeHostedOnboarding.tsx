@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { Loading } from "@/components/LoadAndError";
 import { useCameraPermissionForWebPage } from "@/hooks/useCameraPermissionForWebPage";
 import { usePrivateScreen } from "@/hooks/usePrivateScreen";
@@ -25,7 +25,7 @@ export function StripeHostedOnboarding({ url, mayOpen, isHandingBack }: Props) {
 	useCameraPermissionForWebPage();
 	const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
 	return (
-		<View style={[styles.screen, { paddingBottom: useCoveredByPhone() }]}>
+		<View style={[styles.screen, { paddingBottom: useSystemBarPadding() }]}>
 			{state === "failed" ? (
 				<Banner
 					type="error"

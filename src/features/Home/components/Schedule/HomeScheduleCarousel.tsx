@@ -163,7 +163,7 @@ function Cards({
 				cardAlignment="center"
 				manualCardWidth={cards.length > 1 || can("createJobs") ? width - 2 * NEXT_CARD : width - 28}
 				listFooterComponent={can("createJobs") ? createJobItem : undefined}
-				onRest={(card) => {
+				onVisibleItemChange={(card) => {
 					inView.current = card;
 					// In a transition, so that the map doesn't delay the next swipe.
 					startTransition(() => onChoose(card));

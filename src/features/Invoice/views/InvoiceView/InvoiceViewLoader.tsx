@@ -68,7 +68,7 @@ export function InvoiceViewLoader() {
 				onTaxRateRemove={handleTaxRateRemove}
 				notesPermissions={{ canViewNotes, canEditNotes }}
 			/>
-			{invoice && congratulation.isDue ? (
+			{invoice && congratulation.shouldCongratulate ? (
 				<FirstInvoiceOverlay
 					invoice={invoice}
 					onShown={congratulation.setShown}

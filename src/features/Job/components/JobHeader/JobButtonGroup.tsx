@@ -1,5 +1,5 @@
-import { CheckingLine } from "@/components/CheckingLine";
 import { type RecordActionLook, RecordActions } from "@/components/RecordView";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { type Job, useJobPermissions } from "../../hooks";
 import { ACTION, getJobActions, type JobAction } from "../../utils/jobActions";
 import { messages } from "./messages";
@@ -38,7 +38,7 @@ export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
 			handlers={handlers}
 			running={running}
 		>
-			{Object.values(running).includes(true) ? <CheckingLine /> : null}
+			{Object.values(running).includes(true) ? <UnconfirmedRequestNotice /> : null}
 			{sheets}
 		</RecordActions>
 	);

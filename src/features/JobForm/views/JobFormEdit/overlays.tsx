@@ -1,7 +1,7 @@
 import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { successMark } from "@/components/ActionStatus/marks";
+import { successAnimation } from "@/components/ActionStatus/statusAnimations";
 import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { Animation } from "@/platform/animation";
 import {
@@ -41,7 +41,7 @@ export function JobFormCompletedOverlay({
 		>
 			<Content childSpacing="small">
 				<View style={styles.mark}>
-					<Animation source={successMark} size={56} testID="SuccessAnimation" />
+					<Animation source={successAnimation} size={56} testID="SuccessAnimation" />
 				</View>
 				<Button
 					label={formatMessage(messages.done)}

@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { CheckingLine } from "@/components/CheckingLine";
 import { List, type ListItemProps, type ListProps } from "@/components/List";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { useUnitPriceFormat } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Button, buildThemedStyles, Text, useBottomPadding } from "@/tessaline";
@@ -117,7 +117,7 @@ export function LineItemList({
 			/>
 			{count > 0 ? (
 				<View style={[styles.bar, { paddingBottom: styles.bar.padding + paddingBottom }]}>
-					{isBusy ? <CheckingLine /> : null}
+					{isBusy ? <UnconfirmedRequestNotice /> : null}
 					<Button
 						label={addButtonText}
 						loading={isBusy}

@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -91,7 +91,7 @@ export function EditOverlay<Values extends FieldValues>({
 					<ButtonGroup>
 						<ButtonGroup.PrimaryAction label={saveButtonLabel} onPress={press} loading={isSaving} />
 					</ButtonGroup>
-					{isSaving ? <CheckingLine /> : null}
+					{isSaving ? <UnconfirmedRequestNotice /> : null}
 				</Content>
 			</FormProvider>
 		</ContentOverlay>

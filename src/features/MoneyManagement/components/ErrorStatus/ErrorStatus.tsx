@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { failureMark } from "@/components/ActionStatus";
+import { failureAnimation } from "@/components/ActionStatus";
 import { Animation } from "@/platform/animation";
 import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { messages } from "./messages";
@@ -27,7 +27,7 @@ export function ErrorStatus({
 	return (
 		<View style={styles.column}>
 			<Announced style={styles.words}>
-				<Animation source={failureMark} size={80} testID="MoneyManagementErrorAnimation" />
+				<Animation source={failureAnimation} size={80} testID="MoneyManagementErrorAnimation" />
 				{title ? (
 					<Heading level="subHeading" align="center">
 						{title}

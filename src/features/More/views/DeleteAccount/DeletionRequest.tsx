@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
-import { CheckingLine } from "@/components/CheckingLine";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { getErrorMessage } from "@/components/LoadAndError";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -58,7 +58,7 @@ export function DeletionRequest({
 		<View style={styles.screen}>
 			{failure ? <Banner type="error">{failure}</Banner> : null}
 			<KeyboardScrollView>
-				<View style={[styles.content, { marginBottom: useCoveredByPhone() }]}>
+				<View style={[styles.content, { marginBottom: useSystemBarPadding() }]}>
 					{isRequested ? (
 						<DeletionRequested nextBillingDate={nextBillingDate} />
 					) : canRequestDeletion ? (
@@ -66,7 +66,7 @@ export function DeletionRequest({
 					) : (
 						<Heading>{formatMessage(messages.deletionBlockedHeader)}</Heading>
 					)}
-					{isSending ? <CheckingLine /> : null}
+					{isSending ? <UnconfirmedRequestNotice /> : null}
 					{isRequested ? null : (
 						<Button
 							variation="destructive"

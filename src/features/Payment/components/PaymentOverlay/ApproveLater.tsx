@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
-import { CheckingLine } from "@/components/CheckingLine";
 import { getErrorMessage } from "@/components/LoadAndError";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
@@ -43,7 +43,7 @@ export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 				loading={isApproving}
 				onPress={handlePress(() => void approve())}
 			/>
-			{isApproving ? <CheckingLine /> : null}
+			{isApproving ? <UnconfirmedRequestNotice /> : null}
 		</>
 	);
 }

@@ -1,8 +1,8 @@
 import { type IntlShape, useIntl } from "react-intl";
 import { View } from "react-native";
 import { ActionStatus } from "@/components/ActionStatus";
-import { checkingMessages } from "@/components/CheckingLine";
 import { Picture } from "@/components/Picture";
+import { checkingMessages } from "@/components/UnconfirmedRequestNotice";
 import { navigateBack } from "@/navigation/routes";
 import type { ReaderInfo } from "@/platform/cardReader";
 import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";

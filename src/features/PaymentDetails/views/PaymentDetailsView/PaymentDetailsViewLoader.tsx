@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { showRefunds } from "@/features/Payment";
@@ -65,7 +65,7 @@ function PaymentDetailsView({
 	const refunds = record.refunds?.nodes ?? [];
 	return (
 		<ScrollView
-			contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}
+			contentContainerStyle={{ paddingBottom: useSystemBarPadding() }}
 			refreshControl={refreshControl(usePullToRefresh(refetch))}
 		>
 			<PaymentPendingBanner transactionStatus={record.transactionStatus} />

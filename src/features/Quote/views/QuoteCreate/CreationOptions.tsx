@@ -51,7 +51,7 @@ export function CreationOptions({ showPrefill, setIsPrefilling, onSample }: Prop
 			heading={messages.menuHeading}
 			sample={[messages.sendToSelfHeading, messages.sendToSelfDescription]}
 			blank={[messages.sendToClientHeading, messages.sendToClientDescription]}
-			waiting={messages.menuWaiting}
+			preparingText={messages.menuWaiting}
 			prepareSample={prepareSample}
 			onPrefill={() => setIsPrefilling(true)}
 		/>

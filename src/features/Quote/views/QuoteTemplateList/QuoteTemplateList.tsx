@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { List, type ListItemProps } from "@/components/List";
 import { open, type ParamsOf, QUOTE_CREATE_ROUTE } from "@/navigation/routes";
 import { Button, buildThemedStyles } from "@/tessaline";
@@ -24,7 +24,7 @@ export function QuoteTemplateList({ loading, templates, routeParams }: QuoteTemp
 				listHeader={{ listHeaderText: title, accessibilityLabel: title }}
 				loading={loading}
 			/>
-			<View style={[styles.button, { marginBottom: useCoveredByPhone() }]}>
+			<View style={[styles.button, { marginBottom: useSystemBarPadding() }]}>
 				<Button
 					label={formatMessage(messages.createNewQuoteButton)}
 					onPress={() => {

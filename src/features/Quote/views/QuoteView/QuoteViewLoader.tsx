@@ -43,7 +43,7 @@ export function QuoteViewLoader() {
 				notePermissions={notesPermissions}
 				showSampleResendOverlay={shown.showSampleResendOverlay}
 			/>
-			{quote && congratulation.isDue ? (
+			{quote && congratulation.shouldCongratulate ? (
 				<FirstQuoteOverlay
 					quote={quote}
 					onShown={congratulation.setShown}

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { TitledDetail } from "@/components/TitledDetail";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { ActionItem, buildThemedStyles, Card, Text, useReportScrolled } from "@/tessaline";
@@ -21,7 +21,7 @@ export function RequestedChangesEdit({
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const reportScrolled = useReportScrolled();
-	const paddingBottom = styles.cards.paddingVertical + useCoveredByPhone();
+	const paddingBottom = styles.cards.paddingVertical + useSystemBarPadding();
 	return (
 		<ScrollView {...reportScrolled} contentContainerStyle={[styles.cards, { paddingBottom }]}>
 			{requestedChanges.map(({ id, comment, createdAt }) => {

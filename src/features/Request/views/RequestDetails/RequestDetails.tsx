@@ -2,7 +2,7 @@ import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { CustomForm } from "@/components/CustomForm";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
@@ -93,7 +93,7 @@ function RequestDetailsModal({ request }: { request: RequestRecord }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { app, title, requestDetails, assessment, notes } = request;
-	const paddingBottom = styles.content.paddingVertical + useCoveredByPhone();
+	const paddingBottom = styles.content.paddingVertical + useSystemBarPadding();
 	return (
 		<ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
 			<Card>

@@ -11,7 +11,7 @@ import { messages } from "./messages";
 /** Shows directions to an address, in the user's usual map app or in one chosen now. */
 export function DirectionsIcon({ address }: { address: Address }) {
 	const { formatMessage } = useIntl();
-	const { sheet } = useAddressActions(address, "");
+	const { sheetProps } = useAddressActions(address, "");
 	return (
 		<>
 			<IconButton
@@ -19,10 +19,10 @@ export function DirectionsIcon({ address }: { address: Address }) {
 				color="interactive"
 				accessibilityLabel={formatMessage(messages.directions)}
 				onPress={() =>
-					handleMapAppLaunchBehaviour(address, () => sheet.addressOptionsRef.current?.open())
+					handleMapAppLaunchBehaviour(address, () => sheetProps.addressOptionsRef.current?.open())
 				}
 			/>
-			<AddressOptionsSheet {...sheet} />
+			<AddressOptionsSheet {...sheetProps} />
 		</>
 	);
 }

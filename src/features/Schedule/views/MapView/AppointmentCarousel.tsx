@@ -116,7 +116,7 @@ const Cards = memo(function Cards({ ref, cards, onPress, onScroll }: CardsProps)
 			renderItem={renderItem}
 			accessibilityLabel={formatMessage(messages.scheduledItemCarouselLabel)}
 			manualCardWidth={width - tokens["space-base"] - (cards.length > 1 ? NEXT_CARD : 8)}
-			onRest={(item) => item && onScroll(item.card)}
+			onVisibleItemChange={(item) => item && onScroll(item.card)}
 		/>
 	);
 });

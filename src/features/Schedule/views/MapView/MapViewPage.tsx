@@ -1,7 +1,7 @@
 import { type ReactElement, Suspense, useCallback, useMemo, useRef } from "react";
 import { FlatList, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
-import { useHeightCoveredBelow } from "@/components/BottomTabs";
+import { useBottomBarHeight } from "@/components/BottomTabs";
 import type { CarouselHandle } from "@/components/Carousel";
 import { ErrorBanner, type ViewError } from "@/components/LoadAndError";
 import { ScheduleShadow } from "@/components/ScheduleShadow";
@@ -70,7 +70,7 @@ export function MapViewPage({
 		subject: [day, ...selectedAssignedUsers.map(({ id }) => id)].join(),
 		isCarouselVisible,
 	});
-	const heights = useCarouselHeights(useHeightCoveredBelow());
+	const heights = useCarouselHeights(useBottomBarHeight());
 	const bottom = isCarouselVisible ? heights.open : heights.closed;
 	const padding = useMemo(() => ({ top: 0, bottom }), [bottom]);
 	const navigateToItemDetails = useNavigateToItemDetails();

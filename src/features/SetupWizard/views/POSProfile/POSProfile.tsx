@@ -65,7 +65,7 @@ function POSProfileFormContent({
 }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { reportsFocus, reportsText } = useRiskTracking("companyName");
+	const { focusHandlers, textHandlers } = useRiskTracking("companyName");
 	return (
 		<>
 			<StepHeading heading={formatMessage(messages.headingText)} texts={[]} />
@@ -85,8 +85,8 @@ function POSProfileFormContent({
 						validate: (text?: string) =>
 							!text?.trim() || isCompanyName(text) || formatMessage(messages.businessNameInvalid),
 					}}
-					{...reportsFocus}
-					{...reportsText}
+					{...focusHandlers}
+					{...textHandlers}
 				/>
 				<IndustryField
 					formRef={formRef}

@@ -38,7 +38,7 @@ export function ProfileFormContent() {
 				{hasPhone ? (
 					<SmsConsent
 						description={formatMessage(messages.smsMarketingDescription)}
-						papers={[
+						documents={[
 							{ title: formatMessage(messages.privacyPolicyLabel), url: PRIVACY_POLICY },
 							{ title: formatMessage(messages.termsOfServiceLabel), url: TERMS_OF_SERVICE },
 						]}

@@ -43,7 +43,9 @@ export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange
 					<View style={styles.consent}>
 						<SmsConsent
 							description={formatMessage(messages.smsMarketingDescription)}
-							papers={[{ title: formatMessage(messages.privacyPolicyLabel), url: PRIVACY_POLICY }]}
+							documents={[
+								{ title: formatMessage(messages.privacyPolicyLabel), url: PRIVACY_POLICY },
+							]}
 						/>
 					</View>
 				) : null}

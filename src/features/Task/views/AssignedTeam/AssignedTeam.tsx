@@ -14,7 +14,7 @@ export function AssignedTeam() {
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={initialAssignedUserIds}
-			work={work}
+			savedRecord={work}
 			onSubmit={async (users, editFuture) => setAssignedTeam?.(getAssignedTeam(users), editFuture)}
 			onSubmitSuccess={navigateBack}
 		/>

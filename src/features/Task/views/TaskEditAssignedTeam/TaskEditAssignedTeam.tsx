@@ -15,7 +15,7 @@ export const TaskEditAssignedTeam = needsParams(["task"], () => {
 			renderStickySection={(submit, label, isSubmitting) => (
 				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
 			)}
-			work={{ id: task.id, fetchTeam: async () => (await fetchTask())?.assignedUsers.nodes }}
+			savedRecord={{ id: task.id, fetchTeam: async () => (await fetchTask())?.assignedUsers.nodes }}
 			onSubmit={(users, editFutureRecurring) =>
 				editTask({ assignedTo: users.map(({ id }) => id), editFutureRecurring })
 			}

@@ -36,7 +36,10 @@ function Team({ visit, loading }: { visit: Visit; loading: boolean }) {
 		<EditAssignedTeam
 			initialAssignedUserIds={visit.assignedUsers.nodes.map(({ id }) => id)}
 			loading={loading}
-			work={{ id: visit.id, fetchTeam: async () => (await fetchVisit())?.assignedUsers.nodes }}
+			savedRecord={{
+				id: visit.id,
+				fetchTeam: async () => (await fetchVisit())?.assignedUsers.nodes,
+			}}
 			onSubmit={handleSubmit}
 			onSubmitSuccess={navigateBack}
 		/>

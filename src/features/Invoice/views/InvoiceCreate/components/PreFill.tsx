@@ -33,7 +33,7 @@ export function PreFill(props: PreFillProps) {
 			heading={messages.menuHeading}
 			sample={[messages.sendToSelfHeading, messages.sendToSelfDescription]}
 			blank={[messages.sendToClientHeading, messages.sendToClientDescription]}
-			waiting={messages.menuWaiting}
+			preparingText={messages.menuWaiting}
 			prepareSample={prepareSample}
 		/>
 	);

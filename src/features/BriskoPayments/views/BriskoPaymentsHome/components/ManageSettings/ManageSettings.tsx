@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useCoveredByPhone } from "@/components/BottomTabs";
+import { useSystemBarPadding } from "@/components/BottomTabs";
 import { BRISKO_PAYMENTS_HOME_ROUTE } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { buildThemedStyles, type ContentOverlayHandle, useReportScrolled } from "@/tessaline";
@@ -57,7 +57,7 @@ export function ManageSettings({
 				{...scrolled}
 				// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 				keyboardShouldPersistTaps="handled"
-				contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}
+				contentContainerStyle={{ paddingBottom: useSystemBarPadding() }}
 				stickyHeaderIndices={header ? [0] : undefined}
 			>
 				{header ? <View>{header}</View> : null}

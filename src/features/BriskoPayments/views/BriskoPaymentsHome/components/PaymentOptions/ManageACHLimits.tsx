@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles, Heading, showToast, Text } from "@/tessaline";
@@ -58,7 +58,7 @@ export function ManageACHLimits({
 					onPress={() => void ask()}
 				/>
 			) : null}
-			{isAsking ? <CheckingLine /> : null}
+			{isAsking ? <UnconfirmedRequestNotice /> : null}
 		</View>
 	);
 }

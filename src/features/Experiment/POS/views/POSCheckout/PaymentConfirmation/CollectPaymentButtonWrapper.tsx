@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { useSetUpContext } from "@/features/BriskoPayments/forScreens";
 import { fetchTapToPay, PhoneNotReady, useGetTapToPayLabel } from "@/features/Payment/forScreens";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
@@ -91,7 +91,7 @@ function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled:
 					<Banner type="notice" text={newTotal} />
 				</View>
 			) : null}
-			{loading ? <CheckingLine /> : null}
+			{loading ? <UnconfirmedRequestNotice /> : null}
 			{isPilot ? (
 				<Button label={tapToPayLabel} icon="contactlessPayment" {...buttonProps(true)} />
 			) : null}

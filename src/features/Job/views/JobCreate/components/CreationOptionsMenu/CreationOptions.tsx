@@ -42,7 +42,7 @@ export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOption
 			heading={messages.overlayTitle}
 			sample={[messages.seeAnExampleTitle, messages.seeAnExampleParagraph]}
 			blank={[messages.tryItYourselfTitle, messages.tryItYourselfParagraph]}
-			waiting={messages.activityIndicatorMessage}
+			preparingText={messages.activityIndicatorMessage}
 			prepareSample={prepareSample}
 			onPrefill={() => setIsPrefilling(true)}
 		/>

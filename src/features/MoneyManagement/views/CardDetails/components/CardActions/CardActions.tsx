@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { CardStatus } from "@/graphql/enums";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -118,7 +118,7 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 					onValueChange={handlePress(turn)}
 				/>
 			</View>
-			{isChanging && !isConfirming ? <CheckingLine /> : null}
+			{isChanging && !isConfirming ? <UnconfirmedRequestNotice /> : null}
 			{/* Below the switch, so that it doesn't move under the finger. */}
 			{hasFailed && !isConfirming ? (
 				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>

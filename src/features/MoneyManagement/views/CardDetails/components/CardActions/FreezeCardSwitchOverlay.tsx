@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { useIntl } from "react-intl";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import {
 	Banner,
 	ButtonGroup,
@@ -44,7 +44,7 @@ export function FreezeCardSwitchOverlay({
 			{hasFailed ? <Banner type="error">{formatMessage(messages.changeFailed)}</Banner> : null}
 			<Content>
 				<Text>{formatMessage(messages.overlaySubheader)}</Text>
-				{submitting ? <CheckingLine /> : null}
+				{submitting ? <UnconfirmedRequestNotice /> : null}
 				<ButtonGroup>
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.buttonLabel)}

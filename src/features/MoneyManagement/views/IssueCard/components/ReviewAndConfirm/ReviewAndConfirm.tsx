@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
 import { useIsMounted } from "@/hooks/useIsMounted";
@@ -87,7 +87,7 @@ export function ReviewAndConfirm({
 		<BottomBarLayout
 			barElement={
 				<>
-					{isSending ? <CheckingLine /> : null}
+					{isSending ? <UnconfirmedRequestNotice /> : null}
 					<StepButtons
 						label={formatMessage(messages.saveButtonLabel)}
 						onPress={() => void send()}

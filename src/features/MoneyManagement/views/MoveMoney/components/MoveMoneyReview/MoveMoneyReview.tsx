@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
@@ -111,7 +111,7 @@ export function MoveMoneyReview({
 			onSubmitSuccess={() => undefined}
 			renderStickySection={() => (
 				<>
-					{isSending ? <CheckingLine /> : null}
+					{isSending ? <UnconfirmedRequestNotice /> : null}
 					<Button
 						label={formatMessage(
 							isSending ? messages.sendingButtonLabel : messages.sendButtonLabel,

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
-import { successMark } from "@/components/ActionStatus";
+import { successAnimation } from "@/components/ActionStatus";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { navigateBack } from "@/navigation/routes";
 import { Animation } from "@/platform/animation";
@@ -42,7 +42,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 				}
 			>
 				<Announced style={styles.outcome}>
-					<Animation source={successMark} size={80} testID="MoneyManagementSuccessAnimation" />
+					<Animation source={successAnimation} size={80} testID="MoneyManagementSuccessAnimation" />
 					<Heading level="subtitle" align="center">
 						{failure.title}
 					</Heading>
@@ -70,7 +70,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 		>
 			<ScrollView>
 				<Announced style={styles.outcome}>
-					<Animation source={successMark} size={80} testID="MoneyManagementSuccessAnimation" />
+					<Animation source={successAnimation} size={80} testID="MoneyManagementSuccessAnimation" />
 					<Heading level="subtitle" align="center">
 						{formatMessage(wizardMessages.transferInitiated)}
 					</Heading>

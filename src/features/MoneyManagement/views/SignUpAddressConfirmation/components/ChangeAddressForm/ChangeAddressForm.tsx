@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { CheckingLine } from "@/components/CheckingLine";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { MONEY_MANAGEMENT_WEBVIEW_ROUTE, open } from "@/navigation/routes";
 import { Button, buildThemedStyles, Content, Form, Heading, Link, Text } from "@/tessaline";
 import { BusinessNameOnCard } from "../../../../components/BusinessNameOnCard";
@@ -85,7 +85,7 @@ export function ChangeAddressForm({
 			onSubmitSuccess={() => undefined}
 			renderStickySection={(submit) => (
 				<>
-					{submitLoading ? <CheckingLine /> : null}
+					{submitLoading ? <UnconfirmedRequestNotice /> : null}
 					<Button
 						label={formatMessage(messages.completeFormButtonLabel)}
 						onPress={() => void submit()}

@@ -1,5 +1,5 @@
-import { CheckingLine } from "@/components/CheckingLine";
 import { type RecordActionLook, RecordActions } from "@/components/RecordView";
+import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { usePaymentsReminder } from "@/features/Experiment";
 import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
 import type { Quote } from "../../../../hooks";
@@ -44,7 +44,7 @@ export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 			handlers={handlers}
 			running={running ? { [running]: true } : {}}
 		>
-			{running ? <CheckingLine /> : null}
+			{running ? <UnconfirmedRequestNotice /> : null}
 			<PaymentOverlay
 				overlayRef={depositOverlay}
 				workObjectId={quote.id}

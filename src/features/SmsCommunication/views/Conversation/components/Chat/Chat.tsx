@@ -85,8 +85,8 @@ export function Chat({
 					messages={shown}
 					keyOf={keyOf}
 					renderMessage={renderMessage}
-					onOldestNear={fetchMoreMessages}
-					onAway={setIsAway}
+					onNearOldest={fetchMoreMessages}
+					onScrolledAwayChange={setIsAway}
 					accessibilityLabel={formatMessage(messages.chatLabel)}
 					header={
 						isLoadingEarlier ? (

@@ -43,7 +43,7 @@ export function HeaderActionButtons({ visit, timer, onTimerStarted }: HeaderActi
 	const openDeleteVisitAlert = useVisitDeleteAction(visit.id);
 	const reopenSheet = useRef<BottomSheetHandle>(null);
 	const address = visit.visitProperty?.address;
-	const { sheet: mapSheet } = useAddressActions(address ?? noAddress, "");
+	const { sheetProps: mapSheet } = useAddressActions(address ?? noAddress, "");
 	const { timesheetEntry: entry } = timer;
 	const hasBegun = Boolean(entry?.ticking || entry?.visitDurationTotal);
 	useAnnounceChange(formatMessage(entry?.ticking ? messages.timerRuns : messages.timerStands));

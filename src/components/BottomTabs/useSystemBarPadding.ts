@@ -8,7 +8,7 @@ import { ROUTES_WITHOUT_BOTTOM_TABS } from "@/navigation/routes";
  * The height that the phone's own bar covers on a screen without tabs. On Android its three buttons take all
  * presses there, so the last row of a list must scroll clear of them.
  */
-export function useCoveredByPhone(): number {
+export function useSystemBarPadding(): number {
 	const route = useContext(NavigationRouteContext)?.name;
 	const isWithoutTabs = ROUTES_WITHOUT_BOTTOM_TABS.some((name) => name === route);
 	const isInTabs = useContext(BottomTabBarHeightContext) !== undefined && !isWithoutTabs;

@@ -1,4 +1,4 @@
-import { restoreTicks } from "./restoreTicks";
+import { mergeOverwrittenChanges } from "./mergeOverwrittenChanges";
 
 // Dana was in the team, and Ben was added here. A moment later, the service has:
 test.each([
@@ -9,5 +9,5 @@ test.each([
 	["nobody, since Dana was taken off at the same moment", "", "ben"],
 ])("%s", (_, now, wanted) => {
 	const listOf = (names: string) => names.split(" ").filter(Boolean);
-	expect(restoreTicks(["dana"], ["dana", "ben"], listOf(now))?.join(" ")).toBe(wanted);
+	expect(mergeOverwrittenChanges(["dana"], ["dana", "ben"], listOf(now))?.join(" ")).toBe(wanted);
 });

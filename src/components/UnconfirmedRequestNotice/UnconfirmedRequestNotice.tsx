@@ -4,7 +4,7 @@ import { useIsChecking } from "@/utils/unconfirmedRequests";
 import { messages } from "./messages";
 
 /** Explains why a button stays busy while the result of a request is being checked. */
-export function CheckingLine() {
+export function UnconfirmedRequestNotice() {
 	const { formatMessage } = useIntl();
 	const isChecking = useIsChecking();
 	return (

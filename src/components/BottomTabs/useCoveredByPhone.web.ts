@@ -1,2 +1,0 @@
-/** A browser's buttons are outside the page. */
-export const useCoveredByPhone = (): number => 0;

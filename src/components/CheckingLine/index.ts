@@ -1,2 +1,0 @@
-export { CheckingLine } from "./CheckingLine";
-export { messages as checkingMessages } from "./messages";

@@ -1,0 +1,2 @@
+export { messages as checkingMessages } from "./messages";
+export { UnconfirmedRequestNotice } from "./UnconfirmedRequestNotice";
