@@ -45,18 +45,25 @@ export function AddressAutocomplete({
 	onListChange,
 	channel,
 	addressValidations,
-	...input
+	...inputProps
 }: AddressAutocompleteProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { suggestions, isSearching, search, pick, clear, updateLocation } = usePlaceSearch(channel);
+	const { suggestions, isSearching, search, fetchPlace, clearSuggestions, updateLocation } =
+		usePlaceSearch(channel);
 	const { control } = useFormContext();
 	const isListOpen = suggestions.length > 0 || isSearching;
 	useEffect(() => onListChange(isListOpen), [onListChange, isListOpen]);
+
+	/** Places near the user are suggested first. */
+	const requestLocation = async () => {
+		const permission = await requestFineLocation(formatMessage);
+		if (permission === "granted") await updateLocation();
+	};
 	return (
 		<View>
 			<InputText
-				{...input}
+				{...inputProps}
 				placeholder={label}
 				autoCorrect={false}
 				validations={addressValidations}
@@ -66,11 +73,9 @@ export function AddressAutocomplete({
 				}}
 				onFocus={() => {
 					onFocus?.();
-					void requestFineLocation(formatMessage).then((answer) =>
-						answer === "granted" ? updateLocation() : undefined,
-					);
+					void requestLocation();
 				}}
-				onBlur={clear}
+				onBlur={clearSuggestions}
 			/>
 			{isListOpen ? (
 				<View style={styles.list} {...keepFocusProps}>
@@ -83,7 +88,7 @@ export function AddressAutocomplete({
 									onPress={() =>
 										void finishBeforeSave(
 											control,
-											onAddressSelected(suggestion.description, pick(suggestion)),
+											onAddressSelected(suggestion.description, fetchPlace(suggestion)),
 										)
 									}
 								/>
@@ -106,9 +111,8 @@ export function AddressAutocomplete({
 /** The street in bold, with the town below it. */
 function Suggestion({ description, onPress }: { description: string; onPress: () => void }) {
 	const styles = useStyles();
-	const end = description.indexOf(", ");
-	const [street, town] =
-		end < 0 ? [description, ""] : [description.slice(0, end), description.slice(end + 2)];
+	const [street = "", ...otherParts] = description.split(", ");
+	const town = otherParts.join(", ");
 	return (
 		<PressableRow accessibilityLabel={description} onPress={onPress} style={styles.row}>
 			<Text emphasis="strong">{street}</Text>

@@ -28,7 +28,7 @@ export function ProvinceInput({
 	const label = formatMessage(getProvinceLabel(currentCountry));
 	const name = fieldNamePrefix ? `${fieldNamePrefix}.province` : "province";
 	const value = useControlledInputs ? currentProvince : undefined;
-	const change = (province: string) => changed({ province });
+	const reportProvince = (province: string) => changed({ province });
 	if (!provinces.length)
 		return (
 			<InputText
@@ -37,7 +37,7 @@ export function ProvinceInput({
 				placeholder={label}
 				autoCorrect={false}
 				autoCapitalize="words"
-				onChangeText={change}
+				onChangeText={reportProvince}
 			/>
 		);
 	return (
@@ -47,9 +47,9 @@ export function ProvinceInput({
 			label={label}
 			placeholder={formatMessage(messages.selectPlaceholder)}
 			validations={provinceValidations}
-			onChange={change}
+			onChange={reportProvince}
 		>
-			{withStored(provinces, currentProvince).map((province) => (
+			{includeStoredValue(provinces, currentProvince).map((province) => (
 				<Option key={province} value={province}>
 					{province}
 				</Option>
@@ -59,5 +59,10 @@ export function ProvinceInput({
 }
 
 /** Adds a stored value that isn't in the list ("CA", "Czech Republic"): otherwise the field would look empty. */
-export const withStored = (choices: readonly string[], stored: string | undefined) =>
-	stored && !choices.includes(stored) ? [stored, ...choices] : choices;
+export function includeStoredValue(
+	options: readonly string[],
+	storedValue: string | undefined,
+): readonly string[] {
+	if (!storedValue || options.includes(storedValue)) return options;
+	return [storedValue, ...options];
+}

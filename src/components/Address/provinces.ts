@@ -1,3 +1,4 @@
+import type { MessageDescriptor } from "react-intl";
 import { countryCodes } from "@/intl/countryCodes";
 import { messages } from "./messages";
 
@@ -71,29 +72,34 @@ const CANADIAN_PROVINCES = [
 	"Yukon",
 ];
 
-const codeOf = (country: string | undefined) => countryCodes().get(country ?? "") ?? "";
+const getCountryCode = (country: string | undefined) => countryCodes().get(country ?? "") ?? "";
 
 /** The provinces that a form offers. For other countries, the province is typed. */
 export function getProvinces(country: string | undefined): readonly string[] {
-	const code = codeOf(country);
+	const code = getCountryCode(country);
 	if (code === "CA") return CANADIAN_PROVINCES;
 	return code === "US" ? USA_STATES : [];
 }
 
-const labels: Record<
-	string,
-	readonly [postalCode: keyof typeof messages, province: keyof typeof messages]
-> = {
-	CA: ["postalCode", "province"],
-	US: ["zipCode", "state"],
-	AU: ["postCode", "state"],
-	GB: ["postCode", "county"],
-	NZ: ["postCode", "region"],
-	IE: ["eirCode", "county"],
+interface CountryTerms {
+	postalCode: MessageDescriptor;
+	province: MessageDescriptor;
+}
+
+const DEFAULT_TERMS: CountryTerms = {
+	postalCode: messages.postalCode,
+	province: messages.province,
 };
-const labelsOf = (country: string | undefined) =>
-	labels[codeOf(country)] ?? (["postalCode", "province"] as const);
+const TERMS_BY_COUNTRY_CODE: Partial<Record<string, CountryTerms>> = {
+	US: { postalCode: messages.zipCode, province: messages.state },
+	AU: { postalCode: messages.postCode, province: messages.state },
+	GB: { postalCode: messages.postCode, province: messages.county },
+	NZ: { postalCode: messages.postCode, province: messages.region },
+	IE: { postalCode: messages.eirCode, province: messages.county },
+};
+const getTerms = (country: string | undefined) =>
+	TERMS_BY_COUNTRY_CODE[getCountryCode(country)] ?? DEFAULT_TERMS;
 
 /** The country's own term for it, as a message. */
-export const getPostalCodeLabel = (country: string | undefined) => messages[labelsOf(country)[0]];
-export const getProvinceLabel = (country: string | undefined) => messages[labelsOf(country)[1]];
+export const getPostalCodeLabel = (country: string | undefined) => getTerms(country).postalCode;
+export const getProvinceLabel = (country: string | undefined) => getTerms(country).province;

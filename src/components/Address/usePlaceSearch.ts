@@ -12,39 +12,41 @@ interface PlaceSuggestion {
 	description: string;
 }
 
-/** The debounce, in milliseconds. */
-const PAUSE = 500;
-const TIME_LIMIT = 20_000;
-/** In metres. Places within it are suggested first. */
-const RADIUS = "2000";
+const SEARCH_DEBOUNCE_MS = 500;
+const REQUEST_TIMEOUT_MS = 20_000;
+/** Places within this distance are suggested first. */
+const NEARBY_RADIUS_METRES = "2000";
 
-async function ask<Answer>(path: string, parameters: Record<string, string>): Promise<Answer> {
+async function requestPlaces<Result>(
+	path: "autocomplete" | "details",
+	parameters: Record<string, string>,
+): Promise<Result> {
 	// A new token for each request, since a form may stay open longer than a token is valid.
 	const token = await getAccessToken();
-	const address = `${BASE_URI}/deprecated_google_proxy/place/${path}/json?${new URLSearchParams(parameters)}`;
+	const url = `${BASE_URI}/deprecated_google_proxy/place/${path}/json?${new URLSearchParams(parameters)}`;
 	const headers = { Authorization: `Bearer ${token ?? ""}` };
-	return fetchWithTimeout(address, { headers }, TIME_LIMIT, (answer) => answer.json());
+	return fetchWithTimeout(url, { headers }, REQUEST_TIMEOUT_MS, (response) => response.json());
 }
 
 /** Suggests places for a typed text. `channel` identifies the form for the service. */
 export function usePlaceSearch(channel: number) {
 	const { lastLocation, updateLocation } = useLocation();
-	const near = useLatest(lastLocation);
+	const latestLocation = useLatest(lastLocation);
 	const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
 	const [isSearching, setIsSearching] = useState(false);
-	/** For the provider, a search and its pick are one session. The next letter starts a new one. */
-	const session = useRef<string>(undefined);
-	/** Counts changes of the text, so that an answer to an older text is dropped. */
-	const change = useRef(0);
-	/** Like `change`, but not for a lost focus: the details of a picked place may arrive after that. */
-	const typed = useRef(0);
+	/** For the provider, a search and the selection that follows are one session. The next letter starts a new one. */
+	const sessionToken = useRef<string>(undefined);
+	/** Counts the searches that were started or cancelled, so that the result of an earlier one is dropped. */
+	const searchNumber = useRef(0);
+	/** Counts the typed texts and selected places. Unlike a search, a place's details are still used after the field was left. */
+	const inputNumber = useRef(0);
 	const lastText = useRef("");
-	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-	useEffect(() => () => clearTimeout(timer.current), []);
+	const debounceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useEffect(() => () => clearTimeout(debounceTimer.current), []);
 
-	const clear = useCallback(() => {
-		change.current++;
-		clearTimeout(timer.current);
+	const clearSuggestions = useCallback(() => {
+		searchNumber.current += 1;
+		clearTimeout(debounceTimer.current);
 		setSuggestions([]);
 		setIsSearching(false);
 	}, []);
@@ -54,52 +56,54 @@ export function usePlaceSearch(channel: number) {
 			// A field that is left drops the space at its end.
 			if (text.trim() === lastText.current) return;
 			lastText.current = text.trim();
-			clearTimeout(timer.current);
-			typed.current++;
-			const mine = ++change.current;
-			if (!text.trim()) return clear();
-			session.current ??= randomUUID();
-			const sessiontoken = session.current;
-			timer.current = setTimeout(async () => {
+			clearTimeout(debounceTimer.current);
+			inputNumber.current += 1;
+			searchNumber.current += 1;
+			const ownSearchNumber = searchNumber.current;
+			if (!text.trim()) return clearSuggestions();
+			sessionToken.current ??= randomUUID();
+			const sessiontoken = sessionToken.current;
+			debounceTimer.current = setTimeout(async () => {
 				setIsSearching(true);
-				const { latitude, longitude } = near.current ?? {};
-				const around =
-					latitude !== undefined && longitude !== undefined
-						? { location: `${latitude},${longitude}`, radius: RADIUS }
-						: undefined;
+				const { latitude, longitude } = latestLocation.current ?? {};
+				const hasLocation = latitude !== undefined && longitude !== undefined;
 				// Without suggestions, the user types the address.
-				const answer = await ask<{ predictions?: PlaceSuggestion[] }>("autocomplete", {
+				const result = await requestPlaces<{ predictions?: PlaceSuggestion[] }>("autocomplete", {
 					input: text,
 					language: "en",
 					sessiontoken,
 					channel: String(channel),
-					...around,
+					...(hasLocation && {
+						location: `${latitude},${longitude}`,
+						radius: NEARBY_RADIUS_METRES,
+					}),
 				}).catch(() => undefined);
-				if (mine !== change.current) return;
+				if (ownSearchNumber !== searchNumber.current) return;
 				setIsSearching(false);
-				setSuggestions(answer?.predictions ?? []);
-			}, PAUSE);
+				setSuggestions(result?.predictions ?? []);
+			}, SEARCH_DEBOUNCE_MS);
 		},
-		[channel, clear],
+		[channel, clearSuggestions],
 	);
 
 	/** Resolves with undefined if the text was changed meanwhile or the place can't be loaded. */
-	const pick = useCallback(
+	const fetchPlace = useCallback(
 		async ({ place_id }: PlaceSuggestion): Promise<ParsedPlace | undefined> => {
-			clear();
-			const mine = ++typed.current;
-			const sessiontoken = session.current ?? "";
-			session.current = undefined;
-			const answer = await ask<{ result?: PlaceDetails }>("details", {
+			clearSuggestions();
+			inputNumber.current += 1;
+			const ownInputNumber = inputNumber.current;
+			const sessiontoken = sessionToken.current ?? "";
+			sessionToken.current = undefined;
+			const details = await requestPlaces<{ result?: PlaceDetails }>("details", {
 				placeid: place_id,
 				sessiontoken,
 				fields: "address_component,geometry,place_id",
 			}).catch(() => undefined);
-			if (mine !== typed.current || !answer?.result) return undefined;
-			return parsePlaceSelection(answer.result);
+			if (ownInputNumber !== inputNumber.current || !details?.result) return undefined;
+			return parsePlaceSelection(details.result);
 		},
-		[clear],
+		[clearSuggestions],
 	);
 
-	return { suggestions, isSearching, search, pick, clear, updateLocation };
+	return { suggestions, isSearching, search, fetchPlace, clearSuggestions, updateLocation };
 }
