@@ -37,9 +37,8 @@ async function waitForResult<Result>(
 	const markAsEnded = () => {
 		hasEnded = true;
 	};
-	await withTimeout(request.then(markAsEnded, markAsEnded), requestTimings.responseTimeoutMs).catch(
-		() => undefined,
-	);
+	const requestEnd = request.then(markAsEnded, markAsEnded);
+	await withTimeout(requestEnd, requestTimings.responseTimeoutMs).catch(() => undefined);
 	const search = async () => {
 		while (!hasEnded) {
 			const found = await find().catch(() => undefined);
@@ -53,7 +52,7 @@ async function waitForResult<Result>(
 
 /**
  * Sends a request once. If the answer is lost, `find` searches for the result. Rejects with a refusal at once, with any
- * other error as soon as it is certain that nothing was saved, and otherwise with `Unconfirmed`.
+ * other error as soon as it is certain that nothing was saved, and otherwise with `UnconfirmedError`.
  */
 export async function sendOnce<Result>(
 	send: () => Promise<Result>,
@@ -68,14 +67,14 @@ export async function sendOnce<Result>(
 		const failure = (error ?? {}) as { sentAt?: number };
 		const search = {
 			sentAt: failure.sentAt ?? sentAt,
-			hasServiceResponded: hasServiceResponded(error),
+			isAnswered: hasServiceResponded(error),
 		};
-		const trace = await searchForResult(search, find);
-		if (trace.type === "unclear") throw new UnconfirmedError();
-		// `submitChange` can't tell whether the change was saved; the search can.
-		const isUnsure = saveOutcomeOf(error) === "changeUnconfirmed";
-		if (trace.type === "absent")
-			throw isUnsure ? { ...(error as FormSubmitError), networkErrors: "Not saved" } : error;
-		return trace.found;
+		const searchResult = await searchForResult(search, find);
+		if (searchResult.type === "unclear") throw new UnconfirmedError();
+		if (searchResult.type !== "absent") return searchResult.found;
+		// `submitChange` can't tell whether the change was saved. The search can.
+		if (saveOutcomeOf(error) === "changeUnconfirmed")
+			throw { ...(error as FormSubmitError), networkErrors: "Not saved" };
+		throw error;
 	}
 }

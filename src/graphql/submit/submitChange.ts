@@ -9,29 +9,36 @@ import { notSentError } from "./notSentError";
 
 type Fields = Record<string, unknown>;
 
+/** Lists count too, with a field for each position. */
 const hasFields = (value: unknown): value is Fields =>
 	Array.isArray(value) || (value as object | null | undefined)?.constructor === Object;
 
 /** Whether two changes set the same field to different values, so that their order matters. */
 function contradicts(one: unknown, other: unknown): boolean {
 	if (one === undefined || other === undefined) return false;
-	const haveFields = hasFields(one) && hasFields(other) && one.length === other.length;
-	return haveFields
-		? Object.keys(one).some((name) => contradicts(one[name], other[name]))
-		: !isEqual(one, other);
+	const areComparable = hasFields(one) && hasFields(other) && one.length === other.length;
+	if (!areComparable) return !isEqual(one, other);
+	return Object.keys(one).some((name) => contradicts(one[name], other[name]));
 }
 
 interface SentChange {
 	variables: unknown;
-	answer: Promise<unknown>;
+	result: Promise<unknown>;
 }
-type LostChange = { sentAt?: number };
+/** The error of a change. It has a time if the result was lost, so that the change may still arrive. */
+interface LostChange {
+	sentAt?: number;
+}
+
+/** Resolves once an earlier change has arrived, or can't arrive any more. */
+const waitUntilCertain = (result: Promise<unknown>) =>
+	result.catch(({ sentAt }: LostChange) => (sentAt ? waitUntilRequestExpired(sentAt) : undefined));
 
 const { listen, notify } = createListeners();
 /** Calls back once a change without an answer can't arrive any more, so that screens refetch. */
 export const onChangeExpired = listen;
 
-/** Changes that have no answer yet, or whose answer was lost, by record id. */
+/** Changes that have no result yet, or whose result was lost, by record id. */
 const pendingChanges = new Map<string, Set<SentChange>>();
 
 /**
@@ -54,10 +61,7 @@ export function submitChange<Variables, Data>(
 	);
 	const send = async (): Promise<Data> => {
 		if (earlierChanges.length && !isDeviceOnline()) throw notSentError();
-		for (const { answer } of earlierChanges)
-			await answer.catch(({ sentAt }: LostChange) =>
-				sentAt ? waitUntilRequestExpired(sentAt) : undefined,
-			);
+		for (const { result } of earlierChanges) await waitUntilCertain(result);
 		const sentAt = Date.now();
 		const wasOnline = isDeviceOnline();
 		try {
@@ -70,9 +74,11 @@ export function submitChange<Variables, Data>(
 		}
 	};
 	const result = send();
-	const sentChange: SentChange = { variables, answer: result };
+	const sentChange: SentChange = { variables, result };
 	pendingChanges.set(record, recordChanges.add(sentChange));
 	const removeChange = () => recordChanges.delete(sentChange);
-	result.then(removeChange, ({ sentAt }: LostChange) => sentAt || removeChange());
+	result.then(removeChange, ({ sentAt }: LostChange) => {
+		if (!sentAt) removeChange();
+	});
 	return result;
 }

@@ -97,7 +97,10 @@ export function visitTimerStartOptions({
 		variables: { visitId, userId, startAt },
 		context: {
 			...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer),
-			...{ visitId, visit, shown: shownTimer, isAutomatic },
+			visitId,
+			visit,
+			shown: shownTimer,
+			isAutomatic,
 		},
 		errorPolicy: "all" as const,
 		optimisticResponse: {
@@ -188,7 +191,9 @@ export function visitTimerStopOptions({
 		variables: { visitId, userId, stopAt, clockedIn },
 		context: {
 			...timerWriteContext(STOP_VISIT_OBJECT_TYPE, date, writer),
-			...{ visitId, visit, clockedOutAt },
+			visitId,
+			visit,
+			clockedOutAt,
 		},
 		errorPolicy: "all" as const,
 		optimisticResponse: optimisticResponse as unknown as VisitStopTimerMutation | undefined,

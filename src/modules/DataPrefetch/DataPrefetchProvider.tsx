@@ -8,7 +8,7 @@ const FIRST_DAY_TIMEOUT_MS = 2000;
 
 /** Loads its own code after the first screen, too. */
 function LazyDataPrefetch() {
-	const [{ Runner }, setLoaded] = useState<{ Runner?: ComponentType }>({});
+	const [loadedModule, setLoadedModule] = useState<{ DataPrefetch: ComponentType }>();
 	useEffect(() => {
 		const stopWaiting = () => {
 			dayQuerySubscription.unsubscribe();
@@ -16,17 +16,16 @@ function LazyDataPrefetch() {
 		};
 		const start = () => {
 			stopWaiting();
-			import("./useSchedulePrefetch").then(
-				({ DataPrefetch }) => setLoaded({ Runner: DataPrefetch }),
+			import("./useSchedulePrefetch")
+				.then(setLoadedModule)
 				// Offline, there is nothing to prefetch either.
-				() => undefined,
-			);
+				.catch(() => undefined);
 		};
 		const dayQuerySubscription = dayQueryLoaded.subscribe(start);
 		const timer = setTimeout(start, dayQueries.size ? 0 : FIRST_DAY_TIMEOUT_MS);
 		return stopWaiting;
 	}, []);
-	return Runner ? <Runner /> : null;
+	return loadedModule ? <loadedModule.DataPrefetch /> : null;
 }
 
 /** Prefetches what the user is likely to open next, once the tabs are mounted. */

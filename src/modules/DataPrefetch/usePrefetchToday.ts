@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { prefetchTomorrow } from "@/graphql/day/prefetchTomorrow";
 import { storeDay } from "@/graphql/day/storeDay";
 import { SCHEDULED_ITEMS_QUERY, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents";
@@ -17,46 +17,45 @@ const FETCH_INTERVAL_MS = 60_000;
 type FetchPolicy = "cache-first" | "network-only";
 
 /**
- * Keeps today's work on the phone, whichever day is selected, since the next start may be offline. `selected` are the
- * variables of the selected day's prefetch. `chosen` are the people whose work the schedule shows.
+ * Keeps today's work on the phone, whichever day is selected, since the next start may be offline.
+ * `selectedDayVariables` are those of the selected day's prefetch. `scheduleUserIds` are the people whose work the
+ * schedule shows.
  */
 export function usePrefetchToday(
-	selectedDayVariables: SchedulePrefetchQueryVariables,
+	selectedDayVariables: SchedulePrefetchQueryVariables & { assignedTo: string[] },
 	scheduleUserIds: string[],
 	areUsersUnknown: boolean,
 ): void {
 	const client = useApolloClient();
 	const range = useScheduleTimeRange(useToday());
-	const [startAt, endAt] = [range.startAt.toISOString(), range.endAt.toISOString()];
+	const startAt = range.startAt.toISOString();
+	const endAt = range.endAt.toISOString();
 	const details = { ...selectedDayVariables, startAt, endAt };
 	const { authenticatedUserId, canViewJobs, canViewRequests } = details;
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: restarts for each user and each day
 	useEffect(() => {
-		const stopFunctions = [storeDay(), prefetchTomorrow(client)];
+		const stopStoring = storeDay();
+		const stopPrefetching = prefetchTomorrow(client);
 		return () => {
-			for (const end of stopFunctions) end();
+			stopStoring();
+			stopPrefetching();
 		};
 	}, [client, authenticatedUserId, startAt]);
 
 	// In a large team, only the user's own details are prefetched. They are then a separate list, which the schedule's
 	// updates don't reach.
 	const isLargeTeam = details.assignedTo !== scheduleUserIds;
-	const prefetch = async (
-		fetchPolicy: FetchPolicy,
-		detailsPolicy = isLargeTeam ? fetchPolicy : "cache-first",
-	) => {
+	const prefetch = async (fetchPolicy: FetchPolicy, detailsPolicy: FetchPolicy) => {
 		await client.query({
 			query: SCHEDULED_ITEMS_QUERY,
 			variables: {
-				...{
-					startAt,
-					endAt,
-					assignedTo: scheduleUserIds,
-					authenticatedUserId,
-					canViewJobs,
-					canViewRequests,
-				},
+				startAt,
+				endAt,
+				assignedTo: scheduleUserIds,
+				authenticatedUserId,
+				canViewJobs,
+				canViewRequests,
 				includeLatestTimeSheetEntry: true,
 			},
 			fetchPolicy,
@@ -68,7 +67,7 @@ export function usePrefetchToday(
 			fetchPolicy: detailsPolicy,
 		});
 		// The schedule may show colleagues only, but the user opens their own visits on site.
-		if (![details.assignedTo].flat().includes(authenticatedUserId))
+		if (!selectedDayVariables.assignedTo.includes(authenticatedUserId))
 			await client.query({
 				query: SCHEDULE_PREFETCH_QUERY,
 				variables: { ...details, assignedTo: [authenticatedUserId] },
@@ -81,7 +80,7 @@ export function usePrefetchToday(
 			});
 	};
 	const latestPrefetch = useLatest(prefetch);
-	const firstDay = useRef(startAt).current;
+	const [firstDay] = useState(startAt);
 	const key = JSON.stringify([details, scheduleUserIds]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: `key` represents the variables
 	useEffect(() => {
@@ -92,7 +91,8 @@ export function usePrefetchToday(
 	}, [key, areUsersUnknown]);
 	useScheduledItemsSubscription({
 		...range,
-		refetch: () => latestPrefetch.current("network-only"),
+		refetch: () =>
+			latestPrefetch.current("network-only", isLargeTeam ? "network-only" : "cache-first"),
 		// A new visit may have to open without a network minutes later. But a large team's day is too much for each change.
 		canWait: isLargeTeam,
 		pause: FETCH_INTERVAL_MS,

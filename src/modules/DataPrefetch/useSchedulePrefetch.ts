@@ -23,9 +23,9 @@ const DEBOUNCE_MS = 1000;
 const LARGE_TEAM_SIZE = 15;
 
 function useDebounced<Value>(value: Value): Value {
-	const [debouncedValue, setSettled] = useState(value);
+	const [debouncedValue, setDebouncedValue] = useState(value);
 	useEffect(() => {
-		const timer = setTimeout(() => setSettled(value), DEBOUNCE_MS);
+		const timer = setTimeout(() => setDebouncedValue(value), DEBOUNCE_MS);
 		return () => clearTimeout(timer);
 	}, [value]);
 	return debouncedValue;
@@ -37,37 +37,40 @@ export function useSchedulePrefetch() {
 	const authenticatedUserId = useEncodedUserId() ?? "";
 	const { can } = useAuthorize();
 	const [selectedDate] = useSelectedDate();
-	const { startAt, endAt } = useScheduleTimeRange(useDebounced(selectedDate));
+	const debouncedDate = useDebounced(selectedDate);
+	const { startAt, endAt } = useScheduleTimeRange(debouncedDate);
 	const [users] = useScheduleUsers();
-	const userIds = useDebounced(users).map(({ id }) => id);
+	const debouncedUsers = useDebounced(users);
+	const userIds = debouncedUsers.map(({ id }) => id);
+	const visitPermissions = useVisitQueryPermissions();
 	const variables = {
 		startAt: startAt.toISOString(),
 		endAt: endAt.toISOString(),
 		assignedTo: userIds.length > LARGE_TEAM_SIZE ? [authenticatedUserId] : userIds,
 		authenticatedUserId,
-		...useVisitQueryPermissions(),
+		...visitPermissions,
 		canViewQuotes: can("viewQuotes"),
 		canViewRequests: can("viewRequests"),
 		canViewRequestNotes: can("viewRequestNotes"),
 		includeLatestTimeSheetEntry: can("viewTimer"),
 	};
-	const skip = userIds.some((id) => !id);
+	const areUsersUnknown = userIds.some((id) => !id);
 	const { loading, error, refetch } = useQuery(SCHEDULE_PREFETCH_QUERY, {
 		fetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
-		skip,
+		skip: areUsersUnknown,
 		variables,
 	});
-	usePrefetchToday(variables, userIds, skip);
+	usePrefetchToday(variables, userIds, areUsersUnknown);
 	return { loading, error, refetch };
 }
 
 /** Everything that is prefetched while a user is signed in. */
 export function useDataPrefetch() {
-	const prefetches = [useSchedulePrefetch()];
+	const { refetch } = useSchedulePrefetch();
 	return {
 		dataPrefetch: () => {
-			for (const { refetch } of prefetches) refetch().catch(() => undefined);
+			refetch().catch(() => undefined);
 		},
 	};
 }

@@ -106,7 +106,7 @@ export function addKeptNoteToDraft({ id, parentId }: { id: string; parentId?: st
 		storage.remove(keptKey);
 }
 
-/** Stores the content of a refused note, like `keepForNote`. */
+/** Stores the content of a refused note, like `keepNoteContent`. */
 export function keepRefusedNote(write: StoredWrite): boolean {
 	if (write.context.objectType !== "Note") return true;
 	const { input, ...ids } = write.operation.variables;

@@ -44,57 +44,57 @@ export function useConfirmLeaving() {
 		),
 	];
 	/** Forms that are "failed" or "asking" wait for the user's decision, and can't be sent. */
-	const canBeSent = () =>
-		isDeviceOnline() &&
-		(waitingWrites().length > 0 ||
-			queuedSubmissionsRef.current.some(
-				({ status }) => status !== "failed" && status !== "asking",
-			));
+	const canBeSent = (): boolean => {
+		const canSendForms = queuedSubmissionsRef.current.some(
+			({ status }) => status !== "failed" && status !== "asking",
+		);
+		return isDeviceOnline() && (waitingWrites().length > 0 || canSendForms);
+	};
 
-	/** Resolves when everything is sent, or after `PATIENCE`. */
+	/** Resolves when everything is sent, or after `SENDING_TIMEOUT_MS`. */
 	async function sendWaiting(): Promise<void> {
 		isSendingBeforeLeaving.next(true);
-		const sendingEnd = Date.now() + SENDING_TIMEOUT_MS;
-		while (canBeSent() && Date.now() < sendingEnd) await pause(100);
+		const latestEnd = Date.now() + SENDING_TIMEOUT_MS;
+		while (canBeSent() && Date.now() < latestEnd) await pause(100);
 		isSendingBeforeLeaving.next(false);
 	}
 
 	function confirmLeaving({ title, description, confirm, leave }: Leaving, isSent: boolean): void {
 		const waitingTexts = listWaiting();
-		if (waitingTexts.length === 0 && (isSent || !description)) return void leave();
+		if (waitingTexts.length === 0 && (isSent || !description)) {
+			leave();
+			return;
+		}
 		const willSend = !isSent && canBeSent();
 		const hasWaitingStop = waitingWrites().some(({ context }) =>
 			STOP_TYPES.includes(context.objectType),
 		);
 		const hiddenCount = waitingTexts.length - MAX_LISTED_WRITES;
-		const list = [
-			...waitingTexts.slice(0, MAX_LISTED_WRITES),
-			...(hiddenCount > 0 ? [formatMessage(messages.andMore, { count: hiddenCount })] : []),
-		].join("\n");
+		const listedTexts = waitingTexts.slice(0, MAX_LISTED_WRITES);
+		if (hiddenCount > 0) listedTexts.push(formatMessage(messages.andMore, { count: hiddenCount }));
+		const list = listedTexts.join("\n");
 		const waitingExplanation = formatMessage(willSend ? messages.sentFirst : messages.staysHere, {
 			list,
 		});
-		alerts.alert(
-			title,
-			[
-				!isSent && description,
-				waitingTexts.length > 0 && waitingExplanation,
-				!willSend && hasWaitingStop && formatMessage(messages.clockRunsOn),
-			]
-				.filter(Boolean)
-				.join("\n\n"),
-			[
-				{ text: formatMessage(messages.stay), style: "cancel" },
-				{
-					text: confirm,
-					async onPress() {
-						if (!willSend) return void leave();
-						await sendWaiting();
-						confirmLeaving({ title, description, confirm, leave }, true);
-					},
+		const explanations = [
+			!isSent && description,
+			waitingTexts.length > 0 && waitingExplanation,
+			!willSend && hasWaitingStop && formatMessage(messages.clockRunsOn),
+		];
+		alerts.alert(title, explanations.filter(Boolean).join("\n\n"), [
+			{ text: formatMessage(messages.stay), style: "cancel" },
+			{
+				text: confirm,
+				async onPress() {
+					if (!willSend) {
+						leave();
+						return;
+					}
+					await sendWaiting();
+					confirmLeaving({ title, description, confirm, leave }, true);
 				},
-			],
-		);
+			},
+		]);
 	}
 	return (leaving: Leaving) => confirmLeaving(leaving, false);
 }
