@@ -1,16 +1,11 @@
-export {
-	answersOf,
-	applyChanges,
-	changesOf,
-	isSameAnswer,
-	labelsOf,
-	splitAnswers,
-} from "@/providers/FormSubmissionQueue/changes";
+export { changesOf, isSameAnswer } from "@/providers/FormSubmissionQueue/changes";
 export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
+export { applyChanges, splitAnswers } from "@/providers/FormSubmissionQueue/mergeAnswers";
 export type {
 	CustomFormFields,
 	FormSectionFields,
 } from "@/providers/FormSubmissionQueue/questions";
+export { answersOf, labelsOf } from "@/providers/FormSubmissionQueue/readForm";
 export { CustomForm } from "./CustomForm";
 export { FieldInput } from "./FieldInput/FieldInput";
 export {

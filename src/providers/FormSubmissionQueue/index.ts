@@ -11,12 +11,8 @@ export {
 	withStoredPhotos,
 } from "./photos";
 export { recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
-export {
-	AnswersChanged,
-	refusalReasons,
-	sendForm,
-	toFormError,
-} from "./sendForm";
+export { refusalReasons, toFormError } from "./refusals";
+export { AnswersChanged, sendForm } from "./sendForm";
 export {
 	buildSubmissionItems,
 	createCustomFormPayloadTransformer,

@@ -60,8 +60,9 @@ function buildAttachments(
 }
 
 function readDate(value: unknown): string | undefined {
-	const date = value ? new Date(value as string) : undefined;
-	return date && !Number.isNaN(date.getTime()) ? date.toISOString() : undefined;
+	if (!value) return undefined;
+	const date = new Date(value as string);
+	return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }
 
 function readNumber(value: unknown): number | undefined {
