@@ -4,7 +4,7 @@ import { Platform, StyleSheet } from "react-native";
 import { Text, tokens } from "@/tessaline";
 import { Carousel, type CarouselHandle } from ".";
 
-const onRest = jest.fn();
+const onVisibleItemChange = jest.fn();
 const items = (ids: string) => [...ids].map((id) => ({ id }));
 const renderItem = ({ id }: { id: string }) => <Text>{id}</Text>;
 const carousel = (ids: string) => (
@@ -14,7 +14,7 @@ const carousel = (ids: string) => (
 		accessibilityLabel="Letters"
 		manualCardWidth={300}
 		listFooterComponent={<Text>More</Text>}
-		onVisibleItemChange={onRest}
+		onVisibleItemChange={onVisibleItemChange}
 	/>
 );
 const swipeTo = (x: number) =>
@@ -25,28 +25,28 @@ const rest = () => act(() => jest.advanceTimersByTime(500));
 
 beforeEach(() => {
 	jest.useFakeTimers();
-	onRest.mockClear();
+	onVisibleItemChange.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
 test("the visible card is reported once the row rests, and stays when the list changes", () => {
 	const { rerender } = render(carousel("abcdefghijkl"));
 	swipeTo(590);
-	expect(onRest).not.toHaveBeenCalled();
+	expect(onVisibleItemChange).not.toHaveBeenCalled();
 	// Other items change places during the movement.
 	rerender(carousel("lkjabcdefghi"));
 	rest();
-	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
+	expect(onVisibleItemChange.mock.calls).toEqual([[{ id: "c" }]]);
 
 	// "c" is the sixth item now, and its neighbours are rendered.
 	for (const id of "jcf") expect(screen.getByText(id)).toBeTruthy();
 	expect(screen.queryByText("l")).toBeNull();
 
 	rerender(carousel("lkjabdefghi"));
-	expect(onRest).toHaveBeenLastCalledWith({ id: "d" });
+	expect(onVisibleItemChange).toHaveBeenLastCalledWith({ id: "d" });
 	swipeTo(300 * 11);
 	rest();
-	expect(onRest).toHaveBeenLastCalledWith(undefined);
+	expect(onVisibleItemChange).toHaveBeenLastCalledWith(undefined);
 });
 
 test("a row that was asked for the card in view follows a screen reader to the next ones", () => {
@@ -58,13 +58,13 @@ test("a row that was asked for the card in view follows a screen reader to the n
 			renderItem={renderItem}
 			accessibilityLabel="Letters"
 			manualCardWidth={300}
-			onVisibleItemChange={onRest}
+			onVisibleItemChange={onVisibleItemChange}
 		/>,
 	);
 	act(() => row.current?.scrollToIndex({ index: 0 }));
 	swipeTo(300);
 	rest();
-	expect(onRest.mock.calls).toEqual([[{ id: "b" }]]);
+	expect(onVisibleItemChange.mock.calls).toEqual([[{ id: "b" }]]);
 });
 
 test("a row stays where a finger holds it, whatever arrives meanwhile", () => {
@@ -117,10 +117,10 @@ test("on Android a higher card that is added doesn't revert a swipe", () => {
 	swipeTo(590);
 	fireEvent(list, "contentSizeChange", 2700, 96);
 	rest();
-	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
+	expect(onVisibleItemChange.mock.calls).toEqual([[{ id: "c" }]]);
 });
 
-test("a row with `placeAfterChange` returns to that place after each change, once no finger is on it", () => {
+test("a row with `getIndexAfterChange` returns to that place after each change, once no finger is on it", () => {
 	const row = (ids: string) => (
 		<Carousel
 			data={items(ids)}

@@ -1,2 +1,3 @@
-export { Carousel, type CarouselHandle } from "./Carousel";
+export { Carousel } from "./Carousel";
 export { useCarouselDimensions } from "./useCarouselDimensions";
+export type { CarouselHandle } from "./useCarouselScroll";

@@ -23,12 +23,14 @@ interface CustomFormProps extends FormSectionSettings {
 const INITIAL_QUESTION_COUNT = 20;
 
 function countInitialSections(sections: readonly FormSectionFields[]): number {
-	let questions = 0;
-	const lastInitialIndex = sections.findIndex((section) => {
-		questions += getSectionItems(section).length;
-		return questions >= INITIAL_QUESTION_COUNT;
-	});
-	return lastInitialIndex < 0 ? sections.length : lastInitialIndex + 1;
+	let questionCount = 0;
+	let sectionCount = 0;
+	for (const section of sections) {
+		sectionCount += 1;
+		questionCount += getSectionItems(section).length;
+		if (questionCount >= INITIAL_QUESTION_COUNT) break;
+	}
+	return sectionCount;
 }
 
 /** Renders the first screen of a long form at once, and the other sections one by one. */

@@ -1,4 +1,3 @@
-import isEqual from "fast-deep-equal";
 import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
@@ -46,20 +45,26 @@ function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFiel
 	const manager = useFileUploadManagerRef();
 	const { getValues } = useFormContext();
 	const validations = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, attachmentLimit, write, preview, ...attachmentsAnswer } =
-		useAttachmentsAnswer({
-			name,
-			field,
-			validations,
-		});
+	const {
+		addedPhotos,
+		existingAttachments,
+		attachmentLimit,
+		updateAnswer,
+		openPreview,
+		validationError,
+		inputError,
+		showInputError,
+		clearInputError,
+	} = useAttachmentsAnswer({ name, field, validations });
+	const missingText = useRequiredHint(name, showRequired);
 
 	const { uploadOriginFormId, formId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
 	const { uploads, isRestored, isOnlyInMemory, hasNoLine } = useFileUploadsOfField(
 		origin,
-		added.map(({ uuid }) => uuid),
+		addedPhotos.map(({ uuid }) => uuid),
 	);
-	/** Told once: each further attempt loses the line again. */
+	/** Shown once, since each further attempt loses the connection again. */
 	const hasShownToast = useRef(false);
 	useEffect(() => {
 		if (!hasNoLine || hasShownToast.current) return;
@@ -72,15 +77,15 @@ function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFiel
 		if (!isNeeded(manager, uploadId)) return removeFromQueue(uploadId);
 		// Read now: the viewer may have deleted others since it was opened.
 		const { attachmentsToAdd = [] } = getValues(name) as AttachmentsAnswer;
-		write({ attachmentsToAdd: attachmentsToAdd.filter(({ uuid }) => uuid !== uploadId) });
+		updateAnswer({ attachmentsToAdd: attachmentsToAdd.filter(({ uuid }) => uuid !== uploadId) });
 	};
 
 	const uploadAnswers = uploads.map(toAnswer);
 	const isAnswerOutdated =
-		isRestored && !isEqual(JSON.stringify(uploadAnswers), JSON.stringify(added));
+		isRestored && JSON.stringify(uploadAnswers) !== JSON.stringify(addedPhotos);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever they differ
 	useEffect(() => {
-		if (isAnswerOutdated) write({ attachmentsToAdd: uploadAnswers });
+		if (isAnswerOutdated) updateAnswer({ attachmentsToAdd: uploadAnswers });
 	}, [isAnswerOutdated, uploads]);
 
 	// Photos that the service has stored no longer need space on the phone.
@@ -91,37 +96,34 @@ function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFiel
 		for (const { uuid, key } of uploads) if (key && keys.includes(key)) removeFromQueue(uuid);
 	}, [storedFileKeys]);
 
-	const photoCount = existing.length + uploads.length;
+	const photoCount = existingAttachments.length + uploads.length;
 	function upload(files: SourceFile[]) {
 		// Browsers ignore the limit on selected files.
 		const acceptedFiles = files.slice(0, attachmentLimit - photoCount);
-		attachmentsAnswer.clearInputError();
+		clearInputError();
 		if (acceptedFiles.length < files.length)
-			attachmentsAnswer.refuse(formatMessage(messages.maxFilesError), photoCount);
+			showInputError(formatMessage(messages.maxFilesError), photoCount);
 		manager.send({ type: "ADD_FILES", files: buildManagedFiles(acceptedFiles, origin) });
 	}
 
+	const storageError = isOnlyInMemory ? formatMessage(commonMessages.phoneIsFull) : undefined;
 	return (
 		<AttachmentsInput
 			label={label}
-			missingText={useRequiredHint(name, showRequired)}
+			missingText={missingText}
 			attachmentLimit={attachmentLimit}
 			numberOfAttachedFiles={photoCount}
-			existingAttachments={existing}
+			existingAttachments={existingAttachments}
 			newAttachments={uploads}
 			upload={upload}
-			handleInputFileError={(message) => attachmentsAnswer.refuse(message, photoCount)}
-			handleOpenImagePreview={(image) => preview(image, uploads, removePhoto)}
+			handleInputFileError={(message) => showInputError(message, photoCount)}
+			handleOpenImagePreview={(image) => openPreview(image, uploads, removePhoto)}
 			removeNewAttachment={(uploadId) => {
-				attachmentsAnswer.clearInputError();
+				clearInputError();
 				removePhoto(uploadId);
 			}}
 			retryUpload={(uploadId) => manager.send({ type: "RETRY_UPLOAD", uploadId })}
-			errorMessage={
-				attachmentsAnswer.inputError ??
-				attachmentsAnswer.error ??
-				(isOnlyInMemory ? formatMessage(commonMessages.phoneIsFull) : undefined)
-			}
+			errorMessage={inputError ?? validationError ?? storageError}
 		/>
 	);
 }

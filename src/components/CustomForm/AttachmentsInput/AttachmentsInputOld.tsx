@@ -21,24 +21,30 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 	const { formatMessage } = useIntl();
 	const { getValues } = useFormContext();
 	const { validate } = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, attachmentLimit, write, preview, ...attachmentsAnswer } =
-		useAttachmentsAnswer<AddedFile>({
-			name,
-			field,
-			validations: {
-				validate: {
-					...validate,
-					arrived: ({ attachmentsToAdd = [] }: AttachmentsAnswer = {}) =>
-						attachmentsToAdd.every(({ status }) => status !== StatusCode.Failed) ||
-						formatMessage(messages.uploadError),
-				},
-			},
-		});
+	const noFailedUploads = ({ attachmentsToAdd = [] }: AttachmentsAnswer = {}) =>
+		attachmentsToAdd.every(({ status }) => status !== StatusCode.Failed) ||
+		formatMessage(messages.uploadError);
+	const {
+		addedPhotos,
+		existingAttachments,
+		attachmentLimit,
+		updateAnswer,
+		openPreview,
+		validationError,
+		inputError,
+		showInputError,
+		clearInputError,
+	} = useAttachmentsAnswer<AddedFile>({
+		name,
+		field,
+		validations: { validate: { ...validate, noFailedUploads } },
+	});
+	const missingText = useRequiredHint(name, showRequired);
 	const uploads = useUploads(
 		{
-			added,
+			added: addedPhotos,
 			read: () => getValues(name)?.attachmentsToAdd,
-			write: (attachmentsToAdd) => write({ attachmentsToAdd }),
+			write: (attachmentsToAdd) => updateAnswer({ attachmentsToAdd }),
 		},
 		{ addsAtEnd: true },
 	);
@@ -47,23 +53,23 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 		const file = uploads.find({ uuid: uploadId });
 		if (file) uploads.remove(file);
 	};
-	const photoCount = existing.length + added.length;
-	const refuse = (message: string) => attachmentsAnswer.refuse(message, photoCount);
+	const photoCount = existingAttachments.length + addedPhotos.length;
+	const handleInputError = (message: string) => showInputError(message, photoCount);
 
 	return (
 		<AttachmentsInput.Provider
 			value={{
 				label,
-				missingText: useRequiredHint(name, showRequired),
+				missingText,
 				attachmentLimit,
 				numberOfAttachedFiles: photoCount,
-				existingAttachments: existing,
+				existingAttachments,
 				upload: doNothing,
-				handleInputFileError: refuse,
-				handleOpenImagePreview: (image) => preview(image, added, removePhoto),
+				handleInputFileError: handleInputError,
+				handleOpenImagePreview: (image) => openPreview(image, addedPhotos, removePhoto),
 				removeNewAttachment: removePhoto,
 				retryUpload: doNothing,
-				errorMessage: attachmentsAnswer.inputError ?? uploads.lostFiles ?? attachmentsAnswer.error,
+				errorMessage: inputError ?? uploads.lostFiles ?? validationError,
 			}}
 		>
 			<AttachmentsInput.Footer>
@@ -80,20 +86,20 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 						fullHeight
 						telemetryTag="job_form"
 						validations={{
-							clearValidations: attachmentsAnswer.clearInputError,
+							clearValidations: clearInputError,
 							maxFiles: {
 								count: attachmentLimit - photoCount,
 								customErrorMessage: formatMessage(messages.maxFilesError),
 							},
 						}}
-						onInputError={refuse}
+						onInputError={handleInputError}
 					/>
 					<AttachmentsInput.ExistingList />
-					{added.map((file) => (
+					{addedPhotos.map((file) => (
 						<FileRenderer
 							key={file.uuid}
 							file={file}
-							onPreviewPress={(image) => preview(image, added, removePhoto)}
+							onPreviewPress={(image) => openPreview(image, addedPhotos, removePhoto)}
 							removeFile={({ uuid }) => removePhoto(uuid)}
 							retryFile={() => uploads.uploadAgain(file)}
 						/>

@@ -38,18 +38,20 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	const latestHasError = useLatest(Boolean(error));
 
 	const attachmentLimit = item.attachmentLimit || DEFAULT_ATTACHMENT_LIMIT;
-	/** Shows why no photos can be added to the existing `count`. */
-	function showInputError(message: string, count: number): void {
+	/** Shows why no photos can be added to the existing ones. */
+	function showInputError(message: string, photoCount: number): void {
 		setInputError(message);
 		const { formId, submissionId } = getValues();
 		// Only a visit's form has its id among the values.
-		if (formId && count >= attachmentLimit) recordTriedToExceedImageLimit({ formId, submissionId });
+		if (formId && photoCount >= attachmentLimit)
+			recordTriedToExceedImageLimit({ formId, submissionId });
 	}
 
 	const answer: AttachmentsAnswer = field.value ?? initialAnswer;
-	const addedFiles = (answer.attachmentsToAdd ?? EMPTY_LIST) as readonly Added[];
+	const addedPhotos = (answer.attachmentsToAdd ?? EMPTY_LIST) as readonly Added[];
 	const removedIds = (answer.attachmentsToRemove ?? EMPTY_LIST).map(attachmentIdOf);
 	const storedAttachments = item.attachments?.nodes ?? EMPTY_LIST;
+	/** The stored photos that stay. */
 	const existingAttachments = storedAttachments.filter(
 		({ id, file }) => !removedIds.includes(id) && !answer.keysToRemove?.includes(file.key ?? ""),
 	);
@@ -71,7 +73,7 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	function openPreview(
 		image: PreviewableImage,
 		uploads: readonly FileUpload[],
-		remove: (id: string) => void,
+		removeAddedPhoto: (id: string) => void,
 	) {
 		const images = [
 			...existingAttachments.map(({ id, file }) => ({
@@ -93,25 +95,26 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 			startIndex: images.findIndex(({ id }) => id === startId),
 			source: "CustomForm AttachmentsInput",
 			onDeletePress(path) {
-				const id = images.find((one) => one.path === path)?.id;
-				if (!id) return;
-				if (storedAttachments.some((one) => one.id === id)) {
-					const { attachmentsToRemove = EMPTY_LIST } = getValues(name) as AttachmentsAnswer;
-					updateAnswer({ attachmentsToRemove: [...attachmentsToRemove, id] });
-				} else remove(id);
+				const deletedId = images.find((listedImage) => listedImage.path === path)?.id;
+				if (!deletedId) return;
+				const isStored = storedAttachments.some(({ id }) => id === deletedId);
+				if (!isStored) return removeAddedPhoto(deletedId);
+				const { attachmentsToRemove = EMPTY_LIST } = getValues(name) as AttachmentsAnswer;
+				updateAnswer({ attachmentsToRemove: [...attachmentsToRemove, deletedId] });
 			},
 		});
 	}
 
 	return {
-		added: addedFiles,
-		existing: existingAttachments,
-		error: error?.message,
-		inputError,
-		refuse: showInputError,
-		clearInputError: () => setInputError(undefined),
+		addedPhotos,
+		existingAttachments,
 		attachmentLimit,
-		write: updateAnswer,
-		preview: openPreview,
+		updateAnswer,
+		openPreview,
+		validationError: error?.message,
+		/** Why the last selected files weren't added. */
+		inputError,
+		showInputError,
+		clearInputError: () => setInputError(undefined),
 	};
 }

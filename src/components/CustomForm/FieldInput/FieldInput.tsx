@@ -184,6 +184,7 @@ function ChoicesInput({
 	showRequired,
 }: InputProps & { label: string; showRequired: boolean }) {
 	const isRequired = Boolean(field.isRequired);
+	const mustStayAnswered = useMustStayAnswered(isRequired);
 	return (
 		<Question name={name} label={label} showRequired={showRequired}>
 			<CheckboxGroupInput
@@ -191,7 +192,7 @@ function ChoicesInput({
 				answer={field.answer}
 				options={field.options}
 				isRequired={isRequired}
-				showRequiresMessage={useMustStayAnswered(isRequired)}
+				showRequiresMessage={mustStayAnswered}
 			/>
 		</Question>
 	);

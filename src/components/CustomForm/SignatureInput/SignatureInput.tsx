@@ -20,11 +20,13 @@ export function SignatureInput() {
 		throw new Error("SignatureInput component expects CustomFormSignatureRouteParams");
 
 	const title = formatMessage(messages.collectSignature);
-	const options = useBuildHeaderOptions({
+	const overrides = useMemo(
 		// A swipe would close the screen during the drawing.
-		overrides: useMemo(() => ({ headerShown: true, gestureEnabled: false, title }), [title]),
-	});
-	useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
+		() => ({ headerShown: true, gestureEnabled: false, title }),
+		[title],
+	);
+	const headerOptions = useBuildHeaderOptions({ overrides });
+	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 
 	const returnSignature = (signatureResult?: string) => {
 		const result: SignatureResult = { signatureResult, fieldId };

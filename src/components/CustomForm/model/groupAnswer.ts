@@ -1,9 +1,7 @@
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 
-const getReportableValue = (item: FormItemFields) => item.reportableAnswer?.value;
-
 export function buildAnswer(item: FormItemFields): string {
-	const value = getReportableValue(item);
+	const value = item.reportableAnswer?.value;
 	if (!value) return "";
 	// A function, since "$&" has a special meaning in a replacement string.
 	return item.style?.answerFormat?.replace("{{ANSWER}}", () => value) || value;
@@ -17,10 +15,12 @@ export function processSeparators(
 	separators: readonly string[],
 	items: readonly FormItemFields[],
 ): string {
-	const getSeparator = (index: number) => separators[index - 1] ?? separators.at(-1) ?? ",";
-	return items.reduce((joinedAnswers, item, index) => {
+	let joinedAnswers = "";
+	for (const [index, item] of items.entries()) {
 		const answer = buildAnswer(item);
-		if (!answer) return joinedAnswers;
-		return joinedAnswers ? joinedAnswers + getSeparator(index) + answer : answer;
-	}, "");
+		if (!answer) continue;
+		const separator = separators[index - 1] ?? separators.at(-1) ?? ",";
+		joinedAnswers = joinedAnswers ? joinedAnswers + separator + answer : answer;
+	}
+	return joinedAnswers;
 }

@@ -13,7 +13,12 @@ const QUESTION_KINDS = [
 	"number",
 ] as const;
 type Kind = (typeof QUESTION_KINDS)[number];
-type CountedQuestion = { kind: Kind | undefined; isAnswered: boolean };
+
+interface CountedQuestion {
+	/** Undefined for a type that isn't counted. */
+	kind: Kind | undefined;
+	isAnswered: boolean;
+}
 
 /** The number of questions and answers by type, for analytics. */
 function countByKind(questions: readonly CountedQuestion[]): Record<string, number> {
@@ -51,36 +56,41 @@ function classifyQuestion(item: FormItemFields): CountedQuestion {
 	}
 }
 
-export const countSubmissionQuestions = ({ form }: FormSubmission) =>
-	countByKind(
-		(form?.sections?.nodes ?? []).flatMap(({ items }) => items?.nodes ?? []).map(classifyQuestion),
-	);
+/** Counts the questions of a form that the service has stored. */
+export function countSubmissionQuestions({ form }: FormSubmission): Record<string, number> {
+	const sections = form?.sections?.nodes ?? [];
+	const questions = sections.flatMap(({ items }) => items?.nodes ?? []);
+	return countByKind(questions.map(classifyQuestion));
+}
 
-const answerRules: Record<string, [kind: Kind, isAnswered: (value: unknown) => boolean]> = {
-	checkboxAnswer: ["checkbox", (value) => typeof value === "boolean"],
-	textAnswer: ["text_input", Boolean],
-	numberAnswer: ["number", isNumber],
-	attachmentsAnswer: [
-		"attachments",
-		(value) => Boolean(value) && hasValidAttachments(value as AttachmentsAnswer),
-	],
-	dropdownAnswer: ["dropdown", Boolean],
-	dateAnswer: ["datepicker", Boolean],
-	signatureAnswer: [
-		"signature",
-		(value) => {
+/** `field` is the answer's field in the mutation's input. */
+function classifyAnswer(field: string, value: unknown): CountedQuestion {
+	switch (field) {
+		case "checkboxAnswer":
+			return { kind: "checkbox", isAnswered: typeof value === "boolean" };
+		case "textAnswer":
+			return { kind: "text_input", isAnswered: Boolean(value) };
+		case "numberAnswer":
+			return { kind: "number", isAnswered: isNumber(value) };
+		case "attachmentsAnswer": {
+			const isAnswered = Boolean(value) && hasValidAttachments(value as AttachmentsAnswer);
+			return { kind: "attachments", isAnswered };
+		}
+		case "dropdownAnswer":
+			return { kind: "dropdown", isAnswered: Boolean(value) };
+		case "dateAnswer":
+			return { kind: "datepicker", isAnswered: Boolean(value) };
+		case "signatureAnswer": {
 			const { attachmentId, signatureData } = (value ?? {}) as SignatureAnswer;
-			return Boolean(attachmentId || signatureData);
-		},
-	],
-};
+			return { kind: "signature", isAnswered: Boolean(attachmentId || signatureData) };
+		}
+		default:
+			return { kind: undefined, isAnswered: false };
+	}
+}
 
-export const countSubmissionItems = (items: readonly SubmissionItem[]) =>
-	countByKind(
-		items
-			.flatMap(({ answer }) => Object.entries(answer))
-			.map(([field, value]) => {
-				const [kind, isAnswered] = answerRules[field] ?? [];
-				return { kind, isAnswered: Boolean(isAnswered?.(value)) };
-			}),
-	);
+/** Counts the answers that are about to be sent. */
+export function countSubmissionItems(items: readonly SubmissionItem[]): Record<string, number> {
+	const answers = items.flatMap(({ answer }) => Object.entries(answer));
+	return countByKind(answers.map(([field, value]) => classifyAnswer(field, value)));
+}

@@ -28,6 +28,11 @@ interface FilledForm {
 	fromDraft: boolean;
 }
 
+interface FormIds {
+	formId?: string;
+	submissionId?: string;
+}
+
 const doNothing = () => undefined;
 
 const getProgressAttributes = (requiredCount: number, answeredCount: number) => ({
@@ -47,13 +52,13 @@ const alwaysRecorded = {
 
 const photoRecorders = {
 	recordEmail(submission: TrackedSubmission) {
-		const required = submission.form?.requiredFieldsCount ?? 0;
-		const answered = required - (submission.unansweredRequiredFieldsCount ?? 0);
+		const requiredCount = submission.form?.requiredFieldsCount ?? 0;
+		const answeredCount = requiredCount - (submission.unansweredRequiredFieldsCount ?? 0);
 		recordInteraction("Clicked Email Job Form", {
 			form_id: submission.formId,
 			submission_id: submission.id,
-			...getProgressAttributes(required, answered),
-			form_progress: progressStatus(required, answered),
+			...getProgressAttributes(requiredCount, answeredCount),
+			form_progress: progressStatus(requiredCount, answeredCount),
 			...countSubmissionQuestions(submission),
 		});
 	},
@@ -86,11 +91,6 @@ const photoRecorders = {
 	},
 };
 
-interface FormIds {
-	formId?: string;
-	submissionId?: string;
-}
-
 const draftRecorders = {
 	recordJobFormSubmissionStarted({ formId, submissionId }: FormIds, isOnline: boolean) {
 		recordInteraction(JOB_FORM_SUBMISSION_STARTED, {
@@ -105,6 +105,7 @@ const draftRecorders = {
 		recordInteraction(JOB_FORM_DRAFT_REOPENED, { form_id: formId, is_online: isOnline }),
 };
 
+/** Returns functions with the same names that record nothing. */
 const silence = <Recorders extends object>(recorders: Recorders): Recorders =>
 	Object.fromEntries(Object.keys(recorders).map((name) => [name, doNothing])) as Recorders;
 const silentPhotoRecorders = silence(photoRecorders);

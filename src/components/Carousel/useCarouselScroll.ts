@@ -1,0 +1,216 @@
+import {
+	type Ref,
+	useCallback,
+	useEffect,
+	useImperativeHandle,
+	useLayoutEffect,
+	useRef,
+	useState,
+} from "react";
+import {
+	type NativeScrollEvent,
+	type NativeSyntheticEvent,
+	Platform,
+	type ScrollViewInstance,
+} from "react-native";
+import { useLatest } from "@/utils/useLatest";
+import { type CarouselMeasures, useCarouselDimensions } from "./useCarouselDimensions";
+
+/** A row that hasn't moved for this long has come to rest, since browsers have no event for it. */
+const SETTLE_DELAY_MS = 120;
+/** After this time without movement, a finger no longer delays updates. */
+const IDLE_FINGER_TIMEOUT_MS = 3000;
+
+export interface CarouselHandle {
+	scrollToIndex(to: { index: number; animated?: boolean }): void;
+}
+
+export interface CarouselScrollOptions<Item extends { id: string }> {
+	ref?: Ref<CarouselHandle>;
+	/** The card to open on. */
+	initialScrollIndex?: number;
+	/** Called when the user has moved the row and it has come to rest. `item` is undefined for the footer. */
+	onVisibleItemChange?: (item: Item | undefined) => void;
+	/** Called when the user starts to move the row. */
+	onDrag?: () => void;
+	/** Returns the index to show after the items have changed. Without it, the visible card stays in place. */
+	getIndexAfterChange?: () => number | undefined;
+}
+
+interface Options<Item extends { id: string }> extends CarouselScrollOptions<Item> {
+	newestItems: readonly Item[];
+	hasFooter: boolean;
+	measures: Omit<CarouselMeasures, "numberOfCards">;
+}
+
+/** In browsers, the mouse wheel moves the row as a finger does. */
+const getWheelProps = (onWheel: () => void): object => (Platform.OS === "web" ? { onWheel } : {});
+
+/** Decides which items a row of cards shows, and at which of them it stands. */
+export function useCarouselScroll<Item extends { id: string }>({
+	ref,
+	newestItems,
+	hasFooter,
+	measures,
+	initialScrollIndex = 0,
+	onVisibleItemChange,
+	onDrag,
+	getIndexAfterChange,
+}: Options<Item>) {
+	const scrollViewRef = useRef<ScrollViewInstance>(null);
+	const [visibleIndex, setVisibleIndex] = useState(initialScrollIndex);
+	/** The items from when the row started to move. */
+	const [itemsBeforeMove, setItemsBeforeMove] = useState<readonly Item[]>();
+	const items = itemsBeforeMove ?? newestItems;
+	const keepItemsDuringMove = () => setItemsBeforeMove((keptItems) => keptItems ?? items);
+
+	const dimensions = useCarouselDimensions({
+		...measures,
+		numberOfCards: items.length + (hasFooter ? 1 : 0),
+	});
+	const { cardWidth } = dimensions;
+	const lastIndex = items.length - (hasFooter ? 0 : 1);
+	// Kept in state, since phones scroll to this position again whenever it changes.
+	const [initialOffset] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
+
+	/** The card in view: its index changes during a movement, and its id (none for the footer) once the row rests. */
+	const visibleCard = useRef({ id: items[visibleIndex]?.id, index: visibleIndex });
+	const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	/** The user has touched the row, but not moved it yet. */
+	const isDragExpected = useRef(false);
+	/** What the finger on the row does. On phones, the touch events end when the drag begins. */
+	const finger = useRef({ isTouching: false, isDragging: false });
+	const isFingerOnRow = () => finger.current.isTouching || finger.current.isDragging;
+	/** The target of a scroll by the app itself: cards passed on the way weren't chosen by the user. */
+	const scrollTarget = useRef<number>(undefined);
+	const latest = useLatest({
+		items,
+		onVisibleItemChange,
+		getIndexAfterChange,
+		cardWidth,
+		lastIndex,
+	});
+
+	const scrollTo = useCallback((index: number, animated: boolean) => {
+		const { items, cardWidth } = latest.current;
+		const isMoving = animated && index !== visibleCard.current.index;
+		scrollTarget.current = isMoving ? index : undefined;
+		visibleCard.current = { id: items[index]?.id, index };
+		setVisibleIndex(index);
+		isDragExpected.current = false;
+		scrollViewRef.current?.scrollTo({ x: index * cardWidth, animated });
+	}, []);
+	useImperativeHandle(
+		ref,
+		() => ({ scrollToIndex: ({ index, animated = true }) => scrollTo(index, animated) }),
+		[scrollTo],
+	);
+
+	const restorePosition = useCallback(() => {
+		const { items, lastIndex, getIndexAfterChange, onVisibleItemChange } = latest.current;
+		const requestedIndex = getIndexAfterChange?.();
+		if (requestedIndex !== undefined) return scrollTo(requestedIndex, false);
+
+		const { id, index } = visibleCard.current;
+		if (id === undefined) {
+			// If the footer is in view, it stays in view.
+			const isFooterVisible = index > 0;
+			return scrollTo(isFooterVisible ? Math.max(0, lastIndex) : 0, false);
+		}
+		const newIndex = items.findIndex((item) => item.id === id);
+		if (newIndex >= 0) return scrollTo(newIndex, false);
+
+		// The visible card was removed, and another one has taken its place.
+		const replacementIndex = Math.max(0, Math.min(index, lastIndex));
+		scrollTo(replacementIndex, false);
+		onVisibleItemChange?.(items[replacementIndex]);
+	}, [scrollTo]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's position changes with these
+	useLayoutEffect(restorePosition, [items, cardWidth, restorePosition]);
+
+	const contentWidth = useRef(0);
+	/** Android scrolls before it lays out added cards, and so only as far as the old end. */
+	const restorePositionAfterLayout = (newContentWidth: number) => {
+		// Only a card's height has changed, and the row may still be moving.
+		if (newContentWidth === contentWidth.current) return;
+		contentWidth.current = newContentWidth;
+		requestAnimationFrame(() => {
+			if (!isFingerOnRow() && scrollTarget.current === undefined) restorePosition();
+		});
+	};
+
+	useEffect(() => () => clearTimeout(settleTimer.current), []);
+
+	/** Shows the newest items, and reports the card that the user has moved to. */
+	const settle = () => {
+		finger.current = { isTouching: false, isDragging: false };
+		const { items, onVisibleItemChange } = latest.current;
+		const { id: previousId, index } = visibleCard.current;
+		const item = items[index];
+		const hasMoved = item?.id !== previousId;
+		setItemsBeforeMove(undefined);
+		// A busy phone stopped the scroll before its target.
+		if (hasMoved && scrollTarget.current !== undefined) {
+			scrollTo(scrollTarget.current, false);
+			return;
+		}
+		scrollTarget.current = undefined;
+		visibleCard.current = { id: item?.id, index };
+		if (hasMoved) onVisibleItemChange?.(item);
+	};
+	const settleUnlessTouched = () => {
+		if (!isFingerOnRow()) return settle();
+		// If the touched card was removed, the end of the touch isn't reported.
+		settleTimer.current = setTimeout(settle, IDLE_FINGER_TIMEOUT_MS);
+	};
+	const settleSoon = () => {
+		clearTimeout(settleTimer.current);
+		settleTimer.current = setTimeout(settleUnlessTouched, SETTLE_DELAY_MS);
+	};
+
+	const expectDrag = () => {
+		isDragExpected.current = true;
+		scrollTarget.current = undefined;
+	};
+	const endTouch = () => {
+		finger.current.isTouching = false;
+		settleSoon();
+	};
+	const trackScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+		if (isDragExpected.current) {
+			onDrag?.();
+			keepItemsDuringMove();
+		}
+		isDragExpected.current = false;
+		const nearestIndex = Math.round(nativeEvent.contentOffset.x / cardWidth);
+		const newIndex = Math.max(0, Math.min(nearestIndex, lastIndex));
+		if (newIndex !== visibleCard.current.index) {
+			visibleCard.current.index = newIndex;
+			setVisibleIndex(newIndex);
+			keepItemsDuringMove();
+		}
+		settleSoon();
+	};
+
+	const scrollProps = {
+		contentOffset: initialOffset,
+		onContentSizeChange: Platform.OS === "android" ? restorePositionAfterLayout : undefined,
+		onTouchStart: () => {
+			finger.current.isTouching = true;
+			expectDrag();
+			keepItemsDuringMove();
+		},
+		onTouchEnd: endTouch,
+		onTouchCancel: endTouch,
+		onScrollBeginDrag: () => {
+			finger.current.isDragging = true;
+		},
+		onScrollEndDrag: () => {
+			finger.current.isDragging = false;
+			settleSoon();
+		},
+		...getWheelProps(expectDrag),
+		onScroll: trackScroll,
+	};
+	return { items, visibleIndex, lastIndex, dimensions, scrollViewRef, scrollProps };
+}
