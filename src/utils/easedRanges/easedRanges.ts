@@ -9,13 +9,13 @@ export function easedRanges(
 	const inputRange = inputs.slice(0, 1);
 	const outputRange = outputs.slice(0, 1);
 	for (let index = 1; index < inputs.length; index++) {
-		const [from = 0, to = 0] = inputs.slice(index - 1);
-		const [start = 0, end = 0] = outputs.slice(index - 1);
-		const steps = start === end ? 1 : STEPS_PER_CURVE;
+		const [inputStart = 0, inputEnd = 0] = inputs.slice(index - 1);
+		const [outputStart = 0, outputEnd = 0] = outputs.slice(index - 1);
+		const steps = outputStart === outputEnd ? 1 : STEPS_PER_CURVE;
 		for (let step = 1; step <= steps; step++) {
 			const progress = step / steps;
-			inputRange.push(from + (to - from) * progress);
-			outputRange.push(start + (end - start) * easing(progress));
+			inputRange.push(inputStart + (inputEnd - inputStart) * progress);
+			outputRange.push(outputStart + (outputEnd - outputStart) * easing(progress));
 		}
 	}
 	return { inputRange, outputRange };

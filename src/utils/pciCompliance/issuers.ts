@@ -1,24 +1,24 @@
 /** The issuers' published identification numbers: ranges of a card's first digits, both ends included. */
 export type Ranges = readonly (readonly [low: number, high: number])[];
 
-const one = (...numbers: number[]): Ranges => numbers.map((number) => [number, number]);
+const singleNumbers = (...numbers: number[]): Ranges => numbers.map((number) => [number, number]);
 
 export const MASTERCARD_RANGES: Ranges = [
 	[222100, 272099],
 	[510000, 559999],
-	...one(605272, 606282, 637095, 637568),
+	...singleNumbers(605272, 606282, 637095, 637568),
 	[637599, 637600],
-	...one(637609),
+	...singleNumbers(637609),
 ];
 
 export const ELO_RANGES: Ranges = [
 	[506707, 506708],
-	...one(506715),
+	...singleNumbers(506715),
 	[506717, 506722],
 	[506724, 506736],
 	[506739, 506743],
 	[506745, 506747],
-	...one(506753),
+	...singleNumbers(506753),
 	[506774, 506778],
 	[509000, 509007],
 	[509009, 509014],
@@ -32,9 +32,9 @@ export const ELO_RANGES: Ranges = [
 	[509918, 509964],
 	[509971, 509986],
 	[509995, 509999],
-	...one(627780),
+	...singleNumbers(627780),
 	[636297, 636298],
-	...one(636368),
+	...singleNumbers(636368),
 	[650031, 650033],
 	[650035, 650051],
 	[650057, 650081],
@@ -45,7 +45,7 @@ export const ELO_RANGES: Ranges = [
 	[650582, 650591],
 	[650721, 650727],
 	[650901, 650922],
-	...one(650928),
+	...singleNumbers(650928),
 	[650938, 650939],
 	[650946, 650978],
 	[651652, 651704],
@@ -62,15 +62,15 @@ export const CABAL_RANGES: Ranges = [
 ];
 
 export const ALELO_RANGES: Ranges = [
-	...one(402588, 404347, 405876, 405882, 405884, 405886, 430471, 438061, 438064),
+	...singleNumbers(402588, 404347, 405876, 405882, 405884, 405886, 430471, 438061, 438064),
 	[470063, 470066],
-	...one(496067),
+	...singleNumbers(496067),
 	[506699, 506704],
-	...one(506706),
+	...singleNumbers(506706),
 	[506713, 506714],
-	...one(506716),
+	...singleNumbers(506716),
 	[506749, 506750],
-	...one(506752),
+	...singleNumbers(506752),
 	[506754, 506756],
 	[506758, 506762],
 	[506764, 506767],
@@ -78,11 +78,11 @@ export const ALELO_RANGES: Ranges = [
 	[509015, 509019],
 	[509880, 509882],
 	[509884, 509885],
-	...one(509887),
+	...singleNumbers(509887),
 	[509987, 509992],
 ];
 
-export const NARANJA_RANGES: Ranges = one(589562);
+export const NARANJA_RANGES: Ranges = singleNumbers(589562);
 
 export const JCB_RANGES: Ranges = [
 	[3088, 3094],
@@ -116,9 +116,9 @@ export const MAESTRO_RANGES: Ranges = [
 	[670000, 679999],
 ];
 
-const set = (numbers: string) => new Set(numbers.trim().split(/\s+/));
+const toSet = (numbers: string) => new Set(numbers.trim().split(/\s+/));
 
-export const MAESTRO_BINS = set(`
+export const MAESTRO_BINS = toSet(`
 	500057 501018 501043 501045 501047 501049 501051 501072 501075 501083 501087 501089 501095 501500
 	501879 502113 502120 502121 502301 503175 503337 503645 503670 504310 504338 504363 504533 504587
 	504620 504639 504656 504738 504781 504910 505616 507001 507002 507004 507082 507090 560014 560565
@@ -136,26 +136,26 @@ export const UNIONPAY_RANGES: Ranges = [
 ];
 
 export const CARNET_RANGES: Ranges = [[506199, 506499]];
-export const CARNET_BINS = set("286900 502275 606333 627535 636318 636379 639388 639484 639559");
+export const CARNET_BINS = toSet("286900 502275 606333 627535 636318 636379 639388 639484 639559");
 
 export const CARTES_BANCAIRES_RANGES: Ranges = [
 	[507589, 507590],
 	[507593, 507595],
-	...one(507597, 560408, 581752),
+	...singleNumbers(507597, 560408, 581752),
 	[585402, 585405],
 	[585501, 585505],
 	[585577, 585582],
 ];
 
 export const MADA_RANGES: Ranges = [
-	...one(504300, 506968, 508160, 585265, 588848, 588850),
+	...singleNumbers(504300, 506968, 508160, 585265, 588848, 588850),
 	[588982, 588983],
-	...one(589005, 589206, 604906, 605141, 636120),
+	...singleNumbers(589005, 589206, 604906, 605141, 636120),
 	[968201, 968209],
-	...one(968211),
+	...singleNumbers(968211),
 ];
 
-export const HIPERCARD_RANGES: Ranges = one(
+export const HIPERCARD_RANGES: Ranges = singleNumbers(
 	384100,
 	384140,
 	384160,
@@ -167,4 +167,4 @@ export const HIPERCARD_RANGES: Ranges = one(
 	637612,
 );
 
-export const PANAL_RANGES: Ranges = one(602049);
+export const PANAL_RANGES: Ranges = singleNumbers(602049);

@@ -19,14 +19,14 @@ const REPORT_DELAY_MS = 10;
 const marks = new Map<string, Mark[]>();
 const timers = new Map<string, Timer>();
 
-const isOff = () => settings.FLOW_PROFILING_ENABLED !== "true";
+const isDisabled = () => settings.FLOW_PROFILING_ENABLED !== "true";
 
 function clearMarks(flow: string) {
 	marks.delete(flow);
 	performance.clearMarks(flow);
 }
 
-function armTimeout(flow: string, options: FlowOptions) {
+function restartTimeout(flow: string, options: FlowOptions) {
 	clearTimeout(timers.get(flow)?.handle);
 	const handle = setTimeout(() => {
 		timers.delete(flow);
@@ -35,7 +35,7 @@ function armTimeout(flow: string, options: FlowOptions) {
 	timers.set(flow, { handle, options });
 }
 
-function mark(flow: string, stepName: string) {
+function addMark(flow: string, stepName: string) {
 	const startTime = performance.now();
 	performance.mark(flow, { startTime, detail: { stepName } });
 	marks.set(flow, [...(marks.get(flow) ?? []), { stepName, startTime }]);
@@ -45,30 +45,30 @@ export const hasStarted = (flow: string): boolean => marks.get(flow)?.[0]?.stepN
 
 /** Starts timing something that the user waits for. `profileFlow` adds steps, `logFlowIf` reports them. */
 export function startProfilingFlow(flow: string, options: FlowOptions = { timeoutDuration: 3000 }) {
-	if (isOff()) return;
-	armTimeout(flow, options);
+	if (isDisabled()) return;
+	restartTimeout(flow, options);
 	clearMarks(flow);
-	mark(flow, START);
+	addMark(flow, START);
 }
 
 /** Records a step and restarts the flow's timeout. */
 export function profileFlow(flow: string, stepName: string): void {
-	if (isOff()) return;
-	mark(flow, stepName);
+	if (isDisabled()) return;
+	addMark(flow, stepName);
 	const timer = timers.get(flow);
-	if (timer) armTimeout(flow, timer.options);
+	if (timer) restartTimeout(flow, timer.options);
 }
 
 /** Reports the flow's steps, if it was started and hasn't timed out. */
 export async function logFlowIf(condition: boolean, flow: string): Promise<void> {
-	if (isOff() || !condition || !hasStarted(flow)) return;
+	if (isDisabled() || !condition || !hasStarted(flow)) return;
 	const steps = marks.get(flow) ?? [];
 	await pause(REPORT_DELAY_MS);
 	report(flow, steps);
 }
 
 export function cancelProfilingFlows(...flows: string[]): void {
-	if (isOff()) return;
+	if (isDisabled()) return;
 	flows.forEach(clearMarks);
 }
 
@@ -85,7 +85,7 @@ export function useProfileFlow({
 	clear?: boolean;
 }): void {
 	useEffect(() => {
-		if (isOff()) return;
+		if (isDisabled()) return;
 		for (const flow of [flowName].flat()) {
 			profileFlow(flow, stepName);
 			void logFlowIf(logFlow, flow);
