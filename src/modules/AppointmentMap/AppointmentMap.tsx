@@ -10,7 +10,7 @@ import {
 import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_DURATION, MAP_VIEW_DEFAULT_COORDINATES } from "./constants";
 import { DynamicMarkerIcon, getMarkerAnchor, sizeOfMarker } from "./DynamicMarkerIcon";
-import { freeLabels } from "./freeLabels";
+import { findPinsWithLabel } from "./findPinsWithLabel";
 import type { MapMarker } from "./types";
 
 interface Props {
@@ -32,6 +32,9 @@ interface Props {
 	onMarkerPress: (marker: MapMarker) => void;
 }
 
+/** Until then, the map's padding for whatever covers it is updated. */
+const PADDING_UPDATE_MS = 300;
+
 /** Identifies a pin by its position, since its ids may change. */
 const keyOf = ({ coordinates: { latitude, longitude } }: MapMarker) => `${latitude},${longitude}`;
 
@@ -45,35 +48,37 @@ export default function AppointmentMap({
 	revealed,
 	isTeamView = false,
 	onMarkerPress,
-	...view
+	...mapProps
 }: Props) {
-	const map = useRef<MapHandle>(null);
+	const mapRef = useRef<MapHandle>(null);
 	const [isReady, setIsReady] = useState(false);
 	const [initialRegion] = useState(region ?? overview ?? MAP_VIEW_DEFAULT_COORDINATES);
 	const focusedKey = focusedMarker && keyOf(focusedMarker);
-	const latest = useLatest({ markers, onMarkerPress, region });
+	const latestProps = useLatest({ markers, onMarkerPress, region });
 
 	const { latitude, longitude } = region ?? initialRegion;
-	const { top, bottom } = view.padding;
+	const { top, bottom } = mapProps.padding;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a new object with the same position must not move the map
 	useEffect(() => {
-		const target = latest.current.region;
-		if (isReady && target) map.current?.animateToRegion(target, DEFAULT_DURATION);
+		const newRegion = latestProps.current.region;
+		if (isReady && newRegion) mapRef.current?.animateToRegion(newRegion, DEFAULT_DURATION);
 	}, [isReady, latitude, longitude, top, bottom]);
 
 	const hasOverview = useRef(false);
 	useEffect(() => {
 		if (!isReady || !overview) return;
-		map.current?.fitRegion(overview, hasOverview.current ? DEFAULT_DURATION : 0);
+		mapRef.current?.fitRegion(overview, hasOverview.current ? DEFAULT_DURATION : 0);
 		hasOverview.current = true;
 	}, [isReady, overview]);
 	useEffect(() => {
-		if (isReady && center) map.current?.moveTo(center, DEFAULT_DURATION);
+		if (isReady && center) mapRef.current?.moveTo(center, DEFAULT_DURATION);
 	}, [isReady, center]);
 	useEffect(() => {
 		if (!isReady || !revealed) return;
-		// Waits until the map's padding for whatever covers it is updated.
-		const timer = setTimeout(() => map.current?.reveal(revealed, DEFAULT_DURATION), 300);
+		const timer = setTimeout(
+			() => mapRef.current?.reveal(revealed, DEFAULT_DURATION),
+			PADDING_UPDATE_MS,
+		);
 		return () => clearTimeout(timer);
 	}, [isReady, revealed]);
 
@@ -82,22 +87,22 @@ export default function AppointmentMap({
 		const boxes = markers.map((marker) => {
 			const key = keyOf(marker);
 			const isFocused = key === focusedKey;
-			const { textWidth: labelWidth, ...size } = sizeOfMarker(marker, isFocused);
-			return { key, isFocused, ...marker.coordinates, ...size, labelWidth };
+			const { width, height, textWidth } = sizeOfMarker(marker, isFocused);
+			return { key, isFocused, ...marker.coordinates, width, height, labelWidth: textWidth };
 		});
-		const labels = zoom === undefined ? undefined : freeLabels(boxes, zoom);
+		const pinsWithLabel = zoom === undefined ? undefined : findPinsWithLabel(boxes, zoom);
 		return markers.map((marker) => {
 			const key = keyOf(marker);
 			const isFocused = key === focusedKey;
-			const hasLabel = isFocused || Boolean(labels?.has(key));
-			const { id: _, ...drawn } = marker;
+			const hasLabel = isFocused || Boolean(pinsWithLabel?.has(key));
+			const { id: _, ...visibleFields } = marker;
 			return {
 				key,
 				coordinates: marker.coordinates,
 				anchor: getMarkerAnchor(marker, isFocused, hasLabel),
 				zIndex: isFocused ? 1000 : 0,
 				label: marker.label,
-				version: JSON.stringify([drawn, isFocused, isTeamView, hasLabel]),
+				version: JSON.stringify([visibleFields, isFocused, isTeamView, hasLabel]),
 				icon: (
 					<DynamicMarkerIcon
 						marker={marker}
@@ -109,21 +114,21 @@ export default function AppointmentMap({
 			};
 		});
 	}, [markers, focusedKey, isTeamView, zoom]);
-	const press = useCallback((key: string) => {
-		const marker = latest.current.markers.find((known) => keyOf(known) === key);
-		if (marker) latest.current.onMarkerPress(marker);
+	const pressPin = useCallback((pressedKey: string) => {
+		const marker = latestProps.current.markers.find((marker) => keyOf(marker) === pressedKey);
+		if (marker) latestProps.current.onMarkerPress(marker);
 	}, []);
 
 	return (
 		<MapView
-			ref={map}
-			{...view}
+			ref={mapRef}
+			{...mapProps}
 			initialRegion={initialRegion}
 			pins={pins}
 			onReady={() => setIsReady(true)}
 			// Rounded to quarters, so that labels don't change continuously during a pinch.
-			onZoom={(next) => setZoom(Math.floor(next * 4) / 4)}
-			onPinPress={press}
+			onZoom={(newZoom) => setZoom(Math.floor(newZoom * 4) / 4)}
+			onPinPress={pressPin}
 		/>
 	);
 }

@@ -20,12 +20,14 @@ interface Props {
 	isTeamView: boolean;
 }
 
-const isTogether = ({ appointmentIds }: MapMarker) => appointmentIds.length > 1;
+const hasSeveralAppointments = ({ appointmentIds }: MapMarker) => appointmentIds.length > 1;
 
 /** The pin has two discs. */
 function isWide(marker: MapMarker, isFocused: boolean): boolean {
 	if (isFocused) return false;
-	if (marker.isComplete || isTogether(marker)) return marker.isComplete && isTogether(marker);
+	const hasSeveral = hasSeveralAppointments(marker);
+	if (marker.isComplete && hasSeveral) return true;
+	if (marker.isComplete || hasSeveral) return false;
 	return marker.initialsOfAssignees.length > 1 && !marker.isUnscheduled;
 }
 
@@ -49,34 +51,36 @@ export function getMarkerAnchor(marker: MapMarker, isFocused: boolean, hasLabel:
 	return { x: hasLabel ? width / (width + labelWidth) : 1, y: 1 };
 }
 
-const kinds: Record<string, [fill: keyof Tokens, dark: keyof Tokens]> = {
-	visit: ["color-green", "color-green--dark"],
-	assessment: ["color-indigo", "color-indigo--dark"],
-	task: ["color-navy", "color-navy--dark"],
+const colorsByType: Record<string, { fill: keyof Tokens; secondDisc: keyof Tokens }> = {
+	visit: { fill: "color-green", secondDisc: "color-green--dark" },
+	assessment: { fill: "color-indigo", secondDisc: "color-indigo--dark" },
+	task: { fill: "color-navy", secondDisc: "color-navy--dark" },
 };
 
-function fillOf({ type, isComplete, ...marker }: MapMarker, isFocused: boolean): keyof Tokens {
+function fillOf(marker: MapMarker, isFocused: boolean): keyof Tokens {
 	// The dark colour of all selected elements.
 	if (isFocused) return "color-heading";
-	if (isComplete || marker.appointmentIds.length > 1) return "color-greyBlue";
-	return kinds[type]?.[0] ?? "color-greyBlue";
+	if (marker.isComplete || hasSeveralAppointments(marker)) return "color-greyBlue";
+	return colorsByType[marker.type]?.fill ?? "color-greyBlue";
 }
 
 /** Icons for pins without initials, so that the type isn't shown by colour alone. */
-const signs: Record<string, string> = {
+const iconPaths: Record<string, string> = {
 	visit: "M10.5 17 L17 11 L23.5 17 M12.5 16 V23 H21.5 V16",
 	assessment: "M16 11.5 A4.5 4.5 0 1 0 16 20.5 A4.5 4.5 0 1 0 16 11.5 M19.5 19.5 L23 23",
 	task: "M12 13 H22 M12 17 H22 M12 21 H18",
 };
-const tick = "M11.5 17.5 L15.5 21.5 L22.5 13";
-const clock = "M17 12 V17.5 L20.5 19.5";
+const tickPath = "M11.5 17.5 L15.5 21.5 L22.5 13";
+const clockPath = "M17 12 V17.5 L20.5 19.5";
 
 /** A disc whose lower right quarter ends in the pin's tip. */
-const teardrop = (side: number) => {
-	const [to, radius] = [side - 2, (side - 4) / 2];
-	return `M${side / 2} ${to} A${radius} ${radius} 0 1 1 ${to} ${side / 2} V${to} Z`;
-};
-const badge = "M17 2 H43 A15 15 0 0 1 58 17 V32 H17 A15 15 0 0 1 17 2 Z";
+function createPinPath(size: number): string {
+	const center = size / 2;
+	const radius = size / 2 - 2;
+	const edge = size - 2;
+	return `M${center} ${edge} A${radius} ${radius} 0 1 1 ${edge} ${center} V${edge} Z`;
+}
+const widePinPath = "M17 2 H43 A15 15 0 0 1 58 17 V32 H17 A15 15 0 0 1 17 2 Z";
 
 function PinText({
 	x,
@@ -104,43 +108,44 @@ function PinText({
 	);
 }
 
-function Inside({ marker, isFocused, isTeamView }: Props) {
+const PinIcon = ({ path }: { path: string }) => (
+	<Path
+		d={path}
+		stroke="white"
+		strokeWidth={2.5}
+		fill="none"
+		strokeLinecap="round"
+		strokeLinejoin="round"
+	/>
+);
+
+function PinContent({ marker, isFocused, isTeamView }: Props) {
 	const middle = (isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH) / 2;
-	const [first = ""] = marker.initialsOfAssignees;
-	const sign = (path?: string) =>
-		path ? (
-			<Path
-				d={path}
-				stroke="white"
-				strokeWidth={2.5}
-				fill="none"
-				strokeLinecap="round"
-				strokeLinejoin="round"
-			/>
-		) : null;
-	if (isTogether(marker))
+	const [firstInitials = ""] = marker.initialsOfAssignees;
+	if (hasSeveralAppointments(marker))
 		return (
 			<PinText x={middle} y={middle}>
 				{String(marker.appointmentIds.length)}
 			</PinText>
 		);
 	if (isFocused) return <Circle cx={middle} cy={middle} r={6} fill="white" />;
-	if (marker.isComplete) return sign(tick);
-	if (marker.isUnscheduled) return sign(clock);
-	if (first && (isTeamView || isWide(marker, isFocused)))
+	if (marker.isComplete) return <PinIcon path={tickPath} />;
+	if (marker.isUnscheduled) return <PinIcon path={clockPath} />;
+	if (firstInitials && (isTeamView || isWide(marker, isFocused)))
 		return (
 			<PinText x={middle} y={middle}>
-				{first}
+				{firstInitials}
 			</PinText>
 		);
-	return sign(signs[marker.type]);
+	const typePath = iconPaths[marker.type];
+	return typePath ? <PinIcon path={typePath} /> : null;
 }
 
-function SecondDisc({ marker, dark }: { marker: MapMarker; dark: string }) {
+function SecondDisc({ marker, color }: { marker: MapMarker; color: string }) {
 	if (marker.isComplete)
 		return (
 			<G x={26}>
-				<Path d={tick} stroke="white" strokeWidth={2.5} fill="none" strokeLinecap="round" />
+				<Path d={tickPath} stroke="white" strokeWidth={2.5} fill="none" strokeLinecap="round" />
 			</G>
 		);
 	const { secondaryString, fontSize } = getSecondaryStringProps(
@@ -148,7 +153,7 @@ function SecondDisc({ marker, dark }: { marker: MapMarker; dark: string }) {
 	);
 	return (
 		<>
-			<Circle cx={43} cy={17} r={12} fill={dark} />
+			<Circle cx={43} cy={17} r={12} fill={color} />
 			<PinText x={43} y={17} size={fontSize}>
 				{secondaryString}
 			</PinText>
@@ -165,17 +170,20 @@ export function CustomPin(props: Props) {
 	// Reserved time, e.g. for a drive, has a position but no pin.
 	if (marker.type === "buffer") return <View style={{ width, height }} />;
 	const fill = String(tokens[fillOf(marker, isFocused)]);
-	const wide = isWide(marker, isFocused);
+	const hasSecondDisc = isWide(marker, isFocused);
+	const secondDiscColor = colorsByType[marker.type]?.secondDisc ?? "color-greyBlue";
 	return (
 		<Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
-			<Path d={wide ? badge : teardrop(height)} fill={fill} stroke="white" strokeWidth={3} />
-			{wide ? (
-				<SecondDisc
-					marker={marker}
-					dark={String(tokens[kinds[marker.type]?.[1] ?? "color-greyBlue"])}
-				/>
+			<Path
+				d={hasSecondDisc ? widePinPath : createPinPath(height)}
+				fill={fill}
+				stroke="white"
+				strokeWidth={3}
+			/>
+			{hasSecondDisc ? (
+				<SecondDisc marker={marker} color={String(tokens[secondDiscColor])} />
 			) : null}
-			<Inside {...props} />
+			<PinContent {...props} />
 		</Svg>
 	);
 }
@@ -191,7 +199,7 @@ export const DynamicMarkerIcon = memo(function DynamicMarkerIcon({
 	const { marker, isFocused } = props;
 	const { tokens } = useTessalineTheme();
 	const height = isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
-	const text = {
+	const textProps = {
 		x: 2,
 		y: height / 2 + 5,
 		fontSize: tokens["typography--fontSize-small"],
@@ -204,10 +212,16 @@ export const DynamicMarkerIcon = memo(function DynamicMarkerIcon({
 			<CustomPin {...props} />
 			<View style={{ paddingLeft: LABEL_GAP }}>
 				<Svg width={labelWidthOf(marker)} height={height}>
-					<SvgText {...text} stroke="white" strokeWidth={4} strokeLinejoin="round" fill="white">
+					<SvgText
+						{...textProps}
+						stroke="white"
+						strokeWidth={4}
+						strokeLinejoin="round"
+						fill="white"
+					>
 						{marker.label}
 					</SvgText>
-					<SvgText {...text} fill={tokens["color-heading"]}>
+					<SvgText {...textProps} fill={tokens["color-heading"]}>
 						{marker.label}
 					</SvgText>
 				</Svg>

@@ -1,11 +1,12 @@
 /** "Dana Maria Whitlock" gives "DW". Empty for a name without a word. */
 export function initialsOf(fullName: string): string {
 	const words = fullName.split(" ").filter(Boolean);
-	const ends = words.length > 1 ? [words[0], words.at(-1)] : words;
-	return ends
-		.map((word) => [...(word ?? "")][0] ?? "")
-		.join("")
-		.toUpperCase();
+	const [firstName = ""] = words;
+	const lastName = words.length > 1 ? (words.at(-1) ?? "") : "";
+	// Unlike an index, the spread keeps characters whole that take two places in a string.
+	const [firstInitial = ""] = [...firstName];
+	const [lastInitial = ""] = [...lastName];
+	return `${firstInitial}${lastInitial}`.toUpperCase();
 }
 
 /** Shown beside a team's first member: the second one's initials, or the number of further members. */

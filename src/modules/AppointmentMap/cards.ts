@@ -11,31 +11,32 @@ export interface AppointmentDetails extends Appointment {
 }
 
 export function toCards(appointments: readonly Appointment[]): AppointmentDetails[] {
-	const seen = new Map<string, number>();
+	/** How often each key has occurred. */
+	const keyCounts = new Map<string, number>();
 	return appointments.map((appointment) => {
 		const key = `${appointment.type} ${appointment.id}`;
-		const times = seen.get(key) ?? 0;
-		seen.set(key, times + 1);
+		const count = keyCounts.get(key) ?? 0;
+		keyCounts.set(key, count + 1);
 		// A request may have several assessments.
-		return { ...appointment, key: times > 0 ? `${key} ${times}` : key };
+		return { ...appointment, key: count > 0 ? `${key} ${count}` : key };
 	});
 }
 
 const isSameSpot = (a: Coordinates | null | undefined, b: Coordinates) =>
 	a?.latitude === b.latitude && a.longitude === b.longitude;
 
-const belongs = ({ id, location }: AppointmentDetails, marker: MapMarker) =>
+const isAtMarker = ({ id, location }: AppointmentDetails, marker: MapMarker) =>
 	marker.appointmentIds.includes(id) &&
 	isSameSpot(location?.address.coordinates, marker.coordinates);
 
 export const markerOf = (
 	card: AppointmentDetails,
 	markers: readonly MapMarker[],
-): MapMarker | undefined => markers.find((marker) => belongs(card, marker));
+): MapMarker | undefined => markers.find((marker) => isAtMarker(card, marker));
 
 /** The card of the first appointment at the pin. Undefined for reserved time, e.g. for a drive. */
 export const cardOf = (
 	marker: MapMarker,
 	cards: readonly AppointmentDetails[],
 ): AppointmentDetails | undefined =>
-	cards.find((card) => card.id === marker.appointmentIds[0] && belongs(card, marker));
+	cards.find((card) => card.id === marker.appointmentIds[0] && isAtMarker(card, marker));

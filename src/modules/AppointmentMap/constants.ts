@@ -27,7 +27,7 @@ export const regionAround = ({ latitude, longitude }: Coordinates): Region => ({
 	longitudeDelta: LONGITUDE_DELTA,
 });
 
-const hidden = (featureType: string, elementType?: string) => ({
+const hide = (featureType: string, elementType?: string) => ({
 	featureType,
 	...(elementType && { elementType }),
 	stylers: [{ visibility: "off" }],
@@ -36,17 +36,17 @@ const hidden = (featureType: string, elementType?: string) => ({
 /** The style of Home's map, paler since it is in the background. */
 export const homeMapStyle: MapStyle = [
 	{ stylers: [{ lightness: 50 }] },
-	hidden("administrative.land_parcel", "labels"),
-	hidden("poi", "labels.text"),
-	hidden("poi.business"),
-	hidden("road", "labels.icon"),
-	hidden("road.local", "labels"),
-	hidden("transit"),
+	hide("administrative.land_parcel", "labels"),
+	hide("poi", "labels.text"),
+	hide("poi.business"),
+	hide("road", "labels.icon"),
+	hide("road.local", "labels"),
+	hide("transit"),
 ];
 
 export const scheduleMapStyle: MapStyle = [
-	hidden("administrative", "geometry"),
-	hidden("poi"),
-	hidden("road", "labels.icon"),
-	hidden("transit"),
+	hide("administrative", "geometry"),
+	hide("poi"),
+	hide("road", "labels.icon"),
+	hide("transit"),
 ];

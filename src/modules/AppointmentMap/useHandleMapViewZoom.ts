@@ -8,6 +8,8 @@ import { withTimeout } from "@/utils/withTimeout";
 import { isDefaultCompanyCoordinates, regionAround } from "./constants";
 import { COMPANY_DETAILS_COORDINATES_QUERY } from "./documents";
 
+const POSITION_TIMEOUT_MS = 1000;
+
 interface Options {
 	/** The position of the appointment that is shown. */
 	coordinates: Pick<Coordinates, "latitude" | "longitude"> | undefined;
@@ -18,13 +20,13 @@ interface Options {
 /** Centres a day's map on the shown appointment, else on the company, else on the phone's position. */
 export function useHandleMapViewZoom({ coordinates, isLoading }: Options) {
 	const client = useApolloClient();
-	const [locationPermissionGranted, setIsGranted] = useState(false);
+	const [locationPermissionGranted, setLocationPermissionGranted] = useState(false);
 	const [centeredRegion, setCenteredRegion] = useState<Region>();
 	const { latitude, longitude } = coordinates ?? {};
 	const hasRegion = centeredRegion !== undefined;
 
 	const checkPermission = useCallback(() => {
-		location.hasPermission().then(setIsGranted, () => undefined);
+		location.hasPermission().then(setLocationPermissionGranted, () => undefined);
 	}, []);
 	// Other screens ask for it, such as a new client's address.
 	useFocusEffect(checkPermission);
@@ -39,16 +41,20 @@ export function useHandleMapViewZoom({ coordinates, isLoading }: Options) {
 		// For an appointment without an address, the map stays where it is.
 		if (isLoading || hasRegion || latitude !== undefined) return;
 		let isCurrent = true;
-		const find = async () => {
+		const findCenter = async () => {
 			const { data } = await client
 				.query({ query: COMPANY_DETAILS_COORDINATES_QUERY, fetchPolicy: "cache-first" })
 				.catch(() => ({ data: undefined }));
 			const { address, coordinates: company } = data?.account?.companyDetails ?? {};
 			if (address && company && !isDefaultCompanyCoordinates(company)) return company;
-			return locationPermissionGranted ? withTimeout(location.position(), 1000) : undefined;
+			if (!locationPermissionGranted) return undefined;
+			return withTimeout(location.position(), POSITION_TIMEOUT_MS);
 		};
-		find().then(
-			(found) => isCurrent && found && setCenteredRegion(regionAround(found)),
+		findCenter().then(
+			(center) => {
+				if (isCurrent && center) setCenteredRegion(regionAround(center));
+			},
+			// Without a position, the map stays where it is.
 			() => undefined,
 		);
 		return () => {

@@ -47,21 +47,25 @@ export function useMapViewQuery() {
 	// The cards hold names, titles and addresses as texts, which don't follow changes of their records.
 	useRefetchOnFocus({ refetch, hasResult: !loading });
 	// Keeps the pins while work without a date is added or removed, so that they don't flicker.
-	const asked = [startDate, ...variables.assignedTo].join();
-	const [held, setHeld] = useState({ data, asked });
-	if (data && (held.data !== data || held.asked !== asked)) setHeld({ data, asked });
-	const mapView = (data ?? (held.asked === asked ? held.data : undefined))?.mapView;
+	const dayAndTeam = [startDate, ...variables.assignedTo].join();
+	const [lastLoaded, setLastLoaded] = useState({ data, dayAndTeam });
+	if (data && (lastLoaded.data !== data || lastLoaded.dayAndTeam !== dayAndTeam))
+		setLastLoaded({ data, dayAndTeam });
+	const lastData = lastLoaded.dayAndTeam === dayAndTeam ? lastLoaded.data : undefined;
+	const mapView = (data ?? lastData)?.mapView;
 	const { appointments, markers } = mapView ?? {};
+	const cards = useMemo(() => toCards(appointments ?? []), [appointments]);
+	const markersWithId = useMemo(
+		() => (markers ?? []).map((marker) => ({ ...marker, id: marker.appointmentIds.join(",") })),
+		[markers],
+	);
 	return {
 		selectedAssignedUsers,
 		selectedDate,
 		/** Undefined until there is an answer for this day and these people: old pins would be misleading. */
 		data: mapView,
-		cards: useMemo(() => toCards(appointments ?? []), [appointments]),
-		markers: useMemo(
-			() => (markers ?? []).map((marker) => ({ ...marker, id: marker.appointmentIds.join(",") })),
-			[markers],
-		),
+		cards,
+		markers: markersWithId,
 		error,
 		refetch,
 	};

@@ -23,8 +23,8 @@ interface NewQuote {
 	begun?: SeenState;
 }
 
-/** How long a press waits for the number of templates, in milliseconds. Without an answer, the quote starts empty. */
-const PATIENCE = 1000;
+/** How long a press waits for the number of templates. Without a result, the quote starts empty. */
+const COUNT_TIMEOUT_MS = 1000;
 
 /** Starts a new quote with the list of templates, if the business has any, or empty. */
 export function useQuoteTemplateListNavigation() {
@@ -37,23 +37,25 @@ export function useQuoteTemplateListNavigation() {
 		(!advancedQuoteCustomizationEnabled || flagStatus(FLAGS.AdvancedQuoteCustomization) === "wip");
 	const { data, loading, refetch } = useQuery(QUOTE_TEMPLATES_COUNT, { skip: !offersTemplates });
 
-	const routeFor = (count = 0) =>
-		offersTemplates && count > 0 ? QUOTE_TEMPLATE_LIST_ROUTE : QUOTE_CREATE_ROUTE;
-	const count = async () => {
-		const asked = apollo.query({ query: QUOTE_TEMPLATES_COUNT });
-		return (await withTimeout(asked, PATIENCE).catch(() => undefined))?.data?.quoteTemplates
-			.totalCount;
+	const routeFor = (templateCount = 0) =>
+		offersTemplates && templateCount > 0 ? QUOTE_TEMPLATE_LIST_ROUTE : QUOTE_CREATE_ROUTE;
+	const queryTemplateCount = async () => {
+		const query = apollo.query({ query: QUOTE_TEMPLATES_COUNT });
+		const result = await withTimeout(query, COUNT_TIMEOUT_MS).catch(() => undefined);
+		return result?.data?.quoteTemplates.totalCount;
 	};
+	const loadedCount = data?.quoteTemplates.totalCount;
 	return {
 		navigateToQuoteTemplateList: async (source: NewQuote = {}) => {
+			const needsCount = offersTemplates && !data;
+			const templateCount = needsCount ? await queryTemplateCount() : loadedCount;
 			// Opens the screen even if the pressed button has unmounted meanwhile.
-			const isKnown = !offersTemplates || data;
-			const route = routeFor(isKnown ? data?.quoteTemplates.totalCount : await count());
+			const route = routeFor(templateCount);
 			open(route, source);
 			// The office may have created the first template since. The next quote will offer it.
 			if (offersTemplates && route === QUOTE_CREATE_ROUTE) refetch().catch(() => undefined);
 		},
 		loading,
-		quoteRoute: routeFor(data?.quoteTemplates.totalCount),
+		quoteRoute: routeFor(loadedCount),
 	};
 }

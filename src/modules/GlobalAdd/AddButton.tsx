@@ -1,8 +1,8 @@
 import { useIntl } from "react-intl";
 import { Animated, Pressable } from "react-native";
 import { buildThemedStyles, Icon } from "@/tessaline";
-import { MODAL_CLOSE_ANIMATION_DURATION, useGlide } from "./animation";
 import { messages } from "./messages";
+import { MODAL_CLOSE_ANIMATION_DURATION, useAnimatedNumber } from "./useAnimatedNumber";
 import { ADD_BUTTON_SIZE } from "./usePositionStyles";
 
 interface AddButtonProps {
@@ -13,16 +13,23 @@ interface AddButtonProps {
 }
 
 /** By default, browsers wait 50 ms to see whether the finger scrolls. */
-const atOnce = { delayPressIn: 0 };
+const pressWithoutDelay = { delayPressIn: 0 };
 
 /** Rotates and fades out while the menu opens, and reappears at once when it closes. */
 export function AddButton({ open, includeShadow = false, onPress }: AddButtonProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	// The open menu has its own copy of this button, which rotates back while the menu closes.
-	const turn = useGlide(0, open ? 1 : 0, onPress && !open ? 0 : undefined);
-	const opacity = useGlide(1, open ? 0 : 1, open ? 1.5 * MODAL_CLOSE_ANIMATION_DURATION : 0);
-	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "-45deg"] });
+	const turnsBackAtOnce = Boolean(onPress) && !open;
+	const rotation = useAnimatedNumber(open ? 1 : 0, {
+		from: 0,
+		duration: turnsBackAtOnce ? 0 : MODAL_CLOSE_ANIMATION_DURATION,
+	});
+	const opacity = useAnimatedNumber(open ? 0 : 1, {
+		from: 1,
+		duration: open ? 1.5 * MODAL_CLOSE_ANIMATION_DURATION : 0,
+	});
+	const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "-45deg"] });
 	const circle = (
 		<Animated.View
 			style={[styles.circle, includeShadow && styles.shadow, { opacity, transform: [{ rotate }] }]}
@@ -33,7 +40,7 @@ export function AddButton({ open, includeShadow = false, onPress }: AddButtonPro
 	if (!onPress) return circle;
 	return (
 		<Pressable
-			{...atOnce}
+			{...pressWithoutDelay}
 			role="button"
 			testID="GlobalAddButton"
 			accessibilityLabel={formatMessage(

@@ -25,9 +25,10 @@ const QuickCreateMenu = lazyNavigator<GlobalAddProps>(
 /** The round "+" above the tab bar, for users who may create something. */
 export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalAddProps) {
 	const { formatMessage } = useIntl();
-	const mayCreate = Object.values(useCreateRights()).some(Boolean);
+	const createRights = useCreateRights();
+	const mayCreate = Object.values(createRights).some(Boolean);
 	const { globalAddOpen, setGlobalAddOpen } = useGlobalAdd();
-	const place = usePositionStyles(numberOfBottomTabs);
+	const positionStyles = usePositionStyles(numberOfBottomTabs);
 
 	useEffect(() => {
 		if (mayCreate) void waitUntilIdle().then(() => QuickCreateMenu.fetch().catch(() => undefined));
@@ -38,7 +39,7 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 	// Hidden together with the tab bar, which leaves that space to the screen.
 	const isBarHidden = useIsBottomTabsHidden();
 	if (!mayCreate || isEditing || isBarHidden) return null;
-	const toggle = async () => {
+	const toggleMenu = async () => {
 		if (globalAddOpen) return setGlobalAddOpen(false);
 		await QuickCreateMenu.fetch();
 		setGlobalAddOpen(true);
@@ -50,11 +51,15 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 	return (
 		<>
 			<View
-				style={[place, { zIndex: 2 }]}
+				style={[positionStyles, { zIndex: 2 }]}
 				accessibilityLabel={formatMessage(messages.addButtonContainerAccessibilityLabel)}
 				importantForAccessibility="no"
 			>
-				<AddButton open={globalAddOpen} includeShadow onPress={() => toggle().catch(recordError)} />
+				<AddButton
+					open={globalAddOpen}
+					includeShadow
+					onPress={() => toggleMenu().catch(recordError)}
+				/>
 			</View>
 			{globalAddOpen ? <QuickCreateMenu numberOfBottomTabs={numberOfBottomTabs} /> : null}
 		</>

@@ -8,12 +8,12 @@ import {
 	PressableRow,
 	Typography,
 } from "@/tessaline";
-import { useGlide } from "./animation";
 import { messages } from "./messages";
+import { useAnimatedNumber } from "./useAnimatedNumber";
 import { ADD_BUTTON_SIZE } from "./usePositionStyles";
 
 /** The distance between entries, and from the "+" to the lowest one. */
-const STEP = 64;
+const ENTRY_DISTANCE = 64;
 const ICON_SIZE = 48;
 
 interface QuickCreateProps {
@@ -39,9 +39,9 @@ export function QuickCreate({
 }: QuickCreateProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const opacity = useGlide(0, visible ? 1 : 0);
+	const opacity = useAnimatedNumber(visible ? 1 : 0, { from: 0 });
 	return (
-		<Animated.View style={[styles.entry, { bottom: (itemPosition + 1) * STEP, opacity }]}>
+		<Animated.View style={[styles.entry, { bottom: (itemPosition + 1) * ENTRY_DISTANCE, opacity }]}>
 			<PressableRow
 				accessibilityRole="button"
 				accessibilityLabel={formatMessage(messages.quickCreateButtonAccessibilityLabel, { title })}

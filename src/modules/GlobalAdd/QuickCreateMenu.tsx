@@ -4,10 +4,10 @@ import { Animated, Pressable, StyleSheet, View, type ViewInstance } from "react-
 import { isDoubleTap } from "@/navigation/routes";
 import { buildThemedStyles, Portal, useModalLayer } from "@/tessaline";
 import { AddButton } from "./AddButton";
-import { useGlide } from "./animation";
 import { useGlobalAdd } from "./GlobalAddProvider";
 import { messages } from "./messages";
 import { QuickCreate } from "./QuickCreate";
+import { useAnimatedNumber } from "./useAnimatedNumber";
 import { usePositionStyles } from "./usePositionStyles";
 import { usePrefetchForms } from "./usePrefetchForms";
 import { useQuickCreateItems } from "./useQuickCreateItems";
@@ -19,27 +19,32 @@ interface QuickCreateMenuProps {
 /** The menu for creating records, above a white overlay. Not a native modal, since forms open while it closes. */
 export const QuickCreateMenu = (props: QuickCreateMenuProps) => (
 	<Portal>
-		<Layer {...props} />
+		<MenuLayer {...props} />
 	</Portal>
 );
 
-function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
+function MenuLayer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { setGlobalAddOpen } = useGlobalAdd();
 	const items = useQuickCreateItems();
 	usePrefetchForms();
 	// Fixed, so that a toast that disappears moves nothing under the finger.
-	const [place] = useState(usePositionStyles(numberOfBottomTabs));
-	const layer = useRef<ViewInstance>(null);
+	const [positionStyles] = useState(usePositionStyles(numberOfBottomTabs));
+	const layerRef = useRef<ViewInstance>(null);
 	const [isClosing, setIsClosing] = useState(false);
 
-	const close = () => setGlobalAddOpen(false);
-	useModalLayer(layer, () => setIsClosing(true));
-	const opacity = useGlide(0, isClosing ? 0 : 0.95, undefined, () => isClosing && close());
+	const closeMenu = () => setGlobalAddOpen(false);
+	useModalLayer(layerRef, () => setIsClosing(true));
+	const opacity = useAnimatedNumber(isClosing ? 0 : 0.95, {
+		from: 0,
+		onEnd: () => {
+			if (isClosing) closeMenu();
+		},
+	});
 	return (
 		<View
-			ref={layer}
+			ref={layerRef}
 			style={styles.layer}
 			accessibilityLabel={formatMessage(messages.modalContentAccessibilityLabel)}
 			accessibilityViewIsModal
@@ -48,12 +53,14 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 				role="button"
 				accessibilityLabel={formatMessage(messages.overlayAccessibilityLabel)}
 				style={StyleSheet.absoluteFill}
-				// The second half of a double tap on the "+" doesn't close it again.
-				onPress={() => isDoubleTap() || setIsClosing(true)}
+				onPress={() => {
+					// The second half of a double tap on the "+" doesn't close it again.
+					if (!isDoubleTap()) setIsClosing(true);
+				}}
 			>
 				<Animated.View style={[styles.overlay, { opacity }]} />
 			</Pressable>
-			<View pointerEvents="box-none" style={place}>
+			<View pointerEvents="box-none" style={positionStyles}>
 				{items.map(({ onChoose, ...item }, index) => (
 					<QuickCreate
 						key={item.title}
@@ -61,13 +68,13 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 						itemPosition={items.length - 1 - index}
 						visible={!isClosing}
 						onPress={() => {
-							close();
+							closeMenu();
 							onChoose();
 						}}
 					/>
 				))}
 			</View>
-			<View pointerEvents="none" aria-hidden style={place}>
+			<View pointerEvents="none" aria-hidden style={positionStyles}>
 				<AddButton open={!isClosing} />
 			</View>
 		</View>

@@ -4,20 +4,21 @@ import { BOTTOM_TABS_HEIGHT } from "@/components/BottomTabs";
 import { tokens, useFreeSpace, useToastHeight } from "@/tessaline";
 
 export const ADD_BUTTON_SIZE = 56;
-const WIDE_SCREEN = 640;
+const WIDE_SCREEN_WIDTH = 640;
 
 /** Above the last of five tabs, or in the corner. Moves up while a toast is shown. */
 export function usePositionStyles(numberOfBottomTabs: number): ViewStyle {
 	const { width } = useFreeSpace();
 	const { bottom } = useSafeAreaInsets();
-	const isOverTab = width < WIDE_SCREEN && numberOfBottomTabs === 5;
-	const overTab = Math.max(width * 0.1 - ADD_BUTTON_SIZE / 2, tokens["space-smaller"]);
+	const toastHeight = useToastHeight();
+	const heightBelow = Math.max(BOTTOM_TABS_HEIGHT + tokens["space-smallest"], toastHeight);
+	const isAboveTab = width < WIDE_SCREEN_WIDTH && numberOfBottomTabs === 5;
+	const centerOfLastTab = width * 0.1;
+	const rightAboveTab = Math.max(centerOfLastTab - ADD_BUTTON_SIZE / 2, tokens["space-smaller"]);
 	return {
 		position: "absolute",
-		bottom:
-			Math.max(BOTTOM_TABS_HEIGHT + tokens["space-smallest"], useToastHeight()) +
-			tokens["space-small"],
+		bottom: heightBelow + tokens["space-small"],
 		marginBottom: bottom,
-		right: isOverTab ? overTab : tokens["space-base"],
+		right: isAboveTab ? rightAboveTab : tokens["space-base"],
 	};
 }

@@ -33,7 +33,7 @@ export function usePrefetchForms(): void {
 	const { quoteTemplatesEnabled } = useQuotePermissions();
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once each time the menu opens
 	useEffect(() => {
-		const ask = <Data, Variables extends OperationVariables>(
+		const prefetch = <Data, Variables extends OperationVariables>(
 			isNeeded: boolean,
 			query: TypedDocumentNode<Data, Variables>,
 			variables: Variables,
@@ -42,19 +42,19 @@ export function usePrefetchForms(): void {
 			if (isNeeded) client.query({ query, variables }).catch(() => undefined);
 		};
 		const { ALL_JOBS, ALL_QUOTES, ALL_INVOICES } = CustomFieldAppliesTo;
-		ask(clients, BLANK_CLIENT, {});
-		ask(jobs, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_JOBS });
-		ask(jobs, JOB_CREATE_JOB_FORM_SELECT_QUERY, { canViewJobForms: can("viewJobForms") });
-		ask(jobs, ACCOUNT_ARRIVAL_WINDOW_SETTINGS, {});
-		ask(jobs && admin, JOBS_COUNT_QUERY, {});
-		ask(quotes, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_QUOTES });
-		ask(quotes && quoteTemplatesEnabled, GET_QUOTE_TEMPLATES, {});
-		ask(invoices, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_INVOICES });
-		ask((quotes || invoices) && admin, INVOICES_AND_QUOTES_COUNT_QUERY, {});
-		ask((quotes || invoices) && allowPaymentToggling, DEFAULT_PAYMENT_OPTIONS_QUERY, {});
-		ask(requests, REQUEST_SETTINGS_QUERY, {});
+		prefetch(clients, BLANK_CLIENT, {});
+		prefetch(jobs, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_JOBS });
+		prefetch(jobs, JOB_CREATE_JOB_FORM_SELECT_QUERY, { canViewJobForms: can("viewJobForms") });
+		prefetch(jobs, ACCOUNT_ARRIVAL_WINDOW_SETTINGS, {});
+		prefetch(jobs && admin, JOBS_COUNT_QUERY, {});
+		prefetch(quotes, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_QUOTES });
+		prefetch(quotes && quoteTemplatesEnabled, GET_QUOTE_TEMPLATES, {});
+		prefetch(invoices, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_INVOICES });
+		prefetch((quotes || invoices) && admin, INVOICES_AND_QUOTES_COUNT_QUERY, {});
+		prefetch((quotes || invoices) && allowPaymentToggling, DEFAULT_PAYMENT_OPTIONS_QUERY, {});
+		prefetch(requests, REQUEST_SETTINGS_QUERY, {});
 		const canManageExpenses = can("manageExpenses");
-		ask(expenses, EXPENSE_CREATE_INITIAL_DATA, { canManageExpenses });
-		ask(expenses, ACCOUNTING_CODES_QUERY, {});
+		prefetch(expenses, EXPENSE_CREATE_INITIAL_DATA, { canManageExpenses });
+		prefetch(expenses, ACCOUNTING_CODES_QUERY, {});
 	}, []);
 }

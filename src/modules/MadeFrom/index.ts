@@ -6,10 +6,7 @@ export {
 } from "./sourceState";
 export { useAlertAboutJob } from "./useAlertAboutJob";
 export { useConfirmDuplicate } from "./useConfirmDuplicate";
-export {
-	useCreateFromSourceOnce,
-	useDuplicateCheck,
-	useSaveFromSourceOnce,
-} from "./useCreateFromSourceOnce";
+export { useCreateFromSourceOnce, useSaveFromSourceOnce } from "./useCreateFromSourceOnce";
+export { useDuplicateCheck } from "./useDuplicateCheck";
 export { useOpenNewInvoice } from "./useOpenNewInvoice";
 export { type SeenState, useSourceState } from "./useSourceState";

@@ -33,42 +33,55 @@ export function useSourceState(targetType: MadeRecord["type"], defaultSource: So
 	const fetchSourceState = (source = defaultSource): Promise<SourceState> =>
 		querySourceState(apollo, can, source, targetType);
 
+	/** Returns whether the user was asked about the total. */
+	async function confirmChanges(
+		{ ids: seenIds, transitionedAt, since }: SeenState,
+		{ madeRecords, convertedAt, total, job }: SourceState,
+	): Promise<boolean> {
+		const isKnown = ({ id, createdAt }: MadeRecord) => {
+			if (seenIds.includes(id) || isFromThisPhone(id)) return true;
+			return Boolean(since && createdAt && new Date(createdAt) < since);
+		};
+		const newRecord = madeRecords.find((madeRecord) => !isKnown(madeRecord));
+		const wasConvertedByOthers =
+			convertedAt &&
+			convertedAt !== transitionedAt &&
+			!madeRecords.some(({ id }) => isFromThisPhone(id));
+		if (newRecord) await confirmDuplicate(newRecord);
+		else if (wasConvertedByOthers) await confirmDuplicate("converted");
+		else if (job?.quote && !madeRecords.length) await askAboutInvoiceOfQuote(job.quote);
+		// The form of a new job asks about the total itself, since it also copies the line items.
+		return targetType === "invoice" && confirmTotal(quoteId, total);
+	}
+
 	/**
 	 * Before the save: asks the user about records that others have made since the screen was loaded, and about a quote
 	 * whose total has changed since. Rejects with `cancelledByUser` if the user cancels.
 	 */
 	async function askAboutChanges(
-		{ ids, transitionedAt, since }: SeenState,
+		screenState: SeenState,
 		fetchedState?: SourceState,
 	): Promise<SourceState> {
-		const sourceState = fetchedState ?? (await fetchSourceState());
-		const { madeRecords, convertedAt, total, job } = sourceState;
-		const isKnown = ({ id, createdAt }: MadeRecord) =>
-			ids.includes(id) ||
-			isFromThisPhone(id) ||
-			(since && createdAt && new Date(createdAt) < since);
-		const newRecord = madeRecords.find((one) => !isKnown(one));
-		const isConvertedSince =
-			convertedAt &&
-			convertedAt !== transitionedAt &&
-			!madeRecords.some(({ id }) => isFromThisPhone(id));
-		if (newRecord) await confirmDuplicate(newRecord);
-		else if (isConvertedSince) await confirmDuplicate("converted");
-		else if (job?.quote && !madeRecords.length) await askAboutInvoiceOfQuote(job.quote);
-		// The form of a new job asks about the total itself, since it also copies the line items.
-		const hasAsked = targetType === "invoice" && (await confirmTotal(quoteId, total));
-		return hasAsked
-			? askAboutChanges({ ids: idsOf(madeRecords), transitionedAt: convertedAt })
-			: sourceState;
+		let seenState = screenState;
+		let sourceState = fetchedState ?? (await fetchSourceState());
+		while (await confirmChanges(seenState, sourceState)) {
+			// The quote may have changed again while the user read the question.
+			seenState = {
+				ids: idsOf(sourceState.madeRecords),
+				transitionedAt: sourceState.convertedAt,
+			};
+			sourceState = await fetchSourceState();
+		}
+		return sourceState;
 	}
 
 	async function askAboutInvoiceOfQuote(quote: QuoteOfJob): Promise<void> {
 		const invoice = await findInvoiceOfQuote(apollo, quote);
-		if (invoice)
-			await confirmDuplicate(invoice, {
-				title: formatMessage(messages.billedTitle, { number: invoice.number }),
-				description: formatMessage(messages.billedDescription),
-			});
+		if (!invoice) return;
+		await confirmDuplicate(invoice, {
+			title: formatMessage(messages.billedTitle, { number: invoice.number }),
+			description: formatMessage(messages.billedDescription),
+		});
 	}
 
 	/** After the save: returns all records made from the source, and tells the user if the quote's total has changed. */

@@ -16,7 +16,7 @@ interface PortelloReviewProps {
 }
 
 /** Allows encrypted pages, and those of the service itself. */
-const isAllowed = (url: string) =>
+const isAllowedUrl = (url: string) =>
 	Boolean(safeLink(url, "inApp")) || url.startsWith(`${new URL(BASE_URI).origin}/`);
 
 /** The preview of what the client will see. */
@@ -24,7 +24,7 @@ export function PortelloReview({ url, error, loading, tip }: PortelloReviewProps
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [hasWebError, setHasWebError] = useState(false);
-	const canShow = url !== "" && isAllowed(url);
+	const canShow = url !== "" && isAllowedUrl(url);
 	const hasFailed = hasWebError || error || (url !== "" && !canShow);
 	return (
 		<>
@@ -40,7 +40,7 @@ export function PortelloReview({ url, error, loading, tip }: PortelloReviewProps
 				// Hidden instead of unmounted, so that the page stays loaded.
 				style={[styles.page, (hasFailed || !canShow || loading) && styles.hidden]}
 			>
-				{canShow ? <Page url={url} onError={setHasWebError} /> : null}
+				{canShow ? <Page url={url} onErrorChange={setHasWebError} /> : null}
 			</View>
 		</>
 	);
@@ -48,10 +48,10 @@ export function PortelloReview({ url, error, loading, tip }: PortelloReviewProps
 
 interface PageProps {
 	url: string;
-	onError: (hasFailed: boolean) => void;
+	onErrorChange: (hasError: boolean) => void;
 }
 
-const Page = memo(function Page({ url, onError }: PageProps) {
+const Page = memo(function Page({ url, onErrorChange }: PageProps) {
 	const styles = useStyles();
 	const [isLoading, setIsLoading] = useState(true);
 	return (
@@ -60,10 +60,10 @@ const Page = memo(function Page({ url, onError }: PageProps) {
 				url={url}
 				onLoadStart={() => {
 					setIsLoading(true);
-					onError(false);
+					onErrorChange(false);
 				}}
 				onLoadEnd={() => setIsLoading(false)}
-				onError={() => onError(true)}
+				onError={() => onErrorChange(true)}
 				style={styles.fill}
 			/>
 			{isLoading ? (

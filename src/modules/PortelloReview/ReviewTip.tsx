@@ -40,15 +40,15 @@ export function ReviewTip({ of }: { of: keyof typeof tips }) {
 		if (isShown) recordEvent({ name: viewed });
 	}, [isShown, viewed]);
 	if (!isShown) return null;
-	const end = (name: string) => () => {
+	const hideTip = (eventName: string) => {
 		complete(flag);
-		recordEvent({ name });
+		recordEvent({ name: eventName });
 	};
 	return (
 		<TipCard
 			slides={[{ text: formatMessage(text) }]}
-			onDismiss={end(dismissed)}
-			onFinish={end(completed)}
+			onDismiss={() => hideTip(dismissed)}
+			onFinish={() => hideTip(completed)}
 		/>
 	);
 }

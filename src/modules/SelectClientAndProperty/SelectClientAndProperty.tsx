@@ -16,14 +16,14 @@ interface Callbacks {
 }
 
 /** The form's client. While the record is loading, the data from the list is shown. */
-function useShownClient({
+function useVisibleClient({
 	selectedClient,
 	loadingClientId,
 }: Pick<ReturnType<typeof useClientSelect>, "selectedClient" | "loadingClientId">) {
-	const stored = useClientQuery(selectedClient?.id).data?.client;
+	const { data } = useClientQuery(selectedClient?.id);
 	const cachedClient = useCachedClient(loadingClientId);
 	if (loadingClientId) return cachedClient && { id: loadingClientId, name: cachedClient.name };
-	return stored ?? selectedClient;
+	return data?.client ?? selectedClient;
 }
 
 interface SelectClientProps extends Callbacks {
@@ -45,10 +45,11 @@ export function SelectClient({
 	const { can } = useAuthorize();
 	const select = useClientSelect(required, formFieldName);
 	const { loading, clientError, setSelectedClientById } = select;
+	const visibleClient = useVisibleClient(select);
 	return (
 		<Card error={getErrorMessage(clientError, formatMessage)}>
 			<ClientDetails
-				client={useShownClient(select)}
+				client={visibleClient}
 				loading={loading}
 				displayOnly={displayOnly}
 				canViewClients={can("viewClients")}
@@ -82,19 +83,22 @@ export function SelectClientAndProperty({
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const select = useClientAndPropertySelect(fields);
-	const { selectedClient, selectedProperty, clientError, propertyError, loading } = select;
-	const properties = useClientQuery(selectedClient?.id).data?.client?.clientProperties.nodes;
-	const clientHasProperties = Boolean(properties?.length);
+	const { selectedClient, selectedProperty, loadingClientId, clientError, propertyError } = select;
+	const visibleClient = useVisibleClient(select);
+	const { data } = useClientQuery(selectedClient?.id);
+	const clientHasProperties = Boolean(data?.client?.clientProperties.nodes.length);
 	// Without any, there is only the form for a new one.
 	const canSelectProperty = clientHasProperties || can("editClients");
 	// While the client is loading, so is its property.
-	const error = clientError ?? (select.loadingClientId ? undefined : propertyError);
+	const visiblePropertyError = loadingClientId ? undefined : propertyError;
+	const error = clientError ?? visiblePropertyError;
+	const loadingPart = select.loading ? "property" : undefined;
 	return (
 		<Card testID={SELECT_CLIENT_AND_PROPERTY_TEST_ID} error={getErrorMessage(error, formatMessage)}>
 			<ClientAndPropertyDetails
-				client={useShownClient(select)}
-				property={select.loadingClientId ? undefined : selectedProperty}
-				loading={select.loadingClientId ? "client" : loading ? "property" : undefined}
+				client={visibleClient}
+				property={loadingClientId ? undefined : selectedProperty}
+				loading={loadingClientId ? "client" : loadingPart}
 				clientDisplayOnly={clientDisplayOnly}
 				propertyDisplayOnly={propertyDisplayOnly || !canSelectProperty}
 				clientHasProperties={clientHasProperties}

@@ -1,3 +1,4 @@
+export { useIsPicking } from "./fieldSelections";
 export {
 	SELECT_CLIENT_AND_PROPERTY_TEST_ID,
 	SelectClient,
@@ -10,7 +11,6 @@ export {
 	useClientSelect,
 	usePropertySelect,
 } from "./useClientAndPropertySelect";
-export { useIsPicking } from "./usePickedRecord";
 export {
 	type PickedProperty,
 	usePropertyQueryById,

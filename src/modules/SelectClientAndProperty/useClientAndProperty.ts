@@ -13,13 +13,14 @@ export function useClientAndProperty({
 	const clientQuery = useClientQuery(clientId, "cache-and-network");
 	const client = clientQuery.data?.client ?? undefined;
 	// A client is returned with the first properties only.
-	const listed = client?.clientProperties.nodes.find(({ id }) => id === propertyId);
+	const listedProperty = client?.clientProperties.nodes.find(({ id }) => id === propertyId);
 	const propertyQuery = useQuery(PROPERTY_QUERY_BY_ID, {
 		variables: { propertyId: propertyId ?? "" },
-		skip: !propertyId || !client || Boolean(listed),
+		skip: !propertyId || !client || Boolean(listedProperty),
 	});
-	const fetched = propertyQuery.data?.property ?? undefined;
-	const property = listed ?? (fetched?.client.id === clientId ? fetched : undefined);
+	const fetchedProperty = propertyQuery.data?.property ?? undefined;
+	const isOfClient = fetchedProperty?.client.id === clientId;
+	const property = listedProperty ?? (isOfClient ? fetchedProperty : undefined);
 	return {
 		client,
 		property,

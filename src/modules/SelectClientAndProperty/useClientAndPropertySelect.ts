@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { type ClientRecord, useClientLazyQuery, useClientQuery } from "@/hooks/useClientQuery";
-import { usePickedRecord } from "./usePickedRecord";
 import { type PickedProperty, usePropertyQueryById } from "./usePropertyQueryById";
+import { useSelectedRecord } from "./useSelectedRecord";
 
 /** Only a few fields, since a form compares its values at each keystroke. The rest is read by `useClientQuery`. */
 export type SelectedClient = Pick<
@@ -16,7 +16,7 @@ export function useClientSelect(
 	name = "selectedClient",
 ) {
 	const { awaitableFetchClient } = useClientLazyQuery();
-	const { value, pick, loadingId, error } = usePickedRecord<SelectedClient>({
+	const { record, selectById, loadingId, error } = useSelectedRecord<SelectedClient>({
 		name,
 		required: required === true ? "Client is required" : required || undefined,
 		async fetchById(id) {
@@ -27,9 +27,9 @@ export function useClientSelect(
 		},
 	});
 	return {
-		selectedClient: value,
+		selectedClient: record,
 		/** Never rejects; see `clientError`. `true` is for an initial client, which doesn't count as a change. */
-		setSelectedClientById: pick,
+		setSelectedClientById: selectById,
 		clientError: error,
 		loading: Boolean(loadingId),
 		loadingClientId: loadingId,
@@ -43,37 +43,54 @@ export function usePropertySelect(
 	name = "selectedProperty",
 ) {
 	const { awaitableFetchProperty } = usePropertyQueryById();
-	const { value, pick, put, loadingId, failure, error } = usePickedRecord<PickedProperty>({
+	const {
+		record: property,
+		selectById,
+		setRecord,
+		loadingId,
+		selectionError,
+		error,
+	} = useSelectedRecord<PickedProperty>({
 		name,
 		required: required ? "Property is required" : undefined,
 		fetchById: (propertyId) => awaitableFetchProperty({ propertyId }),
 	});
 
 	const clientId = selectedClient?.id;
-	const nodes = useClientQuery(clientId, "cache-and-network").data?.client?.clientProperties.nodes;
-	const only = nodes?.length === 1 ? nodes[0] : undefined;
-	const hasSeveral = Boolean(nodes && nodes.length > 1);
-	const settledClient = useRef<string>(undefined);
+	const { data } = useClientQuery(clientId, "cache-and-network");
+	const clientProperties = data?.client?.clientProperties.nodes ?? [];
+	const onlyProperty = clientProperties.length === 1 ? clientProperties[0] : undefined;
+	const hasSeveralProperties = clientProperties.length > 1;
+	const lastClientId = useRef<string>(undefined);
 	/** The id of the property that was selected automatically, until the user selects another one. */
-	const taken = useRef<string>(undefined);
+	const autoSelectedId = useRef<string>(undefined);
 	useEffect(() => {
 		if (!clientId || loadingId) return;
-		const isNewClient = settledClient.current !== clientId;
-		settledClient.current = clientId;
-		if (value && value.id !== taken.current) taken.current = undefined;
-		// The client has got another property since the phone last asked, so the user has to choose.
-		const isDoubtful = hasSeveral && value !== undefined && value.id === taken.current;
-		if (value?.client.id === clientId && !isDoubtful) return;
+		const isNewClient = lastClientId.current !== clientId;
+		lastClientId.current = clientId;
+		if (property && property.id !== autoSelectedId.current) autoSelectedId.current = undefined;
+		const isAutoSelected = property !== undefined && property.id === autoSelectedId.current;
+		// The client has got another property since the phone last fetched them, so the user has to choose.
+		const mustChoose = hasSeveralProperties && isAutoSelected;
+		if (property?.client.id === clientId && !mustChoose) return;
 		// The user has selected another property, which couldn't be fetched. This one must not silently replace it.
-		if (failure && !isNewClient) return;
-		taken.current = only?.id;
-		if (value || only) put(only, true);
-	}, [clientId, loadingId, value, failure, only, hasSeveral, put]);
+		if (selectionError && !isNewClient) return;
+		autoSelectedId.current = onlyProperty?.id;
+		if (property || onlyProperty) setRecord(onlyProperty, true);
+	}, [
+		clientId,
+		loadingId,
+		property,
+		selectionError,
+		onlyProperty,
+		hasSeveralProperties,
+		setRecord,
+	]);
 
 	return {
-		selectedProperty: value,
-		setSelectedPropertyById: pick,
-		clearProperty: () => put(undefined),
+		selectedProperty: property,
+		setSelectedPropertyById: selectById,
+		clearProperty: () => setRecord(undefined),
 		propertyError: error,
 		loading: Boolean(loadingId),
 	};

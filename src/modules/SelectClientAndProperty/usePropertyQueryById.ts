@@ -33,20 +33,19 @@ export function usePropertyQueryById() {
 	const apollo = useApolloClient();
 	const awaitableFetchProperty = useCallback(
 		async ({ propertyId }: { propertyId: string }): Promise<PickedProperty> => {
-			const known =
-				propertyId &&
-				apollo.readFragment({
-					fragment: PICKED_PROPERTY,
-					fragmentName: "PickedProperty",
-					from: { __typename: "Property", id: propertyId },
-				});
-			if (known) return known;
-			const answer =
-				propertyId &&
-				(await apollo.query({ query: PROPERTY_QUERY_BY_ID, variables: { propertyId } }));
-			const property = answer ? answer.data?.property : undefined;
-			if (!property) throw new Error("Property not found");
-			return property;
+			if (!propertyId) throw new Error("Property not found");
+			const cachedProperty = apollo.readFragment({
+				fragment: PICKED_PROPERTY,
+				fragmentName: "PickedProperty",
+				from: { __typename: "Property", id: propertyId },
+			});
+			if (cachedProperty) return cachedProperty;
+			const { data } = await apollo.query({
+				query: PROPERTY_QUERY_BY_ID,
+				variables: { propertyId },
+			});
+			if (!data?.property) throw new Error("Property not found");
+			return data.property;
 		},
 		[apollo],
 	);

@@ -12,11 +12,11 @@ const withoutLinks = (text: object) => JSON.stringify(text).replace(/https?:[^\s
  * may have changed the amounts in it. A form whose text hasn't been edited takes over the new one itself.
  */
 export async function checkProposedText<Text extends object>(
-	proposed: Text | undefined,
-	fetch: () => Promise<Text | null | undefined>,
+	initialText: Text | undefined,
+	fetchText: () => Promise<Text | null | undefined>,
 ): Promise<void> {
 	// Offline, the send function shows the error.
-	if (!proposed || !isDeviceOnline()) return;
-	const newest = await retryFetchNewest(fetch);
-	if (withoutLinks(newest) !== withoutLinks(proposed)) throw new TextChanged();
+	if (!initialText || !isDeviceOnline()) return;
+	const newestText = await retryFetchNewest(fetchText);
+	if (withoutLinks(newestText) !== withoutLinks(initialText)) throw new TextChanged();
 }

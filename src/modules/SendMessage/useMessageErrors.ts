@@ -12,23 +12,25 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 	const { formatMessage } = useIntl();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
 
-	const tell = (title: string, texts: string[]) =>
+	const showBanner = (title: string, texts: string[]) =>
 		setBannerErrors({ bannerError: { title, messages: texts } });
 
 	function onSubmitError(error: unknown): void {
-		if (saveOutcomeOf(error) === "messageUnconfirmed")
-			return tell(formatMessage(unansweredMessages.unansweredTitle), [
-				formatMessage(unansweredMessages.unansweredDetails),
-			]);
-		if (error instanceof TextChanged)
-			return tell(formatMessage(messages.textChangedTitle), [
-				formatMessage(messages.textChangedDetails),
-			]);
+		if (saveOutcomeOf(error) === "messageUnconfirmed") {
+			const details = formatMessage(unansweredMessages.unansweredDetails);
+			showBanner(formatMessage(unansweredMessages.unansweredTitle), [details]);
+			return;
+		}
+		if (error instanceof TextChanged) {
+			const details = formatMessage(messages.textChangedDetails);
+			showBanner(formatMessage(messages.textChangedTitle), [details]);
+			return;
+		}
 		const { userErrors } = (error ?? {}) as { userErrors?: Record<string, string> };
 		const reasons = userErrors
 			? Object.values(userErrors)
 			: [getErrorMessage(error as Error, formatMessage) ?? ""];
-		tell(titleOf(reasons.length), reasons);
+		showBanner(titleOf(reasons.length), reasons);
 	}
 	return { bannerErrors, setBannerErrors, onSubmitError };
 }

@@ -4,7 +4,7 @@ import { pause } from "@/utils/pause";
 /** The queries of the screens that show whether their record was sent. */
 const QUERIES_WITH_SENT_STATUS = ["Invoice", "Job", "Quote", "Request"];
 
-/** After this time, "Sent" is shown even if the record couldn't be refetched. In milliseconds. */
+/** After this time, "Sent" is shown even if the record couldn't be refetched. */
 const REFETCH_TIMEOUT_MS = 5000;
 
 /** Waits until the screen below shows that the message was sent, or users would send it again. */

@@ -57,7 +57,7 @@ export function useSignUp() {
 		createAccountOnce({
 			login: values.email,
 			password: values.password,
-			make: () => createAccount(values),
+			sendRequest: () => createAccount(values),
 		});
 
 	return { signUp, resendInvite };

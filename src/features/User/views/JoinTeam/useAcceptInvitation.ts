@@ -34,7 +34,7 @@ export function useAcceptInvitation({
 		return createAccountOnce({
 			login: email ?? "",
 			password,
-			make: async () => {
+			sendRequest: async () => {
 				await acceptInvitation({ invitationCode, acceptedVia, name, password });
 				return undefined;
 			},

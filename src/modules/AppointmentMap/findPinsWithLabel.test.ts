@@ -1,4 +1,4 @@
-import { freeLabels, type PinBox } from "./freeLabels";
+import { findPinsWithLabel, type PinBox } from "./findPinsWithLabel";
 
 const pin = (key: string, longitude: number, isFocused = false): PinBox => ({
 	key,
@@ -14,11 +14,11 @@ const pin = (key: string, longitude: number, isFocused = false): PinBox => ({
 const neighbours = [pin("first", -116.2), pin("second", -116.19), pin("far", -116.1)];
 
 test("a label shows only if it covers no pin and no other label", () => {
-	expect([...freeLabels(neighbours, 13)]).toEqual(["second", "far"]);
-	expect([...freeLabels(neighbours, 16)]).toEqual(["first", "second", "far"]);
+	expect([...findPinsWithLabel(neighbours, 13)]).toEqual(["second", "far"]);
+	expect([...findPinsWithLabel(neighbours, 16)]).toEqual(["first", "second", "far"]);
 });
 
 test("the selected pin always has its label", () => {
 	const chosen = [pin("chosen", -116.2, true), ...neighbours.slice(1)];
-	expect([...freeLabels(chosen, 13)]).toEqual(["chosen", "far"]);
+	expect([...findPinsWithLabel(chosen, 13)]).toEqual(["chosen", "far"]);
 });
