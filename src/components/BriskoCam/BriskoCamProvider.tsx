@@ -20,7 +20,7 @@ interface BriskoCam {
 	openCamera: (
 		options?: Partial<CameraOptions> & { onPhotos?: OnPhotos },
 	) => Promise<PhotoAsset[] | null>;
-	/** Tells the caller about the photos so far. */
+	/** Passes the photos so far to the caller. */
 	reportPhotos: OnPhotos;
 	resolveCurrent: (photos: PhotoAsset[] | null) => void;
 	cancelCurrent: () => void;
@@ -39,20 +39,21 @@ export function useBriskoCam(): BriskoCam {
 const recordCameraOpened = ({ source }: { source: string }) =>
 	recordEvent({ name: "camera_opened", customAttributes: { source }, sendToAmplitude: true });
 
-const opening = () => undefined;
+/** While the camera is open, or being opened. */
+interface Session {
+	onPhotos?: OnPhotos;
+	/** Returns the photos to the caller of `openCamera`; undefined until the screen has opened. */
+	finish?: (photos: PhotoAsset[] | null) => void;
+}
 
 /** Opens the app's camera from anywhere, and returns its photos to the caller. */
 export function BriskoCamProvider({ children }: PropsWithChildren) {
 	const isEnabled = useMobileMultiImageCaptureSplit();
 	const [isBusy, setIsBusy] = useState(false);
-	/** Resolves the open session; undefined if there is none. */
-	const finish = useRef<(photos: PhotoAsset[] | null) => void>(undefined);
+	const sessionRef = useRef<Session>(undefined);
 
-	const report = useRef<OnPhotos>(undefined);
-
-	const end = useCallback(() => {
-		finish.current = undefined;
-		report.current = undefined;
+	const endSession = useCallback(() => {
+		sessionRef.current = undefined;
 		setIsBusy(false);
 	}, []);
 
@@ -66,34 +67,36 @@ export function BriskoCamProvider({ children }: PropsWithChildren) {
 			};
 			if (!Number.isInteger(options.maxLimit) || options.maxLimit < 1)
 				throw new InvalidOptionsError("maxLimit must be a positive integer");
-			if (finish.current) throw new CameraBusyError();
+			if (sessionRef.current) throw new CameraBusyError();
 
-			finish.current = opening;
-			report.current = onPhotos;
+			const session: Session = { onPhotos };
+			sessionRef.current = session;
 			setIsBusy(true);
 			recordCameraOpened({ source: options.telemetryTag });
 			try {
 				await navigateWhenReady({ name: BRISKO_CAM_ROUTE, params: { options } });
 			} catch (error) {
-				end();
+				endSession();
 				throw error;
 			}
 			return new Promise((resolve) => {
-				finish.current = (photos) => {
+				session.finish = (photos) => {
 					resolve(photos);
-					end();
+					endSession();
 				};
 			});
 		},
-		[isEnabled, end],
+		[isEnabled, endSession],
 	);
 
 	const camera = useMemo<BriskoCam>(
 		() => ({
 			openCamera,
-			reportPhotos: (photos) => report.current?.(photos),
-			resolveCurrent: (photos) => isEnabled && finish.current?.(photos),
-			cancelCurrent: () => finish.current?.(null),
+			reportPhotos: (photos) => sessionRef.current?.onPhotos?.(photos),
+			resolveCurrent: (photos) => {
+				if (isEnabled) sessionRef.current?.finish?.(photos);
+			},
+			cancelCurrent: () => sessionRef.current?.finish?.(null),
 			isBusy,
 		}),
 		[openCamera, isEnabled, isBusy],

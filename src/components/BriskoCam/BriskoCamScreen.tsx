@@ -17,8 +17,8 @@ export function BriskoCamScreen() {
 	useHideGlobalBannerWhileMounted();
 
 	// However the screen is closed, the caller of `openCamera` must get an answer.
-	const cancel = useLatest(cancelCurrent);
-	useEffect(() => () => cancel.current(), []);
+	const latestCancel = useLatest(cancelCurrent);
+	useEffect(() => () => latestCancel.current(), []);
 
 	return (
 		<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">

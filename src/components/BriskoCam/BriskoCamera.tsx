@@ -55,16 +55,17 @@ export function BriskoCamera({
 	const cameraRef = useRef<CameraHandle>(null);
 	const [device, setDevice] = useState<CameraDevice>();
 	const [problem, setProblem] = useState<CameraProblem>();
-	const [cameraSide, setSide] = useState<CameraSide>("back");
+	const [cameraSide, setCameraSide] = useState<CameraSide>("back");
 	const [flashMode, setFlashMode] = useState<FlashMode>("off");
 	const deviceOrientation = useDeviceOrientation();
 	/** Newest first. */
 	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
 	const latestOnPhotos = useLatest(onPhotos);
 	useEffect(() => latestOnPhotos.current?.([...photos].reverse()), [photos]);
+	/** "Done" was pressed. */
 	const [isFinishing, setIsFinishing] = useState(false);
 	const isFull = photos.length >= maxLimit;
-	const release = useConfirmBeforeBack({
+	const allowBack = useConfirmBeforeBack({
 		alwaysPreventBack: false,
 		shouldShowAlert: photos.length > 0,
 	});
@@ -73,17 +74,18 @@ export function BriskoCamera({
 		cameraRef,
 		device,
 		flashMode,
-		onPhotoCaptured: (photo) => setPhotos((all) => [photo, ...all]),
+		onPhotoCaptured: (photo) => setPhotos((earlierPhotos) => [photo, ...earlierPhotos]),
 		onCaptureFailed: () => setIsFinishing(false),
 	});
-	// A photo takes up to a second. If "Done" is pressed meanwhile, it waits for the photo.
-	const finishCapturing = useLatest(() => {
-		release.current();
+	const latestFinish = useLatest(() => {
+		allowBack.current();
 		onDoneCapturing([...photos].reverse());
 	});
+	// A photo takes up to a second. If "Done" is pressed meanwhile, it waits for the photo.
 	useEffect(() => {
-		if (isFinishing && !isCapturing) finishCapturing.current();
+		if (isFinishing && !isCapturing) latestFinish.current();
 	}, [isFinishing, isCapturing]);
+
 	const previewPhotos = () =>
 		openGalleryPreview({
 			images: photos.map(({ uri, thumbnailUri = uri }) => ({
@@ -91,8 +93,8 @@ export function BriskoCamera({
 				thumbnailPath: thumbnailUri,
 			})),
 			onDeletePress: (path) => setPhotos((all) => all.filter(({ uri }) => uri !== path)),
-			onImageAnnotationResult: (path, copy) =>
-				setPhotos((all) => all.map((photo) => (photo.uri === path ? copy : photo))),
+			onImageAnnotationResult: (path, annotatedPhoto) =>
+				setPhotos((all) => all.map((photo) => (photo.uri === path ? annotatedPhoto : photo))),
 			source: "BriskoCam",
 		});
 
@@ -112,7 +114,7 @@ export function BriskoCamera({
 				<SwitchCameraControl
 					onPress={() => {
 						setProblem(undefined);
-						setSide(cameraSide === "back" ? "front" : "back");
+						setCameraSide(cameraSide === "back" ? "front" : "back");
 					}}
 					deviceOrientation={deviceOrientation}
 				/>

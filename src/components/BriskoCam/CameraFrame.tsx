@@ -14,7 +14,7 @@ import { EditImageButton } from "./controls/EditImageButton";
 import { FocusRing } from "./controls/FocusRing";
 import { ZoomControls } from "./controls/ZoomControls";
 
-/** How long the latest photo is offered for drawing, in milliseconds. */
+/** How long the latest photo is offered for drawing. */
 const EDIT_BUTTON_VISIBLE_MS = 3500;
 
 interface CameraFrameProps {
@@ -48,9 +48,9 @@ export function CameraFrame({
 	const styles = useStyles();
 	const [chosenZoom, setZoom] = useState<number>();
 	const zoom = chosenZoom ?? device?.neutralZoom;
-	const pinchHandlers = usePinchHandlers(zoom ?? 1, (nextZoom) =>
-		setZoom(device && Math.max(device.minZoom, Math.min(nextZoom, device.maxZoom))),
-	);
+	const pinchHandlers = usePinchHandlers(zoom ?? 1, (newZoom) => {
+		if (device) setZoom(Math.max(device.minZoom, Math.min(newZoom, device.maxZoom)));
+	});
 
 	const [isEditButtonVisible, setIsEditButtonVisible] = useState(false);
 	useEffect(() => {

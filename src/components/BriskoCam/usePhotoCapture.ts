@@ -8,7 +8,7 @@ import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
 import type { PhotoAsset } from "./types";
 
-/** How long the picture goes dark, in milliseconds. */
+/** How long the picture goes dark, and the light is off. */
 const EFFECT_MS = 100;
 
 /** Returns a flag that is true for a moment after each call of the function. */
@@ -49,7 +49,8 @@ export function usePhotoCapture({
 		startShutterEffect();
 		haptics.shutter();
 		try {
-			onPhotoCaptured(await cameraRef.current.takePhoto(device?.hasFlash ? { flashMode } : {}));
+			const photo = await cameraRef.current.takePhoto(device?.hasFlash ? { flashMode } : {});
+			onPhotoCaptured(photo);
 			pauseTorch();
 		} catch (error) {
 			recordError(error);

@@ -62,21 +62,23 @@ export function CalendarDatePickerGrid({
 	onSelectDate,
 }: GridProps) {
 	const today = useToday();
-	const viewingTime = +(viewingDate ?? selectedDates[0] ?? today);
+	const visibleDate = viewingDate ?? selectedDates[0] ?? today;
+	// A number, since an equal `Date` object would build the month again.
+	const visibleTime = visibleDate.getTime();
 	const weeks = useMemo(
-		() => buildMonth({ viewingDate: new Date(viewingTime), startsOnMonday, selectedDates, today }),
-		[viewingTime, startsOnMonday, selectedDates, today],
+		() => buildMonth({ viewingDate: new Date(visibleTime), startsOnMonday, selectedDates, today }),
+		[visibleTime, startsOnMonday, selectedDates, today],
 	);
 	return (
 		<View>
 			<DaysOfTheWeekRow startsOnMonday={startsOnMonday} />
 			{weeks.map((week) => (
-				<WeekRow key={+(week[0]?.date ?? 0)}>
+				<WeekRow key={week[0]?.date.getTime()}>
 					{week.map(({ date, ...day }) => (
 						<DayCell
-							key={+date}
+							key={date.getTime()}
 							{...day}
-							time={+date}
+							time={date.getTime()}
 							shouldShowCheckmark={shouldShowCheckmark}
 							onSelectDate={onSelectDate}
 						/>

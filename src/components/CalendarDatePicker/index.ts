@@ -1,11 +1,4 @@
-export {
-	CalendarDatePicker,
-	CalendarMultiDatePicker,
-	DefaultCalendarDatePicker,
-	DefaultCalendarMultiDatePicker,
-	makeOnSelectDate,
-	useStartsOnMonday,
-} from "./CalendarDatePicker";
+export { CalendarDatePicker, CalendarMultiDatePicker } from "./CalendarDatePicker";
 export {
 	CalendarDatePickerGrid,
 	DaysOfTheWeekRow,
@@ -13,6 +6,12 @@ export {
 } from "./CalendarDatePickerGrid";
 export { CalendarDatePickerHeader } from "./CalendarDatePickerHeader";
 export { DayCell } from "./DayCell";
+export {
+	DefaultCalendarDatePicker,
+	DefaultCalendarMultiDatePicker,
+} from "./DefaultCalendarDatePicker";
+export { makeOnSelectDate } from "./makeOnSelectDate";
 export { getNumberOfCells } from "./monthGrid";
 export { CALENDAR_CELL_HEIGHT, getTextColor, styles } from "./styles";
 export { useCalendarDatePicker } from "./useCalendarDatePicker";
+export { useStartsOnMonday } from "./useStartsOnMonday";

@@ -60,12 +60,13 @@ export function buildMonth({
 	);
 	return weeks.map((week, row) =>
 		week.map((day, column) => {
-			const getCornerRadius = (rowOffset: number, columnOffset: number) =>
-				isColoured[row]?.[column] &&
-				!isColoured[row]?.[column + columnOffset] &&
-				!isColoured[row + rowOffset]?.[column]
-					? CORNER_RADIUS
-					: 0;
+			const getCornerRadius = (rowOffset: number, columnOffset: number) => {
+				const isOuterCorner =
+					isColoured[row]?.[column] &&
+					!isColoured[row]?.[column + columnOffset] &&
+					!isColoured[row + rowOffset]?.[column];
+				return isOuterCorner ? CORNER_RADIUS : 0;
+			};
 			return {
 				...day,
 				topLeft: getCornerRadius(-1, -1),

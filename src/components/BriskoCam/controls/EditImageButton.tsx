@@ -14,7 +14,8 @@ interface EditImageButtonProps {
 /** A button to draw on the latest photo. */
 export function EditImageButton({ visible, thumbnailUri, onPress }: EditImageButtonProps) {
 	const styles = useStyles();
-	const label = useIntl().formatMessage(messages.editImage);
+	const { formatMessage } = useIntl();
+	const label = formatMessage(messages.editImage);
 	const opacity = useRef(new Animated.Value(0)).current;
 	useEffect(() => {
 		Animated.timing(opacity, {
@@ -27,7 +28,7 @@ export function EditImageButton({ visible, thumbnailUri, onPress }: EditImageBut
 	return (
 		<Animated.View
 			aria-hidden={!visible}
-			style={[styles.place, { opacity, pointerEvents: visible ? "auto" : "none" }]}
+			style={[styles.container, { opacity, pointerEvents: visible ? "auto" : "none" }]}
 		>
 			<PressableRow accessibilityLabel={label} onPress={onPress} style={styles.chip}>
 				<Image source={{ uri: thumbnailUri }} style={styles.photo} />
@@ -39,7 +40,7 @@ export function EditImageButton({ visible, thumbnailUri, onPress }: EditImageBut
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	place: {
+	container: {
 		position: "absolute",
 		alignSelf: "center",
 		bottom:

@@ -33,14 +33,17 @@ export function IconButtonLarge({
 	);
 }
 
-export const ExitButton = (buttonProps: RotatingButtonProps) => (
-	<IconButtonLarge
-		{...buttonProps}
-		name="cross"
-		accessibilityLabel={useIntl().formatMessage(messages.exit)}
-		testID="brisko-cam-exit-button"
-	/>
-);
+export function ExitButton(buttonProps: RotatingButtonProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<IconButtonLarge
+			{...buttonProps}
+			name="cross"
+			accessibilityLabel={formatMessage(messages.exit)}
+			testID="brisko-cam-exit-button"
+		/>
+	);
+}
 
 const flashIcons: Record<FlashMode, IconName> = { off: "flashOff", auto: "flashAuto", on: "flash" };
 
@@ -60,14 +63,17 @@ export function FlashControl({
 	);
 }
 
-export const SwitchCameraControl = (buttonProps: RotatingButtonProps) => (
-	<IconButtonLarge
-		{...buttonProps}
-		name="sync"
-		accessibilityLabel={useIntl().formatMessage(messages.switchCamera)}
-		testID="brisko-cam-switch-camera-button"
-	/>
-);
+export function SwitchCameraControl(buttonProps: RotatingButtonProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<IconButtonLarge
+			{...buttonProps}
+			name="sync"
+			accessibilityLabel={formatMessage(messages.switchCamera)}
+			testID="brisko-cam-switch-camera-button"
+		/>
+	);
+}
 
 export function ShutterButton({ onPress, disabled }: { onPress: () => void; disabled: boolean }) {
 	const styles = useStyles();
@@ -78,7 +84,7 @@ export function ShutterButton({ onPress, disabled }: { onPress: () => void; disa
 			testID="brisko-cam-shutter"
 			disabled={disabled}
 			onPress={onPress}
-			style={[styles.shutter, disabled && styles.resting]}
+			style={[styles.shutter, disabled && styles.disabled]}
 			pressedStyle={styles.pressedShutter}
 		>
 			<View style={styles.disc} />
@@ -88,7 +94,8 @@ export function ShutterButton({ onPress, disabled }: { onPress: () => void; disa
 
 export function DoneButton({ onPress, deviceOrientation }: RotatingButtonProps) {
 	const styles = useStyles();
-	const label = useIntl().formatMessage(messages.done);
+	const { formatMessage } = useIntl();
+	const label = formatMessage(messages.done);
 	return (
 		<PressableRow
 			accessibilityLabel={label}
@@ -119,7 +126,7 @@ const useStyles = buildThemedStyles((tokens) => {
 			padding: 4,
 		},
 		pressedShutter: { padding: 8 },
-		resting: { opacity: 0.2 },
+		disabled: { opacity: 0.2 },
 		disc: { width: "100%", height: "100%", borderRadius: 32, backgroundColor: discColor },
 		done: { minWidth: 66, height: 66, alignItems: "flex-end", justifyContent: "center" },
 	};

@@ -27,5 +27,8 @@ export function zoomBubbles({ minZoom, neutralZoom, maxZoom }: ZoomLimits) {
 }
 
 /** The last button whose zoom factor has been reached. */
-export const activeBubble = (zoom: number, limits: ZoomLimits): Bubble | undefined =>
-	(zoomBubbles(limits).findLast((one) => zoom >= one.zoom) ?? zoomBubbles(limits)[0])?.bubble;
+export function activeBubble(zoom: number, limits: ZoomLimits): Bubble | undefined {
+	const buttons = zoomBubbles(limits);
+	const reachedButton = buttons.findLast((button) => zoom >= button.zoom);
+	return (reachedButton ?? buttons[0])?.bubble;
+}

@@ -1,0 +1,3 @@
+import { useAccountContext } from "@/providers/Account";
+
+export const useStartsOnMonday = (): boolean => useAccountContext().account.calendarFirstDay === 1;
