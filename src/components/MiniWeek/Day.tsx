@@ -7,7 +7,7 @@ import { getLocale } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Typography } from "@/tessaline";
 import { formatDay } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
-import { useObserved } from "@/utils/useObserved";
+import { useObservedValue } from "@/utils/useObservedValue";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
 
 /** Whether the day's page is the visible one. */
@@ -87,7 +87,7 @@ export const PressableDay = memo(function PressableDay({
 	onSelect,
 }: PressableDayProps) {
 	const styles = useStyles();
-	const isSelected = useObserved(selectedDate, () => isSameDay(selectedDate.value, date));
+	const isSelected = useObservedValue(selectedDate, () => isSameDay(selectedDate.value, date));
 	return (
 		<Pressable
 			// Browsers don't know this role: there, `aria-pressed` is used.

@@ -13,7 +13,7 @@ import { BehaviorSubject } from "rxjs";
 import { useToday } from "@/providers/Account";
 import { buildThemedStyles, useIsScreenReaderEnabled } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
-import { useObserved } from "@/utils/useObserved";
+import { useObservedValue } from "@/utils/useObservedValue";
 import { DEFAULT_WEEK_INDEX, MAX_WEEKS, MINI_WEEK_HEIGHT } from "./constants";
 import { IsShownContext } from "./Day";
 import type { PagesRef } from "./useFollowSelectedDate";
@@ -54,7 +54,7 @@ interface PageProps {
 
 /** Hides the other pages from screen readers: there are so many that their users would never leave the strip. */
 function Page({ page, shownPage, style, children }: PageProps) {
-	const isShown = useObserved(shownPage, () => shownPage.value === page);
+	const isShown = useObservedValue(shownPage, () => shownPage.value === page);
 	return (
 		<View aria-hidden={!isShown} style={style}>
 			<IsShownContext value={isShown}>{children}</IsShownContext>

@@ -4,10 +4,10 @@ import { createListeners } from "@/utils/listeners";
 
 /** Screens whose content has scrolled below their header. Only the header subscribes to this, not the screen. */
 const scrolled = new Set<string>();
-const { listen, notify } = createListeners();
+const { subscribe, notify } = createListeners();
 
 export const useIsScrolled = (screen: string): boolean =>
-	useSyncExternalStore(listen, () => scrolled.has(screen));
+	useSyncExternalStore(subscribe, () => scrolled.has(screen));
 
 /** Around a screen, which is identified by its route's key. */
 export function ScrolledScreen({ screen, children }: PropsWithChildren<{ screen: string }>) {

@@ -18,9 +18,9 @@ const draw = (slot: Slot) => {
 
 function createSlot() {
 	let shown: Slot | undefined;
-	const { listen, notify } = createListeners();
+	const { subscribe, notify } = createListeners();
 	function Content() {
-		const content = useSyncExternalStore(listen, () => shown);
+		const content = useSyncExternalStore(subscribe, () => shown);
 		return content ? draw(content) : null;
 	}
 	return {

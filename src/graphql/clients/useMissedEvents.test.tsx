@@ -12,7 +12,7 @@ test.each([
 ])("a user who returns to the app gets the news once if possible: %s", (_, openings, fetches) => {
 	jest.useFakeTimers();
 	const socket = createListeners();
-	const client = { webSocketLink: { onResume: socket.listen } } as never;
+	const client = { webSocketLink: { onResume: socket.subscribe } } as never;
 	const wrapper = ({ children }: PropsWithChildren) => (
 		<ApolloProvider client={client}>{children}</ApolloProvider>
 	);

@@ -2,7 +2,7 @@ import type { DocumentNode } from "@apollo/client";
 import { print } from "@apollo/client/utilities";
 import { AppState } from "react-native";
 import { merge } from "rxjs";
-import { isAppAway } from "@/utils/appState";
+import { isAppInBackground } from "@/utils/appState";
 import { waitUntilIdle } from "@/utils/idle";
 import {
 	isSameOwner,
@@ -119,7 +119,10 @@ export function storeDay(): () => void {
 		}),
 	];
 	// Phones may end apps in the background.
-	const appStateListener = AppState.addEventListener("change", () => isAppAway() && writeDay());
+	const appStateListener = AppState.addEventListener(
+		"change",
+		() => isAppInBackground() && writeDay(),
+	);
 	return () => {
 		clearTimeout(timer);
 		appStateListener.remove();

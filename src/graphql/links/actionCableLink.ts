@@ -45,7 +45,7 @@ export class ActionCableLink extends ApolloLink {
 
 	/** Calls back when subscriptions run again after the socket was closed: events may have been missed. */
 	onResume(listener: () => void): () => void {
-		return this.resumeListeners.listen(listener);
+		return this.resumeListeners.subscribe(listener);
 	}
 
 	override request(operation: ApolloLink.Operation) {

@@ -2,7 +2,7 @@ import { forgetAccessToken, getAccessToken, ownerOf } from "@/modules/Authentica
 import { settings } from "@/platform/settings";
 import { AuthenticatedWebSocket } from "@/platform/socket";
 import { print } from "@/platform/telemetry";
-import { isAppAway } from "@/utils/appState";
+import { isAppInBackground } from "@/utils/appState";
 import { recordError } from "@/utils/logging";
 
 export interface Subscription {
@@ -55,7 +55,7 @@ export class Cable {
 
 	/** Opens the socket with a valid token, unless it is open or being opened. */
 	connect(): void {
-		if (this.connection || isAppAway()) return;
+		if (this.connection || isAppInBackground()) return;
 		clearTimeout(this.reconnectTimer);
 		const connection: Cable["connection"] = {};
 		this.connection = connection;

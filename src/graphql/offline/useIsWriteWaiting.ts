@@ -1,4 +1,4 @@
-import { useObserved } from "@/utils/useObserved";
+import { useObservedValue } from "@/utils/useObservedValue";
 import {
 	countRefusedWrites,
 	isWriteOnlyInMemory,
@@ -10,13 +10,13 @@ import {
 /* The state of the stored writes, for components that must update with it. */
 
 export const useIsWriteWaiting = (serializationKey?: string): boolean =>
-	useObserved(storedWritesChanged, () => isWriteWaiting(serializationKey));
+	useObservedValue(storedWritesChanged, () => isWriteWaiting(serializationKey));
 
 export const useWritesWaitingSince = (serializationKey?: string): string | undefined =>
-	useObserved(storedWritesChanged, () => writesWaitingSince(serializationKey));
+	useObservedValue(storedWritesChanged, () => writesWaitingSince(serializationKey));
 
 export const useRefusedWriteCount = (serializationKey: string): number =>
-	useObserved(storedWritesChanged, () => countRefusedWrites(serializationKey));
+	useObservedValue(storedWritesChanged, () => countRefusedWrites(serializationKey));
 
 export const useIsWriteOnlyInMemory = (serializationKey: string, tempObjectId?: string): boolean =>
-	useObserved(storedWritesChanged, () => isWriteOnlyInMemory(serializationKey, tempObjectId));
+	useObservedValue(storedWritesChanged, () => isWriteOnlyInMemory(serializationKey, tempObjectId));

@@ -1,6 +1,6 @@
 import { AppState } from "react-native";
 import { filter, skip } from "rxjs";
-import { isAppAway } from "@/utils/appState";
+import { isAppInBackground } from "@/utils/appState";
 import { getRetryAfterMs, isDeviceOnline, onlineStatus } from "@/utils/network";
 import { isTemporaryFailure } from "./isTemporaryFailure";
 
@@ -40,7 +40,7 @@ export function retryQuery(
 	let timer: ReturnType<typeof setTimeout>;
 
 	const attempt = async (isReturn: boolean) => {
-		const canRetry = !isAppAway() && isDeviceOnline() && screen?.isFocused() !== false;
+		const canRetry = !isAppInBackground() && isDeviceOnline() && screen?.isFocused() !== false;
 		// The next return to the screen, the app or the network retries.
 		if (isRunning || isStopped || !canRetry) return;
 		clearTimeout(timer);

@@ -34,9 +34,9 @@ interface LostChange {
 const waitUntilCertain = (result: Promise<unknown>) =>
 	result.catch(({ sentAt }: LostChange) => (sentAt ? waitUntilRequestExpired(sentAt) : undefined));
 
-const { listen, notify } = createListeners();
+const { subscribe, notify } = createListeners();
 /** Calls back once a change without an answer can't arrive any more, so that screens refetch. */
-export const onChangeExpired = listen;
+export const onChangeExpired = subscribe;
 
 /** Changes that have no result yet, or whose result was lost, by record id. */
 const pendingChanges = new Map<string, Set<SentChange>>();

@@ -5,7 +5,7 @@ type DeletionState = "running" | "done";
 
 /** The records that this phone is deleting or has deleted, by id. */
 const deletionStates = new Map<string, DeletionState>();
-const { listen, notify } = createListeners();
+const { subscribe, notify } = createListeners();
 
 export function setDeletionState(id: string, deletion: DeletionState | undefined): void {
 	if (deletion) deletionStates.set(id, deletion);
@@ -15,4 +15,4 @@ export function setDeletionState(id: string, deletion: DeletionState | undefined
 
 /** Whether this phone is deleting a record, or has deleted it. */
 export const useDeletionState = (id: string | undefined): DeletionState | undefined =>
-	useSyncExternalStore(listen, () => (id ? deletionStates.get(id) : undefined));
+	useSyncExternalStore(subscribe, () => (id ? deletionStates.get(id) : undefined));

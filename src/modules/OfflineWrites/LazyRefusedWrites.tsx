@@ -1,7 +1,7 @@
 import { lazy, Suspense, useState } from "react";
 import { merge } from "rxjs";
 import { storedWrites, storedWritesChanged } from "@/graphql/offline";
-import { useObserved } from "@/utils/useObserved";
+import { useObservedValue } from "@/utils/useObservedValue";
 import { isSendingBeforeLeaving } from "./isSendingBeforeLeaving";
 
 const RefusedWrites = lazy(async () => ({
@@ -15,7 +15,7 @@ const hasSomethingToShow = () =>
 
 /** Loads `RefusedWrites` only if there is something to tell. On most days there isn't. */
 export function LazyRefusedWrites() {
-	const isNeeded = useObserved(changes, hasSomethingToShow);
+	const isNeeded = useObservedValue(changes, hasSomethingToShow);
 	const [wasNeeded, setWasNeeded] = useState(false);
 	if (isNeeded && !wasNeeded) setWasNeeded(true);
 	return wasNeeded ? (

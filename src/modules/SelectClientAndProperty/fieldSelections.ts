@@ -12,7 +12,7 @@ export interface SelectionState {
 /** The selection in one form field. Several parts of a form may set the same field; only the latest selection counts. */
 function createFieldSelection() {
 	let state: SelectionState = {};
-	const { listen, notify } = createListeners();
+	const { subscribe, notify } = createListeners();
 	return {
 		/** The error message if the form is saved without a record. */
 		requiredMessage: undefined as string | undefined,
@@ -21,7 +21,7 @@ function createFieldSelection() {
 			state = newState;
 			notify();
 		},
-		listen,
+		listen: subscribe,
 	};
 }
 type FieldSelection = ReturnType<typeof createFieldSelection>;

@@ -11,7 +11,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { showToast } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
-import { useObserved } from "@/utils/useObserved";
+import { useObservedValue } from "@/utils/useObservedValue";
 import {
 	type IncomingLink,
 	isSignedOutLink,
@@ -56,7 +56,7 @@ const areTabsOpen = () =>
  * rights are used. Pressed notifications come this way too.
  */
 export function useDeepLinkSetup(): void {
-	const link = useObserved(pendingLink, () => pendingLink.value);
+	const link = useObservedValue(pendingLink, () => pendingLink.value);
 	const { isInitializing, isAuthenticated } = useAuthenticationState();
 	const { mayOpen, mayFollow } = useScreenRights();
 	const { formatMessage } = useIntl();

@@ -16,5 +16,5 @@ export function listenToAnalyticsSession(listener: (id: string) => void): () => 
 		if (sessionId) listener(sessionId);
 	};
 	reportSessionId();
-	return listeners.listen(reportSessionId);
+	return listeners.subscribe(reportSessionId);
 }

@@ -18,5 +18,5 @@ export const viewedFile = {
 	get: () => currentFile,
 	show: (file: ViewedFile) => setCurrentFile(file),
 	close: () => setCurrentFile(undefined),
-	subscribe: listeners.listen,
+	subscribe: listeners.subscribe,
 };

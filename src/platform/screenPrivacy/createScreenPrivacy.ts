@@ -13,7 +13,7 @@ export function createScreenPrivacy(setHidden: (isHidden: boolean) => void): Scr
 		listeners.notify();
 	};
 	return {
-		listen: listeners.listen,
+		listen: listeners.subscribe,
 		isHidden: () => callerCount > 0,
 		hide() {
 			callerCount++;

@@ -60,7 +60,7 @@ export const screenSharing: ScreenSharing = {
 	},
 	end: async () => changeState("none"),
 	state: () => state,
-	listen: listeners.listen,
+	listen: listeners.subscribe,
 };
 
 export { Masked } from "./Masked";

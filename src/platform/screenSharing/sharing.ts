@@ -73,5 +73,5 @@ export const screenSharing: ScreenSharing = {
 	allow: async () => session?.activate(),
 	end: async () => session?.end(),
 	state: () => state,
-	listen: listeners.listen,
+	listen: listeners.subscribe,
 };

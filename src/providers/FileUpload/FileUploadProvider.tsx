@@ -125,12 +125,12 @@ export function createFileUploadContext() {
 			getUploads().some(({ uuid }) => isUploadOnlyInMemory(manager, uuid)),
 		);
 		/** The phone is connected, but gets nothing through. */
-		const hasNoLine = useManagerValue(() => {
+		const isConnectionFailing = useManagerValue(() => {
 			const isWaitingAfterFailure = ({ status, errorMessage }: FileUpload) =>
 				status === StatusCode.Pending && Boolean(errorMessage);
 			return isDeviceOnline() && getUploads().some(isWaitingAfterFailure);
 		});
-		return { uploads, isRestored, isOnlyInMemory, hasNoLine };
+		return { uploads, isRestored, isOnlyInMemory, isConnectionFailing };
 	}
 
 	/** All uploads of one form together. */

@@ -36,7 +36,7 @@ async function loadRecordsOfUser(ownerId: string): Promise<PersistedManagedFile[
  * Copies a picked file, since the phone only lends it to the app. If the phone is full, the stored copy of the day is
  * removed to make space. If that isn't enough, the original is uploaded.
  */
-export async function keepContent({ fileUpload, sourceFile }: ManagedFile) {
+export async function copyContent({ fileUpload, sourceFile }: ManagedFile) {
 	const { uuid } = fileUpload;
 	const { uri = "", file } = sourceFile;
 	const copyFile = () =>

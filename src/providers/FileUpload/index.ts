@@ -32,4 +32,4 @@ export {
 	type ManagedFile,
 	type SourceFile,
 } from "./types";
-export { isInUploadList, isNeeded } from "./uploadManager";
+export { isInUploadList, isNeededBySave } from "./uploadManager";

@@ -9,7 +9,7 @@ import { directUploadComplete, directUploadCreate } from "./directUploads";
 import { fetchInternalUploadParams } from "./fetchInternalUploadParams";
 import {
 	clearManagedFiles,
-	keepContent,
+	copyContent,
 	loadManagedFiles,
 	removeManagedFile,
 	saveManagedFile,
@@ -111,7 +111,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		const ownerIdBefore = ownerId;
 		const copyFile = async (file: ManagedFile) => {
 			const uploadId = file.fileUpload.uuid;
-			const copy = await keepContent(file);
+			const copy = await copyContent(file);
 			if (ownerId !== ownerIdBefore) return;
 			if (findFile(manager, uploadId)) manager.send({ type: "FILE_COPIED", uploadId, ...copy });
 			// The user has removed the file meanwhile.

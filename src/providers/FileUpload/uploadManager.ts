@@ -120,7 +120,7 @@ export const isInUploadList = (manager: FileUploadManager, uploadId: string): bo
 	findFile(manager, uploadId) !== undefined;
 
 /** Whether a waiting save needs the file. */
-export const isNeeded = (manager: FileUploadManager, uploadId: string): boolean =>
+export const isNeededBySave = (manager: FileUploadManager, uploadId: string): boolean =>
 	findFile(manager, uploadId)?.isNeeded ?? false;
 
 export const findFile = (manager: FileUploadManager, uploadId: string): ManagedFile | undefined =>

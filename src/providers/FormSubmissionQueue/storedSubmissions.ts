@@ -1,6 +1,6 @@
 import { type FileUploadManager, isUploadOnlyInMemory } from "@/providers/FileUpload/uploadManager";
 import { photosOf } from "./photos";
-import { forgetSpentDraft } from "./spentDrafts";
+import { deleteSavedDraft } from "./savedDrafts";
 import type { SubmissionList } from "./submissionList";
 import { removeQueuedSubmission, saveQueuedSubmission } from "./submissionStorage";
 import type { QueuedSubmission } from "./types";
@@ -29,7 +29,7 @@ export function createStoredSubmissions({ list, uploads, onSpaceFound }: Options
 	const getIdWithOlderOnes = (id: string) => [id, ...(olderIds.get(id) ?? [])];
 
 	function deleteOlderSaves(submission: QueuedSubmission): void {
-		forgetSpentDraft(submission);
+		deleteSavedDraft(submission);
 		for (const id of olderIds.get(submission.id) ?? []) void removeQueuedSubmission(id);
 		olderIds.delete(submission.id);
 	}

@@ -1,5 +1,5 @@
 import { AppState } from "react-native";
-import { isAppAway } from "@/utils/appState";
+import { isAppInBackground } from "@/utils/appState";
 import { storeOptional } from "@/utils/storage";
 import type { Draft } from "./drafts";
 
@@ -45,5 +45,5 @@ export function writeDraftNow(): void {
 
 // On Android, timers stop in the background, and the app may be ended there.
 AppState.addEventListener("change", () => {
-	if (isAppAway()) writeDraftNow();
+	if (isAppInBackground()) writeDraftNow();
 });

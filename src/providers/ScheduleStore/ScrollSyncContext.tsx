@@ -28,7 +28,7 @@ ScrollSyncContext.displayName = "ScrollSyncContext";
 /** Wraps the whole schedule, whose grids share one scroll position. */
 export function ScrollSyncContextProvider({ children }: PropsWithChildren) {
 	const position = useRef<number>(undefined);
-	const [{ listen: onReset, notify }] = useState(createListeners);
+	const [{ subscribe: onReset, notify }] = useState(createListeners);
 	const resetScrollPosition = useCallback(() => {
 		position.current = undefined;
 		notify();

@@ -1,2 +1,2 @@
-export { isAppAway } from "./isAppAway";
+export { isAppInBackground } from "./isAppInBackground";
 export { type AppStateStatus, useAppState } from "./useAppState";

@@ -24,7 +24,7 @@ export const lastSale = {
 	/** Throws if the phone can't store it: then nothing may be charged. */
 	write: (sale: LastSale): void => storage.write(getStorageKey(), sale),
 	/** Deletes the sale of this invoice, but not a newer one. */
-	forget(invoiceId: string): void {
+	remove(invoiceId: string): void {
 		if (lastSale.read()?.invoiceId === invoiceId) storage.remove(getStorageKey());
 	},
 };

@@ -2,7 +2,7 @@
 export function createListeners() {
 	const listeners = new Set<() => void>();
 	return {
-		listen(listener: () => void): () => void {
+		subscribe(listener: () => void): () => void {
 			listeners.add(listener);
 			return () => void listeners.delete(listener);
 		},

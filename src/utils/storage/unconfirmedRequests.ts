@@ -14,7 +14,7 @@ export const unconfirmedRequests = {
 	write: (name: string, value: Storable): boolean => storeEssential(keyOf(name), value),
 	remove: (name: string): void => storage.remove(keyOf(name)),
 	/** Changes the records with exactly this name, for all users of this phone. */
-	changeAll<Value extends Storable>(name: string, update: (value: Value) => Value): void {
+	updateAll<Value extends Storable>(name: string, update: (value: Value) => Value): void {
 		for (const key of storage.getAllKeys()) {
 			if (!key.startsWith(`${TRACE_PREFIX}:`) || nameOf(key) !== name) continue;
 			const value = storage.readObject<Value>(key);

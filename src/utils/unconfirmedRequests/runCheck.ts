@@ -3,7 +3,7 @@ import { createListeners } from "@/utils/listeners";
 import { requestTimings } from "./requestTimings";
 
 let slowCheckCount = 0;
-const { listen, notify } = createListeners();
+const { subscribe, notify } = createListeners();
 
 function changeSlowCheckCount(change: 1 | -1): void {
 	slowCheckCount += change;
@@ -26,4 +26,5 @@ export async function runCheck<Value>(check: () => Promise<Value>): Promise<Valu
 }
 
 /** Whether a check of a request's outcome takes so long that the user should know of it. */
-export const useIsChecking = (): boolean => useSyncExternalStore(listen, () => slowCheckCount > 0);
+export const useIsChecking = (): boolean =>
+	useSyncExternalStore(subscribe, () => slowCheckCount > 0);

@@ -6,7 +6,7 @@ import { commonMessages } from "@/intl";
 import {
 	buildManagedFiles,
 	type FileUpload,
-	isNeeded,
+	isNeededBySave,
 	type SourceFile,
 	useFileUploadManagerRef,
 	useFileUploadsOfField,
@@ -60,21 +60,21 @@ function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFiel
 
 	const { uploadOriginFormId, formId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
-	const { uploads, isRestored, isOnlyInMemory, hasNoLine } = useFileUploadsOfField(
+	const { uploads, isRestored, isOnlyInMemory, isConnectionFailing } = useFileUploadsOfField(
 		origin,
 		addedPhotos.map(({ uuid }) => uuid),
 	);
 	/** Shown once, since each further attempt loses the connection again. */
 	const hasShownToast = useRef(false);
 	useEffect(() => {
-		if (!hasNoLine || hasShownToast.current) return;
+		if (!isConnectionFailing || hasShownToast.current) return;
 		hasShownToast.current = true;
 		showToast({ message: formatMessage(fileMessages.waitingForLine), bottomTabsVisible: true });
-	}, [hasNoLine, formatMessage]);
+	}, [isConnectionFailing, formatMessage]);
 	const removeFromQueue = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
 	const removePhoto = (uploadId: string) => {
 		// An earlier save still needs this photo. It is removed when the next save replaces that one.
-		if (!isNeeded(manager, uploadId)) return removeFromQueue(uploadId);
+		if (!isNeededBySave(manager, uploadId)) return removeFromQueue(uploadId);
 		// Read now: the viewer may have deleted others since it was opened.
 		const { attachmentsToAdd = [] } = getValues(name) as AttachmentsAnswer;
 		updateAnswer({ attachmentsToAdd: attachmentsToAdd.filter(({ uuid }) => uuid !== uploadId) });

@@ -3,7 +3,7 @@ import { createListeners } from "@/utils/listeners";
 
 /** The ratings given since the app started. A list row forgets its own when it scrolls out of view. */
 const rated = new Set<string>();
-const { listen, notify } = createListeners();
+const { subscribe, notify } = createListeners();
 
 export function noteRating(rating: string): void {
 	rated.add(rating);
@@ -11,4 +11,4 @@ export function noteRating(rating: string): void {
 }
 
 export const useIsRated = (rating: string): boolean =>
-	useSyncExternalStore(listen, () => rated.has(rating));
+	useSyncExternalStore(subscribe, () => rated.has(rating));

@@ -21,7 +21,7 @@ interface BilledPart {
 
 /** The jobs that are being billed, with the part of each. */
 const underWay = new Map<string, BilledPart>();
-const { listen, notify } = createListeners();
+const { subscribe, notify } = createListeners();
 function note(jobId: string, part: BilledPart | undefined): void {
 	if (part) underWay.set(jobId, part);
 	else underWay.delete(jobId);
@@ -29,7 +29,7 @@ function note(jobId: string, part: BilledPart | undefined): void {
 }
 
 export const usePartBeingBilled = (jobId: string): BilledPart | undefined =>
-	useSyncExternalStore(listen, () => underWay.get(jobId));
+	useSyncExternalStore(subscribe, () => underWay.get(jobId));
 
 interface Bill {
 	jobId: string;

@@ -221,7 +221,7 @@ type Made = Pick<EarlierPayment, "paymentRecordId" | "due">;
 /** Removes the charge that made this payment. Open charges of other users on this phone must not match it either. */
 function forget(workObjectId: string, paymentId: string): void {
 	unconfirmedRequests.remove(workObjectId);
-	unconfirmedRequests.changeAll<OpenCharge>(workObjectId, (other) => ({
+	unconfirmedRequests.updateAll<OpenCharge>(workObjectId, (other) => ({
 		...other,
 		paymentIds: [...other.paymentIds, paymentId],
 	}));

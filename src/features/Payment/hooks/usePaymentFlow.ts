@@ -42,7 +42,7 @@ export function usePaymentFlow() {
 	const endPaid = useCallback(
 		<Name extends End>(name: Name, params: ParamsOf<Name>) => {
 			// Only invoices of unpaid sales are deleted when the checkout closes.
-			lastSale.forget(params.collectPaymentData.workObjectId);
+			lastSale.remove(params.collectPaymentData.workObjectId);
 			navigation.dispatch((state) => {
 				const below = state.routes.filter((route) => !flow.includes(route.name));
 				const routes = [...below, { name, params }] as typeof state.routes;

@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useIsTextChatOpen } from "@/providers/BriskoAIView";
-import { isAppAway, useAppState } from "@/utils/appState";
+import { isAppInBackground, useAppState } from "@/utils/appState";
 import { recordErrorLog } from "@/utils/logging";
 import { visibleConversationIds } from "@/utils/notifications";
 import { READ_CONVERSATION_MUTATION } from "../documents/chat";
@@ -11,7 +11,7 @@ import { READ_CONVERSATION_MUTATION } from "../documents/chat";
 function useIsInFront(): boolean {
 	const isFocused = useIsFocused();
 	const isCovered = useIsTextChatOpen();
-	const [isAway, setIsAway] = useState(isAppAway);
+	const [isAway, setIsAway] = useState(isAppInBackground);
 	useAppState((state) => setIsAway(state !== "active"));
 	return isFocused && !isCovered && !isAway;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { isAppAway, useAppState } from "@/utils/appState";
+import { isAppInBackground, useAppState } from "@/utils/appState";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { rereadSignIn, useAuthenticationDispatch, useAuthenticationState } from "../state";
 
@@ -10,7 +10,7 @@ import { rereadSignIn, useAuthenticationDispatch, useAuthenticationState } from 
 export function useLostTokens(onLost: () => void): void {
 	const { isInitializing, isAuthenticated } = useAuthenticationState();
 	const dispatch = useAuthenticationDispatch();
-	const [isInUse, setIsInUse] = useState(() => !isAppAway());
+	const [isInUse, setIsInUse] = useState(() => !isAppInBackground());
 	useAppState((state) => setIsInUse(state === "active"));
 	const isDecided = useRef(false);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once, if the start found no sign-in

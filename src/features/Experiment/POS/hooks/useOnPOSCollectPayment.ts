@@ -112,7 +112,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	};
 
 	const forgetInvoice = (invoiceId: string) => {
-		lastSale.forget(invoiceId);
+		lastSale.remove(invoiceId);
 		if (formData.current.placeholderInvoiceId === invoiceId) setFormData({ invoicedSale: "" });
 	};
 

@@ -12,7 +12,7 @@ async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<vo
 	if (payments.length) return cancelledSales.remove(invoiceId);
 	// From now on this sale can't be resumed.
 	cancelledSales.add(invoiceId);
-	lastSale.forget(invoiceId);
+	lastSale.remove(invoiceId);
 	// It may have been sent from another phone. Or it is already gone, and only the answer was lost.
 	if (isDraft) await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
 	cancelledSales.remove(invoiceId);
@@ -27,7 +27,7 @@ export function giveUpLastSale(client: ApolloClient): void {
 	const last = lastSale.read();
 	if (last && last.paidAmount === undefined && !hasOpenCharge(last.invoiceId)) {
 		cancelledSales.add(last.invoiceId);
-		lastSale.forget(last.invoiceId);
+		lastSale.remove(last.invoiceId);
 	}
 	saleCancellations.add(giveUpSale(client));
 }

@@ -246,7 +246,7 @@ function RequestOnlinePayment({
 		onPress();
 		if (workObjectType === PayableWorkObjectTypes.INVOICE) {
 			// The client pays later, so the invoice stays when the sale is closed.
-			lastSale.forget(workObjectId);
+			lastSale.remove(workObjectId);
 			return open(INVOICE_REVIEW_ROUTE, {
 				id: decodedId(workObjectId),
 				clientId: decodedId(clientId),

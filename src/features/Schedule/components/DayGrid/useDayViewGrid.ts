@@ -21,10 +21,10 @@ export interface PressedSlot {
 }
 
 function createPressedSlot() {
-	const { listen, notify } = createListeners();
+	const { subscribe, notify } = createListeners();
 	return {
 		value: { index: -1, column: 0 } as Slot,
-		subscribe: listen,
+		subscribe,
 		set(value: Slot) {
 			this.value = value;
 			notify();
