@@ -1,6 +1,9 @@
 type Point = readonly [x: number, y: number];
 type Colour = readonly [red: number, green: number, blue: number, opacity: number];
 
+// The keys are those of Lottie's files: `ty` is a shape's type, `ks` a transformation, `a` and `k` say whether a value
+// is animated and what it is, and the times (`t`, `ip`, `op`, `st`) are counted in frames.
+
 const constant = (k: unknown) => ({ a: 0, k });
 const createPath = (...points: Point[]) => {
 	const noCurves = points.map(() => [0, 0]);
@@ -22,7 +25,7 @@ const drawEffect = {
 	m: 1,
 };
 
-/** A ring with a sign in it, as a Lottie animation. Its lines are 5 wide on a grid of 48. */
+/** A ring with a symbol in it, as a Lottie animation. Its lines are 5 wide on a grid of 48. */
 const createStatusAnimation = (name: string, colour: Colour, symbol: readonly object[]) => ({
 	v: "5.6.6",
 	fr: 60,

@@ -15,10 +15,10 @@ export enum MapAppLaunchBehaviour {
 	LetMeChoose = "LetMeChoose",
 }
 
-const remembered: [MapAppLaunchBehaviour, MapApp][] = [
-	[MapAppLaunchBehaviour.AlwaysUseAppleMaps, MapApp.AppleMaps],
-	[MapAppLaunchBehaviour.AlwaysUseGoogleMaps, MapApp.GoogleMaps],
-	[MapAppLaunchBehaviour.AlwaysUseWaze, MapApp.Waze],
+const appPreferences = [
+	{ behaviour: MapAppLaunchBehaviour.AlwaysUseAppleMaps, appName: MapApp.AppleMaps },
+	{ behaviour: MapAppLaunchBehaviour.AlwaysUseGoogleMaps, appName: MapApp.GoogleMaps },
+	{ behaviour: MapAppLaunchBehaviour.AlwaysUseWaze, appName: MapApp.Waze },
 ];
 
 const recordDirections = () =>
@@ -31,10 +31,10 @@ const recordDirections = () =>
 /** Handles a tap on an address: opens the remembered map app, or lets the user choose one. */
 export function handleMapAppLaunchBehaviour(address: Address, openBottomSheet: () => void): void {
 	const behaviour = storage.readString(MAP_APP_LAUNCH_BEHAVIOUR_KEY);
-	const [, app] = remembered.find(([stored]) => stored === behaviour) ?? [];
-	if (!app) return openBottomSheet();
+	const preference = appPreferences.find((appPreference) => appPreference.behaviour === behaviour);
+	if (!preference) return openBottomSheet();
 	recordDirections();
-	openMapURL(app, address);
+	openMapURL(preference.appName, address);
 }
 
 /** Opens the chosen app, and asks whether to remember it. */
@@ -55,20 +55,23 @@ export function showMapAppPreferencesAlert(
 	appName: string,
 	address: Address,
 ): void {
-	const open = (behaviour?: MapAppLaunchBehaviour) => () => {
-		if (behaviour) storeOptional(MAP_APP_LAUNCH_BEHAVIOUR_KEY, behaviour);
+	const storeAndOpen = (behaviour: MapAppLaunchBehaviour) => {
+		storeOptional(MAP_APP_LAUNCH_BEHAVIOUR_KEY, behaviour);
 		openMapURL(appName, address);
 	};
-	const [always] = remembered.find(([, app]) => app === appName) ?? [];
+	const preference = appPreferences.find((appPreference) => appPreference.appName === appName);
 	const buttons = [
 		{
 			text: formatMessage(messages.alwaysUseAlertOption),
-			onPress: open(always ?? MapAppLaunchBehaviour.LetMeChoose),
+			onPress: () => storeAndOpen(preference?.behaviour ?? MapAppLaunchBehaviour.LetMeChoose),
 		},
-		{ text: formatMessage(messages.useOnceAlertOption), onPress: open() },
+		{
+			text: formatMessage(messages.useOnceAlertOption),
+			onPress: () => openMapURL(appName, address),
+		},
 		{
 			text: formatMessage(messages.dontAskAgainAlertOption),
-			onPress: open(MapAppLaunchBehaviour.LetMeChoose),
+			onPress: () => storeAndOpen(MapAppLaunchBehaviour.LetMeChoose),
 		},
 	];
 	alerts.alert(

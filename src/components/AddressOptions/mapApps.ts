@@ -63,9 +63,9 @@ export function useMapApps(): readonly MapAppEntry[] {
 	const [apps, setApps] = useState<readonly MapAppEntry[]>(defaultApps);
 	useEffect(() => {
 		determineAvailableMapApps().then(
-			(answers) => {
-				const installed = MAP_APPS.filter((_, at) => answers[at]);
-				if (installed.length) setApps(installed);
+			(areInstalled) => {
+				const installedApps = MAP_APPS.filter((_, index) => areInstalled[index]);
+				if (installedApps.length > 0) setApps(installedApps);
 			},
 			() => undefined,
 		);
@@ -76,9 +76,9 @@ export function useMapApps(): readonly MapAppEntry[] {
 export function getDestinationFromAddress(address: Address, preferCoordinates: boolean): string {
 	const { coordinates, geoStatus } = address;
 	// Usually the service has derived the point from the address, which a map app does at least as well.
-	return coordinates?.point && (geoStatus === "MANUAL_OVERRIDE" || preferCoordinates)
-		? coordinates.point.replace(/\s/g, "")
-		: encodeURIComponent(destinationText(address));
+	const useCoordinates = geoStatus === "MANUAL_OVERRIDE" || preferCoordinates;
+	if (coordinates?.point && useCoordinates) return coordinates.point.replace(/\s/g, "");
+	return encodeURIComponent(destinationText(address));
 }
 
 /** Shows directions to an address, or to a place that is given as text. */
@@ -86,10 +86,13 @@ export function openMapURL(appName: string, destination: Address | string): void
 	const app = MAP_APPS.find((entry) => entry.appName === appName) ?? DEFAULT_MAP_APP;
 	const isWaze = app.appName === MapApp.Waze;
 	const isText = typeof destination === "string";
-	const value = isText
+	const encodedDestination = isText
 		? encodeURIComponent(destination)
 		: getDestinationFromAddress(destination, isWaze);
-	const query = !isText && destination.coordinates?.point ? "ll" : "q";
-	const place = isWaze ? `ul?${query}=${value}&navigate=yes` : value;
-	links.openURL(app.directionsBaseURL + place).catch(() => undefined);
+	let path = encodedDestination;
+	if (isWaze) {
+		const parameter = !isText && destination.coordinates?.point ? "ll" : "q";
+		path = `ul?${parameter}=${encodedDestination}&navigate=yes`;
+	}
+	links.openURL(app.directionsBaseURL + path).catch(() => undefined);
 }

@@ -49,8 +49,10 @@ const TYPES_BY_URGENCY: readonly string[] = ["ERROR", "WARNING", "NOTICE"];
 function displayActionOf({ action }: PaymentsMessage) {
 	const { label, url } = action ?? {};
 	if (!label || !url) return undefined;
-	const onPress = () =>
-		url.startsWith(DEEP_LINK_PREFIX) ? followLink(url) : void openExternalUrl({ url });
+	const onPress = () => {
+		if (url.startsWith(DEEP_LINK_PREFIX)) followLink(url);
+		else void openExternalUrl({ url });
+	};
 	return { label, onPress };
 }
 

@@ -9,7 +9,7 @@ const layoutReporters = new WeakMap<Element, () => void>();
  * moves it, and the list would unmount visible rows.
  */
 export function reportRowPositions(rows: HTMLCollection): void {
-	for (const rowRef of rows) layoutReporters.get(rowRef)?.();
+	for (const row of rows) layoutReporters.get(row)?.();
 }
 
 export function Cell({ onLayout, style, children }: ViewProps) {

@@ -79,20 +79,20 @@ export function ChatList<Message>({
 	accessibilityLabel,
 }: ChatListProps<Message>) {
 	const listRef = useRef<FlatList<Message>>(null);
-	const [height, setHeight] = useState(0);
-	const [topHeight, setTopHeight] = useState(0);
+	const [listHeight, setListHeight] = useState(0);
+	const [topMessageHeight, setTopMessageHeight] = useState(0);
 	const newestFirst = useMemo(() => [...messages].reverse(), [messages]);
 
 	const topMessageIndex = topMessageKey
 		? newestFirst.slice(0, 2).findIndex((message) => keyOf(message) === topMessageKey)
 		: -1;
 	const newestHeight =
-		topMessageIndex < 0 ? undefined : Math.max(0, height - topMessageIndex * topHeight);
+		topMessageIndex < 0 ? undefined : Math.max(0, listHeight - topMessageIndex * topMessageHeight);
 	const renderItem = useCallback(
 		({ item, index }: { item: Message; index: number }) => (
 			<Row
 				minHeight={index === 0 ? newestHeight : undefined}
-				onHeight={index <= 1 && keyOf(item) === topMessageKey ? setTopHeight : undefined}
+				onHeight={index <= 1 && keyOf(item) === topMessageKey ? setTopMessageHeight : undefined}
 			>
 				{renderMessage(item)}
 			</Row>
@@ -100,12 +100,14 @@ export function ChatList<Message>({
 		[renderMessage, keyOf, topMessageKey, newestHeight],
 	);
 
+	const scrollToNewest = useCallback(
+		() => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
+		[],
+	);
 	useLayoutEffect(() => {
-		if (topMessageKey) listRef.current?.scrollToOffset({ offset: 0, animated: false });
-	}, [topMessageKey]);
-	useImperativeHandle(ref, () => ({
-		scrollToNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
-	}));
+		if (topMessageKey) scrollToNewest();
+	}, [topMessageKey, scrollToNewest]);
+	useImperativeHandle(ref, () => ({ scrollToNewest }));
 	const isScrolledAway = useRef(false);
 	const reportScrolledAway = (offset: number) => {
 		if (offset > AWAY_OFFSET_PX === isScrolledAway.current) return;
@@ -137,7 +139,7 @@ export function ChatList<Message>({
 			accessibilityLabel={accessibilityLabel}
 			keyboardShouldPersistTaps="handled"
 			keyboardDismissMode="interactive"
-			onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+			onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
 		/>
 	);
 }

@@ -11,7 +11,8 @@ import { ActionItem, type IconName } from "@/tessaline";
 import { messages } from "./messages";
 
 interface PropertyAction {
-	property?: { id: string } | null;
+	/** The selected property. */
+	property?: object | null;
 	client?: { id: string } | null;
 	clientHasProperties: boolean;
 	onPropertySelect?: (propertyId: string) => void;

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, type ReactNode } from "react";
 import {
 	type ActionItemClient,
 	ClientActionItem,
@@ -58,15 +58,12 @@ function ReadDetails({
 	canViewClients,
 }: ReadProps) {
 	const allProperties = [...(property ? [property] : []), ...properties];
-	const show = (displayPropertyId: string) =>
-		client && canViewClients
-			? () =>
-					open(CLIENT_VIEW_ROUTE, {
-						clientId: client.id,
-						screen: ClientViewTabScreenName.ClientTab,
-						displayPropertyId,
-					})
-			: undefined;
+	const openProperty = (clientId: string, displayPropertyId: string) =>
+		open(CLIENT_VIEW_ROUTE, {
+			clientId,
+			screen: ClientViewTabScreenName.ClientTab,
+			displayPropertyId,
+		});
 	return (
 		<ActionItemGroup>
 			<ClientActionItem
@@ -85,7 +82,7 @@ function ReadDetails({
 						address={address}
 						name={name}
 						billing={false}
-						onPress={show(id)}
+						onPress={client && canViewClients ? () => openProperty(client.id, id) : undefined}
 					/>
 				))}
 			</ClientActionItem>
@@ -109,6 +106,9 @@ function EditDetails({
 		<FormattedPropertyAddress address={property.address} name={property.name} billing={false} />
 	) : null;
 	const propertyContent = loading === "property" ? <ActivityIndicator /> : address;
+	let clientContent: ReactNode = null;
+	if (loading === "client") clientContent = <ActivityIndicator />;
+	else if (propertyDisplayOnly) clientContent = propertyContent;
 	return (
 		<ActionItemGroup>
 			<ClientActionItem
@@ -118,11 +118,7 @@ function EditDetails({
 				onClientSelect={clientDisplayOnly ? undefined : onClientSelect}
 				onPress={onClientEditPress}
 			>
-				{loading === "client" ? (
-					<ActivityIndicator />
-				) : propertyDisplayOnly ? (
-					propertyContent
-				) : null}
+				{clientContent}
 			</ClientActionItem>
 			{client && !propertyDisplayOnly && loading !== "client" ? (
 				<PropertyActionItem

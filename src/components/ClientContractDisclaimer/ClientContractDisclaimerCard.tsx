@@ -9,15 +9,18 @@ interface ClientContractDisclaimerCardProps {
 }
 
 /** The terms under a quote or an invoice. */
-export const ClientContractDisclaimerCard = ({
+export function ClientContractDisclaimerCard({
 	contractDisclaimer,
 	onEdit,
 	canEdit = false,
-}: ClientContractDisclaimerCardProps) => (
-	<EditableTextCard
-		title={useIntl().formatMessage(messages.cardTitle)}
-		text={contractDisclaimer}
-		maxLines="large"
-		onEdit={canEdit ? onEdit : undefined}
-	/>
-);
+}: ClientContractDisclaimerCardProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<EditableTextCard
+			title={formatMessage(messages.cardTitle)}
+			text={contractDisclaimer}
+			maxLines="large"
+			onEdit={canEdit ? onEdit : undefined}
+		/>
+	);
+}

@@ -9,10 +9,13 @@ interface ClientMessageCardProps {
 }
 
 /** The business's message to the client on a quote or an invoice. */
-export const ClientMessageCard = ({ message, onEdit, canEdit = true }: ClientMessageCardProps) => (
-	<EditableTextCard
-		title={useIntl().formatMessage(messages.cardTitle)}
-		text={message}
-		onEdit={canEdit ? onEdit : undefined}
-	/>
-);
+export function ClientMessageCard({ message, onEdit, canEdit = true }: ClientMessageCardProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<EditableTextCard
+			title={formatMessage(messages.cardTitle)}
+			text={message}
+			onEdit={canEdit ? onEdit : undefined}
+		/>
+	);
+}

@@ -12,18 +12,17 @@ interface ContactActionItemProps {
 export function ContactActionItem({ contact, onPress }: ContactActionItemProps) {
 	const { formatMessage } = useIntl();
 	const { id, name, role, isBillingContact } = contact;
-	const kind = id
-		? isBillingContact && messages.billingContact
-		: isBillingContact
-			? messages.primaryAndBillingContact
-			: messages.primaryContact;
-	const label = kind ? formatMessage(kind) : "";
-	const line = role && label ? `${role} (${label})` : role || label;
+	const isClient = !id;
+	let label = "";
+	if (isClient && isBillingContact) label = formatMessage(messages.primaryAndBillingContact);
+	else if (isClient) label = formatMessage(messages.primaryContact);
+	else if (isBillingContact) label = formatMessage(messages.billingContact);
+	const description = role && label ? `${role} (${label})` : role || label;
 	return (
 		<ActionItem title={name} onPress={onPress} actionIcon="arrowRight">
-			{line ? (
+			{description ? (
 				<Text level="textSupporting" variation="subdued">
-					{line}
+					{description}
 				</Text>
 			) : null}
 		</ActionItem>

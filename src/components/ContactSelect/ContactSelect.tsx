@@ -16,18 +16,22 @@ export function ContactSelect() {
 	const { contacts, callback } = useParams("ContactSelect");
 	const hasSelectedContact = useRef(false);
 	const title = formatMessage(messages.contactSelectViewTitle);
-	const header = useBuildModalHeaderOptions({
-		overrides: useMemo(() => ({ title }), [title]),
-		onClose: () => hasSelectedContact.current || callback({}),
+	const overrides = useMemo(() => ({ title }), [title]);
+	const headerOptions = useBuildModalHeaderOptions({
+		overrides,
+		onClose: () => {
+			if (!hasSelectedContact.current) callback({});
+		},
 	});
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
+	const paddingBottom = useSystemBarPadding();
 	const selectContact = (id: string | undefined) => {
 		hasSelectedContact.current = true;
 		callback({ contactIds: [id] });
 		navigateBack();
 	};
 	return (
-		<ScrollView contentContainerStyle={{ paddingBottom: useSystemBarPadding() }}>
+		<ScrollView contentContainerStyle={{ paddingBottom }}>
 			<Card>
 				<ActionItemGroup>
 					{contacts.map((contact) => (

@@ -34,16 +34,16 @@ export function CustomFieldInput({ value, onChange, ...editorOptions }: CustomFi
 			}),
 		[value, copyByField],
 	);
-	const reportChange = (changed: CustomFieldValue[]) =>
-		onChange(
-			changed.map((field, index) => {
-				const currentField = value?.[index];
-				if (currentField && isEqual(currentField, field)) return currentField;
-				// The previous record stays unchanged for others that still use it.
-				if (currentField) copyByField.delete(currentField);
-				return copyField(field);
-			}),
-		);
+	const reportChange = (editedCopies: CustomFieldValue[]) => {
+		const newFields = editedCopies.map((editedCopy, index) => {
+			const field = value?.[index];
+			if (field && isEqual(field, editedCopy)) return field;
+			// The previous record stays unchanged for others that still use it.
+			if (field) copyByField.delete(field);
+			return copyField(editedCopy);
+		});
+		onChange(newFields);
+	};
 	return <CustomFieldEdit {...editorOptions} customFields={fieldCopies} onChange={reportChange} />;
 }
 
@@ -71,11 +71,11 @@ export const CustomFieldFormField = ({
 				<CustomFieldInput
 					{...editorOptions}
 					value={field.value}
-					onChange={(changed) => {
-						onChange?.(changed);
+					onChange={(newFields) => {
+						onChange?.(newFields);
 						// A dropdown that takes its first option is saved like that, but the user has nothing to lose yet.
-						if (haveSameDisplay(changed, field.value)) setValue(name, changed);
-						else field.onChange(changed);
+						if (haveSameDisplay(newFields, field.value)) setValue(name, newFields);
+						else field.onChange(newFields);
 					}}
 				/>
 			)}

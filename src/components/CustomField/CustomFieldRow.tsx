@@ -28,17 +28,17 @@ interface RowProps {
 export const CustomFieldRow = memo(function CustomFieldRow({
 	field,
 	autoFocus,
-	onChange: report,
+	onChange: reportChange,
 }: RowProps) {
 	const [, rerender] = useState({});
 	const onChange = () => {
 		rerender({});
-		report();
+		reportChange();
 	};
-	const props = { field, autoFocus, onChange };
+	const rowProps = { field, autoFocus, onChange };
 	const pciRule = usePciRule();
-	const updateField = (value: Partial<CustomFieldValue>) => {
-		Object.assign(field, value);
+	const updateField = (changes: Partial<CustomFieldValue>) => {
+		Object.assign(field, changes);
 		onChange();
 	};
 	switch (field.__typename) {
@@ -71,11 +71,11 @@ export const CustomFieldRow = memo(function CustomFieldRow({
 				/>
 			);
 		case "CustomFieldDropdown":
-			return <DropdownRow {...props} />;
+			return <DropdownRow {...rowProps} />;
 		case "CustomFieldArea":
-			return <AreaRow {...props} />;
+			return <AreaRow {...rowProps} />;
 		case "CustomFieldLink":
-			return <LinkRow {...props} />;
+			return <LinkRow {...rowProps} />;
 		default:
 			return null;
 	}
@@ -87,21 +87,18 @@ interface NumberInputProps extends Omit<InputNumberProps, "value" | "onChange"> 
 }
 
 /** Shows the text as it was typed: otherwise 12,5 would turn into 125 during typing. */
-function NumberInput({ value, onNumber, ...props }: NumberInputProps) {
+function NumberInput({ value, onNumber, ...inputProps }: NumberInputProps) {
 	const [typedNumber, setTypedNumber] = useState<number | string | undefined>();
 	const pciRule = usePciRule();
+	const isTypedNumberCurrent = typedNumber !== undefined && parseNumber(typedNumber) === value;
 	return (
 		<InputNumber
-			{...props}
+			{...inputProps}
 			keyboard="decimal-pad"
-			value={
-				typedNumber !== undefined && parseNumber(typedNumber) === value
-					? typedNumber
-					: (value ?? "")
-			}
-			onChange={(next) => {
-				setTypedNumber(next ?? "");
-				onNumber(parseNumber(next));
+			value={isTypedNumberCurrent ? typedNumber : (value ?? "")}
+			onChange={(newNumber) => {
+				setTypedNumber(newNumber ?? "");
+				onNumber(parseNumber(newNumber));
 			}}
 			validations={pciRule}
 		/>
@@ -112,12 +109,12 @@ function DropdownRow({ field, onChange }: RowProps) {
 	const options = field.dropdownOptions ?? [];
 	const [firstOption] = options;
 	const isValueMissing = firstOption !== undefined && !options.includes(field.valueDropdown ?? "");
-	const report = useLatest(onChange);
+	const latestOnChange = useLatest(onChange);
 	// The field shows its first option, so its value must be the same, also for a save that begins right then.
 	useLayoutEffect(() => {
 		if (!isValueMissing) return;
 		field.valueDropdown = firstOption;
-		report.current();
+		latestOnChange.current();
 	}, [isValueMissing, field, firstOption]);
 	return (
 		<Select

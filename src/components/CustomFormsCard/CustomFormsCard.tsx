@@ -33,8 +33,9 @@ export function CustomFormsCard({
 	navigationParams,
 }: CustomFormsCardProps) {
 	const styles = useStyles();
-	const openFormSelection = () =>
-		formSelectRouteName && open(formSelectRouteName, navigationParams as never);
+	const openFormSelection = () => {
+		if (formSelectRouteName) open(formSelectRouteName, navigationParams as never);
+	};
 	return (
 		<Card>
 			{canEdit && forms.length > 0 ? (

@@ -11,10 +11,10 @@ async function loadFonts(): Promise<Fonts> {
 	return { normal, bold };
 }
 
-const buildFontFace = (weight: keyof Fonts, { [weight]: fontUrl }: Partial<Fonts>) =>
-	fontUrl
-		? `@font-face { font-family: Inter; font-weight: ${weight}; src: url("${fontUrl}"); }`
-		: "";
+function buildFontFace(weight: keyof Fonts, fontUrl: string | undefined): string {
+	if (!fontUrl) return "";
+	return `@font-face { font-family: Inter; font-weight: ${weight}; src: url("${fontUrl}"); }`;
+}
 
 /** A fixed HTML text with terms or disclosures, in the app's own font. */
 export function DisclosureWebView({ content }: { content: string }) {
@@ -22,19 +22,17 @@ export function DisclosureWebView({ content }: { content: string }) {
 	const [loadedFonts, setLoadedFonts] = useState<Partial<Fonts>>();
 	useEffect(() => {
 		fontsPromise ??= loadFonts();
-		void fontsPromise
-			// Without the app's fonts, the text appears in another one.
-			.catch(() => {
-				fontsPromise = undefined;
-				return {};
-			})
-			.then(setLoadedFonts);
+		fontsPromise.then(setLoadedFonts, () => {
+			fontsPromise = undefined;
+			// The text appears in another font.
+			setLoadedFonts({});
+		});
 	}, []);
 	if (!loadedFonts) return null;
 	// The same margins, text and background as on the app's other screens.
 	const html = `<meta name="viewport" content="width=device-width, initial-scale=1"><head><style type="text/css">
-${buildFontFace("normal", loadedFonts)}
-${buildFontFace("bold", loadedFonts)}
+${buildFontFace("normal", loadedFonts.normal)}
+${buildFontFace("bold", loadedFonts.bold)}
 body {
 	margin: 0;
 	padding: 0 ${tokens["space-base"]}px ${tokens["space-base"]}px;

@@ -11,31 +11,16 @@ import { fetchNewest } from "@/graphql/submit";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useUserContext } from "@/providers/User";
 import { type FormHandle, type FormProps, useFormController } from "@/tessaline";
-import { idsOf, mergeTeamChanges } from "@/utils/mergeListChanges";
-import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
-import { mergeOverwrittenChanges } from "./mergeOverwrittenChanges";
 import { messages } from "./messages";
+import { type SavedRecord, saveSharedTeam } from "./saveSharedTeam";
 import { useActivatedUsers } from "./useActivatedUsers";
-
-/** Longer than the time between fetching the newest team and saving a new one. */
-const CONCURRENT_SAVE_MS = 2000;
-
-/** The latest save for each record: an earlier one must not restore what the user has changed since. */
-const latestSaves = new Map<string, object>();
 
 interface TeamValues {
 	/** The users' ids. */
 	assignedUsers: string[];
 	/** For a recurring record: the following ones get this team too. */
 	editFuture?: boolean;
-}
-
-/** A saved record. Other users change its team too, and the team is always sent as a whole. */
-export interface SavedRecord {
-	id: string;
-	/** Fetches the current team. */
-	fetchTeam: () => Promise<readonly { id: string }[] | null | undefined>;
 }
 
 interface EditAssignedTeamProps {
@@ -61,11 +46,11 @@ export function EditAssignedTeam({
 }: EditAssignedTeamProps) {
 	const { formatMessage } = useIntl();
 	const { users, error, refetch } = useActivatedUsers();
-	const form = useRef<FormHandle<TeamValues>>(null);
+	const formRef = useRef<FormHandle<TeamValues>>(null);
 	useRefetchOnFocus({ refetch, hasResult: Boolean(users || error) });
 	useTeamHeader((id) => {
-		const selectedIds = form.current?.getValues("assignedUsers") ?? [];
-		if (!selectedIds.includes(id)) form.current?.setValue("assignedUsers", [...selectedIds, id]);
+		const selectedIds = formRef.current?.getValues("assignedUsers") ?? [];
+		if (!selectedIds.includes(id)) formRef.current?.setValue("assignedUsers", [...selectedIds, id]);
 	});
 
 	// Stays mounted during a refetch, since unmounting would lose the selection.
@@ -75,28 +60,6 @@ export function EditAssignedTeam({
 		return <LoadAndError loading={!error} error={error} onRetry={refetch} />;
 
 	const isListed = (id: string) => users.some((user) => user.id === id);
-
-	async function save(
-		selectedIds: readonly string[],
-		previousIds: readonly string[],
-		editFuture: boolean,
-	) {
-		if (!savedRecord) return send(selectedIds, editFuture);
-		const save = {};
-		latestSaves.set(savedRecord.id, save);
-		const fetchTeamIds = async () => idsOf(await fetchNewest(savedRecord.fetchTeam));
-		const newestIds = await fetchTeamIds();
-		const mergedIds = mergeTeamChanges(newestIds, previousIds, selectedIds);
-		const result = await send(mergedIds, editFuture);
-		const restoreOverwrittenChanges = async () => {
-			await pause(CONCURRENT_SAVE_MS);
-			const restoredIds = mergeOverwrittenChanges(newestIds, mergedIds, await fetchTeamIds());
-			if (restoredIds && latestSaves.get(savedRecord.id) === save)
-				await send(restoredIds, editFuture);
-		};
-		void restoreOverwrittenChanges().catch(() => undefined);
-		return result;
-	}
 
 	async function send(ids: readonly string[], editFuture: boolean) {
 		// An id that isn't listed belongs to a new user or to one who has left. The newest list tells which. A team that is
@@ -111,19 +74,31 @@ export function EditAssignedTeam({
 			editFuture,
 		);
 	}
+
+	const submit: FormProps<TeamValues>["onSubmit"] = async (values, changes, previousValues) => {
+		const { assignedUsers, editFuture = false } = values;
+		const sendTeam = (userIds: readonly string[]) => send(userIds, editFuture);
+		if (!savedRecord) return sendTeam(assignedUsers);
+		// An unchanged team is sent only to take off those who have left the business.
+		const hasChanges = Object.keys(changes).length > 0;
+		if (!hasChanges && assignedUsers.every(isListed)) return undefined;
+		return saveSharedTeam({
+			record: savedRecord,
+			previousIds: previousValues.assignedUsers ?? [],
+			selectedIds: assignedUsers,
+			sendTeam,
+		});
+	};
+
 	return (
 		<Form<TeamValues>
 			record={savedRecord?.id}
-			formRef={form}
+			formRef={formRef}
 			initialValues={{ assignedUsers: [...initialAssignedUserIds] }}
 			saveButtonLabel={formatMessage(messages.saveAssignedTeamLabel)}
 			renderStickySection={renderStickySection}
 			scrollEnabled={false}
-			onSubmit={async ({ assignedUsers, editFuture = false }, changes, before) =>
-				savedRecord && !Object.keys(changes).length && assignedUsers.every(isListed)
-					? undefined
-					: save(assignedUsers, before.assignedUsers ?? [], editFuture)
-			}
+			onSubmit={submit}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

@@ -1,3 +1,3 @@
-export { EditAssignedTeam, type SavedRecord } from "./EditAssignedTeam";
+export { EditAssignedTeam } from "./EditAssignedTeam";
 export { messages } from "./messages";
 export { USERS_QUERY, useActivatedUsers } from "./useActivatedUsers";

@@ -17,7 +17,6 @@ export function mergeOverwrittenChanges(
 	);
 	const isUndone =
 		currentIds.length === previousIds.length && currentIds.every((id) => previousIds.includes(id));
-	return changedIds.length && isOverwritten && !isUndone
-		? mergeListChanges(currentIds, previousIds, savedIds)
-		: undefined;
+	if (changedIds.length === 0 || !isOverwritten || isUndone) return undefined;
+	return mergeListChanges(currentIds, previousIds, savedIds);
 }

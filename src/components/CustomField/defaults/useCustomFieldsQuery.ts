@@ -15,7 +15,7 @@ interface DefaultValues {
 
 /**
  * Fills in the custom fields that the service proposes for the selected client, job etc., again after each
- * change of the selection, and takes them back when nothing is selected any more. Answers to an earlier selection are
+ * change of the selection, and removes them when nothing is selected any more. Results for an earlier selection are
  * dropped, and typed values stay.
  */
 export function useCustomFieldsQuery<Variables extends OperationVariables>(
@@ -56,7 +56,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 		};
 		const options = { query, variables: JSON.parse(selectionKey) as Variables };
 		applyResult(apollo.readQuery(options));
-		// Until there is an answer the fields stay as they are.
+		// Until there is a result the fields stay as they are.
 		fetchProposal.current = async () => {
 			try {
 				const { data } = await apollo.query({
