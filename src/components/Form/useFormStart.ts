@@ -29,22 +29,28 @@ interface StartOptions<Values> {
 	getInitialValues: () => Values;
 }
 
+interface FormStart<Values> {
+	/** Undefined until the form can open. */
+	initialValues: Values | undefined;
+	/** For `LoadAndError`. It also tells if a record that the form is made from is deleted while the form is open. */
+	problem: LoadAndErrorProps;
+	/** For `FormQuestions`, so that no default that is still missing is saved as "none". */
+	questions: FormQuestion[];
+}
+
 const isMissing = ({ data, loading, error }: Default) =>
 	data === undefined && (loading || Boolean(error));
 
 /**
- * The initial values of a new record's form, from the current data. They are undefined until the form can open. Pass
- * the later ones to the form, too: it fills them in where the user hasn't changed anything. Pass `questions` to
- * `FormQuestions`, so that no default that is still missing is saved as "none".
- *
- * `problem` is for `LoadAndError`. It also tells if a record that the form is made from is deleted while the form is open.
+ * The initial values of a new record's form, from the current data. Pass the later ones to the form, too: it fills them
+ * in where the user hasn't changed anything.
  */
 export function useFormStart<Values>({
 	origins = [],
 	defaults: named = {},
 	isBusy = false,
 	getInitialValues,
-}: StartOptions<Values>) {
+}: StartOptions<Values>): FormStart<Values> {
 	const { formatMessage } = useIntl();
 	const defaults = Object.values(named);
 	const absent = origins.filter(({ isNeeded, record }) => isNeeded && !record);

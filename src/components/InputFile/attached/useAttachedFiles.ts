@@ -8,7 +8,7 @@ import {
 	type SavedAttachment,
 	savedOriginal,
 } from "./attachedFiles";
-import { type UploadOptions, useUploads } from "./useUploads";
+import { type UploadOptions, type Uploads, useUploads } from "./useUploads";
 
 export interface AttachedFilesOptions<Saved> extends UploadOptions {
 	/** The files that the record already has. */
@@ -17,6 +17,15 @@ export interface AttachedFilesOptions<Saved> extends UploadOptions {
 	gallerySource?: string;
 	/** Called when the user has removed a file. */
 	onRemoved?: () => void;
+}
+
+interface FormFiles<Saved> extends Omit<Uploads, "remove"> {
+	/** In the order of the screen. */
+	shown: readonly (AddedFile | Saved)[];
+	/** Opens a picture in the viewer. */
+	preview: (file: AddedFile | Saved) => void;
+	/** Removes a file with all its copies. */
+	remove: (file: AddedFile | Saved) => void;
 }
 
 const none: readonly never[] = [];
@@ -30,7 +39,7 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 	gallerySource = "",
 	onRemoved,
 	...options
-}: AttachedFilesOptions<Saved> = {}) {
+}: AttachedFilesOptions<Saved> = {}): FormFiles<Saved> {
 	const { getValues, setValue } = useFormContext<AttachedFiles>();
 	const [added = [], removed = []] = useWatch<
 		AttachedFiles,
@@ -68,7 +77,6 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 		...uploads,
 		remove,
 		preview: handlePreviewPress,
-		/** In the order of the screen. */
 		shown: options.addsAtEnd
 			? filesInOrder(saved, { attachmentsToAdd: added, attachmentsToDelete: removed })
 			: [...added, ...kept],

@@ -46,10 +46,30 @@ type InputProps = Pick<
 > &
 	Pick<InputFileProps, `onUpload${"Progress" | "Complete" | "Error"}`>;
 
+export interface Uploads {
+	/** For the `InputFile`. */
+	input: InputProps;
+	/** A message about files that were lost when the app ended. */
+	lostFiles: string | undefined;
+	/** The current state of the file, even if it has been annotated since. */
+	find: (file: Pick<AddedFile, "uuid">) => AddedFile | undefined;
+	/** Removes a file, whichever of its copies is shown, and stops its uploads. */
+	remove: (file: AddedFile) => void;
+	/** Stops an upload, or removes a failed one. If it was an annotated copy, its original appears again. */
+	takeBack: (upload: FileUpload) => void;
+	/** Retries a failed upload. */
+	uploadAgain: (file: AddedFile) => void;
+	/** Replaces the picture at once, and for good when the copy is uploaded. */
+	annotate: (copy: LocalFile, original: AddedFile | SavedAttachment) => void;
+}
+
 const none: readonly never[] = [];
 
 /** The new files of a screen, from their selection until they are removed, including those of a draft. */
-export function useUploads({ added, read, write }: HeldFiles, options: UploadOptions = {}) {
+export function useUploads(
+	{ added, read, write }: HeldFiles,
+	options: UploadOptions = {},
+): Uploads {
 	const { addsAtEnd, isSingle, isKept, track, mayStay, onArrived, onEnded, onFailed } = options;
 	/** The original of each annotated copy, by the copy's path. */
 	const originals = useRef(new Map<string, AddedFile | SavedAttachment>());
