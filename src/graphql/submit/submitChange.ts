@@ -35,7 +35,7 @@ const waitUntilCertain = (result: Promise<unknown>) =>
 	result.catch(({ sentAt }: LostChange) => (sentAt ? waitUntilRequestExpired(sentAt) : undefined));
 
 const { subscribe, notify } = createListeners();
-/** Calls back once a change without an answer can't arrive any more, so that screens refetch. */
+/** Calls back once a change without a response can't arrive any more, so that screens refetch. */
 export const onChangeExpired = subscribe;
 
 /** Changes that have no result yet, or whose result was lost, by record id. */
