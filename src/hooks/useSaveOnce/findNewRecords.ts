@@ -59,7 +59,6 @@ export function likeliestFirst<Node extends Dated>(
 }
 
 interface NewWork extends Dated {
-	id: string;
 	title: string | null;
 	lineItems: { nodes: Lines };
 }

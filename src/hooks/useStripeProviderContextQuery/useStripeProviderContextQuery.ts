@@ -13,6 +13,6 @@ export const STRIPE_PROVIDER_CONTEXT_QUERY: StripeProviderContextDocument = gql`
 
 /** What the card processor's library needs for the business's account. */
 export function useStripeProviderContextQuery() {
-	const { data, loading, error, refetch } = useQuery(STRIPE_PROVIDER_CONTEXT_QUERY);
-	return { data, loading, error, refetch };
+	const { data, error, refetch } = useQuery(STRIPE_PROVIDER_CONTEXT_QUERY);
+	return { data, error, refetch };
 }

@@ -3,7 +3,7 @@ import { tokens } from "@/tessaline";
 import { DynamicMarkerIcon } from "./DynamicMarkerIcon";
 import type { MapMarker } from "./types";
 
-const pin = (type: string, fields: Partial<MapMarker> = {}): MapMarker => ({
+const createMarker = (type: string, fields: Partial<MapMarker> = {}): MapMarker => ({
 	id: type,
 	type,
 	label: "10:30 AM",
@@ -14,27 +14,27 @@ const pin = (type: string, fields: Partial<MapMarker> = {}): MapMarker => ({
 	appointmentIds: ["1"],
 	...fields,
 });
-const kinds = ["visit", "assessment", "task"];
+const types = ["visit", "assessment", "task"];
 const together = { label: "Multiple", appointmentIds: ["1", "2", "3"] };
 
 const rows: MapMarker[][] = [
-	kinds.map((kind) => pin(kind)),
-	kinds.map((kind) => pin(kind, { initialsOfAssignees: ["MT", "DW"] })),
-	[12, 4].map((people) => pin("visit", { initialsOfAssignees: Array(people).fill("LF") })),
-	kinds.map((kind) => pin(kind, { isUnscheduled: true, label: "Anytime" })),
+	types.map((type) => createMarker(type)),
+	types.map((type) => createMarker(type, { initialsOfAssignees: ["MT", "DW"] })),
+	[12, 4].map((people) => createMarker("visit", { initialsOfAssignees: Array(people).fill("LF") })),
+	types.map((type) => createMarker(type, { isUnscheduled: true, label: "Anytime" })),
 	[
-		pin("visit", { isComplete: true }),
-		pin("visit", together),
-		pin("visit", { ...together, isComplete: true }),
+		createMarker("visit", { isComplete: true }),
+		createMarker("visit", together),
+		createMarker("visit", { ...together, isComplete: true }),
 	],
 ];
 
 const Pins = () => (
 	<View style={{ gap: 12, padding: 12, backgroundColor: tokens["color-surface--background"] }}>
-		{rows.map((row, at) => (
-			<View key={String(at)} style={{ gap: 8 }}>
-				{row.map((marker, place) => (
-					<View key={String(place)} style={{ flexDirection: "row" }}>
+		{rows.map((row, rowIndex) => (
+			<View key={String(rowIndex)} style={{ gap: 8 }}>
+				{row.map((marker, markerIndex) => (
+					<View key={String(markerIndex)} style={{ flexDirection: "row" }}>
 						<DynamicMarkerIcon hasLabel marker={marker} isFocused={false} isTeamView={false} />
 						<DynamicMarkerIcon hasLabel marker={marker} isFocused={false} isTeamView />
 						<DynamicMarkerIcon hasLabel marker={marker} isFocused isTeamView />

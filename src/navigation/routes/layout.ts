@@ -38,13 +38,14 @@ export function findUnavailableRoutes({
 }
 
 /** The current layout; the navigators update it. */
-let current: { layout: Layout; unavailableRoutes: readonly RouteName[] } = {
+let currentNavigation: { layout: Layout; unavailableRoutes: readonly RouteName[] } = {
 	layout: "classic",
 	unavailableRoutes: [],
 };
 
 export const setCurrentLayout = (layout: Layout, unavailableRoutes: readonly RouteName[]): void => {
-	current = { layout, unavailableRoutes };
+	currentNavigation = { layout, unavailableRoutes };
 };
-export const currentLayout = (): Layout => current.layout;
-export const isUnavailable = (name: RouteName): boolean => current.unavailableRoutes.includes(name);
+export const currentLayout = (): Layout => currentNavigation.layout;
+export const isUnavailable = (name: RouteName): boolean =>
+	currentNavigation.unavailableRoutes.includes(name);

@@ -21,14 +21,14 @@ export const ScreenLoadingContext = createContext<ReactNode>(null);
  * `lazyScreen(async () => (await import("./views/Home")).Home)`.
  */
 export const lazyScreen = <Props extends object>(load: Load<Props>): LazyComponent<Props> =>
-	lazily(load, markAppReady);
+	createLazyComponent(load, markAppReady);
 
 /** The same for a navigator. A navigator doesn't count as the app's first screen. */
 export const lazyNavigator = <Props extends object>(load: Load<Props>): LazyComponent<Props> =>
-	lazily(load);
+	createLazyComponent(load);
 
 /** Replaces React's `lazy`, which shows loaded code a third of a second late for each navigator around it. */
-function lazily<Props extends object>(
+function createLazyComponent<Props extends object>(
 	load: Load<Props>,
 	onShown?: () => void,
 ): LazyComponent<Props> {
@@ -50,7 +50,7 @@ function lazily<Props extends object>(
 
 	function LazyScreen(props: Props) {
 		const placeholder = useContext(ScreenLoadingContext);
-		const [outcome, setOutcome] = useState<{ error?: unknown }>(() => {
+		const [loadState, setLoadState] = useState<{ error?: unknown }>(() => {
 			// Starts loading during the first render. The effect below handles errors.
 			if (!Loaded) fetch().catch(() => undefined);
 			return {};
@@ -61,14 +61,14 @@ function lazily<Props extends object>(
 			// The code may have loaded between the first render and this effect.
 			if (isLoaded) return;
 			fetch().then(
-				() => setOutcome({}),
-				(error) => setOutcome({ error }),
+				() => setLoadState({}),
+				(error) => setLoadState({ error }),
 			);
 		}, []);
 		useEffect(() => {
 			if (isLoaded) onShown?.();
 		}, [isLoaded]);
-		if (outcome.error) throw outcome.error;
+		if (loadState.error) throw loadState.error;
 		return Loaded ? createElement(Loaded, props) : placeholder;
 	}
 	return Object.assign(LazyScreen, { fetch });

@@ -27,56 +27,72 @@ type TovelNavigation = (
 
 /** Opens a work object by its id and type, or the form for a new one. */
 const tovelNavigation: TovelNavigation = (id, kind, tab = kinds.TabView.Info, params) => {
-	const on = <Tab extends string>(info: Tab) => (tab === kinds.TabView.Info ? info : "NotesTab");
-	const targets: Record<WorkObjectKind, [RouteName, WorkObjectParams?]> = {
-		Client: [
-			names.CLIENT_VIEW_ROUTE,
-			{
+	/** The tab of the work object's screen. All of them have one for notes. */
+	const tabScreen = <InfoTab extends string>(infoTab: InfoTab) =>
+		tab === kinds.TabView.Info ? infoTab : "NotesTab";
+	const openScreen = (name: RouteName, screenParams?: WorkObjectParams) => {
+		open(name, screenParams);
+	};
+	switch (kind) {
+		case kinds.TYPE_CLIENT:
+			return openScreen(names.CLIENT_VIEW_ROUTE, {
 				clientId: id,
-				screen: on(ClientViewTabScreenName.ClientTab),
+				screen: tabScreen(ClientViewTabScreenName.ClientTab),
 				displayPropertyId: params?.displayPropertyId,
-			},
-		],
-		Property: [
-			names.CLIENT_VIEW_ROUTE,
-			{
+			});
+		case kinds.TYPE_PROPERTY:
+			return openScreen(names.CLIENT_VIEW_ROUTE, {
 				clientId: params?.clientId,
 				screen: ClientViewTabScreenName.ClientTab,
 				displayPropertyId: id,
-			},
-		],
-		Request: [
-			names.REQUEST_VIEW_ROUTE,
-			{ requestId: id, screen: on(RequestViewTabScreenName.RequestTab) },
-		],
-		RequestCreate: [
-			names.REQUEST_CREATE_ROUTE,
-			{
+			});
+		case kinds.TYPE_REQUEST:
+			return openScreen(names.REQUEST_VIEW_ROUTE, {
+				requestId: id,
+				screen: tabScreen(RequestViewTabScreenName.RequestTab),
+			});
+		case kinds.TYPE_REQUEST_CREATE:
+			return openScreen(names.REQUEST_CREATE_ROUTE, {
 				anytime: params?.anytime,
 				clientId: params?.clientId,
 				date: params?.date,
 				users: params?.users,
-			},
-		],
-		Assessment: [names.ASSESSMENT_VIEW_LOADER_ROUTE, { assessmentId: id }],
-		Quote: [names.QUOTE_VIEW_ROUTE, { quoteId: id, screen: on(QuoteViewTabScreenName.QuoteTab) }],
-		QuoteCreate: [names.QUOTE_CREATE_ROUTE],
-		Job: [names.JOB_VIEW_ROUTE, { jobId: id, screen: on(JobViewTabScreenName.JobTab) }],
-		JobCreate: [names.JOB_CREATE_ROUTE, params],
-		Visit: [names.VISIT_VIEW_ROUTE, { visitId: id, ...params }],
-		VisitSelect: [names.VISIT_SELECT_ROUTE, { jobId: id, ...params }],
-		Invoice: [
-			names.INVOICE_VIEW_ROUTE,
-			{ invoiceId: id, screen: on(InvoiceViewTabScreenName.InvoiceTab) },
-		],
-		InvoiceCreate: [names.INVOICE_CREATE_ROUTE, params],
-		Task: [names.TASK_VIEW_ROUTE, { id }],
-		TaskCreate: [names.TASK_CREATE_ROUTE, { origin: TaskCreateOrigin.TASK_QUICK_CREATE }],
-		Schedule: [names.SCHEDULE_TAB_ROUTE],
-	};
-	if (kind === kinds.TYPE_INVOICE) startProfilingFlow("LOAD_INVOICE_VIEW_TAB_CONTENT");
-	const target = targets[kind];
-	if (target) open(...target);
+			});
+		case kinds.TYPE_ASSESSMENT:
+			return openScreen(names.ASSESSMENT_VIEW_LOADER_ROUTE, { assessmentId: id });
+		case kinds.TYPE_QUOTE:
+			return openScreen(names.QUOTE_VIEW_ROUTE, {
+				quoteId: id,
+				screen: tabScreen(QuoteViewTabScreenName.QuoteTab),
+			});
+		case kinds.TYPE_QUOTE_CREATE:
+			return openScreen(names.QUOTE_CREATE_ROUTE);
+		case kinds.TYPE_JOB:
+			return openScreen(names.JOB_VIEW_ROUTE, {
+				jobId: id,
+				screen: tabScreen(JobViewTabScreenName.JobTab),
+			});
+		case kinds.TYPE_JOB_CREATE:
+			return openScreen(names.JOB_CREATE_ROUTE, params);
+		case kinds.TYPE_VISIT:
+			return openScreen(names.VISIT_VIEW_ROUTE, { visitId: id, ...params });
+		case kinds.TYPE_VISIT_SELECT:
+			return openScreen(names.VISIT_SELECT_ROUTE, { jobId: id, ...params });
+		case kinds.TYPE_INVOICE:
+			startProfilingFlow("LOAD_INVOICE_VIEW_TAB_CONTENT");
+			return openScreen(names.INVOICE_VIEW_ROUTE, {
+				invoiceId: id,
+				screen: tabScreen(InvoiceViewTabScreenName.InvoiceTab),
+			});
+		case kinds.TYPE_INVOICE_CREATE:
+			return openScreen(names.INVOICE_CREATE_ROUTE, params);
+		case kinds.TYPE_TASK:
+			return openScreen(names.TASK_VIEW_ROUTE, { id });
+		case kinds.TYPE_TASK_CREATE:
+			return openScreen(names.TASK_CREATE_ROUTE, { origin: TaskCreateOrigin.TASK_QUICK_CREATE });
+		case kinds.TYPE_SCHEDULE:
+			return openScreen(names.SCHEDULE_TAB_ROUTE);
+	}
 };
 
 export const useTovelNavigation = (): TovelNavigation => tovelNavigation;
