@@ -21,7 +21,7 @@ function withMissingFields(current: unknown, copy: unknown): unknown {
 	);
 }
 
-/** Adds stored answers to the cache. They only fill gaps: whatever the cache holds is newer, and stays. */
+/** Adds stored results to the cache. They only fill gaps: whatever the cache holds is newer, and stays. */
 export function addMissingData(cache: ApolloCache, copies: readonly StoredResult[]): void {
 	const storedCache = createSeparateCache();
 	for (const { query, variables, data } of copies)

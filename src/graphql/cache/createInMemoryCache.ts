@@ -23,7 +23,7 @@ export function createInMemoryCache(): InMemoryCache {
 }
 
 /**
- * If a record's type is newer than the app, the cache would ignore fragments on its interfaces, and the whole answer
+ * If a record's type is newer than the app, the cache would ignore fragments on its interfaces, and the whole result
  * would be incomplete. The app only uses such fragments where every record has the interface, so they match.
  */
 function acceptUnknownTypes(policies: InMemoryCache["policies"]) {

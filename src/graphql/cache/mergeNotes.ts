@@ -76,7 +76,7 @@ export function mergeNotes(
 /** The list with a note that was just written. */
 export function withNewNote(notes: Notes, note: Reference): Notes {
 	const { nodes, edges, totalCount, pageInfo } = notes;
-	// The list may have been fetched between the note's arrival and this answer.
+	// The list may have been fetched between the note's arrival and this result.
 	if (nodes?.some((one) => one?.__ref === note.__ref)) return notes;
 	return {
 		...notes,

@@ -20,7 +20,7 @@ import { type KnownVisit, type ReturnedEntry, writeTimeSheetEntry } from "./writ
 
 /*
  * Cache updates for clocking in and out, and for visit timers. Each runs for the optimistic response, again whenever
- * an earlier write was answered, and for its own answer. So it must have no other side effects. It finds entries by
+ * an earlier write was answered, and for its own result. So it must have no other side effects. It finds entries by
  * time and visit, since temporary ids are gone once the service has answered.
  */
 
@@ -131,7 +131,7 @@ function addStartedEntry(
 	const ownList = ownDayListId(timezone, new Date(entry.startAt));
 	const isSameEntry = ({ ref, startAt, visitId }: ListedEntry) =>
 		ref.__ref === `TimeSheetEntry:${entry.id}` ||
-		// The list may have been fetched between the entry's creation and this answer.
+		// The list may have been fetched between the entry's creation and this result.
 		(startAt === entry.startAt && visitId === entry.visit?.id);
 	const existingEntry = readEntries(cache, ownList)?.find(isSameEntry);
 	if (existingEntry) {

@@ -44,7 +44,7 @@ const timeSheetEntries: FieldPolicy = {
 	},
 	merge(_, incoming, { args, toReference, extensions }) {
 		const id = timeSheetListId(args);
-		// A restored copy of the day isn't an answer of the service.
+		// A restored copy of the day isn't a result of the service.
 		if (id?.startsWith("own") && !extensions?.isCopy) ownDayFetched.next();
 		// The service has no such `id`. It only serves as the cache id.
 		return id && incoming ? toReference({ ...incoming, id }, true) : incoming;

@@ -1,4 +1,5 @@
 export { setAmplitudeSessionId } from "../links";
-export { createGraphQLClient, DisconnectableApolloClient } from "./createGraphQLClient";
+export { createGraphQLClient } from "./createGraphQLClient";
+export { DisconnectableApolloClient } from "./DisconnectableApolloClient";
 export { useLazyQueryPromise } from "./useLazyQueryPromise";
 export { useMissedEvents } from "./useMissedEvents";

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { useAppState } from "@/utils/appState";
 import { useLatest } from "@/utils/useLatest";
-import type { DisconnectableApolloClient } from "./createGraphQLClient";
+import type { DisconnectableApolloClient } from "./DisconnectableApolloClient";
 
 /** The socket is closed in the background. On a good connection, it is open again within this time. */
 const RECONNECT_TIMEOUT_MS = 2000;

@@ -36,7 +36,7 @@ export function registerDayQuery(dayQuery: DayQuery): void {
 	dayQueryLoaded.next(dayQuery);
 }
 
-/** Registers answered queries about a day. Calls `restoreDay` if a query fails, or if none is answered in time. */
+/** Registers completed queries about a day. Calls `restoreDay` if a query fails, or if none is answered in time. */
 export function createDayLink(restoreDay: () => void): ApolloLink {
 	let lastQueriedDay: string | undefined;
 	return new ApolloLink((operation, forward) => {

@@ -23,7 +23,7 @@ const LOGOUT_REASONS: Record<number, AuthEventReason> = {
 /** Reports failures. It comes before the links that queue or retry an operation, to see only the final result. */
 export const createErrorLink = () =>
 	new ErrorLink(({ error, operation }) => {
-		// An error thrown here would reach the caller instead of the service's answer.
+		// An error thrown here would reach the caller instead of the service's result.
 		try {
 			logGraphQLOperationIfOffline(operation.operationName ?? "");
 			if (CombinedGraphQLErrors.is(error)) reportGraphQLErrors(error, operation.operationName);

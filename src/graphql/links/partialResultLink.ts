@@ -7,7 +7,7 @@ import { hasRecord } from "./payloads";
 const OPTIONAL_FIELDS = ["accountFeatureFlag", "bookingConfirmationFeature"];
 
 /**
- * Whether an answer contains what was requested, except for parts that screens can do without. A mutation that
+ * Whether a result contains what was requested, except for parts that screens can do without. A mutation that
  * returns its record was carried out, whatever else is missing.
  */
 export function isCompleteEnough(
@@ -23,7 +23,7 @@ export function isCompleteEnough(
 }
 
 /**
- * Removes the errors from an answer that only lacks some fields of its record. Otherwise screens would show nothing
+ * Removes the errors from a result that only lacks some fields of its record. Otherwise screens would show nothing
  * of the record, and report a successful save as failed. It comes before the error link, which still gets the errors.
  */
 export const createPartialResultLink = () =>

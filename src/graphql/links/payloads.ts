@@ -7,7 +7,7 @@ const payloadsOf = ({ data }: ApolloLink.Result) => Object.values(data ?? {}).fi
 export const userErrorsOf = (result: ApolloLink.Result): { message: string }[] =>
 	payloadsOf(result).flatMap((payload) => (payload.userErrors ?? []) as { message: string }[]);
 
-/** Whether a mutation's answer contains the record that was created or changed. */
+/** Whether a mutation's result contains the record that was created or changed. */
 export const hasRecord = (result: ApolloLink.Result): boolean =>
 	payloadsOf(result)
 		.flatMap(Object.values)

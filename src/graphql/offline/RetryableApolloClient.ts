@@ -119,7 +119,7 @@ export class RetryableApolloClient extends ApolloClient {
 		runPersistedOperations(this);
 	}
 
-	/** Called first at a logout. Cancels all operations, so that their answers don't reach the next user's screens. */
+	/** Called first at a logout. Cancels all operations, so that their results don't reach the next user's screens. */
 	override clearStore(): ReturnType<ApolloClient["clearStore"]> {
 		dayQueries.clear();
 		this.signInEnded.next();

@@ -28,7 +28,7 @@ const mayStillArrive = (attempt: SendAttempt | undefined): boolean =>
 
 /**
  * Makes one attempt to send a write. For a stored write, it first queries what the service has, and only sends if
- * that gets a result. An attempt that must wait longer fails like one without an answer: `retryLink` repeats both.
+ * that gets a result. An attempt that must wait longer fails like one without a response: `retryLink` repeats both.
  */
 export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {

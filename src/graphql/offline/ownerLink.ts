@@ -25,7 +25,7 @@ export const createOwnerLink = () =>
 		if (storedAs && !token) return throwError(() => new NoAccessToken());
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
-		// Stored first, since the app may end before the answer.
+		// Stored first, since the app may end before the result.
 		if (storedAs) storeSendAttempt(storedAs, { at: serviceNow().toISOString(), before });
 		return forward(operation).pipe(
 			tap({

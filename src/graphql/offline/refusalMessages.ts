@@ -4,7 +4,7 @@ import { hasRecord, userErrorsOf } from "../links/payloads";
 const isErrorCode = (message: string): boolean => /^[A-Z_]+$/.test(message);
 
 /**
- * The service's reasons for refusing a write, as messages or codes. Undefined if the write was saved. An answer that
+ * The service's reasons for refusing a write, as messages or codes. Undefined if the write was saved. A result that
  * contains the record may also contain errors for fields that the user may not see.
  */
 export function refusalMessagesOf(result: ApolloLink.Result): string[] | undefined {

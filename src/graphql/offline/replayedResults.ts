@@ -17,7 +17,7 @@ interface ReplayResult {
 	data?: any;
 }
 
-/** Updates the cache with the answer to a write whose screen is gone, as that screen would have done. */
+/** Updates the cache with the result of a write whose screen is gone, as that screen would have done. */
 export function updateCacheAfterReplay(
 	cache: ApolloCache,
 	result: ReplayResult,

@@ -30,7 +30,7 @@ const isFailureOfThisWrite = (error: unknown): boolean =>
 	(isFinalResponse(error) && !(ServerError.is(error) && error.statusCode === 401));
 
 /**
- * Retries operations that got no answer. A stored write is retried without a limit, unless the service fails at it
+ * Retries operations that got no response. A stored write is retried without a limit, unless the service fails at it
  * alone. Others fail after `maxOnlineAttempts`.
  */
 export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: number }) =>

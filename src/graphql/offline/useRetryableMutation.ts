@@ -6,7 +6,7 @@ import { ApolloClientContext } from "./ApolloClientProvider";
 /**
  * `useMutation` for a write that must be sent even if the connection is lost. To survive a restart of the app too,
  * its `context` must contain an `OfflineContext` and a `serializationKey`. Its `update` may run several times, for
- * the optimistic response, after earlier answers and for its own answer. So it must only change the cache.
+ * the optimistic response, after earlier results and for its own result. So it must only change the cache.
  */
 export const useRetryableMutation = ((mutation: DocumentNode, options?: object) => {
 	const { retryableClient } = useContext(ApolloClientContext);

@@ -42,7 +42,7 @@ export function visitCheck(write: StoredWrite): WriteCheck {
 			const { invoice, ...state } = visit;
 			const sentState = sending?.before as { completedAt: string | null } | undefined;
 			const before = sentState ?? { completedAt: state.completedAt };
-			// The reopening had no answer, and somebody has completed the visit again since.
+			// The reopening had no response, and somebody has completed the visit again since.
 			const isCompletedAgain =
 				isReopening &&
 				Boolean(sentState?.completedAt) &&

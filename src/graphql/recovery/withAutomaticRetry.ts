@@ -16,7 +16,7 @@ export const registerRetry = (error: object, refetch: Refetch): void =>
 export const retryFunctionFor = (error: unknown): Refetch | undefined =>
 	typeof error === "object" && error ? retryFunctions.get(error) : undefined;
 
-/** Refetches without a loading state: the screen keeps showing its data or error until the answer is there. */
+/** Refetches without a loading state: the screen keeps showing its data or error until the result is there. */
 function refetchQuietly(query: ObservableQuery): Promise<unknown> {
 	const { options } = query;
 	const { notifyOnNetworkStatusChange } = options;

@@ -16,7 +16,7 @@ export async function retryFetchNewest<Found>(
 			},
 		),
 	).catch((error) => {
-		// A search that took too long ends like a request without an answer.
+		// A search that took too long ends like a request without a response.
 		throw error?.errorType ? error : notSentError(error);
 	});
 	if ("error" in answer) throw answer.error;

@@ -26,8 +26,8 @@ export function hasServiceResponded(error: unknown): boolean {
 type FindResult<Result> = () => Promise<Result | null | undefined | false>;
 
 /**
- * Waits for the answer, and after a while also searches for the result. What isn't found may still arrive, as long as the
- * request has no answer.
+ * Waits for the response, and after a while also searches for the result. What isn't found may still arrive, as long as the
+ * request has no response.
  */
 async function waitForResult<Result>(
 	request: Promise<Result>,
@@ -51,7 +51,7 @@ async function waitForResult<Result>(
 }
 
 /**
- * Sends a request once. If the answer is lost, `find` searches for the result. Rejects with a refusal at once, with any
+ * Sends a request once. If the response is lost, `find` searches for the result. Rejects with a refusal at once, with any
  * other error as soon as it is certain that nothing was saved, and otherwise with `UnconfirmedError`.
  */
 export async function sendOnce<Result>(

@@ -138,7 +138,7 @@ export function isArrivalExpected(
 }
 
 /**
- * The places to watch after a new answer of the service. Unchanged places keep their inside state. A place that the
+ * The places to watch after a new result of the service. Unchanged places keep their inside state. A place that the
  * phone is in is kept until it leaves, unless the visit is completed, since a timer may be running there.
  */
 export function nextFences(

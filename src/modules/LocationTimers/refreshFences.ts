@@ -36,7 +36,7 @@ export const withNights = ({ startAt, endAt }: { startAt: Date; endAt: Date }) =
 	endAt: new Date(+endAt + NIGHT_MS),
 });
 
-/** Fetches the visits of today and of the nights around it, and watches their places. Nothing changes without an answer. */
+/** Fetches the visits of today and of the nights around it, and watches their places. Nothing changes without a response. */
 export async function refreshFences(options?: { onlyIfChanged: boolean }): Promise<void> {
 	const { userId, canViewVisits } = readWatchList() ?? {};
 	if (!userId) return;
@@ -85,7 +85,7 @@ export async function refreshFences(options?: { onlyIfChanged: boolean }): Promi
 		logGeolocationError(`Fetch todays visits failed with ${errorMessageOf(error)}`);
 	}
 	await Promise.all([modeUpdate, storePosition()]);
-	// Also without an answer: other places of the same visits may be the nearest ones by now.
+	// Also without a response: other places of the same visits may be the nearest ones by now.
 	await registerFences(options);
 }
 

@@ -21,7 +21,7 @@ interface WatchList {
 	/** The encoded id of the visits' user. */
 	userId: string;
 	canViewVisits: boolean;
-	/** The day of the last answer. */
+	/** The day of the last result. */
 	day?: string;
 	fences: WatchedFence[];
 }

@@ -21,7 +21,7 @@ export function useFinishSignIn() {
 			const { status } = await withTimeout(notices.permission(), PERMISSION_TIMEOUT_MS);
 			shouldShowNotificationPrompt = shouldPromptForNotificationPermissions(status, session);
 		} catch {
-			// Without an answer, the user isn't asked.
+			// Without a response, the user isn't asked.
 		}
 		dispatchSetupWizard({
 			type: "LOGIN_SUCCESS",

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useContext } from "react";
-import type { DisconnectableApolloClient } from "@/graphql/clients/createGraphQLClient";
+import type { DisconnectableApolloClient } from "@/graphql/clients/DisconnectableApolloClient";
 import { ApolloClientContext } from "@/graphql/offline/ApolloClientProvider";
 import { briskoNative } from "@/platform/briskoNative";
 import { geofences } from "@/platform/geofences";

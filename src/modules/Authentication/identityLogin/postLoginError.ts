@@ -13,7 +13,7 @@ export const FAILURES = {
 	network: "Exchange Error: Network Error",
 } as const;
 
-/** Why the service refused the provider's token. A request without an answer counts as 500. */
+/** Why the service refused the provider's token. A request without a response counts as 500. */
 export function handleExchangeTokenErrors(status: number): string {
 	if (status >= 500) return FAILURES.server;
 	if (status === 401) return FAILURES.banned;
