@@ -42,7 +42,7 @@ export function useGroupedCards() {
 			stopped.current = setTimeout(() => void clocks.refetch(), CLOCK_STOPS);
 			return refetchAppointments();
 		},
-		appointments: nodes?.length,
+		appointmentCount: nodes?.length,
 	});
 
 	const appointments = useMemo(

@@ -31,11 +31,11 @@ export function useFailedSubmissionsBanner(onPress: () => void) {
 	const [retriedIds, setRetriedIds] = useState<readonly string[]>([]);
 	const onPressRef = useLatest(onPress);
 
-	const failed = queuedSubmissions.filter(({ status }) => status === "failed");
+	const failedSubmissions = queuedSubmissions.filter(({ status }) => status === "failed");
 	const runningRetries = queuedSubmissions.filter(
 		({ id, status }) => retriedIds.includes(id) && status !== "failed",
 	);
-	const hiddenFailures = failed.filter((submission) => !isFormOpen(submission));
+	const hiddenFailures = failedSubmissions.filter((submission) => !isFormOpen(submission));
 	// The banner stays until the retry has ended.
 	const affectedForms = hiddenFailures.length ? hiddenFailures : runningRetries;
 	const count = isOnline ? affectedForms.length : 0;
@@ -53,9 +53,9 @@ export function useFailedSubmissionsBanner(onPress: () => void) {
 	}, [count, formatMessage, addBannerData, removeBannerData]);
 
 	return {
-		failed,
+		failedSubmissions,
 		retryAll() {
-			setRetriedIds(failed.map(({ id }) => id));
+			setRetriedIds(failedSubmissions.map(({ id }) => id));
 			retryFailedSubmissions();
 		},
 	};

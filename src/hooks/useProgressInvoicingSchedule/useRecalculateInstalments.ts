@@ -37,7 +37,7 @@ type NewSchedule = Parameters<
 >[0];
 
 /** A quote's instalments for its current total. */
-export async function quoteScheduleNow(
+export async function fetchQuoteSchedule(
 	apollo: ApolloClient,
 	quoteId: string,
 ): Promise<NewSchedule | undefined> {

@@ -18,9 +18,9 @@ interface SubscriptionOptions extends ScheduleRefresh {
 	/** No screen shows the data, so it may be some minutes late. */
 	canWait?: boolean;
 	/** The number of appointments in the last result. */
-	appointments?: number;
+	appointmentCount?: number;
 	/** The shortest time between two fetches after changes. By default, it depends on the number of appointments. */
-	pause?: number;
+	minIntervalMs?: number;
 }
 
 /**
@@ -30,13 +30,13 @@ interface SubscriptionOptions extends ScheduleRefresh {
 export function useScheduledItemsSubscription({
 	hasPermission = true,
 	canWait = false,
-	appointments = 0,
-	pause,
+	appointmentCount = 0,
+	minIntervalMs,
 	refetch,
 	...range
 }: SubscriptionOptions): void {
-	const defaultIntervalMs = appointments > MANY_APPOINTMENTS ? LARGE_RESULT_INTERVAL_MS : 0;
-	const intervalMs = pause ?? defaultIntervalMs;
+	const defaultIntervalMs = appointmentCount > MANY_APPOINTMENTS ? LARGE_RESULT_INTERVAL_MS : 0;
+	const intervalMs = minIntervalMs ?? defaultIntervalMs;
 	const scheduleRefetch = useScheduleRefetch(refetch, `${+range.startAt} ${+range.endAt}`);
 	const { noteMissedChanges, refetchMissedChanges, refetchThrottled } = scheduleRefetch;
 	const refetchWhenFocused = useRefetchWhenFocused(scheduleRefetch, canWait);

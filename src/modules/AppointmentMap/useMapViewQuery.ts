@@ -42,7 +42,7 @@ export function useMapViewQuery() {
 		...range,
 		refetch,
 		showUnscheduled: includeUnscheduled,
-		appointments: data?.mapView.appointments.length,
+		appointmentCount: data?.mapView.appointments.length,
 	});
 	// The cards hold names, titles and addresses as texts, which don't follow changes of their records.
 	useRefetchOnFocus({ refetch, hasResult: !loading });

@@ -95,7 +95,7 @@ export function usePrefetchToday(
 			latestPrefetch.current("network-only", isLargeTeam ? "network-only" : "cache-first"),
 		// A new visit may have to open without a network minutes later. But a large team's day is too much for each change.
 		canWait: isLargeTeam,
-		pause: FETCH_INTERVAL_MS,
+		minIntervalMs: FETCH_INTERVAL_MS,
 		hasPermission: !areUsersUnknown,
 	});
 }

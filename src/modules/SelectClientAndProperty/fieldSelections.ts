@@ -38,7 +38,7 @@ export function getFieldSelection(form: object, fieldName: string): FieldSelecti
 }
 
 /** Whether this field's selected record is still loading. The field is empty meanwhile. */
-export function useIsPicking(fieldName: string): boolean {
+export function useIsSelectionLoading(fieldName: string): boolean {
 	const { control } = useFormContext();
 	const selection = getFieldSelection(control, fieldName);
 	const { loadingId } = useSyncExternalStore(selection.listen, selection.getState);

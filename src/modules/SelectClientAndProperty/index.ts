@@ -1,4 +1,4 @@
-export { useIsPicking } from "./fieldSelections";
+export { useIsSelectionLoading } from "./fieldSelections";
 export {
 	SELECT_CLIENT_AND_PROPERTY_TEST_ID,
 	SelectClient,

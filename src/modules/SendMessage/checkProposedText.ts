@@ -2,7 +2,7 @@ import { retryFetchNewest } from "@/graphql/submit";
 import { isDeviceOnline } from "@/utils/network";
 
 /** The proposed text has changed since the form was opened. Nothing was sent. */
-export class TextChanged extends Error {}
+export class TextChangedError extends Error {}
 
 /** Links are ignored, since they may differ each time. */
 const withoutLinks = (text: object) => JSON.stringify(text).replace(/https?:[^\s"\\]+/g, "");
@@ -18,5 +18,5 @@ export async function checkProposedText<Text extends object>(
 	// Offline, the send function shows the error.
 	if (!initialText || !isDeviceOnline()) return;
 	const newestText = await retryFetchNewest(fetchText);
-	if (withoutLinks(newestText) !== withoutLinks(initialText)) throw new TextChanged();
+	if (withoutLinks(newestText) !== withoutLinks(initialText)) throw new TextChangedError();
 }

@@ -4,7 +4,7 @@ import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
 import { saveOutcomeOf } from "@/graphql/submit";
 import type { FormBannerErrors } from "@/tessaline";
-import { TextChanged } from "./checkProposedText";
+import { TextChangedError } from "./checkProposedText";
 import { messages } from "./messages";
 
 /** The errors of a message's form: it wasn't sent, or may have been sent. */
@@ -21,7 +21,7 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 			showBanner(formatMessage(unansweredMessages.unansweredTitle), [details]);
 			return;
 		}
-		if (error instanceof TextChanged) {
+		if (error instanceof TextChangedError) {
 			const details = formatMessage(messages.textChangedDetails);
 			showBanner(formatMessage(messages.textChangedTitle), [details]);
 			return;

@@ -1,5 +1,8 @@
 import { useIntl } from "react-intl";
-import { quoteScheduleNow, useRecalculateInstalments } from "@/hooks/useProgressInvoicingSchedule";
+import {
+	fetchQuoteSchedule,
+	useRecalculateInstalments,
+} from "@/hooks/useProgressInvoicingSchedule";
 import { useAlertAboutJob } from "@/modules/MadeFrom";
 import { showToast } from "@/tessaline";
 import { WorkObjectEnum } from "../utils/vocabulary";
@@ -20,7 +23,7 @@ interface Answer {
 }
 
 const schedules = {
-	[WorkObjectEnum.Quote]: quoteScheduleNow,
+	[WorkObjectEnum.Quote]: fetchQuoteSchedule,
 	[WorkObjectEnum.Job]: jobScheduleNow,
 };
 

@@ -96,7 +96,7 @@ function useWeekOfItems(
 	}, [variables, fetchNews]);
 
 	const nodes = data?.scheduledItems.nodes;
-	useScheduledItemsSubscription({ ...range, refetch: fetchNews, appointments: nodes?.length });
+	useScheduledItemsSubscription({ ...range, refetch: fetchNews, appointmentCount: nodes?.length });
 
 	const state = useScheduledRange({ data, error: error ?? failure, refetch });
 	return { ...state, nodes };

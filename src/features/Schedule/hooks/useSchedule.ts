@@ -25,7 +25,7 @@ export function useSchedule() {
 		notifyOnNetworkStatusChange: false,
 	});
 	const nodes = data?.scheduledItems.nodes;
-	useScheduledItemsSubscription({ ...range, refetch, appointments: nodes?.length });
+	useScheduledItemsSubscription({ ...range, refetch, appointmentCount: nodes?.length });
 	const state = useScheduledRange({ data, error, refetch });
 	useNeighbours(selectedDate, data !== undefined, variablesOf);
 

@@ -41,7 +41,7 @@ export function useHomeScheduleData() {
 		...range,
 		refetch,
 		hasPermission: canViewSchedule,
-		appointments: nodes?.length,
+		appointmentCount: nodes?.length,
 	});
 	useHomeRefetch(refetch, { onlyManual: true, skip: !canViewSchedule });
 	const userId = useEncodedUserId();

@@ -7,7 +7,7 @@ import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ContentSection } from "@/components/ContentSection";
 import { useJobCustomFieldsDefaultValues } from "@/components/CustomField";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
-import { SelectClientAndProperty, useIsPicking } from "@/modules/SelectClientAndProperty";
+import { SelectClientAndProperty, useIsSelectionLoading } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
 import { type FormScrollView, tokens } from "@/tessaline";
 import type { ArrivalWindowSettings } from "./components/ArrivalWindowPreview";
@@ -78,9 +78,9 @@ function ClientBlock({
 }: ClientBlockProps) {
 	const { formatMessage } = useIntl();
 	const canCreateClients = useAuthorize().can("createClients");
-	const isPicking = useIsPicking("selectedClient");
+	const isSelectionLoading = useIsSelectionLoading("selectedClient");
 	const [selectedClient] = useWatchJob({ name: ["selectedClient"] });
-	if (canCreateClients && !selectedClient && !isPicking && !isClientPreFilled)
+	if (canCreateClients && !selectedClient && !isSelectionLoading && !isClientPreFilled)
 		return (
 			<ContentSection title={formatMessage(messages.inlineClientTitle)} includeTopSpacing={false}>
 				<InlineClientCreate

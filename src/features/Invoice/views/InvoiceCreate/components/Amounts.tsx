@@ -3,7 +3,7 @@ import { DiscountCard } from "@/components/DiscountCard";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import { TaxCard } from "@/components/TaxCard";
 import { invoiceTermsMessages } from "@/features/LineItem";
-import { useIsPicking } from "@/modules/SelectClientAndProperty";
+import { useIsSelectionLoading } from "@/modules/SelectClientAndProperty";
 import {
 	INVOICE_CREATE_DISCOUNT_EDIT_ROUTE,
 	INVOICE_CREATE_TAX_UPSERT_ROUTE,
@@ -20,7 +20,7 @@ export function Amounts() {
 	const [discount, taxRate] = useWatchInvoice({ name: ["discount", "taxRate"] });
 	const { subtotal, discountToApply, taxToApply, total } = useDerivedInvoiceCreateFormState();
 	// While another client is loading, the form still has the previous client's tax.
-	const isTaxKnown = !useIsPicking("selectedClient");
+	const isTaxKnown = !useIsSelectionLoading("selectedClient");
 	const shownDiscount = buildDiscountData(discountToApply, discount);
 	return (
 		<>

@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { ContentSection } from "@/components/ContentSection";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
-import { SelectClient, useIsPicking } from "@/modules/SelectClientAndProperty";
+import { SelectClient, useIsSelectionLoading } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormScrollView } from "@/tessaline";
 import { useWatchInvoice } from "../formState";
@@ -26,7 +26,7 @@ export function ClientBlock({
 	const { formatMessage } = useIntl();
 	const canCreateClients = useAuthorize().can("createClients");
 	const { logClientSelectPress, logClientSelected } = useAnalytics();
-	const isPicking = useIsPicking("selectedClient");
+	const isSelectionLoading = useIsSelectionLoading("selectedClient");
 	const [selectedClient, jobId, visitIds, deposits] = useWatchInvoice({
 		name: ["selectedClient", "jobId", "visitIds", "deposits"],
 	});
@@ -35,7 +35,7 @@ export function ClientBlock({
 			title={formatMessage(messages.billedToSectionHeading)}
 			includeTopSpacing={false}
 		>
-			{canCreateClients && !selectedClient && !isPicking && !hasInitialClient ? (
+			{canCreateClients && !selectedClient && !isSelectionLoading && !hasInitialClient ? (
 				<InlineClientCreate
 					state={clientState}
 					update={clientUpdate}

@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { ContentSection } from "@/components/ContentSection";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
-import { SelectClientAndProperty, useIsPicking } from "@/modules/SelectClientAndProperty";
+import { SelectClientAndProperty, useIsSelectionLoading } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormScrollView } from "@/tessaline";
 import { useWatchQuote } from "../formState";
@@ -20,14 +20,14 @@ export function ClientBlock({ clientState, clientUpdate, scrollViewRef }: Client
 	const { formatMessage } = useIntl();
 	const canCreateClients = useAuthorize().can("createClients");
 	const { logClientSelectPress, logClientSelected } = useAnalytics();
-	const isPicking = useIsPicking("selectedClient");
+	const isSelectionLoading = useIsSelectionLoading("selectedClient");
 	const [selectedClient] = useWatchQuote({ name: ["selectedClient"] });
 	return (
 		<ContentSection
 			title={formatMessage(messages.serviceForSectionTitle)}
 			includeTopSpacing={false}
 		>
-			{canCreateClients && !selectedClient && !isPicking ? (
+			{canCreateClients && !selectedClient && !isSelectionLoading ? (
 				<InlineClientCreate
 					state={clientState}
 					update={clientUpdate}

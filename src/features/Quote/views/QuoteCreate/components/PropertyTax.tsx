@@ -3,7 +3,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useIsPicking } from "@/modules/SelectClientAndProperty";
+import { useIsSelectionLoading } from "@/modules/SelectClientAndProperty";
 import { useAccountContext } from "@/providers/Account";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
@@ -43,9 +43,10 @@ const getTaxedProperty = ({
 /** The quote's default tax: that of its property, or the business's default for a new client's property. */
 export function usePropertyTax() {
 	const { defaultTaxRate } = useAccountContext().account;
-	const isPicking = [useIsPicking("selectedClient"), useIsPicking("selectedProperty")].some(
-		Boolean,
-	);
+	const isSelectionLoading = [
+		useIsSelectionLoading("selectedClient"),
+		useIsSelectionLoading("selectedProperty"),
+	].some(Boolean);
 	const [selectedClient, selectedProperty, isTaxSettled] = useWatchQuote({
 		name: ["selectedClient", "selectedProperty", "isTaxSettled"],
 	});
@@ -59,7 +60,7 @@ export function usePropertyTax() {
 	return {
 		propertyId: taxed?.id,
 		taxRate: (taxed ? property?.taxRate : defaultTaxRate) ?? undefined,
-		isKnown: Boolean(isTaxSettled) || (!isPicking && (!taxed || Boolean(property))),
+		isKnown: Boolean(isTaxSettled) || (!isSelectionLoading && (!taxed || Boolean(property))),
 		error: taxed && error,
 		refetch,
 	};

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import {
 	type calculateUpdatedScheduledInvoices,
-	quoteScheduleNow,
+	fetchQuoteSchedule,
 	useRecalculateInstalments,
 } from "@/hooks/useProgressInvoicingSchedule";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
@@ -25,7 +25,7 @@ export function useRescaledSchedule() {
 		const quote = result?.data?.quote;
 		const schedule = quote?.progressInvoicingSchedule;
 		if (!schedule) return;
-		follow(schedule.id, (apollo) => quoteScheduleNow(apollo, quote.id)).catch(
+		follow(schedule.id, (apollo) => fetchQuoteSchedule(apollo, quote.id)).catch(
 			(error: FormSubmitError) => {
 				const reason =
 					error.errorType === FormSubmitErrorType.UserError && Object.values(error.userErrors)[0];
