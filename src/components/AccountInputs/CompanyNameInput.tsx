@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** The company's name, for a new account. */
-export function CompanyNameInput({ placeholder, required }: Props) {
+export function CompanyNameInput({ placeholder, required: invalidNameError }: Props) {
 	const { focusHandlers, textHandlers } = useRiskTracking("companyName");
 	return (
 		<InputText
@@ -18,7 +18,10 @@ export function CompanyNameInput({ placeholder, required }: Props) {
 			textContentType="name"
 			autoCapitalize="sentences"
 			testID="SignUpCompanyName"
-			validations={{ required, validate: (text: string) => isCompanyName(text) || required }}
+			validations={{
+				required: invalidNameError,
+				validate: (text: string) => isCompanyName(text) || invalidNameError,
+			}}
 			{...focusHandlers}
 			{...textHandlers}
 		/>

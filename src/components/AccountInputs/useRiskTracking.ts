@@ -1,6 +1,6 @@
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 
-/** Reports to the device-risk service how a field is filled in. The text itself is reported only with `reportsText`. */
+/** Reports to the device-risk service how a field is filled in. The text itself is reported only with `textHandlers`. */
 export function useRiskTracking(key: string) {
 	const { trackFocusChange, trackTextChange } = useRiskEvaluation();
 	return {

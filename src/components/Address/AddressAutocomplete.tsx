@@ -16,7 +16,7 @@ import {
 import { requestFineLocation } from "@/utils/permissions";
 import { messages } from "./messages";
 import type { ParsedPlace } from "./parsePlaceSelection";
-import { usePlaceSearch } from "./usePlaceSearch";
+import { type PlaceSuggestion, usePlaceSearch } from "./usePlaceSearch";
 
 interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "name" | "value"> {
 	label: string;
@@ -60,6 +60,10 @@ export function AddressAutocomplete({
 		const permission = await requestFineLocation(formatMessage);
 		if (permission === "granted") await updateLocation();
 	};
+	const selectSuggestion = (suggestion: PlaceSuggestion) => {
+		const place = fetchPlace(suggestion);
+		void finishBeforeSave(control, onAddressSelected(suggestion.description, place));
+	};
 	return (
 		<View>
 			<InputText
@@ -85,12 +89,7 @@ export function AddressAutocomplete({
 								<Suggestion
 									key={suggestion.place_id}
 									description={suggestion.description}
-									onPress={() =>
-										void finishBeforeSave(
-											control,
-											onAddressSelected(suggestion.description, fetchPlace(suggestion)),
-										)
-									}
+									onPress={() => selectSuggestion(suggestion)}
 								/>
 							))}
 							<Text level="textSupporting" variation="subdued" align="end">

@@ -25,13 +25,15 @@ export function parsePlaceSelection(details: PlaceDetails | null | undefined): P
 
 	const isInUnitedKingdom = parts.country === "United Kingdom";
 	const street1 = [parts.street_number, parts.route].filter(Boolean).join(" ").trim();
-	const withinStreet = parts.subpremise || parts.sublocality;
+	const partOfStreet = parts.subpremise || parts.sublocality || "";
+	const street2 = street1 ? partOfStreet : parts.neighborhood || partOfStreet;
+	const locality = parts.locality || "";
 	const location = details?.geometry?.location;
 	return {
 		street1,
-		street2: (street1 ? withinStreet : parts.neighborhood || withinStreet) ?? "",
-		city: (isInUnitedKingdom && parts.postal_town) || parts.locality || "",
-		province: (!isInUnitedKingdom && parts.administrative_area_level_1) || "",
+		street2,
+		city: isInUnitedKingdom ? parts.postal_town || locality : locality,
+		province: isInUnitedKingdom ? "" : parts.administrative_area_level_1 || "",
 		postalCode: parts.postal_code ?? "",
 		country: parts.country ?? "",
 		latitude: location?.lat,

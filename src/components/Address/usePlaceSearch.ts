@@ -7,7 +7,7 @@ import { BASE_URI } from "@/utils/service";
 import { useLatest } from "@/utils/useLatest";
 import { type ParsedPlace, type PlaceDetails, parsePlaceSelection } from "./parsePlaceSelection";
 
-interface PlaceSuggestion {
+export interface PlaceSuggestion {
 	place_id: string;
 	description: string;
 }

@@ -31,21 +31,23 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 	const styles = useStyles();
 	const { can } = useAuthorize();
 	const hasIcons = !useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
+	// Nothing here copies the address, so the message about that is empty.
 	const { sheetProps } = useAddressActions(address, "");
 	const template = onMyWayConfiguration?.onMyWayMessageTemplate;
 	// An account without a template for this text has nothing to send.
 	const canSendOnMyWayMessage = onMyWayConfiguration && template !== "" && can("sendOnMyWayText");
 
+	const refetchTemplate = () => {
+		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
+		// The request may have failed, and nothing else repeats it.
+		client
+			.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE, ACCOUNT_DETAILS] })
+			.catch(() => undefined);
+		const hasFailed = onMyWayConfiguration?.isOnMyWayMissing;
+		alerts.alert(formatMessage(hasFailed ? messages.omwFailed : messages.omwLoading));
+	};
 	const openOnMyWayMessage = () => {
-		if (!onMyWayConfiguration || template === undefined) {
-			if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-			// Refetches the missing data, since its request may have failed and nothing else repeats it.
-			client
-				.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE, ACCOUNT_DETAILS] })
-				.catch(() => undefined);
-			const hasFailed = onMyWayConfiguration?.isOnMyWayMissing;
-			return alerts.alert(formatMessage(hasFailed ? messages.omwFailed : messages.omwLoading));
-		}
+		if (!onMyWayConfiguration || template === undefined) return refetchTemplate();
 		recordEvent({
 			name: "OMW text",
 			customAttributes: { source: "Visit", platform: "Mobile" },

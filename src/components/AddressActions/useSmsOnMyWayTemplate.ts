@@ -16,13 +16,15 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 	});
 	const { companyDetails, currentUser } = accountData?.account ?? {};
 	// Templates of other kinds have no message.
-	const template = data?.clientNotification?.templates.nodes.find(({ message }) => message)?.message
-		.current;
-	// A function, since "$" has a special meaning in a replacement string.
-	const messageTemplate = template?.replace("{{COMPANY_NAME}}", () => companyDetails?.name ?? "");
+	const smsTemplate = data?.clientNotification?.templates.nodes.find(({ message }) => message);
+	const messageTemplate = smsTemplate?.message.current.replace(
+		"{{COMPANY_NAME}}",
+		// A function, since "$" has a special meaning in a replacement string.
+		() => companyDetails?.name ?? "",
+	);
 	const personalNumber = currentUser?.phone?.friendly;
 	return {
-		/** Undefined until both queries have answered: the client reads the company's name and number in it. */
+		/** Undefined until both queries have a result: the client reads the company's name and number in it. */
 		onMyWayMessageTemplate: data && companyDetails ? (messageTemplate ?? "") : undefined,
 		isOnMyWayMissing: Boolean(error ?? accountError),
 		onMyWayCallbackOptions: {

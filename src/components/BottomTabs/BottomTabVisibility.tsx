@@ -13,8 +13,8 @@ export function createBottomTabVisibilityContext() {
 		const { session } = useContext(SessionContext);
 		const { loading } = useUserContext();
 		const route = useCurrentRoute()?.name as RouteName | undefined;
-		const isBottomTabVisible =
-			!!session?.accountId && !loading && !(route && ROUTES_WITHOUT_BOTTOM_TABS.includes(route));
+		const hasRouteTabs = !route || !ROUTES_WITHOUT_BOTTOM_TABS.includes(route);
+		const isBottomTabVisible = Boolean(session?.accountId) && !loading && hasRouteTabs;
 		const value = useMemo(() => ({ isBottomTabVisible }), [isBottomTabVisible]);
 		return <Context value={value}>{children}</Context>;
 	}

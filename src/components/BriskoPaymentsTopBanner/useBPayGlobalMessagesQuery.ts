@@ -72,18 +72,17 @@ export function useBPayGlobalMessagesQuery(mayShow = (_id: string): boolean => t
 	const getGlobalBannerMessages = useCallback(() => refetch(), [refetch]);
 	const visibleBannerProps = () => {
 		// Messages on the list are already shown above all screens.
-		const messages = (data?.globalMessages?.nodes ?? []).filter(
+		const visibleMessages = (data?.globalMessages?.nodes ?? []).filter(
 			({ id }) =>
 				!GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id) &&
 				!hiddenMessageIdsByRoute[route]?.includes(id) &&
 				mayShow(id),
 		);
-		const [globalMessageData] = [...messages].sort(
+		const [globalMessageData] = visibleMessages.sort(
 			(one, other) => TYPES_BY_URGENCY.indexOf(one.type) - TYPES_BY_URGENCY.indexOf(other.type),
 		);
-		return (
-			globalMessageData && { globalMessageData, displayAction: displayActionOf(globalMessageData) }
-		);
+		if (!globalMessageData) return undefined;
+		return { globalMessageData, displayAction: displayActionOf(globalMessageData) };
 	};
 	return { getGlobalBannerMessages, visibleBannerProps, loading, error };
 }

@@ -9,8 +9,8 @@ import {
 	type BottomSheetHandle,
 	buildThemedStyles,
 	Content,
+	fillIn,
 	Heading,
-	fillIn as setInitialFormValues,
 	showToast,
 	Text,
 } from "@/tessaline";
@@ -82,7 +82,7 @@ export function CreationOptionsMenu({
 			onPrefill?.();
 			await writeSample?.();
 			// The sample becomes the form's initial value: leaving it unchanged loses nothing.
-			if (form) setInitialFormValues(form, form.getValues());
+			if (form) fillIn(form, form.getValues());
 			sheetRef.current?.close();
 		} catch {
 			if (currentPreparation.current !== preparation) return;

@@ -56,7 +56,9 @@ export function DiscountUpsert({
 			saveButtonLabel={formatMessage(messages.discountSaveButton)}
 			showStickySaveButton
 			onBeforeSubmit={confirmChange}
-			onSubmit={sendChanges((_, __, values) => onSubmit(toDiscountOptions(values)))}
+			onSubmit={sendChanges((_changes, _previousValues, values) =>
+				onSubmit(toDiscountOptions(values)),
+			)}
 			onSubmitSuccess={closeForm}
 			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={(previousDiscountOptions?.discountRate ?? 0) > 0 ? [removal] : undefined}

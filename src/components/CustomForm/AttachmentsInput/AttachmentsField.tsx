@@ -39,6 +39,17 @@ export const AttachmentsField = ({
 /** Only the id: the queue has the rest, and an upload's progress must not count as a change of the answer. */
 const toAnswer = ({ uuid }: FileUpload) => ({ uuid });
 
+/** Says once that the photos wait for a better connection: each further attempt loses it again. */
+function useFailingConnectionToast(isConnectionFailing: boolean): void {
+	const { formatMessage } = useIntl();
+	const hasShownToast = useRef(false);
+	useEffect(() => {
+		if (!isConnectionFailing || hasShownToast.current) return;
+		hasShownToast.current = true;
+		showToast({ message: formatMessage(fileMessages.waitingForLine), bottomTabsVisible: true });
+	}, [isConnectionFailing, formatMessage]);
+}
+
 /** The queue holds the photos, and the form's answer follows it, even after both were restored at a restart. */
 function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();
@@ -64,13 +75,8 @@ function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFiel
 		origin,
 		addedPhotos.map(({ uuid }) => uuid),
 	);
-	/** Shown once, since each further attempt loses the connection again. */
-	const hasShownToast = useRef(false);
-	useEffect(() => {
-		if (!isConnectionFailing || hasShownToast.current) return;
-		hasShownToast.current = true;
-		showToast({ message: formatMessage(fileMessages.waitingForLine), bottomTabsVisible: true });
-	}, [isConnectionFailing, formatMessage]);
+	useFailingConnectionToast(isConnectionFailing);
+
 	const removeFromQueue = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
 	const removePhoto = (uploadId: string) => {
 		// An earlier save still needs this photo. It is removed when the next save replaces that one.

@@ -80,7 +80,9 @@ function RadioButton({
 			accessibilityLabel={[label, inlineLabelText, assistiveText].filter(Boolean).join(", ")}
 			accessibilityState={{ checked: isActive, disabled }}
 			disabled={disabled}
-			onPress={() => !isActive && onPress()}
+			onPress={() => {
+				if (!isActive) onPress();
+			}}
 			style={[styles.row, size === "small" && styles.small]}
 		>
 			{icon ? <Icon name={icon} color={variation} /> : null}

@@ -13,8 +13,9 @@ type Entry = FormItemFields | FormItemGroupFields;
 export const isItemGroup = (entry: Entry): entry is FormItemGroupFields => "items" in entry;
 
 /** In the business's order. Entries with the same number keep their order. */
-export const sortByOrder = <T extends { sortOrder: number }>(entries: readonly T[]): T[] =>
-	[...entries].sort((one, other) => one.sortOrder - other.sortOrder);
+export const sortByOrder = <Sorted extends { sortOrder: number }>(
+	entries: readonly Sorted[],
+): Sorted[] => [...entries].sort((one, other) => one.sortOrder - other.sortOrder);
 
 function isVisible({ mappings, type }: FormItemFields): boolean {
 	const isAllowed =
@@ -34,12 +35,10 @@ export const getSectionItems = ({ items, itemGroups }: FormSectionFields): Entry
 		...(itemGroups?.nodes ?? []).filter((group) => group.items?.nodes.some(isVisible)),
 	]);
 
-export const processFormSections = (
+export function processFormSections(
 	sections: readonly FormSectionFields[] = [],
 	filterEmptySections = false,
-): FormSectionFields[] =>
-	sortByOrder(
-		filterEmptySections
-			? sections.filter((section) => getSectionItems(section).length > 0)
-			: sections,
-	);
+): FormSectionFields[] {
+	if (!filterEmptySections) return sortByOrder(sections);
+	return sortByOrder(sections.filter((section) => getSectionItems(section).length > 0));
+}

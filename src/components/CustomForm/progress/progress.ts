@@ -18,14 +18,16 @@ export function progressStatus(requiredCount: number, answeredCount: number): Pr
 }
 
 /** The form's field names for its required questions. */
-export const requiredQuestionKeys = (
+export function requiredQuestionKeys(
 	form?: CustomFormFields | null,
 	submission?: FormSubmission | null,
-): string[] =>
-	((submission ? submission.form : form)?.sections?.nodes ?? [])
-		.flatMap(({ items }) => items?.nodes ?? [])
-		.filter(({ isRequired }) => isRequired)
-		.map(({ type, key }) => inputName(type, key));
+): string[] {
+	const displayedForm = submission ? submission.form : form;
+	const sections = displayedForm?.sections?.nodes ?? [];
+	const questions = sections.flatMap(({ items }) => items?.nodes ?? []);
+	const requiredQuestions = questions.filter(({ isRequired }) => isRequired);
+	return requiredQuestions.map(({ type, key }) => inputName(type, key));
+}
 
 type CountedAttachments = AttachmentsAnswer & { existingAttachmentIds?: readonly string[] };
 
@@ -37,9 +39,8 @@ export function hasValidAttachments({
 	existingAttachmentIds = [],
 }: CountedAttachments): boolean {
 	const existingCount = existingAttachmentIds.length || existingAttachments.length;
-	return existingCount
-		? existingCount - attachmentsToRemove.length + attachmentsToAdd.length > 0
-		: attachmentsToAdd.length > 0;
+	if (!existingCount) return attachmentsToAdd.length > 0;
+	return existingCount - attachmentsToRemove.length + attachmentsToAdd.length > 0;
 }
 
 export function isAnswered(name: string, value: unknown): boolean {

@@ -34,10 +34,10 @@ export const useAsyncJobFormSubmissionsSplit = (): boolean =>
 function useDraft(customId: string): FormValues | undefined {
 	const { isDeleteInProgress } = useLocalCacheContext();
 	const latestCache = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: customId }));
-	const readDraft = () =>
-		isDeleteInProgress
-			? undefined
-			: (latestCache.current.applyFromLocalCache() as FormValues | undefined);
+	const readDraft = () => {
+		if (isDeleteInProgress) return undefined;
+		return latestCache.current.applyFromLocalCache() as FormValues | undefined;
+	};
 	const [draft, setDraft] = useState(readDraft);
 	useFocusEffect(
 		// biome-ignore lint/correctness/useExhaustiveDependencies: also when a deletion begins or ends
@@ -63,10 +63,8 @@ export function useJobFormState(
 	const counts = useMemo(() => {
 		if (!formWithQuestions.sections) return undefined;
 		const requiredKeys = requiredQuestionKeys(formWithQuestions);
-		const answers = applyChanges(
-			applyChanges(answersOf(formWithQuestions), changes ?? {}),
-			draft ?? {},
-		);
+		const sentAnswers = applyChanges(answersOf(formWithQuestions), changes ?? {});
+		const answers = applyChanges(sentAnswers, draft ?? {});
 		return {
 			totalRequiredFields: requiredKeys.length,
 			answeredRequiredFields: countAnsweredRequiredQuestions(answers, requiredKeys).length,
