@@ -7,12 +7,13 @@ import {
 	useMemo,
 	useState,
 } from "react";
+import { IsTabSelectedContext } from "./IsTabSelectedContext";
 
 interface FormEditMode {
 	/** While this is true, notifications are held back. */
 	isEditing: boolean;
 	/** Forms call this with true when they open and with false when they close. */
-	setIsEditing(editing: boolean): void;
+	setIsEditing(isFormOpen: boolean): void;
 }
 
 export function createFormEditModeContext() {
@@ -23,12 +24,12 @@ export function createFormEditModeContext() {
 
 	function FormEditModeProvider({ children }: PropsWithChildren) {
 		// Counted, since a form may open above another one.
-		const [openForms, setOpenForms] = useState(0);
-		const setIsEditing = useCallback(
-			(editing: boolean) => setOpenForms((open) => Math.max(0, open + (editing ? 1 : -1))),
-			[],
-		);
-		const isEditing = openForms > 0;
+		const [openFormCount, setOpenFormCount] = useState(0);
+		const setIsEditing = useCallback((isFormOpen: boolean) => {
+			const change = isFormOpen ? 1 : -1;
+			setOpenFormCount((count) => Math.max(0, count + change));
+		}, []);
+		const isEditing = openFormCount > 0;
 		const value = useMemo(() => ({ isEditing, setIsEditing }), [isEditing, setIsEditing]);
 		return <Context value={value}>{children}</Context>;
 	}
@@ -36,10 +37,6 @@ export function createFormEditModeContext() {
 }
 
 export const { useFormEditModeContext, FormEditModeProvider } = createFormEditModeContext();
-
-/** Whether the tab of the screens below is the selected one. Some tabs keep their screens when they are left. */
-export const IsTabSelectedContext = createContext(true);
-IsTabSelectedContext.displayName = "IsTabSelectedContext";
 
 /** Marks the app as being edited while the calling form is open, except in a tab that was left. */
 export function useFormEditMode(): void {

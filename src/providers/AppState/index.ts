@@ -1,9 +1,9 @@
 export {
 	createFormEditModeContext,
 	FormEditModeProvider,
-	IsTabSelectedContext,
 	useFormEditMode,
 	useFormEditModeContext,
 } from "./FormEditModeProvider";
+export { IsTabSelectedContext } from "./IsTabSelectedContext";
 export { LazyStartupProvider, useLazyStartup } from "./LazyStartupProvider";
 export { createTovelContext, TovelProvider, useTovel } from "./TovelProvider";

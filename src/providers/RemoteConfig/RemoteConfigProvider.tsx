@@ -10,7 +10,7 @@ import { recordErrorLog } from "@/utils/logging";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { remoteConfig } from "./remoteConfig";
 
-const FLOW = "INITIALIZE_REMOTE_CONFIG";
+const PROFILING_FLOW = "INITIALIZE_REMOTE_CONFIG";
 
 export function createRemoteConfigContext() {
 	/** True once the values can be read, either fetched or from the last time. A new object after each loading. */
@@ -20,26 +20,26 @@ export function createRemoteConfigContext() {
 	const useRemoteConfig = () => useContext(Context);
 
 	function RemoteConfigProvider({ children }: PropsWithChildren) {
-		const [value, setValue] = useState({ hasLoadedConfigs: false });
+		const [state, setState] = useState({ hasLoadedConfigs: false });
 		const isDeviceOnline = useIsDeviceOnline();
 
 		useLayoutEffect(() => {
-			const load = async () => {
-				startProfilingFlow(FLOW);
+			const loadConfig = async () => {
+				startProfilingFlow(PROFILING_FLOW);
 				try {
 					await remoteConfig.initialize();
-					profileFlow(FLOW, "fetched and activated");
+					profileFlow(PROFILING_FLOW, "fetched and activated");
 				} catch (error) {
 					recordErrorLog("Firebase Remote Config load error", { error, isDeviceOnline });
-					profileFlow(FLOW, "errored out");
+					profileFlow(PROFILING_FLOW, "errored out");
 				}
-				setValue({ hasLoadedConfigs: true });
-				void logFlowIf(true, FLOW);
+				setState({ hasLoadedConfigs: true });
+				void logFlowIf(true, PROFILING_FLOW);
 			};
-			void load();
+			void loadConfig();
 		}, [isDeviceOnline]);
 
-		return <Context value={value}>{children}</Context>;
+		return <Context value={state}>{children}</Context>;
 	}
 	return { useRemoteConfig, RemoteConfigProvider };
 }

@@ -5,14 +5,14 @@ import { CONFIG_VERSION_KEY, storage } from "@/utils/storage";
 
 const DEFAULTS = { forceUpgrade: false, warnUpgrade: false, enableFileUploadTracking: false };
 const FETCH_TIMEOUT_MS = 4000;
-const MINIMUM_FETCH_INTERVAL_S = 4 * 60 * 60;
+const MIN_FETCH_INTERVAL_SECONDS = 4 * 60 * 60;
 
 /** An update of the app leaves the former version's values active until new ones are fetched. */
-const isOfThisVersion = () => storage.readString(CONFIG_VERSION_KEY) === device.appVersion();
+const isFetchedByThisVersion = () => storage.readString(CONFIG_VERSION_KEY) === device.appVersion();
 
 type RemoteConfigKey = keyof typeof DEFAULTS;
 
-interface Types {
+interface ValueTypes {
 	boolean: boolean;
 	number: number;
 	object: unknown;
@@ -22,10 +22,10 @@ interface Types {
 export const remoteConfig = {
 	/** Fetches and activates the values: at once after an update of the app, otherwise at most every four hours. */
 	async initialize(): Promise<void> {
-		const isSameVersion = isOfThisVersion();
+		const isSameVersion = isFetchedByThisVersion();
 		service.setFetchTimeout(FETCH_TIMEOUT_MS);
 		await service.setDefaults(DEFAULTS);
-		await service.fetch(isSameVersion ? MINIMUM_FETCH_INTERVAL_S : 0);
+		await service.fetch(isSameVersion ? MIN_FETCH_INTERVAL_SECONDS : 0);
 		await service.activate();
 		if (!isSameVersion) storage.write(CONFIG_VERSION_KEY, device.appVersion());
 		setRemoteConfigTags(service.readAll());
@@ -33,7 +33,8 @@ export const remoteConfig = {
 
 	readString: (key: RemoteConfigKey): string => service.readString(key),
 	/** False until a fetch has succeeded in this version of the app. */
-	readBoolean: (key: RemoteConfigKey): boolean => isOfThisVersion() && service.readBoolean(key),
+	readBoolean: (key: RemoteConfigKey): boolean =>
+		isFetchedByThisVersion() && service.readBoolean(key),
 	readNumber: (key: RemoteConfigKey): number => service.readNumber(key),
 
 	readObject(key: RemoteConfigKey): unknown {
@@ -46,12 +47,12 @@ export const remoteConfig = {
 	},
 
 	/** Calls back when the value changes. Returns a function that stops this. */
-	realTimeUpdate<Type extends keyof Types>(
+	realTimeUpdate<Type extends keyof ValueTypes>(
 		key: RemoteConfigKey,
 		type: Type,
-		callback?: (value: Types[Type]) => void,
+		callback?: (value: ValueTypes[Type]) => void,
 	): () => void {
-		const read: { [T in keyof Types]: () => Types[T] } = {
+		const readers: { [Name in keyof ValueTypes]: () => ValueTypes[Name] } = {
 			boolean: () => remoteConfig.readBoolean(key),
 			number: () => remoteConfig.readNumber(key),
 			object: () => remoteConfig.readObject(key),
@@ -60,10 +61,12 @@ export const remoteConfig = {
 		return service.onUpdated(async ({ error, updatedKeys }) => {
 			if (error) {
 				recordErrorLog(`remote-config listener subscription error: ${error}`);
-			} else if (updatedKeys.includes(key)) {
-				await service.activate();
-				callback?.(read[type]());
+				return;
 			}
+			if (!updatedKeys.includes(key)) return;
+			await service.activate();
+			const readValue = readers[type];
+			callback?.(readValue());
 		});
 	},
 };

@@ -55,7 +55,7 @@ test("an XML error of the storage isn't an HTML page", () => {
 	expect(isHtmlPage(page)).toBe(true);
 });
 
-test("`restWanted` reads the requested wait, in seconds or as a date", () => {
+test("`getRetryAfterMs` reads the requested wait, in seconds or as a date", () => {
 	const inAMinute = new Date(Date.now() + 60_000).toUTCString();
 	expect(getRetryAfterMs(answer(429, "", { "retry-after": "7" }))).toBe(7000);
 	expect(getRetryAfterMs({ cause: answer(503, "", { "retry-after": inAMinute }) })).toBeGreaterThan(
