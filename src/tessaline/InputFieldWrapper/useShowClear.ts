@@ -1,10 +1,12 @@
 import type { ShowClearOptions } from "./types";
 
 /** Whether a field shows its clear button. Only if it has a value and can be edited. */
-export const useShowClear = ({
+export function useShowClear({
 	clearable,
 	focused,
 	hasValue,
 	disabled,
-}: ShowClearOptions): boolean =>
-	hasValue && !disabled && (clearable === "always" || (clearable === "while-editing" && focused));
+}: ShowClearOptions): boolean {
+	if (!hasValue || disabled) return false;
+	return clearable === "while-editing" ? focused : clearable === "always";
+}

@@ -17,7 +17,9 @@ export function Pulse({ style, ...viewProps }: ViewProps) {
 			Animated.sequence([fade(0.5, HALF_PULSE_MS), fade(1, HALF_PULSE_MS)]),
 		);
 		fadeIn.start(async ({ finished }) => {
-			if (finished && !(await AccessibilityInfo.isReduceMotionEnabled())) pulse.start();
+			if (!finished) return;
+			const isMotionReduced = await AccessibilityInfo.isReduceMotionEnabled();
+			if (!isMotionReduced) pulse.start();
 		});
 		return () => {
 			fadeIn.stop();
