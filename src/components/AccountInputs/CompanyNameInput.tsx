@@ -5,11 +5,11 @@ import { useRiskTracking } from "./useRiskTracking";
 interface Props {
 	placeholder: string;
 	/** The error for a missing or invalid name. */
-	required: string;
+	invalidNameError: string;
 }
 
 /** The company's name, for a new account. */
-export function CompanyNameInput({ placeholder, required: invalidNameError }: Props) {
+export function CompanyNameInput({ placeholder, invalidNameError }: Props) {
 	const { focusHandlers, textHandlers } = useRiskTracking("companyName");
 	return (
 		<InputText

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Form, Text } from "@/tessaline";
 import { Address, type AddressValue } from ".";
 
-const stored = {
+const storedAddress = {
 	street1: "1425 Harrison Boulevard",
 	street2: "Apt 4",
 	city: "Boise",
@@ -17,10 +17,10 @@ const stored = {
 function Addresses() {
 	const [isOpen, setIsOpen] = useState(false);
 	const [created, setCreated] = useState<AddressValue>({});
-	const [edited, setEdited] = useState<AddressValue>(stored);
+	const [edited, setEdited] = useState<AddressValue>(storedAddress);
 	return (
 		<Form
-			initialValues={{ billing: stored }}
+			initialValues={{ billing: storedAddress }}
 			onSubmit={async () => undefined}
 			onSubmitSuccess={() => undefined}
 		>

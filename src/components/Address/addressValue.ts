@@ -46,7 +46,7 @@ export function parseSuggestion(description: string) {
 }
 
 /** Whether a province has to be cleared because the country has changed. A typed one may exist in the new country. */
-export function isProvinceOfOldCountry(
+export function isProvinceOutdated(
 	province: string,
 	oldCountry: string,
 	newCountry: string,

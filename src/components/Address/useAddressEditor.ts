@@ -7,7 +7,7 @@ import {
 	type AddressValue,
 	buildLocationRemoval,
 	definesPlace,
-	isProvinceOfOldCountry,
+	isProvinceOutdated,
 	LOCATION_FIELDS,
 	parseSuggestion,
 	TEXT_FIELDS,
@@ -22,8 +22,8 @@ interface AddressEditorOptions<Value extends AddressValue> {
 	getInputName: (field: string) => string;
 	useControlledInputs: boolean;
 	onChange?: (address: Value) => void;
-	onAutocompleteAddressSelected?: (place: ParsedPlace) => void;
-	acceptsPlace?: (place: ParsedPlace) => boolean;
+	onAutocompleteAddressSelected?: (placeDetails: ParsedPlace) => void;
+	acceptsPlace?: (placeDetails: ParsedPlace) => boolean;
 }
 
 /** Changes a form's address: one field at a time, or all fields to a place that the user has selected. */
@@ -71,7 +71,7 @@ export function useAddressEditor<Value extends AddressValue>({
 		if (field === "country") {
 			const { province } = oldAddress;
 			provinceByCountry.current.set(country, province ?? "");
-			if (!province || isProvinceOfOldCountry(province, country, text))
+			if (!province || isProvinceOutdated(province, country, text))
 				changes.province = provinceByCountry.current.get(text) ?? "";
 		} else if (!oldAddress.country && accountCountry) {
 			changes.country = accountCountry;
@@ -95,11 +95,11 @@ export function useAddressEditor<Value extends AddressValue>({
 		Object.assign(suggestion, buildLocationRemoval(oldAddress));
 		updateAddress(suggestion);
 
-		const place = await details;
-		if (!place) return;
+		const placeDetails = await details;
+		if (!placeDetails) return;
 		const editor = latestEditor.current;
 		const currentAddress = editor.readAddress();
-		if (editor.acceptsPlace?.(place) === false) {
+		if (editor.acceptsPlace?.(placeDetails) === false) {
 			const suggestedFields = Object.keys(suggestion) as (keyof AddressValue)[];
 			const unchangedFields = suggestedFields.filter(
 				(field) => currentAddress[field] === suggestion[field],
@@ -110,9 +110,10 @@ export function useAddressEditor<Value extends AddressValue>({
 			return;
 		}
 
-		const changes: Partial<AddressValue> = { ...place };
+		const changes: Partial<AddressValue> = { ...placeDetails };
 		// A suggested place seldom names an apartment, so a typed one stays.
-		if (!place.street2 && currentAddress.street2 === typedStreet2.current) delete changes.street2;
+		if (!placeDetails.street2 && currentAddress.street2 === typedStreet2.current)
+			delete changes.street2;
 		const suggestedAddress = { ...oldAddress, ...suggestion };
 		const fieldsChangedMeanwhile = TEXT_FIELDS.filter(
 			(field) => !isSameText(currentAddress[field], suggestedAddress[field]),
@@ -121,7 +122,7 @@ export function useAddressEditor<Value extends AddressValue>({
 		if (fieldsChangedMeanwhile.some(definesPlace))
 			for (const field of LOCATION_FIELDS) delete changes[field];
 		editor.updateAddress(changes);
-		editor.onAutocompleteAddressSelected?.(place);
+		editor.onAutocompleteAddressSelected?.(placeDetails);
 	};
 
 	return { changeField, fillInPlace };

@@ -76,8 +76,8 @@ export function useMapApps(): readonly MapAppEntry[] {
 export function getDestinationFromAddress(address: Address, preferCoordinates: boolean): string {
 	const { coordinates, geoStatus } = address;
 	// Usually the service has derived the point from the address, which a map app does at least as well.
-	const useCoordinates = geoStatus === "MANUAL_OVERRIDE" || preferCoordinates;
-	if (coordinates?.point && useCoordinates) return coordinates.point.replace(/\s/g, "");
+	const shouldUseCoordinates = geoStatus === "MANUAL_OVERRIDE" || preferCoordinates;
+	if (coordinates?.point && shouldUseCoordinates) return coordinates.point.replace(/\s/g, "");
 	return encodeURIComponent(destinationText(address));
 }
 

@@ -43,7 +43,7 @@ const recordCameraOpened = ({ source }: { source: string }) =>
 interface Session {
 	onPhotos?: OnPhotos;
 	/** Returns the photos to the caller of `openCamera`; undefined until the screen has opened. */
-	finish?: (photos: PhotoAsset[] | null) => void;
+	returnPhotos?: (photos: PhotoAsset[] | null) => void;
 }
 
 /** Opens the app's camera from anywhere, and returns its photos to the caller. */
@@ -80,7 +80,7 @@ export function BriskoCamProvider({ children }: PropsWithChildren) {
 				throw error;
 			}
 			return new Promise((resolve) => {
-				session.finish = (photos) => {
+				session.returnPhotos = (photos) => {
 					resolve(photos);
 					endSession();
 				};
@@ -94,9 +94,9 @@ export function BriskoCamProvider({ children }: PropsWithChildren) {
 			openCamera,
 			reportPhotos: (photos) => sessionRef.current?.onPhotos?.(photos),
 			resolveCurrent: (photos) => {
-				if (isEnabled) sessionRef.current?.finish?.(photos);
+				if (isEnabled) sessionRef.current?.returnPhotos?.(photos);
 			},
-			cancelCurrent: () => sessionRef.current?.finish?.(null),
+			cancelCurrent: () => sessionRef.current?.returnPhotos?.(null),
 			isBusy,
 		}),
 		[openCamera, isEnabled, isBusy],

@@ -9,7 +9,7 @@ import { messages } from "./messages";
 import type { PhotoAsset } from "./types";
 
 /** How long the picture goes dark, and the light is off. */
-const EFFECT_MS = 100;
+const TEMPORARY_FLAG_MS = 100;
 
 /** Returns a flag that is true for a moment after each call of the function. */
 function useTemporaryFlag(): [boolean, () => void] {
@@ -19,7 +19,7 @@ function useTemporaryFlag(): [boolean, () => void] {
 	const start = () => {
 		clearTimeout(timer.current);
 		setIsOn(true);
-		timer.current = setTimeout(() => setIsOn(false), EFFECT_MS);
+		timer.current = setTimeout(() => setIsOn(false), TEMPORARY_FLAG_MS);
 	};
 	return [isOn, start];
 }

@@ -18,17 +18,18 @@ const getBrands = (isUSAccount: boolean) => [
 	"Google Pay",
 ];
 
-const DEFAULT_SHIFT = -5.5;
+const DEFAULT_TRANSLATE_X_MULTIPLIER = -5.5;
 
 /** The logos of the cards and wallets that clients can pay with. */
 export function CardBrandRow({
 	isUSAccount,
-	translateXMultiplier = DEFAULT_SHIFT,
+	translateXMultiplier = DEFAULT_TRANSLATE_X_MULTIPLIER,
 }: CardBrandRowProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	// The row is scaled from its left edge, so the usual value needs no shift.
-	const translateX = (translateXMultiplier - DEFAULT_SHIFT) * tokens["space-small"];
+	const translateX =
+		(translateXMultiplier - DEFAULT_TRANSLATE_X_MULTIPLIER) * tokens["space-small"];
 	return (
 		<View style={[styles.row, { transform: [{ translateX }, { scale: 0.75 }] }]}>
 			{getBrands(isUSAccount).map((brand) => (

@@ -87,7 +87,7 @@ export function Carousel<Item extends { id: string }>({
 			>
 				<View style={{ width: leadingSpace }} />
 				{items.map((item, index) => (
-					<Slot
+					<CarouselCard
 						key={item.id}
 						item={Math.abs(index - visibleIndex) <= RENDERED_NEIGHBOURS ? item : undefined}
 						renderItem={renderItem as (item: { id: string }) => ReactNode}
@@ -114,14 +114,14 @@ export function Carousel<Item extends { id: string }>({
 	);
 }
 
-interface SlotProps {
+interface CarouselCardProps {
 	/** Undefined while the card is too far away to be seen. */
 	item: { id: string } | undefined;
 	renderItem: (item: { id: string }) => ReactNode;
 	style: ViewStyle;
 }
 
-const Slot = memo(function Slot({ item, renderItem, style }: SlotProps) {
+const CarouselCard = memo(function Slot({ item, renderItem, style }: CarouselCardProps) {
 	const styles = useStyles();
 	return <View style={[styles.card, style]}>{item ? renderItem(item) : null}</View>;
 });

@@ -17,7 +17,7 @@ import { useLatest } from "@/utils/useLatest";
 import { type CarouselMeasures, useCarouselDimensions } from "./useCarouselDimensions";
 
 /** A row that hasn't moved for this long has come to rest, since browsers have no event for it. */
-const SETTLE_DELAY_MS = 120;
+const END_OF_MOVEMENT_DELAY_MS = 120;
 /** After this time without movement, a finger no longer delays updates. */
 const IDLE_FINGER_TIMEOUT_MS = 3000;
 
@@ -75,7 +75,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 
 	/** The card in view: its index changes during a movement, and its id (none for the footer) once the row rests. */
 	const visibleCard = useRef({ id: items[visibleIndex]?.id, index: visibleIndex });
-	const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	const endOfMovementTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	/** The user has touched the row, but not moved it yet. */
 	const isDragExpected = useRef(false);
 	/** What the finger on the row does. On phones, the touch events end when the drag begins. */
@@ -83,7 +83,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 	const isFingerOnRow = () => finger.current.isTouching || finger.current.isDragging;
 	/** The target of a scroll by the app itself: cards passed on the way weren't chosen by the user. */
 	const scrollTarget = useRef<number>(undefined);
-	const latest = useLatest({
+	const latestValues = useLatest({
 		items,
 		onVisibleItemChange,
 		getIndexAfterChange,
@@ -92,7 +92,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 	});
 
 	const scrollTo = useCallback((index: number, animated: boolean) => {
-		const { items, cardWidth } = latest.current;
+		const { items, cardWidth } = latestValues.current;
 		const isMoving = animated && index !== visibleCard.current.index;
 		scrollTarget.current = isMoving ? index : undefined;
 		visibleCard.current = { id: items[index]?.id, index };
@@ -107,7 +107,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 	);
 
 	const restorePosition = useCallback(() => {
-		const { items, lastIndex, getIndexAfterChange, onVisibleItemChange } = latest.current;
+		const { items, lastIndex, getIndexAfterChange, onVisibleItemChange } = latestValues.current;
 		const requestedIndex = getIndexAfterChange?.();
 		if (requestedIndex !== undefined) return scrollTo(requestedIndex, false);
 
@@ -139,12 +139,12 @@ export function useCarouselScroll<Item extends { id: string }>({
 		});
 	};
 
-	useEffect(() => () => clearTimeout(settleTimer.current), []);
+	useEffect(() => () => clearTimeout(endOfMovementTimer.current), []);
 
 	/** Shows the newest items, and reports the card that the user has moved to. */
-	const settle = () => {
+	const finishMovement = () => {
 		finger.current = { isTouching: false, isDragging: false };
-		const { items, onVisibleItemChange } = latest.current;
+		const { items, onVisibleItemChange } = latestValues.current;
 		const { id: previousId, index } = visibleCard.current;
 		const item = items[index];
 		const hasMoved = item?.id !== previousId;
@@ -158,14 +158,14 @@ export function useCarouselScroll<Item extends { id: string }>({
 		visibleCard.current = { id: item?.id, index };
 		if (hasMoved) onVisibleItemChange?.(item);
 	};
-	const settleUnlessTouched = () => {
-		if (!isFingerOnRow()) return settle();
+	const finishMovementUnlessTouched = () => {
+		if (!isFingerOnRow()) return finishMovement();
 		// If the touched card was removed, the end of the touch isn't reported.
-		settleTimer.current = setTimeout(settle, IDLE_FINGER_TIMEOUT_MS);
+		endOfMovementTimer.current = setTimeout(finishMovement, IDLE_FINGER_TIMEOUT_MS);
 	};
-	const settleSoon = () => {
-		clearTimeout(settleTimer.current);
-		settleTimer.current = setTimeout(settleUnlessTouched, SETTLE_DELAY_MS);
+	const scheduleEndOfMovement = () => {
+		clearTimeout(endOfMovementTimer.current);
+		endOfMovementTimer.current = setTimeout(finishMovementUnlessTouched, END_OF_MOVEMENT_DELAY_MS);
 	};
 
 	const expectDrag = () => {
@@ -174,7 +174,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 	};
 	const endTouch = () => {
 		finger.current.isTouching = false;
-		settleSoon();
+		scheduleEndOfMovement();
 	};
 	const trackScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 		if (isDragExpected.current) {
@@ -189,7 +189,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 			setVisibleIndex(newIndex);
 			keepItemsDuringMove();
 		}
-		settleSoon();
+		scheduleEndOfMovement();
 	};
 
 	const scrollProps = {
@@ -207,7 +207,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 		},
 		onScrollEndDrag: () => {
 			finger.current.isDragging = false;
-			settleSoon();
+			scheduleEndOfMovement();
 		},
 		...getWheelProps(expectDrag),
 		onScroll: trackScroll,

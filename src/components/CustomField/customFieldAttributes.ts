@@ -18,7 +18,7 @@ const toNumber = (value: unknown): number | null => {
 };
 
 /** The value for each type of field. */
-const valuesByType: Record<
+const valueReadersByType: Record<
 	string,
 	(field: CustomFieldValue) => Omit<CustomFieldAttributes, "customFieldConfigurationId">
 > = {
@@ -40,7 +40,7 @@ const valuesByType: Record<
 
 /** Fields of types that this app version doesn't know are neither shown nor sent. */
 export const isKnownField = ({ __typename = "" }: CustomFieldValue): boolean =>
-	__typename in valuesByType;
+	__typename in valueReadersByType;
 
 /** Converts a form's custom fields for a mutation, without those that can't be edited. */
 export const customFieldEditAttributes = (
@@ -51,7 +51,7 @@ export const customFieldEditAttributes = (
 		.filter(isKnownField)
 		.map((field) => ({
 			customFieldConfigurationId: field.customFieldConfiguration.id,
-			...valuesByType[field.__typename ?? ""]?.(field),
+			...valueReadersByType[field.__typename ?? ""]?.(field),
 		}));
 
 /** Converts the custom fields of a new record. */

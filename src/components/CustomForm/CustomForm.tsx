@@ -34,7 +34,7 @@ function countInitialSections(sections: readonly FormSectionFields[]): number {
 }
 
 /** Renders the first screen of a long form at once, and the other sections one by one. */
-function useSectionsInSteps(sections: FormSectionFields[]): FormSectionFields[] {
+function useSectionsOneByOne(sections: FormSectionFields[]): FormSectionFields[] {
 	const [renderedCount, setRenderedCount] = useState(0);
 	const count = Math.max(renderedCount, countInitialSections(sections));
 	const isComplete = count >= sections.length;
@@ -54,7 +54,7 @@ export function CustomForm({
 	...settings
 }: CustomFormProps) {
 	const displayedForm = submission?.form ?? form;
-	const sections = useSectionsInSteps(
+	const sections = useSectionsOneByOne(
 		processFormSections(displayedForm?.sections?.nodes, filterEmptySections),
 	);
 	return (

@@ -13,7 +13,7 @@ import { useUserContext } from "@/providers/User";
 import { type FormHandle, type FormProps, useFormController } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
-import { type SavedRecord, saveSharedTeam } from "./saveSharedTeam";
+import { saveSharedTeam, type TeamRecord } from "./saveSharedTeam";
 import { useActivatedUsers } from "./useActivatedUsers";
 
 interface TeamValues {
@@ -28,7 +28,7 @@ interface EditAssignedTeamProps {
 	/** The caller's data is still loading. */
 	loading?: boolean;
 	/** Undefined for a new record. */
-	savedRecord?: SavedRecord;
+	savedRecord?: TeamRecord;
 	/** Called with the members in the list's order. Rejects with a `FormSubmitError`. */
 	onSubmit: (users: TeamUser[], editFuture: boolean) => Promise<unknown>;
 	onSubmitSuccess: () => void;

@@ -1,4 +1,4 @@
 export { EditAssignedTeam } from "./EditAssignedTeam";
 export { messages } from "./messages";
-export type { SavedRecord } from "./saveSharedTeam";
+export type { TeamRecord } from "./saveSharedTeam";
 export { USERS_QUERY, useActivatedUsers } from "./useActivatedUsers";

@@ -7,7 +7,7 @@ import { mergeOverwrittenChanges } from "./mergeOverwrittenChanges";
 const CONCURRENT_SAVE_MS = 2000;
 
 /** A saved record. Other users change its team too, and the team is always sent as a whole. */
-export interface SavedRecord {
+export interface TeamRecord {
 	id: string;
 	/** Fetches the current team. */
 	fetchTeam: () => Promise<readonly { id: string }[] | null | undefined>;
@@ -17,7 +17,7 @@ export interface SavedRecord {
 const latestSaves = new Map<string, object>();
 
 interface TeamChange {
-	record: SavedRecord;
+	record: TeamRecord;
 	previousIds: readonly string[];
 	selectedIds: readonly string[];
 	sendTeam: (userIds: readonly string[]) => Promise<unknown>;

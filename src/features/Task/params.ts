@@ -1,5 +1,5 @@
 import type { TeamMember } from "@/components/AssignedTeamCard";
-import type { SavedRecord } from "@/components/EditAssignedTeam";
+import type { TeamRecord } from "@/components/EditAssignedTeam";
 import type { TaskCreateOrigin } from "@/navigation/routes";
 import type { EditableTask } from "./utils/editableTask";
 import type { TaskScheduleAttributes } from "./utils/taskSchedule";
@@ -9,7 +9,7 @@ declare module "@/navigation/routes/params" {
 		AssignedTeam: {
 			initialAssignedUserIds?: string[];
 			/** Absent while something new is created. */
-			work?: SavedRecord;
+			work?: TeamRecord;
 			/** Called with the selected members. `editFuture` is for recurring work. */
 			setAssignedTeam: (team: TeamMember[], editFuture: boolean) => void;
 		};

@@ -17,7 +17,7 @@ export function CompanyNameField() {
 	return (
 		<CompanyNameInput
 			placeholder={formatMessage(messages.inputCompanyName)}
-			required={formatMessage(messages.companyNameRequired)}
+			invalidNameError={formatMessage(messages.companyNameRequired)}
 		/>
 	);
 }

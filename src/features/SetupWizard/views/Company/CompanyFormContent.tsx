@@ -31,7 +31,7 @@ export function CompanyFormContent({ formRef }: Props) {
 			<View style={styles.fields}>
 				<CompanyNameInput
 					placeholder={formatMessage(messages.inputCompanyName)}
-					required={formatMessage(messages.companyNameRequired)}
+					invalidNameError={formatMessage(messages.companyNameRequired)}
 				/>
 				<IndustryField
 					formRef={formRef}
