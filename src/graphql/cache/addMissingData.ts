@@ -1,5 +1,10 @@
-import type { ApolloCache, DocumentNode, InMemoryCache } from "@apollo/client";
-import { isReference, type StoreObject } from "@apollo/client";
+import {
+	type ApolloCache,
+	type DocumentNode,
+	type InMemoryCache,
+	isReference,
+	type StoreObject,
+} from "@apollo/client";
 import { createSeparateCache } from "./createInMemoryCache";
 
 interface StoredResult {
@@ -8,10 +13,14 @@ interface StoredResult {
 	data: Record<string, unknown>;
 }
 
+interface RecordStore {
+	merge(id: string, record: unknown): void;
+}
+
 const isObject = (value: unknown): value is StoreObject =>
 	typeof value === "object" && value !== null && !Array.isArray(value) && !isReference(value);
 
-/** What is held, with the fields of the copy that it lacks. */
+/** The current value, with the copy's fields that it doesn't have. */
 function withMissingFields(current: unknown, copy: unknown): unknown {
 	if (current === undefined) return copy;
 	if (!isObject(current) || !isObject(copy)) return current;
@@ -30,9 +39,8 @@ export function addMissingData(cache: ApolloCache, copies: readonly StoredResult
 		optimistic: false,
 		update(current) {
 			const currentRecords = current.extract() as Record<string, unknown>;
-			const records: { merge(id: string, record: unknown): void } = (current as InMemoryCache)[
-				"data"
-			];
+			// Only this private member writes a record without its query.
+			const records: RecordStore = (current as InMemoryCache)["data"];
 			for (const [id, copy] of Object.entries(storedCache.extract()))
 				if (id !== "__META") records.merge(id, withMissingFields(currentRecords[id], copy));
 		},

@@ -103,7 +103,7 @@ export async function notifyAboutDelay(): Promise<void> {
 		body: formatMessage(messages.timerWaitsBody),
 		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
 		context: buildNavigationContext(SCHEDULE_TAB_ROUTE),
-	}).catch((error) => logGeolocationError(`tellOfDelay failed: ${error}`));
+	}).catch((error) => logGeolocationError(`notifyAboutDelay failed: ${error}`));
 }
 
 /** Tells the user that no timer starts or stops any more, since the phone withdrew the permission for its location. */
@@ -114,7 +114,7 @@ export async function notifyAboutForbiddenLocation(): Promise<void> {
 		body: formatMessage(messages.locationForbiddenBody),
 		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
 		context: buildNavigationContext(PREFERENCE_SETTING_ROUTE),
-	}).catch((error) => logGeolocationError(`tellOfForbiddenLocation failed: ${error}`));
+	}).catch((error) => logGeolocationError(`notifyAboutForbiddenLocation failed: ${error}`));
 }
 
 /** Shows each reported crossing, for developers. */
