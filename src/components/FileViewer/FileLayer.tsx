@@ -22,11 +22,11 @@ function Layer({ file, onClose }: FileLayerProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { top, bottom } = useSafeAreaInsets();
-	const layer = useRef<ViewInstance>(null);
-	useModalLayer(layer, onClose);
+	const layerRef = useRef<ViewInstance>(null);
+	useModalLayer(layerRef, onClose);
 	const [hasFailed, setHasFailed] = useState(false);
 	return (
-		<View ref={layer} style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}>
+		<View ref={layerRef} style={[styles.layerRef, { paddingTop: top, paddingBottom: bottom }]}>
 			<StatusBar barStyle="dark-content" />
 			<View style={styles.header}>
 				<IconButton
@@ -46,7 +46,7 @@ function Layer({ file, onClose }: FileLayerProps) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	layer: {
+	layerRef: {
 		...StyleSheet.absoluteFill,
 		pointerEvents: "auto",
 		backgroundColor: tokens["color-surface"],

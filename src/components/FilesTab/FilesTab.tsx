@@ -21,15 +21,17 @@ import { messages } from "./messages";
 import { useAttachmentsQuery } from "./useAttachmentsQuery";
 
 /** The height of the tab names and the margins around the grid. */
-const AROUND = 48 + 64;
+const SPACE_AROUND_GRID_PX = 48 + 64;
 
 /** The grid fills its page. If the screen scrolls as a whole, it fills the rest of the window. */
 function useGridHeight() {
 	const isInScrollView = useContext(InScrollViewContext);
 	const { height } = useFreeSpace();
-	const header = useContext(HeaderHeightContext) ?? 0;
-	const bar = useBottomTabsTotalHeight();
-	return isInScrollView ? { height: height - bar - header - AROUND } : { flex: 1 };
+	const headerHeight = useContext(HeaderHeightContext) ?? 0;
+	const tabBarHeight = useBottomTabsTotalHeight();
+	return isInScrollView
+		? { height: height - tabBarHeight - headerHeight - SPACE_AROUND_GRID_PX }
+		: { flex: 1 };
 }
 
 /** All photos and files of a client. */
@@ -40,14 +42,14 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 	const { openGalleryPreview } = useGalleryPreview();
 	// Measured, since the window may be wider than the app's own area.
 	const [width, setWidth] = useState(0);
-	const { columns, side, pageSize } = gridSizes(width);
+	const { columns, tileSize, pageSize } = gridSizes(width);
 	const { data, error, loading, hasNextPage, loadNextPage } = useAttachmentsQuery(
 		clientId,
 		pageSize,
 	);
 	const files = data?.mediaLibrary?.nodes.map(({ id, file }) => ({ ...file, id })) ?? [];
 
-	const preview = (startIndex: number) =>
+	const openPreview = (startIndex: number) =>
 		openGalleryPreview({
 			images: files.map(({ url, thumbnailUrl, fileName, contentType }) => ({
 				path: url ?? "",
@@ -96,14 +98,14 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 					<PressableRow
 						testID="attachment-item"
 						accessibilityLabel={item.fileName}
-						style={[styles.tile, { width: side + styles.tile.paddingHorizontal * 2 }]}
-						onPress={() => preview(index)}
+						style={[styles.tile, { width: tileSize + styles.tile.paddingHorizontal * 2 }]}
+						onPress={() => openPreview(index)}
 					>
 						<FormatFileThumbnail
 							file={item}
 							createThumbnail={createThumbnail}
 							testID="format-file"
-							size={{ width: side, height: side }}
+							size={{ width: tileSize, height: tileSize }}
 						/>
 					</PressableRow>
 				)}

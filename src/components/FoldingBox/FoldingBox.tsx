@@ -13,21 +13,21 @@ interface Props {
 /** Animates to its height. Hidden content keeps its state, but can't be reached. */
 export function FoldingBox({ height, children }: Props) {
 	const { tokens } = useTessalineTheme();
-	const shown = useRef(new Animated.Value(height)).current;
+	const animatedHeight = useRef(new Animated.Value(height)).current;
 	useEffect(() => {
-		Animated.timing(shown, {
+		Animated.timing(animatedHeight, {
 			toValue: height,
 			duration: tokens["timing-quick"],
 			easing,
 			useNativeDriver: false,
 		}).start();
-	}, [shown, height, tokens]);
+	}, [animatedHeight, height, tokens]);
 	const isFolded = height === 0;
 	return (
 		<Animated.View
 			accessibilityElementsHidden={isFolded}
 			importantForAccessibility={isFolded ? "no-hide-descendants" : "auto"}
-			style={[styles.box, isFolded && styles.folded, { height: shown }]}
+			style={[styles.box, isFolded && styles.folded, { height: animatedHeight }]}
 		>
 			{children}
 		</Animated.View>

@@ -8,8 +8,8 @@ import { useFormEditMode } from "@/providers/AppState";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
 import { useIsChecking } from "@/utils/unconfirmedRequests";
-import { QuestionsOfFields, useQuestions } from "./questions";
-import { useUnanswered } from "./useUnanswered";
+import { FieldDependencies, useDependencies } from "./dependencies";
+import { useUnconfirmedSaves } from "./useUnconfirmedSaves";
 
 const servicesFor = (
 	hasDraft: boolean,
@@ -56,8 +56,8 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	...props
 }: FormProps<Values, Result> & TellsFailures<Values, Result> & FormOptions) {
 	const runWhenFocused = useRunWhenFocused();
-	const { notice, settle, register } = useQuestions();
-	const { submit, withoutOwn } = useUnanswered({ ...props, record, onSubmit });
+	const { notice, settle, register } = useDependencies();
+	const { submit, withOriginalValues } = useUnconfirmedSaves({ ...props, record, onSubmit });
 	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
 	const kind = hasNothingToLose ? "unasked" : hasDraft ? "withDraft" : "withoutDraft";
 	return (
@@ -67,7 +67,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				{...props}
 				notice={notice}
 				prepare={settle}
-				initialValues={withoutOwn(props.initialValues)}
+				initialValues={withOriginalValues(props.initialValues)}
 				onSubmit={submit}
 				onSubmitSuccess={(result) => runWhenFocused(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
@@ -82,7 +82,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				})}
 			>
 				<EditMode />
-				<QuestionsOfFields value={register}>{children}</QuestionsOfFields>
+				<FieldDependencies value={register}>{children}</FieldDependencies>
 			</KitForm>
 		</TessalineFormContext>
 	);

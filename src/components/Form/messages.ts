@@ -13,7 +13,7 @@ export const messages = {
 };
 
 /** The names of data that may still be missing in a form. */
-export const missing = {
+export const dependencyNames = {
 	messageText: { id: "components.Form.missing.messageText", defaultMessage: "the message's text" },
 	jobDetails: {
 		id: "components.Form.missing.jobDetails",

@@ -16,7 +16,7 @@ const start = (first: Answers) =>
 		({ client, defaults = answered("3 forms") }: Answers) => {
 			const { data, ...query } = { ...loading, ...client };
 			return useFormStart({
-				origins: client && [{ ...query, isNeeded: true, record: data }],
+				sourceRecords: client && [{ ...query, isNeeded: true, record: data }],
 				defaults: { jobForms: { ...loading, ...defaults } },
 				getInitialValues: () => [data, defaults.data],
 			});

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import type { LoadAndErrorProps } from "@/components/LoadAndError";
 import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { commonMessages } from "@/intl";
-import type { FormQuestion } from "./questions";
+import type { FormDependency } from "./dependencies";
 
 interface Source {
 	error?: LoadAndErrorProps["error"];
@@ -17,13 +17,13 @@ interface Default extends Source {
 
 interface StartOptions<Values> {
 	/** The records that the new one is made from. The form can't do without them. */
-	origins?: readonly (Source & {
+	sourceRecords?: readonly (Source & {
 		/** False for a record that the opening screen hasn't passed. */
 		isNeeded: boolean;
 		record: unknown;
 	})[];
 	/** The business's defaults, by the names that the user reads if they are missing. Offline, the form opens without them. */
-	defaults?: { [what in FormQuestion["what"]]?: Default };
+	defaults?: { [name in FormDependency["name"]]?: Default };
 	/** Whether the form also waits for something else. */
 	isBusy?: boolean;
 	getInitialValues: () => Values;
@@ -35,7 +35,7 @@ interface FormStart<Values> {
 	/** For `LoadAndError`. It also tells if a record that the form is made from is deleted while the form is open. */
 	problem: LoadAndErrorProps;
 	/** For `FormQuestions`, so that no default that is still missing is saved as "none". */
-	questions: FormQuestion[];
+	dependencies: FormDependency[];
 }
 
 const isMissing = ({ data, loading, error }: Default) =>
@@ -46,14 +46,14 @@ const isMissing = ({ data, loading, error }: Default) =>
  * in where the user hasn't changed anything.
  */
 export function useFormStart<Values>({
-	origins = [],
+	sourceRecords = [],
 	defaults: named = {},
 	isBusy = false,
 	getInitialValues,
 }: StartOptions<Values>): FormStart<Values> {
 	const { formatMessage } = useIntl();
 	const defaults = Object.values(named);
-	const absent = origins.filter(({ isNeeded, record }) => isNeeded && !record);
+	const absent = sourceRecords.filter(({ isNeeded, record }) => isNeeded && !record);
 	const isPatient = useShouldKeepWaiting(
 		isBusy || defaults.some((source) => source.loading && isMissing(source)),
 	);
@@ -66,7 +66,9 @@ export function useFormStart<Values>({
 
 	const isGone = absent.some(({ error, loading }) => !error && !loading);
 	// An open form tells of missing defaults itself.
-	const failed = [...origins, ...(initialValues ? [] : defaults)].filter(({ error }) => error);
+	const failed = [...sourceRecords, ...(initialValues ? [] : defaults)].filter(
+		({ error }) => error,
+	);
 	const problem: LoadAndErrorProps = isGone
 		? { error: { message: formatMessage(commonMessages.recordGone) } }
 		: {
@@ -76,11 +78,11 @@ export function useFormStart<Values>({
 				// Each query reports its own errors.
 				onRetry: () => Promise.allSettled(failed.map(({ refetch }) => refetch())),
 			};
-	const questions = Object.entries(named).map(([what, source]) => ({
-		what: what as FormQuestion["what"],
-		isAnswered: !isMissing(source),
+	const dependencies = Object.entries(named).map(([name, source]) => ({
+		name: name as FormDependency["name"],
+		isLoaded: !isMissing(source),
 		error: source.error,
 		refetch: source.refetch,
 	}));
-	return { initialValues, problem, questions };
+	return { initialValues, problem, dependencies };
 }

@@ -60,19 +60,20 @@ type Step = CarouselAction.Next | CarouselAction.Back;
 /** Runs a button's own action, and then moves. Never rejects. */
 type Press = (action: (() => unknown) | undefined, step: Step) => Promise<void>;
 
-const outside = () => {
+const throwOutsideProvider = () => {
 	throw new Error("A carousel and its buttons must stand within a FullCarouselProvider");
 };
 const StateContext = createContext<CarouselState | undefined>(undefined);
-const DispatchContext = createContext<Dispatch<Action>>(outside);
-const PressContext = createContext<Press>(outside);
+const DispatchContext = createContext<Dispatch<Action>>(throwOutsideProvider);
+const PressContext = createContext<Press>(throwOutsideProvider);
 
-export const useFullCarousel = (): CarouselState => useContext(StateContext) ?? outside();
+export const useFullCarousel = (): CarouselState =>
+	useContext(StateContext) ?? throwOutsideProvider();
 export const useFullCarouselDispatch = () => useContext(DispatchContext);
 export const useCarouselPress = () => useContext(PressContext);
 
 /** A second tap within this time would answer the next slide's question, which nobody has read yet. In milliseconds. */
-const DOUBLE_TAP = 400;
+const DOUBLE_TAP_MS = 400;
 
 /** Provides the position to a carousel's slides, buttons and dots. */
 export function FullCarouselProvider({ children }: PropsWithChildren) {
@@ -81,7 +82,7 @@ export function FullCarouselProvider({ children }: PropsWithChildren) {
 		try {
 			await action?.();
 			dispatch({ type: step });
-			await pause(DOUBLE_TAP);
+			await pause(DOUBLE_TAP_MS);
 		} catch (error) {
 			recordError(error);
 		}

@@ -11,11 +11,11 @@ import { messages } from "./messages";
 import {
 	anytime,
 	calculateNewTimes,
+	isLongerThanOneDay,
 	isNotNewValidStartTime,
 	moveToDay,
 	shouldShowDates,
 	type TimeRange,
-	takesDays,
 } from "./timeRange";
 import { timesSideBySide as styles } from "./timesSideBySide";
 
@@ -50,14 +50,20 @@ export function InputTimeRange({
 
 	function changeStart(selectedStartTime: Date) {
 		if (isNotNewValidStartTime({ selectedStartTime, dateReference, startTime, timeZone })) return;
-		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime, pickedEnd };
+		const times = {
+			startTime: selectedStartTime,
+			endTime,
+			previousStartTime: startTime,
+			pickedEnd,
+		};
 		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
 	}
 	function changeEnd(selectedEndTime: Date | undefined) {
 		// A cancelled picker reports the previous time.
 		if (selectedEndTime?.getTime() === endTime?.getTime()) return;
 		// A range that covers several days goes on doing so, whichever times the user tries.
-		hasDays.current = Boolean(selectedEndTime) && (hasDays.current || takesDays(range, timeZone));
+		hasDays.current =
+			Boolean(selectedEndTime) && (hasDays.current || isLongerThanOneDay(range, timeZone));
 		const lastDay = hasDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
 		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };
 		const next = calculateNewTimes({ dateReference, timeZone, ...times });

@@ -1,7 +1,7 @@
 import {
 	type ChosenSchedule,
+	changesForNewDay,
 	changeTimes,
-	pickDay,
 	readChosenSchedule,
 	toSchedulePoints,
 } from "./schedulePoints";
@@ -81,7 +81,7 @@ test("a night on which clocks change ends at the same hour as the others", () =>
 			timeZone,
 			startTime: start,
 			endTime: end,
-			movedFrom: start,
+			previousStartTime: start,
 		}),
 	).toEqual(of(new Date("2027-03-14T05:00Z"), new Date("2027-03-14T12:00Z")));
 });
@@ -117,6 +117,8 @@ test("an all-day visit of several days takes one once its day was cleared", () =
 	const [startAt, endAt] = [at(8, 0), at(11, 0)].map((time) => time.toISOString());
 	const stored = readChosenSchedule({ startAt, endAt, allDay: true }, timeZone);
 	const lastDay = (schedule: ChosenSchedule) => toSchedulePoints(schedule, timeZone).endAt?.date;
-	expect(lastDay({ ...stored, ...pickDay(day(15)) })).toBe("2026-06-17");
-	expect(lastDay({ ...stored, ...pickDay(undefined), ...pickDay(day(8)) })).toBeUndefined();
+	expect(lastDay({ ...stored, ...changesForNewDay(day(15)) })).toBe("2026-06-17");
+	expect(
+		lastDay({ ...stored, ...changesForNewDay(undefined), ...changesForNewDay(day(8)) }),
+	).toBeUndefined();
 });

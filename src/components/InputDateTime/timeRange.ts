@@ -27,7 +27,7 @@ interface NewTimes extends TimeRange {
 	/** The account's time zone. */
 	timeZone: string;
 	/** The previous start. An end that doesn't stay moves by the same distance. */
-	movedFrom?: Date;
+	previousStartTime?: Date;
 	/** The last day of a range over several days. It stays when the time changes. */
 	lastDay?: Date;
 	/** Removes the end. */
@@ -35,7 +35,7 @@ interface NewTimes extends TimeRange {
 }
 
 /** The same local time in the account's time zone, on another day. */
-export function onDay(day: Date, time: Date, timeZone: string): Date {
+export function sameTimeOnDay(day: Date, time: Date, timeZone: string): Date {
 	const clock = new TZDate(+time, timeZone);
 	return new Date(
 		+new TZDate(
@@ -50,7 +50,7 @@ export function onDay(day: Date, time: Date, timeZone: string): Date {
 }
 
 /** A day without a clock change, on which any time can be selected. */
-export const STEADY_DAY = new Date(2026, 0, 15);
+export const DAY_WITHOUT_CLOCK_CHANGE = new Date(2026, 0, 15);
 
 /** Moves a time to another day, at the same distance from it as from the range's first day. */
 export function moveToDay(
@@ -64,24 +64,26 @@ export function moveToDay(
 	},
 ): Date {
 	const days = differenceInCalendarDays(toPresentableDate(timeZone)(time), dateReference);
-	return onDay(addDays(shownDay, days), time, timeZone);
+	return sameTimeOnDay(addDays(shownDay, days), time, timeZone);
 }
 
 /** The account's local time as a number, in which every day has 24 hours. */
-const onClock = (time: Date, timeZone: string): number =>
+const toLocalMilliseconds = (time: Date, timeZone: string): number =>
 	+time - new TZDate(+time, timeZone).getTimezoneOffset() * 60_000;
 
-const A_DAY = 24 * 60 * 60_000;
+const DAY_MS = 24 * 60 * 60_000;
 
 /** Whether a range takes more than 24 hours, and so more than one day or night. */
-export const takesDays = ({ startTime, endTime }: TimeRange, timeZone: string): boolean =>
+export const isLongerThanOneDay = ({ startTime, endTime }: TimeRange, timeZone: string): boolean =>
 	Boolean(startTime && endTime) &&
-	onClock(endTime as Date, timeZone) - onClock(startTime as Date, timeZone) > A_DAY;
+	toLocalMilliseconds(endTime as Date, timeZone) -
+		toLocalMilliseconds(startTime as Date, timeZone) >
+		DAY_MS;
 
 /** Moves `time` by the distance between `from` and `to` in local time, regardless of clock changes. */
-function moveAlong(time: Date, from: Date, to: Date, timeZone: string): Date {
-	const distance = onClock(time, timeZone) - onClock(from, timeZone);
-	const clock = new Date(onClock(to, timeZone) + distance);
+function moveByDistance(time: Date, from: Date, to: Date, timeZone: string): Date {
+	const distance = toLocalMilliseconds(time, timeZone) - toLocalMilliseconds(from, timeZone);
+	const clock = new Date(toLocalMilliseconds(to, timeZone) + distance);
 	return new Date(
 		+new TZDate(
 			clock.getUTCFullYear(),
@@ -104,41 +106,45 @@ export function calculateNewTimes({
 	startTime,
 	endTime,
 	timeZone,
-	movedFrom,
+	previousStartTime,
 	pickedEnd,
 	lastDay,
 	clear = false,
 }: NewTimes): TimeRange {
 	if (!startTime) return { startTime: undefined, endTime: undefined };
-	const start = onDay(dateReference, startTime, timeZone);
-	if (clear || (movedFrom && !endTime)) return { startTime: start, endTime: undefined };
+	const start = sameTimeOnDay(dateReference, startTime, timeZone);
+	if (clear || (previousStartTime && !endTime)) return { startTime: start, endTime: undefined };
 	if (!endTime) return { startTime: start, endTime: getDefaultEndTime(start) };
-	if (movedFrom) {
-		const isSameDay = isOnDay(dateReference, movedFrom, timeZone);
+	if (previousStartTime) {
+		const isSameDay = isTimeOnDay(dateReference, previousStartTime, timeZone);
 		// A new start time on Friday doesn't change when the work ends on Monday.
-		const hasDays = takesDays({ startTime: movedFrom, endTime }, timeZone);
-		const picked = pickedEnd ? [onDay(dateReference, pickedEnd, timeZone), pickedEnd] : [];
+		const hasDays = isLongerThanOneDay({ startTime: previousStartTime, endTime }, timeZone);
+		const picked = pickedEnd ? [sameTimeOnDay(dateReference, pickedEnd, timeZone), pickedEnd] : [];
 		const ends = isSameDay ? (hasDays ? [endTime] : picked) : [];
-		const end = ends.find((one) => one > start) ?? moveAlong(endTime, movedFrom, start, timeZone);
+		const end =
+			ends.find((one) => one > start) ??
+			moveByDistance(endTime, previousStartTime, start, timeZone);
 		return {
 			startTime: start,
 			endTime: end,
 			...(pickedEnd && {
-				pickedEnd: isSameDay ? pickedEnd : moveAlong(pickedEnd, movedFrom, start, timeZone),
+				pickedEnd: isSameDay
+					? pickedEnd
+					: moveByDistance(pickedEnd, previousStartTime, start, timeZone),
 			}),
 		};
 	}
-	if (lastDay) return { startTime: start, endTime: onDay(lastDay, endTime, timeZone) };
-	const end = onDay(dateReference, endTime, timeZone);
+	if (lastDay) return { startTime: start, endTime: sameTimeOnDay(lastDay, endTime, timeZone) };
+	const end = sameTimeOnDay(dateReference, endTime, timeZone);
 	const isAfter = end > start;
 	return {
 		startTime: start,
-		endTime: isAfter ? end : onDay(addDays(dateReference, 1), endTime, timeZone),
+		endTime: isAfter ? end : sameTimeOnDay(addDays(dateReference, 1), endTime, timeZone),
 	};
 }
 
-const isOnDay = (day: Date, time: Date, timeZone: string) =>
-	isSameMinute(onDay(day, time, timeZone), time);
+const isTimeOnDay = (day: Date, time: Date, timeZone: string) =>
+	isSameMinute(sameTimeOnDay(day, time, timeZone), time);
 
 /** Whether the selected start is already the range's start, on the right day. */
 export const isNotNewValidStartTime = ({
@@ -154,7 +160,7 @@ export const isNotNewValidStartTime = ({
 }): boolean =>
 	startTime !== undefined &&
 	isSameMinute(selectedStartTime, startTime) &&
-	isOnDay(dateReference, startTime, timeZone);
+	isTimeOnDay(dateReference, startTime, timeZone);
 
 /** Whether the dates differ from the selected day and must be shown. */
 export function shouldShowDates(
@@ -165,5 +171,5 @@ export function shouldShowDates(
 ): boolean {
 	if (!startTime || !endTime) return false;
 	const [start, end] = [new TZDate(+startTime, timeZone), new TZDate(+endTime, timeZone)];
-	return !isSameDay(start, end) || !isOnDay(dateReference, startTime, timeZone);
+	return !isSameDay(start, end) || !isTimeOnDay(dateReference, startTime, timeZone);
 }

@@ -15,7 +15,7 @@ interface AttachFilesProps<Saved>
 	texts: FileTileTexts;
 	tileTestID?: string;
 	/** Called when an upload was stopped, or a failed file removed. */
-	onStopped?: (upload: FileUpload) => void;
+	onUploadStopped?: (upload: FileUpload) => void;
 	children?: ReactNode;
 }
 
@@ -24,56 +24,56 @@ interface AttachFilesProps<Saved>
  * single file, or a grid.
  */
 export function AttachFiles<Saved extends SavedAttachment>({
-	saved,
+	savedFiles,
 	gallerySource,
-	onRemoved,
+	onFileRemoved,
 	addsAtEnd,
 	isSingle = false,
 	track,
-	mayStay,
-	onArrived,
-	onEnded,
-	onFailed,
+	isFileAccepted,
+	onFileUploaded,
+	onUploadEnded,
+	onUploadFailed,
 	texts,
 	tileTestID,
-	onStopped,
+	onUploadStopped,
 	...input
 }: AttachFilesProps<Saved>) {
 	const styles = useStyles();
 	const files = useAttachedFiles({
-		saved,
+		savedFiles,
 		gallerySource,
-		onRemoved,
+		onFileRemoved,
 		addsAtEnd,
 		isSingle,
 		track,
-		mayStay,
-		onArrived,
-		onEnded,
-		onFailed,
+		isFileAccepted,
+		onFileUploaded,
+		onUploadEnded,
+		onUploadFailed,
 	});
-	const tiles = files.shown.map((file) => (
+	const tiles = files.visibleFiles.map((file) => (
 		<FileTile
 			key={isAdded(file) ? file.uuid : file.id}
 			file={file}
 			texts={texts}
 			isAlone={isSingle}
 			testID={tileTestID}
-			onPreview={files.preview}
-			onRemove={files.remove}
+			onPreview={files.previewFile}
+			onRemove={files.removeFile}
 			onStop={(upload) => {
 				// The upload may have completed or failed while the question was open.
-				if (!files.find(upload)) return;
-				onStopped?.(upload);
-				files.takeBack(upload);
+				if (!files.findFile(upload)) return;
+				onUploadStopped?.(upload);
+				files.discardUpload(upload);
 			}}
 		/>
 	));
 	return (
 		<>
-			{files.lostFiles ? <Banner type="warning">{files.lostFiles}</Banner> : null}
+			{files.lostFilesMessage ? <Banner type="warning">{files.lostFilesMessage}</Banner> : null}
 			<View style={!isSingle && styles.files}>
-				<InputFile {...input} {...files.input} isHidden={isSingle && tiles.length > 0} />
+				<InputFile {...input} {...files.inputProps} isHidden={isSingle && tiles.length > 0} />
 				{tiles}
 			</View>
 		</>

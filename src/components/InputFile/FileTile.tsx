@@ -14,10 +14,10 @@ type Message = { id: string; defaultMessage: string };
 interface StopQuestion {
 	title: Message;
 	detail: Message;
-	keep: Message;
-	stop: Message;
+	keepLabel: Message;
+	stopLabel: Message;
 	/** Offers to retry the upload. */
-	retry?: Message;
+	retryLabel?: Message;
 }
 
 export interface FileTileTexts {
@@ -25,9 +25,9 @@ export interface FileTileTexts {
 	image?: Message;
 	file?: Message;
 	/** Asked when a running or waiting upload is pressed, in the form's own words. */
-	running?: StopQuestion;
+	runningUpload?: StopQuestion;
 	/** Asked when a failed file is pressed. Without it, the file is removed at once. */
-	failed?: StopQuestion;
+	failedUpload?: StopQuestion;
 }
 
 interface FileTileProps<File> {
@@ -48,8 +48,8 @@ interface FileTileProps<File> {
 const stopping: StopQuestion = {
 	title: messages.stopUpload,
 	detail: messages.stopUploadDetail,
-	keep: messages.keepUploading,
-	stop: messages.stop,
+	keepLabel: messages.keepUploading,
+	stopLabel: messages.stop,
 };
 
 const isUpload = (file: FileUpload | StoredFile): file is FileUpload => "uuid" in file;
@@ -75,16 +75,19 @@ function Tile<File extends FileUpload | StoredFile>({
 	const isImage = type.includes("image");
 	const word = isImage ? texts.image : texts.file;
 
-	function ask(upload: FileUpload, { title, detail, keep, stop, retry }: StopQuestion): void {
+	function ask(
+		upload: FileUpload,
+		{ title, detail, keepLabel, stopLabel, retryLabel }: StopQuestion,
+	): void {
 		alerts.alert(formatMessage(title), formatMessage(detail), [
-			{ text: formatMessage(keep), style: "cancel" },
+			{ text: formatMessage(keepLabel), style: "cancel" },
 			{
-				text: formatMessage(stop),
+				text: formatMessage(stopLabel),
 				style: "destructive",
 				onPress: () => latest.current.onStop?.(upload),
 			},
-			...(retry
-				? [{ text: formatMessage(retry), onPress: () => latest.current.onRetry?.(upload) }]
+			...(retryLabel
+				? [{ text: formatMessage(retryLabel), onPress: () => latest.current.onRetry?.(upload) }]
 				: []),
 		]);
 	}
@@ -96,7 +99,7 @@ function Tile<File extends FileUpload | StoredFile>({
 		// The upload may be complete while its progress bar is still moving.
 		if (!isUpload(file)) return;
 		const isRefused = file.status === StatusCode.Failed;
-		const question = isRefused ? texts.failed : (texts.running ?? stopping);
+		const question = isRefused ? texts.failedUpload : (texts.runningUpload ?? stopping);
 		if (question) ask(file, question);
 		else latest.current.onStop?.(file);
 	}

@@ -23,7 +23,7 @@ import type { MediaType } from "./selection/sources";
 import { useCameraDraft } from "./selection/useCameraDraft";
 import { useMediaSelection } from "./selection/useMediaSelection";
 import { useFileUpload } from "./upload/useFileUpload";
-import { useMayAttach, type Validations } from "./useMayAttach";
+import { useCanAttach, type Validations } from "./useCanAttach";
 
 export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	allowedTypes?: readonly MediaType[];
@@ -96,7 +96,7 @@ export function InputFile({
 }: InputFileProps) {
 	const { formatMessage } = useIntl();
 	const { isChoosing, choose } = useChoosing({ onSelectionBegin, onSelectionEnd });
-	const mayAttach = useMayAttach(validations, onInputError);
+	const canAttach = useCanAttach(validations, onInputError);
 	const cameraDraft = useCameraDraft((photos, count) => {
 		if (count) onInputError?.(formatMessage(messages.lostFiles, { count }));
 		if (photos.length) processAndUploadFiles(photos);
@@ -179,7 +179,7 @@ export function InputFile({
 			);
 			return;
 		}
-		if (!mayAttach()) return;
+		if (!canAttach()) return;
 		await choose(async () => {
 			const picked = await getMediaSelection({ source, onInputError });
 			if (picked) processAndUploadFiles(picked);

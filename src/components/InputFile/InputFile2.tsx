@@ -5,7 +5,7 @@ import { useChoosing } from "./choosing";
 import { allTypes, type InputFileProps } from "./InputFile";
 import { buildSourceFile } from "./selection/pickedFiles";
 import { useMediaSelection } from "./selection/useMediaSelection";
-import { useMayAttach, type Validations } from "./useMayAttach";
+import { useCanAttach, type Validations } from "./useCanAttach";
 
 type Shared = Omit<InputFileProps, `onUpload${string}` | "validations">;
 
@@ -38,7 +38,7 @@ export function InputFile2({
 	onSelectionEnd,
 	...button
 }: InputFile2Props) {
-	const mayAttach = useMayAttach(validations, onInputError);
+	const canAttach = useCanAttach(validations, onInputError);
 	const { getMediaSelection, menu } = useMediaSelection({
 		allowedTypes,
 		imageQuality,
@@ -50,7 +50,7 @@ export function InputFile2({
 	// The screen may pass another function by the time the files are ready.
 	const latest = useLatest(handleUploadFiles);
 	const select = async () => {
-		if (!mayAttach()) return;
+		if (!canAttach()) return;
 		await choose(async () => {
 			const picked = await getMediaSelection({ onInputError });
 			if (picked) latest.current(picked.map(buildSourceFile));

@@ -24,4 +24,4 @@ export {
 	useTrackingEvents,
 } from "./upload/useTrackingEvents";
 export { useDirectUpload, useInternalUpload } from "./upload/useUploadTarget";
-export { useFilesFirst } from "./useFilesFirst";
+export { useSaveAfterUploads } from "./useSaveAfterUploads";

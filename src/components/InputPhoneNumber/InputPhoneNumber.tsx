@@ -1,7 +1,7 @@
 import { InputText, type InputTextProps } from "@/tessaline";
 import { formatPhoneText, readPhoneText } from "./phoneText";
 
-const asWritten = { input: formatPhoneText, output: readPhoneText };
+const phoneTransform = { input: formatPhoneText, output: readPhoneText };
 
 /** A phone number in the local format. A different `transform` can change how it is stored. */
 export const InputPhoneNumber = (props: InputTextProps) => (
@@ -10,7 +10,7 @@ export const InputPhoneNumber = (props: InputTextProps) => (
 		autoComplete="tel"
 		textContentType="telephoneNumber"
 		autoCorrect={false}
-		transform={asWritten}
+		transform={phoneTransform}
 		{...props}
 	/>
 );

@@ -21,8 +21,8 @@ interface LimitedItemsListProps<Item> {
 	maxItems?: number;
 }
 
-const FIRST = 50;
-const STEP = 10;
+const INITIAL_ROW_COUNT = 50;
+const ROWS_PER_STEP = 10;
 
 /** A short list inside a card. A long one is also rendered completely, but in steps, so that it never blocks a press. */
 export function LimitedItemsList<Item>({ maxItems = 100, ...list }: LimitedItemsListProps<Item>) {
@@ -30,50 +30,50 @@ export function LimitedItemsList<Item>({ maxItems = 100, ...list }: LimitedItems
 	if (items.length > maxItems) {
 		recordError(`Number of list items exceeds limit. Max: ${maxItems} Given: ${items.length}`);
 	}
-	return <Rows {...list} from={0} count={FIRST} />;
+	return <Rows {...list} firstIndex={0} count={INITIAL_ROW_COUNT} />;
 }
 
 interface RowsProps<Item> extends Omit<LimitedItemsListProps<Item>, "maxItems"> {
-	from: number;
+	firstIndex: number;
 	count: number;
 }
 
 /** Renders some rows, and then the next ones, so that no row is rerendered for those below it. */
-function Rows<Item>({ from, count, ...list }: RowsProps<Item>) {
+function Rows<Item>({ firstIndex, count, ...list }: RowsProps<Item>) {
 	const { items, renderItem, keyExtractor } = list;
-	const end = from + count;
+	const endIndex = firstIndex + count;
 	return (
 		<>
-			{items.slice(from, end).map((item, at) => (
+			{items.slice(firstIndex, endIndex).map((item, offset) => (
 				<View key={keyExtractor(item)}>
 					{renderItem ? (
-						renderItem(item, from + at)
+						renderItem(item, firstIndex + offset)
 					) : (
 						<DefaultRow
 							item={item as ListItemProps}
-							index={from + at}
-							isLast={from + at === items.length - 1}
+							index={firstIndex + offset}
+							isLast={firstIndex + offset === items.length - 1}
 						/>
 					)}
 				</View>
 			))}
-			{end < items.length ? (
-				<AfterThis>
-					<Rows {...list} from={end} count={STEP} />
-				</AfterThis>
+			{endIndex < items.length ? (
+				<AfterPendingInput>
+					<Rows {...list} firstIndex={endIndex} count={ROWS_PER_STEP} />
+				</AfterPendingInput>
 			) : null}
 		</>
 	);
 }
 
 /** Lets presses and typing be handled first. */
-function AfterThis({ children }: PropsWithChildren) {
-	const [isDue, setIsDue] = useState(false);
+function AfterPendingInput({ children }: PropsWithChildren) {
+	const [isVisible, setIsDue] = useState(false);
 	useEffect(() => {
 		const timer = setTimeout(() => startTransition(() => setIsDue(true)));
 		return () => clearTimeout(timer);
 	}, []);
-	return isDue ? children : null;
+	return isVisible ? children : null;
 }
 
 interface DefaultRowProps {

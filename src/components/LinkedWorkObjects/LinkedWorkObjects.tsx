@@ -20,30 +20,34 @@ const none: readonly never[] = [];
 /** The records that a record was made from, and those that were made from it. */
 export function LinkedWorkObjects({ createdFrom = none, usedFor = none }: LinkedWorkObjectsProps) {
 	const { formatMessage } = useIntl();
-	const sources = useRef<ContentOverlayHandle>(null);
-	const results = useRef<ContentOverlayHandle>(null);
-	const from = useLinkedWorkObjects(createdFrom, sources, LinkedWorkObjectRelations.CREATED_FROM);
-	const to = useLinkedWorkObjects(usedFor, results, LinkedWorkObjectRelations.USED_FOR);
+	const sourcesRef = useRef<ContentOverlayHandle>(null);
+	const resultsRef = useRef<ContentOverlayHandle>(null);
+	const sourceRows = useLinkedWorkObjects(
+		createdFrom,
+		sourcesRef,
+		LinkedWorkObjectRelations.CREATED_FROM,
+	);
+	const resultRows = useLinkedWorkObjects(usedFor, resultsRef, LinkedWorkObjectRelations.USED_FOR);
 	if (!createdFrom.length && !usedFor.length) return null;
 	return (
 		<>
 			{createdFrom.length > 1 ? (
 				<Overlay
-					overlayRef={sources}
+					overlayRef={sourcesRef}
 					title={formatMessage(messages.createdFromTitle)}
-					items={from.listItems}
+					items={sourceRows.listItems}
 					testID={CREATED_FROM_LIST_TESTID}
 				/>
 			) : null}
 			{usedFor.length > 1 ? (
 				<Overlay
-					overlayRef={results}
+					overlayRef={resultsRef}
 					title={formatMessage(messages.usedForTitle)}
-					items={to.listItems}
+					items={resultRows.listItems}
 					testID={USED_FOR_LIST_TESTID}
 				/>
 			) : null}
-			<ActionItemGroup>{[...from.actionItems, ...to.actionItems]}</ActionItemGroup>
+			<ActionItemGroup>{[...sourceRows.actionItems, ...resultRows.actionItems]}</ActionItemGroup>
 		</>
 	);
 }

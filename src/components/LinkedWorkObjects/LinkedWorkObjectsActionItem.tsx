@@ -26,16 +26,18 @@ export function LinkedWorkObjectsActionItem({
 	onOpenOverlay,
 }: LinkedWorkObjectsActionItemProps) {
 	const { formatMessage } = useIntl();
-	const [first] = items;
+	const [firstItem] = items;
 	const label = formatMessage(messages[`${relation}${type}Label`], {
 		itemCount: items.length,
-		firstObjectNumber: first && numberOf(first),
+		firstObjectNumber: firstItem && numberOf(firstItem),
 	});
 	return (
 		<ActionItem
 			icon={workObjectTypeToIcon(type)}
 			actionIcon="link"
-			onPress={() => (items.length === 1 && first ? openLinkedObject(first) : onOpenOverlay())}
+			onPress={() =>
+				items.length === 1 && firstItem ? openLinkedObject(firstItem) : onOpenOverlay()
+			}
 		>
 			<Text>{label}</Text>
 		</ActionItem>

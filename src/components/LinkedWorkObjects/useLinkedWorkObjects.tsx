@@ -21,13 +21,13 @@ import { messages } from "./messages";
 /** The rows of a card, one per type, and the items of the list that opens if a type has several records. */
 export function useLinkedWorkObjects(
 	objects: readonly LinkedWorkObject[] | LinkedWorkObject,
-	overlay: RefObject<ContentOverlayHandle | null>,
+	overlayRef: RefObject<ContentOverlayHandle | null>,
 	relation: LinkedWorkObjectRelation,
 ) {
-	const convertToListItem = useConvertToListItem(overlay, relation);
-	const all = [objects].flat() as LinkedWorkObject[];
+	const convertToListItem = useConvertToListItem(overlayRef, relation);
+	const allObjects = [objects].flat() as LinkedWorkObject[];
 	const actionItems = AllLinkedWorkObjectTypenames.flatMap((type) => {
-		const items = all.filter(({ __typename }) => __typename === type);
+		const items = allObjects.filter(({ __typename }) => __typename === type);
 		if (!items.length) return [];
 		return (
 			<LinkedWorkObjectsActionItem
@@ -35,21 +35,21 @@ export function useLinkedWorkObjects(
 				type={type}
 				relation={relation}
 				items={items}
-				onOpenOverlay={() => overlay.current?.open()}
+				onOpenOverlay={() => overlayRef.current?.open()}
 			/>
 		);
 	});
-	return { actionItems, listItems: all.flatMap(convertToListItem) };
+	return { actionItems, listItems: allObjects.flatMap(convertToListItem) };
 }
 
 function useConvertToListItem(
-	overlay: RefObject<ContentOverlayHandle | null>,
+	overlayRef: RefObject<ContentOverlayHandle | null>,
 	relation: LinkedWorkObjectRelation,
 ) {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 
-	const describe = (object: LinkedWorkObject) => {
+	const describeObject = (object: LinkedWorkObject) => {
 		const objectNumber = numberOf(object) ?? "";
 		switch (object.__typename) {
 			case LINKED_OBJECT_JOB:
@@ -72,7 +72,7 @@ function useConvertToListItem(
 	return (object: LinkedWorkObject): ListItemProps[] => {
 		const iconName = workObjectTypeToIcon(object.__typename);
 		if (!iconName) return [];
-		const { name, amount, status } = describe(object);
+		const { name, amount, status } = describeObject(object);
 		const line = [object.title, formatCurrency(amount)].filter(Boolean).join(" | ");
 		return [
 			{
@@ -86,7 +86,7 @@ function useConvertToListItem(
 						: undefined,
 				onPress: () => {
 					openLinkedObject(object);
-					overlay.current?.close();
+					overlayRef.current?.close();
 				},
 			},
 		];

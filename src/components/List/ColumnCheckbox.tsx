@@ -9,18 +9,18 @@ export function isCheckbox(column: CheckboxColumn | undefined): column is Checkb
 export function useColumnCheckbox(column: CheckboxColumn) {
 	const { checkboxChecked, checkboxName, checkboxOnChange } = column;
 	const { field } = useFormController({ name: checkboxName });
-	const isOwn = Boolean(checkboxOnChange);
-	const isChecked = Boolean(isOwn ? checkboxChecked : field.value);
-	const toggle = () => (isOwn ? checkboxOnChange?.(!isChecked) : field.onChange(!isChecked));
+	const isControlled = Boolean(checkboxOnChange);
+	const isChecked = Boolean(isControlled ? checkboxChecked : field.value);
+	const toggle = () => (isControlled ? checkboxOnChange?.(!isChecked) : field.onChange(!isChecked));
 	return { isChecked, toggle };
 }
 
 export function ColumnCheckbox(column: CheckboxColumn) {
-	return isCheckbox(column) ? <Box {...column} /> : null;
+	return isCheckbox(column) ? <CheckboxIcon {...column} /> : null;
 }
 
 /** Only an icon: the surrounding row handles presses, and is what screen readers find. */
-function Box(column: CheckboxColumn) {
+function CheckboxIcon(column: CheckboxColumn) {
 	const { isChecked } = useColumnCheckbox(column);
 	return <CheckboxMark checked={isChecked} disabled={column.checkboxDisabled} />;
 }

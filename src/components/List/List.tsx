@@ -76,16 +76,16 @@ interface SeparatorProps {
 
 const Separator = memo(function Separator({ leadingItem }: SeparatorProps) {
 	const styles = useStyles();
-	const first =
+	const firstColumn =
 		leadingItem && !hasRenderOverride(leadingItem) ? leadingItem.firstColumn : undefined;
-	if (leadingItem?.isBand) return null;
+	if (leadingItem?.hasOwnMargins) return null;
 	return (
 		<View
 			style={[
 				styles.separator,
-				first?.iconName && styles.separatorBesideIcon,
-				isCheckbox(first) && styles.separatorBesideCheckbox,
-				first?.imageUri && styles.separatorBesideImage,
+				firstColumn?.iconName && styles.separatorBesideIcon,
+				isCheckbox(firstColumn) && styles.separatorBesideCheckbox,
+				firstColumn?.imageUri && styles.separatorBesideImage,
 			]}
 		>
 			<Divider />
@@ -110,20 +110,20 @@ export function List({
 	...list
 }: ListProps) {
 	const styles = useStyles();
-	const covered = useSystemBarPadding();
+	const systemBarHeight = useSystemBarPadding();
 	const { formatMessage } = useIntl();
 
-	const settled = useBlockTouchesAfterMove(useMemo(() => items.map(keyOf), [items]));
+	const touchGuard = useBlockTouchesAfterMove(useMemo(() => items.map(keyOf), [items]));
 	const renderItem: ListRenderItem<ListItemProps> = useCallback(
 		({ item }) => (
-			<View {...settled}>
+			<View {...touchGuard}>
 				<Row item={item} />
 			</View>
 		),
-		[settled],
+		[touchGuard],
 	);
 	const reportScrolled = useReportScrolled();
-	const refresh = () => {
+	const announceAndRefresh = () => {
 		AccessibilityInfo.announceForAccessibility(formatMessage(messages.refreshingA11YLabel));
 		onRefresh?.();
 	};
@@ -139,8 +139,8 @@ export function List({
 				{...list}
 				{...reportScrolled}
 				contentContainerStyle={
-					covered && list.scrollEnabled !== false
-						? [contentContainerStyle, { paddingBottom: covered }]
+					systemBarHeight && list.scrollEnabled !== false
+						? [contentContainerStyle, { paddingBottom: systemBarHeight }]
 						: contentContainerStyle
 				}
 				onScroll={(event) => {
@@ -169,7 +169,7 @@ export function List({
 				}
 				ListEmptyComponent={
 					emptyContent && !loading ? (
-						<View {...settled}>
+						<View {...touchGuard}>
 							<EmptyState {...emptyContent} />
 						</View>
 					) : undefined
@@ -182,7 +182,7 @@ export function List({
 									: undefined,
 								enabled: canRefresh,
 								refreshing,
-								onRefresh: refresh,
+								onRefresh: announceAndRefresh,
 							})
 						: undefined
 				}

@@ -1,10 +1,11 @@
 import { StyleSheet } from "react-native";
-import { buildThemedStyles, tokens as shared } from "@/tessaline";
+import { buildThemedStyles, tokens as sharedTokens } from "@/tessaline";
 
 const IMAGE_SIDE = 32;
 
 /** The left edge of a row's text, after a first column of this width. */
-const besideFirst = (width: number) => shared["space-base"] + width + shared["space-slim"];
+const textOffset = (width: number) =>
+	sharedTokens["space-base"] + width + sharedTokens["space-slim"];
 
 export const justify = StyleSheet.create({
 	top: { justifyContent: "flex-start" },
@@ -22,11 +23,11 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	overlay: { ...StyleSheet.absoluteFill, justifyContent: "center", pointerEvents: "none" },
 	/** The divider starts at the left edge of the text. */
 	separator: { paddingLeft: tokens["space-base"], backgroundColor: tokens["color-surface"] },
-	separatorBesideIcon: { paddingLeft: besideFirst(tokens["space-large"]) },
+	separatorBesideIcon: { paddingLeft: textOffset(tokens["space-large"]) },
 	separatorBesideCheckbox: {
-		paddingLeft: besideFirst(tokens["space-large"] + tokens["space-smaller"]),
+		paddingLeft: textOffset(tokens["space-large"] + tokens["space-smaller"]),
 	},
-	separatorBesideImage: { paddingLeft: besideFirst(IMAGE_SIDE) },
+	separatorBesideImage: { paddingLeft: textOffset(IMAGE_SIDE) },
 	fetchingMore: { paddingVertical: tokens["space-base"] },
 	row: {
 		flexDirection: "row",

@@ -51,5 +51,5 @@ export interface ListItemProps {
 	// biome-ignore lint/suspicious/noExplicitAny: as for `content`
 	renderOverride?: { data: any; render(data: any): ReactNode };
 	/** The item has margins, and so needs no dividers. */
-	isBand?: boolean;
+	hasOwnMargins?: boolean;
 }

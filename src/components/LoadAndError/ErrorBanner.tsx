@@ -20,7 +20,7 @@ export interface ErrorBannerProps {
 }
 
 /** Leaves out that the service can't be reached if data is shown and the offline banner says so already. */
-export function useErrorToTell<Failure>(
+export function useErrorToShow<Failure>(
 	error: Failure | undefined,
 	hasData = false,
 ): Failure | undefined {
@@ -29,7 +29,7 @@ export function useErrorToTell<Failure>(
 }
 
 export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }: ErrorBannerProps) {
-	const error = useErrorToTell(failure, hasData);
+	const error = useErrorToShow(failure, hasData);
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
 	const localError = useInternalLoadAndErrorStateContext(enableContext);

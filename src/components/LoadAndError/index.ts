@@ -1,5 +1,5 @@
 export { ActivityIndicator } from "@/tessaline";
-export { ErrorBanner, type ErrorBannerProps, useErrorToTell } from "./ErrorBanner";
+export { ErrorBanner, type ErrorBannerProps, useErrorToShow } from "./ErrorBanner";
 export { getErrorMessage, type ViewError } from "./getErrorMessage";
 export { LoadAndError, type LoadAndErrorProps, Loading } from "./LoadAndError";
 export {

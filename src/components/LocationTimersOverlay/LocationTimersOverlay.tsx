@@ -17,41 +17,41 @@ import { APP_HELP_CENTRE_LOCATION_TIMERS } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { LocationTimerOnboardingSVG, ManualLocationTimerOnboardingSVG } from "./drawings";
 import { messages } from "./messages";
-import { areLocationTimersNowDisabled, rememberOffer, turnLocationTimersOff } from "./seen";
+import { areLocationTimersNowDisabled, rememberOffer, turnLocationTimersOff } from "./offers";
 
-const record = (event: string, name: string) =>
+const recordInteraction = (event: string, name: string) =>
 	recordEvent({ name: event, customAttributes: { name }, sendToAmplitude: true });
 
 interface Props {
 	featureOverlayRef: RefObject<ContentOverlayHandle | null>;
 	/** Whether the account has location timers. */
-	isOffered: boolean;
+	isAvailable: boolean;
 }
 
 /** Offers timers that start by the phone's location, or says that they are no longer available. */
-export function LocationTimersOverlay({ featureOverlayRef, isOffered }: Props) {
+export function LocationTimersOverlay({ featureOverlayRef, isAvailable }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const isReminder = useLocationTimersMode() === LocationTimersMode.REMINDER;
 	// Kept in state, since the text must not change once it is recorded as seen.
-	const [isTurnedOff, setIsTurnedOff] = useState(() => areLocationTimersNowDisabled(isOffered));
+	const [isTurnedOff, setIsTurnedOff] = useState(() => areLocationTimersNowDisabled(isAvailable));
 	const [title, description] = isTurnedOff
 		? [messages.overlayTitleDisabled, messages.overlayDescriptionDisabled]
 		: isReminder
 			? [messages.overlayTitleReminderMode, messages.overlayDescriptionReminderMode]
 			: [messages.overlayTitle, messages.overlayDescription];
 
-	function noteOpened() {
-		const isNowTurnedOff = areLocationTimersNowDisabled(isOffered);
+	function handleOpen() {
+		const isNowTurnedOff = areLocationTimersNowDisabled(isAvailable);
 		setIsTurnedOff(isNowTurnedOff);
 		if (isNowTurnedOff) return turnLocationTimersOff();
-		record(VIEWED_PAGE, "location_timer_onboarding_page");
+		recordInteraction(VIEWED_PAGE, "location_timer_onboarding_page");
 		rememberOffer();
 	}
-	function tryThem() {
+	function handleButtonPress() {
 		featureOverlayRef.current?.close();
 		if (isTurnedOff) return;
-		record(CTA_CLICKED, "try_location_timer");
+		recordInteraction(CTA_CLICKED, "try_location_timer");
 		open(MORE_TAB_ROUTE, { screen: PREFERENCE_SETTING_ROUTE });
 	}
 	return (
@@ -59,7 +59,7 @@ export function LocationTimersOverlay({ featureOverlayRef, isOffered }: Props) {
 			ref={featureOverlayRef}
 			title={formatMessage(title)}
 			adjustToContentHeight
-			onOpen={noteOpened}
+			onOpen={handleOpen}
 		>
 			<View style={styles.content}>
 				<Text align="center">{formatMessage(description)}</Text>
@@ -77,7 +77,7 @@ export function LocationTimersOverlay({ featureOverlayRef, isOffered }: Props) {
 					label={formatMessage(
 						isTurnedOff ? messages.buttonGotIt : messages.buttonToTimerPreferences,
 					)}
-					onPress={tryThem}
+					onPress={handleButtonPress}
 				/>
 				{isTurnedOff ? null : (
 					<Button
@@ -85,7 +85,7 @@ export function LocationTimersOverlay({ featureOverlayRef, isOffered }: Props) {
 						variation="cancel"
 						label={formatMessage(messages.buttonToHelpCenter)}
 						onPress={() => {
-							record(CTA_CLICKED, "location_timer_help_center");
+							recordInteraction(CTA_CLICKED, "location_timer_help_center");
 							void openExternalUrl({ url: APP_HELP_CENTRE_LOCATION_TIMERS });
 						}}
 					/>

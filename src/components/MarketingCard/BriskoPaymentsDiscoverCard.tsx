@@ -32,7 +32,7 @@ export function BriskoPaymentsDiscoverCard({ onPress }: { onPress: () => void })
 				grid: [116, 140],
 				testID: "briskoPaymentsDiscover-card-img",
 			}}
-			place="corner"
+			picturePosition="corner"
 			onPress={onPress}
 		/>
 	);

@@ -10,7 +10,7 @@ interface Props {
 	onPress: () => void;
 	picture: { shapes: readonly Shape[]; grid: readonly [number, number]; testID: string };
 	/** The position of the picture: cut off at the edge, or whole in the corner. */
-	place?: "edge" | "corner";
+	picturePosition?: "edge" | "corner";
 	testID?: string;
 }
 
@@ -22,7 +22,7 @@ export function MarketingCard({
 	accessibilityLabel,
 	onPress,
 	picture: { shapes, grid, testID: pictureID },
-	place = "edge",
+	picturePosition = "edge",
 	testID,
 }: Props) {
 	const styles = useStyles();
@@ -36,12 +36,18 @@ export function MarketingCard({
 			style={styles.card}
 			pressedStyle={styles.pressed}
 		>
-			<View style={[styles.picture, styles[place]]} testID={pictureID}>
+			<View style={[styles.picture, styles[picturePosition]]} testID={pictureID}>
 				<Picture shapes={shapes} grid={grid} width={grid[0]} height={grid[1]} />
 			</View>
-			<View style={[styles.texts, place === "corner" && styles.besideIt, isWide && styles.wide]}>
+			<View
+				style={[
+					styles.texts,
+					picturePosition === "corner" && styles.besideCornerPicture,
+					isWide && styles.wide,
+				]}
+			>
 				<Heading testID="titleText">{title}</Heading>
-				<View style={isWide && styles.aside}>
+				<View style={isWide && styles.description}>
 					<Text level="textSupporting" testID="descriptionText">
 						{description}
 					</Text>
@@ -68,9 +74,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	pressed: { backgroundColor: tokens["color-taupe--dark"] },
 	texts: { flex: 1, gap: tokens["space-small"], padding: tokens["space-base"], paddingRight: 112 },
-	besideIt: { paddingRight: 140 },
+	besideCornerPicture: { paddingRight: 140 },
 	wide: { paddingRight: 36 },
-	aside: { paddingRight: 80 },
+	description: { paddingRight: 80 },
 	cta: { flex: 1, justifyContent: "flex-end" },
 	picture: { position: "absolute" },
 	edge: { top: 24, right: -36, transform: [{ rotate: "-6.91deg" }] },

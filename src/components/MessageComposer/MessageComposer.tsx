@@ -41,8 +41,8 @@ export function MessageComposer({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [chipLabel, setChipLabel] = useState("");
-	const typed = search.value ?? "";
-	const choose = (chosen: string, label: string) => {
+	const typedText = search.value ?? "";
+	const selectRecipient = (chosen: string, label: string) => {
 		onRecipientChange(chosen);
 		setChipLabel(label);
 	};
@@ -57,7 +57,7 @@ export function MessageComposer({
 							isDismissible
 							accessibilityRole="button"
 							accessibilityLabel={formatMessage(messages.dismissRecipientButton)}
-							onPress={() => choose("", "")}
+							onPress={() => selectRecipient("", "")}
 						/>
 					</View>
 				) : (
@@ -72,18 +72,18 @@ export function MessageComposer({
 			{!recipient && showSendButton ? (
 				<View style={styles.send}>
 					<Button
-						label={formatMessage(messages.SendToButtonLabel, { phoneNumber: typed })}
-						onPress={() => choose(typed, typed)}
+						label={formatMessage(messages.SendToButtonLabel, { phoneNumber: typedText })}
+						onPress={() => selectRecipient(typedText, typedText)}
 					/>
 				</View>
 			) : null}
 			{recipient ? null : (
 				<List
 					{...list}
-					listHeader={typed ? undefined : listHeader}
+					listHeader={typedText ? undefined : listHeader}
 					items={items.map(({ formattedRecipient, ...item }) => ({
 						...item,
-						onPress: () => choose(formattedRecipient, item.primaryText ?? ""),
+						onPress: () => selectRecipient(formattedRecipient, item.primaryText ?? ""),
 					}))}
 				/>
 			)}

@@ -6,17 +6,17 @@ interface Props {
 	size: "smallest" | "smaller";
 	accessibilityLabel: string;
 	/** The position over the corner of another element. */
-	place: Pick<ViewStyle, "top" | "right">;
+	position: Pick<ViewStyle, "top" | "right">;
 }
 
 /**
  * A red badge with a count. It ignores the phone's text size. Screen readers get the count from the element
  * below it.
  */
-export function Count({ count, size, accessibilityLabel, place }: Props) {
+export function Count({ count, size, accessibilityLabel, position }: Props) {
 	const styles = useStyles();
 	return (
-		<View style={[styles.count, place]} accessibilityLabel={accessibilityLabel}>
+		<View style={[styles.count, position]} accessibilityLabel={accessibilityLabel}>
 			<Typography
 				fontFamily="display"
 				fontWeight="bold"

@@ -10,7 +10,7 @@ export function NavigationHeaderBadge({ count }: { count: number }) {
 			count={count}
 			size="smaller"
 			accessibilityLabel={formatMessage(messages.notificationCountA11YLabel)}
-			place={{ top: 2, right: 2 }}
+			position={{ top: 2, right: 2 }}
 		/>
 	);
 }

@@ -16,7 +16,7 @@ import {
 } from "./types";
 
 /** The others are behind "View All". */
-const SHOWN = 10;
+const MAX_VISIBLE_NOTES = 10;
 
 interface NoteListProps {
 	notes?: readonly Note[] | null;
@@ -93,7 +93,7 @@ export function NoteList({
 					</View>
 				</>
 			) : null}
-			{notes?.slice(0, SHOWN).map((note) => (
+			{notes?.slice(0, MAX_VISIBLE_NOTES).map((note) => (
 				<NoteCard
 					key={note.id}
 					note={note}
@@ -102,7 +102,7 @@ export function NoteList({
 					handleNoteError={handleNoteError}
 				/>
 			))}
-			{(notesCount ?? 0) > SHOWN ? (
+			{(notesCount ?? 0) > MAX_VISIBLE_NOTES ? (
 				<View style={styles.viewAll}>
 					<Button
 						label={formatMessage(messages.viewAllButton)}

@@ -32,55 +32,55 @@ export function NotificationCard() {
 	const { isEditing } = useFormEditModeContext();
 	const { mayFollow } = useScreenRights();
 	const [push, setPush] = useState<PushMessage>();
-	const shown = useRef<PushMessage>(undefined);
+	const pushRef = useRef<PushMessage>(undefined);
 
-	const show = useRef((next?: PushMessage) => {
-		shown.current = next;
+	const setCurrentPush = useRef((next?: PushMessage) => {
+		pushRef.current = next;
 		setPush(next);
 	}).current;
 	useEffect(
 		() =>
 			registerCardHost((next) => {
-				if (shown.current) deliverQuietly(shown.current);
-				show(next);
+				if (pushRef.current) deliverQuietly(pushRef.current);
+				setCurrentPush(next);
 				const { title, message } = PushNotification.buildNotification(next);
 				AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join(". "));
 			}),
-		[show],
+		[setCurrentPush],
 	);
 
 	// What wasn't answered is in the notification centre: the phone may end the app, and a client must not read it.
-	const putAway = useRef(() => {
-		if (shown.current) deliverQuietly(shown.current);
-		show();
+	const moveToNotificationCentre = useRef(() => {
+		if (pushRef.current) deliverQuietly(pushRef.current);
+		setCurrentPush();
 	}).current;
 	useAppState((state) => {
-		if (state === "background") putAway();
+		if (state === "background") moveToNotificationCentre();
 	});
-	const isInTheWay = isQuietScreen(useCurrentRoute()?.name);
+	const mustStayQuiet = isQuietScreen(useCurrentRoute()?.name);
 	useEffect(() => {
-		if (isInTheWay) putAway();
-	}, [isInTheWay, putAway]);
+		if (mustStayQuiet) moveToNotificationCentre();
+	}, [mustStayQuiet, moveToNotificationCentre]);
 
 	// A form that opens meanwhile must not be covered either.
-	const visible = isEditing || isInTheWay ? undefined : push;
-	const settled = useBlockTouchesAfterMove([visible]);
-	if (!visible) return null;
+	const visiblePush = isEditing || mustStayQuiet ? undefined : push;
+	const touchGuard = useBlockTouchesAfterMove([visiblePush]);
+	if (!visiblePush) return null;
 	const { title, message, type, targetScreen, encodedId } =
-		PushNotification.buildNotification(visible);
+		PushNotification.buildNotification(visiblePush);
 	if (!title && !message) return null;
-	const answer = (interaction: "pressed" | "closed") => {
-		show();
+	const closeCard = (interaction: "pressed" | "closed") => {
+		setCurrentPush();
 		trackNotificationInteraction(type, "in_app", interaction);
 	};
 	const target = pushTarget(targetScreen, encodedId, type);
-	const view = () => {
-		answer("pressed");
+	const openTarget = () => {
+		closeCard("pressed");
 		PushNotification.navigateFromPushNotification(targetScreen, encodedId, type);
 	};
 	return (
 		<View
-			{...settled}
+			{...touchGuard}
 			accessibilityRole="alert"
 			testID="notification-card"
 			style={[styles.card, { top: top + HEADER_HEIGHT }]}
@@ -94,7 +94,7 @@ export function NotificationCard() {
 						size="small"
 						type="secondary"
 						fullWidth={false}
-						onPress={view}
+						onPress={openTarget}
 					/>
 				) : null}
 				<Button
@@ -102,7 +102,7 @@ export function NotificationCard() {
 					size="small"
 					variation="cancel"
 					fullWidth={false}
-					onPress={() => answer("closed")}
+					onPress={() => closeCard("closed")}
 				/>
 			</View>
 		</View>

@@ -4,14 +4,14 @@ import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { buildThemedStyles, Glimmer } from "@/tessaline";
 
 /** If the data arrives sooner, no placeholder is needed. */
-const PATIENCE = 100;
+const PLACEHOLDER_DELAY_MS = 100;
 
 type Bar = readonly [width: DimensionValue, height: number];
 
 interface ObjectPlaceholderProps {
 	accessibilityLabel: string;
 	/** The cached part of the record, shown at once in its final position. */
-	known?: Pick<ComponentProps<typeof WorkObjectViewHeader>, "title" | "status" | "icon">;
+	cachedHeader?: Pick<ComponentProps<typeof WorkObjectViewHeader>, "title" | "status" | "icon">;
 	/** Shown instead, if nothing is cached. */
 	titleBars: readonly Bar[];
 	/** The texts and buttons between the title and the tabs, from top to bottom. */
@@ -21,38 +21,40 @@ interface ObjectPlaceholderProps {
 /** Grey bars where a client, an invoice or another record will appear. */
 export function ObjectPlaceholder({
 	accessibilityLabel,
-	known,
+	cachedHeader,
 	titleBars,
 	bars,
 }: ObjectPlaceholderProps) {
 	const styles = useStyles();
-	const [isShown, setIsShown] = useState(false);
+	const [areBarsVisible, setIsShown] = useState(false);
 	useEffect(() => {
-		const timer = setTimeout(() => setIsShown(true), PATIENCE);
+		const timer = setTimeout(() => setIsShown(true), PLACEHOLDER_DELAY_MS);
 		return () => clearTimeout(timer);
 	}, []);
-	const draw = (all: readonly Bar[]) =>
-		isShown
+	const renderBars = (all: readonly Bar[]) =>
+		areBarsVisible
 			? all.map(([width, height], row) => <Glimmer key={row} {...{ width, height }} />)
 			: null;
-	if (!isShown && !known) return null;
+	if (!areBarsVisible && !cachedHeader) return null;
 	return (
 		<View
 			accessible
-			accessibilityLabel={known ? `${known.title}, ${accessibilityLabel}` : accessibilityLabel}
+			accessibilityLabel={
+				cachedHeader ? `${cachedHeader.title}, ${accessibilityLabel}` : accessibilityLabel
+			}
 		>
-			{known ? (
+			{cachedHeader ? (
 				<View style={[styles.end, styles.belowHeader]}>
-					<WorkObjectViewHeader {...known}>
-						<View style={styles.bars}>{draw(bars)}</View>
+					<WorkObjectViewHeader {...cachedHeader}>
+						<View style={styles.bars}>{renderBars(bars)}</View>
 					</WorkObjectViewHeader>
 				</View>
 			) : (
 				<View style={[styles.header, styles.bars, styles.end]}>
-					{draw([...titleBars, ...bars])}
+					{renderBars([...titleBars, ...bars])}
 				</View>
 			)}
-			{isShown
+			{areBarsVisible
 				? [0, 1].map((band) => (
 						<View key={band} style={styles.band}>
 							<Glimmer width="45%" height={18} />

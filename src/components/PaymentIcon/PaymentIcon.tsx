@@ -1,7 +1,7 @@
 import { Picture, type Shape } from "@/components/Picture";
 import * as marks from "./marks";
 
-const mark = (shapes: Shape[], accessibilityLabel?: string) => () => (
+const createIcon = (shapes: Shape[], accessibilityLabel?: string) => () => (
 	<Picture
 		shapes={shapes}
 		grid={[51, 32]}
@@ -11,19 +11,19 @@ const mark = (shapes: Shape[], accessibilityLabel?: string) => () => (
 	/>
 );
 
-export const AmexPaymentIcon = mark(marks.amex, "American Express");
-export const DinersPaymentIcon = mark(marks.diners, "Diners Club");
-export const DiscoverPaymentIcon = mark(marks.discover, "Discover");
-export const JCBPaymentIcon = mark(marks.jcb, "JCB");
-export const MastercardPaymentIcon = mark(marks.mastercard, "MasterCard");
-export const UnionPayPaymentIcon = mark(marks.unionPay, "UnionPay");
-export const VisaIcon = mark(marks.visa, "Visa");
-export const VisaDebitPaymentIcon = mark(marks.visaDebit, "Visa Debit");
+export const AmexPaymentIcon = createIcon(marks.amex, "American Express");
+export const DinersPaymentIcon = createIcon(marks.diners, "Diners Club");
+export const DiscoverPaymentIcon = createIcon(marks.discover, "Discover");
+export const JCBPaymentIcon = createIcon(marks.jcb, "JCB");
+export const MastercardPaymentIcon = createIcon(marks.mastercard, "MasterCard");
+export const UnionPayPaymentIcon = createIcon(marks.unionPay, "UnionPay");
+export const VisaIcon = createIcon(marks.visa, "Visa");
+export const VisaDebitPaymentIcon = createIcon(marks.visaDebit, "Visa Debit");
 /** The surrounding row names the bank. */
-export const BankPaymentIcon = mark(marks.bank);
-export const ApplePayPaymentIcon = mark(marks.applePay, "Apple Pay");
-export const GooglePayPaymentIcon = mark(marks.googlePay, "Google Pay");
-export const DefaultPaymentIcon = mark(marks.genericCard, "Credit Card");
+export const BankPaymentIcon = createIcon(marks.bank);
+export const ApplePayPaymentIcon = createIcon(marks.applePay, "Apple Pay");
+export const GooglePayPaymentIcon = createIcon(marks.googlePay, "Google Pay");
+export const DefaultPaymentIcon = createIcon(marks.genericCard, "Credit Card");
 
 const icons: Record<string, (() => React.ReactNode) | undefined> = {
 	"American Express": AmexPaymentIcon,

@@ -64,8 +64,8 @@ export function RecipientInput({
 		if (autoFocus) input.current?.focus();
 	}, [autoFocus]);
 
-	const examine = () => {
-		const all = typed.take(recipients);
+	const acceptTypedText = () => {
+		const all = typed.addTypedTo(recipients);
 		if (all && all.length !== recipients.length) onChange(all);
 	};
 	const remove = (recipient: string) => onChange(recipients.filter((one) => one !== recipient));
@@ -112,10 +112,10 @@ export function RecipientInput({
 							}}
 							onBlur={() => {
 								setIsFocused(false);
-								examine();
+								acceptTypedText();
 								onBlur?.();
 							}}
-							onSubmitEditing={() => (typed.text ? examine() : input.current?.blur())}
+							onSubmitEditing={() => (typed.text ? acceptTypedText() : input.current?.blur())}
 							onBackspaceWhenEmpty={() => onChange(recipients.slice(0, -1))}
 							testID={testID && `${testID}:input`}
 						/>

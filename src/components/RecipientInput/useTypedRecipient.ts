@@ -8,11 +8,11 @@ export interface TypedRecipient {
 	error: string | undefined;
 	setError: (error: string | undefined) => void;
 	/** The list with the typed text added; undefined if that isn't valid, which the field then shows. */
-	take: (recipients: readonly string[]) => string[] | undefined;
+	addTypedTo: (recipients: readonly string[]) => string[] | undefined;
 }
 
 /** The text that is typed into a recipients' field, before it becomes a recipient. */
-export function useTypedRecipient(read: ReadRecipient): TypedRecipient {
+export function useTypedRecipient(readRecipient: ReadRecipient): TypedRecipient {
 	const [text, setText] = useState("");
 	const [error, setError] = useState<string>();
 	return {
@@ -23,17 +23,17 @@ export function useTypedRecipient(read: ReadRecipient): TypedRecipient {
 		},
 		error,
 		setError,
-		take(recipients) {
+		addTypedTo(recipients) {
 			const typed = text.trim();
 			if (!typed) return [...recipients];
-			const found = read(typed);
-			if ("error" in found) {
-				setError(found.error);
+			const result = readRecipient(typed);
+			if ("error" in result) {
+				setError(result.error);
 				return;
 			}
 			setText("");
 			setError(undefined);
-			return [...new Set([...recipients, found.recipient])];
+			return [...new Set([...recipients, result.recipient])];
 		},
 	};
 }

@@ -2,13 +2,13 @@ import type { ReactNode } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
 import { ButtonGroup, type IconName } from "@/tessaline";
-import { useHiddenAction } from "./RecordView";
+import { useShowHiddenAction } from "./RecordView";
 
-export interface RecordActionLook {
+export interface RecordActionOptions {
 	icon: IconName;
 	destructive?: boolean;
 	/** The action undoes a completed step. Its button shows that the step is done. */
-	takesBack?: boolean;
+	undoesStep?: boolean;
 	worksOffline?: boolean;
 }
 
@@ -18,10 +18,10 @@ interface RecordActionsProps<Action extends string> {
 	/** The actions with a button of their own; the others are behind "more". */
 	buttons: readonly Action[];
 	texts: Record<Action, MessageDescriptor>;
-	looks: Record<Action, RecordActionLook>;
+	options: Record<Action, RecordActionOptions>;
 	handlers: Record<Action, () => unknown>;
 	/** The actions that are running. */
-	running: Partial<Record<Action, boolean>>;
+	runningActions: Partial<Record<Action, boolean>>;
 	/** The dialogs and sheets that the actions open. */
 	children?: ReactNode;
 }
@@ -31,26 +31,26 @@ export function RecordActions<Action extends string>({
 	actions,
 	buttons,
 	texts,
-	looks,
+	options,
 	handlers,
-	running,
+	runningActions,
 	children,
 }: RecordActionsProps<Action>) {
 	const { formatMessage } = useIntl();
-	const isHidden = (Object.keys(running) as Action[]).some(
-		(action) => running[action] && !buttons.includes(action),
+	const isHidden = (Object.keys(runningActions) as Action[]).some(
+		(action) => runningActions[action] && !buttons.includes(action),
 	);
-	useHiddenAction(isHidden);
+	useShowHiddenAction(isHidden);
 	if (actions.length === 0) return null;
 
-	const nextStep = buttons.find((action) => !looks[action].takesBack);
-	const others = actions.filter((action) => !buttons.includes(action));
-	const common = (action: Action) => {
+	const nextStep = buttons.find((action) => !options[action].undoesStep);
+	const otherActions = actions.filter((action) => !buttons.includes(action));
+	const getButtonProps = (action: Action) => {
 		const label: MessageDescriptor = texts[action];
 		return {
 			label: formatMessage(label),
 			onPress: () => void handlers[action](),
-			allowTapWhenOffline: looks[action].worksOffline,
+			allowTapWhenOffline: options[action].worksOffline,
 		};
 	};
 	return (
@@ -58,19 +58,19 @@ export function RecordActions<Action extends string>({
 			<ButtonGroup showCancelInBottomSheet>
 				{buttons.map((action) => (
 					<ButtonGroup.PrimaryAction
-						{...common(action)}
+						{...getButtonProps(action)}
 						key={action}
-						icon={looks[action].takesBack ? looks[action].icon : undefined}
+						icon={options[action].undoesStep ? options[action].icon : undefined}
 						buttonType={action === nextStep ? "primary" : "secondary"}
-						loading={running[action]}
+						loading={runningActions[action]}
 					/>
 				))}
-				{others.map((action) => (
+				{otherActions.map((action) => (
 					<ButtonGroup.SecondaryAction
-						{...common(action)}
+						{...getButtonProps(action)}
 						key={action}
-						icon={looks[action].icon}
-						destructive={looks[action].destructive}
+						icon={options[action].icon}
+						destructive={options[action].destructive}
 					/>
 				))}
 			</ButtonGroup>

@@ -25,16 +25,16 @@ export function RecordTabs<Name extends string>({
 	accent,
 }: RecordTabsProps<Name>) {
 	const animationEnabled = useVoiceAITabNavAnimationEnabled();
-	const shown = tabs.filter((tab) => tab !== false);
-	const first = shown.find(({ name }) => name === screen) ?? shown[0];
+	const visibleTabs = tabs.filter((tab) => tab !== false);
+	const firstTab = visibleTabs.find(({ name }) => name === screen) ?? visibleTabs[0];
 	return (
 		<Tab
 			isInScrollView={useContext(InScrollViewContext)}
 			accent={accent}
-			initialRouteName={first?.name}
-			setTabIndex={(index) => shown[index] && onOpen?.(shown[index].name)}
+			initialRouteName={firstTab?.name}
+			setTabIndex={(index) => visibleTabs[index] && onOpen?.(visibleTabs[index].name)}
 		>
-			{shown.map(({ name, title, accessibilityLabel, content }) => (
+			{visibleTabs.map(({ name, title, accessibilityLabel, content }) => (
 				<Tab.Screen
 					key={name}
 					name={name}

@@ -16,11 +16,11 @@ import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { useReportScrolled } from "@/tessaline";
 import { useScrollTopOnNewStatus } from "./useScrollTopOnNewStatus";
 
-const ShowHiddenAction = createContext<(isRunning: boolean) => void>(() => undefined);
+const HiddenActionContext = createContext<(isRunning: boolean) => void>(() => undefined);
 
 /** While an action runs whose button isn't visible, the record's screen shows that and blocks other presses. */
-export function useHiddenAction(isRunning: boolean) {
-	const show = useContext(ShowHiddenAction);
+export function useShowHiddenAction(isRunning: boolean) {
+	const show = useContext(HiddenActionContext);
 	useEffect(() => {
 		show(isRunning);
 		return () => show(false);
@@ -44,18 +44,18 @@ export function RecordView<Found>({
 	children,
 	...scrollView
 }: RecordViewProps<Found>) {
-	const [isActing, setIsActing] = useState(false);
-	const isBusy = isDeleting || isActing;
+	const [isHiddenActionRunning, setIsActing] = useState(false);
+	const isBusy = isDeleting || isHiddenActionRunning;
 	return (
 		<LocalErrorProvider>
 			<LoadAndError loading={isBusy} {...problem} enableContext />
 			{isLoading ? placeholder : null}
 			{record ? (
-				<ShowHiddenAction value={setIsActing}>
+				<HiddenActionContext value={setIsActing}>
 					<Page {...scrollView} isBusy={isBusy} refetch={refetch}>
 						{children(record)}
 					</Page>
-				</ShowHiddenAction>
+				</HiddenActionContext>
 			) : null}
 		</LocalErrorProvider>
 	);
@@ -71,21 +71,21 @@ interface PageProps extends ScrollViewProps {
 function Page({ isBusy, refetch, status, ref, children, ...scrollView }: PageProps) {
 	const page = useRef<ScrollViewInstance>(null);
 	useImperativeHandle(ref, () => page.current as ScrollViewInstance);
-	const pull = usePullToRefresh(refetch);
+	const pullToRefresh = usePullToRefresh(refetch);
 	const reportScrolled = useReportScrolled();
-	const noteTouch = useScrollTopOnNewStatus(page, status);
+	const handleTouch = useScrollTopOnNewStatus(page, status);
 	return (
 		<ScrollView
 			{...reportScrolled}
 			ref={page}
-			onTouchStart={noteTouch}
-			onPointerDown={noteTouch}
+			onTouchStart={handleTouch}
+			onPointerDown={handleTouch}
 			// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 			keyboardShouldPersistTaps="handled"
 			{...scrollView}
 			// While a record is being deleted or changed, no other action may start.
 			pointerEvents={isBusy ? "none" : "auto"}
-			refreshControl={refreshControl(pull)}
+			refreshControl={refreshControl(pullToRefresh)}
 		>
 			<InScrollViewContext value>{children}</InScrollViewContext>
 		</ScrollView>

@@ -1,5 +1,5 @@
-export { type RecordActionLook, RecordActions } from "./RecordActions";
+export { type RecordActionOptions, RecordActions } from "./RecordActions";
 export { RecordBands } from "./RecordBands";
 export { RecordNotes } from "./RecordNotes";
 export { RecordTabs } from "./RecordTabs";
-export { RecordView, useHiddenAction } from "./RecordView";
+export { RecordView, useShowHiddenAction } from "./RecordView";

@@ -12,35 +12,35 @@ export function useScrollTopOnNewStatus(
 	status: string | undefined,
 ): () => void {
 	const navigation = useNavigation();
-	const known = useRef(status);
-	const isTouched = useRef(true);
-	const isDue = useRef(false);
+	const previousStatus = useRef(status);
+	const isTouchedSinceReturn = useRef(true);
+	const isScrollDue = useRef(false);
 
-	const show = useCallback(() => {
+	const scrollIfDue = useCallback(() => {
 		// In a browser, a covered screen can't be scrolled.
-		if (!isDue.current || !navigation.isFocused()) return;
-		isDue.current = false;
+		if (!isScrollDue.current || !navigation.isFocused()) return;
+		isScrollDue.current = false;
 		scrollView.current?.scrollTo({ y: 0, animated: false });
 	}, [navigation, scrollView]);
 
 	useEffect(() => {
-		const stops = [
+		const unsubscribers = [
 			navigation.addListener("blur", () => {
-				isTouched.current = false;
+				isTouchedSinceReturn.current = false;
 			}),
-			navigation.addListener("focus", show),
+			navigation.addListener("focus", scrollIfDue),
 		];
 		return () => {
-			for (const stop of stops) stop();
+			for (const unsubscribe of unsubscribers) unsubscribe();
 		};
-	}, [navigation, show]);
+	}, [navigation, scrollIfDue]);
 	useEffect(() => {
-		isDue.current ||= !isTouched.current && known.current !== status;
-		known.current = status;
-		show();
-	}, [status, show]);
+		isScrollDue.current ||= !isTouchedSinceReturn.current && previousStatus.current !== status;
+		previousStatus.current = status;
+		scrollIfDue();
+	}, [status, scrollIfDue]);
 
 	return useCallback(() => {
-		isTouched.current = true;
+		isTouchedSinceReturn.current = true;
 	}, []);
 }

@@ -40,14 +40,14 @@ export function ScheduleDuration({
 	onChangeUnit,
 }: ScheduleDurationProps) {
 	const { formatMessage } = useIntl();
-	const report = useLatest(onChangeValue);
+	const latestOnChangeValue = useLatest(onChangeValue);
 	const isTooLong =
 		durationUnit === DurationPeriod.Years && Number(durationValue) > MAX_DURATION_VALUE_YEARS;
 	useLayoutEffect(() => {
-		if (isTooLong) report.current(MAX_DURATION_VALUE_YEARS);
+		if (isTooLong) latestOnChangeValue.current(MAX_DURATION_VALUE_YEARS);
 	}, [isTooLong]);
 
-	const leave = () => {
+	const correctValue = () => {
 		const number = Number(durationValue);
 		if (Number.isNaN(number)) return;
 		const whole = toWholeDuration(number);
@@ -67,7 +67,7 @@ export function ScheduleDuration({
 					defaultValue={DEFAULT_DURATION_VALUE}
 					transform={{ output: (typed) => readNumber(typed ?? "") }}
 					onChange={(value) => onChangeValue(value ?? "")}
-					onBlur={leave}
+					onBlur={correctValue}
 				/>
 			</View>
 			<View style={styles.field}>

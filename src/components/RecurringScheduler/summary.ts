@@ -10,14 +10,14 @@ export interface DateSummaryValues {
 }
 
 /** More visits than any job has. Rules without an end stop here. */
-const MOST = 10_000;
+const MAX_DATES = 10_000;
 
 /** The days of a rule. Calculating them is slow, so call it only when the rule changes. */
 export function getSummaryFromRRule(
 	rule: string | null | undefined,
 ): DateSummaryValues | undefined {
 	if (!rule) return undefined;
-	const dates = rrulestr(rule).all((_, position) => position < MOST);
+	const dates = rrulestr(rule).all((_, position) => position < MAX_DATES);
 	const [first, last] = [dates[0], dates.at(-1)];
 	if (!first || !last) return undefined;
 	const dayOf = (date: Date) => startOfDay(convertDateToUTC(date));

@@ -8,7 +8,7 @@ import { RecurrenceOptions } from "./options";
 import type { RecurrencePeriods } from "./useRecurrencePeriods";
 
 /** The options for a task on this day. `stored` is the label for a rule that matches none of them. */
-export function useTaskRecurrencePeriods(day: Date, stored?: string): RecurrencePeriods {
+export function useTaskRecurrencePeriods(day: Date, storedRuleLabel?: string): RecurrencePeriods {
 	const { formatMessage, locale: language } = useIntl();
 	const locale = getLocale(language);
 	const weekday = format(day, "EEEE", { locale });
@@ -22,7 +22,7 @@ export function useTaskRecurrencePeriods(day: Date, stored?: string): Recurrence
 			Weekly: { label: formatMessage(messages.weekly, { day: weekday }), value: Weekly },
 			BiWeekly: { label: formatMessage(messages.biweekly, { day: weekdays }), value: BiWeekly },
 			Monthly: { label: formatMessage(messages.monthly, { day: dayOfMonth }), value: Monthly },
-			...(stored && { Stored: { label: stored, value: Stored } }),
+			...(storedRuleLabel && { Stored: { label: storedRuleLabel, value: Stored } }),
 		};
-	}, [formatMessage, language, weekday, dayOfMonth, stored]);
+	}, [formatMessage, language, weekday, dayOfMonth, storedRuleLabel]);
 }

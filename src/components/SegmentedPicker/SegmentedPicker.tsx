@@ -20,19 +20,19 @@ export function SegmentedPicker<Value extends string>({ value, onSelect, options
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const [width, setWidth] = useState(0);
-	const chosen = options.findIndex((option) => option.value === value);
-	const segment = width / options.length;
+	const selectedIndex = options.findIndex((option) => option.value === value);
+	const segmentWidth = width / options.length;
 	return (
 		<View
 			accessibilityRole="radiogroup"
 			style={styles.picker}
 			onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
 		>
-			{width > 0 && chosen >= 0 ? (
+			{width > 0 && selectedIndex >= 0 ? (
 				<Slide
-					x={segment * chosen}
+					x={segmentWidth * selectedIndex}
 					duration={tokens["timing-base"]}
-					style={[styles.highlight, { width: segment }]}
+					style={[styles.highlight, { width: segmentWidth }]}
 				>
 					<View style={styles.bar} />
 				</Slide>

@@ -5,7 +5,7 @@ import type { OnMyWayConfiguration, OnMyWayContact } from "@/components/AddressA
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { Gradient } from "@/components/Gradient";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { unansweredMessages } from "@/components/UnansweredMessage";
+import { unconfirmedMessages } from "@/components/UnconfirmedMessage";
 import { isRefusal, saveOutcomeOf } from "@/graphql/submit";
 import { alerts } from "@/platform/alerts";
 import {
@@ -24,11 +24,11 @@ import { ON_MY_WAY_MINUTES, useOnMyWayMinutes } from "./useOnMyWayMinutes";
 import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 
 /** Only a refusal is caused by the number. Without an answer, the text may have been sent. */
-function tellFailure(error: FormSubmitError, formatMessage: IntlShape["formatMessage"]): void {
+function showFailure(error: FormSubmitError, formatMessage: IntlShape["formatMessage"]): void {
 	if (saveOutcomeOf(error) === "messageUnconfirmed")
 		return alerts.alert(
-			formatMessage(unansweredMessages.unansweredTitle),
-			formatMessage(unansweredMessages.unansweredDetails),
+			formatMessage(unconfirmedMessages.unansweredTitle),
+			formatMessage(unconfirmedMessages.unansweredDetails),
 		);
 	if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 	alerts.alert(
@@ -78,7 +78,7 @@ export function SendOnMyWayMessageForm({
 		try {
 			await handleSubmit({ message, contactIds: selectedRecipientIds });
 		} catch (error) {
-			return tellFailure(error as FormSubmitError, formatMessage);
+			return showFailure(error as FormSubmitError, formatMessage);
 		}
 		showToast({
 			message: formatMessage(messages.sendOnMyWayMessageSuccess),

@@ -5,10 +5,10 @@ import { CONTACT_SELECT_ROUTE, open } from "@/navigation/routes";
 
 /** The recipient of the text: the client, unless one of their contacts was selected. */
 export function useContactSelect(contacts: OnMyWayContact[]) {
-	const [chosen, setChosen] = useState<OnMyWayContact[]>([]);
-	const recipient = chosen[0] ?? contacts[0];
+	const [selectedContacts, setChosen] = useState<OnMyWayContact[]>([]);
+	const recipient = selectedContacts[0] ?? contacts[0];
 
-	const choose = () =>
+	const openContactSelect = () =>
 		open(CONTACT_SELECT_ROUTE, {
 			contacts,
 			callback: ({ contactIds }) =>
@@ -17,12 +17,15 @@ export function useContactSelect(contacts: OnMyWayContact[]) {
 					contactIds.flatMap((id) => (id ? contacts.filter((contact) => contact.id === id) : [])),
 				),
 		});
-	const ids = chosen.flatMap(({ id }) => id ?? []);
+	const ids = selectedContacts.flatMap(({ id }) => id ?? []);
 	return {
 		selectedRecipientIds: ids.length ? ids : undefined,
 		renderContactSelectActionItem: () =>
 			recipient ? (
-				<ContactActionItem contact={recipient} onPress={contacts.length > 1 ? choose : undefined} />
+				<ContactActionItem
+					contact={recipient}
+					onPress={contacts.length > 1 ? openContactSelect : undefined}
+				/>
 			) : null,
 	};
 }

@@ -8,18 +8,18 @@ interface SheetOnDemandProps extends Omit<BottomSheetProps, "children"> {
 
 /** A sheet that is mounted when it first opens, since a screen may have one for each of its rows. */
 export function SheetOnDemand({ ref, children, ...sheet }: SheetOnDemandProps) {
-	const [isWanted, setIsWanted] = useState(false);
-	const handle = useRef<BottomSheetHandle>(null);
-	const close = () => handle.current?.close();
+	const [isMounted, setIsWanted] = useState(false);
+	const sheetRef = useRef<BottomSheetHandle>(null);
+	const close = () => sheetRef.current?.close();
 	useImperativeHandle(ref, () => ({
-		open: () => (isWanted ? handle.current?.open() : setIsWanted(true)),
+		open: () => (isMounted ? sheetRef.current?.open() : setIsWanted(true)),
 		close,
 	}));
 	useLayoutEffect(() => {
-		if (isWanted) handle.current?.open();
-	}, [isWanted]);
-	return isWanted ? (
-		<BottomSheet {...sheet} ref={handle}>
+		if (isMounted) sheetRef.current?.open();
+	}, [isMounted]);
+	return isMounted ? (
+		<BottomSheet {...sheet} ref={sheetRef}>
 			{children(close)}
 		</BottomSheet>
 	) : null;

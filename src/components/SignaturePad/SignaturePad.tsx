@@ -53,7 +53,7 @@ function Pad({
 	const [status, setStatus] = useState<"initial" | "empty" | "hasDraw">("initial");
 	const [size, setSize] = useState<LayoutRectangle>();
 
-	const take = (signature?: string) => {
+	const handleSignature = (signature?: string) => {
 		if (isLoading) return;
 		if (!signature && isRequired) setStatus("empty");
 		else onConfirm(signature);
@@ -78,10 +78,10 @@ function Pad({
 				isSideways={isSideways}
 				penColor={tokens["color-base-lightBlue--600"]}
 				onBegin={() => setStatus("hasDraw")}
-				onRead={take}
+				onRead={handleSignature}
 			/>
 			{size ? (
-				<View style={[styles.controls, isSideways && turned(size)]}>
+				<View style={[styles.controls, isSideways && sidewaysStyle(size)]}>
 					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
 					<View style={styles.message}>
 						{isLoading ? <UnconfirmedRequestNotice /> : null}
@@ -131,7 +131,7 @@ function Pad({
 }
 
 /** Rotated about its centre to cover the pad, and so as wide as the pad is high. */
-const turned = ({ width, height }: LayoutRectangle) => ({
+const sidewaysStyle = ({ width, height }: LayoutRectangle) => ({
 	width: height,
 	height: width,
 	left: (width - height) / 2,

@@ -18,7 +18,7 @@ interface TaxCardProps extends TaxActions {
 }
 
 /** Keeps the dash in "Sales tax - 6%" from starting a line, where the rate would look negative. */
-const bindDash = (label?: string | null) => label?.replace(/ - (?=[^ ]*$)/, "\u00a0- ");
+const keepDashWithName = (label?: string | null) => label?.replace(/ - (?=[^ ]*$)/, "\u00a0- ");
 
 export function TaxCard({
 	totalTaxLabel,
@@ -29,7 +29,7 @@ export function TaxCard({
 	...actions
 }: TaxCardProps) {
 	const { formatMessage } = useIntl();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const hasRate = isKnown && Boolean(actions.taxRateId && totalTaxLabel);
 	const title = formatMessage(messages.headerTitle);
 	const { onTaxRateRemove, setError } = actions;
@@ -41,19 +41,21 @@ export function TaxCard({
 			setError?.(error as FormSubmitError);
 		}
 	});
-	const press = hasRate ? () => sheet.current?.open() : actions.handleOnAddPress;
+	const handlePress = hasRate ? () => sheetRef.current?.open() : actions.handleOnAddPress;
 	return (
 		<Card testID="taxCard" accessibilityLabel={formatMessage(messages.taxCardA11YLabel)}>
 			<LabeledAmount
-				label={hasRate ? `${title} (${bindDash(totalTaxLabel)})` : title}
+				label={hasRate ? `${title} (${keepDashWithName(totalTaxLabel)})` : title}
 				amount={totalTaxAmount ?? 0}
 				isKnown={isKnown}
 				onPress={
-					canEdit && !isRemoving ? () => (wrapOnPress ? wrapOnPress(press) : press)() : undefined
+					canEdit && !isRemoving
+						? () => (wrapOnPress ? wrapOnPress(handlePress) : handlePress)()
+						: undefined
 				}
 			/>
 			{canEdit ? (
-				<TaxEditBottomSheet {...actions} onTaxRateRemove={remove} bottomSheetRef={sheet} />
+				<TaxEditBottomSheet {...actions} onTaxRateRemove={remove} bottomSheetRef={sheetRef} />
 			) : null}
 		</Card>
 	);

@@ -32,7 +32,7 @@ export function useTaxRatesQuery(searchTerm?: string) {
 		variables: { searchTerm },
 		fetchPolicy: "cache-and-network",
 	});
-	const known = data ?? previousData;
-	const taxRates: readonly TaxRate[] = known?.taxRates.nodes ?? none;
-	return { taxRates, isKnown: known !== undefined, loading, error, refetch };
+	const newestData = data ?? previousData;
+	const taxRates: readonly TaxRate[] = newestData?.taxRates.nodes ?? none;
+	return { taxRates, isKnown: newestData !== undefined, loading, error, refetch };
 }

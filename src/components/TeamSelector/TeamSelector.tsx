@@ -59,9 +59,9 @@ export function TeamSelector({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [term, setTerm] = useState("");
-	const listed = useMemo(() => {
-		const wanted = toSearchableText(term);
-		return users.filter(({ name }) => toSearchableText(name.full).includes(wanted));
+	const matchingUsers = useMemo(() => {
+		const searchTerm = toSearchableText(term);
+		return users.filter(({ name }) => toSearchableText(name.full).includes(searchTerm));
 	}, [users, term]);
 
 	const latest = useLatest((id: string) =>
@@ -74,7 +74,7 @@ export function TeamSelector({
 	const toggle = useCallback((id: string) => latest.current(id), []);
 	const rows = useMemo(() => {
 		const selected = new Set(selectedUsers);
-		return mapTeamMembers(listed, (row) => (
+		return mapTeamMembers(matchingUsers, (row) => (
 			<ChecklistRow
 				id={row.id}
 				label={row.primaryText}
@@ -82,14 +82,14 @@ export function TeamSelector({
 				onToggle={toggle}
 			/>
 		));
-	}, [listed, selectedUsers, toggle]);
+	}, [matchingUsers, selectedUsers, toggle]);
 	return (
 		<View style={[styles.selector, !isPartOfPage && styles.own]}>
 			{enableSearch ? <TeamSearch onSearch={setTerm} /> : null}
 			{enableToggleAll ? (
 				<ToggleSelectAll
 					selectedUsers={selectedUsers}
-					filteredUsers={listed.map(({ id }) => id)}
+					filteredUsers={matchingUsers.map(({ id }) => id)}
 					setSelectedUsers={setSelectedUsers}
 				/>
 			) : null}

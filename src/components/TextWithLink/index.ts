@@ -1,1 +1,1 @@
-export { LINK_PLACE, TextWithLink } from "./TextWithLink";
+export { LINK_PLACEHOLDER, TextWithLink } from "./TextWithLink";

@@ -37,10 +37,10 @@ export function TipCard({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const [position, setPosition] = useState(0);
-	const last = slides.length - 1;
-	const index = Math.min(position, last);
+	const lastIndex = slides.length - 1;
+	const index = Math.min(position, lastIndex);
 	const slide = slides[index];
-	const isLast = index === last;
+	const isLast = index === lastIndex;
 	const hasPrimary = !isLast || hasCTA;
 	return (
 		<View
@@ -60,10 +60,10 @@ export function TipCard({
 						onPress={onDismiss}
 					/>
 				</View>
-				{last > 0 || hasPrimary ? (
+				{lastIndex > 0 || hasPrimary ? (
 					<View style={styles.bottom}>
 						<View style={styles.counter}>
-							{showSlideCounter && last > 0 ? (
+							{showSlideCounter && lastIndex > 0 ? (
 								<Text variation="subdued">{`${index + 1} of ${slides.length}`}</Text>
 							) : null}
 						</View>

@@ -80,11 +80,11 @@ function Detail({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isSelectable = useIsSelectable(hyperlink);
-	const isWithin = useIsInScreenReaderGroup();
+	const isInScreenReaderGroup = useIsInScreenReaderGroup();
 	const { matches } = useCreateLinkedText({ text: displayTextLinkable ? displayText : "" });
 	const hasLinks = Object.keys(matches).length > 0;
 	const hasIcon = Boolean(icon && iconColor && onIconPress);
-	const words = (
+	const texts = (
 		<>
 			{title ? (
 				<Text
@@ -113,8 +113,8 @@ function Detail({
 		return (
 			<>
 				<View style={styles.row}>
-					<PressableRow onPress={onPress} onLongPress={onLongPress} style={styles.words}>
-						{words}
+					<PressableRow onPress={onPress} onLongPress={onLongPress} style={styles.texts}>
+						{texts}
 					</PressableRow>
 					<View style={styles.icon}>
 						<IconButton
@@ -140,7 +140,7 @@ function Detail({
 					onPress={onPress}
 					onLongPress={onLongPress}
 				>
-					{words}
+					{texts}
 				</PressableRow>
 			) : (
 				// Without a label, the texts are read out. A surrounding row that is pressed as a whole repeats the
@@ -148,13 +148,13 @@ function Detail({
 				<View
 					// Links inside a single accessible element couldn't be pressed. Within a button, it would leave Android's with
 					// nothing to say.
-					accessible={!hasLinks && !isWithin}
+					accessible={!hasLinks && !isInScreenReaderGroup}
 					accessibilityLabel={accessibilityLabel ?? (accessibilityValue && title)}
 					accessibilityValue={accessibilityValue}
 					accessibilityHint={accessibilityHint}
 					style={styles.detail}
 				>
-					<ScreenReaderGroup>{words}</ScreenReaderGroup>
+					<ScreenReaderGroup>{texts}</ScreenReaderGroup>
 				</View>
 			)}
 			{bottomSheet}
@@ -166,6 +166,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	// Beside other content, a long value wraps instead of leaving the screen.
 	detail: { maxWidth: "100%" },
 	row: { flexDirection: "row" },
-	words: { flex: 1 },
+	texts: { flex: 1 },
 	icon: { width: tokens["space-largest"] },
 }));

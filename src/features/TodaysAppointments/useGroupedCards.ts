@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useMemo, useReducer, useRef, useState } from "react";
-import { useErrorToTell } from "@/components/LoadAndError";
+import { useErrorToShow } from "@/components/LoadAndError";
 import { useTimesheetEntries } from "@/features/Timesheet";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
@@ -54,7 +54,7 @@ export function useGroupedCards() {
 		() => calculateGroupedCards(+correctedNow() / 1000, appointments, clocks.timers),
 		[appointments, clocks.timers, refreshes, isFocused],
 	);
-	const failure = useErrorToTell(error ?? clocks.error, data !== undefined);
+	const failure = useErrorToShow(error ?? clocks.error, data !== undefined);
 	return {
 		data: rows,
 		isKnown: data !== undefined,

@@ -24,7 +24,7 @@ export function useClientAndProperty({
 	return {
 		client,
 		property,
-		origins: [
+		sourceRecords: [
 			{ ...clientQuery, isNeeded: Boolean(clientId), record: client },
 			// The form waits for the property, but opens without one that is gone or belongs to another client.
 			{

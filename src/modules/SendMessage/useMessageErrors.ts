@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { unansweredMessages } from "@/components/UnansweredMessage";
+import { unconfirmedMessages } from "@/components/UnconfirmedMessage";
 import { saveOutcomeOf } from "@/graphql/submit";
 import type { FormBannerErrors } from "@/tessaline";
 import { TextChangedError } from "./checkProposedText";
@@ -17,8 +17,8 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 
 	function onSubmitError(error: unknown): void {
 		if (saveOutcomeOf(error) === "messageUnconfirmed") {
-			const details = formatMessage(unansweredMessages.unansweredDetails);
-			showBanner(formatMessage(unansweredMessages.unansweredTitle), [details]);
+			const details = formatMessage(unconfirmedMessages.unansweredDetails);
+			showBanner(formatMessage(unconfirmedMessages.unansweredTitle), [details]);
 			return;
 		}
 		if (error instanceof TextChangedError) {

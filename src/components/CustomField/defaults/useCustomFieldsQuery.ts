@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
-import { useFormQuestion } from "@/components/Form";
+import { useFormDependency } from "@/components/Form";
 import { queryWithRetry } from "@/graphql/recovery";
 import { fillInList, getDefaultValues } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
@@ -31,9 +31,9 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 	const [loadedSelectionKey, setLoadedSelectionKey] = useState<string>();
 	const [loadError, setLoadError] = useState<unknown>();
 	const fetchProposal = useRef<() => Promise<void>>(async () => undefined);
-	useFormQuestion({
-		what: "copiedFields",
-		isAnswered: !selectionKey || loadedSelectionKey === selectionKey,
+	useFormDependency({
+		name: "copiedFields",
+		isLoaded: !selectionKey || loadedSelectionKey === selectionKey,
 		error: loadError,
 		refetch: () => fetchProposal.current(),
 	});

@@ -42,16 +42,16 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 	const missingText = useRequiredHint(name, showRequired);
 	const uploads = useUploads(
 		{
-			added: addedPhotos,
-			read: () => getValues(name)?.attachmentsToAdd,
-			write: (attachmentsToAdd) => updateAnswer({ attachmentsToAdd }),
+			addedFiles: addedPhotos,
+			readFiles: () => getValues(name)?.attachmentsToAdd,
+			writeFiles: (attachmentsToAdd) => updateAnswer({ attachmentsToAdd }),
 		},
 		{ addsAtEnd: true },
 	);
 	const uploadTarget = useDirectUpload();
 	const removePhoto = (uploadId: string) => {
-		const file = uploads.find({ uuid: uploadId });
-		if (file) uploads.remove(file);
+		const file = uploads.findFile({ uuid: uploadId });
+		if (file) uploads.removeFile(file);
 	};
 	const photoCount = existingAttachments.length + addedPhotos.length;
 	const handleInputError = (message: string) => showInputError(message, photoCount);
@@ -69,7 +69,7 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 				handleOpenImagePreview: (image) => openPreview(image, addedPhotos, removePhoto),
 				removeNewAttachment: removePhoto,
 				retryUpload: doNothing,
-				errorMessage: inputError ?? uploads.lostFiles ?? validationError,
+				errorMessage: inputError ?? uploads.lostFilesMessage ?? validationError,
 			}}
 		>
 			<AttachmentsInput.Footer>
@@ -77,7 +77,7 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 				<AttachmentsInput.Body>
 					<InputFile
 						{...uploadTarget}
-						{...uploads.input}
+						{...uploads.inputProps}
 						name={name}
 						allowedTypes={["images"]}
 						type="multiSelect"

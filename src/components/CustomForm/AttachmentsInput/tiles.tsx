@@ -9,18 +9,18 @@ import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { messages } from "./messages";
 
 const texts = {
-	running: {
+	runningUpload: {
 		title: messages.cancelFileUploadTitle,
 		detail: messages.cancelFileUploadDetail,
-		keep: messages.cancelFileUploadCancel,
-		stop: messages.cancelFileUploadStop,
+		keepLabel: messages.cancelFileUploadCancel,
+		stopLabel: messages.cancelFileUploadStop,
 	},
-	failed: {
+	failedUpload: {
 		title: messages.failedFileUploadTitle,
 		detail: messages.failedFileUploadDetail,
-		keep: messages.failedFileUploadCancel,
-		stop: messages.failedFileUploadRemove,
-		retry: messages.failedFileUploadRetry,
+		keepLabel: messages.failedFileUploadCancel,
+		stopLabel: messages.failedFileUploadRemove,
+		retryLabel: messages.failedFileUploadRetry,
 	},
 };
 

@@ -23,20 +23,20 @@ const file = (name: string, status: StatusCode, replaces?: AddedFile): AddedFile
 const { Completed, Failed, InProgress } = StatusCode;
 
 function Files() {
-	const { shown, input, lostFiles } = useAttachedFiles();
+	const { visibleFiles, inputProps, lostFilesMessage } = useAttachedFiles();
 	return (
 		<>
 			<InputFile
-				{...input}
+				{...inputProps}
 				getUploadParams={async ({ name }) => ({ url: "http://storage", key: name })}
 			/>
 			<Text>
-				{shown
+				{visibleFiles
 					.filter(isAdded)
 					.map(({ name, status }) => `${name} ${status}`)
 					.join(", ")}
 			</Text>
-			<Text>{lostFiles ?? "All there"}</Text>
+			<Text>{lostFilesMessage ?? "All there"}</Text>
 		</>
 	);
 }

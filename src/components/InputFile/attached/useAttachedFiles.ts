@@ -12,20 +12,20 @@ import { type UploadOptions, type Uploads, useUploads } from "./useUploads";
 
 export interface AttachedFilesOptions<Saved> extends UploadOptions {
 	/** The files that the record already has. */
-	saved?: readonly Saved[];
+	savedFiles?: readonly Saved[];
 	/** Identifies the screen in analytics. */
 	gallerySource?: string;
 	/** Called when the user has removed a file. */
-	onRemoved?: () => void;
+	onFileRemoved?: () => void;
 }
 
 interface FormFiles<Saved> extends Omit<Uploads, "remove"> {
 	/** In the order of the screen. */
-	shown: readonly (AddedFile | Saved)[];
+	visibleFiles: readonly (AddedFile | Saved)[];
 	/** Opens a picture in the viewer. */
-	preview: (file: AddedFile | Saved) => void;
+	previewFile: (file: AddedFile | Saved) => void;
 	/** Removes a file with all its copies. */
-	remove: (file: AddedFile | Saved) => void;
+	removeFile: (file: AddedFile | Saved) => void;
 }
 
 const none: readonly never[] = [];
@@ -35,50 +35,52 @@ const none: readonly never[] = [];
  * The record itself changes only when the form is saved.
  */
 export function useAttachedFiles<Saved extends SavedAttachment>({
-	saved = none,
+	savedFiles = none,
 	gallerySource = "",
-	onRemoved,
+	onFileRemoved,
 	...options
 }: AttachedFilesOptions<Saved> = {}): FormFiles<Saved> {
 	const { getValues, setValue } = useFormContext<AttachedFiles>();
-	const [added = [], removed = []] = useWatch<
+	const [addedFiles = [], removed = []] = useWatch<
 		AttachedFiles,
 		["attachmentsToAdd", "attachmentsToDelete"]
 	>({ name: ["attachmentsToAdd", "attachmentsToDelete"] });
 	const uploads = useUploads(
 		{
-			added,
-			read: () => getValues("attachmentsToAdd"),
-			write: (files) => setValue("attachmentsToAdd", files, { shouldDirty: true }),
+			addedFiles,
+			readFiles: () => getValues("attachmentsToAdd"),
+			writeFiles: (files) => setValue("attachmentsToAdd", files, { shouldDirty: true }),
 		},
 		options,
 	);
 	/** Removes a file with all its copies. */
-	function remove(file: AddedFile | Saved): void {
-		const original = isAdded(file) ? savedOriginal(uploads.find(file) ?? file) : file;
-		if (isAdded(file)) uploads.remove(file);
+	function removeFile(file: AddedFile | Saved): void {
+		const original = isAdded(file) ? savedOriginal(uploads.findFile(file) ?? file) : file;
+		if (isAdded(file)) uploads.removeFile(file);
 		const all = getValues("attachmentsToDelete") ?? [];
 		if (original && !all.some(({ id }) => id === original.id))
 			setValue("attachmentsToDelete", [...all, original], { shouldDirty: true });
-		onRemoved?.();
+		onFileRemoved?.();
 	}
 
-	const copied = added.map(savedOriginal);
-	const kept = saved.filter(({ id }) => ![...removed, ...copied].some((file) => file?.id === id));
+	const copied = addedFiles.map(savedOriginal);
+	const kept = savedFiles.filter(
+		({ id }) => ![...removed, ...copied].some((file) => file?.id === id),
+	);
 	const { handlePreviewPress } = useGalleryPreviewSetup({
-		fields: added,
+		fields: addedFiles,
 		existingAttachments: kept,
-		removeAddedFile: remove,
-		removeExistingFile: remove,
-		addAnnotatedImage: uploads.annotate,
+		removeAddedFile: removeFile,
+		removeExistingFile: removeFile,
+		addAnnotatedImage: uploads.annotateFile,
 		source: gallerySource,
 	});
 	return {
 		...uploads,
-		remove,
-		preview: handlePreviewPress,
-		shown: options.addsAtEnd
-			? filesInOrder(saved, { attachmentsToAdd: added, attachmentsToDelete: removed })
-			: [...added, ...kept],
+		removeFile,
+		previewFile: handlePreviewPress,
+		visibleFiles: options.addsAtEnd
+			? filesInOrder(savedFiles, { attachmentsToAdd: addedFiles, attachmentsToDelete: removed })
+			: [...addedFiles, ...kept],
 	};
 }

@@ -77,12 +77,14 @@ export function useRestoredFiles(
 	}, [added]);
 
 	return {
-		knowFile: ({ uuid }: FileUpload) => void known.current.add(uuid),
+		markAsKnown: ({ uuid }: FileUpload) => void known.current.add(uuid),
 		/** Retries a failed upload. */
 		uploadAgain: (file: AddedFile) => void bringBack([file]),
 		/** For the form's `InputFile`. */
 		restoredFiles: toUpload,
 		/** A message about lost files, if there are any. */
-		lostFiles: lostCount ? formatMessage(messages.lostFiles, { count: lostCount }) : undefined,
+		lostFilesMessage: lostCount
+			? formatMessage(messages.lostFiles, { count: lostCount })
+			: undefined,
 	};
 }

@@ -17,10 +17,10 @@ import { useRestoredFiles } from "./useRestoredFiles";
 /** The state in which a screen holds its new files. */
 interface HeldFiles {
 	/** The files of the last render. */
-	added: readonly AddedFile[];
+	addedFiles: readonly AddedFile[];
 	/** Returns the newest files, since uploads may report faster than the screen renders. */
-	read: () => readonly AddedFile[] | undefined;
-	write: (files: AddedFile[]) => void;
+	readFiles: () => readonly AddedFile[] | undefined;
+	writeFiles: (files: AddedFile[]) => void;
 }
 
 export interface UploadOptions {
@@ -29,15 +29,15 @@ export interface UploadOptions {
 	/** There can be only one file: a new one replaces it. */
 	isSingle?: boolean;
 	/** The list outlives its screen, and so do the uploads. */
-	isKept?: boolean;
+	outlivesScreen?: boolean;
 	track?: ReturnType<typeof useTrackingEvents>;
 	/** Returns false to refuse an uploaded file. */
-	mayStay?: (upload: FileUpload) => boolean;
-	onArrived?: (upload: FileUpload) => void;
+	isFileAccepted?: (upload: FileUpload) => boolean;
+	onFileUploaded?: (upload: FileUpload) => void;
 	/** Called when an upload has ended, even if its form is closed. It has succeeded if `progress` is 1. */
-	onEnded?: (upload: FileUpload) => void;
+	onUploadEnded?: (upload: FileUpload) => void;
 	/** Called when a file was refused. Returns true to remove it; otherwise it stays, marked as failed. */
-	onFailed?: (upload: FileUpload) => unknown;
+	onUploadFailed?: (upload: FileUpload) => unknown;
 }
 
 type InputProps = Pick<
@@ -48,62 +48,71 @@ type InputProps = Pick<
 
 export interface Uploads {
 	/** For the `InputFile`. */
-	input: InputProps;
+	inputProps: InputProps;
 	/** A message about files that were lost when the app ended. */
-	lostFiles: string | undefined;
+	lostFilesMessage: string | undefined;
 	/** The current state of the file, even if it has been annotated since. */
-	find: (file: Pick<AddedFile, "uuid">) => AddedFile | undefined;
+	findFile: (file: Pick<AddedFile, "uuid">) => AddedFile | undefined;
 	/** Removes a file, whichever of its copies is shown, and stops its uploads. */
-	remove: (file: AddedFile) => void;
+	removeFile: (file: AddedFile) => void;
 	/** Stops an upload, or removes a failed one. If it was an annotated copy, its original appears again. */
-	takeBack: (upload: FileUpload) => void;
+	discardUpload: (upload: FileUpload) => void;
 	/** Retries a failed upload. */
 	uploadAgain: (file: AddedFile) => void;
 	/** Replaces the picture at once, and for good when the copy is uploaded. */
-	annotate: (copy: LocalFile, original: AddedFile | SavedAttachment) => void;
+	annotateFile: (copy: LocalFile, original: AddedFile | SavedAttachment) => void;
 }
 
 const none: readonly never[] = [];
 
 /** The new files of a screen, from their selection until they are removed, including those of a draft. */
 export function useUploads(
-	{ added, read, write }: HeldFiles,
+	{ addedFiles, readFiles, writeFiles }: HeldFiles,
 	options: UploadOptions = {},
 ): Uploads {
-	const { addsAtEnd, isSingle, isKept, track, mayStay, onArrived, onEnded, onFailed } = options;
+	const {
+		addsAtEnd,
+		isSingle,
+		outlivesScreen,
+		track,
+		isFileAccepted,
+		onFileUploaded,
+		onUploadEnded,
+		onUploadFailed,
+	} = options;
 	/** The original of each annotated copy, by the copy's path. */
 	const originals = useRef(new Map<string, AddedFile | SavedAttachment>());
 	const [annotatedImages, setAnnotatedImages] = useState<readonly LocalFile[]>(none);
 
 	const change = (update: (files: AddedFile[]) => AddedFile[]) =>
-		write(update([...(read() ?? [])]));
+		writeFiles(update([...(readFiles() ?? [])]));
 	/** The current state of the file, even if it has been annotated since. */
-	const find = ({ uuid }: Pick<AddedFile, "uuid">) =>
-		read()?.find((file) => copiesOf(file).some((copy) => copy.uuid === uuid));
+	const findFile = ({ uuid }: Pick<AddedFile, "uuid">) =>
+		readFiles()?.find((file) => copiesOf(file).some((copy) => copy.uuid === uuid));
 	const put = (file: AddedFile, other?: AddedFile) =>
 		change((all) => all.flatMap((one) => (one.uuid !== file.uuid ? [one] : other ? [other] : [])));
-	const { knowFile, uploadAgain, restoredFiles, lostFiles } = useRestoredFiles(
-		added,
+	const { markAsKnown, uploadAgain, restoredFiles, lostFilesMessage } = useRestoredFiles(
+		addedFiles,
 		change,
-		isKept,
+		outlivesScreen,
 	);
 
 	/** Ignores late reports about removed files. */
 	const report = (upload: FileUpload) => {
-		if (find(upload)) change((all) => all.map((file) => withReport(file, upload)));
+		if (findFile(upload)) change((all) => all.map((file) => withReport(file, upload)));
 	};
 
 	/** Removes a file, whichever of its copies is shown, and stops its uploads. */
-	function remove(file: AddedFile): void {
-		const now = find(file);
+	function removeFile(file: AddedFile): void {
+		const now = findFile(file);
 		if (!now) return;
 		put(now);
 		for (const copy of copiesOf(now)) if (!isFinished(copy)) copy.cancel?.();
 	}
 
 	/** Stops an upload, or removes a failed one. If it was an annotated copy, its original appears again. */
-	function takeBack(upload: FileUpload): void {
-		const file = find(upload);
+	function discardUpload(upload: FileUpload): void {
+		const file = findFile(upload);
 		if (!file) return;
 		const rest = changeCopies(file, (copy) => (copy.uuid === upload.uuid ? undefined : copy));
 		put(file, rest && isAdded(rest) ? rest : undefined);
@@ -111,20 +120,20 @@ export function useUploads(
 	}
 
 	function add(upload: FileUpload): void {
-		knowFile(upload);
+		markAsKnown(upload);
 		const original = originals.current.get(upload.sourcePath);
 		if (original && isAdded(original)) {
-			const now = find(original);
+			const now = findFile(original);
 			// An annotated copy takes its original's place.
 			if (now) put(now, { ...upload, replaces: now });
 			return;
 		}
 		const file: AddedFile = { ...upload, ...(original && { replaces: original }) };
-		if (isSingle) for (const other of read() ?? []) remove(other);
+		if (isSingle) for (const other of readFiles() ?? []) removeFile(other);
 		change((all) => (addsAtEnd ? [...all, file] : [file, ...all]));
 	}
 
-	const input: InputProps = {
+	const inputProps: InputProps = {
 		annotatedImages,
 		restoredFiles,
 		onFileSelected: add,
@@ -135,31 +144,31 @@ export function useUploads(
 		},
 		onUploadProgress: report,
 		onUploadComplete(upload) {
-			onEnded?.(upload);
+			onUploadEnded?.(upload);
 			// A failed upload also reports completion, before its error.
 			if (upload.progress !== 1) return;
 			track?.recordFileUploadCompletedEvent(upload);
-			onArrived?.(upload);
-			if (find(upload) && mayStay?.(upload) === false) takeBack(upload);
+			onFileUploaded?.(upload);
+			if (findFile(upload) && isFileAccepted?.(upload) === false) discardUpload(upload);
 			else report(upload);
 		},
 		onUploadError(upload) {
 			track?.recordFileUploadFailedEvent(upload);
-			if (find(upload) && onFailed?.(upload) === true) takeBack(upload);
+			if (findFile(upload) && onUploadFailed?.(upload) === true) discardUpload(upload);
 			else report(upload);
 		},
 	};
 	return {
 		/** For the `InputFile`. */
-		input,
+		inputProps,
 		/** A message about files that were lost when the app ended. */
-		lostFiles,
-		find,
-		remove,
-		takeBack,
+		lostFilesMessage,
+		findFile,
+		removeFile,
+		discardUpload,
 		uploadAgain,
 		/** Replaces the picture at once, and for good when the copy is uploaded. */
-		annotate(copy: LocalFile, original: AddedFile | SavedAttachment) {
+		annotateFile(copy: LocalFile, original: AddedFile | SavedAttachment) {
 			originals.current.set(copy.uri, original);
 			setAnnotatedImages([copy]);
 		},

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { type CustomFieldValue, updateFieldDefaults } from "@/components/CustomField";
-import { questionOf, useFormQuestion } from "@/components/Form";
+import { dependencyOf, useFormDependency } from "@/components/Form";
 import { BLANK_CLIENT } from "@/graphql/documents/newWork";
 import type { UpdateClient } from "./useClientCreateReducer";
 
@@ -17,7 +17,7 @@ interface Defaults {
 export function useBlankClient(update: UpdateClient): void {
 	const query = useQuery(BLANK_CLIENT, { fetchPolicy: "cache-and-network" });
 	const blank = query.data?.data;
-	useFormQuestion(questionOf("customFields", query));
+	useFormDependency(dependencyOf("customFields", query));
 	const before = useRef<Defaults>(undefined);
 	useEffect(() => {
 		if (!blank) return;

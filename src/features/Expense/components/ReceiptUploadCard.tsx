@@ -32,11 +32,11 @@ export function ReceiptUploadCard() {
 	const target = useInternalUpload(UploadDestinationsEnum.UPLOADS);
 	const track = useTrackingEvents(FileUploadSource.Expense);
 	const [inputError, setInputError] = useState<string>();
-	const { input, lostFiles, remove, uploadAgain } = useUploads(
+	const { inputProps, lostFilesMessage, removeFile, uploadAgain } = useUploads(
 		{
-			added: useMemo(() => (receiptFile ? [receiptFile] : []), [receiptFile]),
-			read: () => [getValues("receiptFile") ?? []].flat(),
-			write: ([file]) => setValue("receiptFile", file, { shouldDirty: true }),
+			addedFiles: useMemo(() => (receiptFile ? [receiptFile] : []), [receiptFile]),
+			readFiles: () => [getValues("receiptFile") ?? []].flat(),
+			writeFiles: ([file]) => setValue("receiptFile", file, { shouldDirty: true }),
 		},
 		{ isSingle: true, track },
 	);
@@ -45,10 +45,12 @@ export function ReceiptUploadCard() {
 			<Content childSpacing="small">
 				<Heading level="subHeading">{formatMessage(messages.attachReceiptHeader)}</Heading>
 				{inputError ? <Banner type="error">{inputError}</Banner> : null}
-				{lostFiles && !receiptFile ? <Banner type="warning">{lostFiles}</Banner> : null}
+				{lostFilesMessage && !receiptFile ? (
+					<Banner type="warning">{lostFilesMessage}</Banner>
+				) : null}
 				<InputFile
 					{...target}
-					{...input}
+					{...inputProps}
 					accessibilityLabel={formatMessage(messages.attachReceiptHeader)}
 					telemetryTag="expense"
 					imageQuality="large"
@@ -62,7 +64,7 @@ export function ReceiptUploadCard() {
 						onRemove={() => {
 							if (isAttachmentUploadInProgress([receiptFile]))
 								track.recordFileUploadCanceledEvent(receiptFile);
-							remove(receiptFile);
+							removeFile(receiptFile);
 						}}
 						onUploadAgain={() => uploadAgain(receiptFile)}
 					/>

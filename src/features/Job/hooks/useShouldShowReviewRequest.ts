@@ -1,6 +1,6 @@
 import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { type FormQuestion, questionOf } from "@/components/Form";
+import { dependencyOf, type FormDependency } from "@/components/Form";
 import type { RequestTrigger } from "@/graphql/enums";
 import { useAuthorize } from "@/providers/Authorization";
 import type {
@@ -32,7 +32,7 @@ export const isReviewRequested = (
 /** Whether clients are asked for a review after a job or an invoice. Forms use `questions` to load it before a save. */
 export function useReviewRequest(trigger: RequestTrigger): {
 	isShown: boolean;
-	questions: FormQuestion[];
+	questions: FormDependency[];
 } {
 	const canView = useAuthorize().can("viewAutomatedReviews");
 	const query = useQuery(REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY, {
@@ -41,7 +41,7 @@ export function useReviewRequest(trigger: RequestTrigger): {
 	});
 	return {
 		isShown: isReviewRequested(query.data, trigger),
-		questions: canView ? [questionOf("reviewRequest", query)] : [],
+		questions: canView ? [dependencyOf("reviewRequest", query)] : [],
 	};
 }
 

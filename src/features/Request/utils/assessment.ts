@@ -3,8 +3,8 @@ import type { NamedForm } from "@/components/FormSelector";
 import {
 	type ChosenSchedule,
 	getDefaultEndTime,
+	moveWholeDays,
 	readChosenSchedule,
-	wholeDaysFrom,
 } from "@/components/InputDateTime";
 
 /** Which part of an assessment a form changes. */
@@ -61,7 +61,7 @@ export function convertAssessmentData(
 	timeZone: string,
 ): AssessmentValue {
 	const { startDate, startTime, endTime, wholeDays } = schedule;
-	const days = startDate && wholeDaysFrom(startDate, wholeDays, timeZone);
+	const days = startDate && moveWholeDays(startDate, wholeDays, timeZone);
 	const start = startDate && (startTime ?? days?.startAt);
 	const end = startTime ? endTime : days?.endAt;
 	return {

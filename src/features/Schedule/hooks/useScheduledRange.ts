@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
-import { useErrorToTell } from "@/components/LoadAndError";
+import { useErrorToShow } from "@/components/LoadAndError";
 import type { ScheduledItemsQuery } from "@/graphql/documents/schedule.generated";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
@@ -26,7 +26,7 @@ export function useAnswerState({
 }: Omit<Answer, "data"> & { isKnown: boolean }) {
 	const isRefused = !isKnown && error !== undefined;
 	const [askAgain, isAsking] = useAskAgain({ isRefused, refetch });
-	const told = useErrorToTell(error, isKnown);
+	const told = useErrorToShow(error, isKnown);
 	return {
 		/** Only while nothing is cached: updates load in the background. */
 		loading: !isKnown,

@@ -2,8 +2,8 @@ import { startOfDay } from "date-fns";
 import {
 	type ChosenSchedule,
 	getDefaultEndTime,
+	moveWholeDays,
 	readChosenSchedule,
-	wholeDaysFrom,
 } from "@/components/InputDateTime";
 import {
 	choiceOfSeries,
@@ -76,7 +76,7 @@ export function writeSchedule(
 	if (!startDate) return { startAt: null, endAt: null, allDay: false };
 	const { startAt, endAt } = startTime
 		? { startAt: startTime, endAt: endTime ?? startTime }
-		: wholeDaysFrom(startDate, wholeDays, timeZone);
+		: moveWholeDays(startDate, wholeDays, timeZone);
 	return {
 		startAt: startAt.toISOString(),
 		// Null, since the former end would stay if this were absent.

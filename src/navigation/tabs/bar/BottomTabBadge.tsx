@@ -10,7 +10,7 @@ export function BottomTabBadge({ count }: { count: number }) {
 			count={Math.min(count, 99)}
 			size="smallest"
 			accessibilityLabel={formatMessage(messages.badgeCountA11yLabel)}
-			place={{ top: -4, right: -8 }}
+			position={{ top: -4, right: -8 }}
 		/>
 	);
 }

@@ -23,16 +23,24 @@ export function moveEnd(next: FormValues, before: FormValues, start: Point, end:
 		);
 		return new TZDate(`${day ?? "2026-01-15"}T${hour ?? "00:00"}Z`, timeZone);
 	};
-	const [movedFrom, startTime, held] = [read(before, start), read(next, start), read(next, end)];
-	if (isNamed || ![movedFrom, startTime, held].every(isValid) || isEqual(movedFrom, startTime))
+	const [previousStartTime, startTime, held] = [
+		read(before, start),
+		read(next, start),
+		read(next, end),
+	];
+	if (
+		isNamed ||
+		![previousStartTime, startTime, held].every(isValid) ||
+		isEqual(previousStartTime, startTime)
+	)
 		return next;
-	const pickedEnd = end.date || held > movedFrom ? held : addDays(held, 1);
+	const pickedEnd = end.date || held > previousStartTime ? held : addDays(held, 1);
 	const { endTime } = calculateNewTimes({
 		dateReference: startTime,
 		startTime,
 		endTime: pickedEnd,
 		pickedEnd,
-		movedFrom,
+		previousStartTime,
 		timeZone,
 	});
 	const [day, time] = new Date(+(endTime ?? held)).toISOString().split("T");

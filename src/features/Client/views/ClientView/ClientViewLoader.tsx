@@ -55,7 +55,7 @@ export function ClientViewLoader() {
 			{view.isLoading ? (
 				<ObjectPlaceholder
 					accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-					known={cachedClient && getClientHeaderProps(cachedClient, formatMessage)}
+					cachedHeader={cachedClient && getClientHeaderProps(cachedClient, formatMessage)}
 					titleBars={name}
 					bars={balance}
 				/>

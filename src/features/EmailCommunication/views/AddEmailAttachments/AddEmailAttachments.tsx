@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useContext, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
-import { type AttachedFiles, useFilesFirst } from "@/components/InputFile";
+import { type AttachedFiles, useSaveAfterUploads } from "@/components/InputFile";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateBack, useParams } from "@/navigation/routes";
@@ -30,7 +30,7 @@ export function AddEmailAttachments() {
 	const [register] = useMutation(CREATE_EMAIL_ATTACHMENTS);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
 	const form = useRef<FormHandle<AttachmentValues>>(null);
-	const uploads = useFilesFirst(form);
+	const uploads = useSaveAfterUploads(form);
 	useModalTitle(formatMessage(messages.addEmailAttachmentsHeader));
 
 	/** Registers the new files. Resolves with the service's ids by our own. */
@@ -78,8 +78,8 @@ export function AddEmailAttachments() {
 				noteFiles: [...files.attachmentNoteFiles],
 				attachPdf: files.attachPdf,
 			}}
-			bannerErrors={uploads.filesError ?? bannerErrors}
-			onBeforeSubmit={uploads.areFilesThere}
+			bannerErrors={uploads.bannerErrors ?? bannerErrors}
+			onBeforeSubmit={uploads.isReadyToSave}
 			onSubmit={save}
 			onSubmitError={(error: FormSubmitError) => {
 				if (error.errorType === FormSubmitErrorType.NetworkError)

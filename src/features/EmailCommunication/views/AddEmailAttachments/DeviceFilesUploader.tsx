@@ -30,10 +30,10 @@ export function DeviceFilesUploader({ onError, validateFileSize }: DeviceFilesUp
 				addsAtEnd
 				texts={texts}
 				onSelectionBegin={() => onError()}
-				onRemoved={() => onError()}
+				onFileRemoved={() => onError()}
 				onInputError={onError}
-				mayStay={({ size }) => validateFileSize(size)}
-				onFailed={() => {
+				isFileAccepted={({ size }) => validateFileSize(size)}
+				onUploadFailed={() => {
 					onError(formatMessage(messages.uploadErrorMessage));
 					return true;
 				}}

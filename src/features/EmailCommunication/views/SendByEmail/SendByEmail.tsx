@@ -137,8 +137,8 @@ export function SendByEmail({
 			saveButtonLabel={formatMessage(messages.sendEmailButton)}
 			onBeforeSubmit={(values) => {
 				setBannerErrors({});
-				const recipients = eachOnce(to.take(values.recipients));
-				const ccEmails = eachOnce(cc.take(values.ccEmails), recipients);
+				const recipients = eachOnce(to.addTypedTo(values.recipients));
+				const ccEmails = eachOnce(cc.addTypedTo(values.ccEmails), recipients);
 				if (recipients) form.current?.setValue("recipients", recipients, { shouldDirty: true });
 				if (ccEmails) form.current?.setValue("ccEmails", ccEmails, { shouldDirty: true });
 				if (recipients?.length === 0) to.setError(formatMessage(messages.recipientRequired));

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { dependencyOf, FormDependencies } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useParams } from "@/navigation/routes";
@@ -51,7 +51,7 @@ export function SendByEmailLoader() {
 	const [ownership] = defaults.data?.replyToOwnership?.nodes ?? none;
 	const replyToOptions = ownership?.possibleOwners.nodes ?? none;
 	return (
-		<FormQuestions value={[{ ...questionOf("messageText", template), hasRule: true }]}>
+		<FormDependencies value={[{ ...dependencyOf("messageText", template), isValidated: true }]}>
 			<SendByEmail
 				{...params}
 				clientEmails={emails.data?.client?.emails ?? none}
@@ -63,6 +63,6 @@ export function SendByEmailLoader() {
 				isLoading={emails.loading || defaults.loading || template.loading}
 				hasFailed={Boolean(emails.error || defaults.error)}
 			/>
-		</FormQuestions>
+		</FormDependencies>
 	);
 }

@@ -3,7 +3,7 @@ import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Form } from "@/components/Form";
-import { useFilesFirst } from "@/components/InputFile";
+import { useSaveAfterUploads } from "@/components/InputFile";
 import { mayBeCarriedOut } from "@/graphql/submit";
 import { EXPENSE_VIEW_ROUTE, navigateOnCurrentTab } from "@/navigation/routes";
 import type { StatusCode } from "@/providers/FileUpload";
@@ -45,7 +45,7 @@ export function ExpenseCreate({
 	const [initialValues] = useState(() => ({ title: "", date: serviceNow().toISOString() }));
 	const { handleSubmit } = useExpenseCreateMutation();
 	const banners = useFormBanners();
-	const receipt = useFilesFirst(form, ({ receiptFile }) => receiptFile && [receiptFile]);
+	const receipt = useSaveAfterUploads(form, ({ receiptFile }) => receiptFile && [receiptFile]);
 
 	/** Asks whether to save again, since the app can't find out whether the expense exists. */
 	const askToSaveAgain = () =>
@@ -75,11 +75,11 @@ export function ExpenseCreate({
 			initialLoading={initialLoading}
 			initialValues={initialValues}
 			localCacheKey={LocalCacheKeys.EXPENSE_CREATE}
-			bannerErrors={receipt.filesError ?? banners.formSubmitErrors}
+			bannerErrors={receipt.bannerErrors ?? banners.formSubmitErrors}
 			bannerMessages={banners.formWarnings}
 			showStickySaveButton
 			onBeforeSubmit={({ mayBeSaved }) =>
-				receipt.areFilesThere() && (!mayBeSaved || askToSaveAgain())
+				receipt.isReadyToSave() && (!mayBeSaved || askToSaveAgain())
 			}
 			onSubmit={save}
 			onSubmitSuccess={(expenseId) => {

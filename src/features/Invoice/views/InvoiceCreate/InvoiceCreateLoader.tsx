@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { FormQuestions, useFormStart } from "@/components/Form";
+import { FormDependencies, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useReviewRequest } from "@/features/Job";
@@ -36,8 +36,8 @@ export function InvoiceCreateLoader() {
 	const reviewRequest = useReviewRequest(RequestTrigger.INVOICE);
 
 	const client = clientQuery.data?.client ?? undefined;
-	const { initialValues, problem, questions } = useFormStart({
-		origins: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
+	const { initialValues, problem, dependencies } = useFormStart({
+		sourceRecords: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
 		defaults: { customFields, paymentOptions },
 		isBusy: sample.loading,
 		getInitialValues: () =>
@@ -51,13 +51,13 @@ export function InvoiceCreateLoader() {
 	});
 	if (!initialValues) return <LoadAndError {...problem} />;
 	return (
-		<FormQuestions value={[...questions, ...reviewRequest.questions]}>
+		<FormDependencies value={[...dependencies, ...reviewRequest.questions]}>
 			<InvoiceCreate
 				initialInvoice={initialValues}
 				allowLocalCache={!initialInvoice}
 				showReviewRequest={reviewRequest.isShown}
 				showPrefill={sample.showPrefill}
 			/>
-		</FormQuestions>
+		</FormDependencies>
 	);
 }

@@ -84,7 +84,7 @@ function InvoicePlaceholder({ invoiceId }: { invoiceId: string }) {
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			known={title ? { title, icon: { name: "invoice" } } : undefined}
+			cachedHeader={title ? { title, icon: { name: "invoice" } } : undefined}
 			titleBars={statusAndTitle}
 			bars={canEditInvoices ? [...dates, ["100%", 54]] : dates}
 		/>

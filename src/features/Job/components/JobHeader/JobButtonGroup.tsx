@@ -1,4 +1,4 @@
-import { type RecordActionLook, RecordActions } from "@/components/RecordView";
+import { type RecordActionOptions, RecordActions } from "@/components/RecordView";
 import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { type Job, useJobPermissions } from "../../hooks";
 import { ACTION, getJobActions, type JobAction } from "../../utils/jobActions";
@@ -10,7 +10,7 @@ interface JobButtonGroupProps {
 	goToVisits: () => void;
 }
 
-const looks: Record<JobAction, RecordActionLook> = {
+const looks: Record<JobAction, RecordActionOptions> = {
 	[ACTION.GO_TO_VISITS]: { icon: "visit", worksOffline: true },
 	[ACTION.SEND_BOOKING_CONFIRMATION]: { icon: "sendMessage" },
 	[ACTION.RESEND_BOOKING_CONFIRMATION]: { icon: "sendMessage" },
@@ -34,9 +34,9 @@ export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
 			actions={actions}
 			buttons={buttons.length ? buttons : actions.slice(0, 1)}
 			texts={messages}
-			looks={looks}
+			options={looks}
 			handlers={handlers}
-			running={running}
+			runningActions={running}
 		>
 			{Object.values(running).includes(true) ? <UnconfirmedRequestNotice /> : null}
 			{sheets}

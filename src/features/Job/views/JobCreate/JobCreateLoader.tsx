@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, useFormStart } from "@/components/Form";
+import { FormDependencies, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFreshRequest, useRequestQuery } from "@/features/Request";
@@ -34,7 +34,7 @@ function useSources({ quoteId, requestId, ...params }: Params) {
 	const { quote } = quoteQuery;
 	const request = requestQuery.data?.request ?? undefined;
 
-	const { client, property, origins } = useClientAndProperty({
+	const { client, property, sourceRecords } = useClientAndProperty({
 		clientId: params.clientId ?? quote?.client.id ?? request?.client?.id,
 		propertyId: params.propertyId ?? quote?.property?.id ?? request?.property?.id,
 	});
@@ -43,8 +43,8 @@ function useSources({ quoteId, requestId, ...params }: Params) {
 		request,
 		client,
 		property,
-		origins: [
-			...origins,
+		sourceRecords: [
+			...sourceRecords,
 			{ ...quoteQuery, isNeeded: Boolean(quoteId), record: quote },
 			{ ...requestQuery, isNeeded: Boolean(requestId), record: request },
 		],
@@ -60,7 +60,7 @@ export function JobCreateLoader() {
 
 	useNewAccountViewPageTracking({ name: VIEWED_JOB_CREATE, trackSource: source ?? "" });
 
-	const { origins, ...sources } = useSources(params);
+	const { sourceRecords, ...sources } = useSources(params);
 	const { quote } = sources;
 	const { user } = useUserContext();
 	const { timeZoneName: timeZone } = useAccountDateInfo();
@@ -75,9 +75,9 @@ export function JobCreateLoader() {
 	const {
 		initialValues: initialJob,
 		problem,
-		questions,
+		dependencies,
 	} = useFormStart({
-		origins,
+		sourceRecords,
 		defaults: {
 			customFields,
 			jobForms,
@@ -115,7 +115,7 @@ export function JobCreateLoader() {
 		<>
 			<LoadAndError {...problem} />
 			{initialJob ? (
-				<FormQuestions value={questions}>
+				<FormDependencies value={dependencies}>
 					<JobCreate
 						initialJob={initialJob}
 						begun={params.begun}
@@ -140,7 +140,7 @@ export function JobCreateLoader() {
 							quote?.progressInvoicingSchedule?.scheduledInvoices.nodes.length,
 						)}
 					/>
-				</FormQuestions>
+				</FormDependencies>
 			) : null}
 		</>
 	);

@@ -3,7 +3,11 @@ import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
 } from "@/components/CustomField";
-import { calculateNewTimes, getDefaultEndTime, STEADY_DAY } from "@/components/InputDateTime";
+import {
+	calculateNewTimes,
+	DAY_WITHOUT_CLOCK_CHANGE,
+	getDefaultEndTime,
+} from "@/components/InputDateTime";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import type { PickedProperty } from "@/modules/SelectClientAndProperty";
 import type { ParamsOf } from "@/navigation/routes";
@@ -78,7 +82,7 @@ function scheduleOf({
 	const dayOf = (instant: Date) => startOfDay(toPresentableDate(timeZone)(instant));
 	const hoursFrom = (startTime: Date) =>
 		calculateNewTimes({
-			dateReference: STEADY_DAY,
+			dateReference: DAY_WITHOUT_CLOCK_CHANGE,
 			startTime,
 			endTime: getDefaultEndTime(startTime),
 			timeZone,

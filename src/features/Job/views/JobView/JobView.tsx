@@ -88,7 +88,7 @@ function JobPlaceholder({ jobId }: { jobId: string }) {
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			known={title ? { title, icon: jobIcon } : undefined}
+			cachedHeader={title ? { title, icon: jobIcon } : undefined}
 			titleBars={statusAndTitle}
 			bars={placeAndTime}
 		/>

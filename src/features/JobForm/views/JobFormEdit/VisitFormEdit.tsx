@@ -13,7 +13,7 @@ import {
 	useAsyncJobFormSubmissionsSplit,
 	useJobFormTracking,
 } from "@/components/CustomForm";
-import { useFilesFirst } from "@/components/InputFile";
+import { useSaveAfterUploads } from "@/components/InputFile";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useFormEditMode } from "@/providers/AppState";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -121,7 +121,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
 	);
 	const status = progressStatus(requiredKeys.length, answeredCount);
-	const photos = useFilesFirst(formRef, photosOf);
+	const photos = useSaveAfterUploads(formRef, photosOf);
 	const saving = useSaving({
 		formSubmission,
 		visit,
@@ -184,11 +184,11 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 							submissionId: formSubmission.id,
 							uploadOriginFormId,
 						}}
-						onBeforeSubmit={photos.areFilesThere}
+						onBeforeSubmit={photos.isReadyToSave}
 						onSubmit={saving.save}
 						onSubmitSuccess={saving.goOn}
 						onSubmitError={saving.tellFailure}
-						bannerErrors={photos.filesError ?? saving.bannerErrors}
+						bannerErrors={photos.bannerErrors ?? saving.bannerErrors}
 						localCacheKey={LocalCacheKeys.JOB_FORM_EDIT}
 						localCacheId={draftId}
 						showStickySaveButton

@@ -20,11 +20,11 @@ const validations = { clearValidations: nothing, maxFiles: { count: 1 } };
 
 const texts = {
 	image: messages.imageWord,
-	running: {
+	runningUpload: {
 		title: messages.cancelFileUploadTitle,
 		detail: messages.cancelFileUploadDetail,
-		keep: messages.cancelFileUploadCancel,
-		stop: messages.cancelFileUploadStop,
+		keepLabel: messages.cancelFileUploadCancel,
+		stopLabel: messages.cancelFileUploadStop,
 	},
 };
 
@@ -52,7 +52,7 @@ export function LineItemImageControl({ existing }: { existing: EditableLineItem[
 		<>
 			<AttachFiles
 				{...target}
-				saved={saved}
+				savedFiles={saved}
 				isSingle
 				allowedTypes={images}
 				imageQuality="small"
@@ -62,7 +62,7 @@ export function LineItemImageControl({ existing }: { existing: EditableLineItem[
 				texts={texts}
 				track={track}
 				validations={validations}
-				onStopped={(upload) => {
+				onUploadStopped={(upload) => {
 					if (upload.status !== StatusCode.Failed) track.recordFileUploadCanceledEvent(upload);
 				}}
 			/>

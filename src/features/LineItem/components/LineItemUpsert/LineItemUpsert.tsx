@@ -3,7 +3,7 @@ import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form } from "@/components/Form";
-import { finishedFiles, useFilesFirst } from "@/components/InputFile";
+import { finishedFiles, useSaveAfterUploads } from "@/components/InputFile";
 import { LabeledAmount } from "@/components/LabeledAmount";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
@@ -87,7 +87,7 @@ export function LineItemUpsert({
 	// Offline no product can be created.
 	const [isKept] = useState(() => canAddToWorkItems && isDeviceOnline());
 	const formRef = useRef<FormHandle<LineItemFormValues>>(null);
-	const upload = useFilesFirst(formRef);
+	const upload = useSaveAfterUploads(formRef);
 	const leave = useDoubleSubmitGuard(leaveLineItemForm);
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
 	const isTypeOpen = isEdit
@@ -138,12 +138,12 @@ export function LineItemUpsert({
 			record={lineItem?.id}
 			formRef={formRef}
 			initialValues={initializeLineItem(lineItem, searchTerm, isKept)}
-			bannerErrors={upload.filesError}
+			bannerErrors={upload.bannerErrors}
 			bannerMessages={getBannerWarning(bannerWarning)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
 			onBeforeSubmit={() =>
-				upload.areFilesThere() && removalAlert(formatMessage, hasQuoteSignature, false)
+				upload.isReadyToSave() && removalAlert(formatMessage, hasQuoteSignature, false)
 			}
 			onSubmit={onFormSubmit}
 			onSubmitSuccess={leave}

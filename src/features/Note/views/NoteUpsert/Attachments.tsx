@@ -31,17 +31,17 @@ interface AttachmentsProps {
 const texts = {
 	image: messages.image,
 	file: messages.file,
-	running: {
+	runningUpload: {
 		title: messages.cancelFileUpload,
 		detail: messages.cancelFileUploadDetail,
-		keep: messages.cancelFileUploadCancel,
-		stop: messages.cancelFileUploadStop,
+		keepLabel: messages.cancelFileUploadCancel,
+		stopLabel: messages.cancelFileUploadStop,
 	},
-	failed: {
+	failedUpload: {
 		title: messages.failedFileUpload,
 		detail: messages.failedFileUploadDetail,
-		keep: messages.failedFileUploadCancel,
-		stop: messages.failedFileUploadStop,
+		keepLabel: messages.failedFileUploadCancel,
+		stopLabel: messages.failedFileUploadStop,
 	},
 };
 
@@ -62,7 +62,7 @@ export function Attachments({
 			{inputError ? <Banner type="error">{inputError}</Banner> : null}
 			<AttachFiles
 				{...target}
-				saved={existingAttachments}
+				savedFiles={existingAttachments}
 				type="multiSelect"
 				imageQuality="small"
 				icon="plus2"
@@ -81,14 +81,14 @@ export function Attachments({
 				}}
 				onInputError={setInputError}
 				onSelectionBegin={() => setInputError(undefined)}
-				onArrived={(upload) =>
+				onFileUploaded={(upload) =>
 					log("a file upload have succeeded", generateDatadogLogPayload(upload))
 				}
-				onEnded={followUp}
-				onFailed={(upload) =>
+				onUploadEnded={followUp}
+				onUploadFailed={(upload) =>
 					logError("a file upload have failed", generateDatadogLogPayload(upload, false))
 				}
-				onStopped={(upload) => {
+				onUploadStopped={(upload) => {
 					if (upload.progress !== 1) track.recordFileUploadCanceledEvent(upload);
 				}}
 			/>

@@ -2,7 +2,11 @@ import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
-import { filesToDelete, isAttachmentUploadInProgress, useFilesFirst } from "@/components/InputFile";
+import {
+	filesToDelete,
+	isAttachmentUploadInProgress,
+	useSaveAfterUploads,
+} from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
 import { useSharedText } from "@/components/SharedText";
 import { deleteWrite } from "@/graphql/offline";
@@ -91,7 +95,7 @@ export function NoteUpsert({
 	const draft = useLocalCache(draftKey, { id: draftId });
 	const form = useRef<FormHandle<NoteFormValues>>(null);
 	// A new note waits for its uploads by itself, but not for photos that are still being resized.
-	const uploads = useFilesFirst(form, note ? undefined : noFiles);
+	const uploads = useSaveAfterUploads(form, note ? undefined : noFiles);
 	const findNote = useNewestNote(objectViewContext, note);
 	const deleteNote = useDeleteNote(noteType, findNote);
 	const editOnce = useEditOnce(editNote, findNote, attemptsInForm(form, "sentEdits"), saved);
@@ -123,7 +127,7 @@ export function NoteUpsert({
 	/** The files come first: what is saved is read before the search for others' changes, which may take a while. */
 	async function maySave(values: NoteFormValues): Promise<boolean> {
 		setBannerErrors(undefined);
-		const isReady = uploads.areFilesThere();
+		const isReady = uploads.isReadyToSave();
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
 		reports.attempt(values, { isPreparing: !isReady && !isUploading });
 		return isReady && shared.isSettled();
@@ -195,7 +199,7 @@ export function NoteUpsert({
 					navigateBack();
 				}}
 				onSubmitError={tellFailure}
-				bannerErrors={uploads.filesError ?? bannerErrors}
+				bannerErrors={uploads.bannerErrors ?? bannerErrors}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				secondaryActions={deletion ? [deletion] : undefined}

@@ -2,7 +2,7 @@ import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { dependencyOf, FormDependencies } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { ClientBillingAddressFragment } from "@/graphql/documents";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
@@ -50,7 +50,7 @@ export function PropertyUpsertLoader() {
 	);
 	const known = client.data?.client;
 	return (
-		<FormQuestions value={isCreate ? [questionOf("customFields", configurations)] : []}>
+		<FormDependencies value={isCreate ? [dependencyOf("customFields", configurations)] : []}>
 			<PropertyUpsert
 				clientId={clientId}
 				propertyValues={getInitialPropertyValues({
@@ -68,6 +68,6 @@ export function PropertyUpsertLoader() {
 				isCreate={isCreate}
 				onSubmitSuccess={onSubmitSuccess}
 			/>
-		</FormQuestions>
+		</FormDependencies>
 	);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, useFormStart } from "@/components/Form";
+import { FormDependencies, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFreshRequest, useRequestQuery } from "@/features/Request";
@@ -76,7 +76,7 @@ export function QuoteCreateLoader() {
 		loading: isCounting,
 		...menu
 	} = usePrefillAndSend(Boolean(clientId || propertyId || requestId || templateId));
-	const { client, property, origins } = useClientAndProperty(params);
+	const { client, property, sourceRecords } = useClientAndProperty(params);
 	// The request may have changed since its screen loaded it.
 	const request = useRequestQuery(requestId, "cache-and-network", true);
 	const template = useQuoteTemplate(templateId);
@@ -91,10 +91,10 @@ export function QuoteCreateLoader() {
 	const {
 		initialValues: initialQuote,
 		problem,
-		questions,
+		dependencies,
 	} = useFormStart({
-		origins: [
-			...origins,
+		sourceRecords: [
+			...sourceRecords,
 			{ ...request, isNeeded: Boolean(requestId), record: requested },
 			{ ...template, isNeeded: Boolean(templateId), record: template.quoteTemplate },
 		],
@@ -134,7 +134,7 @@ export function QuoteCreateLoader() {
 	};
 	if (!initialQuote) return <LoadAndError {...problem} />;
 	return (
-		<FormQuestions value={questions}>
+		<FormDependencies value={dependencies}>
 			<QuoteCreate
 				initialQuote={initialQuote}
 				begun={params.begun}
@@ -146,6 +146,6 @@ export function QuoteCreateLoader() {
 				}
 				creationOptionsMenuProps={menu}
 			/>
-		</FormQuestions>
+		</FormDependencies>
 	);
 }

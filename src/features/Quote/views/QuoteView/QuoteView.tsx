@@ -78,7 +78,7 @@ function QuotePlaceholder({ quoteId }: { quoteId: string }) {
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			known={title ? { title, icon: quoteIcon } : undefined}
+			cachedHeader={title ? { title, icon: quoteIcon } : undefined}
 			titleBars={statusAndTitle}
 			bars={titleDatesAndButton}
 		/>

@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
-import { Form, FormQuestions, getBannerErrors, questionOf } from "@/components/Form";
-import { useFilesFirst } from "@/components/InputFile";
+import { dependencyOf, Form, FormDependencies, getBannerErrors } from "@/components/Form";
+import { useSaveAfterUploads } from "@/components/InputFile";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
@@ -39,7 +39,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	const createRequest = useRequestCreate();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const formRef = useRef<FormHandle<RequestCreateFormState>>(null);
-	const photos = useFilesFirst(formRef, (values) => photosOf({ ...values }));
+	const photos = useSaveAfterUploads(formRef, (values) => photosOf({ ...values }));
 
 	function describe(failure: FormSubmitError): FormBannerErrors {
 		const title = formatMessage(messages.serverValidationError);
@@ -54,15 +54,15 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 
 	const placeholder = formatMessage(messages.requestTitlePlaceholder);
 	return (
-		<FormQuestions value={[questionOf("requestForm", settings)]}>
+		<FormDependencies value={[dependencyOf("requestForm", settings)]}>
 			<Form<RequestCreateFormState, { id: string }>
 				formRef={formRef}
 				initialValues={initialRequest}
 				initialLoading={isWaiting}
-				bannerErrors={photos.filesError ?? bannerErrors}
+				bannerErrors={photos.bannerErrors ?? bannerErrors}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
-				onBeforeSubmit={photos.areFilesThere}
+				onBeforeSubmit={photos.isReadyToSave}
 				onSubmit={(values) => {
 					setBannerErrors(undefined);
 					const input = buildRequestCreateInput(values, form, accountTimeZoneName);
@@ -100,7 +100,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 					<Assessment />
 				</View>
 			</Form>
-		</FormQuestions>
+		</FormDependencies>
 	);
 }
 

@@ -19,7 +19,7 @@ export function RequestCreateLoader() {
 	const clientQuery = useClientQuery(clientId, "cache-and-network");
 	const client = clientQuery.data?.client ?? undefined;
 	const { initialValues, problem } = useFormStart<RequestCreateFormState>({
-		origins: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
+		sourceRecords: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
 		getInitialValues: () =>
 			createInitialRequest({
 				client,

@@ -2,7 +2,7 @@ import { useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { CustomForm, RequestValidationContext } from "@/components/CustomForm";
 import { Form, sendChanges } from "@/components/Form";
-import { useFilesFirst } from "@/components/InputFile";
+import { useSaveAfterUploads } from "@/components/InputFile";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
@@ -21,14 +21,14 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 	const strictness = useMemo(() => ({ isEdit: true, isExternal }), [isExternal]);
 	const form = useMemo(() => ({ sections: { nodes: [section] } }), [section]);
 	const formRef = useRef<FormHandle<FormValues>>(null);
-	const photos = useFilesFirst(formRef, photosOf);
+	const photos = useSaveAfterUploads(formRef, photosOf);
 	const save = useEditSubmission(requestId, formId ?? "", form);
 	return (
 		<RequestValidationContext value={strictness}>
 			<Form<FormValues>
 				record={requestId}
 				formRef={formRef}
-				bannerErrors={photos.filesError}
+				bannerErrors={photos.bannerErrors}
 				bannerMessages={
 					isExternal
 						? [
@@ -41,7 +41,7 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 				}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
-				onBeforeSubmit={photos.areFilesThere}
+				onBeforeSubmit={photos.isReadyToSave}
 				onSubmit={sendChanges((changes) => save(changes as FormValues))}
 				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}

@@ -1,7 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
-import { type RecordActionLook, RecordActions } from "@/components/RecordView";
+import { type RecordActionOptions, RecordActions } from "@/components/RecordView";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { commonMessages } from "@/intl";
@@ -31,12 +31,12 @@ interface RequestActionsProps {
 	assessmentBookingConfirmationEnabled: boolean;
 }
 
-const looks: Record<RequestAction, RecordActionLook> = {
+const looks: Record<RequestAction, RecordActionOptions> = {
 	scheduleAssessment: { icon: "calendar" },
 	convertToQuote: { icon: "quote" },
 	convertToJob: { icon: "job" },
 	completeAssessment: { icon: "checkmark" },
-	uncompleteAssessment: { icon: "checkmark", takesBack: true },
+	uncompleteAssessment: { icon: "checkmark", undoesStep: true },
 	sendBookingConfirmation: { icon: "sendMessage" },
 	resendBookingConfirmation: { icon: "sendMessage" },
 	archive: { icon: "archive" },
@@ -123,9 +123,9 @@ export function RequestActions({
 			actions={actions}
 			buttons={actions.slice(0, countButtons(requestStatus))}
 			texts={messages}
-			looks={looks}
+			options={looks}
 			handlers={handlers}
-			running={writes.running}
+			runningActions={writes.running}
 		>
 			{bottomSheet}
 		</RecordActions>

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View, type ViewInstance } from "react-native";
-import { TapToPayFilm } from "@/components/TapToPayFilm";
+import { TapToPayAnimation } from "@/components/TapToPayAnimation";
 import { navigateBack, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
 import {
 	buildThemedStyles,
@@ -73,7 +73,7 @@ function HowItWorks() {
 	return (
 		<View ref={block} onLayout={measure} style={[styles.block, { minHeight: room }]}>
 			<View style={styles.film}>
-				<TapToPayFilm size={side} accessibilityLabel={formatMessage(messages.filmA11yLabel)} />
+				<TapToPayAnimation size={side} accessibilityLabel={formatMessage(messages.filmA11yLabel)} />
 			</View>
 			<Heading level="title">{formatMessage(messages.headingText)}</Heading>
 			<Typography fontStyle="italic" color="textSecondary">

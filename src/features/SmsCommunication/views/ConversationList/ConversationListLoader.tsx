@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useErrorToTell } from "@/components/LoadAndError";
+import { useErrorToShow } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useMissedEvents } from "@/graphql/clients";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
@@ -48,7 +48,7 @@ export function ConversationListLoader() {
 				showBriskoAiIcon={false}
 			/>
 			<ConversationList
-				error={useErrorToTell(error, conversations.length > 0) ?? settings.error}
+				error={useErrorToShow(error, conversations.length > 0) ?? settings.error}
 				conversations={conversations}
 				refresh={() =>
 					Promise.all([refresh(), settings.refetchIfNeeded(), ukKycRegistration.refetchIfNeeded()])

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { dependencyOf, FormDependencies } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useParams } from "@/navigation/routes";
@@ -29,7 +29,7 @@ export function SendBySmsLoader() {
 	const template = useSmsTemplate({ attachmentId, messageType });
 	const fetchTemplate = useFetchNewest(GET_SMS_TEMPLATE, { attachmentId, messageType });
 	return (
-		<FormQuestions value={[{ ...questionOf("messageText", template), hasRule: true }]}>
+		<FormDependencies value={[{ ...dependencyOf("messageText", template), isValidated: true }]}>
 			<SendBySms
 				{...params}
 				clientPhones={phones.data?.client?.phones ?? none}
@@ -38,6 +38,6 @@ export function SendBySmsLoader() {
 				isLoading={phones.loading || template.loading}
 				hasFailed={Boolean(phones.error)}
 			/>
-		</FormQuestions>
+		</FormDependencies>
 	);
 }

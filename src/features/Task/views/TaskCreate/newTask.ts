@@ -1,5 +1,5 @@
 import type { TeamMember } from "@/components/AssignedTeamCard";
-import { settleDay } from "@/components/InputDateTime";
+import { withLocalStartDate } from "@/components/InputDateTime";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
 import { idsOf } from "@/utils/mergeListChanges";
 import { correctedNow } from "@/utils/network";
@@ -60,7 +60,7 @@ export function buildTaskCreateInput(
 	values: TaskCreateValues,
 	timeZone: string,
 ): TaskCreateMutationVariables {
-	const schedule = settleDay(values.schedule);
+	const schedule = withLocalStartDate(values.schedule);
 	return {
 		clientId: values.selectedClient?.id,
 		propertyId: values.selectedProperty?.id,

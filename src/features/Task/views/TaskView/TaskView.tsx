@@ -55,7 +55,7 @@ function TaskPlaceholder({ id }: { id: string }) {
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loading)}
-			known={data?.title ? { title: data.title, icon: taskIcon } : undefined}
+			cachedHeader={data?.title ? { title: data.title, icon: taskIcon } : undefined}
 			titleBars={title}
 			bars={scheduleAndButton}
 		/>

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { LINK_PLACE, TextWithLink } from "@/components/TextWithLink";
+import { LINK_PLACEHOLDER, TextWithLink } from "@/components/TextWithLink";
 import { buildThemedStyles, Card, Content, Heading } from "@/tessaline";
 import { MANAGE_TEAM_SETTINGS } from "@/utils/links";
 import type { DisplayPermissionSet } from "../../utils/permissionPresets";
@@ -16,7 +16,7 @@ export function PermissionsCard({ permissionSet }: { permissionSet: DisplayPermi
 		<Card header={{ title: formatMessage(messages.permissionsCardTitle) }}>
 			<Content>
 				<TextWithLink
-					text={formatMessage(messages.newUsersMessage, { settingsLink: LINK_PLACE })}
+					text={formatMessage(messages.newUsersMessage, { settingsLink: LINK_PLACEHOLDER })}
 					link={formatMessage(messages.settingsLinkText)}
 					url={MANAGE_TEAM_SETTINGS}
 				/>

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { InputPhoneNumber } from "@/components/InputPhoneNumber";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { LINK_PLACE, TextWithLink } from "@/components/TextWithLink";
+import { LINK_PLACEHOLDER, TextWithLink } from "@/components/TextWithLink";
 import type { UserPermissionPreset } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { DELETE_ACCOUNT_ROUTE, open } from "@/navigation/routes";
@@ -140,7 +140,7 @@ export function UserProfileEdit({
 						) : null}
 						<TextWithLink
 							text={formatMessage(messages.customizePermissionsMessage, {
-								permissionsLink: LINK_PLACE,
+								permissionsLink: LINK_PLACEHOLDER,
 							})}
 							link={formatMessage(messages.permissionsLink)}
 							url={MANAGE_TEAM_SETTINGS}

@@ -1,9 +1,9 @@
 import { useFormContext, useWatch } from "react-hook-form";
 import {
 	type ChosenSchedule,
+	changesForNewDay,
 	InputDateTimeRange,
-	pickDay,
-	settleDay,
+	withLocalStartDate,
 } from "@/components/InputDateTime";
 import { Content } from "@/tessaline";
 import { ArrivalWindowPreview } from "../VisitEditSchedule/components/VisitArrivalWindow";
@@ -18,7 +18,7 @@ export interface NewVisitScheduleProps {
 /** The day, the times and the client's arrival window. */
 export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVisitScheduleProps) {
 	const { getValues, setValue } = useFormContext<VisitCreateValues>();
-	const { startDate, startTime, endTime, pickedEnd } = settleDay<ChosenSchedule>(
+	const { startDate, startTime, endTime, pickedEnd } = withLocalStartDate<ChosenSchedule>(
 		useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {},
 	);
 	const write = (change: ChosenSchedule) =>
@@ -27,7 +27,7 @@ export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVi
 		<Content childSpacing="small">
 			<InputDateTimeRange
 				startDate={startDate}
-				handleStartDateChange={(day) => write(pickDay(day))}
+				handleStartDateChange={(day) => write(changesForNewDay(day))}
 				startTime={startTime}
 				endTime={endTime}
 				pickedEnd={pickedEnd}

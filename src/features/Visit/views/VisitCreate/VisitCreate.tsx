@@ -3,7 +3,11 @@ import { useIntl } from "react-intl";
 import type { TeamMember } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
 import { Form } from "@/components/Form";
-import { type ChosenSchedule, settleDay, toSchedulePoints } from "@/components/InputDateTime";
+import {
+	type ChosenSchedule,
+	toSchedulePoints,
+	withLocalStartDate,
+} from "@/components/InputDateTime";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import { LocalCacheKeys } from "@/providers/LocalCache";
@@ -30,7 +34,7 @@ const buildVisit = (
 	title,
 	instructions,
 	schedule: {
-		...toSchedulePoints(settleDay(schedule), timeZone),
+		...toSchedulePoints(withLocalStartDate(schedule), timeZone),
 		teamMemberIdsToAssign: assignments.map(({ id }) => id),
 	},
 });

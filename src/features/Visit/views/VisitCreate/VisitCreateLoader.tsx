@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { dependencyOf, FormDependencies } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { BillingStrategy } from "@/graphql/enums";
@@ -59,7 +59,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	}
 
 	return (
-		<FormQuestions value={[questionOf("jobDetails", details)]}>
+		<FormDependencies value={[dependencyOf("jobDetails", details)]}>
 			<VisitCreate
 				handleCreate={saveVisit}
 				onSubmitSuccess={showVisit}
@@ -75,6 +75,6 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 				jobId={jobId}
 				loading={isCheckingDraft || isWaiting}
 			/>
-		</FormQuestions>
+		</FormDependencies>
 	);
 });

@@ -84,7 +84,7 @@ function VisitPlaceholder({ visitId }: { visitId: string }) {
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			known={title ? { title, icon: visitIcon } : undefined}
+			cachedHeader={title ? { title, icon: visitIcon } : undefined}
 			titleBars={statusAndTitle}
 			bars={placeAndTime}
 		/>

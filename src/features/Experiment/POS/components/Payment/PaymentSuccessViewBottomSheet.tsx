@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
-import { unansweredMessages } from "@/components/UnansweredMessage";
+import { unconfirmedMessages } from "@/components/UnconfirmedMessage";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { alerts } from "@/platform/alerts";
@@ -98,8 +98,8 @@ function SendOption({ testID, icon, text, clientName, loading, send, onSent }: S
 			// The receipt may have been sent, so the seller decides whether to send it again.
 			if (saveOutcomeOf(error) === "messageUnconfirmed")
 				return alerts.alert(
-					formatMessage(unansweredMessages.unansweredTitle),
-					formatMessage(unansweredMessages.unansweredDetails),
+					formatMessage(unconfirmedMessages.unansweredTitle),
+					formatMessage(unconfirmedMessages.unansweredDetails),
 				);
 			return alerts.alert(formatMessage(messages.receiptSentFailed, { clientName }));
 		}

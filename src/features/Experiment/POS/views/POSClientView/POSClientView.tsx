@@ -40,7 +40,7 @@ export function POSClientView() {
 			{view.isLoading ? (
 				<ObjectPlaceholder
 					accessibilityLabel={formatMessage(clientViewMessages.loadingA11yLabel)}
-					known={cachedClient && { title: cachedClient.name }}
+					cachedHeader={cachedClient && { title: cachedClient.name }}
 					titleBars={name}
 					bars={balance}
 				/>

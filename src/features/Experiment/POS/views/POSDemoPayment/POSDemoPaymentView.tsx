@@ -4,7 +4,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { TapToPayFilm } from "@/components/TapToPayFilm";
+import { TapToPayAnimation } from "@/components/TapToPayAnimation";
 import { POS_DEMO_PAYMENT_SUCCESS_ROUTE } from "@/navigation/routes";
 import { Button, buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
@@ -22,7 +22,7 @@ export function POSDemoPaymentView() {
 		<View testID="pos-demo-payment-view" style={styles.screen}>
 			<NavigationHeader showBriskoAiIcon={false} />
 			<View style={styles.film}>
-				<TapToPayFilm
+				<TapToPayAnimation
 					size={Math.min(width - 2 * tokens["space-base"], height * 0.6)}
 					accessibilityLabel={formatMessage(messages.film)}
 				/>

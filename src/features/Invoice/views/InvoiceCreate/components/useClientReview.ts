@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
-import { questionOf, useFormQuestion } from "@/components/Form";
+import { dependencyOf, useFormDependency } from "@/components/Form";
 import { suggestValues } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
@@ -19,8 +19,8 @@ export function useClientReview(isShown: boolean): boolean {
 		skip: !isAsked,
 	});
 	const { data, loading } = query;
-	const question = questionOf("reviewRequest", query);
-	useFormQuestion({ ...question, isAnswered: !isAsked || question.isAnswered });
+	const dependency = dependencyOf("reviewRequest", query);
+	useFormDependency({ ...dependency, isLoaded: !isAsked || dependency.isLoaded });
 	const details = data?.clientAutomatedReviewDetails;
 	const isSettled = isAsked && (Boolean(details) || !loading);
 	// If the query failed, the client isn't asked, since that may have been done recently.

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
-import { type AttachedFiles, useFilesFirst } from "@/components/InputFile";
+import { type AttachedFiles, useSaveAfterUploads } from "@/components/InputFile";
 import { useSharedText } from "@/components/SharedText";
 import { MagicField } from "@/components/TextRewrite";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
@@ -45,11 +45,11 @@ export function IntroductionEdit({
 	const form = useRef<FormHandle<IntroductionValues>>(null);
 	const { title, body, image } = content;
 	const saved = image.id ? [image] : [];
-	const uploads = useFilesFirst(form);
+	const uploads = useSaveAfterUploads(form);
 	const shared = useSharedText({ form, name: "body", fetchText });
 
 	async function mayBeSaved(): Promise<boolean> {
-		if (!uploads.areFilesThere()) return false;
+		if (!uploads.isReadyToSave()) return false;
 		setImageError(undefined);
 		return (await shared.isSettled()) && removalAlert(formatMessage, hasQuoteSignature, false);
 	}
@@ -90,7 +90,7 @@ export function IntroductionEdit({
 			record={record}
 			formRef={form}
 			initialValues={{ title, body, ...noFiles }}
-			bannerErrors={uploads.filesError}
+			bannerErrors={uploads.bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			disableKeyboardAwareScroll={Platform.OS === "ios"}

@@ -17,11 +17,11 @@ const images = ["images"] as const;
 
 const texts = {
 	image: messages.imageWord,
-	running: {
+	runningUpload: {
 		title: messages.stopUploadTitle,
 		detail: messages.stopUploadDetail,
-		keep: messages.keepUploading,
-		stop: messages.stopUpload,
+		keepLabel: messages.keepUploading,
+		stopLabel: messages.stopUpload,
 	},
 };
 
@@ -43,7 +43,7 @@ export function IntroductionImage({ saved, error, setError }: IntroductionImageP
 		<ErrorMessageWrapper message={error}>
 			<AttachFiles
 				{...useDirectUpload()}
-				saved={saved}
+				savedFiles={saved}
 				isSingle
 				allowedTypes={images}
 				imageQuality="large"
@@ -58,7 +58,7 @@ export function IntroductionImage({ saved, error, setError }: IntroductionImageP
 				}}
 				onInputError={setError}
 				// Returning true removes the failed upload, so that the image it was drawn on comes back.
-				onFailed={() => {
+				onUploadFailed={() => {
 					setError(formatMessage(messages.uploadFailed));
 					return true;
 				}}

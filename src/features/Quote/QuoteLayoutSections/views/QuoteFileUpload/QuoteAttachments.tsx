@@ -23,17 +23,17 @@ interface QuoteAttachmentsProps {
 const texts = {
 	image: messages.imageWord,
 	file: messages.fileWord,
-	running: {
+	runningUpload: {
 		title: messages.cancelFileUploadTitle,
 		detail: messages.cancelFileUploadDetail,
-		keep: messages.cancelButton,
-		stop: messages.cancelFileUploadStop,
+		keepLabel: messages.cancelButton,
+		stopLabel: messages.cancelFileUploadStop,
 	},
-	failed: {
+	failedUpload: {
 		title: messages.failedFileUploadTitle,
 		detail: messages.failedFileUploadDetail,
-		keep: messages.cancelButton,
-		stop: messages.failedFileUploadRemove,
+		keepLabel: messages.cancelButton,
+		stopLabel: messages.failedFileUploadRemove,
 	},
 };
 
@@ -53,7 +53,7 @@ export function QuoteAttachments({ filesSectionType, saved, count }: QuoteAttach
 		<ErrorMessageWrapper message={inputError}>
 			<AttachFiles
 				{...useDirectUpload()}
-				saved={saved}
+				savedFiles={saved}
 				addsAtEnd
 				type="multiSelect"
 				allowedTypes={
@@ -76,7 +76,7 @@ export function QuoteAttachments({ filesSectionType, saved, count }: QuoteAttach
 					validateFile,
 				}}
 				onInputError={setInputError}
-				onStopped={(upload) => {
+				onUploadStopped={(upload) => {
 					if (upload.status === StatusCode.Failed) track.recordFileUploadCanceledEvent(upload);
 				}}
 			/>

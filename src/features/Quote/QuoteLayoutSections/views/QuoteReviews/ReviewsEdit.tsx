@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
-import { getBannerErrors, useUnanswered } from "@/components/Form";
+import { getBannerErrors, useUnconfirmedSaves } from "@/components/Form";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -57,7 +57,7 @@ export function ReviewsEdit({
 			setBannerErrors(getBannerErrors(error as FormSubmitError, title));
 		}
 	});
-	const { submit } = useUnanswered<ReviewsSectionContent, unknown>({
+	const { submit } = useUnconfirmedSaves<ReviewsSectionContent, unknown>({
 		record,
 		onSubmit: (now, _, before) => onSave(now, { ...now, ...before }),
 	});

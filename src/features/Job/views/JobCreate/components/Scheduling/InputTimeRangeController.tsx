@@ -1,6 +1,10 @@
 import { useFormContext } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { InputTimeRange, onDay, STEADY_DAY } from "@/components/InputDateTime";
+import {
+	DAY_WITHOUT_CLOCK_CHANGE,
+	InputTimeRange,
+	sameTimeOnDay,
+} from "@/components/InputDateTime";
 import { RecurrenceOptions } from "@/components/RecurringScheduler";
 import { tokens, useTessalineContext } from "@/tessaline";
 import { type JobCreateFormState, recurrenceOf, timeOf, useWatchJob } from "../../formState";
@@ -28,7 +32,7 @@ export function InputTimeRangeController({
 		<>
 			<InputTimeRange
 				// A fixed day: there may be several visits, and each applies the times to its own day.
-				dateReference={STEADY_DAY}
+				dateReference={DAY_WITHOUT_CLOCK_CHANGE}
 				shownDay={startDates[0]}
 				{...shown}
 				disabled={recurrenceOf(plan) === RecurrenceOptions.AsNeeded}
@@ -37,7 +41,11 @@ export function InputTimeRangeController({
 			{arrivalWindowsEnabled && arrivalWindowSettings && startTime ? (
 				<View style={styles.row}>
 					<ArrivalWindowPreview
-						startTime={onDay(startDates[0] ?? STEADY_DAY, startTime, timeZone)}
+						startTime={sameTimeOnDay(
+							startDates[0] ?? DAY_WITHOUT_CLOCK_CHANGE,
+							startTime,
+							timeZone,
+						)}
 						arrivalWindowSettings={arrivalWindowSettings}
 					/>
 				</View>

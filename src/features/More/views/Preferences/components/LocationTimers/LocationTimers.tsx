@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { LINK_PLACE, TextWithLink } from "@/components/TextWithLink";
+import { LINK_PLACEHOLDER, TextWithLink } from "@/components/TextWithLink";
 import {
 	BaseSwitch,
 	buildThemedStyles,
@@ -47,7 +47,7 @@ export function LocationTimers() {
 				{formatMessage(messages.geoTimerDetails)}
 			</Text>
 			<TextWithLink
-				text={`${LINK_PLACE}${formatMessage(messages.helpCenterInfo)}`}
+				text={`${LINK_PLACEHOLDER}${formatMessage(messages.helpCenterInfo)}`}
 				link={formatMessage(messages.helpCenterInfoLinkText)}
 				url={APP_HELP_CENTRE_LOCATION_TIMERS}
 			/>

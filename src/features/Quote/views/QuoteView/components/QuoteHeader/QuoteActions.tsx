@@ -1,4 +1,4 @@
-import { type RecordActionLook, RecordActions } from "@/components/RecordView";
+import { type RecordActionOptions, RecordActions } from "@/components/RecordView";
 import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { usePaymentsReminder } from "@/features/Experiment";
 import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
@@ -13,7 +13,7 @@ interface QuoteActionsProps {
 	actions: readonly QuoteAction[];
 }
 
-const looks: Record<QuoteAction, RecordActionLook> = {
+const looks: Record<QuoteAction, RecordActionOptions> = {
 	[QuoteAction.SCHEDULE_JOB]: { icon: "job" },
 	[QuoteAction.APPROVE_AND_SCHEDULE]: { icon: "job" },
 	[QuoteAction.APPROVE_AND_INVOICE]: { icon: "invoice" },
@@ -40,9 +40,9 @@ export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 			// Deleting is only in the menu.
 			buttons={actions.slice(0, 2).filter((action) => action !== QuoteAction.DELETE)}
 			texts={messages}
-			looks={looks}
+			options={looks}
 			handlers={handlers}
-			running={running ? { [running]: true } : {}}
+			runningActions={running ? { [running]: true } : {}}
 		>
 			{running ? <UnconfirmedRequestNotice /> : null}
 			<PaymentOverlay

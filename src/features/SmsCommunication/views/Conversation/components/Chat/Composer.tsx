@@ -142,17 +142,17 @@ export function Composer({
 }
 
 const texts = {
-	running: {
+	runningUpload: {
 		title: messages.cancelFileUpload,
 		detail: messages.cancelFileUploadDetail,
-		keep: messages.cancelFileUploadCancel,
-		stop: messages.cancelFileUploadStop,
+		keepLabel: messages.cancelFileUploadCancel,
+		stopLabel: messages.cancelFileUploadStop,
 	},
-	failed: {
+	failedUpload: {
 		title: messages.failedFileUpload,
 		detail: messages.failedFileUploadDetail,
-		keep: messages.failedFileUploadCancel,
-		stop: messages.failedFileUploadStop,
+		keepLabel: messages.failedFileUploadCancel,
+		stopLabel: messages.failedFileUploadStop,
 	},
 };
 

@@ -21,7 +21,7 @@ export function useAttachmentsUpload(
 ) {
 	const [pictures, change, read] = useUnsentPictures();
 	const fields = pictures.filter((one) => one.conversationId === conversationId).map(fileOf);
-	const write = (files: AddedFile[]) =>
+	const writeFiles = (files: AddedFile[]) =>
 		change((all) =>
 			files.map((file) => {
 				const known = all.find((one) => one.file.uuid === file.uuid);
@@ -29,13 +29,13 @@ export function useAttachmentsUpload(
 			}),
 		);
 	const uploads = useUploads(
-		{ added: fields, read: () => read().map(fileOf), write },
-		{ isKept: true, onFailed: (upload) => void onFailed(upload) },
+		{ addedFiles: fields, readFiles: () => read().map(fileOf), writeFiles },
+		{ outlivesScreen: true, onUploadFailed: (upload) => void onFailed(upload) },
 	);
 	return {
 		fields,
-		input: uploads.input,
-		removeNewAttachment: uploads.remove,
+		input: uploads.inputProps,
+		removeNewAttachment: uploads.removeFile,
 		completedAttachments: () => fields.filter(({ status }) => status === StatusCode.Completed),
 		/** Attaches pictures again that were uploaded for a text. */
 		putBack: (files: readonly AddedFile[]) =>

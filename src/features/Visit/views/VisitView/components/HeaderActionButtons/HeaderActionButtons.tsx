@@ -6,7 +6,7 @@ import {
 	handleMapAppLaunchBehaviour,
 	useAddressActions,
 } from "@/components/AddressOptions";
-import { useHiddenAction } from "@/components/RecordView";
+import { useShowHiddenAction } from "@/components/RecordView";
 import { SheetOnDemand } from "@/components/SheetOnDemand";
 import { VisitCreateOriginEnum } from "@/graphql/enums";
 import { open, VISIT_CREATE_ROUTE } from "@/navigation/routes";
@@ -48,7 +48,7 @@ export function HeaderActionButtons({ visit, timer, onTimerStarted }: HeaderActi
 	const hasBegun = Boolean(entry?.ticking || entry?.visitDurationTotal);
 	useAnnounceChange(formatMessage(entry?.ticking ? messages.timerRuns : messages.timerStands));
 	useAnnounceChange(formatMessage(visit.isComplete ? messages.hasBeenCompleted : messages.isOpen));
-	useHiddenAction(isFollowing);
+	useShowHiddenAction(isFollowing);
 	const hasMainAction = may.canStartTimer || may.canCompleteVisit;
 
 	return (

@@ -9,24 +9,24 @@ import { LOCATION_TIMERS_OFFER_PREFIX, storage, storeOptional } from "@/utils/st
 const primaryCacheKey = `${LOCATION_TIMERS_OFFER_PREFIX}PRIMARY_LOCATION_TIMER_OVERLAY_AT`;
 const secondaryCacheKey = `${LOCATION_TIMERS_OFFER_PREFIX}SECONDARY_LOCATION_TIMER_OVERLAY_AT`;
 
-export type Moment = "visit" | "timesheet";
+export type OfferMoment = "visit" | "timesheet";
 
-const isSwitchedOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
+const areTimersEnabled = () => readLocationTimerSettingsFromStorage().timerEnabled;
 
 /** The timers are on in the phone's settings, but the account no longer has them. */
-export const areLocationTimersNowDisabled = (isOffered: boolean): boolean =>
-	isSwitchedOn() && !isOffered;
+export const areLocationTimersNowDisabled = (isAvailable: boolean): boolean =>
+	areTimersEnabled() && !isAvailable;
 
 /**
  * Whether there is something to say about location timers now. Check it right before the overlay opens, since the
  * answer changes with time.
  */
-export function isOverlayDue(moment: Moment, isOffered: boolean): boolean {
-	if (isSwitchedOn() || !isOffered) return areLocationTimersNowDisabled(isOffered);
-	const first = storage.readString(primaryCacheKey);
-	if (moment === "visit") return !first;
-	if (!first || storage.readString(secondaryCacheKey)) return false;
-	return differenceInCalendarDays(new Date(), new Date(first)) >= 1;
+export function isOverlayDue(moment: OfferMoment, isAvailable: boolean): boolean {
+	if (areTimersEnabled() || !isAvailable) return areLocationTimersNowDisabled(isAvailable);
+	const firstOfferedAt = storage.readString(primaryCacheKey);
+	if (moment === "visit") return !firstOfferedAt;
+	if (!firstOfferedAt || storage.readString(secondaryCacheKey)) return false;
+	return differenceInCalendarDays(new Date(), new Date(firstOfferedAt)) >= 1;
 }
 
 export function rememberOffer(): void {

@@ -9,7 +9,7 @@ export interface Validations {
 }
 
 /** Returns a function that tells whether files may be selected, and shows an error if not. */
-export function useMayAttach(
+export function useCanAttach(
 	validations: Validations | undefined,
 	onInputError: ((text: string) => void) | undefined,
 ) {

@@ -55,7 +55,7 @@ const pick = <Values extends FieldValues>(values: Partial<Values>, like: FieldVa
  * with both states: the user may have undone such a change. (`submitChange` makes it wait until the earlier one can't
  * arrive any more.) With a `record`, a reopened form continues with its earlier unanswered saves.
  */
-export function useUnanswered<Values extends FieldValues, Result>({
+export function useUnconfirmedSaves<Values extends FieldValues, Result>({
 	record,
 	fieldGroups,
 	onSubmit,
@@ -94,7 +94,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 	return {
 		submit,
 		/** Restores the original values of unanswered fields: a late save must not replace what was typed since. */
-		withoutOwn: <Known extends object | undefined>(initialValues: Known): Known =>
+		withOriginalValues: <Known extends object | undefined>(initialValues: Known): Known =>
 			initialValues && { ...initialValues, ...held.current },
 	};
 }

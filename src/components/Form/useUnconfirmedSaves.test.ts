@@ -3,7 +3,7 @@ import { CHANGE_UNCONFIRMED, FormSubmitErrorType } from "@/tessaline";
 import { type CustomFieldValue, changedCustomFields } from "@/utils/customFields";
 import { mergeListChanges } from "@/utils/mergeListChanges";
 import { requestTimings } from "@/utils/unconfirmedRequests";
-import { useUnanswered } from "./useUnanswered";
+import { useUnconfirmedSaves } from "./useUnconfirmedSaves";
 
 const field = (id: string, valueNumeric: number) =>
 	({ valueNumeric, customFieldConfiguration: { id } }) as CustomFieldValue;
@@ -23,13 +23,13 @@ const lost = {
 test("undoing a save without an answer counts as a change, since the record may hold that save", async () => {
 	requestTimings.maxArrivalMs = 0;
 	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
-	const { result } = renderHook(() => useUnanswered<Values, string>({ onSubmit: save }));
+	const { result } = renderHook(() => useUnconfirmedSaves<Values, string>({ onSubmit: save }));
 	const before = { title: "Lawn", team: ["ben"], customFields: [crew(1), season(1)] };
 	const sent = { title: "Roof", team: ["dana"], customFields: [crew(9), season(1)] };
-	const { submit, withoutOwn } = result.current;
+	const { submit, withOriginalValues } = result.current;
 	await expect(submit(sent, sent, before)).rejects.toBe(lost);
 	// The refetched record may hold the unanswered save. It must not replace the form's values.
-	expect(withoutOwn({ ...sent, note: "Theirs" })).toEqual({ ...before, note: "Theirs" });
+	expect(withOriginalValues({ ...sent, note: "Theirs" })).toEqual({ ...before, note: "Theirs" });
 
 	// The original values, except for the season.
 	const now = { ...before, customFields: [crew(1), season(2)] };
@@ -50,8 +50,8 @@ test("after a form with an unanswered save was left, a reopened one can undo it,
 	const save = jest.fn().mockResolvedValue("saved");
 	const [before, sent] = [{ price: 85 }, { price: 95 }];
 	const open = (record?: string) =>
-		renderHook(() => useUnanswered<{ price: number }, string>({ record, onSubmit: save })).result
-			.current;
+		renderHook(() => useUnconfirmedSaves<{ price: number }, string>({ record, onSubmit: save }))
+			.result.current;
 	for (const record of ["line", "line that shows it"]) {
 		save.mockRejectedValueOnce(lost);
 		await expect(open(record).submit(sent, sent, before)).rejects.toBe(lost);
@@ -71,7 +71,7 @@ test("after a form with an unanswered save was left, a reopened one can undo it,
 test("a field that was empty and is cleared after a save without an answer is sent as cleared", async () => {
 	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
 	const { submit } = renderHook(() =>
-		useUnanswered<{ deposit?: number | string }, string>({ onSubmit: save }),
+		useUnconfirmedSaves<{ deposit?: number | string }, string>({ onSubmit: save }),
 	).result.current;
 	await expect(submit({ deposit: 200 }, { deposit: 200 }, {})).rejects.toBe(lost);
 	await submit({ deposit: "" }, {}, {});

@@ -15,7 +15,7 @@ const known = new Set<string>();
  *
  * Day and hours count as one: the day of one user with the hours of another would be an appointment that nobody chose.
  */
-export function useAskAboutMove() {
+export function useConfirmReschedule() {
 	const { formatMessage } = useIntl();
 	const { timeZone } = useTimezoneAndCurrencyData();
 	const formatSchedule = useFormatSchedule();

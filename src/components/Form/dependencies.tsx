@@ -14,39 +14,41 @@ import { askForConfirmation } from "@/utils/confirmationAlert";
 import { isDeviceOnline } from "@/utils/network";
 import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
-import { messages, missing } from "./messages";
+import { dependencyNames, messages } from "./messages";
 
 /** Data that decides what a form saves. While it is missing, the form would save an empty value that nobody chose. */
-export interface FormQuestion {
+export interface FormDependency {
 	/** How the missing data is named to the user. */
-	what: keyof typeof missing;
-	isAnswered: boolean;
+	name: keyof typeof dependencyNames;
+	isLoaded: boolean;
 	/** Why the data couldn't be loaded. Undefined while it is loading. */
 	error: unknown;
 	refetch: () => Promise<unknown>;
 	/** The form's validation requires this data, so the user isn't asked whether to go on without it. */
-	hasRule?: boolean;
+	isValidated?: boolean;
 }
 
 /** Makes a `FormQuestion` of a query's result. */
-export const questionOf = (
-	what: FormQuestion["what"],
+export const dependencyOf = (
+	name: FormDependency["name"],
 	{ data, error, refetch }: { data?: unknown; error?: unknown; refetch: () => Promise<unknown> },
-): FormQuestion => ({ what, isAnswered: data !== undefined, error, refetch: () => refetch() });
+): FormDependency => ({ name, isLoaded: data !== undefined, error, refetch: () => refetch() });
 
-type Held = RefObject<FormQuestion>;
+type DependencyRef = RefObject<FormDependency>;
 
-const Given = createContext<readonly FormQuestion[]>([]);
-const Register = createContext<((question: Held) => () => void) | undefined>(undefined);
+const DependenciesContext = createContext<readonly FormDependency[]>([]);
+const RegisterContext = createContext<((question: DependencyRef) => () => void) | undefined>(
+	undefined,
+);
 
 /** Passes the questions of a screen to the form inside. */
-export const FormQuestions = Given.Provider;
+export const FormDependencies = DependenciesContext.Provider;
 
 /** Passes a question of a field to the form around it. */
-export function useFormQuestion(question: FormQuestion): void {
-	const register = useContext(Register);
+export function useFormDependency(question: FormDependency): void {
+	const register = useContext(RegisterContext);
 	const held = useLatest(question);
-	const hasFailed = !question.isAnswered && Boolean(question.error);
+	const hasFailed = !question.isLoaded && Boolean(question.error);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a failure updates the form's notice
 	useEffect(() => register?.(held), [register, held, hasFailed]);
 }
@@ -58,13 +60,13 @@ async function untilDrawn(areAnswered: () => boolean): Promise<void> {
 }
 
 /** Before a save, loads what the form is still missing, or asks the user whether to go on without it. */
-export function useQuestions() {
+export function useDependencies() {
 	const { formatMessage, formatList } = useIntl();
-	const given = useContext(Given);
+	const given = useContext(DependenciesContext);
 	const latestGiven = useLatest(given);
-	const fields = useRef(new Set<Held>());
-	const [ofFields, setOfFields] = useState<readonly FormQuestion[]>([]);
-	const register = useCallback((question: Held) => {
+	const fields = useRef(new Set<DependencyRef>());
+	const [ofFields, setOfFields] = useState<readonly FormDependency[]>([]);
+	const register = useCallback((question: DependencyRef) => {
 		const tell = () => setOfFields([...fields.current].map(({ current }) => current));
 		fields.current.add(question);
 		tell();
@@ -74,10 +76,10 @@ export function useQuestions() {
 		};
 	}, []);
 
-	const namesOf = (questions: readonly FormQuestion[]) =>
-		formatList([...new Set(questions.map(({ what }) => formatMessage(missing[what])))]);
+	const namesOf = (questions: readonly FormDependency[]) =>
+		formatList([...new Set(questions.map(({ name }) => formatMessage(dependencyNames[name])))]);
 	const latestNames = useLatest(namesOf);
-	const failed = [...given, ...ofFields].filter(({ isAnswered, error }) => !isAnswered && error);
+	const failed = [...given, ...ofFields].filter(({ isLoaded, error }) => !isLoaded && error);
 	const notice = (
 		<Announced style={failed.length > 0 && styles.notice}>
 			{failed.length > 0 && (
@@ -91,7 +93,7 @@ export function useQuestions() {
 	const settle = (): Promise<boolean> | undefined => {
 		const open = () =>
 			[...latestGiven.current, ...[...fields.current].map(({ current }) => current)].filter(
-				({ isAnswered }) => !isAnswered,
+				({ isLoaded }) => !isLoaded,
 			);
 		// Without a connection the save itself tells the user.
 		if (!open().length || !isDeviceOnline()) return undefined;
@@ -99,7 +101,7 @@ export function useQuestions() {
 			const asked = await Promise.allSettled(open().map(({ refetch }) => refetch()));
 			if (asked.some(({ status }) => status === "fulfilled"))
 				await untilDrawn(() => open().length === 0);
-			const unknown = open().filter(({ hasRule }) => !hasRule);
+			const unknown = open().filter(({ isValidated }) => !isValidated);
 			return (
 				!unknown.length ||
 				askForConfirmation({
@@ -117,4 +119,4 @@ export function useQuestions() {
 
 const styles = StyleSheet.create({ notice: { paddingBottom: tokens["space-small"] } });
 
-export const QuestionsOfFields = Register.Provider;
+export const FieldDependencies = RegisterContext.Provider;

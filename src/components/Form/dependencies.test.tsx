@@ -5,7 +5,7 @@ import { useState } from "react";
 import { IntlProvider } from "react-intl";
 import { alerts } from "@/platform/alerts";
 import { Button, InputText } from "@/tessaline";
-import { Form, FormQuestions } from ".";
+import { Form, FormDependencies } from ".";
 
 const Stack = createNativeStackNavigator();
 const alert = jest.spyOn(alerts, "alert");
@@ -15,13 +15,13 @@ const saved = jest.fn();
 function Screen() {
 	const [title, setTitle] = useState<string>();
 	const question = {
-		what: "jobDetails",
-		isAnswered: title !== undefined,
+		name: "jobDetails",
+		isLoaded: title !== undefined,
 		error: new Error("503"),
 		refetch: async () => setTitle(await answer?.()),
 	} as const;
 	return (
-		<FormQuestions value={[question]}>
+		<FormDependencies value={[question]}>
 			<Form<{ title: string }>
 				initialValues={{ title: title ?? "" }}
 				onSubmit={async (values) => saved(values.title, title)}
@@ -31,7 +31,7 @@ function Screen() {
 			>
 				<InputText name="title" placeholder="Title" />
 			</Form>
-		</FormQuestions>
+		</FormDependencies>
 	);
 }
 

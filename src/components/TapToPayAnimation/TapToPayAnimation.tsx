@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { box, circle, Picture, type Shape } from "@/components/Picture";
+import type { Keyframe } from "./keyframes";
 import { Loop } from "./Loop";
-import type { Moment } from "./moments";
 
-const SIDE = 320;
+const GRID_SIZE = 320;
 
 const phone: Shape[] = [
 	{ path: circle(160, 160, 150), fill: "blue--lightest" },
@@ -30,40 +30,40 @@ const tick: Shape[] = [
 	{ path: "M146 196l10 11 19-21", line: { color: "white", width: 7 } },
 ];
 
-const cardComes: Moment[] = [
-	{ at: 0, y: -0.075 },
-	{ at: 0.1, y: -0.075 },
-	{ at: 0.32, y: 0.106 },
-	{ at: 0.66, y: 0.106 },
-	{ at: 0.88, y: -0.075 },
-	{ at: 1, y: -0.075 },
+const cardMotion: Keyframe[] = [
+	{ time: 0, y: -0.075 },
+	{ time: 0.1, y: -0.075 },
+	{ time: 0.32, y: 0.106 },
+	{ time: 0.66, y: 0.106 },
+	{ time: 0.88, y: -0.075 },
+	{ time: 1, y: -0.075 },
 ];
-const phoneListens: Moment[] = [
-	{ at: 0, opacity: 1 },
-	{ at: 0.36, opacity: 1 },
-	{ at: 0.42, opacity: 0 },
-	{ at: 0.92, opacity: 0 },
-	{ at: 1, opacity: 1 },
+const wavesMotion: Keyframe[] = [
+	{ time: 0, opacity: 1 },
+	{ time: 0.36, opacity: 1 },
+	{ time: 0.42, opacity: 0 },
+	{ time: 0.92, opacity: 0 },
+	{ time: 1, opacity: 1 },
 ];
-const phoneAgrees: Moment[] = [
-	{ at: 0, opacity: 0 },
-	{ at: 0.4, opacity: 0 },
-	{ at: 0.46, opacity: 1 },
-	{ at: 0.88, opacity: 1 },
-	{ at: 0.94, opacity: 0 },
-	{ at: 1, opacity: 0 },
+const tickMotion: Keyframe[] = [
+	{ time: 0, opacity: 0 },
+	{ time: 0.4, opacity: 0 },
+	{ time: 0.46, opacity: 1 },
+	{ time: 0.88, opacity: 1 },
+	{ time: 0.94, opacity: 0 },
+	{ time: 1, opacity: 0 },
 ];
 
-interface TapToPayFilmProps {
+interface TapToPayAnimationProps {
 	/** The side of the square animation. */
 	size: number;
 	accessibilityLabel?: string;
 }
 
 /** An animation of a card that is held to a phone to pay. */
-export function TapToPayFilm({ size, accessibilityLabel }: TapToPayFilmProps) {
-	const draw = (shapes: Shape[]) => (
-		<Picture shapes={shapes} grid={[SIDE, SIDE]} width={size} height={size} />
+export function TapToPayAnimation({ size, accessibilityLabel }: TapToPayAnimationProps) {
+	const renderShapes = (shapes: Shape[]) => (
+		<Picture shapes={shapes} grid={[GRID_SIZE, GRID_SIZE]} width={size} height={size} />
 	);
 	return (
 		<View
@@ -72,15 +72,15 @@ export function TapToPayFilm({ size, accessibilityLabel }: TapToPayFilmProps) {
 			accessibilityLabel={accessibilityLabel}
 			style={{ width: size, height: size }}
 		>
-			{draw(phone)}
-			<Loop moments={phoneListens} size={size}>
-				{draw(waves)}
+			{renderShapes(phone)}
+			<Loop keyframes={wavesMotion} size={size}>
+				{renderShapes(waves)}
 			</Loop>
-			<Loop moments={phoneAgrees} size={size}>
-				{draw(tick)}
+			<Loop keyframes={tickMotion} size={size}>
+				{renderShapes(tick)}
 			</Loop>
-			<Loop moments={cardComes} size={size}>
-				{draw(card)}
+			<Loop keyframes={cardMotion} size={size}>
+				{renderShapes(card)}
 			</Loop>
 		</View>
 	);

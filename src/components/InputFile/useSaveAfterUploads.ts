@@ -20,7 +20,7 @@ const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsTo
  * For a form with files: without them it can't be saved, or they would be silently missing. A press on "Save" isn't
  * forgotten: the form is saved once they are there, unless the user has changed it since or a file was refused.
  */
-export function useFilesFirst<Values extends FieldValues>(
+export function useSaveAfterUploads<Values extends FieldValues>(
 	form: RefObject<FormHandle<Values> | null>,
 	filesOf: (values: Values) => readonly AwaitedFile[] | undefined = attached,
 ) {
@@ -53,12 +53,12 @@ export function useFilesFirst<Values extends FieldValues>(
 	}, [isWaiting]);
 	return {
 		/** Call it when "Save" is pressed. */
-		areFilesThere(): boolean {
+		isReadyToSave(): boolean {
 			const isReady = !isBusy();
 			setIsWaiting(!isReady);
 			return isReady;
 		},
-		filesError: isWaiting
+		bannerErrors: isWaiting
 			? {
 					bannerError: {
 						title: formatMessage(messages.uploadInProgress),

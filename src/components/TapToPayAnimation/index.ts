@@ -1,0 +1,1 @@
+export { TapToPayAnimation } from "./TapToPayAnimation";

@@ -1,1 +1,0 @@
-export { TapToPayFilm } from "./TapToPayFilm";

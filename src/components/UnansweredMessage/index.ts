@@ -1,1 +1,0 @@
-export { messages as unansweredMessages } from "./messages";

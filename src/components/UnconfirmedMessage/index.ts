@@ -1,0 +1,1 @@
+export { messages as unconfirmedMessages } from "./messages";
