@@ -5,10 +5,10 @@ import { readCopy, USER_STORAGE_KEY } from "@/utils/storage";
 
 export type Attributes = Record<string, string | number | boolean | null | undefined>;
 
-const underscored = (text: string) => text.replace(/\s/g, "_");
+const withUnderscores = (text: string) => text.replace(/\s/g, "_");
 
-const normalised = (name: string) =>
-	underscored(name).replace(/-/g, "_").replaceAll("_(Mobile)", "").replace(/[()]/g, "");
+const normalizeEventName = (name: string) =>
+	withUnderscores(name).replace(/-/g, "_").replaceAll("_(Mobile)", "").replace(/[()]/g, "");
 
 /** The app's analytics and the support chat's event log. These functions never throw or reject. */
 export const Analytics = {
@@ -16,8 +16,11 @@ export const Analytics = {
 		try {
 			const isAdmin = readCopy<User>(USER_STORAGE_KEY)?.admin === true;
 			telemetry.tags({ user_role: isAdmin ? "admin" : "user" });
-			const entries = Object.entries(attributes).map(([key, value]) => [underscored(key), value]);
-			telemetry.event(normalised(name), Object.fromEntries(entries), "app analytics");
+			const entries = Object.entries(attributes).map(([key, value]) => [
+				withUnderscores(key),
+				value,
+			]);
+			telemetry.event(normalizeEventName(name), Object.fromEntries(entries), "app analytics");
 		} catch {
 			// A failure of the analytics must not interrupt the caller.
 		}

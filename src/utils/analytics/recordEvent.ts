@@ -26,7 +26,7 @@ export function recordEvent({
 export function useRecordEvent(recording: EventRecording): (attributes?: Attributes) => void {
 	const latest = useLatest(recording);
 	return useCallback((attributes) => {
-		const { customAttributes, ...rest } = latest.current;
-		recordEvent({ ...rest, customAttributes: { ...customAttributes, ...attributes } });
+		const { customAttributes, ...options } = latest.current;
+		recordEvent({ ...options, customAttributes: { ...customAttributes, ...attributes } });
 	}, []);
 }

@@ -3,19 +3,19 @@ import { navigationRef } from "@/navigation/routes/navigationRef";
 import { telemetry } from "@/platform/telemetry";
 import { hasStarted, startProfilingFlow } from "@/utils/profiling";
 
-const currentRouteName = () =>
+const getCurrentRouteName = () =>
 	navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
 
 /** Logs each newly shown screen once. */
 export function useFirebaseScreenViews() {
-	const tracked = useRef<string>(undefined);
+	const lastTrackedScreen = useRef<string>(undefined);
 	const trackFirebaseScreenViews = useCallback(async () => {
-		const name = currentRouteName();
-		if (name && name !== tracked.current) {
+		const name = getCurrentRouteName();
+		if (name && name !== lastTrackedScreen.current) {
 			const attributes = { firebase_screen: name, firebase_screen_class: name };
 			telemetry.event("screen_view", attributes, "app analytics");
 		}
-		tracked.current = name;
+		lastTrackedScreen.current = name;
 	}, []);
 	return { trackFirebaseScreenViews };
 }

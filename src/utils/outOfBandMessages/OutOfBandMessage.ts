@@ -1,19 +1,18 @@
 import type { PushMessage } from "@/platform/push";
 import { recordError } from "@/utils/logging";
-import { isRecord } from "@/utils/typeGuards";
 import { OutOfBandMessageList, type OutOfBandPayload } from "./OutOfBandMessageList";
 
-function parse(json: string): OutOfBandPayload {
-	const payload: unknown = JSON.parse(json);
-	if (!isRecord(payload) || !isRecord(payload.data) || typeof payload.data.id !== "string")
-		throw new Error("A message without an id");
-	const { message, startAt } = payload.data;
-	// The list is sorted by start date, and an invalid date would hide the messages after it.
-	if (payload.action !== "delete" && (typeof message !== "string" || !isDate(startAt)))
+function parsePayload(json: string): OutOfBandPayload {
+	const payload: Partial<OutOfBandPayload> | null = JSON.parse(json);
+	const data: Partial<OutOfBandPayload["data"]> | undefined = payload?.data;
+	if (typeof data?.id !== "string") throw new Error("A message without an id");
+	const isComplete = typeof data.message === "string" && isDate(data.startAt);
+	if (payload?.action !== "delete" && !isComplete)
 		throw new Error("A message without a text or a start");
-	return payload as unknown as OutOfBandPayload;
+	return payload as OutOfBandPayload;
 }
 
+/** The list is sorted by start date, and an invalid date would hide the messages after it. */
 const isDate = (text: unknown) => typeof text === "string" && !Number.isNaN(Date.parse(text));
 
 export const OutOfBandMessage = {
@@ -21,7 +20,7 @@ export const OutOfBandMessage = {
 	handleOutOfBandMessage({ data }: PushMessage): void {
 		if (!data?.json) return;
 		try {
-			const payload = parse(data.json);
+			const payload = parsePayload(data.json);
 			if (payload.action === "delete") return OutOfBandMessage.deleteOutOfBandMessage(payload);
 			const list = new OutOfBandMessageList();
 			list.addToList(payload);

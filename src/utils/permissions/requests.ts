@@ -21,10 +21,11 @@ export const checkAndRequestGalleryPermissions = async () => ({
 });
 
 /** Asks one after the other, since phones show only one prompt at a time. */
-export const checkAndRequestCameraAndGalleryPermissions = async () => ({
-	...(await checkAndRequestCameraPermissions()),
-	...(await checkAndRequestGalleryPermissions()),
-});
+export async function checkAndRequestCameraAndGalleryPermissions() {
+	const { camera } = await checkAndRequestCameraPermissions();
+	const { photoLibrary } = await checkAndRequestGalleryPermissions();
+	return { camera, photoLibrary };
+}
 
 /** "granted", "denied", or another value that counts as not granted. */
 export async function requestNotificationPermission(): Promise<string> {

@@ -13,7 +13,8 @@ export async function removalAlert(
 	title?: MessageDescriptor,
 	message?: MessageDescriptor,
 ): Promise<boolean> {
-	if (await isSigned?.())
+	const hasSignature = await isSigned?.();
+	if (hasSignature)
 		return confirmationAlert(formatMessage, messages.editWarningTitle, messages.editWarningMessage);
 	if (!needsConfirmation || !title) return true;
 	return confirmationAlert(formatMessage, title, message);
