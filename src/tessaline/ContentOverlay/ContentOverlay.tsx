@@ -46,7 +46,7 @@ export function ContentOverlay({
 
 	const hasCloseButton = showDismiss || isScreenReaderOn;
 	const isAsHighAsContent = adjustToContentHeight && !fullScreen;
-	const smallerHeight = isAsHighAsContent ? "content" : "large";
+	const partialHeight = isAsHighAsContent ? "content" : "large";
 	const backgroundColor = tokens[backgrounds[modalBackgroundColor]];
 
 	const header = (
@@ -83,7 +83,7 @@ export function ContentOverlay({
 			headingRef={headingRef}
 			label={title || accessibilityLabel}
 			header={header}
-			height={fullScreen ? "full" : smallerHeight}
+			height={fullScreen ? "full" : partialHeight}
 			// Content may be taller than the screen.
 			scrollEnabled={scrollEnabled || isAsHighAsContent}
 			isDraggable={isDraggable}

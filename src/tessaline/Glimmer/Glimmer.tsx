@@ -13,13 +13,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 }));
 
 /** A grey placeholder for content that is loading. */
-export function Glimmer({
-	shape = "rectangle",
-	size = "base",
-	width,
-	height,
-	testID,
-}: GlimmerProps) {
+export function Glimmer({ shape = "rectangle", size = "base", width, height }: GlimmerProps) {
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
 	const barHeight = height ?? tokens[`space-${size}`];
@@ -28,7 +22,6 @@ export function Glimmer({
 	const barWidth: DimensionValue = width ?? (isRectangle ? "100%" : barHeight);
 	return (
 		<Pulse
-			testID={testID}
 			style={[
 				styles.bar,
 				shape === "circle" && styles.circle,

@@ -6,5 +6,4 @@ export interface GlimmerProps {
 	width?: DimensionValue;
 	/** Overrides the height set by `size`. */
 	height?: number;
-	testID?: string;
 }

@@ -21,7 +21,6 @@ export function InputPressable({
 	disabled = false,
 	invalid,
 	error,
-	assistiveText,
 	showMiniLabel = true,
 	onPress,
 	accessibilityLabel = placeholder,
@@ -47,7 +46,6 @@ export function InputPressable({
 			error={error}
 			invalid={invalid}
 			placeholder={placeholder}
-			assistiveText={assistiveText}
 			disabled={disabled}
 			showClearAction={showClearAction}
 			onClear={onClear}

@@ -10,7 +10,6 @@ export interface InputPressableProps {
 	disabled?: boolean;
 	invalid?: boolean | string;
 	error?: Pick<FieldError, "message">;
-	assistiveText?: string;
 	showMiniLabel?: boolean;
 	onPress?: () => void;
 	accessibilityLabel?: string;

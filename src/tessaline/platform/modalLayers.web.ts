@@ -26,12 +26,8 @@ export function pushLayer(layer: HTMLElement): () => void {
 		openLayers.splice(openLayers.indexOf(layer), 1);
 		makeOnlyFrontLayerAccessible();
 		const isNothingFocused = !document.activeElement || document.activeElement === document.body;
-		if (
-			isNothingFocused &&
-			previouslyFocused instanceof HTMLElement &&
-			previouslyFocused.isConnected &&
-			!isTextField(previouslyFocused)
-		)
-			previouslyFocused.focus({ preventScroll: true });
+		if (!isNothingFocused || !(previouslyFocused instanceof HTMLElement)) return;
+		const canFocus = previouslyFocused.isConnected && !isTextField(previouslyFocused);
+		if (canFocus) previouslyFocused.focus({ preventScroll: true });
 	};
 }
