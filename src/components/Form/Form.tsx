@@ -8,34 +8,45 @@ import { useFormEditMode } from "@/providers/AppState";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
 import { useIsChecking } from "@/utils/unconfirmedRequests";
-import { FieldDependencies, useDependencies } from "./dependencies";
+import { RegisterDependencyContext } from "./dependencies";
+import { useMissingData } from "./useMissingData";
 import { useUnconfirmedSaves } from "./useUnconfirmedSaves";
 
-const servicesFor = (
-	hasDraft: boolean,
-	asks = true,
-): ComponentProps<typeof TessalineFormContext>["value"] => ({
+type FormServices = ComponentProps<typeof TessalineFormContext>["value"];
+
+/** What the design system's form needs from the app. */
+const createServices = (options: {
+	hasDraft: boolean;
+	asksBeforeLeaving: boolean;
+}): FormServices => ({
 	useInternalFormLocalCache,
 	mergeLists,
-	useConfirmBeforeBack(options) {
+	useConfirmBeforeBack({ alwaysPreventBack, shouldShowAlert, ...confirmation }) {
+		const isChecking = useIsChecking();
 		// The search for an unconfirmed save may take a minute. A form with a draft may be left meanwhile, since the draft
 		// remembers the save. `alwaysPreventBack` is only set while this form itself is busy.
-		const mayLeave = useIsChecking() && options.alwaysPreventBack && hasDraft;
+		const canLeave = isChecking && alwaysPreventBack && options.hasDraft;
 		return useConfirmBeforeBack({
-			...options,
-			alwaysPreventBack: options.alwaysPreventBack && !mayLeave,
-			shouldShowAlert: options.shouldShowAlert && !mayLeave && asks,
+			...confirmation,
+			alwaysPreventBack: alwaysPreventBack && !canLeave,
+			shouldShowAlert: shouldShowAlert && !canLeave && options.asksBeforeLeaving,
 		});
 	},
 });
-const services = {
-	withDraft: servicesFor(true),
-	withoutDraft: servicesFor(false),
-	unasked: servicesFor(false, false),
-};
+
+// Created once: the form's hooks must not change between renders.
+const servicesWithDraft = createServices({ hasDraft: true, asksBeforeLeaving: true });
+const servicesWithoutDraft = createServices({ hasDraft: false, asksBeforeLeaving: true });
+const servicesWithoutQuestion = createServices({ hasDraft: false, asksBeforeLeaving: false });
+
+function selectServices(localCacheKey: string | undefined, hasNothingToLose: boolean) {
+	if (hasNothingToLose) return servicesWithoutQuestion;
+	const hasDraft = localCacheKey !== undefined && localCacheKey !== LocalCacheKeys.INVALID;
+	return hasDraft ? servicesWithDraft : servicesWithoutDraft;
+}
 
 /** A failed save must be shown: by the form under `errorTitle`, or by the caller's `onSubmitError`. */
-type TellsFailures<Values extends FieldValues, Result> =
+type ErrorDisplay<Values extends FieldValues, Result> =
 	{ errorTitle: string } | Required<Pick<FormProps<Values, Result>, "onSubmitError">>;
 
 interface FormOptions {
@@ -54,35 +65,33 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	record,
 	hasNothingToLose = false,
 	...props
-}: FormProps<Values, Result> & TellsFailures<Values, Result> & FormOptions) {
+}: FormProps<Values, Result> & ErrorDisplay<Values, Result> & FormOptions) {
 	const runWhenFocused = useRunWhenFocused();
-	const { notice, settle, register } = useDependencies();
+	const { notice, loadMissingData, registerDependency } = useMissingData();
 	const { submit, withOriginalValues } = useUnconfirmedSaves({ ...props, record, onSubmit });
-	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
-	const kind = hasNothingToLose ? "unasked" : hasDraft ? "withDraft" : "withoutDraft";
 	return (
-		<TessalineFormContext value={services[kind]}>
+		<TessalineFormContext value={selectServices(props.localCacheKey, hasNothingToLose)}>
 			<KitForm<Values, Result>
 				progress={<UnconfirmedRequestNotice />}
 				{...props}
 				notice={notice}
-				prepare={settle}
+				prepare={loadMissingData}
 				initialValues={withOriginalValues(props.initialValues)}
 				onSubmit={submit}
 				onSubmitSuccess={(result) => runWhenFocused(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
-					const { onSubmitSuccess: goOn } = action.handleAction;
+					const { onSubmitSuccess: onActionSuccess } = action.handleAction;
 					// An action without `onSubmitSuccess` doesn't finish the edit, so the form still asks before it is left.
-					if (!goOn) return action;
+					if (!onActionSuccess) return action;
 					const handleAction = {
 						...action.handleAction,
-						onSubmitSuccess: () => runWhenFocused(goOn),
+						onSubmitSuccess: () => runWhenFocused(onActionSuccess),
 					};
 					return { ...action, handleAction };
 				})}
 			>
 				<EditMode />
-				<FieldDependencies value={register}>{children}</FieldDependencies>
+				<RegisterDependencyContext value={registerDependency}>{children}</RegisterDependencyContext>
 			</KitForm>
 		</TessalineFormContext>
 	);

@@ -15,10 +15,11 @@ export const sendChanges =
 		changes: Partial<Values>,
 		before: Partial<Values>,
 	): Promise<Result | undefined> => {
-		const changed = Object.entries(changes).map(([name, value]) => {
+		const changedFields = Object.entries(changes).map(([name, value]) => {
 			// A cleared text field is undefined, which would leave the old text at the service.
 			const isCleared = value === undefined && typeof before[name as keyof Values] === "string";
 			return [name, isCleared ? "" : value];
 		});
-		return changed.length ? save(Object.fromEntries(changed), before, values) : undefined;
+		if (changedFields.length === 0) return undefined;
+		return save(Object.fromEntries(changedFields), before, values);
 	};

@@ -34,7 +34,7 @@ interface FormStart<Values> {
 	initialValues: Values | undefined;
 	/** For `LoadAndError`. It also tells if a record that the form is made from is deleted while the form is open. */
 	problem: LoadAndErrorProps;
-	/** For `FormQuestions`, so that no default that is still missing is saved as "none". */
+	/** For `FormDependencies`, so that no default that is still missing is saved as "none". */
 	dependencies: FormDependency[];
 }
 
@@ -47,42 +47,45 @@ const isMissing = ({ data, loading, error }: Default) =>
  */
 export function useFormStart<Values>({
 	sourceRecords = [],
-	defaults: named = {},
+	defaults: defaultsByName = {},
 	isBusy = false,
 	getInitialValues,
 }: StartOptions<Values>): FormStart<Values> {
 	const { formatMessage } = useIntl();
-	const defaults = Object.values(named);
-	const absent = sourceRecords.filter(({ isNeeded, record }) => isNeeded && !record);
-	const isPatient = useShouldKeepWaiting(
+	const defaults = Object.values(defaultsByName);
+	const missingRecords = sourceRecords.filter(({ isNeeded, record }) => isNeeded && !record);
+	const isWaiting = useShouldKeepWaiting(
 		isBusy || defaults.some((source) => source.loading && isMissing(source)),
 	);
-	// The values stay when a source is lost, for instance because the client is deleted meanwhile.
-	const known = useRef<{ values: Values; isComplete: boolean }>(undefined);
+	const latestStart = useRef<{ values: Values; isComplete: boolean }>(undefined);
 	const isComplete = !defaults.some(isMissing);
-	if (!absent.length && !isPatient && (isComplete || !known.current?.isComplete))
-		known.current = { values: getInitialValues(), isComplete };
-	const initialValues = known.current?.values;
+	// The values stay when a source is lost, for instance because the client is deleted meanwhile.
+	const wouldLoseDefaults = !isComplete && latestStart.current?.isComplete;
+	if (missingRecords.length === 0 && !isWaiting && !wouldLoseDefaults) {
+		latestStart.current = { values: getInitialValues(), isComplete };
+	}
+	const initialValues = latestStart.current?.values;
 
-	const isGone = absent.some(({ error, loading }) => !error && !loading);
-	// An open form tells of missing defaults itself.
-	const failed = [...sourceRecords, ...(initialValues ? [] : defaults)].filter(
-		({ error }) => error,
-	);
-	const problem: LoadAndErrorProps = isGone
-		? { error: { message: formatMessage(commonMessages.recordGone) } }
-		: {
-				loading: !initialValues && !absent.some(({ error }) => error),
-				hasData: initialValues !== undefined,
-				error: failed[0]?.error,
-				// Each query reports its own errors.
-				onRetry: () => Promise.allSettled(failed.map(({ refetch }) => refetch())),
-			};
-	const dependencies = Object.entries(named).map(([name, source]) => ({
+	function findProblem(): LoadAndErrorProps {
+		const isRecordGone = missingRecords.some(({ error, loading }) => !error && !loading);
+		if (isRecordGone) return { error: { message: formatMessage(commonMessages.recordGone) } };
+		// An open form shows by itself which defaults are missing.
+		const shownSources = initialValues ? sourceRecords : [...sourceRecords, ...defaults];
+		const failedSources = shownSources.filter(({ error }) => error);
+		return {
+			loading: !initialValues && !missingRecords.some(({ error }) => error),
+			hasData: initialValues !== undefined,
+			error: failedSources[0]?.error,
+			// Each query reports its own errors.
+			onRetry: () => Promise.allSettled(failedSources.map(({ refetch }) => refetch())),
+		};
+	}
+
+	const dependencies = Object.entries(defaultsByName).map(([name, source]) => ({
 		name: name as FormDependency["name"],
 		isLoaded: !isMissing(source),
 		error: source.error,
 		refetch: source.refetch,
 	}));
-	return { initialValues, problem, dependencies };
+	return { initialValues, problem: findProblem(), dependencies };
 }

@@ -6,54 +6,65 @@ import type { CustomFieldValue } from "@/utils/customFields";
 import { outcomeOf } from "@/utils/network";
 import { requestTimings } from "@/utils/unconfirmedRequests";
 
-type Parts = Record<string, unknown>;
+/** The entries of a list or the properties of an object, by their keys. */
+type ValueParts = Record<string, unknown>;
 
 /** Identifies an entry of a list by its id or text, or else by its position. */
-const nameOf = (entry: unknown, place: number): string | number => {
+function keyOfEntry(entry: unknown, index: number): string | number {
+	if (typeof entry === "string") return entry;
 	const { id, customFieldConfiguration } = (entry ?? {}) as Partial<
 		CustomFieldValue & { id: string }
 	>;
-	return typeof entry === "string" ? entry : (customFieldConfiguration?.id ?? id ?? place);
-};
+	return customFieldConfiguration?.id ?? id ?? index;
+}
 
-function partsOf(value: unknown): Parts | undefined {
-	if (Array.isArray(value))
-		return Object.fromEntries(value.map((entry, place) => [nameOf(entry, place), entry]));
-	return value?.constructor === Object ? (value as Parts) : undefined;
+function splitValue(value: unknown): ValueParts | undefined {
+	if (Array.isArray(value)) {
+		return Object.fromEntries(value.map((entry, index) => [keyOfEntry(entry, index), entry]));
+	}
+	return value?.constructor === Object ? (value as ValueParts) : undefined;
 }
 
 /**
- * The record holds either `before` or `sent`. Returns a baseline that differs from `now` wherever `before` or `sent`
+ * The record holds either `before` or `sent`. Returns a baseline that differs from `current` wherever `before` or `sent`
  * does, so that the diff covers both.
  */
-function unlike(now: unknown, before: unknown, sent: unknown): unknown {
-	const [held, first, second] = [now, before, sent].map(partsOf);
-	if (!held || !first || !second) return isSameInput(now, before) ? sent : before;
-	const parts = Object.keys({ ...first, ...second }).map((name) => [
-		name,
-		unlike(held[name], first[name], second[name]),
-	]);
-	return Array.isArray(now)
-		? parts.flatMap(([, part]) => (part === undefined ? [] : [part]))
-		: Object.fromEntries(parts);
+function findBaseline(current: unknown, before: unknown, sent: unknown): unknown {
+	const currentParts = splitValue(current);
+	const partsBefore = splitValue(before);
+	const sentParts = splitValue(sent);
+	if (!currentParts || !partsBefore || !sentParts) {
+		return isSameInput(current, before) ? sent : before;
+	}
+	const baselineParts = Object.keys({ ...partsBefore, ...sentParts }).map(
+		(key) => [key, findBaseline(currentParts[key], partsBefore[key], sentParts[key])] as const,
+	);
+	if (!Array.isArray(current)) return Object.fromEntries(baselineParts);
+	return baselineParts.map(([, entry]) => entry).filter((entry) => entry !== undefined);
 }
 
-interface Sent {
+interface UnconfirmedSave {
 	changes: FieldValues;
 	/** When the save was given up. Undefined if the service failed on it, so that it can't arrive later. */
 	lostAt?: number;
 }
 
-/** The saves without an answer, by the id of the record and the names of the form's fields. */
-const lost = new Map<string, readonly Sent[]>();
+/** By the id of the record and the names of the form's fields, for a form that is opened again. */
+const unconfirmedSavesByForm = new Map<string, readonly UnconfirmedSave[]>();
 
-const pick = <Values extends FieldValues>(values: Partial<Values>, like: FieldValues) =>
-	Object.fromEntries(Object.keys(like).map((name) => [name, values[name]])) as Partial<Values>;
+/** The values of the fields that `changes` contains. */
+function pickChangedFields<Values extends FieldValues>(
+	values: Partial<Values>,
+	changes: FieldValues,
+): Partial<Values> {
+	const fields = Object.keys(changes).map((name) => [name, values[name]]);
+	return Object.fromEntries(fields);
+}
 
 /**
  * Remembers the changes of saves that got no answer. The record may or may not hold them, so the next save is compared
  * with both states: the user may have undone such a change. (`submitChange` makes it wait until the earlier one can't
- * arrive any more.) With a `record`, a reopened form continues with its earlier unanswered saves.
+ * arrive any more.) With a `record`, a reopened form continues with its earlier unconfirmed saves.
  */
 export function useUnconfirmedSaves<Values extends FieldValues, Result>({
 	record,
@@ -61,40 +72,56 @@ export function useUnconfirmedSaves<Values extends FieldValues, Result>({
 	onSubmit,
 }: Pick<FormProps<Values, Result>, "fieldGroups" | "onSubmit"> & { record?: string }) {
 	const [openedAt] = useState(Date.now);
-	const unanswered = useRef<readonly Sent[]>(undefined);
-	/** The original values of the fields that were sent without an answer. */
-	const held = useRef<Partial<Values>>(undefined);
-	const submit: typeof onSubmit = async (values, _, before) => {
-		const form = `${record} ${Object.keys(values)}`;
-		const mayArrive = ({ lostAt = 0 }: Sent) => lostAt > openedAt - requestTimings.maxArrivalMs;
-		const earlier = unanswered.current ?? lost.get(form)?.filter(mayArrive) ?? [];
-		const remember = (saves: readonly Sent[], fields?: Partial<Values>) => {
-			unanswered.current = saves;
-			held.current = fields;
-			if (record) lost.set(form, saves);
-		};
-		let began = before;
-		for (const { changes } of earlier)
-			began = unlike(values, began, { ...began, ...changes }) as Partial<Values>;
-		const changes = getChangesSince(began, values, fieldGroups);
+	const unconfirmedSaves = useRef<readonly UnconfirmedSave[]>(undefined);
+	/** The original values of the fields whose changes are unconfirmed. */
+	const originalValues = useRef<Partial<Values>>(undefined);
+
+	/** The saves of this form, or those that it sent before it was opened again, if they can still arrive. */
+	function readUnconfirmedSaves(formKey: string): readonly UnconfirmedSave[] {
+		if (unconfirmedSaves.current) return unconfirmedSaves.current;
+		const earliestArriving = openedAt - requestTimings.maxArrivalMs;
+		const savesBefore = unconfirmedSavesByForm.get(formKey) ?? [];
+		return savesBefore.filter(({ lostAt = 0 }) => lostAt > earliestArriving);
+	}
+
+	function remember(
+		formKey: string,
+		saves: readonly UnconfirmedSave[],
+		valuesBefore?: Partial<Values>,
+	): void {
+		unconfirmedSaves.current = saves;
+		originalValues.current = valuesBefore;
+		if (record) unconfirmedSavesByForm.set(formKey, saves);
+	}
+
+	const submit: typeof onSubmit = async (values, _changes, valuesBefore) => {
+		const formKey = `${record} ${Object.keys(values)}`;
+		const earlierSaves = readUnconfirmedSaves(formKey);
+		let baseline = valuesBefore;
+		for (const save of earlierSaves) {
+			const valuesSent = { ...baseline, ...save.changes };
+			baseline = findBaseline(values, baseline, valuesSent) as Partial<Values>;
+		}
+		const changes = getChangesSince(baseline, values, fieldGroups);
 		try {
-			const result = await onSubmit(values, changes, began);
-			remember([]);
+			const result = await onSubmit(values, changes, baseline);
+			remember(formKey, []);
 			return result;
 		} catch (error) {
 			const outcome = saveOutcomeOf(error);
 			const isLost = outcome === "unconfirmed" || outcome === "changeUnconfirmed";
 			if (isLost || outcomeOf(error) === "failed") {
-				const sent = { changes, lostAt: isLost ? Date.now() : undefined };
-				remember([...earlier, sent], pick(before, changes));
+				const save = { changes, lostAt: isLost ? Date.now() : undefined };
+				remember(formKey, [...earlierSaves, save], pickChangedFields(valuesBefore, changes));
 			}
 			throw error;
 		}
 	};
 	return {
 		submit,
-		/** Restores the original values of unanswered fields: a late save must not replace what was typed since. */
-		withOriginalValues: <Known extends object | undefined>(initialValues: Known): Known =>
-			initialValues && { ...initialValues, ...held.current },
+		/** Restores the original values of unconfirmed fields: a late save must not replace what was typed since. */
+		withOriginalValues: <InitialValues extends object | undefined>(
+			initialValues: InitialValues,
+		): InitialValues => initialValues && { ...initialValues, ...originalValues.current },
 	};
 }

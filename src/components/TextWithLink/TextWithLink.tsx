@@ -5,7 +5,7 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 export const LINK_PLACEHOLDER = "{link}";
 
 interface TextWithLinkProps {
-	/** Contains `LINK_PLACE`. */
+	/** Contains `LINK_PLACEHOLDER`. */
 	text: string;
 	link: string;
 	url: string;

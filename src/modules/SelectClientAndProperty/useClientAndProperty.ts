@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { PROPERTY_QUERY_BY_ID } from "./usePropertyQueryById";
 
-/** The client and the property with which a new record's form begins. `origins` are for `useFormStart`. */
+/** The client and the property with which a new record's form begins. `sourceRecords` are for `useFormStart`. */
 export function useClientAndProperty({
 	clientId,
 	propertyId,

@@ -14,7 +14,7 @@ import { useAttachmentsAnswer } from "./useAttachmentsAnswer";
 const doNothing = () => undefined;
 
 /**
- * Photos that the form sends itself. It waits for them with `useFilesFirst`, or the answer would lack them.
+ * Photos that the form sends itself. It waits for them with `useSaveAfterUploads`, or the answer would lack them.
  * Despite its name, it is in use: for requests, and for a visit's form without the upload queue.
  */
 export function AttachmentsInputOld({ field, name, label, showRequired }: AttachmentsFieldProps) {
