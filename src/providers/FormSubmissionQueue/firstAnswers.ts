@@ -25,16 +25,17 @@ export interface SignatureAnswer {
 	signatureData?: string;
 }
 
-export const storedSignature = (
+export function storedSignature(
 	signature: FormAttachment | null | undefined,
-): SignatureAnswer | undefined =>
-	signature
-		? {
-				// An id that starts with "pending" is temporary, until the service has answered.
-				attachmentId: signature.id.startsWith("pending") ? undefined : signature.id,
-				signatureData: signature.file.url ?? undefined,
-			}
-		: undefined;
+): SignatureAnswer | undefined {
+	if (!signature) return undefined;
+	// An id that starts with "pending" is temporary, until the service has responded.
+	const isPending = signature.id.startsWith("pending");
+	return {
+		attachmentId: isPending ? undefined : signature.id,
+		signatureData: signature.file.url ?? undefined,
+	};
+}
 
 /** The answer to a question before the user changes it. */
 export function firstAnswer(item: FormItemFields): unknown {

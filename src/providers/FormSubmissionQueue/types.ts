@@ -14,7 +14,7 @@ export interface VisitOfForm {
 	visitProperty?: { id: string } | null;
 }
 
-/** Shown until the service has answered. */
+/** Shown until the service has responded. */
 type ExpectedSubmission = Pick<
 	SavedSubmission,
 	"id" | "formId" | "unansweredRequiredFieldsCount" | "updatedAt" | "lastUpdatedBy"
@@ -48,11 +48,11 @@ export interface ChangedAnswer {
 	by?: string;
 }
 
-/** An attempt to save that was sent and got no answer. */
+/** An attempt to save that was sent and got no response. */
 export interface FormAttempt {
 	/** When the attempt was sent, by the phone's clock in milliseconds. */
 	at: number;
-	/** The service has answered, and isn't processing the attempt any more. */
+	/** The service has responded, and isn't processing the attempt any more. */
 	isAnswered?: boolean;
 	values: FormValues;
 	/** The service's answers to these questions before this attempt, all known to the author. */
@@ -61,6 +61,7 @@ export interface FormAttempt {
 	updatedAt?: string;
 }
 
+/** A save of a form. It is stored on the phone, also by older versions of the app, so its fields keep their names. */
 export interface QueuedSubmission {
 	id: string;
 	request: SubmissionRequest;
@@ -81,7 +82,7 @@ export interface QueuedSubmission {
 	retryCount?: number;
 	/** The author. The form is only sent with the author's token. */
 	owner: Owner;
-	/** The last attempt without an answer. */
+	/** The last attempt without a response. */
 	attempt?: FormAttempt;
 	/** The answers that the author has to decide about. */
 	changed?: readonly ChangedAnswer[];

@@ -6,12 +6,8 @@ import {
 	useContext,
 	useMemo,
 	useReducer,
-	useRef,
-	useState,
 } from "react";
-import { useLazyQueryPromise } from "@/graphql/clients";
 import { type Session, SessionContext } from "@/providers/Session";
-import { SETUP_WIZARD_STATE_QUERY } from "./query";
 import type { AccountWithSetupWizardFragment, SetupWizardStateQuery } from "./query.generated";
 import {
 	initialState,
@@ -20,6 +16,7 @@ import {
 	type SetupWizardState,
 	setupWizardReducer,
 } from "./setupWizardReducer";
+import { useSavedSetupWizard } from "./useSavedSetupWizard";
 
 export const LAST_SUBMITTED_ROUTE_MOBILE = "last_submitted_route_mobile";
 
@@ -76,24 +73,7 @@ export function createSetupWizardContext() {
 			[state, setupWizardCompleted],
 		);
 
-		const querySetupWizard = useLazyQueryPromise(() => SETUP_WIZARD_STATE_QUERY);
-		const [savedAccount, keepSavedAccount] = useState<AccountWithSetupWizardFragment>();
-		const [setupWizardLoading, setLoading] = useState(false);
-		/** Another user may have signed in before a response arrives, so only the newest one counts. */
-		const lastRequestNumber = useRef(0);
-		const fetchSetupWizard = useCallback(async () => {
-			const requestNumber = ++lastRequestNumber.current;
-			const isNewest = () => requestNumber === lastRequestNumber.current;
-			setLoading(true);
-			try {
-				const { data } = await querySetupWizard(undefined, { fetchPolicy: "no-cache" });
-				if (!data) throw new Error("Setup wizard fetch failed");
-				if (isNewest()) keepSavedAccount(data.account);
-				return data;
-			} finally {
-				if (isNewest()) setLoading(false);
-			}
-		}, [querySetupWizard]);
+		const { savedAccount, setSavedAccount, isLoading, fetchSetupWizard } = useSavedSetupWizard();
 
 		const markSetupWizardCompleted = useCallback(() => {
 			dispatch({ type: "SETUP_WIZARD_COMPLETE", payload: { shouldShowNotificationPrompt } });
@@ -107,18 +87,19 @@ export function createSetupWizardContext() {
 			() => ({
 				savedAccount,
 				lastSubmittedRoute,
-				setupWizardLoading,
+				setupWizardLoading: isLoading,
 				setupWizardData: localSetupWizardData,
 				fetchSetupWizard,
-				keepSavedAccount,
+				keepSavedAccount: setSavedAccount,
 				markSetupWizardCompleted,
 			}),
 			[
 				savedAccount,
 				lastSubmittedRoute,
-				setupWizardLoading,
+				isLoading,
 				localSetupWizardData,
 				fetchSetupWizard,
+				setSavedAccount,
 				markSetupWizardCompleted,
 			],
 		);

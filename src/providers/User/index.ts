@@ -3,10 +3,9 @@ export { isSignedIn } from "./isSignedIn";
 export { defaultUserGql, onUserFetchComplete, USER_QUERY_GQL } from "./query";
 export {
 	createUserContext,
-	type FetchPolicy,
 	UserContext,
 	UserProvider,
-	useUser,
 	useUserContext,
 } from "./UserProvider";
+export { type FetchPolicy, useUser } from "./useUser";
 export { useEncodedUserId, useUserId } from "./useUserId";
