@@ -1,11 +1,14 @@
-export { changesOf, isSameAnswer } from "@/providers/FormSubmissionQueue/changes";
-export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
+export { getChangedAnswers, isSameAnswer } from "@/providers/FormSubmissionQueue/changedAnswers";
+export {
+	DEFAULT_ATTACHMENT_LIMIT,
+	inputName,
+} from "@/providers/FormSubmissionQueue/initialAnswers";
 export { applyChanges, splitAnswers } from "@/providers/FormSubmissionQueue/mergeAnswers";
 export type {
 	CustomFormFields,
 	FormSectionFields,
 } from "@/providers/FormSubmissionQueue/questions";
-export { answersOf, labelsOf } from "@/providers/FormSubmissionQueue/readForm";
+export { getAnswers, getQuestionLabels } from "@/providers/FormSubmissionQueue/readForm";
 export { CustomForm } from "./CustomForm";
 export { FieldInput } from "./FieldInput/FieldInput";
 export {

@@ -5,7 +5,7 @@ export {
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
 export {
-	photosOf,
+	getPhotos,
 	withPhotoKeys,
 	withRemovedPhotos,
 	withStoredPhotos,

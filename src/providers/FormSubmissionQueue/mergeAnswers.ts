@@ -1,12 +1,12 @@
 import { mergeListChanges } from "@/utils/mergeListChanges";
 import type { AttachmentsAnswer, FormValues } from "./answers";
-import { isSameAnswer } from "./changes";
-import { questionTypeOf } from "./firstAnswers";
+import { isSameAnswer } from "./changedAnswers";
+import { getQuestionType } from "./initialAnswers";
 import type { CustomFormFields } from "./questions";
-import { answersOf } from "./readForm";
+import { getAnswers } from "./readForm";
 
 function hasContent(name: string, answer: unknown): boolean {
-	if (questionTypeOf(name) !== "attachments") return !isSameAnswer(name, answer, undefined);
+	if (getQuestionType(name) !== "attachments") return !isSameAnswer(name, answer, undefined);
 	const { attachmentsToAdd = [] } = (answer ?? {}) as AttachmentsAnswer;
 	return attachmentsToAdd.length > 0;
 }
@@ -16,7 +16,7 @@ function hasContent(name: string, answer: unknown): boolean {
  * since. Empty answers of the second kind are dropped.
  */
 export function splitAnswers(values: FormValues, form: CustomFormFields) {
-	const currentAnswers = answersOf(form);
+	const currentAnswers = getAnswers(form);
 	const placedAnswers: FormValues = {};
 	const displacedAnswers: FormValues = {};
 	for (const [name, answer] of Object.entries(values)) {
@@ -28,7 +28,7 @@ export function splitAnswers(values: FormValues, form: CustomFormFields) {
 
 /** Converts a stored change back to the form's answer. */
 function restoreAnswer(name: string, storedAnswer: unknown, currentAnswer: unknown): unknown {
-	switch (questionTypeOf(name)) {
+	switch (getQuestionType(name)) {
 		case "attachments": {
 			const { existingAttachments } = currentAnswer as AttachmentsAnswer;
 			return { ...(storedAnswer as AttachmentsAnswer), existingAttachments };
@@ -60,7 +60,7 @@ export function mergeTicks(
 	shownAnswers: FormValues = {},
 	sentAnswers: FormValues = {},
 ): FormValues {
-	const currentAnswers = answersOf(form);
+	const currentAnswers = getAnswers(form);
 	const mergedAnswers = { ...values };
 	for (const [name, answer] of Object.entries(values)) {
 		const currentTicks = currentAnswers[name];

@@ -2,7 +2,7 @@ import type { FileUpload } from "@/providers/FileUpload";
 import { type FileUploadManager, findFile } from "@/providers/FileUpload/uploadManager";
 import { isRecord } from "@/utils/typeGuards";
 import type { AddedAttachment, AttachmentsAnswer, FormAttachment, FormValues } from "./answers";
-import { inputName } from "./firstAnswers";
+import { inputName } from "./initialAnswers";
 import type { SavedSubmission } from "./types";
 
 const isPhotoAnswer = ([name, value]: [string, unknown]): boolean =>
@@ -20,7 +20,7 @@ export const mapPhotoAnswers = (
 		]),
 	);
 
-export const photosOf = (values: FormValues): AddedAttachment[] =>
+export const getPhotos = (values: FormValues): AddedAttachment[] =>
 	Object.entries(values)
 		.filter(isPhotoAnswer)
 		.flatMap(([, answer]) => (answer as AttachmentsAnswer).attachmentsToAdd ?? []);
@@ -91,5 +91,5 @@ export function withStoredPhotos(
 	});
 }
 
-export const uploadsOf = (values: FormValues, uploads: FileUploadManager): FileUpload[] =>
-	photosOf(values).flatMap(({ uuid }) => findFile(uploads, uuid)?.fileUpload ?? []);
+export const getUploads = (values: FormValues, uploads: FileUploadManager): FileUpload[] =>
+	getPhotos(values).flatMap(({ uuid }) => findFile(uploads, uuid)?.fileUpload ?? []);

@@ -1,5 +1,5 @@
 import type { FormValues } from "./answers";
-import { firstAnswer, inputName } from "./firstAnswers";
+import { getInitialAnswer, inputName } from "./initialAnswers";
 import type { CustomFormFields, FormItemFields } from "./questions";
 
 function getQuestions(form: CustomFormFields | null | undefined): FormItemFields[] {
@@ -12,7 +12,10 @@ function getQuestions(form: CustomFormFields | null | undefined): FormItemFields
 }
 
 /** The labels of these questions, by field name. */
-export function labelsOf(form: CustomFormFields, names: readonly string[]): Record<string, string> {
+export function getQuestionLabels(
+	form: CustomFormFields,
+	names: readonly string[],
+): Record<string, string> {
 	const labels: Record<string, string> = {};
 	for (const { type, key, label } of getQuestions(form)) {
 		const name = inputName(type, key);
@@ -22,9 +25,9 @@ export function labelsOf(form: CustomFormFields, names: readonly string[]): Reco
 }
 
 /** The form's answers before the user changes them. */
-export function answersOf(form: CustomFormFields | null | undefined): FormValues {
+export function getAnswers(form: CustomFormFields | null | undefined): FormValues {
 	const answers: FormValues = {};
 	for (const question of getQuestions(form))
-		answers[inputName(question.type, question.key)] = firstAnswer(question);
+		answers[inputName(question.type, question.key)] = getInitialAnswer(question);
 	return answers;
 }

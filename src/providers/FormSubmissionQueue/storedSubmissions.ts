@@ -1,5 +1,5 @@
 import { type FileUploadManager, isUploadOnlyInMemory } from "@/providers/FileUpload/uploadManager";
-import { photosOf } from "./photos";
+import { getPhotos } from "./photos";
 import { deleteSavedDraft } from "./savedDrafts";
 import type { SubmissionList } from "./submissionList";
 import { removeQueuedSubmission, saveQueuedSubmission } from "./submissionStorage";
@@ -67,7 +67,7 @@ export function createStoredSubmissions({ list, uploads, onSpaceFound }: Options
 
 		/** Removes the photos first. If the app ends in between, the stored save tells the next start to remove the rest. */
 		deleteWithPhotos({ id, request }: QueuedSubmission): Promise<unknown> {
-			for (const { uuid } of photosOf(request.variables.values))
+			for (const { uuid } of getPhotos(request.variables.values))
 				uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 			return Promise.all(getIdWithOlderOnes(id).map(removeQueuedSubmission));
 		},
@@ -85,7 +85,7 @@ export function createStoredSubmissions({ list, uploads, onSpaceFound }: Options
 		/** Whether parts of the save would be lost if the app ended now. */
 		isOnlyInMemory({ id, request }: QueuedSubmission): boolean {
 			if (unsavedIds.has(id)) return true;
-			const photos = photosOf(request.variables.values);
+			const photos = getPhotos(request.variables.values);
 			return photos.some(({ uuid }) => isUploadOnlyInMemory(uploads, uuid));
 		},
 	};

@@ -32,7 +32,7 @@ export const HELD_MONEY_PREFIX = "heldMoney:";
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 
 /** Prefix of the key of everything that `LocalCacheKeys` names. */
-export const KEY_PREFIX = "localCache";
+export const LOCAL_CACHE_PREFIX = "localCache";
 /**
  * The drafts and small settings that the app keeps for a user. They outlive a logout. Any other name counts as left over
  * from an earlier version, and is deleted when a form opens.
@@ -83,7 +83,7 @@ export const LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY = "@lastReviewEligibleCheck"
 export const VISIT_CHOICE_PREFIX = "visitChoice";
 
 /** Prefix of the key of each record of a request without a response; see `unconfirmedRequests.ts`. */
-export const TRACE_PREFIX = "paymentUnderWay";
+export const UNCONFIRMED_REQUEST_PREFIX = "paymentUnderWay";
 
 /** What the phone's users have chosen for this phone. */
 export const DEFAULT_OMW_MINUTES_KEY = "defaultOnMyWayMinutes";

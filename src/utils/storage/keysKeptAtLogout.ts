@@ -30,12 +30,12 @@ const KEPT_PREFIXES = [
 	// Writes that the service hasn't confirmed yet. Each entry names its user and is only sent for that user.
 	`${keys.PERSISTED_OPERATION_PREFIX}-`,
 	// The next payment or save must first find out how the last one ended. Each entry names its user, as do the next ones.
-	`${keys.TRACE_PREFIX}:`,
+	`${keys.UNCONFIRMED_REQUEST_PREFIX}:`,
 	`${keys.LAST_SALE_PREFIX}:`,
 	// Jobs that a worker wanted to close and bill.
 	`${keys.VISIT_CHOICE_PREFIX}:`,
 	// Forms that can't be saved offline are put aside as drafts, so these are often the only copy.
-	`${keys.KEY_PREFIX}:`,
+	`${keys.LOCAL_CACHE_PREFIX}:`,
 	// Prompts that have been answered.
 	`${keys.EXPERIMENTAL_TOP_PRIORITY_KEY}-`,
 	keys.DISMISSED_MARKETING_PREFIX,

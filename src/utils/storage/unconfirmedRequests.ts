@@ -1,10 +1,10 @@
-import { TRACE_PREFIX } from "./keys";
+import { UNCONFIRMED_REQUEST_PREFIX } from "./keys";
 import { type Storable, storage } from "./storage";
 import { storeEssential } from "./storeEssential";
 import { userStorageKey } from "./userStorageKey";
 
 /** The prefix, the user's two ids, and the record's name, which may contain colons. */
-const keyOf = (name: string): string => userStorageKey(TRACE_PREFIX, [name]);
+const keyOf = (name: string): string => userStorageKey(UNCONFIRMED_REQUEST_PREFIX, [name]);
 const nameOf = (key: string): string => key.split(":").slice(3).join(":");
 
 /** Records of requests without a response yet, by name. Each user has their own. They survive restarts and logouts. */
@@ -16,7 +16,7 @@ export const unconfirmedRequests = {
 	/** Changes the records with exactly this name, for all users of this phone. */
 	updateAll<Value extends Storable>(name: string, update: (value: Value) => Value): void {
 		for (const key of storage.getAllKeys()) {
-			if (!key.startsWith(`${TRACE_PREFIX}:`) || nameOf(key) !== name) continue;
+			if (!key.startsWith(`${UNCONFIRMED_REQUEST_PREFIX}:`) || nameOf(key) !== name) continue;
 			const value = storage.readObject<Value>(key);
 			if (value) storeEssential(key, update(value));
 		}

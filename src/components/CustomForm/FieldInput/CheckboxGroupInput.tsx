@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { readChoices } from "@/providers/FormSubmissionQueue/firstAnswers";
+import { readChoices } from "@/providers/FormSubmissionQueue/initialAnswers";
 import type { FormOption } from "@/providers/FormSubmissionQueue/questions";
 import {
 	buildThemedStyles,

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
-import { firstAnswer, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
+import { getInitialAnswer, inputName } from "@/providers/FormSubmissionQueue/initialAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { Checkbox, InputDate, InputNumber, InputText, Option, Select, Switch } from "@/tessaline";
 import { AttachmentsField } from "../AttachmentsInput";
@@ -105,7 +105,7 @@ function TextualInput({
 		// The question is shown above the field, so no space is reserved inside.
 		showMiniLabel: label !== "",
 	};
-	const initialAnswer = firstAnswer(field);
+	const initialAnswer = getInitialAnswer(field);
 	// Decided once: a field that became longer while the user types would lose the focus.
 	const [isLong] = useState(() => String(initialAnswer ?? "").length > MAX_SINGLE_LINE_LENGTH);
 	switch (type) {
@@ -158,7 +158,7 @@ function TickInput({
 }: InputProps & { label: string; showRequired: boolean }) {
 	const requiredHint = useRequiredHint(name, showRequired);
 	const labelWithHint = requiredHint && label ? `${label} (${requiredHint})` : label;
-	const isInitiallyTicked = firstAnswer(field) as boolean;
+	const isInitiallyTicked = getInitialAnswer(field) as boolean;
 	const accessibilityLabel = labelWithHint || (field.label ?? undefined);
 	return field.type === "toggle" ? (
 		<Switch
@@ -204,7 +204,7 @@ function RadioInput({ name, field }: InputProps) {
 		<FormRadioButtonGroup
 			name={name}
 			options={field.options?.nodes ?? []}
-			defaultValue={firstAnswer(field)}
+			defaultValue={getInitialAnswer(field)}
 			validations={validations}
 			enableDivider
 		/>

@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { TitledDetail } from "@/components/TitledDetail";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
-import { DEFAULT_ATTACHMENT_LIMIT } from "@/providers/FormSubmissionQueue/firstAnswers";
+import { DEFAULT_ATTACHMENT_LIMIT } from "@/providers/FormSubmissionQueue/initialAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { AttachmentsView } from "./AttachmentsView";
 import { CheckboxView } from "./CheckboxView";

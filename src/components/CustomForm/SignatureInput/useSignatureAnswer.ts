@@ -3,9 +3,9 @@ import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 import {
+	getStoredSignature,
 	type SignatureAnswer,
-	storedSignature,
-} from "@/providers/FormSubmissionQueue/firstAnswers";
+} from "@/providers/FormSubmissionQueue/initialAnswers";
 import { useFormController } from "@/tessaline";
 import type { SignatureResult } from "./params";
 
@@ -22,7 +22,7 @@ export function useSignatureAnswer({ name, signature, fieldId }: Options) {
 	const navigation = useNavigation();
 	const route = useRoute();
 	const { resetField } = useFormContext() ?? {};
-	const storedAnswer = storedSignature(signature);
+	const storedAnswer = getStoredSignature(signature);
 	const { field } = useFormController({ name, value: storedAnswer });
 	const answer: SignatureAnswer | undefined = field.value;
 

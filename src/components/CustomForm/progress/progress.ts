@@ -1,9 +1,9 @@
 import type { AttachmentsAnswer, FormValues } from "@/providers/FormSubmissionQueue";
 import {
+	getQuestionType,
 	inputName,
-	questionTypeOf,
 	type SignatureAnswer,
-} from "@/providers/FormSubmissionQueue/firstAnswers";
+} from "@/providers/FormSubmissionQueue/initialAnswers";
 import type { CustomFormFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 
 export enum ProgressStatus {
@@ -58,12 +58,12 @@ export function countAnsweredRequiredQuestions(
 	requiredKeys: readonly string[],
 	matchesTypeOnly = false,
 ): string[] {
-	const countedNames = new Set(matchesTypeOnly ? requiredKeys.map(questionTypeOf) : requiredKeys);
+	const countedNames = new Set(matchesTypeOnly ? requiredKeys.map(getQuestionType) : requiredKeys);
 	return Object.keys(values).filter(
 		(name) =>
 			name !== "formId" &&
 			name !== "submissionId" &&
-			countedNames.has(matchesTypeOnly ? questionTypeOf(name) : name) &&
+			countedNames.has(matchesTypeOnly ? getQuestionType(name) : name) &&
 			isAnswered(name, values[name]),
 	);
 }

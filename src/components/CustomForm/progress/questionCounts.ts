@@ -1,5 +1,5 @@
 import type { AttachmentsAnswer, SubmissionItem } from "@/providers/FormSubmissionQueue";
-import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/initialAnswers";
 import type { FormItemFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 import { hasValidAttachments } from "./progress";
 

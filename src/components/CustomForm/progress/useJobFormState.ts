@@ -4,7 +4,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
 import { applyChanges } from "@/providers/FormSubmissionQueue/mergeAnswers";
 import type { CustomFormFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
-import { answersOf } from "@/providers/FormSubmissionQueue/readForm";
+import { getAnswers } from "@/providers/FormSubmissionQueue/readForm";
 import { LocalCacheKeys, useLocalCache, useLocalCacheContext } from "@/providers/LocalCache";
 import { useLatest } from "@/utils/useLatest";
 import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "./progress";
@@ -63,7 +63,7 @@ export function useJobFormState(
 	const counts = useMemo(() => {
 		if (!formWithQuestions.sections) return undefined;
 		const requiredKeys = requiredQuestionKeys(formWithQuestions);
-		const sentAnswers = applyChanges(answersOf(formWithQuestions), changes ?? {});
+		const sentAnswers = applyChanges(getAnswers(formWithQuestions), changes ?? {});
 		const answers = applyChanges(sentAnswers, draft ?? {});
 		return {
 			totalRequiredFields: requiredKeys.length,

@@ -1,4 +1,4 @@
-import { answersOf, type CustomFormFields } from "@/components/CustomForm";
+import { type CustomFormFields, getAnswers } from "@/components/CustomForm";
 import {
 	buildSubmissionItems,
 	type FormValues,
@@ -13,7 +13,7 @@ export function buildAnswers(
 	values: FormValues,
 	form: CustomFormFields | null | undefined,
 ): SubmissionItem[] {
-	const asked = answersOf(form);
+	const asked = getAnswers(form);
 	return buildSubmissionItems(
 		Object.fromEntries(
 			// Questions that the app never shows keep their answers.

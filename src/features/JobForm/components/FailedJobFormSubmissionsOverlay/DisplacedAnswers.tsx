@@ -8,9 +8,9 @@ import { alerts } from "@/platform/alerts";
 import { files } from "@/platform/files";
 import { buildFileUpload, type UploadItem, useFileUploadManagerRef } from "@/providers/FileUpload";
 import { type FileUploadManager, findFile } from "@/providers/FileUpload/uploadManager";
-import { photosOf } from "@/providers/FormSubmissionQueue";
+import { getPhotos } from "@/providers/FormSubmissionQueue";
 import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
-import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/initialAnswers";
 import type { QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
 import { useTellAnswer } from "../../hooks/useAskAboutAnswer";
 import { messages } from "./messages";
@@ -21,7 +21,7 @@ const isFile = (name: string) => /^(attachments|signature):/.test(name);
 
 /** The photos and drawings to upload as a note's files, or only their URL if the phone has no file any more. */
 async function filesOf(values: Answers, uploads: FileUploadManager) {
-	const photos = photosOf(values).map(({ uuid, uploadUrl }): UploadItem | string | undefined => {
+	const photos = getPhotos(values).map(({ uuid, uploadUrl }): UploadItem | string | undefined => {
 		const { sourceFile, fileUpload } = findFile(uploads, uuid) ?? {};
 		const address = fileUpload?.uploadUrl ?? uploadUrl;
 		if (!sourceFile || (address && sourceFile.uri === address)) return address;

@@ -3,10 +3,10 @@ import { type ComponentProps, useContext, useEffect, useMemo, useRef, useState }
 import { useFormState } from "react-hook-form";
 import { View } from "react-native";
 import {
-	answersOf,
 	applyChanges,
 	CustomForm,
 	countAnsweredRequiredQuestions,
+	getAnswers,
 	isSameAnswer,
 	progressStatus,
 	requiredQuestionKeys,
@@ -19,7 +19,7 @@ import { useFormEditMode } from "@/providers/AppState";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	type FormValues,
-	photosOf,
+	getPhotos,
 	type SavedSubmission,
 	type SubmissionOutcome,
 	useFormSubmissionQueue,
@@ -88,7 +88,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	);
 	const answers = useStable(
 		applyChanges(
-			useMemo(() => answersOf(form), [form]),
+			useMemo(() => getAnswers(form), [form]),
 			changes,
 		),
 	);
@@ -121,7 +121,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
 	);
 	const status = progressStatus(requiredKeys.length, answeredCount);
-	const photos = useSaveAfterUploads(formRef, photosOf);
+	const photos = useSaveAfterUploads(formRef, getPhotos);
 	const saving = useSaving({
 		formSubmission,
 		visit,

@@ -2,8 +2,8 @@ import { useMutation } from "@apollo/client/react";
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import {
-	changesOf,
-	labelsOf,
+	getChangedAnswers,
+	getQuestionLabels,
 	ProgressStatus,
 	type ProgressStatus as Status,
 	splitAnswers,
@@ -196,7 +196,7 @@ export function useSaving({
 	): SubmissionRequest {
 		const { id, formId, form } = formSubmission;
 		const name = { full: user.name };
-		const labels = labelsOf(form, Object.keys(changes));
+		const labels = getQuestionLabels(form, Object.keys(changes));
 		return {
 			submissionId: randomUUID(),
 			formId,
@@ -239,7 +239,7 @@ export function useSaving({
 		}
 		const sending = { formId, fromQueue: isQueued, createdAt: new Date().toISOString() };
 		const beginnings: FormValues = formRef.current ? getDefaultValues(formRef.current.control) : {};
-		const changed = changesOf(values, beginnings);
+		const changed = getChangedAnswers(values, beginnings);
 		const shown = Object.fromEntries(
 			Object.keys(changed).map((name) => [name, beginnings[name] ?? null]),
 		);

@@ -8,7 +8,7 @@ import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
-import { photosOf } from "@/providers/FormSubmissionQueue";
+import { getPhotos } from "@/providers/FormSubmissionQueue";
 import {
 	Card,
 	Content,
@@ -39,7 +39,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	const createRequest = useRequestCreate();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const formRef = useRef<FormHandle<RequestCreateFormState>>(null);
-	const photos = useSaveAfterUploads(formRef, (values) => photosOf({ ...values }));
+	const photos = useSaveAfterUploads(formRef, (values) => getPhotos({ ...values }));
 
 	function describe(failure: FormSubmitError): FormBannerErrors {
 		const title = formatMessage(messages.serverValidationError);

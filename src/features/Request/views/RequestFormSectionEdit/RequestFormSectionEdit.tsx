@@ -7,7 +7,7 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
 import { navigateBack, useParams } from "@/navigation/routes";
-import { type FormValues, photosOf } from "@/providers/FormSubmissionQueue";
+import { type FormValues, getPhotos } from "@/providers/FormSubmissionQueue";
 import { FormBannerMessageType, type FormHandle } from "@/tessaline";
 import { useEditSubmission } from "../../hooks/useEditSubmission";
 import { messages } from "./messages";
@@ -21,7 +21,7 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 	const strictness = useMemo(() => ({ isEdit: true, isExternal }), [isExternal]);
 	const form = useMemo(() => ({ sections: { nodes: [section] } }), [section]);
 	const formRef = useRef<FormHandle<FormValues>>(null);
-	const photos = useSaveAfterUploads(formRef, photosOf);
+	const photos = useSaveAfterUploads(formRef, getPhotos);
 	const save = useEditSubmission(requestId, formId ?? "", form);
 	return (
 		<RequestValidationContext value={strictness}>

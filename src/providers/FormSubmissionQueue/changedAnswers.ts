@@ -1,10 +1,10 @@
 import isEqual from "fast-deep-equal";
 import { type AttachmentsAnswer, attachmentIdOf, type FormValues } from "./answers";
-import { questionTypeOf, type SignatureAnswer } from "./firstAnswers";
+import { getQuestionType, type SignatureAnswer } from "./initialAnswers";
 
 /** Leaves out what may differ between equal answers, such as a file's address, which is new in every response. */
 function getComparableAnswer(name: string, answer: unknown): unknown {
-	switch (questionTypeOf(name)) {
+	switch (getQuestionType(name)) {
 		case "attachments": {
 			const { attachmentsToAdd = [], attachmentsToRemove = [] } = (answer ??
 				{}) as AttachmentsAnswer;
@@ -18,7 +18,7 @@ function getComparableAnswer(name: string, answer: unknown): unknown {
 	const isEmpty = (!answer && answer !== 0) || isEqual(answer, []);
 	if (isEmpty) return undefined;
 	// Stored dates are strings.
-	if (questionTypeOf(name) === "datepicker") return new Date(answer as string).getTime();
+	if (getQuestionType(name) === "datepicker") return new Date(answer as string).getTime();
 	return answer;
 }
 
@@ -27,7 +27,7 @@ export const isSameAnswer = (name: string, one: unknown, other: unknown): boolea
 	isEqual(getComparableAnswer(name, one), getComparableAnswer(name, other));
 
 /** The answers that were changed on this phone. */
-export function changesOf(values: FormValues, answers: FormValues): FormValues {
+export function getChangedAnswers(values: FormValues, answers: FormValues): FormValues {
 	const changes: FormValues = {};
 	for (const [name, answer] of Object.entries(answers)) {
 		// Other values of the form have no ":" in their name.
