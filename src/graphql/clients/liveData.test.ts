@@ -4,7 +4,7 @@ import { AppState } from "react-native";
 import { clearTokens } from "@/modules/Authentication/tokens";
 import { standIn } from "../../../scripts/jest/standIn";
 import { until } from "../../../scripts/jest/until";
-import { FIRST_MESSAGE } from "../links/actionCableLink";
+import { FIRST_MESSAGE } from "../links/LastingSubscription";
 import { createGraphQLClient } from "./createGraphQLClient";
 import type { DisconnectableApolloClient } from "./DisconnectableApolloClient";
 
