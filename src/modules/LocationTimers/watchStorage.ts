@@ -1,5 +1,5 @@
 import {
-	LOCAL_CACHE_PREFIX,
+	KEY_PREFIX,
 	LocalCacheKeys,
 	signedInOwner,
 	storage,
@@ -15,7 +15,7 @@ import type { WatchedFence } from "./fences";
  * whose timer still runs. While nobody is signed in, the phone's events are ignored.
  */
 const keyOf = (name: LocalCacheKeys): string | undefined =>
-	signedInOwner() && userStorageKey(LOCAL_CACHE_PREFIX, [name]);
+	signedInOwner() && userStorageKey(KEY_PREFIX, [name]);
 
 interface WatchList {
 	/** The encoded id of the visits' user. */

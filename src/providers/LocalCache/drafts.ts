@@ -1,6 +1,6 @@
 import { subDays } from "date-fns";
 import { device } from "@/platform/device";
-import { LOCAL_CACHE_PREFIX, LocalCacheKeys, storage } from "@/utils/storage";
+import { KEY_PREFIX, LocalCacheKeys, storage } from "@/utils/storage";
 
 /** A date in the phone's storage, which only holds JSON. */
 interface StoredDate {
@@ -67,7 +67,7 @@ export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined)
 }
 
 const getLocalCacheKeys = () =>
-	storage.getAllKeys().filter((key) => key.startsWith(`${LOCAL_CACHE_PREFIX}:`));
+	storage.getAllKeys().filter((key) => key.startsWith(`${KEY_PREFIX}:`));
 
 /** Removes entries that `LocalCacheKeys` doesn't name: the app no longer has their forms. */
 export function deleteOrphanedKeys(): void {

@@ -1,9 +1,4 @@
-import {
-	LOCAL_CACHE_PREFIX,
-	type LocalCacheKeys,
-	type Owner,
-	userStorageKey,
-} from "@/utils/storage";
+import { KEY_PREFIX, type LocalCacheKeys, type Owner, userStorageKey } from "@/utils/storage";
 
 interface KeyParts extends Partial<Owner> {
 	/** The id of the record that the data belongs to. */
@@ -14,7 +9,7 @@ interface KeyParts extends Partial<Owner> {
 export const generateLocalCacheKey = (
 	key: LocalCacheKeys,
 	{ customId, ...owner }: KeyParts = {},
-): string => userStorageKey(LOCAL_CACHE_PREFIX, [customId, key], owner);
+): string => userStorageKey(KEY_PREFIX, [customId, key], owner);
 
 /** Joins the parts of a record's id. Undefined for other values. */
 export function buildCustomId(id: unknown): string | undefined {

@@ -7,7 +7,7 @@ import {
 	readLocationTimerSettingsFromStorage,
 	writeLocationTimerSettingsToStorage,
 } from "@/utils/geolocation";
-import { LOCAL_CACHE_PREFIX, SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { KEY_PREFIX, SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { LocalCacheKeys, useLocalCache } from ".";
 
 const session = { accountId: "12", userId: "34" } as Session;
@@ -19,7 +19,7 @@ const SignedIn = ({ children }: PropsWithChildren) => (
 const open = (key: LocalCacheKeys, id?: string | string[]) =>
 	renderHook(() => useLocalCache(key, { id }), { wrapper: SignedIn }).result.current;
 
-const QUOTE = `${LOCAL_CACHE_PREFIX}:12:34:QuoteCreate`;
+const QUOTE = `${KEY_PREFIX}:12:34:QuoteCreate`;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -32,7 +32,7 @@ test("the latest input is restored, and nothing once the form is saved", () => {
 	const visits = [{ startAt: new Date("2026-05-04T13:00:00Z"), note: "2026-05-04T13:00:00.000Z" }];
 	for (const answer of ["", "Y", "Yes", ""]) form.setLocalCache({ answer, visits });
 	jest.advanceTimersByTime(300);
-	expect(storage.getAllKeys()).toEqual([`${LOCAL_CACHE_PREFIX}:12:34:501:77:JobFormEdit`]);
+	expect(storage.getAllKeys()).toEqual([`${KEY_PREFIX}:12:34:501:77:JobFormEdit`]);
 	const restore = () => open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]).applyFromLocalCache();
 	expect(restore()).toEqual({ answer: "", visits });
 	expect(open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "78"]).applyFromLocalCache()).toBeUndefined();
@@ -96,9 +96,9 @@ test.each([
 	["of another version of the app", new Date(), "1.2.3", false],
 ])("a draft %s", (_age, time, version, isKept) => {
 	storage.write(QUOTE, { data: { title: "Fence" }, version, timestamp: time.toISOString() });
-	const settings = `${LOCAL_CACHE_PREFIX}:MzQ=:schedule`;
+	const settings = `${KEY_PREFIX}:MzQ=:schedule`;
 	storage.write(settings, { selectedView: "Day" });
-	storage.write(`${LOCAL_CACHE_PREFIX}:12:34:FormOfThePast`, { data: {} });
+	storage.write(`${KEY_PREFIX}:12:34:FormOfThePast`, { data: {} });
 	const restored = open(LocalCacheKeys.QUOTE_CREATE).applyFromLocalCache();
 	expect(restored).toEqual(isKept ? { title: "Fence" } : undefined);
 	expect(storage.getAllKeys().sort()).toEqual([...(isKept ? [QUOTE] : []), settings].sort());
@@ -108,7 +108,7 @@ test.each([LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT, LocalCacheKe
 	"what was written on site (%s) outlasts an update of the app and a long absence",
 	(name) => {
 		const draft = { data: { message: "Wet" }, version: "1.2.3", customId: "501:77" };
-		const key = `${LOCAL_CACHE_PREFIX}:12:34:501:77:${name}`;
+		const key = `${KEY_PREFIX}:12:34:501:77:${name}`;
 		storage.write(key, { ...draft, timestamp: subDays(new Date(), 30).toISOString() });
 		expect(open(name, ["501", "77"]).applyFromLocalCache()).toEqual(draft.data);
 	},

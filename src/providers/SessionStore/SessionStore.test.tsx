@@ -2,7 +2,7 @@ import { act, render } from "@testing-library/react-native";
 import { addDays, startOfToday } from "date-fns";
 import { AppState } from "react-native";
 import { type Session, SessionContext } from "@/providers/Session";
-import { LOCAL_CACHE_PREFIX, SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { KEY_PREFIX, SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { isClockedIn, SessionStoreProvider, useIsClockedIn, useSelectedDate } from ".";
 
 afterEach(() => {
@@ -50,7 +50,7 @@ test("a user who is clocked in stays so on every screen and after a restart, and
 	act(() => screens[0]?.clock[1](true));
 	expect(screens.map(({ clock }) => clock[0])).toEqual([true, true]);
 	expect(isClockedIn()).toBe(true);
-	expect(storage.readBoolean(`${LOCAL_CACHE_PREFIX}:12:34:TimeSheetClockedInState`)).toBe(true);
+	expect(storage.readBoolean(`${KEY_PREFIX}:12:34:TimeSheetClockedInState`)).toBe(true);
 
 	const draws = screens[1]?.draws;
 	act(() => screens[0]?.clock[1](true));

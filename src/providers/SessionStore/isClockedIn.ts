@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect } from "react";
 import {
-	LOCAL_CACHE_PREFIX,
+	KEY_PREFIX,
 	LocalCacheKeys,
 	storage,
 	storeOptional,
@@ -10,7 +10,7 @@ import { useClockingStore } from "./sessionStore";
 
 /** The key contains the user, so that the next user of a shared phone isn't clocked in. */
 export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): string =>
-	userStorageKey(LOCAL_CACHE_PREFIX, [customId, LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE]);
+	userStorageKey(KEY_PREFIX, [customId, LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE]);
 
 /**
  * Whether the user is clocked in, as far as this phone knows. While clocked in, the time outside visits is tracked

@@ -1,7 +1,7 @@
 import { device } from "@/platform/device";
 import type { GeolocationAccuracy } from "@/platform/geofences";
 import {
-	LOCAL_CACHE_PREFIX,
+	KEY_PREFIX,
 	LocalCacheKeys,
 	signedInOwner,
 	storage,
@@ -29,7 +29,7 @@ const defaultSettings: LocationTimerSettings = {
 
 /** The key of the signed-in user's own `timerEnabled`. It survives a logout. */
 const getUserSwitchKey = (): string | undefined =>
-	signedInOwner() && userStorageKey(LOCAL_CACHE_PREFIX, [LocalCacheKeys.LOCATION_TIMERS]);
+	signedInOwner() && userStorageKey(KEY_PREFIX, [LocalCacheKeys.LOCATION_TIMERS]);
 
 /**
  * After an update of the app, developers' settings are reset; the user's switch and the account's mode stay. Until the

@@ -32,7 +32,7 @@ export const HELD_MONEY_PREFIX = "heldMoney:";
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 
 /** Prefix of the key of everything that `LocalCacheKeys` names. */
-export const LOCAL_CACHE_PREFIX = "localCache";
+export const KEY_PREFIX = "localCache";
 /**
  * The drafts and small settings that the app keeps for a user. They outlive a logout. Any other name counts as left over
  * from an earlier version, and is deleted when a form opens.

@@ -35,7 +35,7 @@ const KEPT_PREFIXES = [
 	// Jobs that a worker wanted to close and bill.
 	`${keys.VISIT_CHOICE_PREFIX}:`,
 	// Forms that can't be saved offline are put aside as drafts, so these are often the only copy.
-	`${keys.LOCAL_CACHE_PREFIX}:`,
+	`${keys.KEY_PREFIX}:`,
 	// Prompts that have been answered.
 	`${keys.EXPERIMENTAL_TOP_PRIORITY_KEY}-`,
 	keys.DISMISSED_MARKETING_PREFIX,

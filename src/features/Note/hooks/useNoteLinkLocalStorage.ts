@@ -1,6 +1,6 @@
 import type { NoteType } from "@/components/NoteList";
 import {
-	LOCAL_CACHE_PREFIX,
+	KEY_PREFIX,
 	LocalCacheKeys,
 	storage,
 	storeOptional,
@@ -9,7 +9,7 @@ import {
 import type { NoteLinks } from "../utils/noteMutations";
 
 const keyOf = (noteType: NoteType) =>
-	userStorageKey(LOCAL_CACHE_PREFIX, [noteType, LocalCacheKeys.NOTE_LINKS]);
+	userStorageKey(KEY_PREFIX, [noteType, LocalCacheKeys.NOTE_LINKS]);
 
 const preferences = {
 	setNoteLinkPreferences({

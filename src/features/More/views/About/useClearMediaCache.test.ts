@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { outside } from "@/platform/outside";
 import { openRecords } from "@/platform/records";
-import { LOCAL_CACHE_PREFIX, storage } from "@/utils/storage";
+import { KEY_PREFIX, storage } from "@/utils/storage";
 import { useClearMediaCache } from "./useClearMediaCache";
 
 jest.mock("@/providers/FileUpload", () => ({
@@ -18,7 +18,7 @@ jest.mock("react-intl", () => ({
 }));
 
 test("photos that an upload, a queued form or a draft still names stay", async () => {
-	storage.write(`${LOCAL_CACHE_PREFIX}:1:2:QuoteCreate`, { files: ["file:///c/draft.jpg"] });
+	storage.write(`${KEY_PREFIX}:1:2:QuoteCreate`, { files: ["file:///c/draft.jpg"] });
 	await openRecords("formSubmission").save("one", { values: { photo: "file:///c/form.jpg" } });
 	const names = ["draft.jpg", "form.jpg", "sent.jpg", "old.jpg"];
 	outside.answer(

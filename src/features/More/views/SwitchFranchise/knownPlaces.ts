@@ -1,6 +1,6 @@
 import { decodedId } from "@/utils/encodedId";
 import {
-	LOCAL_CACHE_PREFIX,
+	KEY_PREFIX,
 	LocalCacheKeys,
 	storage,
 	storeOptional,
@@ -15,11 +15,11 @@ export interface Alias {
 
 /** Call this after the switch, since only the open business tells where it is. */
 export const rememberPlace = (place: string): void =>
-	storeOptional(userStorageKey(LOCAL_CACHE_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE]), place);
+	storeOptional(userStorageKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE]), place);
 
 export const knownPlace = ({ id, account }: Alias): string | undefined =>
 	storage.readString(
-		userStorageKey(LOCAL_CACHE_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE], {
+		userStorageKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE], {
 			accountId: String(decodedId(account.id)),
 			userId: String(decodedId(id)),
 		}),

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from "react";
 import { useDebouncedCallback } from "use-debounce";
 import { useAppState } from "@/utils/appState";
 import {
-	LOCAL_CACHE_PREFIX,
+	KEY_PREFIX,
 	LocalCacheKeys,
 	onStorageChange,
 	storage,
@@ -14,7 +14,7 @@ import { useLatest } from "@/utils/useLatest";
 const PAUSE = 300;
 
 const keyOf = (conversationId: string) =>
-	userStorageKey(LOCAL_CACHE_PREFIX, [conversationId, LocalCacheKeys.UNSENT_TEXT]);
+	userStorageKey(KEY_PREFIX, [conversationId, LocalCacheKeys.UNSENT_TEXT]);
 export const readUnsentText = (conversationId: string) =>
 	storage.readString(keyOf(conversationId)) ?? "";
 const keep = (conversationId: string, text: string) =>
