@@ -20,16 +20,16 @@ export function AttachButton({
 	accessibilityLabel,
 	accessibilityHint,
 	fullHeight,
-	isChoosing,
+	isSelecting,
 	onPress,
-}: AttachButtonProps & { isChoosing: boolean; onPress: () => void }) {
+}: AttachButtonProps & { isSelecting: boolean; onPress: () => void }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isSingle = type === "singleSelect";
 	const isTile = !isSingle && multiFileStyle;
 	return (
 		<>
-			{isSingle && isChoosing ? null : (
+			{isSingle && isSelecting ? null : (
 				<View style={isTile && styles.tile}>
 					<Button
 						type={buttonType}
@@ -41,7 +41,7 @@ export function AttachButton({
 					/>
 				</View>
 			)}
-			{isChoosing && (isSingle || isTile) ? (
+			{isSelecting && (isSingle || isTile) ? (
 				<View style={isTile && styles.tile}>
 					<Glimmer shape="square" width={tokens["space-extravagant"]} />
 				</View>

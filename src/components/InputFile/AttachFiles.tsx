@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { FileUpload } from "@/providers/FileUpload";
 import { Banner, buildThemedStyles } from "@/tessaline";
@@ -7,16 +6,16 @@ import { type AttachedFilesOptions, useAttachedFiles } from "./attached/useAttac
 import { FileTile, type FileTileTexts } from "./FileTile";
 import { InputFile, type InputFileProps } from "./InputFile";
 
-type Uploading = `onUpload${string}` | "annotatedImages" | "restoredFiles" | "onFileSelected";
+/** The options that `useAttachedFiles` sets itself. */
+type UploadProps = `onUpload${string}` | "annotatedImages" | "restoredFiles" | "onFileSelected";
 
 interface AttachFilesProps<Saved>
 	extends AttachedFilesOptions<Saved>,
-		Omit<InputFileProps, Uploading | "isHidden"> {
+		Omit<InputFileProps, UploadProps | "isHidden"> {
 	texts: FileTileTexts;
 	tileTestID?: string;
 	/** Called when an upload was stopped, or a failed file removed. */
 	onUploadStopped?: (upload: FileUpload) => void;
-	children?: ReactNode;
 }
 
 /**
@@ -37,7 +36,7 @@ export function AttachFiles<Saved extends SavedAttachment>({
 	texts,
 	tileTestID,
 	onUploadStopped,
-	...input
+	...inputProps
 }: AttachFilesProps<Saved>) {
 	const styles = useStyles();
 	const files = useAttachedFiles({
@@ -73,7 +72,7 @@ export function AttachFiles<Saved extends SavedAttachment>({
 		<>
 			{files.lostFilesMessage ? <Banner type="warning">{files.lostFilesMessage}</Banner> : null}
 			<View style={!isSingle && styles.files}>
-				<InputFile {...input} {...files.inputProps} isHidden={isSingle && tiles.length > 0} />
+				<InputFile {...inputProps} {...files.inputProps} isHidden={isSingle && tiles.length > 0} />
 				{tiles}
 			</View>
 		</>

@@ -16,12 +16,12 @@ import { showToast } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { AttachButton, type AttachButtonProps } from "./AttachButton";
-import { useChoosing } from "./choosing";
 import { messages } from "./messages";
 import { buildSourceFile } from "./selection/pickedFiles";
 import type { MediaType } from "./selection/sources";
 import { useCameraDraft } from "./selection/useCameraDraft";
 import { useMediaSelection } from "./selection/useMediaSelection";
+import { useSelectionProgress } from "./selectionProgress";
 import { useFileUpload } from "./upload/useFileUpload";
 import { useCanAttach, type Validations } from "./useCanAttach";
 
@@ -58,13 +58,6 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	isHidden?: boolean;
 }
 
-interface Batch {
-	total: number;
-	done: number;
-	files: FileUpload[];
-	isAnnotated: boolean;
-}
-
 export const allTypes: readonly MediaType[] = ["images", "videos", "documents"];
 const none: readonly never[] = [];
 
@@ -95,11 +88,14 @@ export function InputFile({
 	...button
 }: InputFileProps) {
 	const { formatMessage } = useIntl();
-	const { isChoosing, choose } = useChoosing({ onSelectionBegin, onSelectionEnd });
+	const { isSelecting, trackSelection } = useSelectionProgress({
+		onSelectionBegin,
+		onSelectionEnd,
+	});
 	const canAttach = useCanAttach(validations, onInputError);
-	const cameraDraft = useCameraDraft((photos, count) => {
-		if (count) onInputError?.(formatMessage(messages.lostFiles, { count }));
-		if (photos.length) processAndUploadFiles(photos);
+	const cameraDraft = useCameraDraft((photos, lostCount) => {
+		if (lostCount) onInputError?.(formatMessage(messages.lostFiles, { count: lostCount }));
+		if (photos.length) uploadSelectedFiles(photos);
 	}, name);
 	const { getMediaSelection, menu } = useMediaSelection({
 		allowedTypes,
@@ -110,17 +106,17 @@ export function InputFile({
 		onPhotos: cameraDraft.keepPhotos,
 	});
 
-	const batches = useRef(new Map<string, Batch>());
+	/** The finished uploads of each batch of annotated images. */
+	const annotatedBatches = useRef(new Map<string, FileUpload[]>());
 	/** A failed upload also reports completion, before its error. */
-	const countDone = (upload: FileUpload) => {
-		const { batchId } = upload.batchContext;
-		const batch = batches.current.get(batchId);
-		if (!batch) return;
-		batch.done++;
-		batch.files.push(upload);
-		if (batch.done < batch.total) return;
-		batches.current.delete(batchId);
-		if (batch.isAnnotated) onBatchComplete?.(batch.files);
+	const reportCompletedBatch = (upload: FileUpload) => {
+		const { batchId, batchCount } = upload.batchContext;
+		const finishedUploads = annotatedBatches.current.get(batchId);
+		if (!finishedUploads) return;
+		finishedUploads.push(upload);
+		if (finishedUploads.length < batchCount) return;
+		annotatedBatches.current.delete(batchId);
+		onBatchComplete?.(finishedUploads);
 	};
 	const { uploadFiles, stop } = useFileUpload({
 		getUploadParams,
@@ -134,41 +130,68 @@ export function InputFile({
 			onUploadProgress,
 			onUploadComplete: (upload) => {
 				onUploadComplete?.(upload);
-				countDone(upload);
+				reportCompletedBatch(upload);
 			},
 			onUploadError,
 		},
 	});
 
-	const latest = useLatest({ validations, onInputError });
+	const latestProps = useLatest({ validations, onInputError });
 
 	/** Browsers ignore the limit on selected files. */
-	function fitIn<Chosen>(chosen: Chosen[]): Chosen[] {
-		const { maxFiles } = latest.current.validations ?? {};
-		if (!maxFiles || chosen.length <= maxFiles.count) return chosen;
-		latest.current.onInputError?.(
+	function limitFileCount(items: UploadItem[]): UploadItem[] {
+		const { maxFiles } = latestProps.current.validations ?? {};
+		if (!maxFiles || items.length <= maxFiles.count) return items;
+		latestProps.current.onInputError?.(
 			maxFiles.customErrorMessage ?? formatMessage(messages.maxFileCountWarning),
 		);
-		return chosen.slice(0, Math.max(0, maxFiles.count));
+		return items.slice(0, Math.max(0, maxFiles.count));
 	}
 
-	function processAndUploadFiles(picked: readonly LocalFile[], isAnnotated = false) {
+	function createUploadItems(localFiles: readonly LocalFile[], batchId: string): UploadItem[] {
+		return localFiles.map((localFile) => {
+			const sourceFile = buildSourceFile(localFile);
+			const fileUpload = buildFileUpload(sourceFile, batchId, localFiles.length);
+			fileUpload.cancel = () => stop(fileUpload.uuid);
+			return { sourceFile, fileUpload };
+		});
+	}
+
+	function startUploads(items: readonly UploadItem[]): void {
+		for (const { fileUpload } of items) onFileSelected?.(fileUpload);
+		uploadFiles(items);
+	}
+
+	function uploadSelectedFiles(selectedFiles: readonly LocalFile[]): void {
+		const items = createUploadItems(selectedFiles, randomUUID());
+		const validItems = items.filter(
+			({ fileUpload }) => latestProps.current.validations?.validateFile?.(fileUpload) !== false,
+		);
+		startUploads(limitFileCount(validItems));
+	}
+
+	function uploadAnnotatedImages(images: readonly LocalFile[]): void {
 		const batchId = randomUUID();
-		const valid = picked
-			.map((file) => {
-				const sourceFile = buildSourceFile(file);
-				const fileUpload = buildFileUpload(sourceFile, batchId, picked.length);
-				fileUpload.cancel = () => stop(fileUpload.uuid);
-				return { sourceFile, fileUpload };
-			})
-			.filter(
-				({ fileUpload }) =>
-					isAnnotated || latest.current.validations?.validateFile?.(fileUpload) !== false,
-			);
-		const accepted = isAnnotated ? valid : fitIn(valid);
-		batches.current.set(batchId, { total: accepted.length, done: 0, files: [], isAnnotated });
-		for (const { fileUpload } of accepted) onFileSelected?.(fileUpload);
-		uploadFiles(accepted);
+		annotatedBatches.current.set(batchId, []);
+		startUploads(createUploadItems(images, batchId));
+	}
+
+	/** The same upload from its beginning. */
+	function renewUpload({ sourceFile, fileUpload }: UploadItem): UploadItem {
+		// An earlier attempt may still be waiting for a connection, on a screen that has closed.
+		fileUpload.cancel?.();
+		const cancel = () => stop(fileUpload.uuid);
+		cancel();
+		return {
+			sourceFile,
+			fileUpload: {
+				...fileUpload,
+				cancel,
+				progress: 0,
+				status: StatusCode.Pending,
+				errorMessage: undefined,
+			},
+		};
 	}
 
 	async function select(source?: FileSource) {
@@ -180,9 +203,9 @@ export function InputFile({
 			return;
 		}
 		if (!canAttach()) return;
-		await choose(async () => {
-			const picked = await getMediaSelection({ source, onInputError });
-			if (picked) processAndUploadFiles(picked);
+		await trackSelection(async () => {
+			const selectedFiles = await getMediaSelection({ source, onInputError });
+			if (selectedFiles) uploadSelectedFiles(selectedFiles);
 			cameraDraft.end();
 		});
 	}
@@ -196,26 +219,19 @@ export function InputFile({
 	}, [autoOpenCamera]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
 	useEffect(() => {
-		if (annotatedImages.length) processAndUploadFiles(annotatedImages, true);
+		if (annotatedImages.length) uploadAnnotatedImages(annotatedImages);
 	}, [annotatedImages]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
 	useEffect(() => {
-		const again = restoredFiles.map(({ sourceFile, fileUpload }) => {
-			// An earlier attempt may still be waiting for a connection, on a screen that has closed.
-			fileUpload.cancel?.();
-			const cancel = () => stop(fileUpload.uuid);
-			cancel();
-			const renewed = { cancel, progress: 0, status: StatusCode.Pending, errorMessage: undefined };
-			return { sourceFile, fileUpload: { ...fileUpload, ...renewed } };
-		});
-		for (const { fileUpload } of again) onUploadWaiting?.(fileUpload);
-		if (again.length) uploadFiles(again);
+		const items = restoredFiles.map(renewUpload);
+		for (const { fileUpload } of items) onUploadWaiting?.(fileUpload);
+		if (items.length) uploadFiles(items);
 	}, [restoredFiles]);
 
 	return (
 		<>
 			{isHidden ? null : (
-				<AttachButton {...button} isChoosing={isChoosing} onPress={() => void select()} />
+				<AttachButton {...button} isSelecting={isSelecting} onPress={() => void select()} />
 			)}
 			{menu}
 		</>

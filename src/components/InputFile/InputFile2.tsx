@@ -1,17 +1,17 @@
 import type { SourceFile } from "@/providers/FileUpload";
 import { useLatest } from "@/utils/useLatest";
 import { AttachButton } from "./AttachButton";
-import { useChoosing } from "./choosing";
 import { allTypes, type InputFileProps } from "./InputFile";
 import { buildSourceFile } from "./selection/pickedFiles";
 import { useMediaSelection } from "./selection/useMediaSelection";
+import { useSelectionProgress } from "./selectionProgress";
 import { useCanAttach, type Validations } from "./useCanAttach";
-
-type Shared = Omit<InputFileProps, `onUpload${string}` | "validations">;
 
 interface InputFile2Props
 	extends Omit<
-		Shared,
+		InputFileProps,
+		| `onUpload${string}`
+		| "validations"
 		| "getUploadParams"
 		| "confirmUpload"
 		| "onFileSelected"
@@ -46,19 +46,22 @@ export function InputFile2({
 		maxFiles: validations?.maxFiles?.count,
 		telemetryTag,
 	});
-	const { isChoosing, choose } = useChoosing({ onSelectionBegin, onSelectionEnd });
+	const { isSelecting, trackSelection } = useSelectionProgress({
+		onSelectionBegin,
+		onSelectionEnd,
+	});
 	// The screen may pass another function by the time the files are ready.
-	const latest = useLatest(handleUploadFiles);
+	const latestHandler = useLatest(handleUploadFiles);
 	const select = async () => {
 		if (!canAttach()) return;
-		await choose(async () => {
-			const picked = await getMediaSelection({ onInputError });
-			if (picked) latest.current(picked.map(buildSourceFile));
+		await trackSelection(async () => {
+			const pickedFiles = await getMediaSelection({ onInputError });
+			if (pickedFiles) latestHandler.current(pickedFiles.map(buildSourceFile));
 		});
 	};
 	return (
 		<>
-			<AttachButton {...button} isChoosing={isChoosing} onPress={() => void select()} />
+			<AttachButton {...button} isSelecting={isSelecting} onPress={() => void select()} />
 			{menu}
 		</>
 	);

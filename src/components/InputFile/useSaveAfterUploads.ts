@@ -5,8 +5,8 @@ import { useIntl } from "react-intl";
 import { StatusCode } from "@/providers/FileUpload";
 import type { FormHandle } from "@/tessaline";
 import { type AttachedFiles, isAttachmentUploadInProgress } from "./attached/attachedFiles";
-import { choosingEnds, isChoosing } from "./choosing";
 import { messages } from "./messages";
+import { isSelectingFiles, selectionEnded } from "./selectionProgress";
 
 /** Without a status, the app's own queue uploads the file, and the save needn't wait for it. */
 interface AwaitedFile {
@@ -14,7 +14,7 @@ interface AwaitedFile {
 	status?: StatusCode;
 }
 
-const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsToAdd;
+const getAddedFiles = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsToAdd;
 
 /**
  * For a form with files: without them it can't be saved, or they would be silently missing. A press on "Save" isn't
@@ -22,37 +22,50 @@ const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsTo
  */
 export function useSaveAfterUploads<Values extends FieldValues>(
 	form: RefObject<FormHandle<Values> | null>,
-	filesOf: (values: Values) => readonly AwaitedFile[] | undefined = attached,
+	getFiles: (values: Values) => readonly AwaitedFile[] | undefined = getAddedFiles,
 ) {
 	const { formatMessage } = useIntl();
 	const [isWaiting, setIsWaiting] = useState(false);
-	const files = () => (form.current && filesOf(form.current.getValues())) ?? [];
-	const areChosen = () => !form.current || !isChoosing(form.current.control);
-	const isBusy = () => !areChosen() || isAttachmentUploadInProgress(files());
+	const readFiles = (): readonly AwaitedFile[] => {
+		if (!form.current) return [];
+		return getFiles(form.current.getValues()) ?? [];
+	};
+	const isSelecting = () => form.current !== null && isSelectingFiles(form.current.control);
+	const isBusy = () => isSelecting() || isAttachmentUploadInProgress(readFiles());
+
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only while it waits
 	useEffect(() => {
 		if (!isWaiting) return;
-		const readIds = () => files().map(({ uuid }) => uuid);
-		let chosen = areChosen() ? readIds() : undefined;
-		const look = () => {
-			if (!chosen && areChosen()) chosen = readIds();
-			if (chosen && !isEqual(chosen, readIds())) return stop();
+		const readFileIds = () => readFiles().map(({ uuid }) => uuid);
+		/** The files to save. Undefined while some are still being selected. */
+		let selectedIds = isSelecting() ? undefined : readFileIds();
+
+		const saveWhenReady = () => {
+			if (!selectedIds && !isSelecting()) selectedIds = readFileIds();
+			const haveFilesChanged = selectedIds && !isEqual(selectedIds, readFileIds());
+			if (haveFilesChanged) return stopWaiting();
 			if (isBusy()) return;
-			stop();
-			if (!files().some(({ status }) => status === StatusCode.Failed)) void form.current?.submit();
+			stopWaiting();
+			const hasFailedFile = readFiles().some(({ status }) => status === StatusCode.Failed);
+			if (!hasFailedFile) void form.current?.submit();
 		};
-		const ends = choosingEnds.subscribe(look);
-		const changes = form.current?.watch((_, { type }) => (type === "change" ? stop() : look()));
-		const stop = () => {
-			ends.unsubscribe();
-			changes?.unsubscribe();
+		const stopWaiting = () => {
+			selectionSubscription.unsubscribe();
+			formSubscription?.unsubscribe();
 			setIsWaiting(false);
 		};
-		look();
-		return stop;
+		const selectionSubscription = selectionEnded.subscribe(saveWhenReady);
+		const formSubscription = form.current?.watch((_values, { type }) => {
+			const isUsersChange = type === "change";
+			if (isUsersChange) stopWaiting();
+			else saveWhenReady();
+		});
+		saveWhenReady();
+		return stopWaiting;
 	}, [isWaiting]);
+
 	return {
-		/** Call it when "Save" is pressed. */
+		/** Call it when "Save" is pressed. If it returns false, the form is saved later. */
 		isReadyToSave(): boolean {
 			const isReady = !isBusy();
 			setIsWaiting(!isReady);

@@ -1,5 +1,5 @@
 import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
-import { type AddedFile, finishedFiles, savedFilesInOrder, withReport } from "./attachedFiles";
+import { type AddedFile, finishedFiles, savedFilesInOrder, withUploadState } from "./attachedFiles";
 
 const upload = (name: string, status: StatusCode, replaces?: AddedFile): AddedFile => ({
 	...buildFileUpload({ name, type: "image/jpeg" }, "batch", 1),
@@ -11,7 +11,7 @@ const upload = (name: string, status: StatusCode, replaces?: AddedFile): AddedFi
 test("if the upload of an annotated copy fails, the original is still there", () => {
 	const picture = upload("picture", StatusCode.InProgress);
 	const drawing = upload("drawing", StatusCode.Failed, picture);
-	const file = withReport(drawing, { ...picture, status: StatusCode.Completed });
+	const file = withUploadState(drawing, { ...picture, status: StatusCode.Completed });
 	expect(finishedFiles({ attachmentsToAdd: [file] }).map(({ name }) => name)).toEqual(["picture"]);
 });
 

@@ -25,28 +25,29 @@ export function savedOriginal({ replaces }: AddedFile): SavedAttachment | undefi
 }
 
 /** The file and the earlier versions that it was drawn on, newest first. */
-export const copiesOf = (file: AddedFile): AddedFile[] => [
-	file,
-	...(file.replaces && isAdded(file.replaces) ? copiesOf(file.replaces) : []),
-];
+export function versionsOf(file: AddedFile): AddedFile[] {
+	const { replaces } = file;
+	if (!replaces || !isAdded(replaces)) return [file];
+	return [file, ...versionsOf(replaces)];
+}
 
 /** Changes a file and its earlier versions. A version for which `change` returns nothing is removed. */
-export function changeCopies(
+export function changeVersions(
 	file: AddedFile,
-	change: (copy: AddedFile) => AddedFile | undefined,
+	change: (version: AddedFile) => AddedFile | undefined,
 ): AddedFile | SavedAttachment | undefined {
 	const { replaces } = file;
-	const original = replaces && isAdded(replaces) ? changeCopies(replaces, change) : replaces;
+	const original = replaces && isAdded(replaces) ? changeVersions(replaces, change) : replaces;
 	const changed = change(file);
 	return changed ? { ...changed, replaces: original } : original;
 }
 
 /** Updates a file with the latest state of an upload: its own, or that of an earlier version. */
-export function withReport(file: AddedFile, upload: FileUpload): AddedFile {
+export function withUploadState(file: AddedFile, upload: FileUpload): AddedFile {
 	const { replaces } = file;
 	if (file.uuid === upload.uuid) return { ...upload, replaces };
 	if (!replaces || !isAdded(replaces)) return file;
-	const original = withReport(replaces, upload);
+	const original = withUploadState(replaces, upload);
 	return original === replaces ? file : { ...file, replaces: original };
 }
 
@@ -54,7 +55,7 @@ export const isFinished = ({ status, uploadUrl }: FileUpload): boolean =>
 	status === StatusCode.Completed && Boolean(uploadUrl);
 
 /** The newest version that is uploaded; undefined if the saved file must stay. */
-const newestFinished = (file: AddedFile) => copiesOf(file).find(isFinished);
+const newestFinishedVersion = (file: AddedFile) => versionsOf(file).find(isFinished);
 
 export const isAttachmentUploadInProgress = (
 	files: readonly Partial<Pick<FileUpload, "status">>[] = [],
@@ -65,10 +66,13 @@ export function filesInOrder<Saved extends SavedAttachment>(
 	saved: readonly Saved[],
 	{ attachmentsToAdd, attachmentsToDelete }: AttachedFiles,
 ): (Saved | AddedFile)[] {
-	const copies = new Map(attachmentsToAdd.map((file) => [savedOriginal(file)?.id, file]));
-	const kept = saved.filter(({ id }) => !attachmentsToDelete.some((file) => file.id === id));
-	const own = kept.map((file) => copies.get(file.id) ?? file);
-	return [...own, ...attachmentsToAdd.filter((file) => !own.includes(file))];
+	const copyByOriginalId = new Map(attachmentsToAdd.map((file) => [savedOriginal(file)?.id, file]));
+	const remainingFiles = saved.filter(
+		({ id }) => !attachmentsToDelete.some((file) => file.id === id),
+	);
+	const recordFiles = remainingFiles.map((file) => copyByOriginalId.get(file.id) ?? file);
+	const newFiles = attachmentsToAdd.filter((file) => !recordFiles.includes(file));
+	return [...recordFiles, ...newFiles];
 }
 
 /** The same as the record will have them: without files that aren't uploaded. */
@@ -79,15 +83,15 @@ export const savedFilesInOrder = <Saved extends SavedAttachment>(
 	filesInOrder(saved, values).flatMap((file) => {
 		if (!isAdded(file)) return [file];
 		const originalId = savedOriginal(file)?.id;
-		const left = newestFinished(file) ?? saved.find(({ id }) => id === originalId);
-		return left ? [left] : [];
+		const savedVersion = newestFinishedVersion(file) ?? saved.find(({ id }) => id === originalId);
+		return savedVersion ? [savedVersion] : [];
 	});
 
 /** The uploaded files; the others aren't saved. */
 export const finishedFiles = ({
 	attachmentsToAdd,
 }: Pick<AttachedFiles, "attachmentsToAdd">): AddedFile[] =>
-	attachmentsToAdd.map(newestFinished).filter((file) => file !== undefined);
+	attachmentsToAdd.map(newestFinishedVersion).filter((file) => file !== undefined);
 
 /** The files that the record loses: removed ones, and originals that an annotated copy has replaced. */
 export const filesToDelete = (values: AttachedFiles): SavedAttachment[] => [

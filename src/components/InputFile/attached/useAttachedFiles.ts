@@ -19,7 +19,7 @@ export interface AttachedFilesOptions<Saved> extends UploadOptions {
 	onFileRemoved?: () => void;
 }
 
-interface FormFiles<Saved> extends Omit<Uploads, "remove"> {
+interface FormFiles<Saved> extends Omit<Uploads, "removeFile"> {
 	/** In the order of the screen. */
 	visibleFiles: readonly (AddedFile | Saved)[];
 	/** Opens a picture in the viewer. */
@@ -41,7 +41,7 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 	...options
 }: AttachedFilesOptions<Saved> = {}): FormFiles<Saved> {
 	const { getValues, setValue } = useFormContext<AttachedFiles>();
-	const [addedFiles = [], removed = []] = useWatch<
+	const [addedFiles = [], removedFiles = []] = useWatch<
 		AttachedFiles,
 		["attachmentsToAdd", "attachmentsToDelete"]
 	>({ name: ["attachmentsToAdd", "attachmentsToDelete"] });
@@ -53,23 +53,24 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 		},
 		options,
 	);
-	/** Removes a file with all its copies. */
+
 	function removeFile(file: AddedFile | Saved): void {
 		const original = isAdded(file) ? savedOriginal(uploads.findFile(file) ?? file) : file;
 		if (isAdded(file)) uploads.removeFile(file);
-		const all = getValues("attachmentsToDelete") ?? [];
-		if (original && !all.some(({ id }) => id === original.id))
-			setValue("attachmentsToDelete", [...all, original], { shouldDirty: true });
+		const removedBefore = getValues("attachmentsToDelete") ?? [];
+		if (original && !removedBefore.some(({ id }) => id === original.id)) {
+			setValue("attachmentsToDelete", [...removedBefore, original], { shouldDirty: true });
+		}
 		onFileRemoved?.();
 	}
 
-	const copied = addedFiles.map(savedOriginal);
-	const kept = savedFiles.filter(
-		({ id }) => ![...removed, ...copied].some((file) => file?.id === id),
+	const hiddenFiles = [...removedFiles, ...addedFiles.map(savedOriginal)];
+	const remainingFiles = savedFiles.filter(
+		({ id }) => !hiddenFiles.some((file) => file?.id === id),
 	);
 	const { handlePreviewPress } = useGalleryPreviewSetup({
 		fields: addedFiles,
-		existingAttachments: kept,
+		existingAttachments: remainingFiles,
 		removeAddedFile: removeFile,
 		removeExistingFile: removeFile,
 		addAnnotatedImage: uploads.annotateFile,
@@ -80,7 +81,10 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 		removeFile,
 		previewFile: handlePreviewPress,
 		visibleFiles: options.addsAtEnd
-			? filesInOrder(savedFiles, { attachmentsToAdd: addedFiles, attachmentsToDelete: removed })
-			: [...addedFiles, ...kept],
+			? filesInOrder(savedFiles, {
+					attachmentsToAdd: addedFiles,
+					attachmentsToDelete: removedFiles,
+				})
+			: [...addedFiles, ...remainingFiles],
 	};
 }

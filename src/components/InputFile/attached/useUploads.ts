@@ -5,17 +5,17 @@ import type { InputFileProps } from "../InputFile";
 import type { useTrackingEvents } from "../upload/useTrackingEvents";
 import {
 	type AddedFile,
-	changeCopies,
-	copiesOf,
+	changeVersions,
 	isAdded,
 	isFinished,
 	type SavedAttachment,
-	withReport,
+	versionsOf,
+	withUploadState,
 } from "./attachedFiles";
 import { useRestoredFiles } from "./useRestoredFiles";
 
 /** The state in which a screen holds its new files. */
-interface HeldFiles {
+interface FileList {
 	/** The files of the last render. */
 	addedFiles: readonly AddedFile[];
 	/** Returns the newest files, since uploads may report faster than the screen renders. */
@@ -42,9 +42,15 @@ export interface UploadOptions {
 
 type InputProps = Pick<
 	InputFileProps,
-	"annotatedImages" | "restoredFiles" | "onFileSelected" | `onUpload${"Waiting" | "Start"}`
-> &
-	Pick<InputFileProps, `onUpload${"Progress" | "Complete" | "Error"}`>;
+	| "annotatedImages"
+	| "restoredFiles"
+	| "onFileSelected"
+	| "onUploadWaiting"
+	| "onUploadStart"
+	| "onUploadProgress"
+	| "onUploadComplete"
+	| "onUploadError"
+>;
 
 export interface Uploads {
 	/** For the `InputFile`. */
@@ -67,7 +73,7 @@ const none: readonly never[] = [];
 
 /** The new files of a screen, from their selection until they are removed, including those of a draft. */
 export function useUploads(
-	{ addedFiles, readFiles, writeFiles }: HeldFiles,
+	{ addedFiles, readFiles, writeFiles }: FileList,
 	options: UploadOptions = {},
 ): Uploads {
 	const {
@@ -84,65 +90,75 @@ export function useUploads(
 	const originals = useRef(new Map<string, AddedFile | SavedAttachment>());
 	const [annotatedImages, setAnnotatedImages] = useState<readonly LocalFile[]>(none);
 
-	const change = (update: (files: AddedFile[]) => AddedFile[]) =>
-		writeFiles(update([...(readFiles() ?? [])]));
-	/** The current state of the file, even if it has been annotated since. */
+	const changeFiles = (change: (files: AddedFile[]) => AddedFile[]) => {
+		const files = [...(readFiles() ?? [])];
+		writeFiles(change(files));
+	};
 	const findFile = ({ uuid }: Pick<AddedFile, "uuid">) =>
-		readFiles()?.find((file) => copiesOf(file).some((copy) => copy.uuid === uuid));
-	const put = (file: AddedFile, other?: AddedFile) =>
-		change((all) => all.flatMap((one) => (one.uuid !== file.uuid ? [one] : other ? [other] : [])));
-	const { markAsKnown, uploadAgain, restoredFiles, lostFilesMessage } = useRestoredFiles(
+		readFiles()?.find((file) => versionsOf(file).some((version) => version.uuid === uuid));
+	const replaceFile = (file: AddedFile, replacement: AddedFile) =>
+		changeFiles((all) => all.map((other) => (other.uuid === file.uuid ? replacement : other)));
+	const takeFromList = (file: AddedFile) =>
+		changeFiles((all) => all.filter((other) => other.uuid !== file.uuid));
+
+	const { markAsHandled, uploadAgain, restoredFiles, lostFilesMessage } = useRestoredFiles(
 		addedFiles,
-		change,
+		changeFiles,
 		outlivesScreen,
 	);
 
 	/** Ignores late reports about removed files. */
-	const report = (upload: FileUpload) => {
-		if (findFile(upload)) change((all) => all.map((file) => withReport(file, upload)));
+	const updateUpload = (upload: FileUpload) => {
+		if (!findFile(upload)) return;
+		changeFiles((all) => all.map((file) => withUploadState(file, upload)));
 	};
 
-	/** Removes a file, whichever of its copies is shown, and stops its uploads. */
 	function removeFile(file: AddedFile): void {
-		const now = findFile(file);
-		if (!now) return;
-		put(now);
-		for (const copy of copiesOf(now)) if (!isFinished(copy)) copy.cancel?.();
+		const currentFile = findFile(file);
+		if (!currentFile) return;
+		takeFromList(currentFile);
+		for (const version of versionsOf(currentFile)) {
+			if (!isFinished(version)) version.cancel?.();
+		}
 	}
 
-	/** Stops an upload, or removes a failed one. If it was an annotated copy, its original appears again. */
 	function discardUpload(upload: FileUpload): void {
 		const file = findFile(upload);
 		if (!file) return;
-		const rest = changeCopies(file, (copy) => (copy.uuid === upload.uuid ? undefined : copy));
-		put(file, rest && isAdded(rest) ? rest : undefined);
+		const remainingFile = changeVersions(file, (version) =>
+			version.uuid === upload.uuid ? undefined : version,
+		);
+		if (remainingFile && isAdded(remainingFile)) replaceFile(file, remainingFile);
+		else takeFromList(file);
 		upload.cancel?.();
 	}
 
-	function add(upload: FileUpload): void {
-		markAsKnown(upload);
+	function addFile(upload: FileUpload): void {
+		markAsHandled(upload);
 		const original = originals.current.get(upload.sourcePath);
 		if (original && isAdded(original)) {
-			const now = findFile(original);
-			// An annotated copy takes its original's place.
-			if (now) put(now, { ...upload, replaces: now });
+			// An annotated copy takes its original's place, unless that has been removed.
+			const currentOriginal = findFile(original);
+			if (currentOriginal) replaceFile(currentOriginal, { ...upload, replaces: currentOriginal });
 			return;
 		}
-		const file: AddedFile = { ...upload, ...(original && { replaces: original }) };
-		if (isSingle) for (const other of readFiles() ?? []) removeFile(other);
-		change((all) => (addsAtEnd ? [...all, file] : [file, ...all]));
+		const file: AddedFile = original ? { ...upload, replaces: original } : { ...upload };
+		if (isSingle) {
+			for (const other of readFiles() ?? []) removeFile(other);
+		}
+		changeFiles((all) => (addsAtEnd ? [...all, file] : [file, ...all]));
 	}
 
 	const inputProps: InputProps = {
 		annotatedImages,
 		restoredFiles,
-		onFileSelected: add,
-		onUploadWaiting: report,
+		onFileSelected: addFile,
+		onUploadWaiting: updateUpload,
 		onUploadStart(upload) {
 			track?.recordFileUploadStartedEvent(upload);
-			report(upload);
+			updateUpload(upload);
 		},
-		onUploadProgress: report,
+		onUploadProgress: updateUpload,
 		onUploadComplete(upload) {
 			onUploadEnded?.(upload);
 			// A failed upload also reports completion, before its error.
@@ -150,26 +166,24 @@ export function useUploads(
 			track?.recordFileUploadCompletedEvent(upload);
 			onFileUploaded?.(upload);
 			if (findFile(upload) && isFileAccepted?.(upload) === false) discardUpload(upload);
-			else report(upload);
+			else updateUpload(upload);
 		},
 		onUploadError(upload) {
 			track?.recordFileUploadFailedEvent(upload);
 			if (findFile(upload) && onUploadFailed?.(upload) === true) discardUpload(upload);
-			else report(upload);
+			else updateUpload(upload);
 		},
 	};
 	return {
-		/** For the `InputFile`. */
 		inputProps,
-		/** A message about files that were lost when the app ended. */
 		lostFilesMessage,
 		findFile,
 		removeFile,
 		discardUpload,
 		uploadAgain,
-		/** Replaces the picture at once, and for good when the copy is uploaded. */
-		annotateFile(copy: LocalFile, original: AddedFile | SavedAttachment) {
+		annotateFile(copy, original) {
 			originals.current.set(copy.uri, original);
+			// The `InputFile` uploads the copy, and passes it to `addFile`.
 			setAnnotatedImages([copy]);
 		},
 	};

@@ -49,13 +49,13 @@ export function validateFiles(files: readonly LocalFile[]): validateFilesReturnT
 	return reason;
 }
 
-export const buildSourceFile = (picked: LocalFile): SourceFile => ({
-	uri: picked.uri,
-	name: nameOf(picked),
-	type: picked.type ?? "application/octet-stream",
-	size: picked.fileSize ?? 0,
-	...(picked.width &&
-		picked.height && { dimension: { width: picked.width, height: picked.height } }),
-	thumbnailUri: picked.thumbnailUri,
-	file: picked.file,
+export const buildSourceFile = (localFile: LocalFile): SourceFile => ({
+	uri: localFile.uri,
+	name: nameOf(localFile),
+	type: localFile.type ?? "application/octet-stream",
+	size: localFile.fileSize ?? 0,
+	...(localFile.width &&
+		localFile.height && { dimension: { width: localFile.width, height: localFile.height } }),
+	thumbnailUri: localFile.thumbnailUri,
+	file: localFile.file,
 });

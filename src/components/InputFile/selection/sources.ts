@@ -16,20 +16,24 @@ interface MenuAction {
 	value: FileSource;
 }
 
+function getLibraryTitle(hasImages: boolean, hasVideos: boolean): MenuAction["title"] {
+	if (hasImages && hasVideos) return messages.chooseFromLibrary;
+	return hasImages ? messages.chooseImages : messages.chooseVideos;
+}
+
 export function getMediaSelectionMenuActions(allowed: readonly MediaType[]): MenuAction[] {
-	const images = allowed.includes("images");
-	const videos = allowed.includes("videos");
-	const library = images && videos ? messages.chooseFromLibrary : messages.chooseVideos;
+	const hasImages = allowed.includes("images");
+	const hasVideos = allowed.includes("videos");
 	const actions: (MenuAction | false)[] = [
-		images && { title: messages.takePhoto, icon: "camera", value: FileSource.camera },
-		videos &&
+		hasImages && { title: messages.takePhoto, icon: "camera", value: FileSource.camera },
+		hasVideos &&
 			!IS_ANDROID_33_OR_GREATER && {
 				title: messages.takeVideo,
 				icon: "video",
 				value: FileSource.video,
 			},
-		(images || videos) && {
-			title: images && !videos ? messages.chooseImages : library,
+		(hasImages || hasVideos) && {
+			title: getLibraryTitle(hasImages, hasVideos),
 			icon: "image",
 			value: FileSource.gallery,
 		},

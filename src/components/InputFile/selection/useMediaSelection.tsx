@@ -67,10 +67,11 @@ export function useMediaSelection({
 	onPhotos,
 }: MediaSelectionOptions) {
 	const { formatMessage } = useIntl();
-	const takesSeveral = useMobileMultiImageCaptureSplit();
+	const canTakeSeveral = useMobileMultiImageCaptureSplit();
 	const { openCamera } = useBriskoCam();
-	const sheet = useRef<BottomSheetHandle>(null);
-	const choose = useRef<(source?: FileSource) => void>(undefined);
+	const sheetRef = useRef<BottomSheetHandle>(null);
+	/** Answers the open question for the source. */
+	const resolveSource = useRef<(source?: FileSource) => void>(undefined);
 	const limit =
 		selectionStyle === "multiSelect"
 			? Math.min(maxFiles || MAX_SELECTED_FILES, MAX_SELECTED_FILES)
@@ -79,32 +80,44 @@ export function useMediaSelection({
 	const askForSource = () =>
 		new Promise<FileSource | undefined>((resolve) => {
 			// The button may have been pressed twice before the menu was there.
-			choose.current?.();
-			choose.current = resolve;
-			sheet.current?.open();
+			resolveSource.current?.();
+			resolveSource.current = resolve;
+			sheetRef.current?.open();
 		});
 
 	async function takePhotos(): Promise<PickerResponse> {
-		if (!takesSeveral) return files.takeWithCamera("photo");
+		if (!canTakeSeveral) return files.takeWithCamera("photo");
 		const photos = await openCamera({ maxLimit: limit, imageQuality, telemetryTag, onPhotos });
 		return photos?.length ? { assets: photos } : { didCancel: true };
 	}
-	const camera = {
-		isPermitted: async () => (await checkAndRequestCameraPermissions()).camera,
+	const cameraPermission = {
+		async isPermitted() {
+			const permitted = await checkAndRequestCameraPermissions();
+			return permitted.camera;
+		},
 		deniedTitle: messages.permissionFailedCamera,
 	};
 	const settings: Record<Exclude<FileSource, FileSource.document>, SourceSettings> = {
-		[FileSource.camera]: { ...camera, capture: takePhotos },
-		[FileSource.video]: { ...camera, capture: () => files.takeWithCamera("video") },
+		[FileSource.camera]: { ...cameraPermission, capture: takePhotos },
+		[FileSource.video]: {
+			...cameraPermission,
+			capture: () => files.takeWithCamera("video"),
+		},
 		[FileSource.gallery]: {
-			isPermitted: async () => (await checkAndRequestGalleryPermissions()).photoLibrary,
+			async isPermitted() {
+				const permitted = await checkAndRequestGalleryPermissions();
+				return permitted.photoLibrary;
+			},
 			deniedTitle: messages.permissionFailedGallery,
 			capture: () => files.chooseMedia(getGalleryMediaType(allowedTypes), limit),
 		},
 	};
 
-	function areValid(picked: readonly LocalFile[], onInputError: Selection["onInputError"]) {
-		const result = validateFiles(picked);
+	function checkFiles(
+		selectedFiles: readonly LocalFile[],
+		onInputError: Selection["onInputError"],
+	) {
+		const result = validateFiles(selectedFiles);
 		if (result === validateFilesReturnType.FilesValid) return true;
 		const isTooLarge = result === validateFilesReturnType.FileSizeExceededError;
 		onInputError?.(formatMessage(isTooLarge ? messages.filesTooLarge : messages.tooManyFiles));
@@ -112,36 +125,38 @@ export function useMediaSelection({
 	}
 
 	/** One after the other, since each picture is completely in memory for a moment. */
-	async function prepare(
-		picked: readonly LocalFile[],
+	async function resizePictures(
+		selectedFiles: readonly LocalFile[],
 		quality: ImageQuality,
 	): Promise<LocalFile[]> {
-		const prepared: LocalFile[] = [];
-		for (const file of picked) {
+		const resizedFiles: LocalFile[] = [];
+		for (const file of selectedFiles) {
 			// Photos from the app's own camera are already resized.
-			const isPicture = file.type?.startsWith("image/") && !file.thumbnailUri;
-			prepared.push(
-				isPicture ? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[quality]) : file,
-			);
+			const needsResizing = file.type?.startsWith("image/") && !file.thumbnailUri;
+			const resizedFile = needsResizing
+				? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[quality])
+				: file;
+			resizedFiles.push(resizedFile);
 		}
-		return prepared;
+		return resizedFiles;
 	}
 
 	async function chooseDocuments(onInputError: Selection["onInputError"]) {
-		const picked = await files.chooseDocuments({
+		const documents = await files.chooseDocuments({
 			multiple: selectionStyle === "multiSelect",
 			onWait: () => showToast({ message: formatMessage(messages.fetchingDocument) }),
 		});
-		const { safe, unsafe } = partitionFilesBySafety(picked);
+		const { safe, unsafe } = partitionFilesBySafety(documents);
 		if (unsafe.length) {
 			const blockedExtensionsFound = getFileExtensions(unsafe).join(",");
 			onInputError?.(formatMessage(messages.invalidFileExtension, { blockedExtensionsFound }));
 		}
+		if (!checkFiles(safe, onInputError)) return [];
 		// A plan's small print must stay legible.
-		return areValid(safe, onInputError) ? prepare(safe, "original") : [];
+		return resizePictures(safe, "original");
 	}
 
-	function tellDenied(title: SourceSettings["deniedTitle"]) {
+	function showPermissionAlert(title: SourceSettings["deniedTitle"]) {
 		alerts.alert(formatMessage(title), formatMessage(messages.permissionFailedDescription), [
 			{ text: formatMessage(messages.permissionFailedCancelButton), style: "cancel" },
 			{
@@ -156,7 +171,8 @@ export function useMediaSelection({
 		onInputError: Selection["onInputError"],
 	) {
 		const { isPermitted, deniedTitle, capture } = settings[source];
-		if (!(await isPermitted())) return tellDenied(deniedTitle);
+		const hasPermission = await isPermitted();
+		if (!hasPermission) return showPermissionAlert(deniedTitle);
 		const { didCancel, errorCode, errorMessage, assets } = await capture();
 		if (didCancel) return;
 		if (errorCode || !assets) {
@@ -166,16 +182,17 @@ export function useMediaSelection({
 			onInputError?.(formatMessage(messages.unreadable));
 			return recordError(`[File upload] image picker ${reason}`);
 		}
-		if (areValid(assets, onInputError)) return prepare(assets, imageQuality);
+		if (checkFiles(assets, onInputError)) return resizePictures(assets, imageQuality);
 	}
 
 	/** Resolves with the selected files; undefined if the user cancelled or denied access. */
 	async function getMediaSelection({ source, onInputError }: Selection) {
 		try {
-			const chosen = source ?? (await askForSource());
-			if (chosen === undefined) return;
-			if (chosen === FileSource.document) return await chooseDocuments(onInputError);
-			return (await chooseMedia(chosen, onInputError)) ?? undefined;
+			const selectedSource = source ?? (await askForSource());
+			if (selectedSource === undefined) return;
+			if (selectedSource === FileSource.document) return await chooseDocuments(onInputError);
+			const selectedMedia = await chooseMedia(selectedSource, onInputError);
+			return selectedMedia ?? undefined;
 		} catch (error) {
 			onInputError?.(formatMessage(messages.unreadable));
 			const system = Platform.OS === "ios" ? "iOS" : "Android";
@@ -187,10 +204,10 @@ export function useMediaSelection({
 
 	const menu = (
 		<SheetOnDemand
-			ref={sheet}
+			ref={sheetRef}
 			heading={formatMessage(messages.defaultLabel)}
 			showCancel
-			onClose={() => choose.current?.()}
+			onClose={() => resolveSource.current?.()}
 		>
 			{(close) =>
 				getMediaSelectionMenuActions(allowedTypes).map(({ title, icon, value }) => (
@@ -200,7 +217,7 @@ export function useMediaSelection({
 						text={formatMessage(title)}
 						textTransform="none"
 						onPress={() => {
-							choose.current?.(value);
+							resolveSource.current?.(value);
 							close();
 						}}
 					/>

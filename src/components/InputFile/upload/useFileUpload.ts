@@ -9,8 +9,8 @@ import {
 import { isDeviceOnline, onlineStatus } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
-/** The interval for retrying uploads that don't reach the storage although the phone is connected. */
-const RESUME_PAUSE = 30_000;
+/** For uploads that don't reach the storage although the phone is connected. */
+const RETRY_INTERVAL_MS = 30_000;
 
 interface FileUploadOptions {
 	getUploadParams: GetUploadParams;
@@ -28,36 +28,39 @@ interface FileUploadOptions {
  * connection are retried only while the screen is open.
  */
 export function useFileUpload(options: FileUploadOptions) {
-	const latest = useLatest(options);
+	const latestOptions = useLatest(options);
 	const isOpen = useRef(false);
 	/** The batches whose user knows already that they wait. */
-	const told = useRef(new Set<string>());
+	const announcedBatchIds = useRef(new Set<string>());
 	const onUploadWaiting = (upload: FileUpload) => {
-		latest.current.callbacks.onUploadWaiting?.(upload);
+		latestOptions.current.callbacks.onUploadWaiting?.(upload);
 		const { batchId } = upload.batchContext;
-		if (!isOpen.current || !isDeviceOnline() || told.current.has(batchId)) return;
-		told.current.add(batchId);
-		latest.current.onWait();
+		const isAnnounced = announcedBatchIds.current.has(batchId);
+		if (!isOpen.current || !isDeviceOnline() || isAnnounced) return;
+		announcedBatchIds.current.add(batchId);
+		latestOptions.current.onWait();
 	};
 	const [queue] = useState(() =>
 		createUploadQueue({
-			getUploadParams: () => latest.current.getUploadParams,
-			confirm: () => latest.current.confirmUpload,
-			callbacks: () => ({ ...latest.current.callbacks, onUploadWaiting }),
+			getUploadParams: () => latestOptions.current.getUploadParams,
+			confirm: () => latestOptions.current.confirmUpload,
+			callbacks: () => ({ ...latestOptions.current.callbacks, onUploadWaiting }),
 		}),
 	);
 	useEffect(() => {
 		isOpen.current = true;
-		const returns = onlineStatus.pipe(skip(1)).subscribe((isOnline) => {
+		const onlineSubscription = onlineStatus.pipe(skip(1)).subscribe((isOnline) => {
 			if (isOnline) queue.resume();
-			else if (queue.isBusy()) latest.current.onWait();
+			else if (queue.isBusy()) latestOptions.current.onWait();
 		});
 		// A connected phone may still reach nothing, e.g. until the user has signed in to a hotel's network.
-		const goes = setInterval(() => isDeviceOnline() && queue.sendLost(), RESUME_PAUSE);
+		const retryTimer = setInterval(() => {
+			if (isDeviceOnline()) queue.sendLost();
+		}, RETRY_INTERVAL_MS);
 		return () => {
 			isOpen.current = false;
-			returns.unsubscribe();
-			clearInterval(goes);
+			onlineSubscription.unsubscribe();
+			clearInterval(retryTimer);
 		};
 	}, [queue]);
 	return queue;

@@ -27,7 +27,8 @@ export function useDirectUpload(): UploadTarget {
 		() => ({
 			getUploadParams: directUploadCreate(client),
 			async confirmUpload({ key = "" }: FileUpload) {
-				const id = (await directUploadComplete(key, client))?.directUpload?.id;
+				const response = await directUploadComplete(key, client);
+				const id = response?.directUpload?.id;
 				if (!id) throw new Error("The service has no such upload");
 				return { newBlobId: id };
 			},
