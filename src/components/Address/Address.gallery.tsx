@@ -1,6 +1,8 @@
 import { useState } from "react";
+import { useIntl } from "react-intl";
 import { Form, Text } from "@/tessaline";
 import { Address, type AddressValue } from ".";
+import { messages } from "./messages";
 
 const storedAddress = {
 	street1: "1425 Harrison Boulevard",
@@ -15,6 +17,7 @@ const storedAddress = {
 };
 
 function Addresses() {
+	const { formatMessage } = useIntl();
 	const [isOpen, setIsOpen] = useState(false);
 	const [created, setCreated] = useState<AddressValue>({});
 	const [edited, setEdited] = useState<AddressValue>(storedAddress);
@@ -26,7 +29,10 @@ function Addresses() {
 		>
 			<Address
 				address={created}
-				attributes={{ fieldNamePrefix: "property", primaryLabel: "Property address" }}
+				attributes={{
+					fieldNamePrefix: "property",
+					primaryLabel: formatMessage(messages.street1Placeholder),
+				}}
 				onChange={setCreated}
 				showAllFields={isOpen}
 				toggleAdditionalFields={setIsOpen}

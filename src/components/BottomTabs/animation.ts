@@ -16,8 +16,12 @@ const store = makeUseStore<BottomTabsAnimation>("bottomTabAnimation", {
 export const useSetBottomTabsAnimation = store.useSetStore;
 export const useBottomTabsAnimationSubscription = store.useStoreSubscription;
 
-const useAnimating = store.makeSelector(({ animating }) => animating);
-export const useIsBottomTabsHidden = (): boolean => useAnimating()[0];
+const useIsAnimating = store.makeSelector(({ animating }) => animating);
+
+export function useIsBottomTabsHidden(): boolean {
+	const [isAnimating] = useIsAnimating();
+	return isAnimating;
+}
 
 /** Calls `callback` on every change, without rerendering the component. */
 export function useBottomTabsAnimationListener(

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -60,8 +60,9 @@ export function BriskoCamera({
 	const deviceOrientation = useDeviceOrientation();
 	/** Newest first. */
 	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
+	const photosInOrder = useMemo(() => [...photos].reverse(), [photos]);
 	const latestOnPhotos = useLatest(onPhotos);
-	useEffect(() => latestOnPhotos.current?.([...photos].reverse()), [photos]);
+	useEffect(() => latestOnPhotos.current?.(photosInOrder), [photosInOrder]);
 	/** "Done" was pressed. */
 	const [isFinishing, setIsFinishing] = useState(false);
 	const isFull = photos.length >= maxLimit;
@@ -79,7 +80,7 @@ export function BriskoCamera({
 	});
 	const latestFinish = useLatest(() => {
 		allowBack.current();
-		onDoneCapturing([...photos].reverse());
+		onDoneCapturing(photosInOrder);
 	});
 	// A photo takes up to a second. If "Done" is pressed meanwhile, it waits for the photo.
 	useEffect(() => {

@@ -35,20 +35,20 @@ interface ChatListProps<Message> {
 	accessibilityLabel?: string;
 }
 
-interface RowProps {
+interface MessageRowProps {
 	minHeight?: number;
 	onHeight?: (height: number) => void;
 	children: ReactElement;
 }
 
-function Row({ minHeight, onHeight, children }: RowProps) {
-	const content = useRef<ViewInstance>(null);
+function MessageRow({ minHeight, onHeight, children }: MessageRowProps) {
+	const contentRef = useRef<ViewInstance>(null);
 	// Measured before the frame is painted, so that the content below doesn't jump.
-	useLayoutEffect(() => onHeight?.(content.current?.offsetHeight ?? 0));
+	useLayoutEffect(() => onHeight?.(contentRef.current?.offsetHeight ?? 0));
 	return (
 		<View style={{ minHeight }}>
 			<View
-				ref={content}
+				ref={contentRef}
 				collapsable={false}
 				onLayout={onHeight && (({ nativeEvent }) => onHeight(nativeEvent.layout.height))}
 			>
@@ -83,21 +83,22 @@ export function ChatList<Message>({
 	const [topMessageHeight, setTopMessageHeight] = useState(0);
 	const newestFirst = useMemo(() => [...messages].reverse(), [messages]);
 
+	// The newest message gets the rest of the list's height, so that the top message can be scrolled to the top.
 	const topMessageIndex = topMessageKey
 		? newestFirst.slice(0, 2).findIndex((message) => keyOf(message) === topMessageKey)
 		: -1;
-	const newestHeight =
+	const newestMinHeight =
 		topMessageIndex < 0 ? undefined : Math.max(0, listHeight - topMessageIndex * topMessageHeight);
 	const renderItem = useCallback(
 		({ item, index }: { item: Message; index: number }) => (
-			<Row
-				minHeight={index === 0 ? newestHeight : undefined}
+			<MessageRow
+				minHeight={index === 0 ? newestMinHeight : undefined}
 				onHeight={index <= 1 && keyOf(item) === topMessageKey ? setTopMessageHeight : undefined}
 			>
 				{renderMessage(item)}
-			</Row>
+			</MessageRow>
 		),
-		[renderMessage, keyOf, topMessageKey, newestHeight],
+		[renderMessage, keyOf, topMessageKey, newestMinHeight],
 	);
 
 	const scrollToNewest = useCallback(
@@ -110,9 +111,10 @@ export function ChatList<Message>({
 	useImperativeHandle(ref, () => ({ scrollToNewest }));
 	const isScrolledAway = useRef(false);
 	const reportScrolledAway = (offset: number) => {
-		if (offset > AWAY_OFFSET_PX === isScrolledAway.current) return;
-		isScrolledAway.current = !isScrolledAway.current;
-		onScrolledAwayChange?.(isScrolledAway.current);
+		const isBeyondLimit = offset > AWAY_OFFSET_PX;
+		if (isBeyondLimit === isScrolledAway.current) return;
+		isScrolledAway.current = isBeyondLimit;
+		onScrolledAwayChange?.(isBeyondLimit);
 	};
 	useKeepScrollPosition(listRef as RefObject<FlatList | null>, topMessageKey === undefined);
 

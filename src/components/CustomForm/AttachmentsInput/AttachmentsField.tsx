@@ -87,6 +87,7 @@ function QueuedAttachments({ field, name, label, showRequired }: AttachmentsFiel
 	};
 
 	const uploadAnswers = uploads.map(toAnswer);
+	/** The queue has been restored, and has other photos than the form. */
 	const isAnswerOutdated =
 		isRestored && JSON.stringify(uploadAnswers) !== JSON.stringify(addedPhotos);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever they differ
