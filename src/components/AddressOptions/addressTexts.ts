@@ -8,11 +8,16 @@ export interface Address extends PostalAddress {
 }
 
 /** The text for the clipboard. */
-export const copyText = ({ street1, street2, city, province, country }: Address): string =>
-	[street1, street2, city, province, country].filter(Boolean).join(", ");
+export const buildClipboardText = ({
+	street1,
+	street2,
+	city,
+	province,
+	country,
+}: Address): string => [street1, street2, city, province, country].filter(Boolean).join(", ");
 
 /** The text for a map app's search. */
-export const destinationText = (address: Address): string => {
+export const buildDestinationText = (address: Address): string => {
 	const { street1, street2, city, province, postalCode, country } = address;
 	return [street1, street2, city, province, postalCode, country].filter(Boolean).join(",");
 };

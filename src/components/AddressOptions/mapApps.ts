@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Platform } from "react-native";
 import { links } from "@/platform/links";
-import { type Address, destinationText } from "./addressTexts";
+import { type Address, buildDestinationText } from "./addressTexts";
 
 export enum MapApp {
 	AppleMaps = "Apple Maps",
@@ -78,7 +78,7 @@ export function getDestinationFromAddress(address: Address, preferCoordinates: b
 	// Usually the service has derived the point from the address, which a map app does at least as well.
 	const shouldUseCoordinates = geoStatus === "MANUAL_OVERRIDE" || preferCoordinates;
 	if (coordinates?.point && shouldUseCoordinates) return coordinates.point.replace(/\s/g, "");
-	return encodeURIComponent(destinationText(address));
+	return encodeURIComponent(buildDestinationText(address));
 }
 
 /** Shows directions to an address, or to a place that is given as text. */

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { type BottomSheetHandle, copyTextToClipboard } from "@/tessaline";
-import { type Address, copyText } from "./addressTexts";
+import { type Address, buildClipboardText } from "./addressTexts";
 import { handleMapAppLaunchBehaviour } from "./launchPreference";
 import { useMapApps } from "./mapApps";
 import { messages } from "./messages";
@@ -14,7 +14,7 @@ import {
 
 /** The toast appears only once the address has been copied. */
 export const copyAddressToClipboard = (address: Address, message: string): void =>
-	copyTextToClipboard(copyText(address), { message, bottomTabsVisible: true });
+	copyTextToClipboard(buildClipboardText(address), { message, bottomTabsVisible: true });
 
 /** The press handlers for an address: a tap shows directions, and a long press copies it. */
 export function useAddressActions(address: Address, copiedMessage: string) {

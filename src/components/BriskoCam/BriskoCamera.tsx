@@ -22,7 +22,7 @@ import {
 	FlashControl,
 	ShutterButton,
 	SwitchCameraControl,
-} from "./controls/buttons";
+} from "./controls/cameraButtons";
 import { PhotoLimitWarning } from "./controls/PhotoLimitWarning";
 import { ThumbnailPreview } from "./controls/ThumbnailPreview";
 import { messages } from "./messages";

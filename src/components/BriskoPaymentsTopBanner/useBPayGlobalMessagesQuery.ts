@@ -46,7 +46,7 @@ export type PaymentsMessage = NonNullable<
 /** Most urgent first. Messages of the same type keep the service's order. */
 const TYPES_BY_URGENCY: readonly string[] = ["ERROR", "WARNING", "NOTICE"];
 
-function displayActionOf({ action }: PaymentsMessage) {
+function buildDisplayAction({ action }: PaymentsMessage) {
 	const { label, url } = action ?? {};
 	if (!label || !url) return undefined;
 	const onPress = () => {
@@ -82,7 +82,7 @@ export function useBPayGlobalMessagesQuery(mayShow = (_id: string): boolean => t
 			(one, other) => TYPES_BY_URGENCY.indexOf(one.type) - TYPES_BY_URGENCY.indexOf(other.type),
 		);
 		if (!globalMessageData) return undefined;
-		return { globalMessageData, displayAction: displayActionOf(globalMessageData) };
+		return { globalMessageData, displayAction: buildDisplayAction(globalMessageData) };
 	};
 	return { getGlobalBannerMessages, visibleBannerProps, loading, error };
 }

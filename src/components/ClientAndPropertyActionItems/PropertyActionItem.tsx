@@ -43,8 +43,8 @@ function usePropertyAction({
 		}
 		push(PROPERTY_UPSERT_ROUTE, {
 			clientId: client.id,
-			onSubmitSuccess: (saved: SavedClient) => {
-				onPropertySelect(saved.client?.clientProperties.nodes[0]?.id ?? "");
+			onSubmitSuccess: (savedClient: SavedClient) => {
+				onPropertySelect(savedClient.client?.clientProperties.nodes[0]?.id ?? "");
 				navigateBack();
 			},
 		});

@@ -26,7 +26,7 @@ export {
 	ProgressStatus,
 	progressStatus,
 	requiredQuestionKeys,
-} from "./progress/progress";
+} from "./progress/requiredQuestions";
 export {
 	JobFormStateEnum,
 	useAsyncJobFormSubmissionsSplit,

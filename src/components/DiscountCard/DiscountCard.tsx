@@ -19,7 +19,7 @@ interface DiscountCardProps {
 }
 
 /** The discount in percent, if it can be calculated. */
-function percentageOf({ discountAmount, discountOptions }: Discount, subtotal: number) {
+function getPercentage({ discountAmount, discountOptions }: Discount, subtotal: number) {
 	const { discountRate, discountType } = discountOptions;
 	if (!discountRate) return undefined;
 	if (discountType === CostModifierTypeEnum.PERCENT) return discountRate;
@@ -34,7 +34,7 @@ export function DiscountCard({
 	canEdit = true,
 }: DiscountCardProps) {
 	const { formatMessage } = useIntl();
-	const percentage = discount && percentageOf(discount, subtotal ?? 0);
+	const percentage = discount && getPercentage(discount, subtotal ?? 0);
 	const title = formatMessage(messages.headerTitle);
 	return (
 		<Card testID="discountCard" accessibilityLabel={formatMessage(messages.discountCardA11YLabel)}>

@@ -10,8 +10,8 @@ import {
 	AttachmentsInputProvider,
 	useAttachmentsInputContext,
 } from "./AttachmentsInputContext";
+import { ExistingAttachments, FileRenderer } from "./attachmentTiles";
 import { messages } from "./messages";
-import { ExistingAttachments, FileRenderer } from "./tiles";
 
 /** Photos as an answer. New ones go into the app-wide upload queue, even offline. */
 export function AttachmentsInput(props: AttachmentsInputProps) {

@@ -7,8 +7,8 @@ import { useRequiredHint } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
 import type { AttachmentsFieldProps } from "./AttachmentsField";
 import { AttachmentsInput } from "./AttachmentsInput";
+import { FileRenderer } from "./attachmentTiles";
 import { messages } from "./messages";
-import { FileRenderer } from "./tiles";
 import { useAttachmentsAnswer } from "./useAttachmentsAnswer";
 
 const doNothing = () => undefined;

@@ -3,7 +3,7 @@ import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Text } from "@/tessaline";
-import { isAnswered } from "../progress/progress";
+import { isAnswered } from "../progress/requiredQuestions";
 import { messages } from "./messages";
 
 /** Returns "Required" while the question has no answer. */

@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { useIntl } from "react-intl";
 import { usePciRule } from "@/utils/pciCompliance";
-import { isAnswered } from "../progress/progress";
+import { isAnswered } from "../progress/requiredQuestions";
 import { messages } from "./messages";
 import { RequestValidationContext } from "./RequestValidationContext";
 

@@ -8,7 +8,10 @@ import { readChoices } from "@/providers/FormSubmissionQueue/initialAnswers";
 import { applyChanges } from "@/providers/FormSubmissionQueue/mergeAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { getAnswers } from "@/providers/FormSubmissionQueue/readForm";
-import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "../progress/progress";
+import {
+	countAnsweredRequiredQuestions,
+	requiredQuestionKeys,
+} from "../progress/requiredQuestions";
 import { processSeparators } from "./groupAnswer";
 import { getSectionItems, processFormSections } from "./sections";
 

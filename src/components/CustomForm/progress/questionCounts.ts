@@ -1,7 +1,7 @@
 import type { AttachmentsAnswer, SubmissionItem } from "@/providers/FormSubmissionQueue";
 import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/initialAnswers";
 import type { FormItemFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
-import { hasValidAttachments } from "./progress";
+import { hasValidAttachments } from "./requiredQuestions";
 
 const QUESTION_KINDS = [
 	"checkbox",

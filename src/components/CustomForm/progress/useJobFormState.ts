@@ -7,7 +7,7 @@ import type { CustomFormFields, FormSubmission } from "@/providers/FormSubmissio
 import { getAnswers } from "@/providers/FormSubmissionQueue/readForm";
 import { LocalCacheKeys, useLocalCache, useLocalCacheContext } from "@/providers/LocalCache";
 import { useLatest } from "@/utils/useLatest";
-import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "./progress";
+import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "./requiredQuestions";
 
 export enum JobFormStateEnum {
 	NOT_FILLED = "not_filled",

@@ -9,8 +9,8 @@ import {
 	JOB_FORM_SUBMISSION_QUEUED,
 	JOB_FORM_SUBMISSION_STARTED,
 } from "@/utils/analytics";
-import { type ProgressStatus, progressStatus } from "./progress";
 import { countSubmissionItems, countSubmissionQuestions } from "./questionCounts";
+import { type ProgressStatus, progressStatus } from "./requiredQuestions";
 
 /** A form as it was filled in on a visit. */
 interface TrackedSubmission extends FormSubmission {

@@ -8,7 +8,7 @@ import { FormatFile } from "@/tessaline";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { messages } from "./messages";
 
-const texts = {
+const uploadTexts = {
 	runningUpload: {
 		title: messages.cancelFileUploadTitle,
 		detail: messages.cancelFileUploadDetail,
@@ -35,7 +35,7 @@ interface FileRendererProps {
 export const FileRenderer = ({ file, ...actions }: FileRendererProps) => (
 	<FileTile
 		file={file}
-		texts={texts}
+		texts={uploadTexts}
 		onPreview={actions.onPreviewPress}
 		onRemove={actions.removeFile}
 		onStop={actions.removeFile}
@@ -72,7 +72,12 @@ interface OfflineImageAlert {
 	messages: Pick<typeof messages, "offlineImageTitle" | "offlineImageMessage" | "offlineImageOk">;
 }
 
-export const showOfflineImageAlert = ({ formatMessage, messages: texts }: OfflineImageAlert) =>
-	alerts.alert(formatMessage(texts.offlineImageTitle), formatMessage(texts.offlineImageMessage), [
-		{ text: formatMessage(texts.offlineImageOk) },
-	]);
+export const showOfflineImageAlert = ({
+	formatMessage,
+	messages: uploadTexts,
+}: OfflineImageAlert) =>
+	alerts.alert(
+		formatMessage(uploadTexts.offlineImageTitle),
+		formatMessage(uploadTexts.offlineImageMessage),
+		[{ text: formatMessage(uploadTexts.offlineImageOk) }],
+	);
