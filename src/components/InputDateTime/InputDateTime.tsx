@@ -47,10 +47,10 @@ function BoundField({
 	...props
 }: BoundProps) {
 	const { field, error } = useFormController({ name, value: defaultValue, validations });
-	const held = field.value as Date | string | null | undefined;
+	const formValue = field.value as Date | string | null | undefined;
 	return (
 		<Field
-			value={held ? new Date(held) : undefined}
+			value={formValue ? new Date(formValue) : undefined}
 			error={error?.message}
 			{...props}
 			onChange={(value) => {
@@ -75,28 +75,33 @@ function Field({
 }: FieldProps) {
 	const { formatMessage } = useIntl();
 	const { timeZoneName } = useAccountDateInfo();
-	const toInstant = (day: Date | undefined) => day && toOutgoingDate(timeZoneName)(startOfDay(day));
-	const change = (next: Date | undefined) => {
-		if (next?.getTime() !== value?.getTime()) onChange?.(next);
+	/** Ignores a cancelled picker, which reports the previous value. */
+	const reportChange = (selectedValue: Date | undefined) => {
+		if (selectedValue?.getTime() !== value?.getTime()) onChange?.(selectedValue);
 	};
-	const shared = { ...props, clearable, invalid: error };
-	return variant === "time" ? (
-		<InputTime
-			{...shared}
-			placeholder={placeholder ?? formatMessage(messages.timeLabel)}
-			value={value}
-			onChange={(picked) => change(picked ?? undefined)}
-		/>
-	) : (
+	const sharedProps = { ...props, clearable, invalid: error };
+	if (variant === "time") {
+		return (
+			<InputTime
+				{...sharedProps}
+				placeholder={placeholder ?? formatMessage(messages.timeLabel)}
+				value={value}
+				onChange={(time) => reportChange(time ?? undefined)}
+			/>
+		);
+	}
+
+	// The design system's field expects an instant in the account's time zone, and returns one.
+	const toInstant = (day: Date | undefined) => day && toOutgoingDate(timeZoneName)(startOfDay(day));
+	const toDay = (instant: Date) => startOfDay(toPresentableDate(timeZoneName)(instant));
+	return (
 		<InputDate
-			{...shared}
+			{...sharedProps}
 			placeholder={placeholder ?? formatMessage(messages.dateLabel)}
 			value={toInstant(value)}
 			minDate={toInstant(minimumDate)}
 			maxDate={toInstant(maximumDate)}
-			onChange={(picked) =>
-				change(picked ? startOfDay(toPresentableDate(timeZoneName)(picked)) : undefined)
-			}
+			onChange={(instant) => reportChange(instant ? toDay(instant) : undefined)}
 		/>
 	);
 }

@@ -31,7 +31,7 @@ export interface InputTimeRangeProps extends TimeRange {
 
 /** The start and the end, which may be on a later day. */
 export function InputTimeRange({
-	dateReference: givenDay,
+	dateReference: selectedDay,
 	shownDay,
 	startTime,
 	endTime,
@@ -43,10 +43,10 @@ export function InputTimeRange({
 	const { timeZone } = useTessalineContext();
 	const formatDate = useFormattedDate();
 	const today = useToday();
-	const dateReference = givenDay ?? today;
+	const dateReference = selectedDay ?? today;
 
-	const range = { startTime, endTime };
-	const hasDays = useRef(false);
+	/** A range that covers several days goes on doing so, whichever times the user tries. */
+	const hasSeveralDays = useRef(false);
 
 	function changeStart(selectedStartTime: Date) {
 		if (isNotNewValidStartTime({ selectedStartTime, dateReference, startTime, timeZone })) return;
@@ -61,33 +61,32 @@ export function InputTimeRange({
 	function changeEnd(selectedEndTime: Date | undefined) {
 		// A cancelled picker reports the previous time.
 		if (selectedEndTime?.getTime() === endTime?.getTime()) return;
-		// A range that covers several days goes on doing so, whichever times the user tries.
-		hasDays.current =
-			Boolean(selectedEndTime) && (hasDays.current || isLongerThanOneDay(range, timeZone));
-		const lastDay = hasDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
+		if (!selectedEndTime) hasSeveralDays.current = false;
+		else if (isLongerThanOneDay({ startTime, endTime }, timeZone)) hasSeveralDays.current = true;
+		const lastDay =
+			hasSeveralDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
 		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };
 		const next = calculateNewTimes({ dateReference, timeZone, ...times });
 		handleTimeChange({ ...next, pickedEnd: next.endTime });
 	}
 
 	// A change of the day moves the times. Callers may pass a new `Date` for the same day on each render.
-	const latest = useLatest(changeStart);
+	const latestChangeStart = useLatest(changeStart);
 	const day = +startOfDay(dateReference);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only when the day changes
 	useEffect(() => {
-		if (startTime) latest.current(startTime);
+		if (startTime) latestChangeStart.current(startTime);
 	}, [day]);
 
-	const dayOf = (time: Date | undefined) =>
-		time && shouldShowDates(dateReference, startTime, endTime, timeZone) ? (
+	const renderDate = (time: Date | undefined) => {
+		if (!time || !shouldShowDates(dateReference, startTime, endTime, timeZone)) return null;
+		const date = shownDay ? moveToDay(time, { dateReference, shownDay, timeZone }) : time;
+		return (
 			<Text level="textSupporting" variation="subdued">
-				{formatDate(
-					shownDay ? moveToDay(time, { dateReference, shownDay, timeZone }) : time,
-					"accountFormat",
-					locale,
-				)}
+				{formatDate(date, "accountFormat", locale)}
 			</Text>
-		) : null;
+		);
+	};
 	return (
 		<View style={styles.row}>
 			<View style={styles.column}>
@@ -104,7 +103,7 @@ export function InputTimeRange({
 						else if (startTime) handleTimeChange(anytime);
 					}}
 				/>
-				{dayOf(startTime)}
+				{renderDate(startTime)}
 			</View>
 			{startTime ? (
 				<View style={styles.column}>
@@ -115,7 +114,7 @@ export function InputTimeRange({
 						value={endTime}
 						onChange={(picked) => changeEnd(picked ?? undefined)}
 					/>
-					{dayOf(endTime)}
+					{renderDate(endTime)}
 				</View>
 			) : null}
 		</View>

@@ -17,38 +17,38 @@ test.each([
 	["a first start brings an end", { ...of(at(3, 9)) }, of(at(8, 9), at(8, 10))],
 	[
 		"a moved start takes the end along",
-		{ ...of(at(8, 14), at(8, 10)), movedFrom: at(8, 9) },
+		{ ...of(at(8, 14), at(8, 10)), previousStartTime: at(8, 9) },
 		of(at(8, 14), at(8, 15)),
 	],
 	[
 		"a picked end stays",
-		{ ...of(at(8, 14), at(8, 16)), movedFrom: at(8, 8), pickedEnd: at(8, 16) },
+		{ ...of(at(8, 14), at(8, 16)), previousStartTime: at(8, 8), pickedEnd: at(8, 16) },
 		of(at(8, 14), at(8, 16)),
 	],
 	[
 		"also one after midnight",
-		{ ...of(at(8, 20), at(9, 2)), movedFrom: at(8, 22), pickedEnd: at(9, 2) },
+		{ ...of(at(8, 20), at(9, 2)), previousStartTime: at(8, 22), pickedEnd: at(9, 2) },
 		of(at(8, 20), at(9, 2)),
 	],
 	[
 		"unless the start is moved behind it",
-		{ ...of(at(8, 17), at(8, 16)), movedFrom: at(8, 14), pickedEnd: at(8, 16) },
+		{ ...of(at(8, 17), at(8, 16)), previousStartTime: at(8, 14), pickedEnd: at(8, 16) },
 		of(at(8, 17), at(8, 19)),
 	],
 	[
 		"and is back once the start is before it again",
-		{ ...of(at(8, 14), at(8, 19)), movedFrom: at(8, 17), pickedEnd: at(8, 16) },
+		{ ...of(at(8, 14), at(8, 19)), previousStartTime: at(8, 17), pickedEnd: at(8, 16) },
 		of(at(8, 14), at(8, 16)),
 	],
 	[
 		"or to another day",
-		{ ...of(at(5, 17), at(6, 1)), movedFrom: at(5, 17), pickedEnd: at(5, 16) },
+		{ ...of(at(5, 17), at(6, 1)), previousStartTime: at(5, 17), pickedEnd: at(5, 16) },
 		{ ...of(at(8, 17), at(9, 1)), pickedEnd: at(8, 16) },
 	],
 	["an end before its start is the next day's", of(at(8, 22), at(8, 2)), of(at(8, 22), at(9, 2))],
 	[
 		"another day takes a night along",
-		{ ...of(at(3, 22), at(4, 2)), movedFrom: at(3, 22) },
+		{ ...of(at(3, 22), at(4, 2)), previousStartTime: at(3, 22) },
 		of(at(8, 22), at(9, 2)),
 	],
 	[
@@ -58,16 +58,16 @@ test.each([
 	],
 	[
 		"nor does one on the first day move the last",
-		{ ...of(at(8, 20), at(11, 17)), movedFrom: at(8, 8) },
+		{ ...of(at(8, 20), at(11, 17)), previousStartTime: at(8, 8) },
 		of(at(8, 20), at(11, 17)),
 	],
 	[
 		"another day takes all of them along",
-		{ ...of(at(5, 8), at(8, 17)), movedFrom: at(5, 8) },
+		{ ...of(at(5, 8), at(8, 17)), previousStartTime: at(5, 8) },
 		of(at(8, 8), at(11, 17)),
 	],
 	["a cleared end stays away", { ...of(at(8, 9)), clear: true }, of(at(8, 9))],
-	["also when the start moves", { ...of(at(8, 14)), movedFrom: at(8, 9) }, of(at(8, 14))],
+	["also when the start moves", { ...of(at(8, 14)), previousStartTime: at(8, 9) }, of(at(8, 14))],
 ])("%s", (_, times, expected) => {
 	expect(calculateNewTimes({ dateReference: day(8), timeZone, ...times })).toMatchObject(expected);
 });

@@ -52,19 +52,16 @@ export function sameTimeOnDay(day: Date, time: Date, timeZone: string): Date {
 /** A day without a clock change, on which any time can be selected. */
 export const DAY_WITHOUT_CLOCK_CHANGE = new Date(2026, 0, 15);
 
+interface DisplayedDay {
+	dateReference: Date;
+	shownDay: Date;
+	timeZone: string;
+}
+
 /** Moves a time to another day, at the same distance from it as from the range's first day. */
-export function moveToDay(
-	time: Date,
-	{
-		dateReference,
-		shownDay,
-		timeZone,
-	}: Record<"dateReference" | "shownDay", Date> & {
-		timeZone: string;
-	},
-): Date {
-	const days = differenceInCalendarDays(toPresentableDate(timeZone)(time), dateReference);
-	return sameTimeOnDay(addDays(shownDay, days), time, timeZone);
+export function moveToDay(time: Date, { dateReference, shownDay, timeZone }: DisplayedDay): Date {
+	const daysAfterStart = differenceInCalendarDays(toPresentableDate(timeZone)(time), dateReference);
+	return sameTimeOnDay(addDays(shownDay, daysAfterStart), time, timeZone);
 }
 
 /** The account's local time as a number, in which every day has 24 hours. */
@@ -74,11 +71,12 @@ const toLocalMilliseconds = (time: Date, timeZone: string): number =>
 const DAY_MS = 24 * 60 * 60_000;
 
 /** Whether a range takes more than 24 hours, and so more than one day or night. */
-export const isLongerThanOneDay = ({ startTime, endTime }: TimeRange, timeZone: string): boolean =>
-	Boolean(startTime && endTime) &&
-	toLocalMilliseconds(endTime as Date, timeZone) -
-		toLocalMilliseconds(startTime as Date, timeZone) >
-		DAY_MS;
+export function isLongerThanOneDay({ startTime, endTime }: TimeRange, timeZone: string): boolean {
+	if (!startTime || !endTime) return false;
+	const duration =
+		toLocalMilliseconds(endTime, timeZone) - toLocalMilliseconds(startTime, timeZone);
+	return duration > DAY_MS;
+}
 
 /** Moves `time` by the distance between `from` and `to` in local time, regardless of clock changes. */
 function moveByDistance(time: Date, from: Date, to: Date, timeZone: string): Date {
@@ -100,6 +98,38 @@ function moveByDistance(time: Date, from: Date, to: Date, timeZone: string): Dat
 export const getDefaultEndTime = (startTime: Date, _endTime: Date = startTime): Date =>
 	addHours(startTime, 1);
 
+interface NewStart {
+	start: Date;
+	dateReference: Date;
+	timeZone: string;
+	previousStartTime: Date;
+	endTime: Date;
+	pickedEnd?: Date;
+}
+
+/** The ends that stay when only the time of the start changes, if they are after it. The first one is preferred. */
+function getFixedEnds(newStart: NewStart): Date[] {
+	const { dateReference, timeZone, previousStartTime, endTime, pickedEnd } = newStart;
+	// A new start time on Friday doesn't change when the work ends on Monday.
+	if (isLongerThanOneDay({ startTime: previousStartTime, endTime }, timeZone)) return [endTime];
+	if (!pickedEnd) return [];
+	return [sameTimeOnDay(dateReference, pickedEnd, timeZone), pickedEnd];
+}
+
+/** The times after the start was changed. An end that doesn't stay moves by the same distance. */
+function changeStart(newStart: NewStart): TimeRange {
+	const { start, dateReference, timeZone, previousStartTime, endTime, pickedEnd } = newStart;
+	const moveWithStart = (time: Date) => moveByDistance(time, previousStartTime, start, timeZone);
+	const isSameDay = isTimeOnDay(dateReference, previousStartTime, timeZone);
+	if (!isSameDay) {
+		const movedTimes = { startTime: start, endTime: moveWithStart(endTime) };
+		return pickedEnd ? { ...movedTimes, pickedEnd: moveWithStart(pickedEnd) } : movedTimes;
+	}
+	const fixedEnd = getFixedEnds(newStart).find((end) => end > start);
+	const times = { startTime: start, endTime: fixedEnd ?? moveWithStart(endTime) };
+	return pickedEnd ? { ...times, pickedEnd } : times;
+}
+
 /** The start and end on their days. An end that isn't after the start falls on the next day. */
 export function calculateNewTimes({
 	dateReference,
@@ -113,34 +143,17 @@ export function calculateNewTimes({
 }: NewTimes): TimeRange {
 	if (!startTime) return { startTime: undefined, endTime: undefined };
 	const start = sameTimeOnDay(dateReference, startTime, timeZone);
-	if (clear || (previousStartTime && !endTime)) return { startTime: start, endTime: undefined };
+	const hadNoEnd = previousStartTime !== undefined && !endTime;
+	if (clear || hadNoEnd) return { startTime: start, endTime: undefined };
 	if (!endTime) return { startTime: start, endTime: getDefaultEndTime(start) };
 	if (previousStartTime) {
-		const isSameDay = isTimeOnDay(dateReference, previousStartTime, timeZone);
-		// A new start time on Friday doesn't change when the work ends on Monday.
-		const hasDays = isLongerThanOneDay({ startTime: previousStartTime, endTime }, timeZone);
-		const picked = pickedEnd ? [sameTimeOnDay(dateReference, pickedEnd, timeZone), pickedEnd] : [];
-		const ends = isSameDay ? (hasDays ? [endTime] : picked) : [];
-		const end =
-			ends.find((one) => one > start) ??
-			moveByDistance(endTime, previousStartTime, start, timeZone);
-		return {
-			startTime: start,
-			endTime: end,
-			...(pickedEnd && {
-				pickedEnd: isSameDay
-					? pickedEnd
-					: moveByDistance(pickedEnd, previousStartTime, start, timeZone),
-			}),
-		};
+		return changeStart({ start, dateReference, timeZone, previousStartTime, endTime, pickedEnd });
 	}
 	if (lastDay) return { startTime: start, endTime: sameTimeOnDay(lastDay, endTime, timeZone) };
-	const end = sameTimeOnDay(dateReference, endTime, timeZone);
-	const isAfter = end > start;
-	return {
-		startTime: start,
-		endTime: isAfter ? end : sameTimeOnDay(addDays(dateReference, 1), endTime, timeZone),
-	};
+	const endOnFirstDay = sameTimeOnDay(dateReference, endTime, timeZone);
+	if (endOnFirstDay > start) return { startTime: start, endTime: endOnFirstDay };
+	const nextDay = addDays(dateReference, 1);
+	return { startTime: start, endTime: sameTimeOnDay(nextDay, endTime, timeZone) };
 }
 
 const isTimeOnDay = (day: Date, time: Date, timeZone: string) =>
@@ -170,6 +183,7 @@ export function shouldShowDates(
 	timeZone: string,
 ): boolean {
 	if (!startTime || !endTime) return false;
-	const [start, end] = [new TZDate(+startTime, timeZone), new TZDate(+endTime, timeZone)];
+	const start = new TZDate(+startTime, timeZone);
+	const end = new TZDate(+endTime, timeZone);
 	return !isSameDay(start, end) || !isTimeOnDay(dateReference, startTime, timeZone);
 }

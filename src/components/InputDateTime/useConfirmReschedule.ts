@@ -5,8 +5,8 @@ import { askForConfirmation } from "@/utils/confirmationAlert";
 import { messages } from "./messages";
 import { type ChosenSchedule, readChosenSchedule, toSchedulePoints } from "./schedulePoints";
 
-/** What users of this phone have moved, from where and to where: none of it is somebody else's change. */
-const known = new Set<string>();
+/** The schedules from and to which users of this phone have moved something: none of them is somebody else's change. */
+const ownSchedules = new Set<string>();
 
 /**
  * For a form whose schedule others may have changed since it opened. The returned function compares the user's schedule
@@ -25,23 +25,26 @@ export function useConfirmReschedule() {
 		newest: Schedule & { id?: string },
 	): Promise<boolean | undefined> => {
 		// As the form would send it: the service's times may be more precise.
-		const nameOf = (schedule: ChosenSchedule) =>
+		const toKey = (schedule: ChosenSchedule) =>
 			JSON.stringify([newest.id, toSchedulePoints(schedule, timeZone)]);
-		const [mine, seen] = [nameOf(chosen), nameOf(before)];
-		const now = nameOf(readChosenSchedule(newest, timeZone));
-		if (mine === seen) return undefined;
-		known.add(seen);
-		const isMine =
-			mine === now ||
-			known.has(now) ||
-			(await askForConfirmation({
+		const chosenKey = toKey(chosen);
+		const keyBefore = toKey(before);
+		const newestKey = toKey(readChosenSchedule(newest, timeZone));
+		if (chosenKey === keyBefore) return undefined;
+		ownSchedules.add(keyBefore);
+		const isOwnChange = newestKey === chosenKey || ownSchedules.has(newestKey);
+		if (!isOwnChange) {
+			const isConfirmed = await askForConfirmation({
 				title: formatMessage(messages.changed),
 				description: formatSchedule(newest, formatMessage(messages.unscheduledPlaceholder)),
 				cancel: formatMessage(messages.keepThis),
 				confirm: formatMessage(messages.useMine),
-			}));
+			});
+			if (!isConfirmed) return false;
+		}
 		// If the answer to the save gets lost, the next attempt may find either.
-		if (isMine) known.add(now).add(mine);
-		return isMine;
+		ownSchedules.add(newestKey);
+		ownSchedules.add(chosenKey);
+		return true;
 	};
 }

@@ -11,9 +11,9 @@ import { useObservedValue } from "@/utils/useObservedValue";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
 
 /** Whether the day's page is the visible one. */
-export const IsShownContext = createContext(true);
+export const IsPageVisibleContext = createContext(true);
 
-function useLabel(date: Date): string {
+function useDayLabel(date: Date): string {
 	const { locale } = useIntl();
 	return formatDay(date, "MMMM dd yyyy", getLocale(locale));
 }
@@ -27,6 +27,7 @@ interface DayContentProps {
 function DayContent({ date, isSelected = false, isToday }: DayContentProps) {
 	const styles = useStyles();
 	const { locale } = useIntl();
+	const defaultColor = isToday ? "green" : "heading";
 	return (
 		<>
 			<Typography
@@ -43,7 +44,7 @@ function DayContent({ date, isSelected = false, isToday }: DayContentProps) {
 				<Typography
 					fontWeight="semiBold"
 					lineHeight="tight"
-					color={isSelected ? "textReverse" : isToday ? "green" : "heading"}
+					color={isSelected ? "textReverse" : defaultColor}
 					allowFontScaling={false}
 					selectable={false}
 				>
@@ -56,8 +57,10 @@ function DayContent({ date, isSelected = false, isToday }: DayContentProps) {
 }
 
 export function NonPressableDay({ date, isToday }: Omit<DayContentProps, "isSelected">) {
+	const styles = useStyles();
+	const label = useDayLabel(date);
 	return (
-		<View accessible accessibilityLabel={useLabel(date)} style={useStyles().day}>
+		<View accessible accessibilityLabel={label} style={styles.day}>
 			<DayContent date={date} isToday={isToday} />
 		</View>
 	);
@@ -87,20 +90,24 @@ export const PressableDay = memo(function PressableDay({
 	onSelect,
 }: PressableDayProps) {
 	const styles = useStyles();
+	const { locale } = useIntl();
+	const label = useDayLabel(date);
+	const weekday = format(date, "EEEE", { locale: getLocale(locale) });
+	const isPageVisible = useContext(IsPageVisibleContext);
 	const isSelected = useObservedValue(selectedDate, () => isSameDay(selectedDate.value, date));
 	return (
 		<Pressable
 			// Browsers don't know this role: there, `aria-pressed` is used.
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
-			accessibilityLabel={useLabel(date)}
-			accessibilityValue={{ text: format(date, "EEEE", { locale: getLocale(useIntl().locale) }) }}
+			accessibilityLabel={label}
+			accessibilityValue={{ text: weekday }}
 			// Without `checked`, Android would announce the selected day as "off".
 			accessibilityState={{
 				selected: isSelected,
 				checked: Platform.OS === "android" ? isSelected : undefined,
 			}}
 			{...{ "aria-pressed": isSelected }}
-			tabIndex={useContext(IsShownContext) ? 0 : -1}
+			tabIndex={isPageVisible ? 0 : -1}
 			style={styles.day}
 			onPress={() => {
 				startProfilingFlow("SCHEDULE_SELECT_DATE");

@@ -17,7 +17,7 @@ type WeekStart = 0 | 1 | 2 | 3 | 4 | 5 | 6;
 
 const useWeekStart = () => useAccountContext().account.calendarFirstDay as WeekStart;
 
-const weeks = (weekStartsOn: WeekStart, sizePerSet: number): Pages => ({
+const createWeekPages = (weekStartsOn: WeekStart, sizePerSet: number): Pages => ({
 	getFirstDay: (date) => startOfWeek(date, { weekStartsOn }),
 	daysPerSet: 7,
 	sizePerSet,
@@ -37,11 +37,12 @@ export function MiniWeek() {
 }
 
 function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: number }) {
-	const pages = useMemo(() => weeks(weekStart, 7), [weekStart]);
+	const pages = useMemo(() => createWeekPages(weekStart, 7), [weekStart]);
 	const api = useMiniWeekApiRef(pages);
 	const list = useRef<FlatList<number>>(null);
 	const select = useOnSelectDate();
 	const anchorDate = useScrollToSelectedDate(api, pages, list);
+	const trackPage = useTrackViewableItemIndex(api);
 	const renderDay = useCallback(
 		(date: Date, isToday: boolean) => (
 			<PressableDay
@@ -60,7 +61,7 @@ function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: num
 			ref={list}
 			width={width}
 			anchorDate={anchorDate}
-			onPageChange={useTrackViewableItemIndex(api)}
+			onPageChange={trackPage}
 			renderDay={renderDay}
 		/>
 	);
@@ -99,17 +100,18 @@ function WeekHeaders({
 	size: number;
 	width: number;
 }) {
-	const pages = useMemo(() => weeks(weekStart, size), [weekStart, size]);
+	const pages = useMemo(() => createWeekPages(weekStart, size), [weekStart, size]);
 	const api = useMiniWeekApiRef(pages);
 	const list = useRef<FlatList<number>>(null);
 	const anchorDate = useScrollToSelectedDate(api, pages, list);
+	const selectPage = useSelectDateOnScroll(api, pages);
 	return (
 		<MiniWeekFlatList
 			{...pages}
 			ref={list}
 			width={width}
 			anchorDate={anchorDate}
-			onPageChange={useSelectDateOnScroll(api, pages)}
+			onPageChange={selectPage}
 			isAboveColumns
 			renderDay={renderHeader}
 		/>
@@ -122,13 +124,15 @@ const threeDays: Pages = { getFirstDay: startOfDay, daysPerSet: 3, sizePerSet: 3
 export function MiniWeekThreeDayView({ width }: { width: number }) {
 	const api = useMiniWeekApiRef(threeDays);
 	const list = useRef<FlatList<number>>(null);
+	const anchorDate = useAnchorToSelectedDate(api, threeDays);
+	const selectPage = useSelectDateOnScroll(api, threeDays);
 	return (
 		<MiniWeekFlatList
 			{...threeDays}
 			ref={list}
 			width={width}
-			anchorDate={useAnchorToSelectedDate(api, threeDays)}
-			onPageChange={useSelectDateOnScroll(api, threeDays)}
+			anchorDate={anchorDate}
+			onPageChange={selectPage}
 			isAboveColumns
 			renderDay={renderHeader}
 		/>

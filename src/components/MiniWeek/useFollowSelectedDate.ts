@@ -8,7 +8,7 @@ import type { MiniWeekApi, Pages } from "./useMiniWeekApiRef";
 export type PagesRef = RefObject<FlatList<number> | null>;
 
 /** How many pages are rendered on each side of the visible one. */
-const PAGES_AHEAD = 4;
+const RENDERED_PAGES_PER_SIDE = 4;
 
 /** The page with a given day. Counts calendar days, since the week of a clock change has another length. */
 function pageOf({ anchorDate }: MiniWeekApi, pages: Pages, date: Date): number {
@@ -19,7 +19,7 @@ function pageOf({ anchorDate }: MiniWeekApi, pages: Pages, date: Date): number {
 /** The first day of the middle page, and a function that starts the visible page with a given day. */
 function useAnchor(api: MiniWeekApi, { getFirstDay, daysPerSet }: Pages) {
 	const [anchorDate, setAnchorDate] = useState(api.anchorDate);
-	const beginWith = useCallback(
+	const startVisiblePageWith = useCallback(
 		(date: Date) => {
 			const pagesAhead = DEFAULT_WEEK_INDEX - api.viewableItemIndex;
 			api.anchorDate = addDays(getFirstDay(date), pagesAhead * daysPerSet);
@@ -27,7 +27,7 @@ function useAnchor(api: MiniWeekApi, { getFirstDay, daysPerSet }: Pages) {
 		},
 		[api, getFirstDay, daysPerSet],
 	);
-	return { anchorDate, beginWith };
+	return { anchorDate, startVisiblePageWith };
 }
 
 /**
@@ -36,38 +36,44 @@ function useAnchor(api: MiniWeekApi, { getFirstDay, daysPerSet }: Pages) {
  */
 export function useScrollToSelectedDate(api: MiniWeekApi, pages: Pages, list: PagesRef): Date {
 	const { subscribe, getState } = useSessionStoreSubscription();
-	const { anchorDate, beginWith } = useAnchor(api, pages);
+	const { anchorDate, startVisiblePageWith } = useAnchor(api, pages);
 	useEffect(() => {
-		/** The page that the last selection scrolls to. The list may still be moving. */
-		let headedFor: number | undefined;
+		/** The page to which the list is still scrolling after the last selection. */
+		let targetPage: number | undefined;
 		return subscribe(() => {
 			const { selectedDate } = getState();
 			api.selectedDate.next(selectedDate);
 			const page = pageOf(api, pages, selectedDate);
 			const distance = Math.abs(page - api.viewableItemIndex);
-			if (!distance && (headedFor ?? page) === page) return;
-			const isDrawn = api.isInSight && distance <= PAGES_AHEAD && page >= 0 && page < MAX_WEEKS;
-			headedFor = isDrawn && distance ? page : undefined;
-			if (isDrawn) list.current?.scrollToIndex({ index: page, animated: true });
-			else beginWith(selectedDate);
+			const isScrollingElsewhere = targetPage !== undefined && targetPage !== page;
+			if (distance === 0 && !isScrollingElsewhere) return;
+
+			const isRendered = distance <= RENDERED_PAGES_PER_SIDE && page >= 0 && page < MAX_WEEKS;
+			if (!api.canScroll || !isRendered) {
+				targetPage = undefined;
+				startVisiblePageWith(selectedDate);
+				return;
+			}
+			targetPage = distance > 0 ? page : undefined;
+			list.current?.scrollToIndex({ index: page, animated: true });
 		});
-	}, [subscribe, getState, api, pages, list, beginWith]);
+	}, [subscribe, getState, api, pages, list, startVisiblePageWith]);
 	return anchorDate;
 }
 
 /** Starts the visible page with the day that was selected elsewhere. Returns the first day of the middle page. */
 export function useAnchorToSelectedDate(api: MiniWeekApi, pages: Pages): Date {
 	const { subscribe, getState } = useSessionStoreSubscription();
-	const { anchorDate, beginWith } = useAnchor(api, pages);
+	const { anchorDate, startVisiblePageWith } = useAnchor(api, pages);
 	useEffect(
 		() =>
 			subscribe(() => {
 				const { selectedDate } = getState();
 				if (isSameDay(selectedDate, api.selectedDate.value)) return;
 				api.selectedDate.next(selectedDate);
-				beginWith(selectedDate);
+				startVisiblePageWith(selectedDate);
 			}),
-		[subscribe, getState, api, beginWith],
+		[subscribe, getState, api, startVisiblePageWith],
 	);
 	return anchorDate;
 }

@@ -21,7 +21,7 @@ export interface MiniWeekApi {
 	selectedDate: BehaviorSubject<Date>;
 	viewableItemIndex: number;
 	/** The list has stopped at a page. Before that, it can't be scrolled. */
-	isInSight: boolean;
+	canScroll: boolean;
 }
 
 export function useMiniWeekApiRef({ getFirstDay }: Pages): MiniWeekApi {
@@ -33,7 +33,7 @@ export function useMiniWeekApiRef({ getFirstDay }: Pages): MiniWeekApi {
 			anchorDate: getFirstDay(selectedDate),
 			selectedDate: new BehaviorSubject(selectedDate),
 			viewableItemIndex: DEFAULT_WEEK_INDEX,
-			isInSight: false,
+			canScroll: false,
 		};
 	}
 	return api.current;

@@ -13,7 +13,7 @@ export const useTrackViewableItemIndex = (api: MiniWeekApi): OnPageChange =>
 		(page) => {
 			if (page === undefined) return;
 			api.viewableItemIndex = page;
-			api.isInSight = true;
+			api.canScroll = true;
 		},
 		[api],
 	);
@@ -23,21 +23,21 @@ export function useSelectDateOnScroll(
 	api: MiniWeekApi,
 	{ getFirstDay, daysPerSet }: Pages,
 ): OnPageChange {
-	const select = useOnSelectDate();
+	const selectDate = useOnSelectDate();
 	return useCallback(
 		(page) => {
 			if (page === undefined) return;
-			api.isInSight = true;
+			api.canScroll = true;
 			if (page === api.viewableItemIndex) return;
 			api.viewableItemIndex = page;
 			startProfilingFlow("SCHEDULE_SELECT_DATE");
 			const pagesAhead = page - DEFAULT_WEEK_INDEX;
-			const first = getFirstDay(addDays(getFirstDay(api.anchorDate), daysPerSet * pagesAhead));
+			const firstDay = getFirstDay(addDays(getFirstDay(api.anchorDate), daysPerSet * pagesAhead));
 			// The page has followed a selection made elsewhere.
-			if (isSameDay(first, getFirstDay(api.selectedDate.value))) return;
-			api.selectedDate.next(first);
-			select(first);
+			if (isSameDay(firstDay, getFirstDay(api.selectedDate.value))) return;
+			api.selectedDate.next(firstDay);
+			selectDate(firstDay);
 		},
-		[api, getFirstDay, daysPerSet, select],
+		[api, getFirstDay, daysPerSet, selectDate],
 	);
 }

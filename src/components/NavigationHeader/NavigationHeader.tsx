@@ -28,8 +28,8 @@ interface NavigationHeaderProps {
 	showBriskoAiIcon?: boolean;
 }
 
-const assistant = () => <BriskoAIButton />;
-const nothing = () => null;
+const renderAssistantButton = () => <BriskoAIButton />;
+const renderNothing = () => null;
 
 /** Renders nothing itself: it sets the header of the surrounding screen. */
 export function NavigationHeader({
@@ -43,27 +43,39 @@ export function NavigationHeader({
 	showBriskoAiIcon = true,
 }: NavigationHeaderProps) {
 	const navigation = useNavigation();
-	const standard = useBuildHeaderOptions({ withStickyOverviewHeader, withoutBackButton });
-	const logo = useBuildBriskoLogoHeaderOptions();
+	const standardOptions = useBuildHeaderOptions({ withStickyOverviewHeader, withoutBackButton });
+	const logoOptions = useBuildBriskoLogoHeaderOptions();
 	const height = useHeaderHeight();
 	const { setHeaderHeight } = useTessalineContext();
 
 	useLayoutEffect(() => setHeaderHeight(height), [setHeaderHeight, height]);
 
 	// Setting options rerenders every header of the stack, so they should change as rarely as possible.
-	const drawLeading = useHeaderSlot(leading);
-	const drawAction = useHeaderSlot(action);
-	const drawTitle = useHeaderSlot(typeof headerTitle === "string" ? undefined : headerTitle);
-	const left = leading && drawLeading;
-	const middle =
-		headerTitle && typeof headerTitle !== "string" ? drawTitle : headerTitle || undefined;
-	const right = action ? drawAction : showBriskoAiIcon ? assistant : nothing;
+	const renderLeading = useHeaderSlot(leading);
+	const renderAction = useHeaderSlot(action);
+	const hasTitleComponent = headerTitle !== undefined && typeof headerTitle !== "string";
+	const renderTitle = useHeaderSlot(hasTitleComponent ? headerTitle : undefined);
+
+	const headerLeft = leading && renderLeading;
+	const titleOption = hasTitleComponent ? renderTitle : headerTitle || undefined;
+	const renderDefaultAction = showBriskoAiIcon ? renderAssistantButton : renderNothing;
+	const headerRight = action ? renderAction : renderDefaultAction;
 	useLayoutEffect(() => {
-		const own: HeaderOptions = withLogoHeader
-			? { ...logo }
-			: { ...standard, title, headerTitle: middle, headerRight: right };
-		navigation.setOptions(left ? { ...own, headerLeft: left } : own);
-	}, [navigation, withLogoHeader, logo, standard, title, left, middle, right]);
+		const options: HeaderOptions = withLogoHeader
+			? { ...logoOptions }
+			: { ...standardOptions, title, headerTitle: titleOption, headerRight };
+		if (headerLeft) options.headerLeft = headerLeft;
+		navigation.setOptions(options);
+	}, [
+		navigation,
+		withLogoHeader,
+		logoOptions,
+		standardOptions,
+		title,
+		headerLeft,
+		titleOption,
+		headerRight,
+	]);
 	return <HeaderStatusBar />;
 }
 

@@ -11,17 +11,17 @@ import { useIsScrolled } from "./scrolledScreens";
 import { useIsHeaderOnSheet, useSheetSides } from "./sheetScreens";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
-const HEIGHT = 56;
+const HEADER_HEIGHT = 56;
 /** Up to this size, two lines fit into the header. */
-const TITLE_MAX_SIZE = 22;
+const TITLE_MAX_FONT_SIZE = 22;
 
 /** The id of a screen's heading. */
 export const headerIdOf = (screen: string) => `header-${screen}`;
 
-const titles = new Map<string, TextInstance>();
+const titleInstances = new Map<string, TextInstance>();
 
 /** A screen's title, for a phone's screen reader. */
-export const titleOf = (screen: string): TextInstance | undefined => titles.get(screen);
+export const titleOf = (screen: string): TextInstance | undefined => titleInstances.get(screen);
 
 /** The header of every stack. On iOS, the native one can't keep its title on the left. */
 export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
@@ -34,16 +34,18 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const sides = useSheetSides(isOnSheet);
 	// A sheet starts below the window's edge, and doesn't move down for the assistant's card by itself.
 	const cardHeight = useVoiceCardHeight() - useStatusBarHeight();
-	const room = isOnSheet ? Math.max(cardHeight, 0) : insets.top;
+	const coveredHeight = isOnSheet ? Math.max(cardHeight, 0) : insets.top;
 	// The header's background reaches behind the phone's status bar.
-	const above = isBelowAnother ? 0 : room;
+	const paddingTop = isBelowAnother ? 0 : coveredHeight;
 
 	// In one layout, the schedule is the first screen of a tab; in another, it covers the tabs.
 	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && !!back;
-	const own = options.headerLeft?.({ canGoBack: !!back });
-	const left = own ?? (isAboveTabs ? <HeaderBackArrow /> : null);
+	const defaultLeftButton = isAboveTabs ? <HeaderBackArrow /> : null;
+	const leftButton = options.headerLeft?.({ canGoBack: !!back }) ?? defaultLeftButton;
 	const { headerTitle } = options;
 	const title = typeof headerTitle === "string" ? headerTitle : (options.title ?? "");
+	const hasTitleComponent = typeof headerTitle === "function";
+	const titleText = title ? <Title text={title} screen={props.route.key} /> : null;
 	const isCentred = options.headerTitleAlign === "center";
 	return (
 		<View
@@ -53,8 +55,8 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 				isScrolled && styles.scrolled,
 				options.headerStyle,
 				{
-					height: HEIGHT + above,
-					paddingTop: above,
+					height: HEADER_HEIGHT + paddingTop,
+					paddingTop,
 					paddingLeft: insets.left,
 					paddingRight: insets.right,
 					...sides,
@@ -65,19 +67,15 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 				style={[
 					styles.buttons,
 					isCentred && styles.half,
-					left ? styles.side : undefined,
-					title || typeof headerTitle === "function" ? undefined : styles.alone,
+					leftButton ? styles.side : undefined,
+					title || hasTitleComponent ? undefined : styles.alone,
 					options.headerLeftContainerStyle,
 				]}
 			>
-				{left}
+				{leftButton}
 			</View>
-			<View style={[styles.title, left ? styles.titleBesideButton : styles.titleAlone]}>
-				{typeof headerTitle === "function" ? (
-					headerTitle({ children: title })
-				) : title ? (
-					<Title text={title} screen={props.route.key} />
-				) : null}
+			<View style={[styles.title, leftButton ? styles.titleBesideButton : styles.titleAlone]}>
+				{hasTitleComponent ? headerTitle({ children: title }) : titleText}
 			</View>
 			<View
 				style={[
@@ -97,8 +95,8 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 const Title = ({ text, screen }: { text: string; screen: string }) => (
 	<Typography
 		ref={(title) => {
-			if (title) titles.set(screen, title);
-			else titles.delete(screen);
+			if (title) titleInstances.set(screen, title);
+			else titleInstances.delete(screen);
 		}}
 		accessibilityRole="header"
 		size="larger"
@@ -106,7 +104,7 @@ const Title = ({ text, screen }: { text: string; screen: string }) => (
 		fontWeight="bold"
 		color="heading"
 		maxLines="small"
-		maxFontScaleSize={TITLE_MAX_SIZE}
+		maxFontScaleSize={TITLE_MAX_FONT_SIZE}
 		selectable={false}
 	>
 		{text}

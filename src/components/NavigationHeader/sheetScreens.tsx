@@ -9,14 +9,14 @@ interface Stack {
 }
 
 const isModal = (name: string) =>
-	groupsOfRoute[name as RouteName]?.some((place) => place.endsWith("Modal")) ?? false;
+	groupsOfRoute[name as RouteName]?.some((group) => group.endsWith("Modal")) ?? false;
 
 /** iPhones show a stack's modal screens as sheets, and also any screen above them. */
 function beginsSheet(stack: Stack, screen: string): boolean {
 	if (Platform.OS !== "ios") return false;
 	const { routes } = stack.getState();
-	const at = routes.findIndex(({ key }) => key === screen);
-	return at > 0 && routes.slice(0, at + 1).some(({ name }) => isModal(name));
+	const index = routes.findIndex(({ key }) => key === screen);
+	return index > 0 && routes.slice(0, index + 1).some(({ name }) => isModal(name));
 }
 
 const SheetContext = createContext(false);
@@ -34,8 +34,8 @@ export const useIsHeaderOnSheet = (stack: Stack, screen: string): boolean =>
  */
 export function useSheetSides(isOnSheet: boolean) {
 	const { left, right } = useSideInsets();
-	const isFirst = !useIsOnSheet() && isOnSheet;
-	return isFirst ? { paddingLeft: left, paddingRight: right } : undefined;
+	const isNested = useIsOnSheet();
+	return isOnSheet && !isNested ? { paddingLeft: left, paddingRight: right } : undefined;
 }
 
 /** Around a screen. A sheet starts below the phone's status bar, which gets a black background. */
@@ -47,13 +47,13 @@ export function SheetScreen({
 	const isOnSheet = useIsHeaderOnSheet(stack, screen);
 	const sides = useSheetSides(isOnSheet);
 	const insets = useContext(SafeAreaInsetsContext);
-	const left = useMemo(
+	const contentInsets = useMemo(
 		() => (isOnSheet && insets ? { ...insets, top: 0 } : insets),
 		[isOnSheet, insets],
 	);
 	return (
 		<SheetContext value={isOnSheet}>
-			<SafeAreaInsetsContext value={left}>
+			<SafeAreaInsetsContext value={contentInsets}>
 				{isOnSheet ? <StatusBar barStyle="light-content" /> : null}
 				{sides ? <View style={[styles.screen, sides]}>{children}</View> : children}
 			</SafeAreaInsetsContext>

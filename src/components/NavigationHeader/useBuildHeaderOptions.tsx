@@ -24,7 +24,7 @@ interface HeaderOptionsInput {
 	withoutBackButton?: boolean;
 }
 
-const nothing = () => null;
+const renderNothing = () => null;
 
 /** The initial options of every stack, so that a title never jumps into place. */
 export const standardHeader: HeaderOptions = {
@@ -40,7 +40,7 @@ export const useBuildHeaderOptions = ({
 	useMemo(
 		() => ({
 			...standardHeader,
-			...(withoutBackButton && { headerLeft: nothing }),
+			...(withoutBackButton && { headerLeft: renderNothing }),
 			...overrides,
 		}),
 		[overrides, withoutBackButton],
@@ -52,7 +52,7 @@ export function useBuildModalHeaderOptions({
 	onClose,
 	withStickyOverviewHeader,
 }: Omit<HeaderOptionsInput, "withoutBackButton"> & { onClose?: () => void }): HeaderOptions {
-	const all = useMemo(
+	const allOverrides = useMemo(
 		() => ({
 			headerRight: () => <BriskoAIButton />,
 			...overrides,
@@ -60,7 +60,7 @@ export function useBuildModalHeaderOptions({
 		}),
 		[overrides, onClose],
 	);
-	return useBuildHeaderOptions({ overrides: all, withStickyOverviewHeader });
+	return useBuildHeaderOptions({ overrides: allOverrides, withStickyOverviewHeader });
 }
 
 /** For a step of a wizard: the back button leads to the previous step, or calls `onBack`. */
@@ -71,14 +71,14 @@ export function useBuildWizardModalHeaderOptions({
 	overrides?: HeaderOptions;
 	onBack?: () => void;
 }): HeaderOptions {
-	const all = useMemo(
+	const allOverrides = useMemo(
 		() => ({
 			headerLeft: () => <BackButton color={tokens["color-heading"]} onBack={onBack} />,
 			...overrides,
 		}),
 		[overrides, onBack],
 	);
-	return useBuildHeaderOptions({ overrides: all });
+	return useBuildHeaderOptions({ overrides: allOverrides });
 }
 
 const logoHeader = (headerTitle: () => React.JSX.Element): HeaderOptions => ({
@@ -89,7 +89,7 @@ const logoHeader = (headerTitle: () => React.JSX.Element): HeaderOptions => ({
 const darkLogo = logoHeader(() => <LogoHeaderDark />);
 const lightLogo: HeaderOptions = {
 	...logoHeader(() => <LogoHeaderLight />),
-	headerLeft: nothing,
+	headerLeft: renderNothing,
 	headerStyle: { backgroundColor: tokens["color-blue"] },
 };
 

@@ -10,26 +10,26 @@ import { createListeners } from "@/utils/listeners";
 
 export type Slot = ReactElement | ComponentType;
 
-const draw = (slot: Slot) => {
+const renderSlot = (slot: Slot) => {
 	if (isValidElement(slot)) return slot;
 	const Component = slot as ComponentType;
 	return <Component />;
 };
 
 function createSlot() {
-	let shown: Slot | undefined;
+	let currentContent: Slot | undefined;
 	const { subscribe, notify } = createListeners();
 	function Content() {
-		const content = useSyncExternalStore(subscribe, () => shown);
-		return content ? draw(content) : null;
+		const content = useSyncExternalStore(subscribe, () => currentContent);
+		return content ? renderSlot(content) : null;
 	}
 	return {
 		fill(content?: Slot) {
-			if (content === shown) return;
-			shown = content;
+			if (content === currentContent) return;
+			currentContent = content;
 			notify();
 		},
-		drawContent: () => <Content />,
+		renderContent: () => <Content />,
 	};
 }
 
@@ -40,5 +40,5 @@ function createSlot() {
 export function useHeaderSlot(content?: Slot): () => ReactElement {
 	const [slot] = useState(createSlot);
 	useLayoutEffect(() => slot.fill(content));
-	return slot.drawContent;
+	return slot.renderContent;
 }

@@ -6,14 +6,14 @@ import { messages } from "./messages";
 
 interface TextQuestionProps {
 	/** Empty if another user has deleted the text. */
-	theirs: string;
-	onMine: () => void;
-	onTheirs: () => void;
-	onBoth: () => void;
+	theirText: string;
+	onKeepMine: () => void;
+	onUseTheirs: () => void;
+	onJoin: () => void;
 }
 
 /** Shows another user's version of the text, and lets the user choose what to keep. */
-export function TextQuestion({ theirs, onMine, onTheirs, onBoth }: TextQuestionProps) {
+export function TextQuestion({ theirText, onKeepMine, onUseTheirs, onJoin }: TextQuestionProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const form = useContext(FormSubmissionContext);
@@ -21,20 +21,23 @@ export function TextQuestion({ theirs, onMine, onTheirs, onBoth }: TextQuestionP
 		{
 			label: messages.saveMine,
 			choose() {
-				onMine();
+				onKeepMine();
 				// The form itself shows errors.
 				form?.submitOrReject().catch(() => undefined);
 			},
 		},
-		{ label: messages.useTheirs, choose: onTheirs },
+		{ label: messages.useTheirs, choose: onUseTheirs },
 		// Only joins the texts, so that the user can check them before saving.
-		...(theirs ? [{ label: messages.useBoth, choose: onBoth }] : []),
+		...(theirText ? [{ label: messages.useBoth, choose: onJoin }] : []),
 	];
 	return (
 		<View style={styles.question}>
-			<Banner type="warning" text={formatMessage(theirs ? messages.changed : messages.deleted)} />
+			<Banner
+				type="warning"
+				text={formatMessage(theirText ? messages.changed : messages.deleted)}
+			/>
 			<View style={styles.content}>
-				{theirs ? <Text>{theirs}</Text> : null}
+				{theirText ? <Text>{theirText}</Text> : null}
 				<View style={styles.choices}>
 					{choices.map(({ label, choose }) => (
 						<Button

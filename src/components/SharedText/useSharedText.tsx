@@ -1,12 +1,12 @@
-import { type RefObject, useState } from "react";
+import { type ReactNode, type RefObject, useState } from "react";
 import { useIntl } from "react-intl";
 import { fetchNewest } from "@/graphql/submit";
 import { alerts } from "@/platform/alerts";
 import { copyTextToClipboard, type FormHandle, getDefaultValues } from "@/tessaline";
 import { joinTexts } from "./joinTexts";
 import { messages } from "./messages";
+import { findReplacement, isOwnText } from "./savedTexts";
 import { TextQuestion } from "./TextQuestion";
-import { isOwnText, watchSavedText } from "./watchSavedText";
 
 interface SharedText {
 	// biome-ignore lint/suspicious/noExplicitAny: the form's other values don't matter
@@ -17,83 +17,105 @@ interface SharedText {
 	fetchText?: () => Promise<string | null | undefined>;
 }
 
-const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "");
+interface SharedTextState {
+	/** For the form's `onBeforeSubmit`. Resolves with false if the user has to choose first. */
+	isSettled: () => Promise<boolean>;
+	/** Call it before the text is removed. Resolves with false if the user doesn't know the newest text. */
+	isSeen: () => Promise<boolean>;
+	/** Shows another user's version. Render it above the fields. */
+	question: ReactNode;
+}
+
+type FetchText = NonNullable<SharedText["fetchText"]>;
+
+const toText = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
 /**
  * For a long text that other users edit too, such as a note or instructions. If it has changed since the form
- * opened, the user sees the other version and chooses, before anything is saved. Use `isSettled` in the form's
- * `onBeforeSubmit`, `isSeen` before removing the text, and `question` above the fields.
+ * opened, the user sees the other version and chooses, before anything is saved.
  */
-export function useSharedText({ form, name, fetchText }: SharedText) {
+export function useSharedText({ form, name, fetchText }: SharedText): SharedTextState {
 	const { formatMessage } = useIntl();
-	const [theirs, setTheirs] = useState<string>();
+	/** Another user's version, until the user has chosen. */
+	const [theirText, setTheirText] = useState<string>();
 
 	async function isSettled(): Promise<boolean> {
-		if (!fetchText || !form.current || !(name in form.current.getChanges())) return true;
-		const mine = textOf(form.current.getValues(name));
-		const { isKnown, newest } = await lookFor(fetchText, mine);
-		if (isKnown && mine !== newest) void watch(newest, mine, fetchText);
+		const hasChanged = form.current !== null && name in form.current.getChanges();
+		if (!fetchText || !hasChanged) return true;
+		const myText = toText(form.current?.getValues(name));
+		const { isKnown, newestText } = await checkNewestText(fetchText, myText);
+		if (isKnown && myText !== newestText) void warnIfReplaced(newestText, myText, fetchText);
 		return isKnown;
 	}
 
-	/** Whether the user knows the text that is to be removed. Without an answer it is true: the removal then fails too. */
-	const isSeen = async () =>
-		!fetchText ||
-		lookFor(fetchText, theirs).then(
-			({ isKnown }) => isKnown,
-			() => true,
-		);
-
-	/** Shows the newest text, unless the form started with it, it was saved on this phone, or it equals `known`. */
-	async function lookFor(fetch: NonNullable<SharedText["fetchText"]>, known: string | undefined) {
-		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
-		const newest = textOf(text);
-		const before = textOf(form.current && getDefaultValues(form.current.control)[name]);
-		const isKnown = newest === before || newest === known || isOwnText(newest, before);
-		setTheirs(isKnown ? undefined : newest);
-		if (!isKnown) form.current?.scrollViewRef.current?.scrollToPosition(0, 0);
-		return { isKnown, newest };
+	async function isSeen(): Promise<boolean> {
+		if (!fetchText) return true;
+		try {
+			const { isKnown } = await checkNewestText(fetchText, theirText);
+			return isKnown;
+		} catch {
+			// Without an answer, the removal fails too, and shows why.
+			return true;
+		}
 	}
 
-	/** The form may have closed before this ends. */
-	async function watch(
-		before: string,
-		mine: string,
-		fetch: NonNullable<SharedText["fetchText"]>,
+	/** Shows the newest text, unless the form started with it, it was saved on this phone, or it equals `knownText`. */
+	async function checkNewestText(fetch: FetchText, knownText: string | undefined) {
+		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
+		const newestText = toText(text);
+		const initialText = toText(form.current && getDefaultValues(form.current.control)[name]);
+		const isKnown =
+			newestText === initialText || newestText === knownText || isOwnText(newestText, initialText);
+		setTheirText(isKnown ? undefined : newestText);
+		if (!isKnown) form.current?.scrollViewRef.current?.scrollToPosition(0, 0);
+		return { isKnown, newestText };
+	}
+
+	/** Tells the user if somebody else saves at the same moment. The form may have closed before this ends. */
+	async function warnIfReplaced(
+		textBefore: string,
+		myText: string,
+		fetch: FetchText,
 	): Promise<void> {
-		const fetchText = async () => {
-			const text = await fetch();
-			return text === undefined ? undefined : textOf(text);
-		};
-		const now = await watchSavedText({ before, mine, fetchText });
-		if (now === undefined) return;
+		const replacement = await findReplacement({
+			textBefore,
+			myText,
+			async fetchText() {
+				const text = await fetch();
+				return text === undefined ? undefined : toText(text);
+			},
+		});
+		if (replacement === undefined) return;
 		alerts.alert(
 			formatMessage(messages.replacedTitle),
-			formatMessage(messages.replaced, { theirs: now, mine }),
+			formatMessage(messages.replaced, { theirs: replacement, mine: myText }),
 			[
-				{ text: formatMessage(messages.copyMine), onPress: () => copyTextToClipboard(mine) },
+				{ text: formatMessage(messages.copyMine), onPress: () => copyTextToClipboard(myText) },
 				{ text: "OK", style: "cancel" },
 			],
 		);
 	}
 
 	/** The other version becomes the form's initial value, so that the chosen text counts as a change to it. */
-	function settle(choose: (before: string, mine: string) => string) {
+	function resolveConflict(chooseText: (initialText: string, myText: string) => string) {
 		if (!form.current) return;
 		const { control, fillIn, getValues, setValue } = form.current;
-		const text = choose(textOf(getDefaultValues(control)[name]), textOf(getValues(name)));
-		fillIn({ [name]: theirs });
-		setValue(name, text, { shouldDirty: true });
-		setTheirs(undefined);
+		const initialText = toText(getDefaultValues(control)[name]);
+		const chosenText = chooseText(initialText, toText(getValues(name)));
+		fillIn({ [name]: theirText });
+		setValue(name, chosenText, { shouldDirty: true });
+		setTheirText(undefined);
 	}
 
 	const question =
-		theirs === undefined ? null : (
+		theirText === undefined ? null : (
 			<TextQuestion
-				theirs={theirs}
-				onMine={() => settle((_, mine) => mine)}
-				onTheirs={() => settle(() => theirs)}
-				onBoth={() => settle((before, mine) => joinTexts(before, theirs, mine))}
+				theirText={theirText}
+				onKeepMine={() => resolveConflict((_initialText, myText) => myText)}
+				onUseTheirs={() => resolveConflict(() => theirText)}
+				onJoin={() =>
+					resolveConflict((initialText, myText) => joinTexts(initialText, theirText, myText))
+				}
 			/>
 		);
 	return { isSettled, isSeen, question };
