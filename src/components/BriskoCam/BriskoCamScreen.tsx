@@ -16,7 +16,7 @@ export function BriskoCamScreen() {
 	usePortraitOrientationLock();
 	useHideGlobalBannerWhileMounted();
 
-	// However the screen is closed, the caller of `openCamera` must get an answer.
+	// However the screen is closed, the caller of `openCamera` must get a result.
 	const latestCancel = useLatest(cancelCurrent);
 	useEffect(() => () => latestCancel.current(), []);
 
