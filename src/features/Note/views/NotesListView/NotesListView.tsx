@@ -30,7 +30,7 @@ export function NotesListView({
 			{...pull}
 			items={notes.map((note) => ({
 				id: note.id,
-				isBand: true,
+				hasOwnMargins: true,
 				renderOverride: { data: { ...card, note }, render: renderNote },
 			}))}
 			loading={loadingInitial}
