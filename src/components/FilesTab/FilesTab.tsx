@@ -24,20 +24,19 @@ import { useAttachmentsQuery } from "./useAttachmentsQuery";
 const SPACE_AROUND_GRID_PX = 48 + 64;
 
 /** The grid fills its page. If the screen scrolls as a whole, it fills the rest of the window. */
-function useGridHeight() {
+function useGridStyle() {
 	const isInScrollView = useContext(InScrollViewContext);
-	const { height } = useFreeSpace();
+	const { height: windowHeight } = useFreeSpace();
 	const headerHeight = useContext(HeaderHeightContext) ?? 0;
 	const tabBarHeight = useBottomTabsTotalHeight();
-	return isInScrollView
-		? { height: height - tabBarHeight - headerHeight - SPACE_AROUND_GRID_PX }
-		: { flex: 1 };
+	if (!isInScrollView) return { flex: 1 };
+	return { height: windowHeight - tabBarHeight - headerHeight - SPACE_AROUND_GRID_PX };
 }
 
 /** All photos and files of a client. */
 export function FilesTab({ clientId }: { clientId?: string }) {
 	const styles = useStyles();
-	const gridHeight = useGridHeight();
+	const gridStyle = useGridStyle();
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
 	// Measured, since the window may be wider than the app's own area.
@@ -60,7 +59,7 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 			startIndex,
 			source: "FilesTab",
 		});
-	const footer = () => {
+	const renderFooter = () => {
 		if (!hasNextPage || files.length === 0) return undefined;
 		return (
 			<View style={styles.footer}>
@@ -80,7 +79,7 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 	};
 	return (
 		<View
-			style={[styles.area, gridHeight]}
+			style={[styles.area, gridStyle]}
 			onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
 		>
 			<LoadAndError loading={loading && !data} error={data ? undefined : error} />
@@ -115,7 +114,7 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 						<EmptyState icon="files" description={formatMessage(messages.noFiles)} />
 					) : undefined
 				}
-				ListFooterComponent={footer()}
+				ListFooterComponent={renderFooter()}
 			/>
 		</View>
 	);

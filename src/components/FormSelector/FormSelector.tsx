@@ -24,7 +24,7 @@ interface FormSelectorProps {
 	/** The forms that are ticked at first. */
 	selectedForms: readonly NamedForm[];
 	/** Called with the ids that are ticked now, and those that were before. Rejects with a `FormSubmitError`. */
-	onSubmit: (chosen: string[], before: string[]) => Promise<unknown>;
+	onSubmit: (selectedIds: string[], initialIds: string[]) => Promise<unknown>;
 	saveButtonLabel: string;
 	/** Explains the effect of removing a form that was there before. */
 	removalWarningMessage: string;
@@ -37,20 +37,22 @@ export function FormSelector({
 	onSubmit,
 	saveButtonLabel,
 	serverValidationErrorMessage,
-	...list
+	...checklistProps
 }: FormSelectorProps) {
 	const { formatMessage } = useIntl();
 	return (
-		<Form<{ chosen: string[] }>
+		<Form<{ formIds: string[] }>
 			record={record}
-			initialValues={{ chosen: idsOf(list.selectedForms) }}
+			initialValues={{ formIds: idsOf(checklistProps.selectedForms) }}
 			saveButtonLabel={saveButtonLabel}
 			scrollEnabled={false}
-			onSubmit={sendChanges((_, before, { chosen }) => onSubmit(chosen, before.chosen ?? []))}
+			onSubmit={sendChanges((_changes, initialValues, { formIds }) =>
+				onSubmit(formIds, initialValues.formIds ?? []),
+			)}
 			onSubmitSuccess={navigateBack}
 			errorTitle={serverValidationErrorMessage ?? formatMessage(commonMessages.defaultError)}
 		>
-			<Checklist {...list} />
+			<Checklist {...checklistProps} />
 		</Form>
 	);
 }
@@ -62,19 +64,23 @@ function Checklist({
 }: Pick<FormSelectorProps, "forms" | "selectedForms" | "removalWarningMessage">) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { field } = useFormController({ name: "chosen" });
-	const chosen = field.value as string[];
-	const before = useMemo(() => idsOf(selectedForms), [selectedForms]);
-	const latest = useLatest((id: string) => {
-		const ticked = chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id];
+	const { field } = useFormController({ name: "formIds" });
+	const selectedIds = field.value as string[];
+	const initialIds = useMemo(() => idsOf(selectedForms), [selectedForms]);
+	const latestToggle = useLatest((id: string) => {
+		const newIds = selectedIds.includes(id)
+			? selectedIds.filter((selectedId) => selectedId !== id)
+			: [...selectedIds, id];
 		// Keeps the original order, so that restoring the original selection counts as no change.
-		field.onChange(mergeListChanges(before, before, ticked));
+		field.onChange(mergeListChanges(initialIds, initialIds, newIds));
 	});
-	const toggle = useCallback((id: string) => latest.current(id), []);
+	// Stable, so that a press rerenders only the row that changes.
+	const toggle = useCallback((id: string) => latestToggle.current(id), []);
+	const isAnyRemoved = initialIds.some((id) => !selectedIds.includes(id));
 	const rows = forms.map(({ id, name }) => ({
 		id,
 		renderOverride: {
-			data: chosen.includes(id),
+			data: selectedIds.includes(id),
 			render: (checked: boolean) => (
 				<ChecklistRow id={id} label={name} checked={checked} onToggle={toggle} />
 			),
@@ -82,9 +88,7 @@ function Checklist({
 	}));
 	return (
 		<View style={styles.list}>
-			{before.some((id) => !chosen.includes(id)) ? (
-				<Banner type="warning" text={removalWarningMessage} />
-			) : null}
+			{isAnyRemoved ? <Banner type="warning" text={removalWarningMessage} /> : null}
 			<List
 				items={rows}
 				emptyContent={{ icon: "jobForms", description: formatMessage(messages.noForms) }}

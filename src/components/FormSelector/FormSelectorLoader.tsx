@@ -39,20 +39,21 @@ export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 	const { forms, loading, error, refetch } = query;
 	const selectedForms = props.workObjectId === undefined ? props.selectedForms : query.formsOfJob;
 
-	/** The whole list is sent, so forms that were added to the job meanwhile must be kept. */
-	async function save(chosen: string[], before: string[]) {
+	async function save(selectedIds: string[], initialIds: string[]) {
 		if (props.workObjectId === undefined) {
-			const known = [...props.selectedForms, ...(forms ?? none)];
-			const named = (ids: string[]) =>
-				ids.flatMap((id) => known.find((one) => one.id === id) ?? []);
-			return props.onSelect(named(chosen), named(before));
+			const knownForms = [...props.selectedForms, ...(forms ?? none)];
+			const findForms = (ids: string[]) =>
+				ids.flatMap((id) => knownForms.find((form) => form.id === id) ?? []);
+			return props.onSelect(findForms(selectedIds), findForms(initialIds));
 		}
-		const now = await refetch();
-		if (!now.forms || !now.formsOfJob)
+		// The whole list is sent, so forms that were added to the job meanwhile must be kept.
+		const newest = await refetch();
+		if (!newest.forms || !newest.formsOfJob) {
 			throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: "No forms came" };
-		const known = idsOf([...now.formsOfJob, ...now.forms]);
-		const wanted = mergeListChanges(idsOf(now.formsOfJob), before, chosen);
-		return props.onSubmit(wanted.filter((id) => known.includes(id)));
+		}
+		const existingIds = idsOf([...newest.formsOfJob, ...newest.forms]);
+		const mergedIds = mergeListChanges(idsOf(newest.formsOfJob), initialIds, selectedIds);
+		return props.onSubmit(mergedIds.filter((id) => existingIds.includes(id)));
 	}
 
 	return (

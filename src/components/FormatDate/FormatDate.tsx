@@ -8,14 +8,16 @@ interface FormatDateProps {
 }
 
 export function FormatDate({ date, format }: FormatDateProps) {
-	return <Text variation="subdued">{useFormattedDate()(date, format)}</Text>;
+	const formatDate = useFormattedDate();
+	return <Text variation="subdued">{formatDate(date, format)}</Text>;
 }
 
 /** The time of day, in the account's zone and format. */
 export const FormatTime = memo(function FormatTime({ time }: { time: Date | string | number }) {
+	const formatTime = useFormattedTime();
 	return (
 		<Text level="textSupporting" variation="subdued">
-			{useFormattedTime()(new Date(time))}
+			{formatTime(new Date(time))}
 		</Text>
 	);
 });

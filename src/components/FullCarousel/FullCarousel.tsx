@@ -31,9 +31,9 @@ export function FullCarousel({ slides, onSlidesEnd, progressIndicator }: Props) 
 		return () => dispatch({ type: CarouselAction.Reset });
 	}, [dispatch, length, progressIndicator]);
 
-	const latest = useLatest(onSlidesEnd);
+	const latestOnSlidesEnd = useLatest(onSlidesEnd);
 	useEffect(() => {
-		if (isComplete) latest.current?.();
+		if (isComplete) latestOnSlidesEnd.current?.();
 	}, [isComplete]);
 
 	return (

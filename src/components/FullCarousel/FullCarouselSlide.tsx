@@ -1,6 +1,6 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from "react";
+import type { ReactNode } from "react";
 import { useIntl } from "react-intl";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { device } from "@/platform/device";
 import { buildThemedStyles, Heading, ProgressBar, Typography } from "@/tessaline";
 import { ForwardButton } from "./CarouselButtons";
@@ -8,6 +8,7 @@ import { CarouselDots, DotVariation } from "./CarouselDots";
 import { useFullCarousel } from "./FullCarouselProvider";
 import { isSmallestScreenHeight } from "./isSmallestScreenHeight";
 import { messages } from "./messages";
+import { SlideContent } from "./SlideContent";
 
 interface Props {
 	/** The picture. */
@@ -19,31 +20,6 @@ interface Props {
 	onConfirm?: () => unknown;
 	onSkip?: () => unknown;
 	hasSkipButton?: boolean;
-}
-
-const LackContext = createContext(0);
-
-/** How much height the slide's picture must give up, so that all of the text below it is visible. */
-export const useMissingHeight = () => useContext(LackContext);
-
-/** Scrolls only if the content is too high although its picture has given up what it can. */
-export function SlideContent({ children }: { children: ReactNode }) {
-	const [lack, setLack] = useState(0);
-	const heights = useRef({ shown: 0, needed: 0 });
-	const measure = (part: Partial<typeof heights.current>) => {
-		const { shown, needed } = Object.assign(heights.current, part);
-		if (shown && needed > shown) setLack((known) => known + needed - shown);
-	};
-	return (
-		<ScrollView
-			contentContainerStyle={{ flexGrow: 1 }}
-			alwaysBounceVertical={false}
-			onLayout={({ nativeEvent }) => measure({ shown: nativeEvent.layout.height })}
-			onContentSizeChange={(_width, needed) => measure({ needed })}
-		>
-			<LackContext value={lack}>{children}</LackContext>
-		</ScrollView>
-	);
 }
 
 /** One slide: a picture, its text, and buttons. */
@@ -116,14 +92,15 @@ export function FullCarouselSlide({
 	);
 }
 
-const contentShare = () => {
+/** The picture's share of a slide's free height; the texts have 3. */
+const getPictureShare = () => {
 	if (device.isTablet()) return 11;
 	return isSmallestScreenHeight ? 4 : 5.5;
 };
 
 const useStyles = buildThemedStyles((tokens) => ({
 	progress: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-base"] },
-	content: { flexGrow: contentShare(), width: "100%", alignItems: "center" },
+	content: { flexGrow: getPictureShare(), width: "100%", alignItems: "center" },
 	texts: {
 		flexGrow: 3,
 		width: "100%",

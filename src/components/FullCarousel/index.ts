@@ -7,5 +7,6 @@ export {
 	useFullCarousel,
 	useFullCarouselDispatch,
 } from "./FullCarouselProvider";
-export { FullCarouselSlide, SlideContent, useMissingHeight } from "./FullCarouselSlide";
+export { FullCarouselSlide } from "./FullCarouselSlide";
 export { isSmallestScreenHeight } from "./isSmallestScreenHeight";
+export { SlideContent, useMissingHeight } from "./SlideContent";

@@ -8,7 +8,8 @@ import {
 } from "react-native-gesture-handler";
 import type { DragProps } from "./Drag.types";
 
-const slack: [number, number] = [-10, 10];
+/** How far the finger moves before a drag begins, to either side. */
+const dragStartOffsets: [number, number] = [-10, 10];
 
 /** The picture follows the finger natively, since uploads may keep the JavaScript thread busy. */
 export function Drag({ x, y, onPull, onEnd, children }: DragProps) {
@@ -20,29 +21,30 @@ export function Drag({ x, y, onPull, onEnd, children }: DragProps) {
 		() => Animated.event([{ nativeEvent: { translationY: y } }], { useNativeDriver: true }),
 		[y],
 	);
-	const followState =
-		(axis: "x" | "y") =>
-		({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
-			// iPhones tell only the animation how far the finger has moved.
-			if (axis === "y" && nativeEvent.state === State.ACTIVE) onPull();
-			if (nativeEvent.oldState !== State.ACTIVE) return;
-			if (axis === "x") onEnd(axis, nativeEvent.translationX, nativeEvent.velocityX);
-			else onEnd(axis, nativeEvent.translationY, nativeEvent.velocityY);
-		};
+	const handleStateX = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+		const hasEnded = nativeEvent.oldState === State.ACTIVE;
+		if (hasEnded) onEnd("x", nativeEvent.translationX, nativeEvent.velocityX);
+	};
+	const handleStateY = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+		// Not in `followY`: iPhones tell only the animation how far the finger has moved.
+		if (nativeEvent.state === State.ACTIVE) onPull();
+		const hasEnded = nativeEvent.oldState === State.ACTIVE;
+		if (hasEnded) onEnd("y", nativeEvent.translationY, nativeEvent.velocityY);
+	};
 	return (
 		<GestureHandlerRootView style={StyleSheet.absoluteFill}>
 			<PanGestureHandler
-				activeOffsetY={slack}
-				failOffsetX={slack}
+				activeOffsetY={dragStartOffsets}
+				failOffsetX={dragStartOffsets}
 				onGestureEvent={followY}
-				onHandlerStateChange={followState("y")}
+				onHandlerStateChange={handleStateY}
 			>
 				<Animated.View style={StyleSheet.absoluteFill}>
 					<PanGestureHandler
-						activeOffsetX={slack}
-						failOffsetY={slack}
+						activeOffsetX={dragStartOffsets}
+						failOffsetY={dragStartOffsets}
 						onGestureEvent={followX}
-						onHandlerStateChange={followState("x")}
+						onHandlerStateChange={handleStateX}
 					>
 						{/* An `Animated.View`: a plain native view accepts only functions as handlers, and would crash the app. */}
 						<Animated.View style={StyleSheet.absoluteFill}>{children}</Animated.View>

@@ -9,12 +9,15 @@ interface InstructionsCardProps {
 }
 
 /** The instructions for the team. */
-export const InstructionsCard = ({ instructions, canEdit, onPress }: InstructionsCardProps) => (
-	<EditableTextCard
-		title={useIntl().formatMessage(messages.title)}
-		text={instructions}
-		linkable
-		onEdit={canEdit ? onPress : undefined}
-		testID="instructionsCard"
-	/>
-);
+export function InstructionsCard({ instructions, canEdit, onPress }: InstructionsCardProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<EditableTextCard
+			title={formatMessage(messages.title)}
+			text={instructions}
+			linkable
+			onEdit={canEdit ? onPress : undefined}
+			testID="instructionsCard"
+		/>
+	);
+}

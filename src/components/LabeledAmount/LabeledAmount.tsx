@@ -32,12 +32,15 @@ interface LabeledAmountProps {
 }
 
 /** The labels for payments that didn't simply succeed. */
-const pills = {
-	[Status.PENDING]: [messages.statusPending, "warning"],
-	[Status.IN_DISPUTE]: [messages.statusInDispute, "warning"],
-	[Status.DISPUTED]: [messages.statusDisputed, "critical"],
-	[Status.FAILED]: [messages.statusFailed, "critical"],
+const statusLabels = {
+	[Status.PENDING]: { text: messages.statusPending, type: "warning" },
+	[Status.IN_DISPUTE]: { text: messages.statusInDispute, type: "warning" },
+	[Status.DISPUTED]: { text: messages.statusDisputed, type: "critical" },
+	[Status.FAILED]: { text: messages.statusFailed, type: "critical" },
 } as const;
+
+const hasStatusLabel = (status: Status | undefined): status is keyof typeof statusLabels =>
+	status !== undefined && status in statusLabels;
 
 const isStruckThrough = (status: Status | undefined, hasRefunds: boolean) =>
 	status === Status.DISPUTED ||
@@ -61,17 +64,18 @@ export function LabeledAmount({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
-	const formatted = isKnown ? formatCurrency(amount ?? 0) : "–";
+	const formattedAmount = isKnown ? formatCurrency(amount ?? 0) : "–";
 	const isInteractive = Boolean(onPress) && editable;
-	const [pill, tone] = pills[status as keyof typeof pills] ?? [];
+	const statusLabel = hasStatusLabel(status) ? statusLabels[status] : undefined;
+	const statusText = statusLabel ? formatMessage(statusLabel.text) : "";
 	const content = (
 		<View style={styles.row}>
-			<View style={styles.words}>
+			<View style={styles.texts}>
 				<View style={styles.label}>
 					<Text emphasis={emphasis}>{label}</Text>
-					{pill ? (
-						<View style={styles.pill}>
-							<StatusLabel text={formatMessage(pill)} status={tone} alignment="start" />
+					{statusLabel ? (
+						<View style={styles.status}>
+							<StatusLabel text={statusText} status={statusLabel.type} alignment="start" />
 						</View>
 					) : null}
 				</View>
@@ -85,7 +89,7 @@ export function LabeledAmount({
 						emphasis={emphasis || isInteractive ? "strong" : undefined}
 						strikeThrough={isStruckThrough(status, hasRefunds)}
 					>
-						{formatted}
+						{formattedAmount}
 					</Text>
 				</View>
 			)}
@@ -94,18 +98,13 @@ export function LabeledAmount({
 	const row = spacing ? (
 		<Content spacing={spacing}>{content}</Content>
 	) : (
-		<View style={onPress ? styles.target : styles.line}>{content}</View>
+		<View style={onPress ? styles.pressableRow : styles.plainRow}>{content}</View>
 	);
 	if (!onPress) return row;
 	return (
 		<PressableRow
 			onPress={onPress}
-			accessibilityLabel={[
-				label,
-				pill && formatMessage(pill),
-				description,
-				!hideAmount && formatted,
-			]
+			accessibilityLabel={[label, statusText, description, !hideAmount && formattedAmount]
 				.filter(Boolean)
 				.join(", ")}
 		>
@@ -116,14 +115,14 @@ export function LabeledAmount({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	/** Amounts that are added up are close together; one that can be pressed needs a larger touch area. */
-	line: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-smaller"] },
-	target: {
+	plainRow: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-smaller"] },
+	pressableRow: {
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-smaller"] + tokens["space-smaller"] + tokens["space-smallest"],
 	},
 	row: { flexDirection: "row", columnGap: tokens["space-slim"] },
-	words: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+	texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 	label: { flexDirection: "row", flexWrap: "wrap", columnGap: tokens["space-small"] },
-	pill: { marginTop: tokens["space-minuscule"] },
+	status: { marginTop: tokens["space-minuscule"] },
 	amount: { justifyContent: "center" },
 }));

@@ -22,6 +22,22 @@ import { areLocationTimersNowDisabled, rememberOffer, turnLocationTimersOff } fr
 const recordInteraction = (event: string, name: string) =>
 	recordEvent({ name: event, customAttributes: { name }, sendToAmplitude: true });
 
+function getTexts(isTurnedOff: boolean, isReminder: boolean) {
+	if (isTurnedOff) {
+		return {
+			title: messages.overlayTitleDisabled,
+			description: messages.overlayDescriptionDisabled,
+		};
+	}
+	if (isReminder) {
+		return {
+			title: messages.overlayTitleReminderMode,
+			description: messages.overlayDescriptionReminderMode,
+		};
+	}
+	return { title: messages.overlayTitle, description: messages.overlayDescription };
+}
+
 interface Props {
 	featureOverlayRef: RefObject<ContentOverlayHandle | null>;
 	/** Whether the account has location timers. */
@@ -35,11 +51,7 @@ export function LocationTimersOverlay({ featureOverlayRef, isAvailable }: Props)
 	const isReminder = useLocationTimersMode() === LocationTimersMode.REMINDER;
 	// Kept in state, since the text must not change once it is recorded as seen.
 	const [isTurnedOff, setIsTurnedOff] = useState(() => areLocationTimersNowDisabled(isAvailable));
-	const [title, description] = isTurnedOff
-		? [messages.overlayTitleDisabled, messages.overlayDescriptionDisabled]
-		: isReminder
-			? [messages.overlayTitleReminderMode, messages.overlayDescriptionReminderMode]
-			: [messages.overlayTitle, messages.overlayDescription];
+	const { title, description } = getTexts(isTurnedOff, isReminder);
 
 	function handleOpen() {
 		const isNowTurnedOff = areLocationTimersNowDisabled(isAvailable);

@@ -14,8 +14,9 @@ export function needsParams(
 	return function ScreenWithParams() {
 		const params = useRoute().params as Record<string, unknown> | undefined;
 		const { user } = useUserContext();
+		const hasParam = (name: string) => params?.[name] !== undefined;
 		const isComplete = names.every((name) =>
-			[name].flat().some((one) => params?.[one] !== undefined),
+			typeof name === "string" ? hasParam(name) : name.some(hasParam),
 		);
 		useEffect(() => {
 			if (isComplete) return;

@@ -29,7 +29,7 @@ interface NoteListProps {
 	refetch?: () => unknown;
 }
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 /** The latest notes of a record, and a button to write one. */
 export function NoteList({
@@ -38,7 +38,7 @@ export function NoteList({
 	writePermissions,
 	emptyStateMessage,
 	objectViewContext,
-	refetch = nothing,
+	refetch = doNothing,
 }: NoteListProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -52,7 +52,7 @@ export function NoteList({
 	};
 	useVoiceAIRefresh(refetch);
 
-	const write = (autoOpenCamera: boolean) => () => {
+	const openNoteForm = (autoOpenCamera: boolean) => {
 		setError(undefined);
 		open(NOTE_UPSERT_ROUTE, {
 			objectViewContext,
@@ -61,7 +61,7 @@ export function NoteList({
 			autoOpenCamera,
 		});
 	};
-	const addPhoto = formatMessage(messages.addPhotoButton);
+	const addPhotoLabel = formatMessage(messages.addPhotoButton);
 	return (
 		<View style={styles.list}>
 			{!notes?.length ? (
@@ -79,16 +79,16 @@ export function NoteList({
 							<Button
 								label={formatMessage(messages.addNoteButton)}
 								type="secondary"
-								onPress={write(false)}
+								onPress={() => openNoteForm(false)}
 							/>
 						</View>
 						<Button
 							icon="camera"
 							type="secondary"
 							fullWidth={false}
-							accessibilityLabel={addPhoto}
-							accessibilityHint={addPhoto}
-							onPress={write(true)}
+							accessibilityLabel={addPhotoLabel}
+							accessibilityHint={addPhotoLabel}
+							onPress={() => openNoteForm(true)}
 						/>
 					</View>
 				</>

@@ -32,6 +32,7 @@ export function NotificationCard() {
 	const { isEditing } = useFormEditModeContext();
 	const { mayFollow } = useScreenRights();
 	const [push, setPush] = useState<PushMessage>();
+	/** The same, for functions that run before the next render. */
 	const pushRef = useRef<PushMessage>(undefined);
 
 	const setCurrentPush = useRef((next?: PushMessage) => {
@@ -57,7 +58,8 @@ export function NotificationCard() {
 	useAppState((state) => {
 		if (state === "background") moveToNotificationCentre();
 	});
-	const mustStayQuiet = isQuietScreen(useCurrentRoute()?.name);
+	const currentRoute = useCurrentRoute();
+	const mustStayQuiet = isQuietScreen(currentRoute?.name);
 	useEffect(() => {
 		if (mustStayQuiet) moveToNotificationCentre();
 	}, [mustStayQuiet, moveToNotificationCentre]);
@@ -74,6 +76,7 @@ export function NotificationCard() {
 		trackNotificationInteraction(type, "in_app", interaction);
 	};
 	const target = pushTarget(targetScreen, encodedId, type);
+	const canOpenTarget = target && mayFollow(target) && canOpen(target.name, target.params);
 	const openTarget = () => {
 		closeCard("pressed");
 		PushNotification.navigateFromPushNotification(targetScreen, encodedId, type);
@@ -88,7 +91,7 @@ export function NotificationCard() {
 			{title ? <Text emphasis="strong">{title}</Text> : null}
 			{message ? <Text level="textSupporting">{message}</Text> : null}
 			<View style={styles.buttons}>
-				{target && mayFollow(target) && canOpen(target.name, target.params) ? (
+				{canOpenTarget ? (
 					<Button
 						label={formatMessage(messages.pushNotificationView)}
 						size="small"

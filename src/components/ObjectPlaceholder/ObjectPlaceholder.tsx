@@ -26,15 +26,17 @@ export function ObjectPlaceholder({
 	bars,
 }: ObjectPlaceholderProps) {
 	const styles = useStyles();
-	const [areBarsVisible, setIsShown] = useState(false);
+	const [areBarsVisible, setAreBarsVisible] = useState(false);
 	useEffect(() => {
-		const timer = setTimeout(() => setIsShown(true), PLACEHOLDER_DELAY_MS);
+		const timer = setTimeout(() => setAreBarsVisible(true), PLACEHOLDER_DELAY_MS);
 		return () => clearTimeout(timer);
 	}, []);
-	const renderBars = (all: readonly Bar[]) =>
-		areBarsVisible
-			? all.map(([width, height], row) => <Glimmer key={row} {...{ width, height }} />)
-			: null;
+	const renderBars = (barSizes: readonly Bar[]) => {
+		if (!areBarsVisible) return null;
+		return barSizes.map(([width, height], index) => (
+			<Glimmer key={index} width={width} height={height} />
+		));
+	};
 	if (!areBarsVisible && !cachedHeader) return null;
 	return (
 		<View
@@ -55,8 +57,8 @@ export function ObjectPlaceholder({
 				</View>
 			)}
 			{areBarsVisible
-				? [0, 1].map((band) => (
-						<View key={band} style={styles.band}>
+				? [0, 1].map((section) => (
+						<View key={section} style={styles.band}>
 							<Glimmer width="45%" height={18} />
 							<Glimmer width="25%" height={14} />
 							<Glimmer width="60%" height={16} />

@@ -1,3 +1,4 @@
+// Browsers need it before the tab bar is loaded.
 import "./animatedList";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import {
@@ -41,7 +42,7 @@ interface TabProps extends NavigatorProps {
 }
 
 /** The names ignore the phone's text size, since they must fit side by side. */
-const label: MaterialTopTabNavigationOptions["tabBarLabel"] = ({ focused, children }) => (
+const renderTabLabel: MaterialTopTabNavigationOptions["tabBarLabel"] = ({ focused, children }) => (
 	<Typography
 		fontWeight="bold"
 		lineHeight="large"
@@ -54,17 +55,17 @@ const label: MaterialTopTabNavigationOptions["tabBarLabel"] = ({ focused, childr
 	</Typography>
 );
 
-type BarLook = Pick<TabProps, "accent" | "translateY" | "lazy" | "sticky">;
+type TabBarStyle = Pick<TabProps, "accent" | "translateY" | "lazy" | "sticky">;
 
 const barOptions = (
 	tokens: Tokens,
-	{ accent = "color-border--section", translateY, lazy = true, sticky = false }: BarLook,
+	{ accent = "color-border--section", translateY, lazy = true, sticky = false }: TabBarStyle,
 ): MaterialTopTabNavigationOptions => {
 	// The touch area of each name includes half of the gaps beside it.
-	const half = tokens["space-larger"] / 2;
+	const halfGap = tokens["space-larger"] / 2;
 	return {
 		lazy,
-		tabBarLabel: label,
+		tabBarLabel: renderTabLabel,
 		tabBarScrollEnabled: true,
 		tabBarPressColor: tokens["color-surface--hover"],
 		tabBarItemStyle: {
@@ -72,15 +73,15 @@ const barOptions = (
 			height: 44,
 			minHeight: 44,
 			padding: 0,
-			paddingHorizontal: half,
+			paddingHorizontal: halfGap,
 		},
 		tabBarContentContainerStyle: {
-			paddingHorizontal: tokens["space-base"] - half,
+			paddingHorizontal: tokens["space-base"] - halfGap,
 			paddingTop: tokens["space-smaller"],
 		},
 		tabBarIndicatorStyle: {
 			height: tokens["space-smaller"],
-			marginHorizontal: half,
+			marginHorizontal: halfGap,
 			borderTopLeftRadius: tokens["space-smallest"],
 			borderTopRightRadius: tokens["space-smallest"],
 			backgroundColor: tokens[accent],
@@ -119,9 +120,10 @@ export function Tab(props: TabProps) {
 Tab.Screen = Screen;
 
 function TabsInScrollView(props: TabProps) {
-	const { height: window } = useFreeSpace();
-	const header = useContext(HeaderHeightContext) ?? 0;
-	const height = tabViewHeight(useTabState(), header, window);
+	const { height: windowHeight } = useFreeSpace();
+	const headerHeight = useContext(HeaderHeightContext) ?? 0;
+	const contentHeight = useTabState();
+	const height = tabViewHeight(contentHeight, headerHeight, windowHeight);
 	return (
 		<View style={{ height }}>
 			<Tabs {...props} />

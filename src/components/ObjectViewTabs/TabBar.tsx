@@ -13,7 +13,7 @@ interface TabBarProps extends MaterialTopTabBarProps {
 export function TabBar({ onTabChange, ...bar }: TabBarProps) {
 	const { index, routes } = bar.state;
 	const name = routes[index]?.name ?? "";
-	const tell = useLatest(onTabChange);
-	useEffect(() => tell.current(index, name), [index, name]);
+	const latestOnTabChange = useLatest(onTabChange);
+	useEffect(() => latestOnTabChange.current(index, name), [index, name]);
 	return routes.length > 1 ? <StandardTabBar {...bar} /> : null;
 }

@@ -32,16 +32,30 @@ export function TabContextProvider({ children }: PropsWithChildren) {
 export const useTabState = (): number => useContext(HeightContext);
 export const useTabUpdater = (): ((height: number) => void) => useContext(UpdaterContext);
 
+/** What a record's screen shows above its tabs: without it, a short page would be higher than the rest of the screen. */
+const SPACE_ABOVE_TABS = 300;
+/** Smaller differences come from rounding. */
+const MEASURING_TOLERANCE = 2;
+/** A tab view that only grows gets some more space, so that it doesn't follow each small change. */
+const EXTRA_GROWTH = 10;
+
 /** The height of the whole tab view, which fills at least the rest of the screen. */
 export function tabViewHeight(content: number, header: number, window: number): number {
-	const least = window - 300 - header;
-	return content < least ? least : content + header;
+	const minimumHeight = window - SPACE_ABOVE_TABS - header;
+	return content < minimumHeight ? minimumHeight : content + header;
 }
 
 /** The new height of the tab view's content, after a page was measured. */
-export function nextTabHeight(held: number, measured: number, noShrink: boolean): number {
-	if (!noShrink) return Math.abs(measured - held) > 2 ? measured : held;
-	return held === INITIAL_TAB_SIZE || measured > held + 2 ? measured + 10 : held;
+export function nextTabHeight(
+	currentHeight: number,
+	measuredHeight: number,
+	noShrink: boolean,
+): number {
+	const growth = measuredHeight - currentHeight;
+	if (!noShrink) return Math.abs(growth) > MEASURING_TOLERANCE ? measuredHeight : currentHeight;
+	const isFirstMeasurement = currentHeight === INITIAL_TAB_SIZE;
+	const hasGrown = growth > MEASURING_TOLERANCE;
+	return isFirstMeasurement || hasGrown ? measuredHeight + EXTRA_GROWTH : currentHeight;
 }
 
 /**
@@ -49,15 +63,15 @@ export function nextTabHeight(held: number, measured: number, noShrink: boolean)
  * returns to it, since its own height may not have changed.
  */
 export function useReportTabHeight(noShrink: boolean) {
-	const held = useTabState();
+	const tabHeight = useTabState();
 	const setHeight = useTabUpdater();
-	const own = useRef<number>(undefined);
+	const measuredHeight = useRef<number>(undefined);
 	const isOpen = useRef(false);
-	const latest = useLatest(held);
+	const latestTabHeight = useLatest(tabHeight);
 
 	const report = useCallback(() => {
-		if (!isOpen.current || own.current === undefined) return;
-		setHeight(nextTabHeight(latest.current, own.current, noShrink));
+		if (!isOpen.current || measuredHeight.current === undefined) return;
+		setHeight(nextTabHeight(latestTabHeight.current, measuredHeight.current, noShrink));
 	}, [setHeight, noShrink]);
 
 	useFocusEffect(
@@ -73,7 +87,7 @@ export function useReportTabHeight(noShrink: boolean) {
 		const height = Math.round(nativeEvent.layout.height);
 		// Behind another screen, a browser reports a height of 0. Shrinking would lose the scroll position.
 		if (!height) return;
-		own.current = height;
+		measuredHeight.current = height;
 		report();
 	};
 }

@@ -32,14 +32,24 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 	const { progressInvoicingSchedule: schedule, amounts } = quote;
 	if (!schedule) return null;
 	const rows = schedule.scheduledInvoices.nodes;
-	const amountsOfRows = roundParts(rows.map(({ amount }) => amount ?? 0));
-	const isFixed = schedule.mode === "amount";
-	const isOutdated = isFixed && sumAmounts(rows.map(({ amount }) => amount)) !== amounts?.total;
+	const roundedAmounts = roundParts(rows.map(({ amount }) => amount ?? 0));
 	const hasDeposit = amounts?.depositAmount !== 0;
-	const isDepositOutdated =
-		isFixed &&
-		Boolean(amounts?.depositAmount) &&
-		rows.some(({ isDeposit, amount }) => isDeposit && amount !== amounts?.depositAmount);
+
+	function findWarning(): string | undefined {
+		// Percentages follow the quote by themselves.
+		if (schedule?.mode !== "amount") return undefined;
+		const scheduledTotal = sumAmounts(rows.map(({ amount }) => amount));
+		if (scheduledTotal !== amounts?.total) {
+			return "The quote total has changed. Update the payment schedule to match on desktop.";
+		}
+		const { depositAmount } = amounts ?? {};
+		if (!depositAmount) return undefined;
+		const isDepositOutdated = rows.some(
+			({ isDeposit, amount }) => isDeposit && amount !== depositAmount,
+		);
+		return isDepositOutdated ? formatMessage(messages.depositHasChanged) : undefined;
+	}
+	const warning = findWarning();
 	return (
 		<Card
 			testID="paymentScheduleCard"
@@ -49,15 +59,9 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 				<Typography fontWeight="bold" color="greyBlueDark" accessibilityRole="header">
 					{formatMessage(messages.cardTitle)}
 				</Typography>
-				{isOutdated ? (
-					<Banner type="warning">
-						The quote total has changed. Update the payment schedule to match on desktop.
-					</Banner>
-				) : isDepositOutdated ? (
-					<Banner type="warning">{formatMessage(messages.depositHasChanged)}</Banner>
-				) : null}
-				{rows.map(({ ratio, description, isDeposit }, position) => (
-					<View key={position} style={styles.row}>
+				{warning ? <Banner type="warning">{warning}</Banner> : null}
+				{rows.map(({ ratio, description, isDeposit }, index) => (
+					<View key={index} style={styles.row}>
 						{schedule.mode === "percent" ? (
 							<Text emphasis="strong">{`${toPercentage(ratio)}${formatMessage(messages.percentageSymbol)}`}</Text>
 						) : null}
@@ -67,7 +71,7 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 								<StatusLabel text="Required Deposit" status="informative" alignment="start" />
 							) : null}
 						</View>
-						<Text align="end">{formatCurrency(amountsOfRows[position])}</Text>
+						<Text align="end">{formatCurrency(roundedAmounts[index])}</Text>
 					</View>
 				))}
 			</View>

@@ -5,7 +5,8 @@ import { buildThemedStyles } from "@/tessaline";
 
 /** The cards and sections of a record, or of one of its tabs, one below the other. */
 export function RecordBands({ children }: PropsWithChildren) {
-	return <View style={useStyles().bands}>{children}</View>;
+	const styles = useStyles();
+	return <View style={styles.bands}>{children}</View>;
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

@@ -24,15 +24,19 @@ export function RecordTabs<Name extends string>({
 	onOpen,
 	accent,
 }: RecordTabsProps<Name>) {
+	const isInScrollView = useContext(InScrollViewContext);
 	const animationEnabled = useVoiceAITabNavAnimationEnabled();
 	const visibleTabs = tabs.filter((tab) => tab !== false);
 	const firstTab = visibleTabs.find(({ name }) => name === screen) ?? visibleTabs[0];
 	return (
 		<Tab
-			isInScrollView={useContext(InScrollViewContext)}
+			isInScrollView={isInScrollView}
 			accent={accent}
 			initialRouteName={firstTab?.name}
-			setTabIndex={(index) => visibleTabs[index] && onOpen?.(visibleTabs[index].name)}
+			setTabIndex={(index) => {
+				const openTab = visibleTabs[index];
+				if (openTab) onOpen?.(openTab.name);
+			}}
 		>
 			{visibleTabs.map(({ name, title, accessibilityLabel, content }) => (
 				<Tab.Screen

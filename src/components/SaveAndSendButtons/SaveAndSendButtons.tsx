@@ -22,7 +22,7 @@ export function SaveAndSendButtons({
 	const styles = useStyles();
 	/** Whether a save is running, even before the next render. */
 	const isSaving = useRef(false);
-	const save = (sendAfterSave: boolean) => async () => {
+	const save = async (sendAfterSave: boolean) => {
 		if (isSaving.current) return;
 		isSaving.current = true;
 		sendAfterSaveRef.current = sendAfterSave;
@@ -44,7 +44,7 @@ export function SaveAndSendButtons({
 					label={sendLabel}
 					loading={isSending}
 					disabled={isSubmitting && !isSending}
-					onPress={save(true)}
+					onPress={() => save(true)}
 					onTextLayout={onTextLayoutOf(0)}
 				/>
 			</View>
@@ -54,7 +54,7 @@ export function SaveAndSendButtons({
 					type="tertiary"
 					loading={isSubmitting && !isSending}
 					disabled={isSending}
-					onPress={save(false)}
+					onPress={() => save(false)}
 					onTextLayout={onTextLayoutOf(1)}
 				/>
 			</View>

@@ -2,7 +2,10 @@ import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
 /** The shadow of a fixed bar above content that scrolls. It takes no space. */
-export const ScheduleShadow = () => <View pointerEvents="none" style={useStyles().shadow} />;
+export function ScheduleShadow() {
+	const styles = useStyles();
+	return <View pointerEvents="none" style={styles.shadow} />;
+}
 
 const useStyles = buildThemedStyles((tokens) => ({
 	shadow: {

@@ -9,7 +9,9 @@ import { SendOnMyWayMessageForm } from "./SendOnMyWayMessageForm";
 /** Tells a client that a worker is on the way to an appointment. */
 export function SendOnMyWayMessage() {
 	const { formatMessage } = useIntl();
-	const params = (useRoute().params ?? {}) as Partial<OnMyWayConfiguration>;
+	const closeScreen = useCloseScreen();
+	const route = useRoute();
+	const params = (route.params ?? {}) as Partial<OnMyWayConfiguration>;
 	useModalTitle(formatMessage(messages.sendOnMyWayMessageHeader));
 
 	const { personalNumber, companyNumber } = params.onMyWayCallbackOptions ?? {};
@@ -32,7 +34,7 @@ export function SendOnMyWayMessage() {
 			onMyWayMessageTemplate={params.onMyWayMessageTemplate ?? ""}
 			callbackOptions={callbackOptions}
 			onMyWayAssignedVehicle={params.onMyWayAssignedVehicle}
-			afterSubmit={useCloseScreen()}
+			afterSubmit={closeScreen}
 		/>
 	);
 }

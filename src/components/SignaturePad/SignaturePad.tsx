@@ -49,23 +49,23 @@ function Pad({
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { formatMessage } = useIntl();
-	const canvas = useRef<SignatureCanvasHandle>(null);
-	const [status, setStatus] = useState<"initial" | "empty" | "hasDraw">("initial");
+	const canvasRef = useRef<SignatureCanvasHandle>(null);
+	const [status, setStatus] = useState<"initial" | "missing" | "drawn">("initial");
 	const [size, setSize] = useState<LayoutRectangle>();
 
 	const handleSignature = (signature?: string) => {
 		if (isLoading) return;
-		if (!signature && isRequired) setStatus("empty");
+		if (!signature && isRequired) setStatus("missing");
 		else onConfirm(signature);
 	};
 	const clear = () => {
-		canvas.current?.clear();
+		canvasRef.current?.clear();
 		setStatus("initial");
 	};
 	// A signature isn't valid for another amount.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: clears when the amount changes
 	useEffect(() => clear, [objectInfo?.cost]);
-	const isEmpty = status === "empty";
+	const isMissing = status === "missing";
 
 	return (
 		<View
@@ -74,10 +74,10 @@ function Pad({
 			onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
 		>
 			<SignatureCanvas
-				ref={canvas}
+				ref={canvasRef}
 				isSideways={isSideways}
 				penColor={tokens["color-base-lightBlue--600"]}
-				onBegin={() => setStatus("hasDraw")}
+				onBegin={() => setStatus("drawn")}
 				onRead={handleSignature}
 			/>
 			{size ? (
@@ -85,17 +85,18 @@ function Pad({
 					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
 					<View style={styles.message}>
 						{isLoading ? <UnconfirmedRequestNotice /> : null}
-						{isEmpty ? (
+						{isMissing ? (
 							<Announced>
 								<Text variation="error" align="center">
 									{formatMessage(messages.isEmpty)}
 								</Text>
 							</Announced>
-						) : status === "initial" ? (
+						) : null}
+						{status === "initial" ? (
 							<Text align="center">{formatMessage(messages.initial)}</Text>
 						) : null}
 					</View>
-					<View style={[styles.line, isEmpty && styles.missing]} />
+					<View style={[styles.line, isMissing && styles.missing]} />
 					<View style={styles.buttons}>
 						{isRequired ? (
 							<View />
@@ -120,7 +121,7 @@ function Pad({
 								label={formatMessage(messages.confirm)}
 								fullWidth={false}
 								loading={isLoading}
-								onPress={() => !isLoading && canvas.current?.read()}
+								onPress={() => !isLoading && canvasRef.current?.read()}
 							/>
 						</View>
 					</View>

@@ -44,7 +44,7 @@ interface TaxRateSelectorProps {
 	navigateBackToWorkObject: () => void;
 }
 
-const describe = (description: string) => (
+const renderDescription = (description: string) => (
 	<Text level="textSupporting" variation="subdued">
 		{description}
 	</Text>
@@ -65,61 +65,63 @@ export function TaxRateSelector({
 	navigateBackToWorkObject,
 }: TaxRateSelectorProps) {
 	const { formatMessage } = useIntl();
-	const [chosenId, setChosenId] = useState<string>();
-	const chosen = useRef<TaxRate>(undefined);
+	const [selectedId, setSelectedId] = useState<string>();
+	const selectedRate = useRef<TaxRate>(undefined);
 	const [failure, setFailure] = useState<FormSubmitError>();
-	const isChosen = useRef(false);
-	const [save, isSaving] = useOneAtATime(async () => {
+	/** The list is about to close. */
+	const isSaved = useRef(false);
+	const [saveSelection, isSaving] = useOneAtATime(async () => {
 		setFailure(undefined);
 		try {
+			let savedRate: TaxRate | undefined;
 			// The user may choose another one while the first is being saved.
-			let saved: TaxRate | undefined;
-			while (chosen.current && chosen.current !== saved) {
-				saved = chosen.current;
-				await onSubmit(saved);
+			while (selectedRate.current && selectedRate.current !== savedRate) {
+				savedRate = selectedRate.current;
+				await onSubmit(savedRate);
 			}
 		} catch (error) {
 			setFailure(error as FormSubmitError);
 			return;
 		}
-		isChosen.current = true;
+		isSaved.current = true;
 		navigateBackToWorkObject();
 	});
-	const choose = (taxRate: TaxRate) => {
-		if (isChosen.current) return;
-		chosen.current = taxRate;
-		setChosenId(taxRate.id);
-		void save();
+	const selectRate = (taxRate: TaxRate) => {
+		if (isSaved.current) return;
+		selectedRate.current = taxRate;
+		setSelectedId(taxRate.id);
+		void saveSelection();
 	};
 
+	const selectionMark = isSaving ? (
+		<ActivityIndicator accessibilityLabel={formatMessage(messages.loadingA11yLabel)} />
+	) : (
+		<Icon name="checkmark" color="interactive" />
+	);
 	const items = taxRates.map((taxRate): ListItemProps => {
 		const { id, name, tax, description, components } = taxRate;
-		const parts = components?.length
-			? components.map((part) => `${part.name} ${part.tax}%`).join(" + ")
+		const details = components?.length
+			? components.map((component) => `${component.name} ${component.tax}%`).join(" + ")
 			: description;
-		const isCurrent = id === (isSaving ? chosenId : currentTaxRateId);
+		const isSelected = id === (isSaving ? selectedId : currentTaxRateId);
 		return {
 			id,
 			primaryText: name,
-			content: parts ? { data: parts, render: describe } : undefined,
+			content: details ? { data: details, render: renderDescription } : undefined,
 			lastColumn: {
 				text: `${tax}%`,
-				overrideJSX: !isCurrent ? undefined : isSaving ? (
-					<ActivityIndicator accessibilityLabel={formatMessage(messages.loadingA11yLabel)} />
-				) : (
-					<Icon name="checkmark" color="interactive" />
-				),
+				overrideJSX: isSelected ? selectionMark : undefined,
 			},
-			onPress: () => choose(taxRate),
+			onPress: () => selectRate(taxRate),
 		};
 	});
-	const refusal = getErrorMessage(failure, formatMessage);
+	const errorMessage = getErrorMessage(failure, formatMessage);
 	const isUnconfirmed = saveOutcomeOf(failure) === "changeUnconfirmed";
 	return (
 		<View style={styles.screen}>
 			{isUnconfirmed ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}
-			{refusal && !isUnconfirmed ? (
-				<Banner type="error" text={formatMessage(messages.notSaved)} details={[refusal]} />
+			{errorMessage && !isUnconfirmed ? (
+				<Banner type="error" text={formatMessage(messages.notSaved)} details={[errorMessage]} />
 			) : null}
 			<SearchableList
 				search={{

@@ -17,44 +17,53 @@ import { useUndo } from "./useUndo";
 export function MagicField({ children: child }: { children: ReactElement<InputTextProps> }) {
 	if (child.type !== InputText)
 		throw new Error("MagicField accepts only the design system's InputText");
-	const { name, value: given, disabled, toolbar, onChangeText, validations, ref } = child.props;
+	const {
+		name,
+		value: controlledValue,
+		disabled,
+		toolbar,
+		onChangeText,
+		validations,
+		ref,
+	} = child.props;
 
 	const { formatMessage } = useIntl();
 	const { field } = useFormController({
 		name,
-		value: given ?? child.props.defaultValue,
+		value: controlledValue ?? child.props.defaultValue,
 		validations,
 	});
-	const value: string = given || field.value || "";
+	const value: string = controlledValue || field.value || "";
 	const { push, undo, canUndo } = useUndo();
 	const [isRewriting, setIsRewriting] = useState(false);
 	const [isSheetOpen, setIsSheetOpen] = useState(false);
 	const [error, setError] = useState<TextRewriteError>();
 
-	const input = useRef<InputTextHandle>(null);
-	const setInput = (handle: InputTextHandle | null) => {
-		input.current = handle;
+	const inputRef = useRef<InputTextHandle>(null);
+	/** The field may have a ref of its own. */
+	const setInputRef = (handle: InputTextHandle | null) => {
+		inputRef.current = handle;
 		if (typeof ref === "function") ref(handle);
 		else if (ref) ref.current = handle;
 	};
 	// The user goes on in the field, whose toolbar has "Undo", once the sheet is closed and the new text is there.
-	const isAway = isSheetOpen || isRewriting;
-	const wasAway = useRef(false);
+	const isInterrupted = isSheetOpen || isRewriting;
+	const wasInterrupted = useRef(false);
 	useEffect(() => {
-		if (wasAway.current && !isAway) input.current?.focus();
-		wasAway.current = isAway;
-	}, [isAway]);
-	const change = (text: string) => {
+		if (wasInterrupted.current && !isInterrupted) inputRef.current?.focus();
+		wasInterrupted.current = isInterrupted;
+	}, [isInterrupted]);
+	const changeText = (text: string) => {
 		field.onChange(text);
 		onChangeText?.(text);
 	};
 
-	const tools = value ? (
+	const toolbarWithRewrite = (
 		<>
 			<TextRewrite
 				text={value}
 				setText={(text) => {
-					change(text);
+					changeText(text);
 					push(value);
 				}}
 				loading={isRewriting}
@@ -74,25 +83,23 @@ export function MagicField({ children: child }: { children: ReactElement<InputTe
 					icon="redo"
 					fullWidth={false}
 					accessibilityLabel={formatMessage(messages.undo)}
-					onPress={() => change(undo() ?? "")}
+					onPress={() => changeText(undo() ?? "")}
 				/>
 			) : null}
 			{toolbar}
 		</>
-	) : (
-		toolbar
 	);
 	return cloneElement(child, {
-		ref: setInput,
+		ref: setInputRef,
 		value,
-		onChangeText: change,
+		onChangeText: changeText,
 		disabled: undefined,
 		readonly: isRewriting || disabled,
 		loading: isRewriting,
 		loadingType: "glimmer",
 		invalid: error?.message ?? child.props.invalid,
-		toolbar: tools,
+		toolbar: value ? toolbarWithRewrite : toolbar,
 		// The sheet takes the focus from the field, which would then remove the toolbar, and with it the sheet.
-		toolbarVisibility: isAway ? "always" : "while-editing",
+		toolbarVisibility: isInterrupted ? "always" : "while-editing",
 	});
 }

@@ -23,17 +23,17 @@ export async function parseRewrittenTextFromResponse(
 	formatMessage: FormatMessage,
 	decodeHTMLEntities: boolean,
 ): Promise<string> {
-	const fail = (what: string, details: Record<string, unknown>) => {
-		recordError(new Error(`TextRewrite: ${what}`), details);
+	const reportError = (description: string, details: Record<string, unknown>) => {
+		recordError(new Error(`TextRewrite: ${description}`), details);
 		return new TextRewriteError(formatMessage(messages.genericError));
 	};
 	const content = response.data?.message?.content;
 	if (content?.__typename !== "AiAssistantTextReviseExchange")
-		throw fail("Unexpected GraphQL Content Type", { __typename: content?.__typename ?? "" });
+		throw reportError("Unexpected GraphQL Content Type", { __typename: content?.__typename ?? "" });
 	const { errors, revision } = content;
 	if (errors.some((error) => error.includes(SUGGEST_NEW_CONVERSATION_ERROR)))
 		throw new TextRewriteError(formatMessage(messages.messageTooLongError));
 	if (errors.length || !revision)
-		throw fail("GraphQL Errors", { contentErrors: errors, isMissingText: !revision });
+		throw reportError("GraphQL Errors", { contentErrors: errors, isMissingText: !revision });
 	return decodeHTMLEntities ? decodeReferences(revision) : revision;
 }

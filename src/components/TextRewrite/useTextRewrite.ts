@@ -41,13 +41,16 @@ interface TextRewriteOptions {
 export function useTextRewrite({ contentType, additionalInstructions }: TextRewriteOptions) {
 	const [conversationId] = useState(randomUUID);
 	const [revise] = useMutation(AI_ASSISTANT_TEXT_REWRITE);
-	const rewriteText = (asked: { operation: AiAssistantTextReviseOperation; submission: string }) =>
+	const rewriteText = (request: {
+		operation: AiAssistantTextReviseOperation;
+		submission: string;
+	}) =>
 		apolloFormSubmitPromise(() =>
 			revise({
 				variables: {
 					conversationId,
 					input: {
-						...asked,
+						...request,
 						contentType,
 						additionalInstructions:
 							additionalInstructions === undefined

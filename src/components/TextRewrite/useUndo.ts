@@ -1,24 +1,16 @@
 import { useState } from "react";
 
-/** The previous texts of a field, and those that were undone. */
+/** Remembers the earlier texts of a field. */
 export function useUndo() {
-	const [{ past, undone }, setTexts] = useState<{ past: string[]; undone: string[] }>({
-		past: [],
-		undone: [],
-	});
+	const [earlierTexts, setEarlierTexts] = useState<string[]>([]);
 	return {
-		push: (text: string) => setTexts(({ past }) => ({ past: [...past, text], undone: [] })),
+		push: (text: string) => setEarlierTexts((texts) => [...texts, text]),
+		/** Returns the text to restore. */
 		undo() {
-			const text = past.at(-1);
-			if (text) setTexts({ past: past.slice(0, -1), undone: [...undone, text] });
-			return text;
+			const previousText = earlierTexts.at(-1);
+			if (previousText) setEarlierTexts(earlierTexts.slice(0, -1));
+			return previousText;
 		},
-		redo() {
-			const text = undone.at(-1);
-			if (text) setTexts({ past: [...past, text], undone: undone.slice(0, -1) });
-			return text;
-		},
-		canUndo: past.length > 0,
-		canRedo: undone.length > 0,
+		canUndo: earlierTexts.length > 0,
 	};
 }

@@ -10,10 +10,11 @@ export function PoweredByWisetack({
 	label?: MessageDescriptor;
 }) {
 	const styles = useStyles();
+	const { formatMessage } = useIntl();
 	return (
 		<View>
 			<Text level="textSupporting" variation="subdued" align="end">
-				{useIntl().formatMessage(label)}
+				{formatMessage(label)}
 			</Text>
 			<View style={styles.logo}>
 				<Typography
