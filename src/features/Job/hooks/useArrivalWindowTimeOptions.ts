@@ -12,7 +12,7 @@ interface ArrivalWindowTimeOption {
 /** The lengths of arrival windows to choose from. The first one is none. */
 export function useArrivalWindowTimeOptions(): ArrivalWindowTimeOption[] {
 	const { formatMessage } = useIntl();
-	const none = formatMessage(messages.noArrivalWindow);
+	const noWindowLabel = formatMessage(messages.noArrivalWindow);
 	const minutes = [15, 30].map((duration) => ({
 		label: formatMessage(messages.minutesShort, { duration }),
 		value: duration,
@@ -23,5 +23,5 @@ export function useArrivalWindowTimeOptions(): ArrivalWindowTimeOption[] {
 		value: duration * 60,
 		longLabel: formatMessage(messages.hoursLong, { duration }),
 	}));
-	return [{ label: none, value: 0, longLabel: none }, ...minutes, ...hours];
+	return [{ label: noWindowLabel, value: 0, longLabel: noWindowLabel }, ...minutes, ...hours];
 }

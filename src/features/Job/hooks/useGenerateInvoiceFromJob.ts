@@ -9,10 +9,10 @@ import { INVOICE_CREATE_ROUTE, open, type ParamsOf, VISIT_SELECT_ROUTE } from "@
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/mergeListChanges";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
+import { useAddQuoteTerms } from "./useAddQuoteTerms";
 import { useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";
 import type { Job } from "./useJobQuery";
-import { useJobToBill } from "./useJobToBill";
 import { useProgressInvoicingScheduleErrorModal } from "./useProgressInvoicingScheduleErrorModal";
 
 /** Bills a job, or one instalment, once, even if it is pressed again or an answer is lost. */
@@ -21,12 +21,12 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(jobId);
 	const billJob = useBillJob();
-	const toBill = useJobToBill();
+	const addQuoteTerms = useAddQuoteTerms();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
-	const underWay = usePartBeingBilled(jobId);
+	const partBeingBilled = usePartBeingBilled(jobId);
 
 	const openNewInvoice = useOpenNewInvoice();
-	const show = (invoiceId: string) => {
+	const showInvoice = (invoiceId: string) => {
 		onError(undefined);
 		openNewInvoice(invoiceId);
 	};
@@ -43,7 +43,7 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 		} else if (job.billingType === BillingStrategy.VISIT_BASED) {
 			open(VISIT_SELECT_ROUTE, { jobId });
 		} else if (job.lineItems.nodes.length === 0) {
-			openForm(invoiceOfJob(await toBill(job)));
+			openForm(invoiceOfJob(await addQuoteTerms(job)));
 		} else {
 			return false;
 		}
@@ -56,11 +56,11 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 				if (await leaveToPerson(job)) return;
 				const invoiceId = await billJob({
 					jobId,
-					part: { scheduledInvoiceId },
-					known: { ids: idsOf(job.invoices?.nodes) },
-					finish: fetchJob,
+					billedPart: { scheduledInvoiceId },
+					seenState: { ids: idsOf(job.invoices?.nodes) },
+					refreshScreen: fetchJob,
 				});
-				if (invoiceId) show(invoiceId);
+				if (invoiceId) showInvoice(invoiceId);
 			} catch (error) {
 				if (error !== cancelledByUser) onError(error as FormSubmitError);
 			}
@@ -70,9 +70,9 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 	return {
 		generateInvoiceFromJob,
 		/** Stays true until the job has been refetched with its new invoice. */
-		loading: isStarting || underWay !== undefined,
+		loading: isStarting || partBeingBilled !== undefined,
 		/** The instalment that is being billed. */
-		billedRow: underWay?.scheduledInvoiceId,
+		billedScheduledInvoiceId: partBeingBilled?.scheduledInvoiceId,
 	};
 }
 

@@ -13,7 +13,7 @@ interface GoToVisitsCard {
 }
 
 /** Waits for the animation between the tabs. */
-const TAB_CHANGE = 350;
+const TAB_ANIMATION_MS = 350;
 
 /** Scrolls the job's screen to its visits, and changes the tab first if needed. */
 export function useGoToVisitsCard({
@@ -25,7 +25,7 @@ export function useGoToVisitsCard({
 	const navigation = useNavigation();
 	const [isPending, setIsPending] = useState(false);
 
-	const scroll = () => {
+	const scrollToVisitsCard = () => {
 		const content = contentRef.current;
 		if (!content) return;
 		visitCardRef.current?.measureLayout(content, (_left, top) =>
@@ -38,8 +38,8 @@ export function useGoToVisitsCard({
 		if (!isPending || activeTab !== JobViewTabScreenName.JobTab) return;
 		const timer = setTimeout(() => {
 			setIsPending(false);
-			scroll();
-		}, TAB_CHANGE);
+			scrollToVisitsCard();
+		}, TAB_ANIMATION_MS);
 		return () => clearTimeout(timer);
 	}, [isPending, activeTab]);
 
@@ -49,7 +49,7 @@ export function useGoToVisitsCard({
 			customAttributes: { jobStatus },
 			sendToAmplitude: true,
 		});
-		if (activeTab !== JobViewTabScreenName.NotesTab) return scroll();
+		if (activeTab !== JobViewTabScreenName.NotesTab) return scrollToVisitsCard();
 		setIsPending(true);
 		navigation.setParams({ screen: JobViewTabScreenName.JobTab } as never);
 	};

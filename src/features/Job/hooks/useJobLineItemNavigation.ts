@@ -17,7 +17,10 @@ import { lineItemMessages as messages } from "./messages";
 import type { Job } from "./useJobQuery";
 
 /** Which visits or invoices a changed line item is for, if there are several. */
-function warningOf({ billingType, invoiceSchedule }: Pick<Job, "billingType" | "invoiceSchedule">) {
+function getWarningMessage({
+	billingType,
+	invoiceSchedule,
+}: Pick<Job, "billingType" | "invoiceSchedule">) {
 	if (billingType === BillingStrategy.VISIT_BASED) return messages.updatesOpenVisits;
 	return invoiceSchedule?.billingFrequency === BillingFrequencyEnum.PERIODIC
 		? messages.isOnEveryInvoice
@@ -30,8 +33,8 @@ export function useJobLineItemNavigation(
 ) {
 	const { id: jobId, lineItems } = job;
 	const { formatMessage } = useIntl();
-	const warning = warningOf(job);
-	const params = { jobId, bannerWarning: warning && formatMessage(warning) };
+	const warningMessage = getWarningMessage(job);
+	const params = { jobId, bannerWarning: warningMessage && formatMessage(warningMessage) };
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Job,
 		workObjectId: jobId,

@@ -8,17 +8,17 @@ export type Job = NonNullable<JobQuery["job"]>;
 
 /** Requests only what the user may see. */
 export function useJobQueryVariables(jobId: string) {
-	const may = useJobPermissions();
+	const permissions = useJobPermissions();
 	return {
 		jobId,
-		canViewJobForms: may.canViewJobForms,
-		canViewJobNotes: may.canViewNotes,
-		canViewJobRequest: may.canViewRequests,
-		canViewJobQuote: may.canViewQuotes,
-		canViewJobInvoice: may.canViewInvoices,
-		canViewPricing: may.canViewPricing,
-		canViewVisits: may.canViewVisits,
-		canViewJobPaymentRecords: may.canViewInvoices && may.canViewPricing,
+		canViewJobForms: permissions.canViewJobForms,
+		canViewJobNotes: permissions.canViewNotes,
+		canViewJobRequest: permissions.canViewRequests,
+		canViewJobQuote: permissions.canViewQuotes,
+		canViewJobInvoice: permissions.canViewInvoices,
+		canViewPricing: permissions.canViewPricing,
+		canViewVisits: permissions.canViewVisits,
+		canViewJobPaymentRecords: permissions.canViewInvoices && permissions.canViewPricing,
 	};
 }
 

@@ -31,8 +31,8 @@ export const isReviewRequested = (
 
 /** Whether clients are asked for a review after a job or an invoice. Forms use `questions` to load it before a save. */
 export function useReviewRequest(trigger: RequestTrigger): {
-	isShown: boolean;
-	questions: FormDependency[];
+	isEnabled: boolean;
+	formDependencies: FormDependency[];
 } {
 	const canView = useAuthorize().can("viewAutomatedReviews");
 	const query = useQuery(REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY, {
@@ -40,10 +40,10 @@ export function useReviewRequest(trigger: RequestTrigger): {
 		skip: !canView,
 	});
 	return {
-		isShown: isReviewRequested(query.data, trigger),
-		questions: canView ? [dependencyOf("reviewRequest", query)] : [],
+		isEnabled: isReviewRequested(query.data, trigger),
+		formDependencies: canView ? [dependencyOf("reviewRequest", query)] : [],
 	};
 }
 
 export const useShouldShowReviewRequest = (trigger: RequestTrigger): boolean =>
-	useReviewRequest(trigger).isShown;
+	useReviewRequest(trigger).isEnabled;

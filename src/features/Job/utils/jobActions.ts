@@ -19,7 +19,7 @@ interface JobState {
 	bookingConfirmationSentAt?: string | null;
 }
 
-type Rights = Pick<
+type JobActionPermissions = Pick<
 	JobPermissions,
 	"canEditJobs" | "canDeleteJobs" | "canViewVisits" | "canCreateInvoices" | "canViewPricing"
 >;
@@ -28,38 +28,74 @@ type Rights = Pick<
  * The actions for a job's status, the most important first. The first two are buttons. Undefined leaves a button out,
  * and the others are in the menu.
  */
-export function getJobActions(job: JobState, may: Rights): (JobAction | undefined)[] {
-	const edit = (action: JobAction) => (may.canEditJobs ? action : undefined);
+export function getJobActions(
+	job: JobState,
+	permissions: JobActionPermissions,
+): (JobAction | undefined)[] {
+	const ifEditable = (action: JobAction) => (permissions.canEditJobs ? action : undefined);
 	// Without the right, these two leave no gap: the next action moves up.
-	const visits = may.canViewVisits ? [ACTION.GO_TO_VISITS] : [];
-	const invoice = may.canCreateInvoices && may.canViewPricing ? [ACTION.GENERATE_INVOICE] : [];
-	const isSent = Boolean(job.bookingConfirmationSentAt);
-	const confirm = edit(
-		isSent ? ACTION.RESEND_BOOKING_CONFIRMATION : ACTION.SEND_BOOKING_CONFIRMATION,
+	const visitsAction = permissions.canViewVisits ? [ACTION.GO_TO_VISITS] : [];
+	const invoiceAction =
+		permissions.canCreateInvoices && permissions.canViewPricing ? [ACTION.GENERATE_INVOICE] : [];
+	const isConfirmationSent = Boolean(job.bookingConfirmationSentAt);
+	const confirmAction = ifEditable(
+		isConfirmationSent ? ACTION.RESEND_BOOKING_CONFIRMATION : ACTION.SEND_BOOKING_CONFIRMATION,
 	);
-	const close = edit(ACTION.CLOSE_JOB);
-	const reopen = edit(ACTION.REOPEN_JOB);
-	const sign = edit(ACTION.COLLECT_SIGNATURE);
-	const remove = may.canDeleteJobs ? ACTION.DELETE_JOB : undefined;
+	const closeAction = ifEditable(ACTION.CLOSE_JOB);
+	const reopenAction = ifEditable(ACTION.REOPEN_JOB);
+	const signAction = ifEditable(ACTION.COLLECT_SIGNATURE);
+	const deleteAction = permissions.canDeleteJobs ? ACTION.DELETE_JOB : undefined;
 	switch (job.jobStatus) {
 		case Status.ACTION_REQUIRED:
-			return [close, undefined, ...invoice, sign, remove];
+			return [closeAction, undefined, ...invoiceAction, signAction, deleteAction];
 		case Status.ARCHIVED:
-			return [reopen, undefined, ...invoice, sign, remove];
+			return [reopenAction, undefined, ...invoiceAction, signAction, deleteAction];
 		case Status.LATE:
-			return [...visits, undefined, confirm, ...invoice, close, sign, remove];
+			return [
+				...visitsAction,
+				undefined,
+				confirmAction,
+				...invoiceAction,
+				closeAction,
+				signAction,
+				deleteAction,
+			];
 		case Status.UNSCHEDULED:
-			return [...visits, undefined, ...invoice, close, sign, undefined, remove];
+			return [
+				...visitsAction,
+				undefined,
+				...invoiceAction,
+				closeAction,
+				signAction,
+				undefined,
+				deleteAction,
+			];
 		case Status.TODAY:
 		case Status.UPCOMING:
 		case Status.ACTIVE:
-			return isSent
-				? [undefined, ...visits, confirm, ...invoice, close, sign, remove]
-				: [confirm, undefined, ...visits, ...invoice, close, sign, remove];
+			return isConfirmationSent
+				? [
+						undefined,
+						...visitsAction,
+						confirmAction,
+						...invoiceAction,
+						closeAction,
+						signAction,
+						deleteAction,
+					]
+				: [
+						confirmAction,
+						undefined,
+						...visitsAction,
+						...invoiceAction,
+						closeAction,
+						signAction,
+						deleteAction,
+					];
 		case Status.REQUIRES_INVOICING:
 			return job.completedAt
-				? [...invoice, sign, reopen, remove]
-				: [...invoice, sign, close, confirm, remove];
+				? [...invoiceAction, signAction, reopenAction, deleteAction]
+				: [...invoiceAction, signAction, closeAction, confirmAction, deleteAction];
 		default:
 			return [];
 	}

@@ -29,12 +29,17 @@ export type ProgressInvoicingErrorType =
 	"jobTotalEqualToGeneratedInvoices" | "jobTotalInvalid" | "scheduleInvalid";
 
 /** The amount that the job's invoices have billed so far, before tax and discount. */
-const getGeneratedSubtotal = (rows: readonly ScheduledInvoice[]) =>
-	sumAmounts(rows.map(({ invoice }) => invoice?.amounts?.subtotal));
+const getGeneratedSubtotal = (scheduledInvoices: readonly ScheduledInvoice[]) =>
+	sumAmounts(scheduledInvoices.map(({ invoice }) => invoice?.amounts?.subtotal));
 
 /** The job's invoices that aren't instalments, such as one for work that was added later. */
-const getOtherInvoices = (rows: readonly ScheduledInvoice[], { invoices }: BilledJob) =>
-	(invoices?.nodes ?? []).filter(({ id }) => !rows.some(({ invoice }) => invoice?.id === id));
+const getOtherInvoices = (
+	scheduledInvoices: readonly ScheduledInvoice[],
+	{ invoices }: BilledJob,
+) =>
+	(invoices?.nodes ?? []).filter(
+		({ id }) => !scheduledInvoices.some(({ invoice }) => invoice?.id === id),
+	);
 
 export const calculateJobTotalWithAdjustments = (
 	{ total }: Pick<BilledJob, "total">,
@@ -47,33 +52,39 @@ interface ScheduleValidationState {
 	/** The instalments add up to more than the job costs. */
 	isInvalidSchedule: boolean;
 	/** The instalments and the other invoices add up to less than the job costs. This doesn't prevent the next one. */
-	isOutgrown: boolean;
+	isScheduleTooLow: boolean;
 }
 
 export function getScheduleValidationState(
 	schedule: PaymentSchedule,
-	rows: readonly ScheduledInvoice[],
+	scheduledInvoices: readonly ScheduledInvoice[],
 	job: BilledJob,
 ): ScheduleValidationState {
 	// Percentages follow the job's total until the first instalment is billed.
-	const isFixed = schedule.mode === "amount" || rows.some(({ invoice }) => invoice);
-	const isJobTotalInvalid = isFixed && getGeneratedSubtotal(rows) > (job.total ?? 0);
-	const scheduled = sumAmounts(rows.map(({ amount }) => amount));
-	const total = calculateJobTotalWithAdjustments(job, schedule);
+	const areAmountsFixed =
+		schedule.mode === "amount" || scheduledInvoices.some(({ invoice }) => invoice);
+	const isJobTotalInvalid =
+		areAmountsFixed && getGeneratedSubtotal(scheduledInvoices) > (job.total ?? 0);
+	const scheduledTotal = sumAmounts(scheduledInvoices.map(({ amount }) => amount));
+	const adjustedJobTotal = calculateJobTotalWithAdjustments(job, schedule);
 	// An instalment's invoice may have got more work than was planned.
-	const covered = rows.map(({ amount, invoice }) => Math.max(amount, invoice?.amounts?.total ?? 0));
+	const coveredAmounts = scheduledInvoices.map(({ amount, invoice }) =>
+		Math.max(amount, invoice?.amounts?.total ?? 0),
+	);
 	// Each instalment may have been rounded by a cent.
-	const others = getOtherInvoices(rows, job).map(({ amounts }) => amounts?.total);
-	const missing = sumAmounts([
-		total,
-		-sumAmounts(covered),
-		-sumAmounts(others),
-		-rows.length / 100,
+	const otherInvoiceTotals = getOtherInvoices(scheduledInvoices, job).map(
+		({ amounts }) => amounts?.total,
+	);
+	const uncoveredAmount = sumAmounts([
+		adjustedJobTotal,
+		-sumAmounts(coveredAmounts),
+		-sumAmounts(otherInvoiceTotals),
+		-scheduledInvoices.length / 100,
 	]);
 	return {
 		isJobTotalInvalid,
-		isInvalidSchedule: isFixed && !isJobTotalInvalid && scheduled > total,
-		isOutgrown: isFixed && !isJobTotalInvalid && missing > 0,
+		isInvalidSchedule: areAmountsFixed && !isJobTotalInvalid && scheduledTotal > adjustedJobTotal,
+		isScheduleTooLow: areAmountsFixed && !isJobTotalInvalid && uncoveredAmount > 0,
 	};
 }
 
@@ -82,11 +93,20 @@ export function getProgressInvoicingErrorType(
 ): ProgressInvoicingErrorType | undefined {
 	const schedule = job.progressInvoicingSchedule;
 	if (!schedule) return undefined;
-	const rows = schedule.scheduledInvoices.nodes;
-	const others = getOtherInvoices(rows, job).map(({ amounts }) => amounts?.subtotal);
-	if (sumAmounts([getGeneratedSubtotal(rows), ...others]) === (job.total ?? 0))
+	const scheduledInvoices = schedule.scheduledInvoices.nodes;
+	const otherInvoiceSubtotals = getOtherInvoices(scheduledInvoices, job).map(
+		({ amounts }) => amounts?.subtotal,
+	);
+	if (
+		sumAmounts([getGeneratedSubtotal(scheduledInvoices), ...otherInvoiceSubtotals]) ===
+		(job.total ?? 0)
+	)
 		return "jobTotalEqualToGeneratedInvoices";
-	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
+	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(
+		schedule,
+		scheduledInvoices,
+		job,
+	);
 	if (isJobTotalInvalid) return "jobTotalInvalid";
 	return isInvalidSchedule ? "scheduleInvalid" : undefined;
 }

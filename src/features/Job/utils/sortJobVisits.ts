@@ -1,4 +1,4 @@
-interface Dated {
+interface ScheduledRecord {
 	startAt?: string | null;
 }
 
@@ -11,17 +11,19 @@ interface VisitGroups<Visit> {
 }
 
 /** ISO dates sort correctly as text. `localeCompare` would take seconds for a thousand visits on a phone. */
-export const byDate = (one: Dated, other: Dated) => {
+export const compareStartDates = (one: ScheduledRecord, other: ScheduledRecord) => {
 	const [first, second] = [one.startAt ?? "", other.startAt ?? ""];
 	return first < second ? -1 : Number(first > second);
 };
 
 /** Sorts visits that need attention first, and each group by date, also after a visit was moved. */
-export const sortJobVisits = <Visit extends Dated>({
+export const sortJobVisits = <Visit extends ScheduledRecord>({
 	late = [],
 	today = [],
 	unscheduled = [],
 	upcoming = [],
 	complete = [],
 }: VisitGroups<Visit>): Visit[] =>
-	[late, today, unscheduled, upcoming, complete].flatMap((group) => [...group].sort(byDate));
+	[late, today, unscheduled, upcoming, complete].flatMap((group) =>
+		[...group].sort(compareStartDates),
+	);

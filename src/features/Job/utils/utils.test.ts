@@ -3,10 +3,10 @@ import {
 	BillingStrategy,
 	JobStatusTypeEnum as Status,
 } from "@/graphql/enums";
-import { invoiceOfWholeJob } from "./invoiceOfWholeJob";
 import { getJobActions } from "./jobActions";
 import { JobLineItemListOperations } from "./jobLineItems";
 import { getProgressInvoicingErrorType, getScheduleValidationState } from "./progressInvoicing";
+import { getSinglePriceBilling } from "./singlePriceBilling";
 
 type Row = [amount: number, billed?: number];
 
@@ -80,7 +80,7 @@ it.each([
 ])("of %s it says that some is in no instalment: %p", (_, job, expected) => {
 	const schedule = job.progressInvoicingSchedule;
 	const state = getScheduleValidationState(schedule, schedule.scheduledInvoices.nodes, job);
-	expect(state.isOutgrown).toBe(expected);
+	expect(state.isScheduleTooLow).toBe(expected);
 	expect(getProgressInvoicingErrorType(job)).toBeUndefined();
 });
 
@@ -100,7 +100,7 @@ it("work that was added after the instalments is billed with an invoice of its o
 	expect(getProgressInvoicingErrorType(job)).toBeUndefined();
 	const billed = { ...job, invoices: { nodes: [...parts, invoice("rooms", 550)] } };
 	expect(getProgressInvoicingErrorType(billed)).toBe("jobTotalEqualToGeneratedInvoices");
-	expect(getScheduleValidationState(progressInvoicingSchedule, rows, billed).isOutgrown).toBe(
+	expect(getScheduleValidationState(progressInvoicingSchedule, rows, billed).isScheduleTooLow).toBe(
 		false,
 	);
 });
@@ -140,7 +140,7 @@ it.each([
 ])(
 	"of a job that %s, it knows that a further invoice would be a second one: %p",
 	(_, more, expected) => {
-		expect(Boolean(invoiceOfWholeJob({ ...billedOnce, ...more }))).toBe(expected);
+		expect(Boolean(getSinglePriceBilling({ ...billedOnce, ...more }))).toBe(expected);
 	},
 );
 

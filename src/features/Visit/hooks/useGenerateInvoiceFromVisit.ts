@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
-import { useBillJob, useJobToBill } from "@/features/Job/forScreens";
+import { useAddQuoteTerms, useBillJob } from "@/features/Job/forScreens";
 import { invoiceOfJob } from "@/features/LineItem";
 import type { InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
@@ -22,7 +22,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 	const fetchJob = useFreshJob(visit.job?.id ?? "");
 	const fetchVisit = useFreshVisit(visit.id);
 	const billJob = useBillJob();
-	const toBill = useJobToBill();
+	const addQuoteTerms = useAddQuoteTerms();
 	const [since] = useState(serviceNow);
 
 	const openNewInvoice = useOpenNewInvoice();
@@ -35,7 +35,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 	const openForm = async () => {
 		const job = await fetchJob();
 		if (!job) throw new Error();
-		const initialInvoice = { ...invoiceOfJob(await toBill(job)), visitIds: [visit.id] };
+		const initialInvoice = { ...invoiceOfJob(await addQuoteTerms(job)), visitIds: [visit.id] };
 		if (navigation.isFocused()) open(INVOICE_CREATE_ROUTE, { initialInvoice });
 	};
 
@@ -45,10 +45,10 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 			if (visit.lineItems.nodes.length === 0) return await openForm();
 			const invoiceId = await billJob({
 				jobId: visit.job?.id ?? "",
-				part: { visitId: visit.id },
-				known: { ids: [], since },
+				billedPart: { visitId: visit.id },
+				seenState: { ids: [], since },
 				origin,
-				finish: fetchVisit,
+				refreshScreen: fetchVisit,
 			});
 			if (invoiceId) show(invoiceId);
 		} catch (error) {

@@ -1,2 +1,2 @@
 export { InvoiceHeader } from "./InvoiceHeader";
-export { useKnownInvoiceTitle } from "./useInvoiceTitle";
+export { useCachedInvoiceTitle } from "./useInvoiceTitle";

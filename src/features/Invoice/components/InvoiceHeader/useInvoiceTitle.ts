@@ -30,7 +30,7 @@ export function useInvoiceTitle(clientName?: string | null, total?: number | nul
 }
 
 /** The title from the cache, if a list has loaded the invoice. */
-export function useKnownInvoiceTitle(invoiceId: string): string | undefined {
+export function useCachedInvoiceTitle(invoiceId: string): string | undefined {
 	const { data } = useFragment({
 		fragment: INVOICE_TITLE,
 		from: invoiceId ? { __typename: "Invoice", id: invoiceId } : null,

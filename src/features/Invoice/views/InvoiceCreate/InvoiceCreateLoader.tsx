@@ -51,11 +51,11 @@ export function InvoiceCreateLoader() {
 	});
 	if (!initialValues) return <LoadAndError {...problem} />;
 	return (
-		<FormDependencies value={[...dependencies, ...reviewRequest.questions]}>
+		<FormDependencies value={[...dependencies, ...reviewRequest.formDependencies]}>
 			<InvoiceCreate
 				initialInvoice={initialValues}
 				allowLocalCache={!initialInvoice}
-				showReviewRequest={reviewRequest.isShown}
+				showReviewRequest={reviewRequest.isEnabled}
 				showPrefill={sample.showPrefill}
 			/>
 		</FormDependencies>

@@ -48,8 +48,8 @@ export function useCreateInvoiceFromJob(
 		try {
 			const invoiceId = await billJob({
 				jobId: job.id,
-				part: { scheduledInvoiceId, visitId: isBilledByVisit ? visit?.id : undefined },
-				known: { ids: idsOf(job.invoices.nodes) },
+				billedPart: { scheduledInvoiceId, visitId: isBilledByVisit ? visit?.id : undefined },
+				seenState: { ids: idsOf(job.invoices.nodes) },
 			});
 			if (!invoiceId) return;
 			if (navigation.isFocused()) showInvoice({ invoiceId });

@@ -4,7 +4,7 @@ import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { RecordNotes, RecordTabs, RecordView } from "@/components/RecordView";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { InvoiceViewTabScreenName } from "@/navigation/routes";
-import { InvoiceHeader, useKnownInvoiceTitle } from "../../components/InvoiceHeader";
+import { InvoiceHeader, useCachedInvoiceTitle } from "../../components/InvoiceHeader";
 import { type Invoice, useInvoicePermissions } from "../../hooks";
 import { InvoiceTabContent } from "./InvoiceTabContent";
 import { messages } from "./messages";
@@ -80,7 +80,7 @@ export function InvoiceView({
 function InvoicePlaceholder({ invoiceId }: { invoiceId: string }) {
 	const { formatMessage } = useIntl();
 	const { canEditInvoices } = useInvoicePermissions();
-	const title = useKnownInvoiceTitle(invoiceId);
+	const title = useCachedInvoiceTitle(invoiceId);
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}

@@ -30,7 +30,7 @@ export function DateSummary({
 	const { formatMessage, locale } = useIntl();
 	const { timeZoneName } = useAccountDateInfo();
 	const formatDate = useFormattedDate();
-	const write = (day: Date) => formatDate(toOutgoingDate(timeZoneName)(day), format, locale);
+	const formatDay = (day: Date) => formatDate(toOutgoingDate(timeZoneName)(day), format, locale);
 	return (
 		<View
 			accessibilityLabel={formatMessage(messages.dateSummaryA11yLabel)}
@@ -39,8 +39,11 @@ export function DateSummary({
 		>
 			<Heading level="subHeading">{title}</Heading>
 			<View style={styles.row}>
-				<TitledDetail title={formatMessage(messages.firstDate)} displayText={write(firstDate)} />
-				<TitledDetail title={formatMessage(messages.lastDate)} displayText={write(lastDate)} />
+				<TitledDetail
+					title={formatMessage(messages.firstDate)}
+					displayText={formatDay(firstDate)}
+				/>
+				<TitledDetail title={formatMessage(messages.lastDate)} displayText={formatDay(lastDate)} />
 				<View style={styles.end}>
 					<TitledDetail
 						title={formatMessage(messages.total)}

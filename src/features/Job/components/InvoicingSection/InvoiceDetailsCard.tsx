@@ -10,13 +10,13 @@ interface InvoiceDetailsCardProps {
 	invoiceType?: BillingStrategy | null;
 }
 
-const types: Partial<Record<string, keyof typeof messages>> = {
+const invoiceTypeMessageKeys: Partial<Record<string, keyof typeof messages>> = {
 	[BillingStrategy.FIXED_PRICE]: "billingStrategyFixedPrice",
 	[BillingStrategy.VISIT_BASED]: "billingStrategyVisitBased",
 };
 
 /** The service's own summaries are in English and get translated. Those of the business are shown unchanged. */
-const summaries: Partial<Record<string, keyof typeof messages>> = {
+const frequencyMessageKeys: Partial<Record<string, keyof typeof messages>> = {
 	"When a visit is marked complete": "frequencyVisitComplete",
 	"When the job is marked closed": "frequencyJobClosed",
 	"Don't remind me to invoice": "frequencyNoReminder",
@@ -30,16 +30,16 @@ export function getInvoiceTypeText({
 	invoiceType,
 	formatMessage,
 }: Pick<InvoiceDetailsCardProps, "invoiceType"> & Formatting): string | undefined {
-	const message = types[invoiceType ?? ""];
-	return message && formatMessage(messages[message]);
+	const messageKey = invoiceTypeMessageKeys[invoiceType ?? ""];
+	return messageKey && formatMessage(messages[messageKey]);
 }
 
 export function getFrequencyText({
 	scheduleSummary,
 	formatMessage,
 }: Pick<InvoiceDetailsCardProps, "scheduleSummary"> & Formatting): string | undefined {
-	const message = summaries[scheduleSummary ?? ""];
-	return message ? formatMessage(messages[message]) : (scheduleSummary ?? undefined);
+	const messageKey = frequencyMessageKeys[scheduleSummary ?? ""];
+	return messageKey ? formatMessage(messages[messageKey]) : (scheduleSummary ?? undefined);
 }
 
 /** How the job is billed, and when the user is reminded to bill it. */

@@ -14,12 +14,14 @@ import { messages } from "./messages";
 /** How the job is billed, with its invoices and payments. */
 export function InvoicingSection({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
-	const may = useJobPermissions();
-	const schedule = may.canViewPaymentSchedule ? job.progressInvoicingSchedule : undefined;
+	const permissions = useJobPermissions();
+	const paymentSchedule = permissions.canViewPaymentSchedule
+		? job.progressInvoicingSchedule
+		: undefined;
 	const total = job.total ?? 0;
-	const canOfferLoan =
-		may.canOfferFinancing &&
-		may.canViewPricing &&
+	const isLoanOffered =
+		permissions.canOfferFinancing &&
+		permissions.canViewPricing &&
 		isEligibleForWisetackFinancing(total, job.client.isCompany);
 	return (
 		<ContentSection title={formatMessage(messages.invoicingHeading)} includeTopSpacing={false}>
@@ -27,26 +29,26 @@ export function InvoicingSection({ job }: { job: Job }) {
 				scheduleSummary={job.invoiceSchedule?.scheduleSummary}
 				invoiceType={job.billingType}
 			/>
-			{may.canViewInvoices ? (
-				schedule ? (
+			{permissions.canViewInvoices ? (
+				paymentSchedule ? (
 					<ProgressInvoicingScheduleCard
-						progressInvoicingSchedule={schedule}
+						progressInvoicingSchedule={paymentSchedule}
 						job={job}
-						isWisetackEligible={canOfferLoan}
+						isWisetackEligible={isLoanOffered}
 					/>
 				) : (
 					<InvoicesCard invoices={job.invoices?.nodes ?? []} />
 				)
 			) : null}
-			{may.canViewInvoices && may.canViewPricing ? <Payments job={job} /> : null}
+			{permissions.canViewInvoices && permissions.canViewPricing ? <Payments job={job} /> : null}
 		</ContentSection>
 	);
 }
 
 function Payments({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
-	const records = job.paymentRecords?.nodes ?? [];
-	if (!records.length)
+	const paymentRecords = job.paymentRecords?.nodes ?? [];
+	if (!paymentRecords.length)
 		return (
 			<Card>
 				<ActionItem title={formatMessage(messages.paymentsSectionHeader)}>
@@ -57,7 +59,7 @@ function Payments({ job }: { job: Job }) {
 	return (
 		<PaymentCard
 			invoiceIds={job.invoices?.nodes.map(({ id }) => id) ?? []}
-			payments={records.filter(
+			payments={paymentRecords.filter(
 				({ adjustmentType }) => adjustmentType !== IncomeAdjustmentType.REFUND,
 			)}
 			onItemPress={(balanceAdjustmentId) => open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId })}

@@ -33,14 +33,14 @@ export const JOB_DELETE: JobDeleteDocument = gql`
 export function useJobDeleteWorker({ id, totalVisits }: Pick<Job, "id" | "totalVisits">) {
 	const { formatMessage } = useIntl();
 	const [deleteJob] = useMutation(JOB_DELETE, { variables: { jobIds: [id] } });
-	const count = totalVisits.totalCount;
+	const visitCount = totalVisits.totalCount;
 	const openDeleteJobAlert = useDeleteRecord({
 		record: { __typename: "Job", id },
 		send: () => deleteJob(),
 		texts: {
 			title: formatMessage(messages.deleteJobPromptTitle),
-			description: count
-				? formatMessage(messages.deleteJobPromptDescription, { totalVisits: count })
+			description: visitCount
+				? formatMessage(messages.deleteJobPromptDescription, { totalVisits: visitCount })
 				: formatMessage(messages.deleteJobNoVisitsPromptDescription),
 			deleted: formatMessage(messages.jobDeletedToastLabel),
 		},

@@ -19,10 +19,10 @@ export function useSendBookingConfirmation(job: Job): SendBookingConfirmation {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const { canSendSms } = useJobPermissions();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sendOptionsRef = useRef<BottomSheetHandle>(null);
 	const { bookingConfirmationSentAt: sentAt, client, property } = job;
 
-	const message = {
+	const messageParams = {
 		attachmentId: job.id,
 		clientId: client.id,
 		propertyIds: property ? [property.id] : undefined,
@@ -34,21 +34,26 @@ export function useSendBookingConfirmation(job: Job): SendBookingConfirmation {
 	};
 	const sendByEmail = () =>
 		open(SEND_BY_EMAIL_ROUTE, {
-			...message,
+			...messageParams,
 			emailType: EmailTypes.JOB_BOOKING_CONFIRMATION,
 			workflowObjectId: job.id,
 		});
 	const sendBySms = () =>
 		open(SEND_BY_SMS_ROUTE, {
-			...message,
+			...messageParams,
 			messageType: SmsMessageTemplate.JOB_BOOKING_CONFIRMATION,
 		});
 
-	const canText = canSendSms && client.phones.some(({ smsAllowed }) => smsAllowed);
+	const canSendToClientBySms = canSendSms && client.phones.some(({ smsAllowed }) => smsAllowed);
 	return {
-		sendBookingConfirmation: () => (canText ? sheet.current?.open() : sendByEmail()),
+		sendBookingConfirmation: () =>
+			canSendToClientBySms ? sendOptionsRef.current?.open() : sendByEmail(),
 		bottomSheet: (
-			<SendOptionsModal sendOptionsRef={sheet} onPressSms={sendBySms} onPressEmail={sendByEmail} />
+			<SendOptionsModal
+				sendOptionsRef={sendOptionsRef}
+				onPressSms={sendBySms}
+				onPressEmail={sendByEmail}
+			/>
 		),
 	};
 }

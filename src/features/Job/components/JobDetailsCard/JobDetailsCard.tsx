@@ -24,7 +24,7 @@ interface JobDetailsCardProps {
 	onPress: () => void;
 }
 
-const NOTHING = "—";
+const EMPTY_TEXT = "—";
 
 /** The job's title, salesperson and custom fields. */
 export function JobDetailsCard({
@@ -42,8 +42,8 @@ export function JobDetailsCard({
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const { canEditJobs, canViewSalesperson } = useJobPermissions();
-	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.JOB);
-	const review = nextReviewRequestDate
+	const shouldShowReviewRequest = useShouldShowReviewRequest(RequestTrigger.JOB);
+	const reviewRequestText = nextReviewRequestDate
 		? formatMessage(messages.nextReview, {
 				nextReviewDate: formatDate(nextReviewRequestDate, "accountFormat", locale),
 			})
@@ -59,13 +59,16 @@ export function JobDetailsCard({
 				{isCreate ? (
 					<TitledDetail
 						title={formatMessage(messages.instructions)}
-						displayText={instructions || NOTHING}
+						displayText={instructions || EMPTY_TEXT}
 					/>
 				) : (
 					<TitledDetail title={formatMessage(messages.jobNumber)} displayText={`#${jobNumber}`} />
 				)}
-				{asksForReviews ? (
-					<TitledDetail title={formatMessage(messages.reviewTitle)} displayText={review} />
+				{shouldShowReviewRequest ? (
+					<TitledDetail
+						title={formatMessage(messages.reviewTitle)}
+						displayText={reviewRequestText}
+					/>
 				) : null}
 				{canViewSalesperson ? (
 					<TitledDetail

@@ -16,8 +16,8 @@ interface JobDetailsEditCardProps {
 export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCardProps) {
 	const { formatMessage } = useIntl();
 	const { canViewSalesperson } = useJobPermissions();
-	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.JOB);
-	const numberNeeded = formatMessage(messages.jobNumberValidation);
+	const shouldShowReviewRequest = useShouldShowReviewRequest(RequestTrigger.JOB);
+	const numberRequiredText = formatMessage(messages.jobNumberValidation);
 	return (
 		<Card>
 			<Content childSpacing="none">
@@ -30,11 +30,11 @@ export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCa
 					name="jobNumber"
 					placeholder={formatMessage(messages.jobNumberPlaceholder)}
 					validations={{
-						required: numberNeeded,
-						validate: (number) => /^\d+$/.test(String(number)) || numberNeeded,
+						required: numberRequiredText,
+						validate: (number) => /^\d+$/.test(String(number)) || numberRequiredText,
 					}}
 				/>
-				{asksForReviews ? (
+				{shouldShowReviewRequest ? (
 					<Switch
 						name="allowReviewRequest"
 						label={formatMessage(messages.allowAutomatedReviewsTitle)}

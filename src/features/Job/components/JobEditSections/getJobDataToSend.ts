@@ -4,13 +4,13 @@ import type { JobFormValues } from "./getJobSectionValues";
 /** Converts the changed values to the mutation's input. Other users' changes of the rest are kept. */
 export function getJobDataToSend(
 	{ customFields, salespersonId, ...changes }: JobFormValues,
-	before: JobFormValues,
+	initialValues: JobFormValues,
 ) {
 	return {
 		...changes,
 		...(customFields && {
 			customFields: customFieldEditAttributes(
-				changedCustomFields(customFields, before.customFields),
+				changedCustomFields(customFields, initialValues.customFields),
 			),
 		}),
 		...(salespersonId !== undefined && { salespersonId: salespersonId || null }),

@@ -10,7 +10,7 @@ interface JobButtonGroupProps {
 	goToVisits: () => void;
 }
 
-const looks: Record<JobAction, RecordActionOptions> = {
+const buttonOptions: Record<JobAction, RecordActionOptions> = {
 	[ACTION.GO_TO_VISITS]: { icon: "visit", worksOffline: true },
 	[ACTION.SEND_BOOKING_CONFIRMATION]: { icon: "sendMessage" },
 	[ACTION.RESEND_BOOKING_CONFIRMATION]: { icon: "sendMessage" },
@@ -25,20 +25,20 @@ const isAction = (action: JobAction | undefined): action is JobAction => Boolean
 
 /** The user's next actions for a job of this status. */
 export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
-	const places = getJobActions(job, useJobPermissions());
-	const { handlers, running, sheets } = useJobActionHandlers(job, goToVisits);
-	const actions = places.filter(isAction);
-	const buttons = places.slice(0, 2).filter(isAction);
+	const actionSlots = getJobActions(job, useJobPermissions());
+	const { handlers, runningActions, sheets } = useJobActionHandlers(job, goToVisits);
+	const actions = actionSlots.filter(isAction);
+	const buttons = actionSlots.slice(0, 2).filter(isAction);
 	return (
 		<RecordActions
 			actions={actions}
 			buttons={buttons.length ? buttons : actions.slice(0, 1)}
 			texts={messages}
-			options={looks}
+			options={buttonOptions}
 			handlers={handlers}
-			runningActions={running}
+			runningActions={runningActions}
 		>
-			{Object.values(running).includes(true) ? <UnconfirmedRequestNotice /> : null}
+			{Object.values(runningActions).includes(true) ? <UnconfirmedRequestNotice /> : null}
 			{sheets}
 		</RecordActions>
 	);

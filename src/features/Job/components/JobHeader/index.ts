@@ -1,2 +1,2 @@
 export { JobHeader, jobIcon } from "./JobHeader";
-export { useKnownJobTitle } from "./useJobTitle";
+export { useCachedJobTitle } from "./useJobTitle";

@@ -16,15 +16,15 @@ import {
 interface JobActionHandlers {
 	handlers: Record<JobAction, () => void>;
 	/** The actions whose requests are running. */
-	running: Partial<Record<JobAction, boolean>>;
+	runningActions: Partial<Record<JobAction, boolean>>;
 	/** The sheets in which some actions ask a question first. */
 	sheets: ReactNode;
 }
 
 export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActionHandlers {
-	const { generateInvoiceFromJob, loading: isInvoicing } = useGenerateInvoiceFromJob(job.id);
-	const closing = useCloseJobWorker(job.id);
-	const reopening = useJobReopen(job.id);
+	const { generateInvoiceFromJob, loading: isInvoiceLoading } = useGenerateInvoiceFromJob(job.id);
+	const closeJobWorker = useCloseJobWorker(job.id);
+	const jobReopen = useJobReopen(job.id);
 	const { openDeleteJobAlert } = useJobDeleteWorker(job);
 	const { sendBookingConfirmation, bottomSheet } = useSendBookingConfirmation(job);
 
@@ -33,21 +33,21 @@ export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActio
 			[ACTION.GO_TO_VISITS]: goToVisits,
 			[ACTION.GENERATE_INVOICE]: () =>
 				void generateInvoiceFromJob(job, nextScheduledInvoiceId(job)),
-			[ACTION.CLOSE_JOB]: () => void closing.handleCloseJobSheetOpen(),
-			[ACTION.REOPEN_JOB]: () => void reopening.handleSubmit(),
+			[ACTION.CLOSE_JOB]: () => void closeJobWorker.handleCloseJobSheetOpen(),
+			[ACTION.REOPEN_JOB]: () => void jobReopen.handleSubmit(),
 			[ACTION.DELETE_JOB]: openDeleteJobAlert,
 			[ACTION.SEND_BOOKING_CONFIRMATION]: sendBookingConfirmation,
 			[ACTION.RESEND_BOOKING_CONFIRMATION]: sendBookingConfirmation,
 			[ACTION.COLLECT_SIGNATURE]: () => collectJobSignature(job),
 		},
-		running: {
-			[ACTION.GENERATE_INVOICE]: isInvoicing,
-			[ACTION.CLOSE_JOB]: closing.loading,
-			[ACTION.REOPEN_JOB]: reopening.loading,
+		runningActions: {
+			[ACTION.GENERATE_INVOICE]: isInvoiceLoading,
+			[ACTION.CLOSE_JOB]: closeJobWorker.loading,
+			[ACTION.REOPEN_JOB]: jobReopen.loading,
 		},
 		sheets: (
 			<>
-				{closing.closeJobSheet}
+				{closeJobWorker.closeJobSheet}
 				{bottomSheet}
 			</>
 		),

@@ -37,7 +37,7 @@ export function useJobTitle({ jobNumber, total, client }: TitledJob): string {
 }
 
 /** The title from the cache, if a list has loaded the job. */
-export function useKnownJobTitle(jobId: string): string | undefined {
+export function useCachedJobTitle(jobId: string): string | undefined {
 	const { data } = useFragment({
 		fragment: JOB_TITLE,
 		from: jobId ? { __typename: "Job", id: jobId } : null,

@@ -25,18 +25,20 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 }: ProgressInvoicingScheduleCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { generateInvoiceFromJob, loading, billedRow } = useGenerateInvoiceFromJob(job.id);
+	const { generateInvoiceFromJob, loading, billedScheduledInvoiceId } = useGenerateInvoiceFromJob(
+		job.id,
+	);
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
-	const rows = schedule.scheduledInvoices.nodes;
-	const amounts = roundParts(rows.map(({ amount }) => amount));
-	const { isJobTotalInvalid, isInvalidSchedule, isOutgrown } = getScheduleValidationState(
+	const scheduledInvoices = schedule.scheduledInvoices.nodes;
+	const roundedAmounts = roundParts(scheduledInvoices.map(({ amount }) => amount));
+	const { isJobTotalInvalid, isInvalidSchedule, isScheduleTooLow } = getScheduleValidationState(
 		schedule,
-		rows,
+		scheduledInvoices,
 		job,
 	);
-	const isUnequal = isInvalidSchedule || isOutgrown;
+	const isUnequal = isInvalidSchedule || isScheduleTooLow;
 	const hasBanner = isWisetackEligible || isJobTotalInvalid || isUnequal;
-	const bill = (id: string) => {
+	const billScheduledInvoice = (id: string) => {
 		if (isJobTotalInvalid) showErrorModal("jobTotalInvalid");
 		else void generateInvoiceFromJob(job, id);
 	};
@@ -67,17 +69,21 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 					</Banner>
 				) : null}
 				<View style={[styles.rows, hasBanner && styles.belowBanner]}>
-					{rows.map((row, at) => (
-						<Fragment key={row.id}>
-							{at > 0 ? <Divider /> : null}
+					{scheduledInvoices.map((scheduledInvoice, index) => (
+						<Fragment key={scheduledInvoice.id}>
+							{index > 0 ? <Divider /> : null}
 							<ScheduledInvoiceRow
-								row={row}
+								scheduledInvoice={scheduledInvoice}
 								// An existing invoice may have been changed, so its own total is shown.
-								total={row.invoice?.amounts?.total ?? amounts[at] ?? row.amount}
+								total={
+									scheduledInvoice.invoice?.amounts?.total ??
+									roundedAmounts[index] ??
+									scheduledInvoice.amount
+								}
 								isPercent={schedule.mode === "percent"}
-								isBeingBilled={loading && billedRow === row.id}
-								isResting={loading && billedRow !== row.id}
-								onBill={() => bill(row.id)}
+								isLoading={loading && billedScheduledInvoiceId === scheduledInvoice.id}
+								isDisabled={loading && billedScheduledInvoiceId !== scheduledInvoice.id}
+								onCreateInvoice={() => billScheduledInvoice(scheduledInvoice.id)}
 							/>
 						</Fragment>
 					))}

@@ -21,8 +21,10 @@ export function ScheduleDateDetails({
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
-	const options = useArrivalWindowTimeOptions();
-	const window = options.find(({ value }) => value === arrivalWindow?.duration) ?? options[0];
+	const arrivalWindowOptions = useArrivalWindowTimeOptions();
+	const arrivalWindowOption =
+		arrivalWindowOptions.find(({ value }) => value === arrivalWindow?.duration) ??
+		arrivalWindowOptions[0];
 	return (
 		<Card>
 			<ActionItem icon="calendar">
@@ -36,7 +38,7 @@ export function ScheduleDateDetails({
 							{arrivalWindowsEnabled ? (
 								<TitledDetail
 									title={formatMessage(messages.arrivalWindow)}
-									displayText={window?.longLabel}
+									displayText={arrivalWindowOption?.longLabel}
 								/>
 							) : null}
 						</>

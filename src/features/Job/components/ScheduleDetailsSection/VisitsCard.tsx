@@ -18,16 +18,17 @@ interface VisitsCardProps {
 	visitCardRef?: Ref<ViewInstance>;
 }
 
-const MOST = 5;
+const MAX_VISIBLE_VISITS = 5;
 
 /** The most relevant visits, and a button to list all of them. */
 export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { canCreateVisits } = useJobPermissions();
-	const rows = useConvertVisitsToListItems(visits.slice(0, MOST));
-	const hasMore = visits.length > MOST;
-	const add = () => open(VISIT_CREATE_ROUTE, { jobId, origin: VisitCreateOriginEnum.VISITS_CARD });
+	const rows = useConvertVisitsToListItems(visits.slice(0, MAX_VISIBLE_VISITS));
+	const hasMore = visits.length > MAX_VISIBLE_VISITS;
+	const openVisitForm = () =>
+		open(VISIT_CREATE_ROUTE, { jobId, origin: VisitCreateOriginEnum.VISITS_CARD });
 	return (
 		<View
 			ref={visitCardRef}
@@ -41,13 +42,13 @@ export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 				<ActionItem
 					title={formatMessage(messages.visitsCardTitleLabel)}
 					actionIcon="plus2"
-					onPress={canCreateVisits ? add : undefined}
+					onPress={canCreateVisits ? openVisitForm : undefined}
 				/>
 				{rows.length > 0 ? (
 					<View style={[styles.rows, hasMore && styles.ruled]}>
-						{rows.map((row, at) => (
+						{rows.map((row, index) => (
 							<Fragment key={row.id}>
-								{at > 0 ? (
+								{index > 0 ? (
 									<View style={styles.line}>
 										<Divider />
 									</View>

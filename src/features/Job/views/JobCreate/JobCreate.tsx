@@ -16,7 +16,12 @@ import { recordEvent, SAVED_JOB } from "@/utils/analytics";
 import { askForConfirmation } from "@/utils/confirmationAlert";
 import { profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { CreationOptions, type CreationOptionsProps } from "./components/CreationOptionsMenu";
-import { type JobCreateFormState, type JobLineItem, type MadeJob, recurrenceOf } from "./formState";
+import {
+	getRecurrence,
+	type JobCreateFormState,
+	type JobLineItem,
+	type JobOfDraft,
+} from "./formState";
 import { JobCreateFormContent, type JobCreateFormContentProps } from "./JobCreateFormContent";
 import { messages } from "./messages";
 import { prepareFormDataForAmplitudeEvent } from "./savedJobEvent";
@@ -56,7 +61,7 @@ function useConfirmUnscheduled() {
 	const { content } = useUnscheduleJobDialogContent();
 	return (job: JobCreateFormState) => {
 		// The selected day of such a job is only where it begins.
-		const isAsNeeded = recurrenceOf(job) === RecurrenceOptions.AsNeeded;
+		const isAsNeeded = getRecurrence(job) === RecurrenceOptions.AsNeeded;
 		if (job.scheduleLater || (job.startDates.length > 0 && !isAsNeeded)) return true;
 		return askForConfirmation({
 			title: formatMessage(messages.createUnscheduledJobPromptTitle),
@@ -93,7 +98,7 @@ export function JobCreate({
 	const { timeZone } = useTimezoneAndCurrencyData();
 	const madeJob = {
 		read: () => form.current?.getValues("createdJob"),
-		write(job?: MadeJob) {
+		write(job?: JobOfDraft) {
 			form.current?.setValue("createdJob", job);
 			writeDraftNow();
 		},

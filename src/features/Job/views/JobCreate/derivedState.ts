@@ -7,7 +7,7 @@ import {
 	getLastDay,
 	getSummaryFromRRule,
 } from "@/components/RecurringScheduler";
-import { recurrenceOf, useWatchJob } from "./formState";
+import { getRecurrence, useWatchJob } from "./formState";
 
 const LONGEST_YEARS = 10;
 
@@ -27,7 +27,7 @@ export function useDerivedJobScheduleState() {
 	});
 	const [start] = startDates;
 	const duration = readDuration(start, durationValue, durationUnit);
-	const recurrence = recurrenceOf({ startDates, recurrenceOption });
+	const recurrence = getRecurrence({ startDates, recurrenceOption });
 	const rule = duration && computeRecurrence(start, recurrence, duration.number, duration.unit);
 	return {
 		visitsRepeat: doVisitsRepeat(recurrence),
@@ -53,7 +53,7 @@ export function useDerivedJobCreateFormState() {
 		});
 	// A job that is scheduled later has a single visit for now, and is billed like that.
 	const visitsRepeat =
-		doVisitsRepeat(recurrenceOf({ startDates, recurrenceOption })) && !scheduleLater;
+		doVisitsRepeat(getRecurrence({ startDates, recurrenceOption })) && !scheduleLater;
 	const [start] = startDates;
 	const duration = visitsRepeat ? readDuration(start, durationValue, durationUnit) : undefined;
 	const rule =

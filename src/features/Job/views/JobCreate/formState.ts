@@ -27,7 +27,7 @@ interface Invoicing {
 }
 
 /** A job that was made from this draft, and the input it was made with. Later input isn't in it. */
-export interface MadeJob {
+export interface JobOfDraft {
 	id: string;
 	input: JobCreateMutationVariables["input"];
 	/** The visits that were last sent for it, until their outcome is known. */
@@ -47,7 +47,7 @@ export interface JobCreateFormState {
 	/** The property of a new client once the service has created it. */
 	createdPropertyId?: string;
 	/** The job once the service has created it. */
-	createdJob?: MadeJob;
+	createdJob?: JobOfDraft;
 	quoteId?: string;
 	requestId?: string;
 	jobTitle?: string;
@@ -104,15 +104,21 @@ export const DEFAULT_FORM_STATE: JobCreateFormState = {
 	startAt: new Date(),
 };
 
-type Plan = Pick<JobCreateFormState, "startDates" | "recurrenceOption">;
+type JobRecurrence = Pick<JobCreateFormState, "startDates" | "recurrenceOption">;
 
 /** The recurrence that applies. Only a single day repeats; once one is left, the earlier choice applies again. */
-export const recurrenceOf = ({ startDates, recurrenceOption }: Plan): RecurrenceOptions =>
+export const getRecurrence = ({
+	startDates,
+	recurrenceOption,
+}: JobRecurrence): RecurrenceOptions =>
 	startDates.length === 1 ? recurrenceOption : RecurrenceOptions.DoesNotRepeat;
 
 /** The times that apply. Visits as needed have none; with another recurrence, the earlier ones apply again. */
-export const timeOf = ({ time, ...plan }: Plan & Pick<JobCreateFormState, "time">): TimeRange =>
-	recurrenceOf(plan) === RecurrenceOptions.AsNeeded ? {} : time;
+export const getVisitTimes = ({
+	time,
+	...plan
+}: JobRecurrence & Pick<JobCreateFormState, "time">): TimeRange =>
+	getRecurrence(plan) === RecurrenceOptions.AsNeeded ? {} : time;
 
 export const JobField = createTypedController<JobCreateFormState>();
 export const useWatchJob = createTypedUseWatch<JobCreateFormState>();

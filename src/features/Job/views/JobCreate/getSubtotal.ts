@@ -1,12 +1,12 @@
 import { sumAmounts } from "@/utils/workObjectAmounts";
 
-interface Priced {
+interface PricedItem {
 	quantity?: number | null;
 	unitPrice?: number | null;
 }
 
 /** Calculated like the service: each line item is rounded to the cent first. */
-export const getSubtotal = (items: readonly Priced[]): number =>
+export const getSubtotal = (items: readonly PricedItem[]): number =>
 	sumAmounts(
 		items.map(({ quantity, unitPrice }) => sumAmounts([(quantity ?? 1) * (unitPrice ?? 0)])),
 	);

@@ -11,7 +11,12 @@ import {
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import { idsOf } from "@/utils/mergeListChanges";
-import { type JobCreateFormState, type JobLineItem, recurrenceOf, timeOf } from "./formState";
+import {
+	getRecurrence,
+	getVisitTimes,
+	type JobCreateFormState,
+	type JobLineItem,
+} from "./formState";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
 export type JobCreateAttributes = JobCreateMutationVariables["input"];
@@ -49,8 +54,8 @@ export function getSchedulingData(values: JobCreateFormState, formatTime: Times)
 	// If there are several days, their visits are created separately after the job.
 	if (startDates.length > 1) return { createVisits: false, ...shared };
 	const [start] = startDates;
-	const recurrence = recurrenceOf(values);
-	const time = timeOf(values);
+	const recurrence = getRecurrence(values);
+	const time = getVisitTimes(values);
 	const write = (at: Date | undefined) => (start && at ? formatTime(at) : undefined);
 	return {
 		createVisits: recurrence !== RecurrenceOptions.AsNeeded,
@@ -62,7 +67,7 @@ export function getSchedulingData(values: JobCreateFormState, formatTime: Times)
 }
 
 export function getInvoicingData(values: JobCreateFormState) {
-	const visitsRepeat = doVisitsRepeat(recurrenceOf(values));
+	const visitsRepeat = doVisitsRepeat(getRecurrence(values));
 	const { invoicingType, invoicingSchedule } = visitsRepeat
 		? values.invoicingRecurring
 		: values.invoicingOneOff;
@@ -106,12 +111,12 @@ export function createSubmitData(
 	const { durationUnit: durationUnits } = values;
 	return {
 		...common,
-		timeframe: doVisitsRepeat(recurrenceOf(values))
+		timeframe: doVisitsRepeat(getRecurrence(values))
 			? { startAt, durationValue, durationUnits }
 			: { startAt },
 		scheduling: getSchedulingData(values, formatTime),
 		invoicing: getInvoicingData(values),
-		arrivalWindow: timeOf(values).startTime && values.arrivalWindow,
+		arrivalWindow: getVisitTimes(values).startTime && values.arrivalWindow,
 	};
 }
 
@@ -137,7 +142,7 @@ export function buildVisitsData(values: JobCreateFormState, timeZone: string) {
 /** The visits to create for a new job. Undefined if the service plans them by a recurrence rule. */
 export function planVisits(values: JobCreateFormState, timeZone: string): NewVisit[] | undefined {
 	const { scheduleLater, startDates, assignedTeam } = values;
-	const recurrence = recurrenceOf(values);
+	const recurrence = getRecurrence(values);
 	if (!scheduleLater && doVisitsRepeat(recurrence))
 		return recurrence === RecurrenceOptions.AsNeeded ? [] : undefined;
 	if (!scheduleLater && startDates.length) return buildVisitsData(values, timeZone);

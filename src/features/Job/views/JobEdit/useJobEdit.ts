@@ -35,8 +35,8 @@ export const JOB_EDIT: JobEditDocument = gql`
 `;
 
 export function useJobEdit({ id: jobId }: { id: string }) {
-	const [edit, { loading }] = useMutation(JOB_EDIT);
+	const [editJob, { loading }] = useMutation(JOB_EDIT);
 	const handleSubmit = (input: JobEditMutationVariables["input"]) =>
-		submitChange(jobId, edit, { jobId, input });
+		submitChange(jobId, editJob, { jobId, input });
 	return { handleSubmit, loading };
 }

@@ -25,6 +25,6 @@ export const JOB_EDIT_JOB_FORMS: JobEditJobFormsDocument = gql`
 
 /** Saves the complete list of a job's forms. Rejects with a `FormSubmitError`. */
 export function useJobFormEdit(jobId: string) {
-	const [edit] = useMutation(JOB_EDIT_JOB_FORMS);
-	return (formIds: string[]) => submitChange(jobId, edit, { jobId, input: { formIds } });
+	const [editJobForms] = useMutation(JOB_EDIT_JOB_FORMS);
+	return (formIds: string[]) => submitChange(jobId, editJobForms, { jobId, input: { formIds } });
 }

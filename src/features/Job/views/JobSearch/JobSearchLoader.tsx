@@ -29,10 +29,10 @@ export function JobSearchLoader() {
 	});
 
 	/** Ignores a second tap while the list is closing. */
-	const hasPicked = useRef(false);
-	const pick = useLatest((job: ActiveJob) => {
-		if (hasPicked.current) return;
-		hasPicked.current = true;
+	const isJobSelected = useRef(false);
+	const latestSelectJobRef = useLatest((job: ActiveJob) => {
+		if (isJobSelected.current) return;
+		isJobSelected.current = true;
 		callback?.({ job });
 		navigateBack();
 	});
@@ -53,7 +53,7 @@ export function JobSearchLoader() {
 						},
 						render: renderSecondaryContent,
 					},
-					onPress: () => pick.current(job),
+					onPress: () => latestSelectJobRef.current(job),
 				}),
 			),
 		[jobs],

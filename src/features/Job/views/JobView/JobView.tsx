@@ -6,7 +6,7 @@ import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { RecordNotes, RecordTabs, RecordView } from "@/components/RecordView";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { JobViewTabScreenName } from "@/navigation/routes";
-import { JobHeader, jobIcon, useKnownJobTitle } from "../../components/JobHeader";
+import { JobHeader, jobIcon, useCachedJobTitle } from "../../components/JobHeader";
 import { type Job, useJobPermissions } from "../../hooks";
 import { useGoToVisitsCard } from "../../hooks/useGoToVisitsCard";
 import { JobOverview } from "./JobOverview";
@@ -84,7 +84,7 @@ export function JobView({ jobId, view, screen, jobFormsEnabled }: JobViewProps) 
 
 function JobPlaceholder({ jobId }: { jobId: string }) {
 	const { formatMessage } = useIntl();
-	const title = useKnownJobTitle(jobId);
+	const title = useCachedJobTitle(jobId);
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}

@@ -31,7 +31,7 @@ export function JobViewLoader() {
 			<NavigationHeader
 				action={<ClientContactOptions clientNumbers={getClientPhones(job?.client.phones)} />}
 			/>
-			{job && !view.isDeleting ? <FollowSchedule job={job} /> : null}
+			{job && !view.isDeleting ? <JobUpdates job={job} /> : null}
 			<JobView
 				jobId={jobId}
 				view={view}
@@ -43,9 +43,10 @@ export function JobViewLoader() {
 }
 
 /** Only the focused screen follows the schedule: a job that runs all year is affected by every change. */
-const FollowSchedule = ({ job }: { job: Job }) => (useIsFocused() ? <Follow {...job} /> : null);
+const JobUpdates = ({ job }: { job: Job }) =>
+	useIsFocused() ? <ScheduleSubscription {...job} /> : null;
 
-function Follow({ id, startAt, endAt }: Job) {
+function ScheduleSubscription({ id, startAt, endAt }: Job) {
 	const [now] = useState(() => new Date());
 	useScheduledItemsSubscription({
 		startAt: startAt ? new Date(startAt) : now,

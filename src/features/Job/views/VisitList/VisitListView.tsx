@@ -22,16 +22,19 @@ interface VisitListViewProps {
 
 export function VisitListView({ loading, isPartial, problem, visits }: VisitListViewProps) {
 	const { formatMessage } = useIntl();
-	const [chosen, setChosen] = useState<string>(ALL_VISITS_STATUS);
+	const [chosenStatus, setChosenStatus] = useState<string>(ALL_VISITS_STATUS);
 	const statuses = [ALL_VISITS_STATUS, ...new Set(visits.map(({ visitStatus }) => visitStatus))];
 	// When the last visit with that status has changed, its chip disappears, so the filter is reset.
-	const status = statuses.includes(chosen) ? chosen : ALL_VISITS_STATUS;
+	const selectedStatus = statuses.includes(chosenStatus) ? chosenStatus : ALL_VISITS_STATUS;
 	const rows = useMemo(
 		() =>
 			visits
-				.filter(({ visitStatus }) => status === ALL_VISITS_STATUS || visitStatus === status)
+				.filter(
+					({ visitStatus }) =>
+						selectedStatus === ALL_VISITS_STATUS || visitStatus === selectedStatus,
+				)
 				.map((visit) => ({ id: visit.id, renderOverride: { data: visit, render: renderVisit } })),
-		[visits, status],
+		[visits, selectedStatus],
 	);
 	return (
 		<View
@@ -42,21 +45,21 @@ export function VisitListView({ loading, isPartial, problem, visits }: VisitList
 			<LoadAndError loading={loading} {...problem} hasData={!isPartial} />
 			<VisitStatusChips
 				statusList={statuses}
-				selectedStatus={status}
-				setSelectedStatus={setChosen}
+				selectedStatus={selectedStatus}
+				setSelectedStatus={setChosenStatus}
 			/>
 			<List
-				key={status}
+				key={selectedStatus}
 				items={rows}
 				fetchingMore={isPartial && !problem.error}
-				contentContainerStyle={clearOfButton}
+				contentContainerStyle={listContentStyle}
 			/>
 		</View>
 	);
 }
 
 // Leaves room to scroll the last row above the "+" button.
-const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
+const listContentStyle = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 const renderVisit = (visit: JobVisit) => <VisitRow visit={visit} />;
 

@@ -19,10 +19,10 @@ export function VisitListViewLoader() {
 	const { canCreateVisits } = useJobPermissions();
 	const query = useJobViewAllVisitsQuery(jobId);
 	// The first six visits of each group are cached with the job.
-	const known = useJobQuery(jobId, "cache-only").data?.job;
+	const cachedJob = useJobQuery(jobId, "cache-only").data?.job;
 	const { record, isLoading, problem } = useRecordScreen({
 		id: jobId,
-		record: query.data?.job ?? known,
+		record: query.data?.job ?? cachedJob,
 		...query,
 	});
 	const visits = useMemo(

@@ -1,5 +1,5 @@
 import { ORDERED_VISIT_STATUSES } from "@/components/VisitStatusChips";
-import { byDate } from "@/features/Job/forScreens";
+import { compareStartDates } from "@/features/Job/forScreens";
 import { billJobLineItem, type InvoiceLineItem } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
@@ -11,7 +11,7 @@ const placeOf = ({ visitStatus }: VisitToInvoice) =>
 
 /** Sorts due and completed visits first, and those of a status by date. The invoice lists them in this order. */
 export const sortVisits = (visits: readonly VisitToInvoice[]): VisitToInvoice[] =>
-	[...visits].sort((one, other) => placeOf(one) - placeOf(other) || byDate(one, other));
+	[...visits].sort((one, other) => placeOf(one) - placeOf(other) || compareStartDates(one, other));
 
 /**
  * Converts the visits to line items of an invoice. Each gets a new id, since several visits may share a line item of

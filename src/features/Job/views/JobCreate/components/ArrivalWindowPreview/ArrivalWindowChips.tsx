@@ -20,7 +20,7 @@ export function ArrivalWindowChips({
 }: ArrivalWindowChipsProps) {
 	const styles = useStyles();
 	const options = useArrivalWindowTimeOptions();
-	const text = useArrivalWindowDisplay({
+	const arrivalWindowText = useArrivalWindowDisplay({
 		arrivalWindowCentered,
 		duration: selectedDuration,
 		jobStartTime,
@@ -28,7 +28,7 @@ export function ArrivalWindowChips({
 	return (
 		<View style={styles.block}>
 			<View style={styles.side}>
-				<Heading level="subHeading">{text}</Heading>
+				<Heading level="subHeading">{arrivalWindowText}</Heading>
 			</View>
 			<View style={styles.chips}>
 				{options.map(({ label, longLabel, value }) => (

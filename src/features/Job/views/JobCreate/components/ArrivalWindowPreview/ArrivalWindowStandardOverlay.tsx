@@ -26,9 +26,9 @@ export function ArrivalWindowStandardOverlay({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [selectedDuration, setSelectedDuration] = useState(initialDuration);
-	const [former, setFormer] = useState(initialDuration);
-	if (former !== initialDuration) {
-		setFormer(initialDuration);
+	const [previousInitialDuration, setPreviousInitialDuration] = useState(initialDuration);
+	if (previousInitialDuration !== initialDuration) {
+		setPreviousInitialDuration(initialDuration);
 		setSelectedDuration(initialDuration);
 	}
 	return (

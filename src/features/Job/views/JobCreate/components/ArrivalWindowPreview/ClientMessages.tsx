@@ -36,12 +36,12 @@ export function ClientMessages({ startTime, arrivalWindow }: ClientMessagesProps
 		defaultSmsTemplate: smsTemplate?.message.current,
 		variables,
 	});
-	const sent = schedules.length
+	const enabledSchedules = schedules.length
 		? schedules.filter(({ enabled }) => enabled)
 		: getDefaultReminderSchedule(Boolean(smsTemplate));
 	return (
 		<View style={styles.content}>
-			{sent.length > 0 ? <VisitReminderDisplay schedules={sent} /> : null}
+			{enabledSchedules.length > 0 ? <VisitReminderDisplay schedules={enabledSchedules} /> : null}
 			{emailMessage ? (
 				<CollapsableMessageTemplate
 					headerText={formatMessage(messages.emailHeader)}

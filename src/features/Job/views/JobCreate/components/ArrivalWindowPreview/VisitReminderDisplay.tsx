@@ -56,9 +56,9 @@ export function CollapsableMessageTemplate({
 	const { tokens } = useTessalineTheme();
 	const [isOpen, setIsOpen] = useState(defaultOpen);
 	// The first render isn't animated, only later presses.
-	const [duration, setDuration] = useState(0);
+	const [animationDuration, setAnimationDuration] = useState(0);
 	useEffect(() => {
-		const timer = setTimeout(() => setDuration(tokens["timing-slowest"]), 500);
+		const timer = setTimeout(() => setAnimationDuration(tokens["timing-slowest"]), 500);
 		return () => clearTimeout(timer);
 	}, [tokens]);
 	return (
@@ -66,7 +66,7 @@ export function CollapsableMessageTemplate({
 			header={<Heading level="subHeading">{headerText}</Heading>}
 			open={isOpen}
 			onToggle={() => setIsOpen(!isOpen)}
-			animationDuration={duration}
+			animationDuration={animationDuration}
 			content={
 				<View style={styles.message}>
 					<Text>{content}</Text>

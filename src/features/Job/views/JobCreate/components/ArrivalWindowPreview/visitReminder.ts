@@ -1,13 +1,13 @@
 import type { VisitReminderTemplatesQuery } from "./documents.generated";
 
-type Notification = NonNullable<VisitReminderTemplatesQuery["clientNotification"]>;
-type Schedule = Notification["schedules"]["nodes"][number];
+type ClientNotification = NonNullable<VisitReminderTemplatesQuery["clientNotification"]>;
+type NotificationSchedule = ClientNotification["schedules"]["nodes"][number];
 
 /** The time and the way of one reminder. */
-export type ReminderSchedule = Omit<Schedule, "__typename">;
+export type ReminderSchedule = Omit<NotificationSchedule, "__typename">;
 
 /** The reminders of a business that has never changed them. */
-export const getDefaultReminderSchedule = (isSecondByText: boolean): ReminderSchedule[] => [
+export const getDefaultReminderSchedule = (isSecondBySms: boolean): ReminderSchedule[] => [
 	{
 		id: "1",
 		enabled: true,
@@ -20,15 +20,15 @@ export const getDefaultReminderSchedule = (isSecondByText: boolean): ReminderSch
 		id: "2",
 		enabled: true,
 		before: true,
-		deliveryMethod: isSecondByText ? "SMS" : "EMAIL",
+		deliveryMethod: isSecondBySms ? "SMS" : "EMAIL",
 		offset: { value: 1, unit: "HOUR" },
 		at: null,
 	},
 ];
 
 /** Converts "18:30" to today's date at that time on the phone's clock. */
-function atTime(text: string): Date {
-	const [hours = 0, minutes = 0] = text.split(":").map(Number);
+function getTodayAt(time: string): Date {
+	const [hours = 0, minutes = 0] = time.split(":").map(Number);
 	return new Date(new Date().setHours(hours, minutes, 0, 0));
 }
 
@@ -45,12 +45,12 @@ export function stringifySchedule(
 			: `${value} ${unitText}${value === 1 ? "" : "s"} before`;
 	return {
 		distanceText,
-		atText: at && unit === "DAY" ? `at ${formatTime(atTime(at))} ` : "",
+		atText: at && unit === "DAY" ? `at ${formatTime(getTodayAt(at))} ` : "",
 		methodText: deliveryMethod === "EMAIL" ? "email" : "text message",
 	};
 }
 
-interface Filling {
+interface ReminderData {
 	/** A date that is on the visit's day in the phone's time zone. */
 	startDate: Date;
 	/** The text that the client reads. */
@@ -71,26 +71,26 @@ export function populateTemplates({
 	defaultEmailTemplate = "",
 	defaultSmsTemplate = "",
 	variables,
-}: Filling) {
-	const values = new Map(variables.map(({ name, sample }) => [name, sample]));
-	const date = startDate.toDateString();
-	values.set("APPOINTMENT_DATE", date);
-	values.set("ARRIVAL_WINDOW", arrivalWindow);
-	if (clientName) values.set("CLIENT_NAME", clientName);
-	if (visitLocation) values.set("VISIT_LOCATION", visitLocation);
-	values.set(
+}: ReminderData) {
+	const variableValues = new Map(variables.map(({ name, sample }) => [name, sample]));
+	const visitDate = startDate.toDateString();
+	variableValues.set("APPOINTMENT_DATE", visitDate);
+	variableValues.set("ARRIVAL_WINDOW", arrivalWindow);
+	if (clientName) variableValues.set("CLIENT_NAME", clientName);
+	if (visitLocation) variableValues.set("VISIT_LOCATION", visitLocation);
+	variableValues.set(
 		"WORK_DETAILS",
 		[
-			`Date: ${date}`,
-			`Where: ${values.get("VISIT_LOCATION") ?? ""}`,
+			`Date: ${visitDate}`,
+			`Where: ${variableValues.get("VISIT_LOCATION") ?? ""}`,
 			`Estimated Arrival Time: ${arrivalWindow}`,
 		].join("\n"),
 	);
-	const fill = (template: string) =>
-		[...values].reduce(
+	const fillIn = (template: string) =>
+		[...variableValues].reduce(
 			(text, [name, value]) =>
 				text.split(new RegExp(`\\{\\{${name.replace(/\W/g, "\\$&")}\\}\\}`, "i")).join(value ?? ""),
 			template,
 		);
-	return { smsMessage: fill(defaultSmsTemplate), emailMessage: fill(defaultEmailTemplate) };
+	return { smsMessage: fillIn(defaultSmsTemplate), emailMessage: fillIn(defaultEmailTemplate) };
 }

@@ -19,18 +19,18 @@ export interface CreationOptionsProps {
 /** Offers a sample to the user who creates the account's first job. */
 export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOptionsProps) {
 	const { formatMessage } = useIntl();
-	const write = useWriteJob();
+	const setField = useWriteJob();
 	const { timeZoneName } = useAccountDateInfo();
 	const { setSelectedClientById, setSelectedPropertyById } = useClientAndPropertySelect();
 	const prepareSample = usePrepareSample(
 		ClientTrackingOrigin.JOB_PREFILL_MOBILE,
 		async ({ client, lineItems }) => {
 			const tomorrow = addDays(startOfDay(toPresentableDate(timeZoneName)(correctedNow())), 1);
-			write("lineItems", lineItems.slice(0, 2));
-			write("instructions", formatMessage(messages.jobInstructions));
-			write("jobTitle", formatMessage(messages.jobTitle, { name: client?.name ?? "" }));
-			write("startAt", tomorrow);
-			write("startDates", [tomorrow]);
+			setField("lineItems", lineItems.slice(0, 2));
+			setField("instructions", formatMessage(messages.jobInstructions));
+			setField("jobTitle", formatMessage(messages.jobTitle, { name: client?.name ?? "" }));
+			setField("startAt", tomorrow);
+			setField("startDates", [tomorrow]);
 			if (client?.id) await setSelectedClientById(client.id);
 			if (client?.property.id) await setSelectedPropertyById(client.property.id);
 		},

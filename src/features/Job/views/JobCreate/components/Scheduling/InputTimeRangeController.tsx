@@ -7,7 +7,12 @@ import {
 } from "@/components/InputDateTime";
 import { RecurrenceOptions } from "@/components/RecurringScheduler";
 import { tokens, useTessalineContext } from "@/tessaline";
-import { type JobCreateFormState, recurrenceOf, timeOf, useWatchJob } from "../../formState";
+import {
+	getRecurrence,
+	getVisitTimes,
+	type JobCreateFormState,
+	useWatchJob,
+} from "../../formState";
 import { ArrivalWindowPreview, type ArrivalWindowSettings } from "../ArrivalWindowPreview";
 
 export interface ArrivalWindowProps {
@@ -24,9 +29,9 @@ export function InputTimeRangeController({
 	const [time, startDates, recurrenceOption] = useWatchJob({
 		name: ["time", "startDates", "recurrenceOption"],
 	});
-	const plan = { startDates, recurrenceOption };
-	const shown = timeOf({ ...plan, time });
-	const { startTime } = shown;
+	const recurrence = { startDates, recurrenceOption };
+	const visitTimes = getVisitTimes({ ...recurrence, time });
+	const { startTime } = visitTimes;
 	const { timeZone } = useTessalineContext();
 	return (
 		<>
@@ -34,8 +39,8 @@ export function InputTimeRangeController({
 				// A fixed day: there may be several visits, and each applies the times to its own day.
 				dateReference={DAY_WITHOUT_CLOCK_CHANGE}
 				shownDay={startDates[0]}
-				{...shown}
-				disabled={recurrenceOf(plan) === RecurrenceOptions.AsNeeded}
+				{...visitTimes}
+				disabled={getRecurrence(recurrence) === RecurrenceOptions.AsNeeded}
 				handleTimeChange={(times) => setValue("time", times, { shouldDirty: true })}
 			/>
 			{arrivalWindowsEnabled && arrivalWindowSettings && startTime ? (

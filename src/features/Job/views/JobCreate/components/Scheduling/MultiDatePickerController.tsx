@@ -25,12 +25,12 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 }: MultiDateInLinePickerProps) {
 	const today = useToday();
 	const [viewingDate, setViewingDate] = useState(() => startOfMonth(selectedDates[0] ?? today));
-	const latest = useLatest((date: Date) => {
+	const latestSelectDateRef = useLatest((date: Date) => {
 		if (!isSameMonth(date, viewingDate)) setViewingDate(startOfMonth(date));
 		makeOnSelectDate(selectedDates, onSelectDate)(date);
 	});
 	// Stable, so that only the pressed day is rendered again.
-	const select = useCallback((date: Date) => latest.current(date), []);
+	const selectDate = useCallback((date: Date) => latestSelectDateRef.current(date), []);
 	return (
 		<CalendarMultiDatePicker
 			selectedDates={selectedDates}
@@ -38,7 +38,7 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 			startsOnMonday={startsOnMonday}
 			shouldShowCheckmark
 			onChangeViewingDate={setViewingDate}
-			onSelectDate={select}
+			onSelectDate={selectDate}
 		/>
 	);
 });
@@ -47,20 +47,20 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 export function MultiDatePickerController() {
 	const { setValue } = useFormContext<JobCreateFormState>();
 	const [startDates] = useWatchJob({ name: ["startDates"] });
-	const select = useCallback(
+	const setStartDates = useCallback(
 		(dates: Date[]) => {
 			const sorted = [...dates].sort((one, other) => +one - +other);
 			setValue("startDates", sorted, { shouldDirty: true });
 		},
 		[setValue],
 	);
-	const key = startDates.map(Number).join();
+	const datesKey = startDates.map(Number).join();
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the form hands out a new list each time
-	const selectedDates = useMemo(() => startDates, [key]);
+	const selectedDates = useMemo(() => startDates, [datesKey]);
 	return (
 		<MultiDateInLinePicker
 			selectedDates={selectedDates}
-			onSelectDate={select}
+			onSelectDate={setStartDates}
 			startsOnMonday={useStartsOnMonday()}
 		/>
 	);

@@ -27,7 +27,7 @@ export function RecurringSchedulerController({
 	const [startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["startDates", "recurrenceOption", "durationValue", "durationUnit"],
 	});
-	const change = async (option: RecurrenceOptions) => {
+	const changeRecurrence = async (option: RecurrenceOptions) => {
 		setValue("recurrenceOption", option, { shouldDirty: true });
 		const beginsToRepeat = doVisitsRepeat(option) && !doVisitsRepeat(recurrenceOption);
 		const mayRepeat =
@@ -48,7 +48,7 @@ export function RecurringSchedulerController({
 			duration={{ value: durationValue, unit: durationUnit }}
 			disabled={disableRecurringSelect}
 			assistiveText={assistiveText}
-			handleRecurrenceOptionChange={change}
+			handleRecurrenceOptionChange={changeRecurrence}
 			handleDurationChange={(duration) => {
 				setValue("durationUnit", duration.durationUnit, { shouldDirty: true });
 				setValue("durationValue", duration.durationValue, { shouldDirty: true });

@@ -21,12 +21,18 @@ export const InvoicingSection = memo(function InvoicingSection({
 	const title = useIntl().formatMessage(messages.invoicingHeading);
 	return (
 		<ContentSection title={title} includeTopSpacing={false}>
-			<Card>{isRecurring ? <Recurring invoiceSummary={invoiceSummary} /> : <OneOff />}</Card>
+			<Card>
+				{isRecurring ? (
+					<RecurringJobInvoicing invoiceSummary={invoiceSummary} />
+				) : (
+					<OneOffJobInvoicing />
+				)}
+			</Card>
 		</ContentSection>
 	);
 });
 
-function Recurring({ invoiceSummary }: Pick<InvoicingSectionProps, "invoiceSummary">) {
+function RecurringJobInvoicing({ invoiceSummary }: Pick<InvoicingSectionProps, "invoiceSummary">) {
 	return (
 		<JobField
 			name="invoicingRecurring"
@@ -50,11 +56,11 @@ function Recurring({ invoiceSummary }: Pick<InvoicingSectionProps, "invoiceSumma
 	);
 }
 
-function OneOff() {
+function OneOffJobInvoicing() {
 	const { formatMessage } = useIntl();
 	const { NEVER, ON_COMPLETION } = BillingFrequencyEnum;
 	const [startDates, scheduleLater] = useWatchJob({ name: ["startDates", "scheduleLater"] });
-	const count = scheduleLater ? 1 : startDates.length;
+	const dayCount = scheduleLater ? 1 : startDates.length;
 	return (
 		<JobField
 			name="invoicingOneOff"
@@ -67,8 +73,10 @@ function OneOff() {
 							onChange({ ...value, invoicingSchedule: isOn ? ON_COMPLETION : NEVER })
 						}
 					/>
-					{count > 1 ? (
-						<Text variation="subdued">{formatMessage(messages.onePriceForDays, { count })}</Text>
+					{dayCount > 1 ? (
+						<Text variation="subdued">
+							{formatMessage(messages.onePriceForDays, { count: dayCount })}
+						</Text>
 					) : null}
 				</Content>
 			)}

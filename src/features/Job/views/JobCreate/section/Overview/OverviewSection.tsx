@@ -70,16 +70,16 @@ export const OverviewSection = memo(function OverviewSection({
 function JobForms() {
 	const { formatMessage } = useIntl();
 	const { setValue } = useFormContext<JobCreateFormState>();
-	const [forms] = useWatchJob({ name: ["jobForms"] });
-	const onSelect = (chosen: JobCreateFormState["jobForms"]) =>
-		setValue("jobForms", chosen, { shouldDirty: true });
+	const [jobForms] = useWatchJob({ name: ["jobForms"] });
+	const onSelect = (selectedForms: JobCreateFormState["jobForms"]) =>
+		setValue("jobForms", selectedForms, { shouldDirty: true });
 	return (
 		<CustomFormsCard
 			cardTitle={formatMessage(messages.addJobFormCard)}
-			forms={forms}
+			forms={jobForms}
 			canEdit
 			formSelectRouteName={JOB_FORM_SELECT_ROUTE}
-			navigationParams={{ onSelect, selectedJobForms: forms }}
+			navigationParams={{ onSelect, selectedJobForms: jobForms }}
 		/>
 	);
 }

@@ -21,14 +21,14 @@ function useLineItemNavigation() {
 	const { setLineItems, handleSelection } = useUnsavedLineItems();
 	return useMemo(
 		() => ({
-			add: () =>
+			addLineItem: () =>
 				open(LINE_ITEM_SELECTOR_ROUTE, {
 					handleSelection,
 					multiSelect: { addButtonText: formatMessage(messages.addToJob) },
 					postSelectRoute: JOB_CREATE_LINE_ITEM_UPSERT_ROUTE,
 					postSelectRouteParams: { setLineItems },
 				}),
-			edit: (lineItem: JobLineItem) =>
+			editLineItem: (lineItem: JobLineItem) =>
 				open(JOB_CREATE_LINE_ITEM_UPSERT_ROUTE, {
 					lineItem,
 					lineItemUpsertType: LineItemUpsertEnum.Edit,
@@ -48,17 +48,18 @@ export const ProductServiceSection = memo(function ProductServiceSection(
 	props: ProductServiceSectionProps,
 ) {
 	const canViewPricing = useAuthorize().can("viewPricing");
-	return canViewPricing ? <Lines {...props} /> : null;
+	return canViewPricing ? <LineItems {...props} /> : null;
 });
 
-function Lines({ consumerFinancing }: ProductServiceSectionProps) {
+function LineItems({ consumerFinancing }: ProductServiceSectionProps) {
 	const { formatMessage } = useIntl();
-	const canOfferLoan = useAuthorize().can("viewWisetack");
-	const { add, edit } = useLineItemNavigation();
-	const [held, client] = useWatchJob({ name: ["lineItems", "selectedClient"] });
-	const lineItems = useMemo(() => held ?? [], [held]);
+	const canViewFinancing = useAuthorize().can("viewWisetack");
+	const { addLineItem, editLineItem } = useLineItemNavigation();
+	const [formLineItems, client] = useWatchJob({ name: ["lineItems", "selectedClient"] });
+	const lineItems = useMemo(() => formLineItems ?? [], [formLineItems]);
 	const subtotal = useMemo(() => getSubtotal(lineItems), [lineItems]);
-	const isEligible = canOfferLoan && isEligibleForWisetackFinancing(subtotal, client?.isCompany);
+	const isLoanOffered =
+		canViewFinancing && isEligibleForWisetackFinancing(subtotal, client?.isCompany);
 	return (
 		<ContentSection
 			title={formatMessage(messages.productServiceSection)}
@@ -67,8 +68,8 @@ function Lines({ consumerFinancing }: ProductServiceSectionProps) {
 		>
 			<LineItemsCard
 				lineItems={lineItems}
-				handleOnAddLineItemPress={add}
-				handleOnEditLineItemPress={edit}
+				handleOnAddLineItemPress={addLineItem}
+				handleOnEditLineItemPress={editLineItem}
 			/>
 			<Card>
 				<LabeledAmountGroup hasTotal isLast>
@@ -79,7 +80,7 @@ function Lines({ consumerFinancing }: ProductServiceSectionProps) {
 					/>
 				</LabeledAmountGroup>
 			</Card>
-			{isEligible ? (
+			{isLoanOffered ? (
 				<WiseTackFinanced
 					isFinanced={Boolean(consumerFinancing?.isFinanced)}
 					approvedLoanAmount={consumerFinancing?.approvedLoanAmount}

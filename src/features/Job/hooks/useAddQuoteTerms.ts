@@ -1,8 +1,8 @@
 import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useAuthorize } from "@/providers/Authorization";
+import type { JobTermsDocument } from "./useAddQuoteTerms.generated";
 import type { Job } from "./useJobQuery";
-import type { JobTermsDocument } from "./useJobToBill.generated";
 
 const JOB_TERMS: JobTermsDocument = gql`
 	query JobTerms($jobId: EncodedId!, $canViewPricing: Boolean!) {
@@ -43,7 +43,7 @@ const JOB_TERMS: JobTermsDocument = gql`
  * Returns a function that adds what was agreed in the quote to a job whose screen leaves that out, since the user may
  * not see quotes. An invoice needs it all the same: the tax, the discount, and what the client has paid ahead.
  */
-export function useJobToBill() {
+export function useAddQuoteTerms() {
 	const apollo = useApolloClient();
 	const canViewPricing = useAuthorize().can("viewPricing");
 	return async (job: Job) => {
