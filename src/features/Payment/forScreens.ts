@@ -1,9 +1,9 @@
 /** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
-export { hasOpenCharge, type Outcome, settleEarlier } from "./charging";
+export { type ChargeOutcome, hasUnconfirmedCharge, resolveUnconfirmedCharge } from "./charging";
 export { collect } from "./charging/collect";
-export { isPaid } from "./charging/matches";
+export { fetchBalanceAndPayments } from "./charging/fetchBalanceAndPayments";
+export { isSuccessfulPayment } from "./charging/matchPayments";
 export { messages as chargingMessages } from "./charging/messages";
-export { lookAt } from "./charging/standing";
 export { findPhoneProblem } from "./hooks/findPhoneProblem";
 export { useFetchCollectPaymentData } from "./hooks/useGetCollectPaymentData";
 export { usePaymentFlow } from "./hooks/usePaymentFlow";

@@ -1,20 +1,20 @@
 import { createGraphQLClient } from "@/graphql/clients";
 import { cardReader } from "@/platform/cardReader";
 import { CARD_READER_CONNECTION_TOKEN_QUERY } from "./documents";
-import { tellReader } from "./tellReader";
+import { sendReaderCommand } from "./readerCommands";
 
 let isInstalled = false;
 let client: ReturnType<typeof createGraphQLClient> | undefined;
 
 /** Each connection to a reader needs a token of its own, so the service is asked every time. */
-async function answer(): Promise<void> {
+async function sendConnectionToken(): Promise<void> {
 	client ??= createGraphQLClient();
 	const { data } = await client.query({
 		query: CARD_READER_CONNECTION_TOKEN_QUERY,
 		fetchPolicy: "no-cache",
 	});
 	const token = data?.cardReaderConnectionToken?.secret;
-	if (token) tellReader({ actionName: "onFetchConnectionTokenComplete", token });
+	if (token) sendReaderCommand({ actionName: "onFetchConnectionTokenComplete", token });
 }
 
 /** Answers the card reader's requests for a token as long as the app runs, whichever screen is open. */
@@ -23,6 +23,6 @@ export function initializeConnectionTokenListener(): void {
 	isInstalled = true;
 	cardReader.listen(({ detail }) => {
 		// Without an answer the reader stops by itself and reports an error.
-		if (detail.action === "fetchConnectionToken") answer().catch(() => undefined);
+		if (detail.action === "fetchConnectionToken") sendConnectionToken().catch(() => undefined);
 	});
 }

@@ -90,13 +90,13 @@ export const isPaymentComplete = ({ currentStep, balanceAdjustmentId }: PaymentR
 	currentStep === CardReaderStep.PAYMENT_COMPLETE && Boolean(balanceAdjustmentId);
 
 /** The reader was disconnected, at whatever step. */
-export const READER_LOST = 1100;
+export const READER_DISCONNECTED_CODE = 1100;
 /** The user closed the terms that the phone shows. */
-export const TERMS_CANCELLED = 2970;
+export const TERMS_CANCELLED_CODE = 2970;
 
 /** The payment was cancelled, at the reader or on the phone. */
 export const isCancelled = ({ errorReason, errorCode }: PaymentReaderState): boolean =>
-	errorCode === TERMS_CANCELLED ||
+	errorCode === TERMS_CANCELLED_CODE ||
 	errorReason === "CANCELED" ||
 	errorReason === "CANCELED_BY_READER";
 

@@ -8,17 +8,17 @@ export const shouldRecordImplicitTapToPayConsent = (hasAccepted = false, isTapTo
 
 /** Tells the service that the business has accepted the terms. After a failure, the next event tries again. */
 export async function recordTapToPayConsent(
-	record: () => Promise<unknown>,
+	sendConsent: () => Promise<unknown>,
 	event: ReaderEvent["detail"],
-	isRecorded: RefObject<boolean>,
+	isRecordedRef: RefObject<boolean>,
 ): Promise<void> {
-	if (isRecorded.current) return;
-	isRecorded.current = true;
+	if (isRecordedRef.current) return;
+	isRecordedRef.current = true;
 	try {
-		await record();
+		await sendConsent();
 		recordLog("Tap to Pay terms consent recorded", { event });
 	} catch {
-		isRecorded.current = false;
+		isRecordedRef.current = false;
 		recordError("Tap to Pay terms consent could not be recorded", {});
 	}
 }

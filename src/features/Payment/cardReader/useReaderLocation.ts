@@ -4,18 +4,20 @@ import { outcomeOf } from "@/utils/network";
 import { CARD_READER_LOCATION_MUTATION } from "./documents";
 
 /** Fetches the reader's location from the service. No reader can be connected without it. */
-export function useReaderLocation(isKnown = false) {
-	const [find, { called, loading, data, error }] = useMutation(CARD_READER_LOCATION_MUTATION);
+export function useReaderLocation(isLocationKnown = false) {
+	const [findLocation, { called, loading, data, error }] = useMutation(
+		CARD_READER_LOCATION_MUTATION,
+	);
 	useEffect(() => {
 		// The mutation's result has the error.
-		if (!isKnown) find().catch(() => undefined);
-	}, [isKnown, find]);
+		if (!isLocationKnown) findLocation().catch(() => undefined);
+	}, [isLocationKnown, findLocation]);
 	const locationId = data?.cardReaderLocation?.locationId ?? undefined;
 	return {
 		locationId,
 		hasNoLocation: called && !loading && !locationId,
 		/** The location is unknown because the service couldn't be reached. */
-		isServiceOut: Boolean(error) && outcomeOf(error) !== "refused",
-		onFindLocation: () => void find().catch(() => undefined),
+		isServiceUnreachable: Boolean(error) && outcomeOf(error) !== "refused",
+		onFindLocation: () => void findLocation().catch(() => undefined),
 	};
 }

@@ -11,7 +11,7 @@ import {
 	UserCancelledError,
 } from "@/utils/unconfirmedRequests";
 import { createCharge } from "./charge";
-import type { Answer, Charge, Outcome, PaymentFound, Sending } from "./types";
+import type { Charge, ChargeOutcome, ChargeResponse, ChargeSteps, ExistingPayment } from "./types";
 
 const SECOND = 1000;
 const lost = new TypeError("Network request failed");
@@ -21,7 +21,7 @@ const after = (milliseconds: number) =>
 
 /** An invoice at the service, which takes a payment at every call of `pay`. */
 class Invoice {
-	payments: PaymentFound[] = [];
+	payments: ExistingPayment[] = [];
 	constructor(
 		readonly id: string,
 		readonly total: number,
@@ -35,7 +35,7 @@ class Invoice {
 			paymentType,
 			paymentOrigin: "API_ORIGIN",
 			briskoPaymentTransactionStatus: status,
-		} as PaymentFound;
+		} as ExistingPayment;
 		this.payments.push(payment);
 		return payment;
 	}
@@ -65,16 +65,18 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** Advances the time by `seconds` and returns the outcome, if there is one by then. */
-async function within(seconds: number, outcome: Promise<Outcome>) {
+async function within(seconds: number, outcome: Promise<ChargeOutcome>) {
 	const settled = jest.fn();
 	void outcome.then(settled);
 	await jest.advanceTimersByTimeAsync(seconds * SECOND);
-	return settled.mock.lastCall?.[0] as Outcome | undefined;
+	return settled.mock.lastCall?.[0] as ChargeOutcome | undefined;
 }
-const paying = (answer: (payment: PaymentFound) => Answer | Promise<Answer>): Sending => ({
+const paying = (
+	answer: (payment: ExistingPayment) => ChargeResponse | Promise<ChargeResponse>,
+): ChargeSteps => ({
 	send: jest.fn(async () => answer(invoice.pay(50))),
 });
-const refusing = (...errors: string[]): Sending => ({
+const refusing = (...errors: string[]): ChargeSteps => ({
 	send: jest.fn(async () => ({ errors: errors.map((message) => ({ message })) })),
 });
 const collected = (amount = 50) => expect.objectContaining({ type: "collected", amount });
@@ -82,7 +84,7 @@ const collected = (amount = 50) => expect.objectContaining({ type: "collected", 
 it("doesn't mistake a colleague's cash payment of the same amount for one whose request got lost", async () => {
 	const entryDate = "2026-04-30T18:00:07.123Z";
 	const cash = { ...invoice.charge(50), method: "cash", entryDate } as const;
-	const losing: Sending = {
+	const losing: ChargeSteps = {
 		async send() {
 			const theirs = invoice.pay(50, "CASH");
 			Object.assign(theirs, { entryDate: "2026-04-30T18:00:09.456Z" });
@@ -91,7 +93,7 @@ it("doesn't mistake a colleague's cash payment of the same amount for one whose 
 	};
 	const ended = await within(61, createCharge()(cash, losing, invoice.look));
 	expect(ended).toMatchObject({ type: "refused" });
-	const kept: Sending = {
+	const kept: ChargeSteps = {
 		async send() {
 			// The service may leave out the milliseconds.
 			Object.assign(invoice.pay(50, "CASH"), { entryDate: "2026-04-30T18:00:07Z" });
@@ -103,13 +105,14 @@ it("doesn't mistake a colleague's cash payment of the same amount for one whose 
 
 it("doesn't mistake a colleague's payment from another card for one whose request got lost", async () => {
 	const wanted = { ...invoice.charge(50), last4: "4242" };
-	const charging = (lastDigits: string): Sending => ({
+	const charging = (lastDigits: string): ChargeSteps => ({
 		async send() {
 			Object.assign(invoice.pay(50), { lastDigits });
 			return { failure: lost };
 		},
 	});
-	const attempt = (sending: Sending) => within(61, createCharge()(wanted, sending, invoice.look));
+	const attempt = (sending: ChargeSteps) =>
+		within(61, createCharge()(wanted, sending, invoice.look));
 	expect(await attempt(charging("1881"))).toMatchObject({ type: "refused" });
 	expect(await attempt(charging("4242"))).toEqual(collected());
 });
@@ -136,7 +139,7 @@ it("begins anew when the user has left the same payment before anything was char
 	expect(await within(2, charge(invoice.charge(50), again, invoice.look))).toEqual(collected());
 });
 
-it.each<[string, () => Sending, seconds: number]>([
+it.each<[string, () => ChargeSteps, seconds: number]>([
 	["an answer that gets lost", () => paying(() => Promise.reject(lost)), 2],
 	["an answer that says nothing", () => paying(() => ({})), 2],
 	[
@@ -177,7 +180,7 @@ it.each<[string, () => Sending, seconds: number]>([
 	expect(invoice.payments).toHaveLength(1);
 });
 
-it.each<[string, () => Sending, seconds: number, expected: object]>([
+it.each<[string, () => ChargeSteps, seconds: number, expected: object]>([
 	[
 		"a declined card at once",
 		() => refusing("Your card was declined."),
@@ -363,7 +366,7 @@ it("tells each user the truth about each payment, whatever changes between the a
 				if (isBad()) throw lost;
 				return whileRunning(await owed.look());
 			};
-			const send = async (): Promise<Answer> => {
+			const send = async (): Promise<ChargeResponse> => {
 				await after(random() * 2 * SECOND);
 				if (isBad()) return whileRunning({ failure: lost });
 				if (random() < 0.1)

@@ -1,7 +1,7 @@
 import { cardReader, type ReaderCommand } from "@/platform/cardReader";
 import { secrets } from "@/platform/secrets";
 import { HELD_MONEY_PREFIX as PREFIX, signedInOwner } from "@/utils/storage";
-import { isSameCharge } from "./matches";
+import { isSameCharge } from "./matchPayments";
 import type { Charge } from "./types";
 
 /*
@@ -17,75 +17,78 @@ import type { Charge } from "./types";
  */
 
 /** After this time the bank has released the hold itself. */
-const LONGEST_HOLD = 8 * 24 * 3_600_000;
+const MAX_HOLD_MS = 8 * 24 * 3_600_000;
 
-interface Intent {
+interface PaymentIntent {
 	paymentIntentId: string;
 	clientSecret: string;
 }
-interface Begun extends Intent {
+interface StartedPayment extends PaymentIntent {
 	charge: Charge;
 	isCardRead?: boolean;
 	timer?: ReturnType<typeof setTimeout>;
 }
 
 /** By the id of the invoice or quote. */
-const begun = new Map<string, Begun>();
+const startedPayments = new Map<string, StartedPayment>();
 
-const free = ({ paymentIntentId, clientSecret: secret }: Intent) => {
+const cancelPaymentIntent = ({ paymentIntentId, clientSecret: secret }: PaymentIntent) => {
 	const command: ReaderCommand = { actionName: "cancelPaymentIntent", paymentIntentId, secret };
 	cardReader.cardReaderPostMessageWithPayload(JSON.stringify(command));
 };
-const forget = (paymentIntentId: string) =>
+const removeStoredIntent = (paymentIntentId: string) =>
 	void secrets.remove(PREFIX + paymentIntentId).catch(() => undefined);
 
 let isListening = false;
-function listen() {
+function listenForCancellations() {
 	if (isListening) return;
 	isListening = true;
 	cardReader.listen(({ detail }) => {
-		if (detail.action === "onCancelPaymentIntentComplete") forget(detail.extra.paymentIntentId);
+		if (detail.action === "onCancelPaymentIntentComplete")
+			removeStoredIntent(detail.extra.paymentIntentId);
 	});
 }
 
 export const heldMoney = {
-	begin(charge: Charge, intent: Intent): void {
-		begun.set(charge.workObjectId, { ...intent, charge });
+	start(charge: Charge, intent: PaymentIntent): void {
+		startedPayments.set(charge.workObjectId, { ...intent, charge });
 	},
 	/** Returns the payment intent of an earlier attempt at the same payment. That of a different one is released. */
-	goOnWith(charge: Charge): Intent | undefined {
-		const one = begun.get(charge.workObjectId);
-		if (!one) return undefined;
-		clearTimeout(one.timer);
-		if (isSameCharge(one.charge, charge)) return one;
+	reuseIntent(charge: Charge): PaymentIntent | undefined {
+		const startedPayment = startedPayments.get(charge.workObjectId);
+		if (!startedPayment) return undefined;
+		clearTimeout(startedPayment.timer);
+		if (isSameCharge(startedPayment.charge, charge)) return startedPayment;
 		heldMoney.release(charge.workObjectId);
 		return undefined;
 	},
-	cardIsRead(workObjectId: string): void {
-		const one = begun.get(workObjectId);
-		if (!one) return;
-		one.isCardRead = true;
-		const note = [one.clientSecret, Date.now(), signedInOwner()?.accountId].join(" ");
-		secrets.write(PREFIX + one.paymentIntentId, note).catch(() => undefined);
+	storeCardRead(workObjectId: string): void {
+		const startedPayment = startedPayments.get(workObjectId);
+		if (!startedPayment) return;
+		startedPayment.isCardRead = true;
+		const storedIntent = [startedPayment.clientSecret, Date.now(), signedInOwner()?.accountId].join(
+			" ",
+		);
+		secrets.write(PREFIX + startedPayment.paymentIntentId, storedIntent).catch(() => undefined);
 	},
-	taken(workObjectId: string): void {
-		const one = begun.get(workObjectId);
-		begun.delete(workObjectId);
-		if (one?.isCardRead) forget(one.paymentIntentId);
+	confirmCapture(workObjectId: string): void {
+		const startedPayment = startedPayments.get(workObjectId);
+		startedPayments.delete(workObjectId);
+		if (startedPayment?.isCardRead) removeStoredIntent(startedPayment.paymentIntentId);
 	},
 	/** `after` delays the release, in milliseconds, if the user may still retry. */
-	release(workObjectId: string, after = 0): void {
-		const one = begun.get(workObjectId);
-		if (!one) return;
-		clearTimeout(one.timer);
-		if (after) {
-			one.timer = setTimeout(() => heldMoney.release(workObjectId), after);
+	release(workObjectId: string, delayMs = 0): void {
+		const startedPayment = startedPayments.get(workObjectId);
+		if (!startedPayment) return;
+		clearTimeout(startedPayment.timer);
+		if (delayMs) {
+			startedPayment.timer = setTimeout(() => heldMoney.release(workObjectId), delayMs);
 			return;
 		}
-		begun.delete(workObjectId);
-		if (!one.isCardRead) return;
-		listen();
-		free(one);
+		startedPayments.delete(workObjectId);
+		if (!startedPayment.isCardRead) return;
+		listenForCancellations();
+		cancelPaymentIntent(startedPayment);
 	},
 	/** Releases the holds that an ended app or a logout has left behind, if they are of the signed-in business. */
 	async releaseLeftovers(): Promise<void> {
@@ -93,12 +96,14 @@ export const heldMoney = {
 			if (!key.startsWith(PREFIX)) continue;
 			const paymentIntentId = key.slice(PREFIX.length);
 			const [clientSecret, readAt, accountId] = (await secrets.read(key))?.split(" ") ?? [];
-			const isKnown = [...begun.values()].some((one) => one.paymentIntentId === paymentIntentId);
+			const isKnown = [...startedPayments.values()].some(
+				(one) => one.paymentIntentId === paymentIntentId,
+			);
 			if (!clientSecret || isKnown) continue;
-			listen();
-			if (Number(readAt) < Date.now() - LONGEST_HOLD) forget(paymentIntentId);
+			listenForCancellations();
+			if (Number(readAt) < Date.now() - MAX_HOLD_MS) removeStoredIntent(paymentIntentId);
 			else if (!accountId || accountId === signedInOwner()?.accountId)
-				free({ paymentIntentId, clientSecret });
+				cancelPaymentIntent({ paymentIntentId, clientSecret });
 		}
 	},
 };

@@ -1,6 +1,6 @@
-export { charge, hasOpenCharge, settleEarlier } from "./charge";
+export { charge, hasUnconfirmedCharge, resolveUnconfirmedCharge } from "./charge";
 export {
-	numberFieldOf,
+	getNumberField,
 	type OfflinePaymentDetails,
 } from "./offlineDetails";
-export type { Charge, EarlierPayment, Outcome } from "./types";
+export type { Charge, ChargeOutcome, EarlierPayment } from "./types";

@@ -23,7 +23,7 @@ export interface OfflinePaymentDetails {
  * The date that a payment is recorded under: now, or the chosen day with the current seconds. They tell it apart from
  * another user's payment of the same amount.
  */
-export function entryDateOf({ transactionDate }: OfflinePaymentDetails): string {
+export function getEntryDate({ transactionDate }: OfflinePaymentDetails): string {
 	const now = serviceNow();
 	const at = transactionDate ? new Date(transactionDate) : now;
 	at.setUTCSeconds(now.getUTCSeconds(), now.getUTCMilliseconds());
@@ -59,7 +59,7 @@ const kinds: Partial<
 };
 
 /** The field for the number of a payment with this method; cash has none. */
-export const numberFieldOf = (method: Methods | undefined): NumberField | undefined =>
+export const getNumberField = (method: Methods | undefined): NumberField | undefined =>
 	method && kinds[method]?.[1];
 
 export function toPaymentDetails(

@@ -1,5 +1,5 @@
 export { useBriskoLogging } from "./useBriskoLogging";
-export { useEarlierTexts } from "./useEarlierTexts";
+export { useEarlierPaymentTexts } from "./useEarlierPaymentTexts";
+export { useHandleChargeOutcome } from "./useHandleChargeOutcome";
 export { type PaymentProcessingState, useProcessingPayment } from "./useProcessingPayment";
 export { extractPaymentErrorMessage, useSanitizePaymentErrors } from "./useSanitizePaymentErrors";
-export { useShowChanges } from "./useShowChanges";

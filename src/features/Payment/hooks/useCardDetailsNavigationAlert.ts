@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { Keyboard } from "react-native";
-import { askBeforeLeaving } from "../components/PaymentOverlay/askBeforeLeaving";
+import { confirmDiscard } from "../components/PaymentOverlay/confirmDiscard";
 import { cardMessages } from "../components/PaymentOverlay/messages";
 
 interface CardDetailsAlert {
@@ -24,6 +24,6 @@ export function useCardDetailsNavigationAlert({
 	const hasSomethingToLose = enteringCardDetails && hasEnteredCardDetails && !loading;
 	usePreventRemove(hasSomethingToLose && isFocused, ({ data }) => {
 		Keyboard.dismiss();
-		askBeforeLeaving(formatMessage, cardMessages, () => navigation.dispatch(data.action));
+		confirmDiscard(formatMessage, cardMessages, () => navigation.dispatch(data.action));
 	});
 }

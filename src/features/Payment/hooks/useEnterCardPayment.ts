@@ -10,7 +10,7 @@ import type { CollectPaymentData } from "../types";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import { useBriskoLogging } from "./useBriskoLogging";
 import type { ChargePhase } from "./useBusyScreen";
-import { useChargeEnd } from "./useChargeEnd";
+import { useOpenChargeOutcome } from "./useOpenChargeOutcome";
 import { useProcessingPayment } from "./useProcessingPayment";
 import { useSanitizePaymentErrors } from "./useSanitizePaymentErrors";
 import { useStripePaymentCreation } from "./useStripePaymentCreation";
@@ -61,10 +61,10 @@ export function useEnterCardPayment({
 		tipAmount,
 		collectPaymentData.paymentAmount,
 	);
-	const end = useChargeEnd(options);
+	const openOutcome = useOpenChargeOutcome(options);
 
 	/** For errors that come before the charge. */
-	const reasonOf = useCallback(
+	const getErrorText = useCallback(
 		(failure: unknown) =>
 			isNetworkFailure(failure)
 				? formatMessage(messages.notMade)
@@ -82,12 +82,12 @@ export function useEnterCardPayment({
 			const client = { clientId, billingAddress: clientBillingAddress, stripeKey };
 			const addedCard = await createPaymentMethod(cardFormData, client);
 			if (addedCard.keepCardOnFile) form.noteKept();
-			const ended = await performCollection({
+			const result = await performCollection({
 				selectedPaymentType: Methods.BPAY_CARD,
 				selectedCard: addedCard.paymentMethod,
 				addedCard,
 			});
-			end(Methods.BPAY_CARD, ended);
+			openOutcome(Methods.BPAY_CARD, result);
 		} catch (failure) {
 			const { validCVC, validExpiryDate, validNumber } = cardFormData.card ?? {};
 			logger.recordErrorLog("Error creating stripe payment method", {
@@ -96,7 +96,7 @@ export function useEnterCardPayment({
 				card: { validCVC, validExpiryDate, validNumber },
 				keepCardOnFile: cardFormData.keepCardOnFile,
 			});
-			end(Methods.BPAY_CARD, { errorMessage: reasonOf(failure) });
+			openOutcome(Methods.BPAY_CARD, { errorMessage: getErrorText(failure) });
 		}
 	});
 	return { handleChargeNewCard: handlePress(() => void charge()) };

@@ -25,24 +25,24 @@ interface PaidFor {
 
 type WorkObject = Pick<CollectPaymentData, "workObjectId" | "workObjectType" | "clientId">;
 
-const variablesOf = ({ workObjectId, workObjectType, clientId }: WorkObject) => {
+const getQueryVariables = ({ workObjectId, workObjectType, clientId }: WorkObject) => {
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
 	return { workObjectId, isInvoice, isQuote: !isInvoice, clientId };
 };
 
 /** Combines the service's answer with whether the phone can take cards. */
-function useToCollectPaymentData() {
+function useBuildCollectPaymentData() {
 	const { country } = useAccountContext().account;
 	const { isTapToPayEnabled } = useGetTapToPayEnabled();
 	const { isSupported } = useTapToPaySupport();
 	return (
-		known: PaymentOverlayQuery | undefined,
+		queryData: PaymentOverlayQuery | undefined,
 		{ workObjectId, workObjectType, clientId }: WorkObject,
 	): CollectPaymentData => {
-		const { invoice, quote, client, paymentMethods } = known ?? {};
+		const { invoice, quote, client, paymentMethods } = queryData ?? {};
 		const methods = paymentMethods?.nodes ?? [];
 		const emails = client?.emails ?? [];
-		const isBriskoPaymentsEnabled = known?.feature?.enabled === true;
+		const isBriskoPaymentsEnabled = queryData?.feature?.enabled === true;
 		return {
 			paymentAmount:
 				invoice?.amounts?.invoiceBalance ?? quote?.amounts?.outstandingDepositAmount ?? undefined,
@@ -56,13 +56,13 @@ function useToCollectPaymentData() {
 			workObjectSubject: invoice?.subject ?? quote?.title,
 			isBriskoPaymentsEnabled,
 			isCardReaderEnabled:
-				countryCodes().get(country) === "US" && known?.accountFeatureFlag?.enabled === true,
+				countryCodes().get(country) === "US" && queryData?.accountFeatureFlag?.enabled === true,
 			shouldShowTapToPay: isSupported && isBriskoPaymentsEnabled && isTapToPayEnabled,
-			hasAcceptedTtpIosTos: known?.briskoPaymentsManagedAccount?.acceptedTtpIosTos === true,
-			stripeKey: known?.briskoPaymentsDialogSettings?.stripeKey ?? undefined,
+			hasAcceptedTtpIosTos: queryData?.briskoPaymentsManagedAccount?.acceptedTtpIosTos === true,
+			stripeKey: queryData?.briskoPaymentsDialogSettings?.stripeKey ?? undefined,
 			vaultedCreditCards: methods.filter(isCreditCardPaymentMethod),
 			vaultedBankAccounts: methods.filter(isBankAccountPaymentMethod),
-			autoSendEmailReceipt: known?.autoSendEmailReceipt?.enabled === true,
+			autoSendEmailReceipt: queryData?.autoSendEmailReceipt?.enabled === true,
 		};
 	};
 }
@@ -70,15 +70,15 @@ function useToCollectPaymentData() {
 /** Fetches the same data at a press, bypassing the cache. */
 export function useFetchCollectPaymentData() {
 	const client = useApolloClient();
-	const toCollectPaymentData = useLatest(useToCollectPaymentData());
+	const buildCollectPaymentDataRef = useLatest(useBuildCollectPaymentData());
 	return useCallback(
 		async (workObject: WorkObject): Promise<CollectPaymentData> => {
 			const { data } = await client.query({
 				query: PAYMENT_OVERLAY_QUERY,
-				variables: variablesOf(workObject),
+				variables: getQueryVariables(workObject),
 				fetchPolicy: "no-cache",
 			});
-			return toCollectPaymentData.current(data, workObject);
+			return buildCollectPaymentDataRef.current(data, workObject);
 		},
 		[client],
 	);
@@ -94,23 +94,23 @@ export function useGetCollectPaymentData({
 	clientId = "",
 	enableQuerySkip = false,
 }: PaidFor) {
-	const toCollectPaymentData = useToCollectPaymentData();
+	const buildCollectPaymentData = useBuildCollectPaymentData();
 	const workObject = { workObjectId, workObjectType, clientId };
 	const { data, previousData, error, refetch, networkStatus } = useQuery(PAYMENT_OVERLAY_QUERY, {
 		fetchPolicy: "no-cache",
 		notifyOnNetworkStatusChange: true,
 		skip: enableQuerySkip && !(workObjectId && clientId),
-		variables: variablesOf(workObject),
+		variables: getQueryVariables(workObject),
 	});
 	// Keeps the known data while it is refetched.
-	const known = data ?? previousData;
-	const collectPaymentData = toCollectPaymentData(known, workObject);
+	const latestData = data ?? previousData;
+	const collectPaymentData = buildCollectPaymentData(latestData, workObject);
 	return {
 		collectPaymentData,
 		/** The invoice or quote was deleted. */
-		isGone: Boolean(known && !known.invoice && !known.quote),
-		loading: !known && networkStatus < NetworkStatus.ready,
-		error: known ? undefined : error,
+		isDeleted: Boolean(latestData && !latestData.invoice && !latestData.quote),
+		loading: !latestData && networkStatus < NetworkStatus.ready,
+		error: latestData ? undefined : error,
 		refetch,
 	};
 }

@@ -1,11 +1,11 @@
 import { useState } from "react";
-import { TERMS_CANCELLED } from "../cardReader/paymentReaderState";
+import { TERMS_CANCELLED_CODE } from "../cardReader/paymentReaderState";
 import type { CollectPaymentData, TapToPayPreloadedData } from "../types";
 import { useBriskoLogging } from "./useBriskoLogging";
 import { mustAcceptTerms } from "./useReaderPayment";
 import type { ConnectedReader } from "./useTapToPayPreloader";
 
-interface ConnectionGate {
+interface ConnectionOptions {
 	collectPaymentData: CollectPaymentData;
 	isAdmin: boolean;
 	preloadedData: TapToPayPreloadedData;
@@ -22,8 +22,8 @@ type Preparation = { success: boolean; connectedReaderInfo?: ConnectedReader };
 const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
 /** Prepares the phone to take a card, and asks for the acceptance of the terms if it is missing. */
-export function useHandleTapToPayConnection(gate: ConnectionGate) {
-	const { collectPaymentData, isAdmin, preloadedData } = gate;
+export function useHandleTapToPayConnection(options: ConnectionOptions) {
+	const { collectPaymentData, isAdmin, preloadedData } = options;
 	const { recordErrorLog } = useBriskoLogging({
 		scope: "useHandleTapToPayConnection",
 		scopeContext,
@@ -33,25 +33,25 @@ export function useHandleTapToPayConnection(gate: ConnectionGate) {
 
 	const prepareTapToPay = async (isLocationAnswered = false): Promise<Preparation> => {
 		if (needsTerms && !isAdmin) {
-			gate.setShowMissingTtpIosConsentOverlay(true);
+			options.setShowMissingTtpIosConsentOverlay(true);
 			return { success: false };
 		}
-		if (!(await gate.checkTapToPayPreconditions(isLocationAnswered))) return { success: false };
+		if (!(await options.checkTapToPayPreconditions(isLocationAnswered))) return { success: false };
 		const { connectedReaderInfo, discoveredReader } = preloadedData;
 		if (!needsTerms || !discoveredReader || connectedReaderInfo)
 			return { success: true, connectedReaderInfo };
 		setIsConnecting(true);
 		try {
-			const reader = await gate.ensureConnection(isAdmin);
+			const reader = await options.ensureConnection(isAdmin);
 			return { success: Boolean(reader), connectedReaderInfo: reader };
 		} catch (failure) {
 			const { message: error, errorCode } = failure as Error & { errorCode?: number };
-			const isCancelled = errorCode === TERMS_CANCELLED;
+			const isCancelled = errorCode === TERMS_CANCELLED_CODE;
 			recordErrorLog(isCancelled ? "TOS cancelled by user" : "Failed to connect reader", {
 				error,
 				errorCode,
 			});
-			if (!isCancelled) gate.onConnectionFailed();
+			if (!isCancelled) options.onConnectionFailed();
 			return { success: false };
 		} finally {
 			setIsConnecting(false);

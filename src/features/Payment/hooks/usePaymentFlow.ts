@@ -17,7 +17,7 @@ import {
 import { lastSale } from "@/utils/lastSale";
 
 /** All screens between an invoice, a quote or a sale and its payment. */
-const flow: readonly string[] = [
+const paymentFlowRoutes: readonly string[] = [
 	POS_EXPERIMENT_ROUTE,
 	POS_TAP_TO_PAY_PAYMENT_ROUTE,
 	COLLECT_PAYMENT_ROUTE,
@@ -30,7 +30,7 @@ const flow: readonly string[] = [
 	PAYMENT_OUTCOME_ROUTE,
 	PAYMENT_CONFIRMATION_ROUTE,
 ];
-type End = typeof PAYMENT_OUTCOME_ROUTE | typeof PAYMENT_CONFIRMATION_ROUTE;
+type FinalRoute = typeof PAYMENT_OUTCOME_ROUTE | typeof PAYMENT_CONFIRMATION_ROUTE;
 
 export function usePaymentFlow() {
 	const navigation = useNavigation();
@@ -39,13 +39,13 @@ export function usePaymentFlow() {
 	 * Shows that it is paid, and removes the screens that led there, so that going back can't reach a button that
 	 * charges again. A screen that can't be left now prevents this.
 	 */
-	const endPaid = useCallback(
-		<Name extends End>(name: Name, params: ParamsOf<Name>) => {
+	const finishPaymentFlow = useCallback(
+		<Name extends FinalRoute>(name: Name, params: ParamsOf<Name>) => {
 			// Only invoices of unpaid sales are deleted when the checkout closes.
 			lastSale.remove(params.collectPaymentData.workObjectId);
 			navigation.dispatch((state) => {
-				const below = state.routes.filter((route) => !flow.includes(route.name));
-				const routes = [...below, { name, params }] as typeof state.routes;
+				const routesBelow = state.routes.filter((route) => !paymentFlowRoutes.includes(route.name));
+				const routes = [...routesBelow, { name, params }] as typeof state.routes;
 				return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 			});
 		},
@@ -53,13 +53,15 @@ export function usePaymentFlow() {
 	);
 
 	/** Closes all screens of the payment at once. */
-	const leave = useCallback(
+	const closePaymentFlow = useCallback(
 		() =>
 			navigation.dispatch((state) => {
-				const begin = state.routes.findIndex((route) => flow.includes(route.name));
-				return StackActions.pop(state.routes.length - begin);
+				const firstFlowIndex = state.routes.findIndex((route) =>
+					paymentFlowRoutes.includes(route.name),
+				);
+				return StackActions.pop(state.routes.length - firstFlowIndex);
 			}),
 		[navigation],
 	);
-	return { endPaid, leave };
+	return { finishPaymentFlow, closePaymentFlow };
 }

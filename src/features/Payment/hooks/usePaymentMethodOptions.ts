@@ -9,24 +9,24 @@ import {
 	getCheckPaymentMethodName,
 	isBankAccountPaymentMethod,
 	SelectablePaymentMethods as Methods,
-	usualFirst,
+	sortDefaultFirst,
 } from "../utils";
 import { optionMessages as messages } from "./messages";
 
-type Saved = CreditCardPaymentMethod | BankAccountPaymentMethod;
+type SavedMethod = CreditCardPaymentMethod | BankAccountPaymentMethod;
 
-const toOption = (saved: Saved): PaymentMethodOption => ({
+const toOption = (savedMethod: SavedMethod): PaymentMethodOption => ({
 	paymentMethod: Methods.BPAY_CARD_AND_ACH_TRANSER,
-	getLabel: () => `••••\u00a0${saved.last4}`,
-	uuid: saved.uuid,
-	defaultMethod: saved.defaultMethod,
-	...(isBankAccountPaymentMethod(saved)
-		? { bankName: saved.bankName }
+	getLabel: () => `••••\u00a0${savedMethod.last4}`,
+	uuid: savedMethod.uuid,
+	defaultMethod: savedMethod.defaultMethod,
+	...(isBankAccountPaymentMethod(savedMethod)
+		? { bankName: savedMethod.bankName }
 		: {
-				brand: saved.brand,
-				expiryMonth: saved.expiryMonth,
-				expiryYear: saved.expiryYear,
-				isExpired: saved.expired,
+				brand: savedMethod.brand,
+				expiryMonth: savedMethod.expiryMonth,
+				expiryYear: savedMethod.expiryYear,
+				isExpired: savedMethod.expired,
 			}),
 });
 
@@ -42,12 +42,12 @@ export function useGetBriskoPaymentsList(data: CollectPaymentData): PaymentMetho
 	const { formatMessage } = useIntl();
 	const tapToPayLabel = useGetTapToPayLabel();
 	if (!data.isBriskoPaymentsEnabled) return [];
-	const saved: Saved[] = [...data.vaultedBankAccounts, ...data.vaultedCreditCards];
+	const savedMethods: SavedMethod[] = [...data.vaultedBankAccounts, ...data.vaultedCreditCards];
 	return [
 		...(data.shouldShowTapToPay
 			? [{ paymentMethod: Methods.BPAY_TAP_TO_PAY, getLabel: () => tapToPayLabel }]
 			: []),
-		...usualFirst(saved)
+		...sortDefaultFirst(savedMethods)
 			.filter(({ defaultMethod }, index) => index === 0 || !defaultMethod)
 			.map(toOption),
 		{

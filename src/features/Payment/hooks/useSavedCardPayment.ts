@@ -3,8 +3,8 @@ import { usePreventTapWhenOffline } from "@/tessaline";
 import type { PaymentMethodOption } from "../types";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import { useBriskoLogging } from "./useBriskoLogging";
-import { useChargeEnd } from "./useChargeEnd";
 import type { ChargeOptions } from "./useEnterCardPayment";
+import { useOpenChargeOutcome } from "./useOpenChargeOutcome";
 import { useProcessingPayment } from "./useProcessingPayment";
 
 interface SavedCardOptions extends ChargeOptions {
@@ -14,12 +14,12 @@ interface SavedCardOptions extends ChargeOptions {
 const scopeContext = { component: "useSavedCardPayment", isCollectPaymentsRefreshMobile: true };
 
 /** The service's payment method for a saved card or account. */
-export const kindOfSaved = ({ brand }: PaymentMethodOption): Methods =>
+export const getSavedMethodType = ({ brand }: PaymentMethodOption): Methods =>
 	brand ? Methods.BPAY_CARD : Methods.BPAY_ACH_TRANSFER;
 
 /** Charges a card or a bank account that the client keeps on file. */
 export function useSavedCardPayment({
-	preselectedPaymentMethod: option,
+	preselectedPaymentMethod: savedOption,
 	recordPaymentInitiatedEvent,
 	...options
 }: SavedCardOptions) {
@@ -41,16 +41,19 @@ export function useSavedCardPayment({
 		tipAmount,
 		collectPaymentData.paymentAmount,
 	);
-	const end = useChargeEnd(options);
+	const openOutcome = useOpenChargeOutcome(options);
 	const [charge] = useOneAtATime(async () => {
-		const method = kindOfSaved(option);
+		const method = getSavedMethodType(savedOption);
 		recordPaymentInitiatedEvent(method);
-		const saved = [...vaultedCreditCards, ...vaultedBankAccounts].find(
-			({ uuid }) => uuid === option.uuid,
+		const savedMethod = [...vaultedCreditCards, ...vaultedBankAccounts].find(
+			({ uuid }) => uuid === savedOption.uuid,
 		);
-		if (!option.uuid || !saved) return;
+		if (!savedOption.uuid || !savedMethod) return;
 		setPhase("charging");
-		end(method, await performCollection({ selectedPaymentType: method, selectedCard: saved }));
+		openOutcome(
+			method,
+			await performCollection({ selectedPaymentType: method, selectedCard: savedMethod }),
+		);
 	});
 	return { handleChargeSavedCard: handlePress(() => void charge()) };
 }

@@ -17,7 +17,7 @@ import { useBriskoLogging } from "./useBriskoLogging";
 const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
 /** Logged if the service has kept no card and gives no reason. */
-const NOTHING_KEPT =
+const NOT_SAVED_ERROR =
 	"Backend returned a placeholder response. This means there was an error saving the payment method to file. Check server logs for the cause.";
 
 export interface PayingClient {
@@ -34,22 +34,31 @@ export interface PayingClient {
 export function useStripePaymentCreation() {
 	const { paymentMethodCreate } = usePaymentMethodCreate();
 	const { recordErrorLog } = useBriskoLogging({ scope: "useStripePaymentCreation", scopeContext });
-	const made = useRef<{ of: EnteredCard; name: string; stripeId: string; kept?: CardDetails }>(
-		undefined,
-	);
+	const createdMethodRef = useRef<{
+		card: EnteredCard;
+		name: string;
+		stripeId: string;
+		savedCard?: CardDetails;
+	}>(undefined);
 
-	const create = useCallback(
+	const createPaymentMethod = useCallback(
 		async ({ card, name, keepCardOnFile }: CardFormData, client: PayingClient) => {
-			const holder = name?.trim() ?? "";
+			const cardholderName = name?.trim() ?? "";
 			if (!card) throw new Error("No card was entered");
-			if (made.current?.of !== card || made.current.name !== holder) {
+			if (
+				createdMethodRef.current?.card !== card ||
+				createdMethodRef.current.name !== cardholderName
+			) {
 				const address = mapClientAddressToStripe(client.billingAddress);
 				const processor = { publishableKey: client.stripeKey };
-				const stripeId = await cardEntry.createPaymentMethod(processor, { name: holder, address });
-				made.current = { of: card, name: holder, stripeId };
+				const stripeId = await cardEntry.createPaymentMethod(processor, {
+					name: cardholderName,
+					address,
+				});
+				createdMethodRef.current = { card, name: cardholderName, stripeId };
 			}
-			const method = made.current;
-			if (keepCardOnFile && !method.kept) {
+			const method = createdMethodRef.current;
+			if (keepCardOnFile && !method.savedCard) {
 				const { data } = await paymentMethodCreate(client.clientId, {
 					defaultMethod: true,
 					stripePaymentMethodId: method.stripeId,
@@ -57,31 +66,32 @@ export function useStripePaymentCreation() {
 				});
 				const { briskoPaymentsPaymentMethod: kept, userErrors } =
 					data?.briskoPaymentsPaymentMethodCreate ?? {};
-				if (!kept || userErrors?.length) throw new Error(userErrors?.[0]?.message ?? NOTHING_KEPT);
-				method.kept = kept;
+				if (!kept || userErrors?.length)
+					throw new Error(userErrors?.[0]?.message ?? NOT_SAVED_ERROR);
+				method.savedCard = kept;
 			}
 			// The processor accepts a method that isn't on file for a single charge, even if that is declined.
-			if (!method.kept) made.current = undefined;
-			const record = method.kept ?? buildBriskoPaymentsPaymentMethod(card, false);
+			if (!method.savedCard) createdMethodRef.current = undefined;
+			const record = method.savedCard ?? buildBriskoPaymentsPaymentMethod(card, false);
 			const paymentMethod = convertToCreditCardPaymentMethod(record);
 			const added: AddedCard = {
 				paymentMethod,
 				stripeId: method.stripeId,
-				keepCardOnFile: Boolean(method.kept),
+				keepCardOnFile: Boolean(method.savedCard),
 			};
 			return added;
 		},
 		[paymentMethodCreate],
 	);
 	return useCallback(
-		(...card: Parameters<typeof create>) =>
-			create(...card).catch((failure: Error) => {
+		(...card: Parameters<typeof createPaymentMethod>) =>
+			createPaymentMethod(...card).catch((failure: Error) => {
 				const error = failure.message || "Caught unknown exception";
 				const action = "createStripePaymentMethod";
 				recordErrorLog("Error saving payment method to file", { action, error });
 				recordError(error);
 				throw failure;
 			}),
-		[create, recordErrorLog],
+		[createPaymentMethod, recordErrorLog],
 	);
 }

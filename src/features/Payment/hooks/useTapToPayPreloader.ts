@@ -5,15 +5,15 @@ import { cardReader, type ReaderEvent } from "@/platform/cardReader";
 import { device } from "@/platform/device";
 import { useLatest } from "@/utils/useLatest";
 import { CARD_READER_LOCATION_MUTATION } from "../cardReader/documents";
-import { tellReader } from "../cardReader/tellReader";
+import { sendReaderCommand } from "../cardReader/readerCommands";
 import { useBriskoPaymentsIosTapToPayConsentMutation } from "../cardReader/useBriskoPaymentsIosTapToPayConsentMutation";
 import { useTapToPayConfigurationQuery } from "../cardReader/useTapToPayConfigurationQuery";
 import type { TapToPayPreloadedData } from "../types";
 import { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
 
-const DISCOVERY_LIMIT = 10_000;
+const DISCOVERY_TIMEOUT_MS = 10_000;
 /** Long enough for the user to read the terms. */
-const CONNECTION_LIMIT = 180_000;
+const CONNECTION_TIMEOUT_MS = 180_000;
 
 interface PreloaderOptions {
 	shouldPreload?: boolean;
@@ -25,45 +25,45 @@ interface PreloaderOptions {
 }
 
 export type ConnectedReader = NonNullable<TapToPayPreloadedData["connectedReaderInfo"]>;
-type Prepared = Pick<
+type PreparedReader = Pick<
 	TapToPayPreloadedData,
 	"discoveredReader" | "isDiscoveryReady" | "connectedReaderInfo" | "isConnectionReady"
 >;
-const nothing: Prepared = { isDiscoveryReady: false, isConnectionReady: false };
+const NOTHING_PREPARED: PreparedReader = { isDiscoveryReady: false, isConnectionReady: false };
 const scopeContext = { component: "hook", purpose: "preload_payment_data" };
 
 /** Ends the search for the phone's own reader and its connection, since only one reader can be connected at a time. */
 export function releaseTapToPayReader(): void {
-	tellReader({ actionName: "cancelDiscoverReaders" });
-	tellReader({ actionName: "disconnectReader" });
+	sendReaderCommand({ actionName: "cancelDiscoverReaders" });
+	sendReaderCommand({ actionName: "disconnectReader" });
 }
 
 /** Listens to the reader until the listener returns true, time is up, or the returned function is called. */
-function hearUntil(
+function listenUntil(
 	listener: (event: ReaderEvent["detail"]) => boolean,
-	limit: number,
+	timeoutMs: number,
 	onTimeout: () => void,
 ): () => void {
 	const stop = () => {
 		clearTimeout(timer);
-		unlisten();
+		unsubscribe();
 	};
-	const unlisten = cardReader.listen(({ detail }) => {
+	const unsubscribe = cardReader.listen(({ detail }) => {
 		if (listener(detail)) stop();
 	});
 	const timer = setTimeout(() => {
 		stop();
 		onTimeout();
-	}, limit);
+	}, timeoutMs);
 	return stop;
 }
 
-function discover(
+function discoverReader(
 	recordErrorLog: BriskoLogger["recordErrorLog"],
 	onEnd: (reader?: { serialNumber: string; locationId?: string }) => void,
 ): () => void {
 	const component = "reader_discovery";
-	const stop = hearUntil(
+	const stop = listenUntil(
 		(event) => {
 			if (event.action === "onDiscoverReadersNext") {
 				const [reader] = event.extra.readers;
@@ -76,14 +76,14 @@ function discover(
 			onEnd();
 			return true;
 		},
-		DISCOVERY_LIMIT,
+		DISCOVERY_TIMEOUT_MS,
 		() => {
-			recordErrorLog("Reader discovery timed out", { timeoutMs: DISCOVERY_LIMIT, component });
-			tellReader({ actionName: "cancelDiscoverReaders" });
+			recordErrorLog("Reader discovery timed out", { timeoutMs: DISCOVERY_TIMEOUT_MS, component });
+			sendReaderCommand({ actionName: "cancelDiscoverReaders" });
 			onEnd();
 		},
 	);
-	tellReader({ actionName: "discoverReaders", isPaymentMethodTapToPay: true });
+	sendReaderCommand({ actionName: "discoverReaders", isPaymentMethodTapToPay: true });
 	return stop;
 }
 
@@ -109,7 +109,7 @@ export function useTapToPayPreloader({
 	const { briskoPaymentsIosTapToPayConsent } = useBriskoPaymentsIosTapToPayConsentMutation();
 	const [findLocation] = useMutation(CARD_READER_LOCATION_MUTATION);
 	const [locationId, setLocationId] = useState<string>();
-	const [prepared, setPrepared] = useState(nothing);
+	const [preparedReader, setPreparedReader] = useState(NOTHING_PREPARED);
 
 	useEffect(() => {
 		if (!isActive) return;
@@ -127,10 +127,10 @@ export function useTapToPayPreloader({
 	useEffect(() => {
 		if (!isReady || skipDiscovery || !isFocused) return;
 		releaseTapToPayReader();
-		setPrepared(nothing);
-		return discover(recordErrorLog, (reader) =>
-			setPrepared({
-				...nothing,
+		setPreparedReader(NOTHING_PREPARED);
+		return discoverReader(recordErrorLog, (reader) =>
+			setPreparedReader({
+				...NOTHING_PREPARED,
 				isDiscoveryReady: true,
 				discoveredReader: reader && { serialNumber: reader.serialNumber, locationId },
 			}),
@@ -144,32 +144,36 @@ export function useTapToPayPreloader({
 		() =>
 			isActive
 				? {
-						...prepared,
+						...preparedReader,
 						locationId,
 						isReady,
 						stripeAccountId: merchant.stripeAccountId,
 						merchantDisplayName: merchant.merchantDisplayName,
 					}
-				: { ...nothing, isReady: false },
+				: { ...NOTHING_PREPARED, isReady: false },
 		[
 			isActive,
-			prepared,
+			preparedReader,
 			locationId,
 			isReady,
 			merchant.stripeAccountId,
 			merchant.merchantDisplayName,
 		],
 	);
-	const latest = useLatest({ preloadedData, hasAcceptedTtpIosTos, onTapToPayTermsAccepted });
+	const latestOptionsRef = useLatest({
+		preloadedData,
+		hasAcceptedTtpIosTos,
+		onTapToPayTermsAccepted,
+	});
 
 	/** The phone connects only after its terms were accepted, so the consent can be recorded. */
 	const recordConsent = useCallback(
 		async (event: ReaderEvent["detail"]) => {
-			if (!isIos || latest.current.hasAcceptedTtpIosTos) return;
+			if (!isIos || latestOptionsRef.current.hasAcceptedTtpIosTos) return;
 			try {
 				await briskoPaymentsIosTapToPayConsent();
 				recordLog("Tap to Pay terms consent recorded in preloader (implicit)", { event });
-				latest.current.onTapToPayTermsAccepted?.();
+				latestOptionsRef.current.onTapToPayTermsAccepted?.();
 			} catch (error) {
 				const text = "Tap to Pay terms consent could not be recorded in preloader";
 				recordErrorLog(text, { event, error });
@@ -179,57 +183,58 @@ export function useTapToPayPreloader({
 	);
 
 	/** Stops waiting for a connection when the user leaves the screen. */
-	const breakOff = useRef<() => void>(undefined);
+	const stopConnectingRef = useRef<() => void>(undefined);
 	useEffect(() => {
-		if (isFocused) return () => breakOff.current?.();
+		if (isFocused) return () => stopConnectingRef.current?.();
 	}, [isFocused]);
 
 	const ensureConnection = useCallback(
 		async (tosAcceptancePermitted?: boolean): Promise<ConnectedReader | undefined> => {
-			const { discoveredReader, connectedReaderInfo, ...known } = latest.current.preloadedData;
+			const { discoveredReader, connectedReaderInfo, ...known } =
+				latestOptionsRef.current.preloadedData;
 			if (!isTipsOnMobileEnabled || !discoveredReader || connectedReaderInfo)
 				return connectedReaderInfo;
 			const component = "reader_connection";
 			recordLog("Starting reader connection", { component });
-			const finish = (reader?: ConnectedReader) =>
-				setPrepared((before) => ({
+			const setConnectedReader = (reader?: ConnectedReader) =>
+				setPreparedReader((before) => ({
 					...before,
 					connectedReaderInfo: reader,
 					isConnectionReady: true,
 				}));
 			return new Promise((resolve, reject) => {
-				const stop = hearUntil(
+				const stop = listenUntil(
 					(event) => {
 						if (event.action === "onConnectReaderComplete") {
 							const { serialNumber, batteryLevel } = event.extra.reader;
 							const reader = serialNumber ? { serialNumber, batteryLevel } : undefined;
-							finish(reader);
+							setConnectedReader(reader);
 							void recordConsent(event).then(() => resolve(reader));
 							return true;
 						}
 						if (event.action !== "onConnectReaderError") return false;
 						const { errorMessage: error = "Unknown connection error", errorCode } = event.extra;
 						recordErrorLog("Failed to pre-load reader connection", { error, errorCode, component });
-						finish();
+						setConnectedReader();
 						reject(Object.assign(new Error(error), { errorCode }));
 						return true;
 					},
-					CONNECTION_LIMIT,
+					CONNECTION_TIMEOUT_MS,
 					() => {
 						recordErrorLog("Reader connection timed out", {
-							timeoutMs: CONNECTION_LIMIT,
+							timeoutMs: CONNECTION_TIMEOUT_MS,
 							component,
 						});
-						tellReader({ actionName: "disconnectReader" });
-						finish();
+						sendReaderCommand({ actionName: "disconnectReader" });
+						setConnectedReader();
 						reject(new Error("Connection timeout"));
 					},
 				);
-				breakOff.current = () => {
+				stopConnectingRef.current = () => {
 					stop();
 					resolve(undefined);
 				};
-				tellReader({
+				sendReaderCommand({
 					actionName: "connectReader",
 					...discoveredReader,
 					isPaymentMethodTapToPay: true,

@@ -3,16 +3,16 @@ import { cardReader } from "@/platform/cardReader";
 import { device } from "@/platform/device";
 
 /** The first iOS version on which the app can take cards. */
-const IOS_18 = 18;
+const FIRST_IOS_VERSION = 18;
 
-const isTooOld = () =>
-	device.system() === "ios" && Number.parseInt(device.systemVersion(), 10) < IOS_18;
+const isSystemTooOld = () =>
+	device.system() === "ios" && Number.parseInt(device.systemVersion(), 10) < FIRST_IOS_VERSION;
 
 /** Whether this phone itself can take a card. */
 export function useTapToPaySupport(): { isSupported: boolean; loading: boolean } {
 	const [isSupported, setIsSupported] = useState<boolean>();
 	useEffect(() => {
-		if (isTooOld()) setIsSupported(false);
+		if (isSystemTooOld()) setIsSupported(false);
 		else cardReader.supportsTapToPay().then(setIsSupported, () => setIsSupported(false));
 	}, []);
 	return { isSupported: isSupported ?? false, loading: isSupported === undefined };

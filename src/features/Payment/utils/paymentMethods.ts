@@ -24,25 +24,26 @@ export const isOfflinePayment = (method: Maybe<string>): boolean =>
 export const isCardReaderPayment = (method: Maybe<string>): boolean =>
 	method === Methods.BPAY_READER;
 
-type Named = { __typename?: string };
+type TypedRecord = { __typename?: string };
 
-export const isCreditCardPaymentMethod = (record: Named): record is CreditCardPaymentMethod =>
+export const isCreditCardPaymentMethod = (record: TypedRecord): record is CreditCardPaymentMethod =>
 	record.__typename === "CreditCardPaymentMethod";
 
-export const isBankAccountPaymentMethod = (record: Named): record is BankAccountPaymentMethod =>
-	record.__typename === "BankAccountPaymentMethod";
+export const isBankAccountPaymentMethod = (
+	record: TypedRecord,
+): record is BankAccountPaymentMethod => record.__typename === "BankAccountPaymentMethod";
 
 export const isAddedCard = (record: object): record is AddedCard => "stripeId" in record;
 
 /** Sorts the client's default method first. */
-export const usualFirst = <Method extends { defaultMethod?: boolean }>(
+export const sortDefaultFirst = <Method extends { defaultMethod?: boolean }>(
 	methods: readonly Method[],
 ): Method[] => [
 	...methods.filter(({ defaultMethod }) => defaultMethod),
 	...methods.filter(({ defaultMethod }) => !defaultMethod),
 ];
 
-const cardDetails = (card: CardDetails): CardDetails => ({
+const pickCardDetails = (card: CardDetails): CardDetails => ({
 	brand: card.brand,
 	defaultMethod: card.defaultMethod,
 	expired: card.expired,
@@ -56,15 +57,15 @@ const cardDetails = (card: CardDetails): CardDetails => ({
 
 export const convertToCreditCardPaymentMethod = (card: CardDetails): CreditCardPaymentMethod => ({
 	__typename: "CreditCardPaymentMethod",
-	...cardDetails(card),
+	...pickCardDetails(card),
 });
 
 export const convertToBriskoPaymentsPaymentMethod = (
 	card: Maybe<CardDetails>,
 ): BriskoPaymentsPaymentMethod | undefined =>
-	card ? { __typename: "BriskoPaymentsPaymentMethod", ...cardDetails(card) } : undefined;
+	card ? { __typename: "BriskoPaymentsPaymentMethod", ...pickCardDetails(card) } : undefined;
 
-const titles = {
+const methodTitles = {
 	[Methods.BPAY_READER]: messages.cardReaderTitle,
 	[Methods.OFFLINE_CASH]: messages.cashOfflinePaymentTitle,
 	[Methods.OFFLINE_CHECK]: messages.checkOfflinePaymentTitle,
@@ -86,7 +87,9 @@ export const determineMessage = (
 	formatMessage: FormatMessage,
 	method: Maybe<SelectablePaymentMethods>,
 ): string =>
-	formatMessage(titles[method as keyof typeof titles] ?? messages.paymentMethodSelectTitle);
+	formatMessage(
+		methodTitles[method as keyof typeof methodTitles] ?? messages.paymentMethodSelectTitle,
+	);
 
 const chequeCountries = ["CA", "IE", "GB", "AU"];
 

@@ -5,7 +5,7 @@ import { messages } from "./messages";
 
 type MaybeStatus = Status | null | undefined;
 
-const labels = {
+const statusLabels = {
 	[Status.REFUNDED]: [messages.paymentRefundStatusLabel, "informative"],
 	[Status.PARTIALLY_REFUNDED]: [messages.paymentPartialRefundStatusLabel, "informative"],
 	[Status.PENDING]: [messages.paymentPendingStatusLabel, "warning"],
@@ -19,7 +19,7 @@ export function determinePaymentStatusLabel(
 	status: MaybeStatus,
 	formatMessage: IntlShape["formatMessage"],
 ): { statusLabel: string; statusType: StatusType } | undefined {
-	const [message, statusType] = labels[status as keyof typeof labels] ?? [];
+	const [message, statusType] = statusLabels[status as keyof typeof statusLabels] ?? [];
 	return message && { statusLabel: formatMessage(message), statusType };
 }
 

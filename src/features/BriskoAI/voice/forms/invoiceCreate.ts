@@ -15,7 +15,7 @@ import {
 	REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY,
 } from "@/features/Job/forScreens";
 import { buildNewLineItem } from "@/features/LineItem";
-import { collect, type Outcome } from "@/features/Payment/forScreens";
+import { type ChargeOutcome, collect } from "@/features/Payment/forScreens";
 import { RequestTrigger, TaxCalculationMethodType } from "@/graphql/enums";
 import { getNoonOfDay } from "@/utils/format";
 import {
@@ -196,7 +196,7 @@ async function recordPayment(
 	const outcome = await withTimeout(
 		collect(apiClient, wanted, { selectedPaymentType: method }, { details }),
 		PATIENCE,
-	).catch((): Outcome => ({ type: "unclear" }));
+	).catch((): ChargeOutcome => ({ type: "unclear" }));
 	if (outcome.type === "collected") return undefined;
 	telemetry.recordError("Error building payment record: ", { outcome: outcome.type });
 	if (outcome.type === "earlier")

@@ -7,11 +7,11 @@ import { PayableWorkObjectTypes } from "@/features/Payment";
 import {
 	type CollectPaymentData,
 	chargingMessages,
+	fetchBalanceAndPayments,
 	findPhoneProblem,
-	isPaid,
-	lookAt,
+	isSuccessfulPayment,
 	type PhoneProblem,
-	settleEarlier,
+	resolveUnconfirmedCharge,
 	useFetchCollectPaymentData,
 	usePaymentFlow,
 } from "@/features/Payment/forScreens";
@@ -76,7 +76,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	const { formData, setFormData, setFormError } = usePOSCheckoutWizard();
 	const makeInvoice = useMakeInvoice();
 	const fetchCollectPaymentData = useFetchCollectPaymentData();
-	const { endPaid } = usePaymentFlow();
+	const { finishPaymentFlow } = usePaymentFlow();
 	const [phoneProblem, setPhoneProblem] = useState<PhoneProblem>();
 	const { navigateToPOSPayment } = usePOSPaymentNavigation(() => setPhoneProblem("terms"));
 	const taxRateId = useLatest(selectedTaxRate?.id);
@@ -98,13 +98,17 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	 */
 	const findUnseenPayment = async ({ invoiceId, paidAmount }: LastSale) => {
 		const look = ({ forSearch }: { forSearch: boolean }) =>
-			lookAt(client, { workObjectType: INVOICE, workObjectId: invoiceId }, forSearch);
-		const outcome = await settleEarlier(invoiceId, look);
+			fetchBalanceAndPayments(
+				client,
+				{ workObjectType: INVOICE, workObjectId: invoiceId },
+				forSearch,
+			);
+		const outcome = await resolveUnconfirmedCharge(invoiceId, look);
 		if (outcome?.type === "unclear") throw new Refusal(formatMessage(chargingMessages.unconfirmed));
 		if (outcome?.type === "found") return outcome.found.amount;
 		if (paidAmount !== undefined) return paidAmount;
 		const { due, payments } = await look({ forSearch: true });
-		const paid = payments.filter(isPaid);
+		const paid = payments.filter(isSuccessfulPayment);
 		if (paid.length) return sumAmounts(paid.map(({ amount }) => amount));
 		// Nothing is due and nothing was paid, so the invoice was deleted.
 		if (due <= 0) forgetInvoice(invoiceId);
@@ -149,7 +153,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			isEarlierSale: isOther,
 			isFromBefore,
 		};
-		if (!isOther) return endPaid(PAYMENT_OUTCOME_ROUTE, outcome);
+		if (!isOther) return finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, outcome);
 		// The same service again is a new sale.
 		forgetInvoice(paid.invoiceId);
 		open(PAYMENT_OUTCOME_ROUTE, outcome);

@@ -1,14 +1,14 @@
 import type { ApolloClient } from "@apollo/client";
 import { INVOICE_DELETE } from "@/features/Invoice/forScreens";
 import { PayableWorkObjectTypes } from "@/features/Payment";
-import { hasOpenCharge, lookAt } from "@/features/Payment/forScreens";
+import { fetchBalanceAndPayments, hasUnconfirmedCharge } from "@/features/Payment/forScreens";
 import { cancelledSales, lastSale, saleCancellations } from "@/utils/lastSale";
 import { signedInOwner } from "@/utils/storage";
 
 async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<void> {
-	if (hasOpenCharge(invoiceId)) return;
+	if (hasUnconfirmedCharge(invoiceId)) return;
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
-	const { payments, isDraft } = await lookAt(client, workObject, true);
+	const { payments, isDraft } = await fetchBalanceAndPayments(client, workObject, true);
 	if (payments.length) return cancelledSales.remove(invoiceId);
 	// From now on this sale can't be resumed.
 	cancelledSales.add(invoiceId);
@@ -25,7 +25,7 @@ async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<vo
 export function giveUpLastSale(client: ApolloClient): void {
 	if (!signedInOwner()) return;
 	const last = lastSale.read();
-	if (last && last.paidAmount === undefined && !hasOpenCharge(last.invoiceId)) {
+	if (last && last.paidAmount === undefined && !hasUnconfirmedCharge(last.invoiceId)) {
 		cancelledSales.add(last.invoiceId);
 		lastSale.remove(last.invoiceId);
 	}

@@ -6,19 +6,19 @@ import { useBriskoLogging } from "../../hooks";
 import type { ChargePhase } from "../../hooks/useBusyScreen";
 import { useEnterCardPayment } from "../../hooks/useEnterCardPayment";
 import { useReaderPayment } from "../../hooks/useReaderPayment";
-import { kindOfSaved, useSavedCardPayment } from "../../hooks/useSavedCardPayment";
+import { getSavedMethodType, useSavedCardPayment } from "../../hooks/useSavedCardPayment";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import type { CardFormData, CardFormHandle } from "../EnterCardDetails";
 import { messages } from "./messages";
 
-type ChosenPayment = ParamsOf<"PaymentReview"> & {
+type PaymentButtonProps = ParamsOf<"PaymentReview"> & {
 	tipAmount?: number;
 	label: string;
 	loading: boolean;
 	setPhase: (phase: ChargePhase) => void;
 };
 
-interface CollectPaymentButtonProps extends ChosenPayment {
+interface CollectPaymentButtonProps extends PaymentButtonProps {
 	/** The screen, for the log. */
 	scope: "PaymentReviewView" | "PaymentSummaryView";
 	/** The card form on the same screen. Without it, the next screen asks for the card. */
@@ -48,20 +48,22 @@ export function CollectPaymentButton({ cardForm, scope, ...chosen }: CollectPaym
 		case Methods.BPAY_CARD_AND_ACH_TRANSER:
 			return <SavedMethodButton {...chosen} />;
 		default:
-			return <Unsupported scope={scope} method={chosen.preselectedPaymentMethod.paymentMethod} />;
+			return (
+				<UnsupportedMethod scope={scope} method={chosen.preselectedPaymentMethod.paymentMethod} />
+			);
 	}
 }
 
-const useEvents = ({ collectPaymentData, sessionId }: ChosenPayment) =>
+const useTrackingEvents = ({ collectPaymentData, sessionId }: PaymentButtonProps) =>
 	useCollectPaymentTrackingEvents(
 		collectPaymentData.workObjectType,
 		collectPaymentData.workObjectId,
 		sessionId,
 	);
 
-function ReaderButton(chosen: ChosenPayment) {
+function ReaderButton(chosen: PaymentButtonProps) {
 	const { paymentMethod } = chosen.preselectedPaymentMethod;
-	const { recordChargeApprovedEvent } = useEvents(chosen);
+	const { recordChargeApprovedEvent } = useTrackingEvents(chosen);
 	const { handleReaderPayment } = useReaderPayment({ ...chosen, paymentMethod });
 	return (
 		<Button
@@ -80,7 +82,7 @@ const CardFormButton = ({
 	paymentAmount,
 	sessionId,
 	tipAmount,
-}: ChosenPayment) => (
+}: PaymentButtonProps) => (
 	<Button
 		label={label}
 		onPress={() =>
@@ -89,8 +91,8 @@ const CardFormButton = ({
 	/>
 );
 
-function EnteredCardButton({ label, ...chosen }: ChosenPayment & CardForm) {
-	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useEvents({
+function EnteredCardButton({ label, ...chosen }: PaymentButtonProps & CardForm) {
+	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useTrackingEvents({
 		...chosen,
 		label,
 	});
@@ -107,15 +109,15 @@ function EnteredCardButton({ label, ...chosen }: ChosenPayment & CardForm) {
 	);
 }
 
-function SavedMethodButton(chosen: ChosenPayment) {
-	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useEvents(chosen);
+function SavedMethodButton(chosen: PaymentButtonProps) {
+	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useTrackingEvents(chosen);
 	const { handleChargeSavedCard } = useSavedCardPayment({ ...chosen, recordPaymentInitiatedEvent });
 	return (
 		<Button
 			label={chosen.label}
 			loading={chosen.loading}
 			onPress={() => {
-				recordChargeApprovedEvent(kindOfSaved(chosen.preselectedPaymentMethod));
+				recordChargeApprovedEvent(getSavedMethodType(chosen.preselectedPaymentMethod));
 				handleChargeSavedCard?.();
 			}}
 		/>
@@ -124,7 +126,7 @@ function SavedMethodButton(chosen: ChosenPayment) {
 
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
-function Unsupported({ scope, method }: { scope: string; method: string }) {
+function UnsupportedMethod({ scope, method }: { scope: string; method: string }) {
 	const { recordErrorLog } = useBriskoLogging({ scope, scopeContext });
 	useEffect(() => {
 		recordErrorLog(messages.unsupportedPaymentMethod.defaultMessage, { paymentMethod: method });

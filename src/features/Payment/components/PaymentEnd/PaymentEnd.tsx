@@ -33,7 +33,7 @@ interface PaymentEndProps {
 
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
-const marks = {
+const statusIcons = {
 	success: { name: "checkmark", color: "success" },
 	failure: { name: "alert", color: "critical" },
 	notice: { name: "info", color: "informative" },
@@ -57,8 +57,8 @@ export function PaymentEnd({
 	const styles = useStyles();
 	const kind = isNotice ? "notice" : isUnclear ? "unclear" : isPaid ? "success" : "failure";
 	const { formatMessage } = useIntl();
-	const { leave } = usePaymentFlow();
-	const close = onClose ?? leave;
+	const { closePaymentFlow } = usePaymentFlow();
+	const close = onClose ?? closePaymentFlow;
 	useHardwareBackButton(close);
 	const { recordErrorLog } = useBriskoLogging({ scope: "PaymentEnd", scopeContext });
 	const viewReceipt = () => {
@@ -98,7 +98,7 @@ export function PaymentEnd({
 			>
 				<ScrollView contentContainerStyle={styles.content}>
 					<View testID="statusIcon" style={[styles.status, styles[kind]]}>
-						<Icon {...marks[kind]} size="large" />
+						<Icon {...statusIcons[kind]} size="large" />
 					</View>
 					<Announced style={styles.heading}>
 						<Heading level="title" align="center">

@@ -13,7 +13,7 @@ import {
 	Typography,
 } from "@/tessaline";
 import { serviceNow } from "@/utils/network";
-import { numberFieldOf, type OfflinePaymentDetails } from "../../charging";
+import { getNumberField, type OfflinePaymentDetails } from "../../charging";
 import {
 	determineMessage,
 	isBankAccountPaymentMethod,
@@ -108,7 +108,7 @@ export function PaymentMethodActionItem({
 }
 
 /** The label for the number of a payment made outside the system, e.g. a check's. */
-export function numberTitleOf(
+export function getNumberTitle(
 	method: Methods | undefined,
 	formatMessage: IntlShape["formatMessage"],
 ) {
@@ -127,16 +127,16 @@ interface PaymentDetailsActionItemProps {
 }
 
 export function PaymentDetailsActionItem({
-	offlinePaymentDetails: written,
+	offlinePaymentDetails: offlineDetails,
 	paymentMethod,
 	openPaymentDetailsOverlay,
 }: PaymentDetailsActionItemProps) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDate();
-	const { transactionDate, details } = written;
+	const { transactionDate, details } = offlineDetails;
 	const date = transactionDate ? new Date(transactionDate) : serviceNow();
-	const numberField = numberFieldOf(paymentMethod);
+	const numberField = getNumberField(paymentMethod);
 	return (
 		<Card testID="PaymentDetailsActionItemCard">
 			<ActionItem actionIcon="edit" onPress={openPaymentDetailsOverlay}>
@@ -147,8 +147,8 @@ export function PaymentDetailsActionItem({
 					/>
 					{numberField ? (
 						<Detail
-							title={numberTitleOf(paymentMethod, formatMessage)}
-							text={written[numberField]}
+							title={getNumberTitle(paymentMethod, formatMessage)}
+							text={offlineDetails[numberField]}
 						/>
 					) : null}
 					<Detail title={formatMessage(itemMessages.detailsTitle)} text={details} />

@@ -19,15 +19,15 @@ interface ApproveLaterProps {
 export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 	const { formatMessage } = useIntl();
 	const { handlePress } = usePreventTapWhenOffline();
-	const [refusal, setRefusal] = useState<string>();
+	const [errorText, setErrorText] = useState<string>();
 	const [approve, isApproving] = useOneAtATime(async () => {
-		setRefusal(undefined);
+		setErrorText(undefined);
 		try {
 			await onApprove();
 			onApproved();
 		} catch (error) {
 			if (error === cancelledByUser) return;
-			setRefusal(
+			setErrorText(
 				isNetworkFailure(error)
 					? formatMessage(commonMessages.networkNeededMessage)
 					: getErrorMessage(error as Error, formatMessage),
@@ -36,7 +36,7 @@ export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 	});
 	return (
 		<>
-			{refusal ? <Banner type="error">{refusal}</Banner> : null}
+			{errorText ? <Banner type="error">{errorText}</Banner> : null}
 			<Button
 				type="tertiary"
 				label={formatMessage(overlayMessages.approveAndCollectButton)}

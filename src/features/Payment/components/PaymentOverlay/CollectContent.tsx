@@ -14,8 +14,13 @@ import {
 	usePreventTapWhenOffline,
 } from "@/tessaline";
 import type { OfflinePaymentDetails } from "../../charging";
-import { canBeApproved } from "../../charging/approve";
-import { type AddedCard, isOfflinePayment, PayableWorkObjectTypes, usualFirst } from "../../utils";
+import { canBeApproved } from "../../charging/approvePaidQuote";
+import {
+	type AddedCard,
+	isOfflinePayment,
+	PayableWorkObjectTypes,
+	sortDefaultFirst,
+} from "../../utils";
 import {
 	PaymentAmountActionItem,
 	PaymentDetailsActionItem,
@@ -35,7 +40,7 @@ interface CollectContentProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 	/** Undefined while it is loading. */
 	data?: PaymentOverlayData;
 	/** The most that can be paid. */
-	due: number;
+	amountDue: number;
 	amount: number;
 	onAmountChange: (amount: number) => void;
 	selection: Selection;
@@ -60,7 +65,7 @@ export function CollectContent({
 	clientId,
 	quoteStatus,
 	data,
-	due,
+	amountDue,
 	amount,
 	selection,
 	offlineDetails,
@@ -74,50 +79,50 @@ export function CollectContent({
 	const formatCurrency = useCurrencyFormat();
 	const { handlePress } = usePreventTapWhenOffline();
 	const events = useMobilePaymentsTrackingEvents(workObjectType, workObjectId);
-	const amountSheet = useRef<ContentOverlayHandle>(null);
-	const methodSheet = useRef<ContentOverlayHandle>(null);
-	const detailsSheet = useRef<ContentOverlayHandle>(null);
-	const isKnown = data !== undefined;
+	const amountSheetRef = useRef<ContentOverlayHandle>(null);
+	const methodSheetRef = useRef<ContentOverlayHandle>(null);
+	const detailsSheetRef = useRef<ContentOverlayHandle>(null);
+	const isLoaded = data !== undefined;
 	/** A sheet that was pressed while its data was loading. It opens once there is something to choose. */
-	const awaited = useRef<typeof methodSheet>(undefined);
-	const openOnceKnown = (sheet: typeof methodSheet) => {
-		if (isKnown) sheet.current?.open();
-		else awaited.current = sheet;
+	const sheetToOpenRef = useRef<typeof methodSheetRef>(undefined);
+	const openOnceLoaded = (sheet: typeof methodSheetRef) => {
+		if (isLoaded) sheet.current?.open();
+		else sheetToOpenRef.current = sheet;
 	};
 	useEffect(() => {
-		if (!isKnown) return;
-		awaited.current?.current?.open();
-		awaited.current = undefined;
-	}, [isKnown]);
+		if (!isLoaded) return;
+		sheetToOpenRef.current?.current?.open();
+		sheetToOpenRef.current = undefined;
+	}, [isLoaded]);
 	const canApprove = onApprove && canBeApproved(data?.quote?.quoteStatus ?? quoteStatus);
-	const { selectedPaymentType: type } = selection;
+	const { selectedPaymentType: selectedType } = selection;
 	return (
 		<View style={styles.content}>
 			<PaymentAmountActionItem
-				amountCurrencyFormatted={isKnown ? formatCurrency(amount) : undefined}
+				amountCurrencyFormatted={isLoaded ? formatCurrency(amount) : undefined}
 				openPaymentEditCallback={
 					workObjectType === PayableWorkObjectTypes.INVOICE
-						? () => openOnceKnown(amountSheet)
+						? () => openOnceLoaded(amountSheetRef)
 						: undefined
 				}
 			/>
 			<PaymentMethodActionItem
 				selectedPaymentMethod={selection}
 				submitError={Boolean(selection.noSelectedPaymentTypeError)}
-				openPaymentMethodOverlay={() => openOnceKnown(methodSheet)}
+				openPaymentMethodOverlay={() => openOnceLoaded(methodSheetRef)}
 			/>
-			{isOfflinePayment(type) ? (
+			{isOfflinePayment(selectedType) ? (
 				<PaymentDetailsActionItem
 					offlinePaymentDetails={offlineDetails}
-					paymentMethod={type}
-					openPaymentDetailsOverlay={() => detailsSheet.current?.open()}
+					paymentMethod={selectedType}
+					openPaymentDetailsOverlay={() => detailsSheetRef.current?.open()}
 				/>
 			) : null}
 			<View style={styles.actions}>
 				{canApprove ? <ApproveLater onApprove={onApprove} onApproved={onClose} /> : null}
 				<Button
 					{...useCollectLabels(workObjectType, isProcessing, selection)}
-					loading={isProcessing || !isKnown}
+					loading={isProcessing || !isLoaded}
 					onPress={handlePress(on.onCollect)}
 				/>
 			</View>
@@ -125,15 +130,15 @@ export function CollectContent({
 
 			<PaymentAmountOverlay
 				// A changed balance resets the chosen amount.
-				key={due}
-				overlayRef={amountSheet}
-				totalPaymentAmount={due}
+				key={amountDue}
+				overlayRef={amountSheetRef}
+				totalPaymentAmount={amountDue}
 				onSubmitEditPaymentAmount={on.onAmountChange}
 				onOpenRecordEvent={() => events.recordOpenedAmountOverlayEvent(sessionId)}
 			/>
 			<PaymentMethodOverlay
-				overlayRef={methodSheet}
-				vaultedCards={usualFirst(data?.paymentMethods?.nodes ?? [])}
+				overlayRef={methodSheetRef}
+				vaultedCards={sortDefaultFirst(data?.paymentMethods?.nodes ?? [])}
 				addedCard={on.addedCard}
 				selectedPaymentMethod={selection}
 				onSelectedPaymentMethod={on.onSelectionChange}
@@ -147,7 +152,7 @@ export function CollectContent({
 				canUseCardReader={data?.accountFeatureFlag?.enabled === true}
 				onOpenRecordEvent={() => events.recordOpenedMethodOverlayEvent(sessionId)}
 				onSetUp={() => {
-					methodSheet.current?.close();
+					methodSheetRef.current?.close();
 					onClose();
 					open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, {
 						screen: BRISKO_PAYMENTS_HOME_ROUTE,
@@ -156,8 +161,8 @@ export function CollectContent({
 				}}
 			/>
 			<OfflinePaymentDetailsOverlay
-				overlayRef={detailsSheet}
-				paymentMethod={type}
+				overlayRef={detailsSheetRef}
+				paymentMethod={selectedType}
 				offlinePaymentDetails={offlineDetails}
 				onSave={on.onOfflineDetailsChange}
 				onOpenRecordEvent={() => events.recordOpenedDetailsOverlayEvent(sessionId)}

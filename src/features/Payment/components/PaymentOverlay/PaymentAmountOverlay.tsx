@@ -27,8 +27,8 @@ export function PaymentAmountOverlay({
 			title={formatMessage(amountMessages.editPaymentAmountTitle)}
 			accessibilityLabel={formatMessage(amountMessages.editAmountA11yLabel)}
 			saveLabel={formatMessage(amountMessages.saveButtonLabel)}
-			start={total}
-			faultOf={(typed) => {
+			initialAmount={total}
+			getError={(typed) => {
 				const verdict = inputAmountValidator(typed, total);
 				return verdict === "validInput" ? undefined : formatMessage(amountMessages[verdict]);
 			}}

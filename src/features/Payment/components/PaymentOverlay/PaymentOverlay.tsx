@@ -23,19 +23,19 @@ export interface PaymentOverlayProps {
  */
 export function PaymentOverlay({ overlayRef, ...paidFor }: PaymentOverlayProps) {
 	const [sessionId, setSessionId] = useState<string>();
-	const sheet = useRef<ContentOverlayHandle>(null);
+	const sheetRef = useRef<ContentOverlayHandle>(null);
 	useImperativeHandle(overlayRef, () => ({
 		open: () => setSessionId((current) => current ?? randomUUID()),
-		close: () => sheet.current?.close(),
+		close: () => sheetRef.current?.close(),
 	}));
 	useLayoutEffect(() => {
-		if (sessionId) sheet.current?.open();
+		if (sessionId) sheetRef.current?.open();
 	}, [sessionId]);
 	return sessionId ? (
 		<PaymentSheet
 			{...paidFor}
 			key={sessionId}
-			sheet={sheet}
+			sheetRef={sheetRef}
 			sessionId={sessionId}
 			onClose={() => setSessionId(undefined)}
 		/>

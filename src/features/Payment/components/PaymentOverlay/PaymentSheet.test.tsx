@@ -6,7 +6,7 @@ import type { ContentOverlayHandle } from "@/tessaline";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
-import type { Outcome } from "../../charging";
+import type { ChargeOutcome } from "../../charging";
 import { collect } from "../../charging/collect";
 import { messages } from "../../charging/messages";
 import type { AddedCard } from "../../utils";
@@ -44,7 +44,7 @@ const visibleTexts = () =>
 	screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(""));
 
 /** Charges a typed card. */
-async function charge(outcome: Outcome) {
+async function charge(outcome: ChargeOutcome) {
 	jest.mocked(collect).mockResolvedValue(outcome);
 	showScreen(InvoicePayment);
 	await act(async () => {
@@ -59,7 +59,7 @@ async function charge(outcome: Outcome) {
 	await act(async () => choice().onCollect());
 }
 
-it.each<[string, Outcome, string[]]>([
+it.each<[string, ChargeOutcome, string[]]>([
 	[
 		"a payment",
 		{ type: "collected", paymentRecordId: "1", amount: 20 },
@@ -89,7 +89,7 @@ it.each<[string, Outcome, string[]]>([
 });
 
 // The processor accepts a typed card for one charge only.
-it.each<[string, Outcome, string, "kept" | "forgotten"]>([
+it.each<[string, ChargeOutcome, string, "kept" | "forgotten"]>([
 	[
 		"without an answer before the charge",
 		{ type: "refused", message: messages.notSent },

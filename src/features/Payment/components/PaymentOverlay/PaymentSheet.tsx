@@ -35,18 +35,18 @@ import type { Selection } from "./types";
 import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
 
 interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
-	sheet: RefObject<ContentOverlayHandle | null>;
+	sheetRef: RefObject<ContentOverlayHandle | null>;
 	/** Identifies this attempt in the log. */
 	sessionId: string;
 	onClose: () => void;
 }
 
 /** In milliseconds. */
-const DOUBLE_TAP = 500;
+const DOUBLE_TAP_MS = 500;
 
 /** The content of one opening: the choice, the payment and its outcome. */
 export function PaymentSheet({
-	sheet,
+	sheetRef,
 	sessionId,
 	onClose,
 	onApprove,
@@ -64,11 +64,11 @@ export function PaymentSheet({
 	const [offlineDetails, setOfflineDetails] = useState<OfflinePaymentDetails>({});
 
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
-	const due =
+	const amountDue =
 		data?.invoice?.amounts?.invoiceBalance || data?.quote?.amounts?.outstandingDepositAmount || 0;
-	const isGone = data && !data.invoice && !data.quote;
+	const isDeleted = data && !data.invoice && !data.quote;
 	// Another user may have paid since the amount was typed.
-	const amount = customAmount === undefined ? due : Math.min(customAmount, due);
+	const amount = customAmount === undefined ? amountDue : Math.min(customAmount, amountDue);
 	const logger = useBriskoLogging({ scope: "PaymentOverlay", filterExpectedErrors: true });
 	const payment = useProcessingPayment(
 		offlineDetails,
@@ -77,48 +77,48 @@ export function PaymentSheet({
 		workObjectType,
 		logger,
 		undefined,
-		due,
+		amountDue,
 	);
 	const { isProcessingPayment, paymentProcessingState: outcome } = payment;
 	const { paymentRecordId, errorMessage } = outcome;
 	const { selectedPaymentType: type, selectedPaymentMethod: method } = selection;
-	const close = () => sheet.current?.close();
+	const close = () => sheetRef.current?.close();
 	// The sheet covers all screens, so it closes when a link opens another one.
-	const leave = useLatest(() => {
+	const closeWhenIdleRef = useLatest(() => {
 		if (!isProcessingPayment) close();
 	});
-	useFocusEffect(useCallback(() => () => leave.current(), []));
+	useFocusEffect(useCallback(() => () => closeWhenIdleRef.current(), []));
 
-	const [charge] = useOneAtATime(async (charged: Methods) => {
-		const ended = await payment.performCollection({
-			selectedPaymentType: charged,
+	const [chargeMethod] = useOneAtATime(async (chargedType: Methods) => {
+		const result = await payment.performCollection({
+			selectedPaymentType: chargedType,
 			selectedCard: method,
 			addedCard,
 		});
-		if (ended.isCancelled) return;
+		if (result.isCancelled) return;
 		const { Success, Fail } = PaymentCollectionResult;
-		recordFinishedEvent(ended.paymentRecordId ? Success : Fail, charged, sessionId);
-		if (ended.paymentRecordId) haptics.success();
+		recordFinishedEvent(result.paymentRecordId ? Success : Fail, chargedType, sessionId);
+		if (result.paymentRecordId) haptics.success();
 		else haptics.error();
 	});
-	const isAccount = Boolean(method && isBankAccountPaymentMethod(method));
+	const isBankAccount = Boolean(method && isBankAccountPaymentMethod(method));
 	// The button that charges appears where the pressed one was, so a double tap would press both.
-	const shownAt = useRef(Date.now());
+	const choiceShownAtRef = useRef(Date.now());
 	const collect = () => {
-		if (Math.abs(Date.now() - shownAt.current) < DOUBLE_TAP) return;
+		if (Math.abs(Date.now() - choiceShownAtRef.current) < DOUBLE_TAP_MS) return;
 		if (!type) return setSelection({ noSelectedPaymentTypeError: true });
 		if (isCardReaderPayment(type)) {
 			close();
 			return open(CARD_READER_PAYMENT_ROUTE, {
 				modelId: workObjectId,
 				route: workObjectType,
-				paymentInfo: { amountToCharge: amount, outstandingBalance: due, currency, sessionId },
+				paymentInfo: { amountToCharge: amount, outstandingBalance: amountDue, currency, sessionId },
 			});
 		}
-		void charge(isAccount ? Methods.BPAY_ACH_TRANSFER : type);
+		void chargeMethod(isBankAccount ? Methods.BPAY_ACH_TRANSFER : type);
 	};
 	const tryAgain = () => {
-		shownAt.current = Date.now();
+		choiceShownAtRef.current = Date.now();
 		const isAddedCard = method !== undefined && method === addedCard?.paymentMethod;
 		if (isAddedCard && !addedCard?.keepCardOnFile && !outcome.isUnsent) {
 			// The processor accepts a card that isn't on file for a single charge, even if that is declined.
@@ -130,13 +130,13 @@ export function PaymentSheet({
 	};
 	const viewReceipt = () => {
 		close();
-		const balanceAdjustmentId = paymentRecordId ?? outcome.earlier?.paymentRecordId;
+		const balanceAdjustmentId = paymentRecordId ?? outcome.earlierPayment?.paymentRecordId;
 		if (balanceAdjustmentId) open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId });
 	};
 
 	const sendsReceipt =
 		type === Methods.BPAY_CARD &&
-		!isAccount &&
+		!isBankAccount &&
 		data?.feature?.enabled &&
 		data.autoSendEmailReceipt?.enabled;
 	const title = paymentRecordId
@@ -146,7 +146,7 @@ export function PaymentSheet({
 			: overlayMessages.depositOverlayTitle;
 	return (
 		<ContentOverlay
-			ref={sheet}
+			ref={sheetRef}
 			title={formatMessage(title)}
 			showDismiss
 			adjustToContentHeight
@@ -170,13 +170,13 @@ export function PaymentSheet({
 					onPressPrimaryAction={close}
 					onPressSecondaryAction={viewReceipt}
 				/>
-			) : outcome.earlier ? (
+			) : outcome.earlierPayment ? (
 				<EarlierPaymentStatus
-					payment={outcome.earlier}
+					payment={outcome.earlierPayment}
 					onDone={close}
 					onViewReceipt={viewReceipt}
 				/>
-			) : outcome.isSettled || isGone ? (
+			) : outcome.isSettled || isDeleted ? (
 				<ActionStatus
 					status="notice"
 					heading={errorMessage ?? formatMessage(commonMessages.recordGone)}
@@ -195,7 +195,7 @@ export function PaymentSheet({
 				<CollectContent
 					{...paidFor}
 					data={data}
-					due={due}
+					amountDue={amountDue}
 					amount={amount}
 					onAmountChange={setCustomAmount}
 					selection={selection}

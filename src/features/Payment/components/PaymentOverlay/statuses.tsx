@@ -11,7 +11,7 @@ import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
 import { useIsChecking } from "@/utils/unconfirmedRequests";
 import type { EarlierPayment } from "../../charging";
-import { useEarlierTexts } from "../../hooks";
+import { useEarlierPaymentTexts } from "../../hooks";
 import { failedMessages, loadMessages, overlayMessages, successMessages } from "./messages";
 
 interface SuccessPaymentStatusProps {
@@ -59,7 +59,7 @@ export function EarlierPaymentStatus({
 	onViewReceipt,
 }: EarlierPaymentStatusProps) {
 	const { formatMessage } = useIntl();
-	const { heading, text } = useEarlierTexts().describe(payment);
+	const { heading, text } = useEarlierPaymentTexts().describeEarlierPayment(payment);
 	return (
 		<ActionStatus
 			status="notice"
@@ -128,14 +128,14 @@ export function DisableMask({ styleOverrides }: { styleOverrides?: ViewStyle }) 
 	const { formatMessage } = useIntl();
 	const endsAbove = styleOverrides?.bottom !== undefined;
 	const isChecking = useIsChecking();
-	const words = formatMessage(
+	const announcement = formatMessage(
 		isChecking ? checkingMessages.checking : overlayMessages.paymentOverlayDisabledA11yLabel,
 	);
-	useAnnouncement(words);
+	useAnnouncement(announcement);
 	return (
 		<Pressable
 			accessible
-			accessibilityLabel={words}
+			accessibilityLabel={announcement}
 			accessibilityRole="progressbar"
 			style={[styles.mask, !endsAbove && styles.whole, styleOverrides]}
 		>

@@ -7,7 +7,7 @@ import {
 	SelectablePaymentMethods as Methods,
 } from "../../utils";
 
-const all = [
+const ALL_METHODS = [
 	Methods.OFFLINE_ACH_BANK_PAYMENT,
 	Methods.OFFLINE_BANK_TRANSFER,
 	Methods.OFFLINE_CASH,
@@ -21,26 +21,26 @@ const all = [
 ] as const;
 
 /** Methods that are only used in the US. */
-const american: readonly Methods[] = [
+const AMERICAN_METHODS: readonly Methods[] = [
 	Methods.OFFLINE_ACH_BANK_PAYMENT,
 	Methods.OFFLINE_CASH_APP,
 	Methods.OFFLINE_VENMO,
 	Methods.OFFLINE_ZELLE,
 ];
-const excluded: Partial<Record<string, readonly Methods[]>> = {
+const EXCLUDED_BY_COUNTRY: Partial<Record<string, readonly Methods[]>> = {
 	US: [Methods.OFFLINE_BANK_TRANSFER, Methods.OFFLINE_E_TRANSFER],
-	CA: [...american, Methods.OFFLINE_BANK_TRANSFER],
+	CA: [...AMERICAN_METHODS, Methods.OFFLINE_BANK_TRANSFER],
 };
-const elsewhere = [...american, Methods.OFFLINE_E_TRANSFER];
+const EXCLUDED_ELSEWHERE = [...AMERICAN_METHODS, Methods.OFFLINE_E_TRANSFER];
 
 /** The payment methods outside the system in the account's country, given by its two-letter code. */
 export function useOfflinePaymentMethods({ countryCode = "" }: { countryCode?: string }) {
 	const { formatMessage } = useIntl();
 	const hasOther = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	const offlinePaymentMethods = useMemo(() => {
-		const missing = excluded[countryCode] ?? elsewhere;
-		const offered = all.filter((method) => !missing.includes(method));
-		return [...offered, ...(hasOther ? [Methods.OFFLINE_OTHER] : [])].map((method) => {
+		const excludedMethods = EXCLUDED_BY_COUNTRY[countryCode] ?? EXCLUDED_ELSEWHERE;
+		const availableMethods = ALL_METHODS.filter((method) => !excludedMethods.includes(method));
+		return [...availableMethods, ...(hasOther ? [Methods.OFFLINE_OTHER] : [])].map((method) => {
 			const value =
 				method === Methods.OFFLINE_CHECK ? getCheckPaymentMethodName(countryCode) : method;
 			return { value, label: determineMessage(formatMessage, value) };

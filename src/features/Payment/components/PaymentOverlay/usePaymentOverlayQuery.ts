@@ -89,14 +89,14 @@ export const PAYMENT_OVERLAY_QUERY: PaymentOverlayDocument = gql`
 	}
 `;
 
-interface PaidFor {
+interface PaymentSubject {
 	workObjectId: string;
 	workObjectType: PayableWorkObjectTypes;
 	clientId: string;
 }
 
 /** Refetches at each opening, since another user may have paid. The old data stays visible meanwhile. */
-export function usePaymentOverlayQuery({ workObjectId, workObjectType, clientId }: PaidFor) {
+export function usePaymentOverlayQuery({ workObjectId, workObjectType, clientId }: PaymentSubject) {
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
 	const { data, previousData, error, refetch } = useQuery(PAYMENT_OVERLAY_QUERY, {
 		fetchPolicy: "no-cache",
@@ -107,8 +107,8 @@ export function usePaymentOverlayQuery({ workObjectId, workObjectType, clientId 
 			clientId,
 		},
 	});
-	const known = data ?? previousData;
-	return { data: known, error: known ? undefined : error, refetch };
+	const latestData = data ?? previousData;
+	return { data: latestData, error: latestData ? undefined : error, refetch };
 }
 
 export type PaymentOverlayData = PaymentOverlayQuery;

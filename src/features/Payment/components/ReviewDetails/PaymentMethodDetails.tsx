@@ -28,32 +28,32 @@ export function PaymentMethodDetails({
 	switch (option.paymentMethod) {
 		case Methods.BPAY_TAP_TO_PAY:
 			return (
-				<Titled title={formatMessage(messages.paymentMethodHeader)}>
+				<TitledSection title={formatMessage(messages.paymentMethodHeader)}>
 					<View testID="card-reader-review-details">
-						<Name>{tapToPayLabel}</Name>
+						<MethodName>{tapToPayLabel}</MethodName>
 					</View>
-				</Titled>
+				</TitledSection>
 			);
 		case Methods.BPAY_READER:
 			return (
-				<Titled title={formatMessage(messages.paymentMethodHeader)}>
+				<TitledSection title={formatMessage(messages.paymentMethodHeader)}>
 					<View style={styles.method} testID="card-reader-review-details">
 						<Icon name="briskoCardReader" testID="card-reader-icon" />
-						<Name>{formatMessage(messages.cardReaderReview)}</Name>
+						<MethodName>{formatMessage(messages.cardReaderReview)}</MethodName>
 					</View>
-				</Titled>
+				</TitledSection>
 			);
 		case Methods.BPAY_CARD_AND_ACH_TRANSER:
 			return (
-				<Titled title={formatMessage(messages.paymentMethodHeader)}>
+				<TitledSection title={formatMessage(messages.paymentMethodHeader)}>
 					<SavedMethod option={option} />
-				</Titled>
+				</TitledSection>
 			);
 		case Methods.BPAY_CARD:
 			return (
-				<Titled title={formatMessage(messages.enterCardDetailsHeader)}>
+				<TitledSection title={formatMessage(messages.enterCardDetailsHeader)}>
 					<EnterCardDetails {...form} stripeKey={stripeKey ?? ""} />
-				</Titled>
+				</TitledSection>
 			);
 		default:
 			return null;
@@ -68,7 +68,7 @@ function SavedMethod({ option }: { option: PaymentMethodOption }) {
 		<View style={styles.method}>
 			<PaymentMethodIcon bankName={bankName} brand={brand} />
 			<View style={styles.name}>
-				<Name>{getLabel()}</Name>
+				<MethodName>{getLabel()}</MethodName>
 			</View>
 			{brand && month && year ? (
 				<Text variation="subdued">
@@ -79,13 +79,13 @@ function SavedMethod({ option }: { option: PaymentMethodOption }) {
 	);
 }
 
-const Name = ({ children }: { children: string }) => (
+const MethodName = ({ children }: { children: string }) => (
 	<Typography color="text" fontWeight="semiBold" size="large" maxLines="single">
 		{children}
 	</Typography>
 );
 
-function Titled({ title, children }: PropsWithChildren<{ title: string }>) {
+function TitledSection({ title, children }: PropsWithChildren<{ title: string }>) {
 	const styles = useStyles();
 	return (
 		<View style={styles.titled}>

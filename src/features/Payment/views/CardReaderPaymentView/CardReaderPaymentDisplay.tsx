@@ -9,13 +9,13 @@ import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tes
 import { useIsChecking } from "@/utils/unconfirmedRequests";
 import { CardReaderStep as Step } from "../../cardReader/paymentReaderState";
 import type { EarlierPayment } from "../../charging";
-import { useEarlierTexts } from "../../hooks";
+import { useEarlierPaymentTexts } from "../../hooks";
 import { messages } from "./messages";
 import { phonePicture, readerPicture } from "./readerPicture";
 
 interface CardReaderPaymentDisplayProps {
 	/** The phone itself is the reader. */
-	isPhone?: boolean;
+	isTapToPay?: boolean;
 	currentStep: Step;
 	/** The card has been read, and its bank is authorising the payment. */
 	isAuthorizing?: boolean;
@@ -34,11 +34,14 @@ interface CardReaderPaymentDisplayProps {
 }
 
 /** The steps in which the app may search for an earlier payment. */
-const asksService: readonly Step[] = [Step.CREATING_PAYMENT_INTENT, Step.CAPTURING_PAYMENT_INTENT];
+const STEPS_WITH_SERVICE_CHECK: readonly Step[] = [
+	Step.CREATING_PAYMENT_INTENT,
+	Step.CAPTURING_PAYMENT_INTENT,
+];
 
 /** Tells the user what to do now, in a few words and a picture. */
 export function CardReaderPaymentDisplay({
-	isPhone = false,
+	isTapToPay = false,
 	currentStep,
 	isAuthorizing = false,
 	isInErrorState,
@@ -54,9 +57,9 @@ export function CardReaderPaymentDisplay({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	// The search may belong to something else, which must not hide the request to present the card.
-	const isChecking = useIsChecking() && asksService.includes(currentStep);
-	const { describe: describeEarlier } = useEarlierTexts();
-	const { heading, detail, ...picture } = isPhone
+	const isChecking = useIsChecking() && STEPS_WITH_SERVICE_CHECK.includes(currentStep);
+	const { describeEarlierPayment: describeEarlier } = useEarlierPaymentTexts();
+	const { heading, detail, ...picture } = isTapToPay
 		? describePhone(currentStep, isAuthorizing, formatMessage)
 		: describe(currentStep, isAuthorizing, updateProgress, formatMessage);
 	if (earlier || isSettled) {
@@ -119,7 +122,7 @@ export function CardReaderPaymentDisplay({
 					<>
 						<Picture
 							shapes={
-								isPhone
+								isTapToPay
 									? phonePicture(picture.sign)
 									: readerPicture(picture.lights, picture.sign, picture.hasCard)
 							}
@@ -138,7 +141,7 @@ export function CardReaderPaymentDisplay({
 					</>
 				)}
 			</View>
-			{isPhone ? null : <ConnectedReaderInfo connectedReaderInfo={connectedReaderInfo} />}
+			{isTapToPay ? null : <ConnectedReaderInfo connectedReaderInfo={connectedReaderInfo} />}
 		</>
 	);
 }

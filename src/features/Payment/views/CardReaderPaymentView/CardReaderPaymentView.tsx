@@ -20,18 +20,18 @@ import { usePaymentReaderEvents } from "../../cardReader/usePaymentReaderEvents"
 import { messages as chargeMessages } from "../../charging/messages";
 import { SelectablePaymentMethods as Methods, PayableWorkObjectTypes } from "../../utils";
 import { CardReaderPaymentDisplay } from "./CardReaderPaymentDisplay";
-import { explainFailure } from "./explainFailure";
+import { getFailureText } from "./getFailureText";
 import { messages } from "./messages";
-import { useReaderOutcome } from "./useReaderOutcome";
+import { useOpenReaderOutcome } from "./useOpenReaderOutcome";
 
 type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 	locationId?: string;
 	hasNoLocation: boolean;
 	/** The location is unknown because the service couldn't be reached. */
-	isServiceOut: boolean;
+	isServiceUnreachable: boolean;
 	onFindLocation: () => void;
 	/** For a payment on the phone itself. */
-	phone?: Pick<
+	tapToPayOptions?: Pick<
 		Parameters<typeof usePaymentReaderEvents>[0],
 		"initialState" | "tapToPayConfig" | "tosAcceptancePermitted" | "hasAcceptedTtpIosTos"
 	>;
@@ -43,13 +43,13 @@ type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 export function CardReaderPaymentView({
 	locationId,
 	hasNoLocation,
-	isServiceOut,
+	isServiceUnreachable,
 	onFindLocation,
-	phone,
+	tapToPayOptions,
 	onStep,
 	...params
 }: CardReaderPaymentViewProps) {
-	const method = phone ? Methods.BPAY_TAP_TO_PAY : Methods.BPAY_READER;
+	const method = tapToPayOptions ? Methods.BPAY_TAP_TO_PAY : Methods.BPAY_READER;
 	const { modelId, route, paymentInfo, tipAmount } = params;
 	const styles = useStyles();
 	const navigation = useNavigation();
@@ -72,10 +72,10 @@ export function CardReaderPaymentView({
 		amountToCharge,
 		locationId,
 		onPaymentInitiated: () => recordPaymentInitiatedEvent(method),
-		...phone,
+		...tapToPayOptions,
 	});
 	const { currentStep, isInErrorState, updateProgress } = state;
-	useReaderOutcome(state, params);
+	useOpenReaderOutcome(state, params);
 	useEffect(() => onStep?.(currentStep), [currentStep, onStep]);
 	const isComplete = isPaymentComplete(state);
 	const hasFailed = isInErrorState || hasNoLocation;
@@ -87,10 +87,10 @@ export function CardReaderPaymentView({
 	const canLeave = hasFailed || !isBusy;
 	// After the payment another screen replaces this one, so it may be left then.
 	usePreventRemove(!canLeave && !isComplete, () => undefined);
-	const leave = useCallback(() => {
+	const leaveIfPossible = useCallback(() => {
 		if (canLeave) navigateBack();
 	}, [canLeave]);
-	useHardwareBackButton(leave);
+	useHardwareBackButton(leaveIfPossible);
 	const isInvoice = route === PayableWorkObjectTypes.INVOICE;
 	const title = formatMessage(isInvoice ? messages.invoiceHeaderTitle : messages.quoteHeaderTitle);
 	const cancelLabel = formatMessage(messages.cancel);
@@ -99,10 +99,10 @@ export function CardReaderPaymentView({
 			() => ({
 				title,
 				headerLeft: () => (
-					<IconButton name="remove" accessibilityLabel={cancelLabel} onPress={leave} />
+					<IconButton name="remove" accessibilityLabel={cancelLabel} onPress={leaveIfPossible} />
 				),
 			}),
-			[title, cancelLabel, leave],
+			[title, cancelLabel, leaveIfPossible],
 		),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
@@ -119,7 +119,7 @@ export function CardReaderPaymentView({
 				})}
 			</Typography>
 			<CardReaderPaymentDisplay
-				isPhone={Boolean(phone)}
+				isTapToPay={Boolean(tapToPayOptions)}
 				currentStep={currentStep}
 				isAuthorizing={state.isAuthorizing}
 				isInErrorState={hasFailed && !isCancelled(state)}
@@ -128,9 +128,9 @@ export function CardReaderPaymentView({
 				nearbyReaders={state.nearbyReaders}
 				onChooseReader={connectReader}
 				errorText={
-					hasNoLocation && isServiceOut
+					hasNoLocation && isServiceUnreachable
 						? formatMessage(chargeMessages.notSent)
-						: explainFailure(state, formatMessage)
+						: getFailureText(state, formatMessage)
 				}
 				connectedReaderInfo={state.connectedReaderInfo}
 				updateProgress={updateProgress}

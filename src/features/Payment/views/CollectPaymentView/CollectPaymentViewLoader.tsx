@@ -10,39 +10,40 @@ import { useUserContext } from "@/providers/User";
 import { EmptyState } from "@/tessaline";
 import { withTimeout } from "@/utils/withTimeout";
 import { useBriskoLogging } from "../../hooks";
+import { BALANCE_TIMEOUT_MS } from "../../hooks/useBalanceUpdate";
 import { useGetCollectPaymentData } from "../../hooks/useGetCollectPaymentData";
-import { PATIENCE } from "../../hooks/useTodaysBalance";
 import { PayableWorkObjectTypes } from "../../utils";
 import { CollectPaymentView } from "./CollectPaymentView";
 import { messages } from "./messages";
 
 type Params = NonNullable<ParamsOf<"CollectPayment">>;
-type PaidFor = Params & Required<Pick<Params, "workObjectId" | "workObjectType" | "clientId">>;
+type RequiredParams = Params &
+	Required<Pick<Params, "workObjectId" | "workObjectType" | "clientId">>;
 
-const payable: readonly (string | undefined)[] = Object.values(PayableWorkObjectTypes);
-const isPaidFor = (params: Params): params is PaidFor =>
-	Boolean(params.workObjectId && params.clientId) && payable.includes(params.workObjectType);
+const PAYABLE_TYPES: readonly (string | undefined)[] = Object.values(PayableWorkObjectTypes);
+const hasRequiredParams = (params: Params): params is RequiredParams =>
+	Boolean(params.workObjectId && params.clientId) && PAYABLE_TYPES.includes(params.workObjectType);
 
 const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true };
 
 /** Preloads the last screens, so that they open even if the connection breaks during the charge. */
-const fetchEnds = () =>
+const preloadOutcomeScreens = () =>
 	Promise.all([import("../PaymentOutcomeView"), import("../PaymentConfirmationView")]);
 
 /** Loads the balance and the client's payment methods. */
 export function CollectPaymentViewLoader() {
-	useEffect(() => void fetchEnds().catch(() => undefined), []);
+	useEffect(() => void preloadOutcomeScreens().catch(() => undefined), []);
 	const params = useParams("CollectPayment");
 	const { formatMessage } = useIntl();
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
-			{isPaidFor(params) ? (
+			{hasRequiredParams(params) ? (
 				<LocalErrorProvider>
-					<Data {...params} />
+					<CollectPaymentContent {...params} />
 				</LocalErrorProvider>
 			) : (
-				<Problem
+				<LoadingProblem
 					message="invalidRouteParamsError"
 					details={{
 						action: "load_collect_payment_view",
@@ -56,41 +57,48 @@ export function CollectPaymentViewLoader() {
 	);
 }
 
-function Data({ quoteStatus, sessionId = "", isClientNew, ...paidFor }: PaidFor) {
+function CollectPaymentContent({
+	quoteStatus,
+	sessionId = "",
+	isClientNew,
+	...paidFor
+}: RequiredParams) {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
-	const { collectPaymentData, isGone, loading, error, refetch } = useGetCollectPaymentData(paidFor);
+	const { collectPaymentData, isDeleted, loading, error, refetch } =
+		useGetCollectPaymentData(paidFor);
 	// When the user comes back to this screen, the balance may have changed.
 	const [isStale, setIsStale] = useState(false);
 	useFocusEffect(useCallback(() => () => setIsStale(true), []));
 	useRefetchOnFocus({
 		hasResult: !loading || isStale,
 		// On a bad line the user can go on: the charge checks the balance itself.
-		refetch: () => withTimeout(refetch(), PATIENCE).finally(() => setIsStale(false)),
+		refetch: () => withTimeout(refetch(), BALANCE_TIMEOUT_MS).finally(() => setIsStale(false)),
 	});
 	if (loading) return <LoadAndError loading />;
 	const action = "load_payment_data";
 	if (error)
 		return (
-			<Problem
+			<LoadingProblem
 				message="collectPaymentDataError"
 				details={{ action, error: error.message }}
 				onRetry={() => void refetch().catch(() => undefined)}
 			/>
 		);
-	if (isGone) return <EmptyState icon="alert" title={formatMessage(commonMessages.recordGone)} />;
+	if (isDeleted)
+		return <EmptyState icon="alert" title={formatMessage(commonMessages.recordGone)} />;
 	const { paymentAmount, clientName, workObjectNumber, workObjectId, clientId } =
 		collectPaymentData;
-	const missing = Object.entries({
+	const missingFields = Object.entries({
 		paymentAmount: Number.isFinite(paymentAmount),
 		clientName,
 		workObjectNumber,
-	}).flatMap(([name, isThere]) => (isThere ? [] : [name]));
-	if (missing.length)
+	}).flatMap(([name, hasValue]) => (hasValue ? [] : [name]));
+	if (missingFields.length)
 		return (
-			<Problem
+			<LoadingProblem
 				message="invalidPaymentData"
-				details={{ action, workObjectId, clientId, missing: missing.join(", ") }}
+				details={{ action, workObjectId, clientId, missing: missingFields.join(", ") }}
 			/>
 		);
 	return (
@@ -111,7 +119,7 @@ interface ProblemProps {
 	onRetry?: () => void;
 }
 
-function Problem({ message, details, onRetry }: ProblemProps) {
+function LoadingProblem({ message, details, onRetry }: ProblemProps) {
 	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope: "CollectPaymentView", scopeContext });
 	// biome-ignore lint/correctness/useExhaustiveDependencies: logs each problem once

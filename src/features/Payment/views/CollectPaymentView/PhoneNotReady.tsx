@@ -15,7 +15,7 @@ import { messages } from "./messages";
 /** Why this phone can't take a card yet. */
 export type PhoneProblem = "terms" | "nfc" | "location" | "connection";
 
-const texts = {
+const problemTexts = {
 	terms: [messages.termsTitle, messages.termsText],
 	nfc: [messages.nfcTitle, messages.nfcText],
 	location: [messages.locationTitle, messages.locationText],
@@ -38,26 +38,26 @@ export function PhoneNotReady({
 }: PhoneNotReadyProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const sheet = useRef<ContentOverlayHandle>(null);
-	const [tries, setTries] = useState(0);
+	const sheetRef = useRef<ContentOverlayHandle>(null);
+	const [retryCount, setRetryCount] = useState(0);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: opens again after each try that changed nothing
-	useEffect(() => sheet.current?.open(), [tries]);
-	const [title, text] = texts[problem];
-	const andClose = (action?: () => void) => () => {
-		sheet.current?.close();
+	useEffect(() => sheetRef.current?.open(), [retryCount]);
+	const [title, text] = problemTexts[problem];
+	const closeAndRun = (action?: () => void) => () => {
+		sheetRef.current?.close();
 		action?.();
 	};
-	const hasToTryAgain = useRef(false);
+	const shouldTryAgainRef = useRef(false);
 	const handleClose = () => {
 		onClose();
-		if (!hasToTryAgain.current) return;
-		hasToTryAgain.current = false;
+		if (!shouldTryAgainRef.current) return;
+		shouldTryAgainRef.current = false;
 		// If the retry finds the same problem, this component may stay mounted. The count then opens the sheet again.
-		void onTryAgain().finally(() => setTries((count) => count + 1));
+		void onTryAgain().finally(() => setRetryCount((count) => count + 1));
 	};
 	return (
 		<ContentOverlay
-			ref={sheet}
+			ref={sheetRef}
 			title={formatMessage(title)}
 			showDismiss
 			adjustToContentHeight
@@ -66,19 +66,19 @@ export function PhoneNotReady({
 			<View style={styles.content}>
 				<Text>{formatMessage(text)}</Text>
 				{problem === "terms" ? (
-					<Button label={formatMessage(messages.termsButton)} onPress={andClose()} />
+					<Button label={formatMessage(messages.termsButton)} onPress={closeAndRun()} />
 				) : (
 					<>
 						<Button
 							label={formatMessage(messages.openSettings)}
-							onPress={andClose(onOpenSettings)}
+							onPress={closeAndRun(onOpenSettings)}
 						/>
 						<Button
 							type="secondary"
 							label={formatMessage(commonMessages.tryAgain)}
 							onPress={() => {
-								hasToTryAgain.current = true;
-								sheet.current?.close();
+								shouldTryAgainRef.current = true;
+								sheetRef.current?.close();
 							}}
 						/>
 					</>

@@ -19,7 +19,7 @@ import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../../uti
 import type { PhoneProblem } from "./PhoneNotReady";
 import { useHasLocationPermission } from "./useHasLocationPermission";
 
-interface MoveOnOptions {
+interface PaymentStepOptions {
 	collectPaymentData: CollectPaymentData;
 	/** The amount on the screen, which may be a part of the balance. */
 	amount: number;
@@ -28,30 +28,30 @@ interface MoveOnOptions {
 }
 
 /** Goes from the choice of a method to the screen that takes the payment. */
-export function useOpenPaymentStep(options: MoveOnOptions) {
+export function useOpenPaymentStep(options: PaymentStepOptions) {
 	const { collectPaymentData, sessionId, isAdmin } = options;
 	const { formatMessage } = useIntl();
 	const currency = useCurrencySymbol();
 	const hasTips = useFlags().flagEnabled(FLAGS.TipsOnMobile);
-	const latest = useLatest(options);
+	const latestOptionsRef = useLatest(options);
 	const [problem, setProblem] = useState<PhoneProblem>();
 	const [isChecking, setIsChecking] = useState(false);
-	const [hasLocation, lookAgain] = useHasLocationPermission();
+	const [hasLocationPermission, updateLocationPermission] = useHasLocationPermission();
 	const { preloadedData, ensureConnection } = useTapToPayPreloader({
 		shouldPreload: collectPaymentData.shouldShowTapToPay,
 		hasAcceptedTtpIosTos: collectPaymentData.hasAcceptedTtpIosTos,
 		isTipsOnMobileEnabled: hasTips,
-		skipDiscovery: !hasLocation,
+		skipDiscovery: !hasLocationPermission,
 	});
 
 	/** Checks the phone's permissions. The flag skips a question that the user has just answered. */
 	const checkTapToPayPreconditions = async (isLocationAnswered: boolean): Promise<boolean> => {
 		setIsChecking(true);
 		try {
-			const found = await findPhoneProblem(formatMessage, isLocationAnswered);
-			lookAgain();
-			if (found) setProblem(found);
-			return !found;
+			const foundProblem = await findPhoneProblem(formatMessage, isLocationAnswered);
+			updateLocationPermission();
+			if (foundProblem) setProblem(foundProblem);
+			return !foundProblem;
 		} finally {
 			setIsChecking(false);
 		}
@@ -71,21 +71,21 @@ export function useOpenPaymentStep(options: MoveOnOptions) {
 		isLocationAnswered = false,
 	) => {
 		const isTapToPay = option.paymentMethod === Methods.BPAY_TAP_TO_PAY;
-		let prepared = preloadedData;
+		let preparedData = preloadedData;
 		if (isTapToPay) {
 			const { success, connectedReaderInfo } = await prepareTapToPay(isLocationAnswered);
 			if (!success) return;
 			if (connectedReaderInfo)
-				prepared = { ...prepared, connectedReaderInfo, isConnectionReady: true };
+				preparedData = { ...preparedData, connectedReaderInfo, isConnectionReady: true };
 		} else {
 			releaseTapToPayReader();
 		}
 		// The client pays the amount that the screen shows now.
-		const { amount: paymentAmount, collectPaymentData: data } = latest.current;
-		const shared = { collectPaymentData: data, paymentAmount, sessionId };
+		const { amount: paymentAmount, collectPaymentData: data } = latestOptionsRef.current;
+		const sharedParams = { collectPaymentData: data, paymentAmount, sessionId };
 		if (isOfflinePayment(option.paymentMethod))
 			return open(RECORD_OFFLINE_PAYMENT_ROUTE, {
-				...shared,
+				...sharedParams,
 				preselectedPaymentMethod: option.paymentMethod,
 			});
 		const paymentInfo = {
@@ -100,21 +100,21 @@ export function useOpenPaymentStep(options: MoveOnOptions) {
 				route: data.workObjectType,
 				paymentInfo,
 				collectPaymentData: data,
-				preloadedData: prepared,
+				preloadedData: preparedData,
 				showTtpTosPermisssionError: () => setProblem("terms"),
 				shouldRequestTtpIosTos: mustAcceptTerms(data),
 			});
 		return open(hasTips ? PAYMENT_SUMMARY_ROUTE : PAYMENT_REVIEW_ROUTE, {
-			...shared,
+			...sharedParams,
 			preselectedPaymentMethod: option,
 			paymentInfo,
-			...(isTapToPay && { preloadedData: prepared }),
+			...(isTapToPay && { preloadedData: preparedData }),
 		});
 	};
 	return {
 		handlePaymentMethodNavigation,
 		problem,
-		forgetProblem: () => setProblem(undefined),
+		clearProblem: () => setProblem(undefined),
 		/** The phone's permissions are being checked, or its reader is being connected. */
 		isPreparing: isChecking || isConnecting,
 	};

@@ -30,19 +30,19 @@ export function EnterCardDetailsView() {
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedEnterCardDetailsScreenEvent(), [events]));
 
-	const busy = useBusyScreen();
+	const busyScreen = useBusyScreen();
 	const [cardFormData, setCardFormData] = useState(emptyCardForm);
-	const cardForm = useRef<CardFormHandle>(null);
+	const cardFormRef = useRef<CardFormHandle>(null);
 	useCardDetailsNavigationAlert({
 		hasEnteredCardDetails: Boolean(cardFormData.card || cardFormData.name),
 		enteringCardDetails: true,
-		loading: busy.loading,
+		loading: busyScreen.loading,
 	});
 	const { handleChargeNewCard } = useEnterCardPayment({
 		...params,
-		setPhase: busy.setPhase,
+		setPhase: busyScreen.setPhase,
 		cardFormData,
-		validationRef: cardForm,
+		validationRef: cardFormRef,
 		recordPaymentInitiatedEvent: events.recordPaymentInitiatedEvent,
 	});
 	return (
@@ -56,7 +56,7 @@ export function EnterCardDetailsView() {
 					stripeKey ? (
 						<Button
 							label={formatMessage(messages.chargePaymentButton, { amount })}
-							loading={busy.loading}
+							loading={busyScreen.loading}
 							onPress={handleChargeNewCard}
 						/>
 					) : null
@@ -66,12 +66,12 @@ export function EnterCardDetailsView() {
 					<EnterCardDetails
 						stripeKey={stripeKey}
 						onCardFormChange={setCardFormData}
-						validationRef={cardForm}
+						validationRef={cardFormRef}
 						autoFocus
 					/>
 				</View>
 			</PaymentLayout>
-			{busy.cover}
+			{busyScreen.cover}
 		</View>
 	);
 }

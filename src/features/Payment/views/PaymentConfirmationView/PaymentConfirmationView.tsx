@@ -12,7 +12,7 @@ import { PaymentEnd } from "../../components/PaymentEnd";
 import { messages } from "./messages";
 import { usePaymentConfirmationQuery } from "./usePaymentConfirmationQuery";
 
-const SOURCE = "PAYMENT_CONFIRMATION";
+const RECEIPT_SOURCE = "PAYMENT_CONFIRMATION";
 
 /** The outcome of a payment with a tip. It shows what is known already, and adds the service's details once loaded. */
 export function PaymentConfirmationView() {
@@ -43,7 +43,7 @@ export function PaymentConfirmationView() {
 			propertyIds,
 			emailType: EmailTypes.BALANCE_ADJUSTMENT_RECEIPT_SENT,
 			workflowObjectId: balanceAdjustmentId,
-			sourceRoute: SOURCE,
+			sourceRoute: RECEIPT_SOURCE,
 		});
 	};
 	return (
@@ -52,7 +52,7 @@ export function PaymentConfirmationView() {
 			heading={formatMessage(messages.paymentSuccessfulTitle)}
 			balanceAdjustmentId={balanceAdjustmentId}
 			sessionId={sessionId}
-			source={SOURCE}
+			source={RECEIPT_SOURCE}
 		>
 			{clientEmail ? (
 				<View style={styles.receipt}>

@@ -31,14 +31,14 @@ import { sumAmounts } from "@/utils/workObjectAmounts";
 import { messages as chargingMessages } from "../../charging/messages";
 import { PaymentEnd } from "../../components/PaymentEnd";
 import { messages as endMessages } from "../../components/PaymentEnd/messages";
-import { useEarlierTexts } from "../../hooks";
+import { useEarlierPaymentTexts } from "../../hooks";
+import { useBalanceUpdate } from "../../hooks/useBalanceUpdate";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
-import { useTodaysBalance } from "../../hooks/useTodaysBalance";
 import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
 import { usePaymentOutcomeQuery } from "./usePaymentOutcomeQuery";
 
-type Outcome = ParamsOf<"PaymentOutcome">;
+type OutcomeParams = ParamsOf<"PaymentOutcome">;
 
 /** Shows a payment's outcome from the params alone, so that a failed query can't hide it. */
 export function PaymentOutcomeView() {
@@ -57,24 +57,24 @@ export function PaymentOutcomeView() {
 
 	// A sale keeps the price that was typed for it.
 	const mayHaveChanged = !paymentSuccessful && !isUnclear && currentLayout() !== "pointOfSale";
-	const isOpen = useTodaysBalance(outcome.collectPaymentData, mayHaveChanged);
+	const waitForBalance = useBalanceUpdate(outcome.collectPaymentData, mayHaveChanged);
 	const navigation = useNavigation();
 	/** The screen below on which the way to pay was chosen. A sale that is paid by tap has no list of them. */
-	const choice = useNavigationState(({ routes }) =>
+	const methodScreen = useNavigationState(({ routes }) =>
 		routes.some(({ name }) => name === COLLECT_PAYMENT_ROUTE)
 			? COLLECT_PAYMENT_ROUTE
 			: POS_EXPERIMENT_ROUTE,
 	);
-	const { leave } = usePaymentFlow();
-	const close = useCloseScreen();
-	const [tryAgain, isAsking] = useOneAtATime(async () => {
+	const { closePaymentFlow } = usePaymentFlow();
+	const closeScreen = useCloseScreen();
+	const [tryAgain, isWaitingForBalance] = useOneAtATime(async () => {
 		events.recordClickedTryAgainEvent();
-		if (await isOpen()) close();
-		else leave();
+		if (await waitForBalance()) closeScreen();
+		else closePaymentFlow();
 	});
-	const { describe } = useEarlierTexts();
+	const { describeEarlierPayment } = useEarlierPaymentTexts();
 	if (outcome.earlier) {
-		const { heading, text } = describe(outcome.earlier);
+		const { heading, text } = describeEarlierPayment(outcome.earlier);
 		return (
 			<PaymentEnd
 				isPaid
@@ -89,7 +89,7 @@ export function PaymentOutcomeView() {
 	}
 	if (outcome.isEarlierSale || outcome.isFromBefore) {
 		// The current sale stays open below an earlier one's outcome.
-		const close = outcome.isEarlierSale ? navigateBack : leave;
+		const close = outcome.isEarlierSale ? navigateBack : closePaymentFlow;
 		return (
 			<PaymentEnd
 				isPaid
@@ -98,7 +98,7 @@ export function PaymentOutcomeView() {
 				onClose={close}
 				actions={<Button label={formatMessage(endMessages.doneButtonLabel)} onPress={close} />}
 			>
-				<Received {...outcome} />
+				<ReceivedAmount {...outcome} />
 				<Text align="center">
 					{formatMessage(
 						outcome.isEarlierSale ? chargingMessages.earlierSale : chargingMessages.fromBefore,
@@ -113,7 +113,9 @@ export function PaymentOutcomeView() {
 				isPaid
 				isNotice
 				heading={outcome.paymentOutcomeMessage ?? ""}
-				actions={<Button label={formatMessage(endMessages.doneButtonLabel)} onPress={leave} />}
+				actions={
+					<Button label={formatMessage(endMessages.doneButtonLabel)} onPress={closePaymentFlow} />
+				}
 			/>
 		);
 	if (!paymentSuccessful)
@@ -130,7 +132,7 @@ export function PaymentOutcomeView() {
 					<>
 						<Button
 							label={formatMessage(messages.tryAgainLabel)}
-							loading={isAsking}
+							loading={isWaitingForBalance}
 							onPress={() => void tryAgain()}
 						/>
 						{isUnclear ? null : (
@@ -139,14 +141,14 @@ export function PaymentOutcomeView() {
 								label={formatMessage(messages.backToPaymentMethodLabel)}
 								onPress={() => {
 									events.recordClickedBackToPaymentMethodEvent();
-									navigation.dispatch(StackActions.popTo(choice, undefined, { merge: true }));
+									navigation.dispatch(StackActions.popTo(methodScreen, undefined, { merge: true }));
 								}}
 							/>
 						)}
 					</>
 				}
 			>
-				<Reason {...outcome} />
+				<FailureReason {...outcome} />
 				<RequestOnlinePayment
 					{...outcome}
 					onPress={events.recordClickedRequestOnlinePaymentEvent}
@@ -163,7 +165,7 @@ export function PaymentOutcomeView() {
 			balanceAdjustmentId={outcome.balanceAdjustmentId}
 			sessionId={sessionId}
 		>
-			<Received {...outcome} />
+			<ReceivedAmount {...outcome} />
 			<ReceiptConfirmation {...outcome} />
 			{isOfflinePayment ? (
 				<View style={styles.promotion}>
@@ -177,7 +179,7 @@ export function PaymentOutcomeView() {
 	);
 }
 
-function Received({ isOfflinePayment, paymentAmount, tipAmount }: Outcome) {
+function ReceivedAmount({ isOfflinePayment, paymentAmount, tipAmount }: OutcomeParams) {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(sumAmounts([paymentAmount, tipAmount]));
 	return (
@@ -197,7 +199,7 @@ function Received({ isOfflinePayment, paymentAmount, tipAmount }: Outcome) {
 }
 
 /** The receipt that was sent automatically. */
-function ReceiptConfirmation({ isOfflinePayment, collectPaymentData }: Outcome) {
+function ReceiptConfirmation({ isOfflinePayment, collectPaymentData }: OutcomeParams) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { autoSendEmailReceipt, clientEmail } = collectPaymentData;
@@ -216,7 +218,7 @@ function ReceiptConfirmation({ isOfflinePayment, collectPaymentData }: Outcome) 
 	);
 }
 
-function Reason({ paymentOutcomeMessage, isOfflinePayment }: Outcome) {
+function FailureReason({ paymentOutcomeMessage, isOfflinePayment }: OutcomeParams) {
 	const { formatMessage } = useIntl();
 	return (
 		<Text align="center">
@@ -234,14 +236,14 @@ function RequestOnlinePayment({
 	isUnclear = false,
 	collectPaymentData,
 	onPress,
-}: Outcome & { onPress: () => void }) {
+}: OutcomeParams & { onPress: () => void }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const isOut = isOfflinePayment || isUnclear;
-	const review = usePaymentOutcomeQuery(collectPaymentData, isOut);
-	if (isOut || !review.allowPortelloPayments) return null;
+	const isHidden = isOfflinePayment || isUnclear;
+	const paymentRequest = usePaymentOutcomeQuery(collectPaymentData, isHidden);
+	if (isHidden || !paymentRequest.allowPortelloPayments) return null;
 	const { workObjectId, workObjectType, clientId } = collectPaymentData;
-	const { propertyIds, previewUrl } = review;
+	const { propertyIds, previewUrl } = paymentRequest;
 	const request = () => {
 		onPress();
 		if (workObjectType === PayableWorkObjectTypes.INVOICE) {

@@ -27,27 +27,27 @@ export function PaymentReviewView() {
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedPaymentReviewScreenEvent(), [events]));
 
-	const isTyped = preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD;
-	const busy = useBusyScreen();
+	const isNewCard = preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD;
+	const busyScreen = useBusyScreen();
 	const [cardFormData, setCardFormData] = useState(emptyCardForm);
-	const cardForm = useRef<CardFormHandle>(null);
+	const cardFormRef = useRef<CardFormHandle>(null);
 	useCardDetailsNavigationAlert({
 		hasEnteredCardDetails: Boolean(cardFormData.card || cardFormData.name),
-		enteringCardDetails: isTyped,
-		loading: busy.loading,
+		enteringCardDetails: isNewCard,
+		loading: busyScreen.loading,
 	});
 	return (
 		<View style={styles.screen}>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
 			<PaymentLayout
 				button={
-					isTyped && !collectPaymentData.stripeKey ? null : (
+					isNewCard && !collectPaymentData.stripeKey ? null : (
 						<CollectPaymentButton
 							{...params}
-							{...busy}
+							{...busyScreen}
 							scope="PaymentReviewView"
 							label={formatMessage(messages.chargePaymentButton, { amount })}
-							cardForm={{ cardFormData, validationRef: cardForm }}
+							cardForm={{ cardFormData, validationRef: cardFormRef }}
 						/>
 					)
 				}
@@ -61,11 +61,11 @@ export function PaymentReviewView() {
 						preselectedPaymentMethod={preselectedPaymentMethod}
 						collectPaymentData={collectPaymentData}
 						onCardFormChange={setCardFormData}
-						validationRef={cardForm}
+						validationRef={cardFormRef}
 					/>
 				</View>
 			</PaymentLayout>
-			{busy.cover}
+			{busyScreen.cover}
 		</View>
 	);
 }

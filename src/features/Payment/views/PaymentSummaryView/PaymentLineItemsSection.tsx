@@ -12,30 +12,30 @@ interface PaymentLineItemsSectionProps {
 	invoiceData?: Invoice;
 	quoteData?: Quote;
 }
-type Line = (Invoice | Quote)["lineItems"]["nodes"][number];
-type Options = (Invoice | Quote)["clientViewOptions"];
+type LineItem = (Invoice | Quote)["lineItems"]["nodes"][number];
+type ClientViewOptions = (Invoice | Quote)["clientViewOptions"];
 
-const keyOf = ({ id }: Line) => id;
+const getKey = ({ id }: LineItem) => id;
 
 /** The line items, as far as the business shows them to its clients. */
 export function PaymentLineItemsSection({ invoiceData, quoteData }: PaymentLineItemsSectionProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const workObject = invoiceData ?? quoteData;
-	const lines: readonly Line[] = workObject?.lineItems.nodes ?? [];
-	if (!lines.length) return null;
+	const lineItems: readonly LineItem[] = workObject?.lineItems.nodes ?? [];
+	if (!lineItems.length) return null;
 	return (
 		<View style={styles.band}>
 			<Heading level="subHeading">{formatMessage(messages.sectionTitle)}</Heading>
 			<LimitedItemsList
-				items={lines}
+				items={lineItems}
 				maxItems={Number.POSITIVE_INFINITY}
-				keyExtractor={keyOf}
+				keyExtractor={getKey}
 				renderItem={(line, index) => (
-					<LineRow
+					<LineItemRow
 						line={line}
 						options={workObject?.clientViewOptions ?? null}
-						isLast={index === lines.length - 1}
+						isLast={index === lineItems.length - 1}
 					/>
 				)}
 			/>
@@ -44,13 +44,13 @@ export function PaymentLineItemsSection({ invoiceData, quoteData }: PaymentLineI
 }
 
 /** Memoised, since there may be a thousand rows. A folded one renders no details. */
-const LineRow = memo(function LineRow({
+const LineItemRow = memo(function LineItemRow({
 	line,
 	options,
 	isLast,
 }: {
-	line: Line;
-	options: Options;
+	line: LineItem;
+	options: ClientViewOptions;
 	isLast: boolean;
 }) {
 	const styles = useStyles();
@@ -59,7 +59,7 @@ const LineRow = memo(function LineRow({
 	const formatPrice = useUnitPriceFormat();
 	const [isOpen, setIsOpen] = useState(false);
 	const { name, description, cost, unitPrice, quantity } = line;
-	const texts = [
+	const detailTexts = [
 		description?.trim() && description,
 		options?.showLineItemUnitCosts &&
 			unitPrice != null &&
@@ -68,12 +68,12 @@ const LineRow = memo(function LineRow({
 			quantity != null &&
 			formatMessage(messages.quantityLabel, { quantity: String(quantity) }),
 	].filter(Boolean);
-	const isEmpty = texts.length === 0;
+	const hasNoDetails = detailTexts.length === 0;
 	return (
 		<View style={!isLast && styles.line}>
 			<PressableRow
 				style={styles.header}
-				disabled={isEmpty}
+				disabled={hasNoDetails}
 				accessibilityState={{ expanded: isOpen }}
 				onPress={() => setIsOpen(!isOpen)}
 			>
@@ -83,11 +83,11 @@ const LineRow = memo(function LineRow({
 						<Text>{formatCurrency(cost)}</Text>
 					) : null}
 				</View>
-				{isEmpty ? null : <Icon name={isOpen ? "arrowUp" : "arrowDown"} color="grey" />}
+				{hasNoDetails ? null : <Icon name={isOpen ? "arrowUp" : "arrowDown"} color="grey" />}
 			</PressableRow>
 			{isOpen ? (
 				<View style={styles.content}>
-					{texts.map((text) => (
+					{detailTexts.map((text) => (
 						<Text key={String(text)} variation="subdued">
 							{text}
 						</Text>

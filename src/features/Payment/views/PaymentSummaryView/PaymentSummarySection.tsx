@@ -13,17 +13,17 @@ import { SummaryRow } from "./SummaryRow";
 
 type FormatMessage = IntlShape["formatMessage"];
 
-interface Tip {
+interface TipProps {
 	tipAmount?: number;
 	selectedTipRate?: TipRate;
 }
 
-const tipLabelOf = (rate: TipRate | undefined, formatMessage: FormatMessage) =>
+const getTipLabel = (rate: TipRate | undefined, formatMessage: FormatMessage) =>
 	rate && rate !== "Custom"
 		? formatMessage(messages.tipWithPercentage, { percentage: rate })
 		: formatMessage(messages.tip);
 
-interface TodayPaymentSectionProps extends Tip {
+interface TodayPaymentSectionProps extends TipProps {
 	/** Without the tip. */
 	paymentAmount: number;
 	isQuote: boolean;
@@ -48,7 +48,7 @@ export function TodayPaymentSection({
 			/>
 			{tipAmount ? (
 				<SummaryRow
-					label={tipLabelOf(selectedTipRate, formatMessage)}
+					label={getTipLabel(selectedTipRate, formatMessage)}
 					value={formatCurrency(tipAmount)}
 				/>
 			) : null}
@@ -69,27 +69,31 @@ interface WorkObject {
 }
 
 /** The rows between the subtotal and the total, with the service's amounts. */
-function useRows({ invoiceData, quoteData }: WorkObject) {
+function useAmountRows({ invoiceData, quoteData }: WorkObject) {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 	const { amounts, discount, taxDetails } = invoiceData ?? quoteData ?? {};
 	const hasTotals = invoiceData !== undefined || quoteData?.clientViewOptions?.showTotals === true;
 	const rows: [label: string, value: string | undefined][] = [];
-	const add = (label: string, amount: number | null | undefined, sign = "") => {
+	const addRow = (label: string, amount: number | null | undefined, sign = "") => {
 		if (amount) rows.push([label, `${sign}${formatCurrency(amount)}`]);
 	};
-	add(formatMessage(messages.subtotal), amounts?.subtotal);
+	addRow(formatMessage(messages.subtotal), amounts?.subtotal);
 	const isShare = discount?.type === CostModifierTypeEnum.PERCENT && discount.rate > 0;
-	add(
+	addRow(
 		isShare
 			? formatMessage(messages.discount, { percentage: toPercentage(discount.rate / 100) })
 			: formatMessage(messages.discountNoPercentage),
 		invoiceData ? getDiscount(invoiceData)?.discountAmount : quoteData?.amounts?.discountAmount,
 		"-",
 	);
-	add(formatMessage(messages.referralCredit), invoiceData && getReferralCredit(invoiceData), "-");
+	addRow(
+		formatMessage(messages.referralCredit),
+		invoiceData && getReferralCredit(invoiceData),
+		"-",
+	);
 	const taxRate = taxDetails?.totalTaxRate?.tax;
-	add(
+	addRow(
 		taxRate
 			? formatMessage(messages.tax, { percentage: String(taxRate) })
 			: formatMessage(messages.taxNoPercentage),
@@ -98,7 +102,7 @@ function useRows({ invoiceData, quoteData }: WorkObject) {
 	return { rows, total: amounts?.total, hasTotals };
 }
 
-interface PaymentSummarySectionProps extends WorkObject, Tip {
+interface PaymentSummarySectionProps extends WorkObject, TipProps {
 	isPartialPayment: boolean;
 }
 
@@ -112,7 +116,7 @@ export function PaymentSummarySection({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
-	const { rows, total, hasTotals } = useRows(workObject);
+	const { rows, total, hasTotals } = useAmountRows(workObject);
 	const isQuote = workObject.quoteData !== undefined;
 	const isFull = !isPartialPayment && !isQuote;
 	const [isOpen, setIsOpen] = useState(isFull);
@@ -134,7 +138,7 @@ export function PaymentSummarySection({
 						))}
 						{isFull && tipAmount ? (
 							<SummaryRow
-								label={tipLabelOf(selectedTipRate, formatMessage)}
+								label={getTipLabel(selectedTipRate, formatMessage)}
 								value={formatCurrency(tipAmount)}
 							/>
 						) : null}

@@ -44,10 +44,10 @@ export function PaymentSummaryView({
 	const formatCurrency = useCurrencyFormat();
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedPaymentSummaryScreenEvent(), [events]));
-	const busy = useBusyScreen();
+	const busyScreen = useBusyScreen();
 
-	const tips = useTipState();
-	const { selectedTipRate, customTipAmount } = tips;
+	const tipState = useTipState();
+	const { selectedTipRate, customTipAmount } = tipState;
 	const subtotal = invoiceData?.amounts?.subtotal;
 	const canTip = tipsEnabled && Boolean(subtotal);
 	const tipAmount = canTip
@@ -57,14 +57,14 @@ export function PaymentSummaryView({
 	const isPartialPayment =
 		invoiceData?.amounts !== undefined && paymentAmount < invoiceData.amounts.total;
 	const isSaved = preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;
-	const shared = { invoiceData, quoteData, tipAmount, selectedTipRate };
+	const workObjectAndTip = { invoiceData, quoteData, tipAmount, selectedTipRate };
 	return (
 		<View style={styles.screen}>
 			<PaymentLayout
 				button={
 					<CollectPaymentButton
 						{...params}
-						{...busy}
+						{...busyScreen}
 						scope="PaymentSummaryView"
 						tipAmount={tipAmount}
 						label={formatMessage(isSaved ? messages.payButtonLabel : messages.continueToPayButton, {
@@ -84,9 +84,9 @@ export function PaymentSummaryView({
 					</View>
 					{canTip && subtotal ? (
 						<TipsContainer
-							{...tips}
+							{...tipState}
 							subtotal={subtotal}
-							isFoldedFirst={isSaved}
+							isInitiallyFolded={isSaved}
 							recordClickedTipsOnMobileCardHeaderEvent={
 								events.recordClickedTipsOnMobileCardHeaderEvent
 							}
@@ -95,18 +95,18 @@ export function PaymentSummaryView({
 					) : null}
 					{quoteData || isPartialPayment ? (
 						<TodayPaymentSection
-							{...shared}
+							{...workObjectAndTip}
 							paymentAmount={paymentAmount}
 							isQuote={quoteData !== undefined}
 						/>
 					) : null}
-					<PaymentLineItemsSection {...shared} />
-					<PaymentSummarySection {...shared} isPartialPayment={isPartialPayment} />
+					<PaymentLineItemsSection {...workObjectAndTip} />
+					<PaymentSummarySection {...workObjectAndTip} isPartialPayment={isPartialPayment} />
 					<PaymentSummaryViewFooter formattedPaymentAmount={amount} />
 				</View>
 			</PaymentLayout>
 			{canTip ? <TipsPrompt /> : null}
-			{busy.cover}
+			{busyScreen.cover}
 		</View>
 	);
 }

@@ -12,7 +12,7 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 import { processorBadge } from "./processorBadge";
 
-const linkTo = (url: string) => (text: ReactNode) => (
+const renderLink = (url: string) => (text: ReactNode) => (
 	<Link key={url} level="textSupporting" onPress={() => void openExternalUrl({ url })}>
 		{text}
 	</Link>
@@ -39,8 +39,8 @@ export function PaymentSummaryViewFooter({
 					companyName: account.name || account.ownerName,
 					formattedPaymentAmount,
 					date,
-					privacyPolicy: linkTo(PRIVACY_POLICY),
-					termsAndConditions: linkTo(PAYER_TERMS),
+					privacyPolicy: renderLink(PRIVACY_POLICY),
+					termsAndConditions: renderLink(PAYER_TERMS),
 				})}
 			</Text>
 			<View style={styles.processor}>

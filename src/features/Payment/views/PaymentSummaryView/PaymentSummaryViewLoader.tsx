@@ -9,7 +9,7 @@ import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
 import { useParams } from "@/navigation/routes";
 import { useLatest } from "@/utils/useLatest";
 import { useBriskoLogging } from "../../hooks";
-import { withBalance } from "../../hooks/useTodaysBalance";
+import { withCurrentBalance } from "../../hooks/useBalanceUpdate";
 import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
 import { PaymentSummaryView } from "./PaymentSummaryView";
@@ -20,7 +20,7 @@ const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true
 export function PaymentSummaryViewLoader() {
 	const params = useParams("PaymentSummary");
 	const { workObjectId, workObjectType } = params.collectPaymentData;
-	const latest = useLatest(params);
+	const latestParamsRef = useLatest(params);
 	const navigation = useNavigation<{ setParams: (params: object) => void }>();
 	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope: "PaymentSummaryView", scopeContext });
@@ -30,32 +30,36 @@ export function PaymentSummaryViewLoader() {
 	const workObject = isInvoice ? invoice : quote;
 	const settings = useBriskoPaymentsSettings();
 
-	const due =
+	const amountDue =
 		invoice.data?.invoice?.amounts?.invoiceBalance ??
 		quote.data?.quote?.amounts?.outstandingDepositAmount;
-	const isOther = due !== undefined && due > 0 && due !== params.collectPaymentData.paymentAmount;
+	const isBalanceDifferent =
+		amountDue !== undefined &&
+		amountDue > 0 &&
+		amountDue !== params.collectPaymentData.paymentAmount;
 	// The total must match the button below it. Cached data may be older than the button, so only an answer counts.
-	const mustFollow = isOther && !workObject.loading && !workObject.error;
+	const shouldUpdateParams = isBalanceDifferent && !workObject.loading && !workObject.error;
 	useEffect(() => {
-		if (mustFollow) navigation.setParams(withBalance(latest.current, due));
-	}, [mustFollow, due, navigation]);
-	const [isShown, setIsShown] = useState(false);
+		if (shouldUpdateParams)
+			navigation.setParams(withCurrentBalance(latestParamsRef.current, amountDue));
+	}, [shouldUpdateParams, amountDue, navigation]);
+	const [wasShown, setWasShown] = useState(false);
 	// Once shown, the summary stays mounted during refetches, since it holds the payer's tip.
-	const isCurrent = Boolean(workObject.data) && (isShown || !isOther);
-	const isKnown = isCurrent && Boolean(settings.data);
-	if (isKnown && !isShown) setIsShown(true);
+	const isWorkObjectReady = Boolean(workObject.data) && (wasShown || !isBalanceDifferent);
+	const isReady = isWorkObjectReady && Boolean(settings.data);
+	if (isReady && !wasShown) setWasShown(true);
 
-	const [failed, query, action] = isCurrent
+	const [failed, query, action] = isWorkObjectReady
 		? (["paymentSettingsError", settings, "load_payment_settings_data"] as const)
 		: (["workObjectDataError", workObject, "load_work_object_payment_data"] as const);
-	const error = isKnown ? undefined : query.error;
+	const error = isReady ? undefined : query.error;
 	useEffect(() => {
 		if (error) recordErrorLog(messages[failed].defaultMessage, { action, error: error.message });
 	}, [error, failed, action, recordErrorLog]);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
-			{isKnown ? (
+			{isReady ? (
 				<PaymentSummaryView
 					{...params}
 					invoiceData={invoice.data?.invoice ?? undefined}

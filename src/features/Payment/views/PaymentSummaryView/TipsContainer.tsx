@@ -20,7 +20,7 @@ import { messages } from "./messages";
 interface TipsContainerProps extends ReturnType<typeof useTipState> {
 	subtotal: number;
 	/** Starts folded for a saved card, which is charged on this screen, so that the amounts stay visible. */
-	isFoldedFirst: boolean;
+	isInitiallyFolded: boolean;
 	recordClickedTipsOnMobileCardHeaderEvent: () => void;
 	recordSelectedTipRateEvent: (rate: string) => void;
 }
@@ -28,7 +28,7 @@ interface TipsContainerProps extends ReturnType<typeof useTipState> {
 /** Lets the payer add a tip. */
 export function TipsContainer({
 	subtotal,
-	isFoldedFirst,
+	isInitiallyFolded,
 	selectedTipRate,
 	customTipAmount,
 	handleTipRateChange,
@@ -38,14 +38,14 @@ export function TipsContainer({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
-	const [isOpen, setIsOpen] = useState(!isFoldedFirst);
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const select = (rate: TipRate) => {
+	const [isOpen, setIsOpen] = useState(!isInitiallyFolded);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	const selectRate = (rate: TipRate) => {
 		// A second tap on the chosen rate removes the tip.
-		const next = rate === selectedTipRate ? undefined : rate;
-		if (next) events.recordSelectedTipRateEvent(next);
-		if (next === "Custom") overlay.current?.open();
-		handleTipRateChange(next);
+		const newRate = rate === selectedTipRate ? undefined : rate;
+		if (newRate) events.recordSelectedTipRateEvent(newRate);
+		if (newRate === "Custom") overlayRef.current?.open();
+		handleTipRateChange(newRate);
 	};
 	return (
 		<View style={styles.band}>
@@ -72,7 +72,7 @@ export function TipsContainer({
 									label={rate === "Custom" ? formatMessage(messages.customTipLabel) : rate}
 									isActive={rate === selectedTipRate}
 									inactiveBackgroundColor="surface"
-									onPress={() => select(rate)}
+									onPress={() => selectRate(rate)}
 								/>
 							))}
 						</View>
@@ -80,7 +80,7 @@ export function TipsContainer({
 							<InputPressable
 								placeholder={formatMessage(messages.customTip)}
 								value={formatCurrency(customTipAmount)}
-								onPress={() => overlay.current?.open()}
+								onPress={() => overlayRef.current?.open()}
 							/>
 						) : null}
 					</View>
@@ -90,7 +90,7 @@ export function TipsContainer({
 				{formatMessage(messages.tipBasedOnSubtotal)}
 			</Text>
 			<CustomTipOverlay
-				overlayRef={overlay}
+				overlayRef={overlayRef}
 				maxTipAmount={subtotal}
 				onSubmitCustomTipAmount={handleCustomTipAmountChange}
 				onClose={(isSaved) => {
@@ -115,15 +115,15 @@ function CustomTipOverlay({
 	onClose,
 }: CustomTipOverlayProps) {
 	const { formatMessage } = useIntl();
-	const maximum = useCurrencyFormat()(maxTipAmount);
-	const isSaved = useRef(false);
-	const faultOf = (typed: number | string): string | undefined => {
+	const formattedMaximum = useCurrencyFormat()(maxTipAmount);
+	const isSavedRef = useRef(false);
+	const getError = (typed: number | string): string | undefined => {
 		if (typed === "") return undefined;
 		const amount = Number(typed);
 		if (amount <= 0) return formatMessage(messages.negativeNumberError);
 		if (Number.isNaN(amount)) return formatMessage(messages.invalidCharacters);
 		return amount > maxTipAmount
-			? formatMessage(messages.customTipTooLargeError, { maxTipAmount: maximum })
+			? formatMessage(messages.customTipTooLargeError, { maxTipAmount: formattedMaximum })
 			: undefined;
 	};
 	return (
@@ -132,16 +132,16 @@ function CustomTipOverlay({
 			title={formatMessage(messages.customTipTitle)}
 			accessibilityLabel={formatMessage(messages.editAmountA11yLabel)}
 			saveLabel={formatMessage(messages.saveButtonLabel)}
-			start={0}
-			faultOf={faultOf}
+			initialAmount={0}
+			getError={getError}
 			exitMessages={messages}
 			onSave={(amount) => {
-				isSaved.current = true;
+				isSavedRef.current = true;
 				onSubmitCustomTipAmount(amount);
 			}}
 			onClose={() => {
-				onClose(isSaved.current);
-				isSaved.current = false;
+				onClose(isSavedRef.current);
+				isSavedRef.current = false;
 			}}
 		/>
 	);

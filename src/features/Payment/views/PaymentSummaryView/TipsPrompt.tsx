@@ -13,30 +13,31 @@ import {
 import { messages } from "./messages";
 import { tipsPicture } from "./tipsPicture";
 
-const PATIENCE = 1000;
+const MAX_LOADING_MS = 1000;
 
 /** Tells the crew to hand over the phone, until the user dismisses it for good. */
 export function TipsPrompt() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const cta = useCallToAction(
+	const callToAction = useCallToAction(
 		CallToActionName.BRISKO_PAYMENTS_TIPS_PASS_MOBILE_DEVICE_TO_CUSTOMER_CTA,
 	);
-	const { shouldShow, fetchCTAData } = cta;
-	const sheet = useRef<ContentOverlayHandle>(null);
+	const { shouldShow, fetchCTAData } = callToAction;
+	const sheetRef = useRef<ContentOverlayHandle>(null);
 	useEffect(() => void fetchCTAData(), [fetchCTAData]);
-	const begun = useRef(performance.now());
+	const openedAtRef = useRef(performance.now());
 	useEffect(() => {
 		// Later the client may already hold the phone.
-		if (shouldShow && performance.now() - begun.current < PATIENCE) sheet.current?.open();
+		if (shouldShow && performance.now() - openedAtRef.current < MAX_LOADING_MS)
+			sheetRef.current?.open();
 	}, [shouldShow]);
-	const close = (decide: () => void) => () => {
-		sheet.current?.close();
-		decide();
+	const closeAndRun = (onClose: () => void) => () => {
+		sheetRef.current?.close();
+		onClose();
 	};
 	return (
 		<ContentOverlay
-			ref={sheet}
+			ref={sheetRef}
 			title={formatMessage(messages.clientsCanTipOverlayTitle)}
 			adjustToContentHeight
 		>
@@ -47,12 +48,12 @@ export function TipsPrompt() {
 				<Text>{formatMessage(messages.clientsCanTipOverlayText)}</Text>
 				<Button
 					label={formatMessage(messages.clientsCanTipOverlayPrimaryButton)}
-					onPress={close(cta.setShown)}
+					onPress={closeAndRun(callToAction.setShown)}
 				/>
 				<Button
 					type="tertiary"
 					label={formatMessage(messages.clientsCanTipOverlaySecondaryButton)}
-					onPress={close(cta.dismiss)}
+					onPress={closeAndRun(callToAction.dismiss)}
 				/>
 			</View>
 		</ContentOverlay>

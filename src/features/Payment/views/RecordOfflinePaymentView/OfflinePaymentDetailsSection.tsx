@@ -4,7 +4,7 @@ import { countryCodes } from "@/intl/countryCodes";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, InputDate, InputText, Option, Select, Text } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
-import { numberFieldOf } from "../../charging/offlineDetails";
+import { getNumberField } from "../../charging/offlineDetails";
 import { useOfflinePaymentMethods } from "../../components/PaymentOverlay";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
@@ -15,7 +15,7 @@ interface OfflinePaymentDetailsSectionProps {
 	onPaymentMethodChange: (method: Methods) => void;
 }
 
-const numberNames: Partial<Record<Methods, (typeof messages)[keyof typeof messages]>> = {
+const numberPlaceholders: Partial<Record<Methods, (typeof messages)[keyof typeof messages]>> = {
 	[Methods.OFFLINE_CHECK]: messages.checkNumberPlaceholder,
 	[Methods.OFFLINE_CHEQUE]: messages.chequeNumberPlaceholder,
 	[Methods.OFFLINE_CREDIT_CARD]: messages.transactionNumberPlaceholder,
@@ -33,7 +33,7 @@ export function OfflinePaymentDetailsSection({
 		countryCode: countryCodes().get(country),
 	});
 	const pciRule = usePciRule();
-	const numberField = numberFieldOf(method);
+	const numberField = getNumberField(method);
 	return (
 		<View style={styles.section}>
 			<Text level="textSupporting" variation="subdued">
@@ -61,7 +61,7 @@ export function OfflinePaymentDetailsSection({
 					key={numberField}
 					name={numberField}
 					placeholder={formatMessage(
-						(method && numberNames[method]) ?? messages.referenceNumberPlaceholder,
+						(method && numberPlaceholders[method]) ?? messages.referenceNumberPlaceholder,
 					)}
 					validations={pciRule}
 				/>

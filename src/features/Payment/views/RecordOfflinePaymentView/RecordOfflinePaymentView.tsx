@@ -16,17 +16,17 @@ import { isDeviceOnline, serviceNow, showUnavailableNetworkAlert } from "@/utils
 import type { OfflinePaymentDetails } from "../../charging";
 import { PaymentInformationSection } from "../../components/ReviewDetails";
 import { type PaymentProcessingState, useBriskoLogging, useProcessingPayment } from "../../hooks";
-import { earlierPaymentParams } from "../../hooks/useChargeEnd";
+import { earlierPaymentParams } from "../../hooks/useOpenChargeOutcome";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
 import { OfflinePaymentDetailsSection } from "./OfflinePaymentDetailsSection";
 
-type Values = OfflinePaymentDetails & { paymentMethod?: Methods };
+type FormValues = OfflinePaymentDetails & { paymentMethod?: Methods };
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
 /** Carries the reason that the next screen shows. */
-class NotRecorded extends Error {
+class NotRecordedError extends Error {
 	constructor(readonly state: PaymentProcessingState) {
 		super(state.errorMessage);
 	}
@@ -52,36 +52,41 @@ export function RecordOfflinePaymentView() {
 		undefined,
 		collectPaymentData.paymentAmount,
 	);
-	const { endPaid } = usePaymentFlow();
+	const { finishPaymentFlow } = usePaymentFlow();
 	const { timeZoneName } = useAccountDateInfo();
-	const form = useRef<FormHandle<Values>>(null);
+	const formRef = useRef<FormHandle<FormValues>>(null);
 	// "Other" on the previous screen stands for all methods that it doesn't list.
-	const [start] = useState<Values>(() => ({
+	const [initialValues] = useState<FormValues>(() => ({
 		paymentMethod:
 			preselectedPaymentMethod === Methods.OFFLINE_OTHER ? undefined : preselectedPaymentMethod,
 		transactionDate: serviceNow().toISOString(),
 	}));
-	const [method, setMethod] = useState(start.paymentMethod);
+	const [method, setMethod] = useState(initialValues.paymentMethod);
 
-	const record = async ({ paymentMethod, transactionDate, ...details }: Values) => {
+	const recordPayment = async ({ paymentMethod, transactionDate, ...details }: FormValues) => {
 		if (paymentMethod) events.recordClickedRecordOfflinePaymentEvent(paymentMethod);
 		// An unchanged date means the time of saving.
-		const day = transactionDate !== start.transactionDate && transactionDate;
-		const ended = await performCollection(
+		const changedDate = transactionDate !== initialValues.transactionDate && transactionDate;
+		const result = await performCollection(
 			{ selectedPaymentType: paymentMethod },
-			{ ...details, transactionDate: day ? getNoonOfDay(new Date(day), timeZoneName) : undefined },
+			{
+				...details,
+				transactionDate: changedDate
+					? getNoonOfDay(new Date(changedDate), timeZoneName)
+					: undefined,
+			},
 		);
-		if (ended.isCancelled) throw cancelledByUser;
-		if (!ended.paymentRecordId && !ended.earlier) throw new NotRecorded(ended);
-		return { ...ended, paymentMethod };
+		if (result.isCancelled) throw cancelledByUser;
+		if (!result.paymentRecordId && !result.earlierPayment) throw new NotRecordedError(result);
+		return { ...result, paymentMethod };
 	};
-	const shared = { collectPaymentData, sessionId, isOfflinePayment: true, paymentAmount };
+	const outcomeParams = { collectPaymentData, sessionId, isOfflinePayment: true, paymentAmount };
 	return (
 		<View style={styles.screen}>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
-			<Form<Values, PaymentProcessingState & Pick<Values, "paymentMethod">>
-				formRef={form}
-				initialValues={start}
+			<Form<FormValues, PaymentProcessingState & Pick<FormValues, "paymentMethod">>
+				formRef={formRef}
+				initialValues={initialValues}
 				saveButtonLabel={formatMessage(messages.recordPaymentButton, { amount })}
 				showStickySaveButton={device.system() === "ios"}
 				onBeforeSubmit={() => {
@@ -89,23 +94,23 @@ export function RecordOfflinePaymentView() {
 					showUnavailableNetworkAlert(formatMessage);
 					return false;
 				}}
-				onSubmit={record}
+				onSubmit={recordPayment}
 				onSubmitSuccess={({
 					paymentRecordId,
 					paidAmount = paymentAmount,
 					paymentMethod,
-					earlier,
+					earlierPayment,
 				}) => {
-					if (earlier) {
+					if (earlierPayment) {
 						haptics.error();
-						return endPaid(
+						return finishPaymentFlow(
 							PAYMENT_OUTCOME_ROUTE,
-							earlierPaymentParams(collectPaymentData, earlier),
+							earlierPaymentParams(collectPaymentData, earlierPayment),
 						);
 					}
 					haptics.success();
-					endPaid(PAYMENT_OUTCOME_ROUTE, {
-						...shared,
+					finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, {
+						...outcomeParams,
 						paymentMethod,
 						paymentAmount: paidAmount,
 						paymentSuccessful: true,
@@ -115,11 +120,11 @@ export function RecordOfflinePaymentView() {
 				onSubmitError={(failure: Error) => {
 					haptics.error();
 					// Keeps the input for a retry, and marks it as unchanged so that leaving asks nothing.
-					form.current?.reset(form.current.getValues());
+					formRef.current?.reset(formRef.current.getValues());
 					const { errorMessage, isUnclear, isSettled } =
-						failure instanceof NotRecorded ? failure.state : ({} as PaymentProcessingState);
+						failure instanceof NotRecordedError ? failure.state : ({} as PaymentProcessingState);
 					open(PAYMENT_OUTCOME_ROUTE, {
-						...shared,
+						...outcomeParams,
 						paymentMethod: method,
 						paymentSuccessful: false,
 						paymentOutcomeMessage: errorMessage,

@@ -17,13 +17,13 @@ export function TapToPayPaymentViewLoader() {
 	const locationId = preloadedData?.locationId ?? location.locationId;
 
 	// Only an admin can accept the terms for the business.
-	const isStuck = shouldRequestTtpIosTos === true && !isAdmin;
+	const needsAdmin = shouldRequestTtpIosTos === true && !isAdmin;
 	const tosAcceptancePermitted = shouldRequestTtpIosTos === true && isAdmin;
 	useEffect(() => {
-		if (!isStuck) return;
+		if (!needsAdmin) return;
 		navigateBack();
 		showTtpTosPermisssionError?.();
-	}, [isStuck, showTtpTosPermisssionError]);
+	}, [needsAdmin, showTtpTosPermisssionError]);
 
 	const events = useCollectPaymentTrackingEvents(
 		params.route,
@@ -34,7 +34,7 @@ export function TapToPayPaymentViewLoader() {
 		if (tosAcceptancePermitted) events.recordAcceptanceOfTermsOfServiceRequiredEvent();
 	}, [tosAcceptancePermitted, events]);
 
-	const phone = useMemo(
+	const tapToPayOptions = useMemo(
 		() => ({
 			initialState: createOptimizedTapToPayReaderState(preloadedData),
 			tapToPayConfig: preloadedData,
@@ -43,16 +43,16 @@ export function TapToPayPaymentViewLoader() {
 		}),
 		[preloadedData, tosAcceptancePermitted, params.collectPaymentData],
 	);
-	const [step, setStep] = useState(phone.initialState.currentStep);
+	const [step, setStep] = useState(tapToPayOptions.initialState.currentStep);
 	useTapToPayTelemetries(params.modelId, params.paymentInfo.sessionId, step, preloadedData);
-	if (isStuck) return null;
+	if (needsAdmin) return null;
 	return (
 		<CardReaderPaymentView
 			{...params}
 			{...location}
 			locationId={locationId}
 			hasNoLocation={location.hasNoLocation && !locationId}
-			phone={phone}
+			tapToPayOptions={tapToPayOptions}
 			onStep={setStep}
 		/>
 	);

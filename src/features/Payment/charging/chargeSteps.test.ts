@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import type { AddedCard, CreditCardPaymentMethod } from "../utils";
-import { sendingOf } from "./sendings";
+import { getChargeSteps } from "./chargeSteps";
 import type { Charge } from "./types";
 
 const card = (uuid: string) =>
@@ -48,7 +48,7 @@ it.each([
 	const service = answering({ data: { createPayment: { paymentRecord, errors: [] } } });
 	const selectedCard = selected === "added" ? addedCard?.paymentMethod : selected;
 	const request = { selectedCard, addedCard };
-	const sending = sendingOf(service.client, charge("card"), request, {});
+	const sending = getChargeSteps(service.client, charge("card"), request, {});
 	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord });
 	expect(service.sent()).toEqual([
 		{
@@ -69,7 +69,7 @@ it("confirms a payment that the card's bank asks about, and reads it though its 
 		{ data: { createPayment: { paymentIntentId: "pi", errors: [], paymentRecord: null } } },
 		{ data: { confirmPayment: { errors: [], paymentRecord } }, error: unreadable },
 	);
-	const sending = sendingOf(service.client, charge("card"), { selectedCard: card("old") }, {});
+	const sending = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
 	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord, errors: [] });
 	expect(service.sent()[1]).toEqual({ paymentIntentId: "pi" });
 	expect(noteNext).toHaveBeenCalledTimes(1);
@@ -83,7 +83,7 @@ it("doesn't charge again when only the record of a payment can't be read", async
 		{ data: { createPayment }, error },
 		{ data: { confirmPayment: refused } },
 	);
-	const sending = sendingOf(service.client, charge("card"), { selectedCard: card("old") }, {});
+	const sending = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
 	// Neither a payment nor a refusal, so the caller searches for the payment.
 	expect(await sending?.send(undefined, noteNext)).toMatchObject({
 		paymentRecord: null,
@@ -104,7 +104,7 @@ it.each([
 	],
 ] as const)("records on the %s what was paid by %s", async (type, method, details, sent) => {
 	const service = answering({ data: { data: { paymentRecord, userErrors: [] } } });
-	const sending = sendingOf(
+	const sending = getChargeSteps(
 		service.client,
 		{ ...charge(method, type), entryDate: "2026-04-30T18:00:00.000Z" },
 		{},
@@ -126,8 +126,11 @@ it.each([
 it("debits a bank account, and takes nothing else", async () => {
 	const service = answering({ data: { achPayment: { paymentRecord, errors: [] } } });
 	const debit = charge("ach_bank_transfer");
-	await sendingOf(service.client, debit, { selectedCard: account }, {})?.send(undefined, noteNext);
+	await getChargeSteps(service.client, debit, { selectedCard: account }, {})?.send(
+		undefined,
+		noteNext,
+	);
 	expect(service.sent()).toMatchObject([{ paymentMethodUuid: "account", amount: "99.5" }]);
-	expect(sendingOf(service.client, debit, { selectedCard: card("old") }, {})).toBeUndefined();
-	expect(sendingOf(service.client, charge("reader"), {}, {})).toBeUndefined();
+	expect(getChargeSteps(service.client, debit, { selectedCard: card("old") }, {})).toBeUndefined();
+	expect(getChargeSteps(service.client, charge("reader"), {}, {})).toBeUndefined();
 });

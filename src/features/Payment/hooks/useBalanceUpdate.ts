@@ -8,10 +8,10 @@ import { refetchWorkObject } from "./refetchWorkObject";
 import { useFetchCollectPaymentData } from "./useGetCollectPaymentData";
 
 /** How long a press waits for the balance, in milliseconds. */
-export const PATIENCE = 5000;
+export const BALANCE_TIMEOUT_MS = 5000;
 
 /** The amounts in the params of the screens between the choice of a method and the payment. */
-interface PaidNow {
+interface PaymentParams {
 	collectPaymentData?: CollectPaymentData;
 	paymentAmount?: number;
 	paymentInfo?: { amountToCharge: number; outstandingBalance: number };
@@ -21,22 +21,27 @@ interface PaidNow {
  * Updates the params to the balance `due`. A payment of the full balance stays full, and none exceeds it. A part stays
  * as it was chosen.
  */
-export function withBalance<Params extends PaidNow>(params: Params, due: number): Params {
+export function withCurrentBalance<Params extends PaymentParams>(
+	params: Params,
+	amountDue: number,
+): Params {
 	const { collectPaymentData, paymentAmount, paymentInfo } = params;
-	const before = collectPaymentData?.paymentAmount ?? paymentInfo?.outstandingBalance;
-	const follow = (amount: number) =>
-		toCents(amount) === toCents(before) || toCents(amount) > toCents(due) ? due : amount;
+	const previousBalance = collectPaymentData?.paymentAmount ?? paymentInfo?.outstandingBalance;
+	const adjustAmount = (amount: number) =>
+		toCents(amount) === toCents(previousBalance) || toCents(amount) > toCents(amountDue)
+			? amountDue
+			: amount;
 	return {
 		...params,
 		...(collectPaymentData && {
-			collectPaymentData: { ...collectPaymentData, paymentAmount: due },
+			collectPaymentData: { ...collectPaymentData, paymentAmount: amountDue },
 		}),
-		...(paymentAmount !== undefined && { paymentAmount: follow(paymentAmount) }),
+		...(paymentAmount !== undefined && { paymentAmount: adjustAmount(paymentAmount) }),
 		...(paymentInfo && {
 			paymentInfo: {
 				...paymentInfo,
-				amountToCharge: follow(paymentInfo.amountToCharge),
-				outstandingBalance: due,
+				amountToCharge: adjustAmount(paymentInfo.amountToCharge),
+				outstandingBalance: amountDue,
 			},
 		}),
 	};
@@ -46,42 +51,45 @@ export function withBalance<Params extends PaidNow>(params: Params, due: number)
  * Updates the balance in the screens below while the user reads why nothing was charged. Their input is kept. The
  * returned function waits a moment for that, and resolves to whether anything is left to pay.
  */
-export function useTodaysBalance(
-	{ workObjectId, workObjectType, clientId, paymentAmount: before }: CollectPaymentData,
-	isNeeded: boolean,
+export function useBalanceUpdate(
+	{ workObjectId, workObjectType, clientId, paymentAmount: shownBalance }: CollectPaymentData,
+	mayHaveChanged: boolean,
 ): () => Promise<boolean> {
 	const navigation = useNavigation();
 	const client = useApolloClient();
 	const fetchData = useFetchCollectPaymentData();
-	const asked = useRef<Promise<boolean>>(undefined);
+	const balanceUpdateRef = useRef<Promise<boolean>>(undefined);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each outcome
 	useEffect(() => {
-		if (!isNeeded) return;
-		const follow = async () => {
-			const { paymentAmount: due = 0 } = await fetchData({
+		if (!mayHaveChanged) return;
+		const updateBalance = async () => {
+			const { paymentAmount: amountDue = 0 } = await fetchData({
 				workObjectId,
 				workObjectType,
 				clientId,
 			});
-			if (due <= 0) return false;
+			if (amountDue <= 0) return false;
 			// Updates the cache too, or a screen that reads it would restore the old balance.
-			if (due !== before) refetchWorkObject(client, workObjectId);
+			if (amountDue !== shownBalance) refetchWorkObject(client, workObjectId);
 			for (const { key, params } of navigation.getState()?.routes ?? []) {
-				const paid = params as PaidNow | undefined;
+				const paid = params as PaymentParams | undefined;
 				if (paid?.collectPaymentData?.workObjectId !== workObjectId) continue;
 				navigation.dispatch({
-					...CommonActions.setParams(withBalance(paid, due)),
+					...CommonActions.setParams(withCurrentBalance(paid, amountDue)),
 					source: key,
 				});
 			}
 			return true;
 		};
 		// If this fails, the next attempt shows the error.
-		asked.current = follow().catch(() => true);
+		balanceUpdateRef.current = updateBalance().catch(() => true);
 	}, []);
 	// On a bad line the user can go on: the charge checks the balance itself.
 	return useCallback(
-		() => withTimeout(asked.current ?? Promise.resolve(true), PATIENCE).catch(() => true),
+		() =>
+			withTimeout(balanceUpdateRef.current ?? Promise.resolve(true), BALANCE_TIMEOUT_MS).catch(
+				() => true,
+			),
 		[],
 	);
 }

@@ -21,25 +21,25 @@ import {
 	isCancelled,
 	isPaymentComplete,
 	type PaymentReaderState,
-	TERMS_CANCELLED,
+	TERMS_CANCELLED_CODE,
 } from "../../cardReader/paymentReaderState";
 import { useBriskoLogging } from "../../hooks";
-import { earlierPaymentParams } from "../../hooks/useChargeEnd";
+import { earlierPaymentParams } from "../../hooks/useOpenChargeOutcome";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
-import { explainFailure } from "./explainFailure";
+import { getFailureText } from "./getFailureText";
 
 /** How long "Approved!" is shown. */
-const PAYMENT_COMPLETE_TRANSITION_TIMEOUT = 1500;
+const APPROVED_SCREEN_MS = 1500;
 
 /** Opens the screen that follows the payment, once for each outcome. */
-export function useReaderOutcome(
+export function useOpenReaderOutcome(
 	state: PaymentReaderState,
 	// The older flow, with the payment overlay, has neither this data nor an outcome screen.
 	{ modelId, route, paymentInfo, collectPaymentData: data }: ParamsOf<"CardReaderPayment">,
 ): void {
 	const navigation = useNavigation();
-	const { endPaid } = usePaymentFlow();
+	const { finishPaymentFlow } = usePaymentFlow();
 	const { formatMessage } = useIntl();
 	const { flagEnabled } = useFlags();
 	const { recordFinishedEvent } = useMobilePaymentsTrackingEvents(route, modelId);
@@ -50,8 +50,8 @@ export function useReaderOutcome(
 		? Methods.BPAY_TAP_TO_PAY
 		: Methods.BPAY_READER;
 
-	const latest = useLatest({
-		finish: (result: PaymentCollectionResult) =>
+	const latestActionsRef = useLatest({
+		recordFinished: (result: PaymentCollectionResult) =>
 			recordFinishedEvent(result, paymentMethod, sessionId),
 		showSuccess() {
 			if (!data) {
@@ -59,7 +59,7 @@ export function useReaderOutcome(
 				const params = { balanceAdjustmentId, sessionId, route };
 				return navigation.dispatch(StackActions.replace(PAYMENT_DETAILS_ROUTE, params));
 			}
-			const paid = {
+			const outcomeParams = {
 				balanceAdjustmentId,
 				sessionId,
 				paymentMethod,
@@ -68,13 +68,17 @@ export function useReaderOutcome(
 				tipAmount: state.paidTipAmount,
 			};
 			if (flagEnabled(FLAGS.TipsOnMobile) && currentLayout() !== "pointOfSale")
-				return endPaid(PAYMENT_CONFIRMATION_ROUTE, paid);
-			endPaid(PAYMENT_OUTCOME_ROUTE, { ...paid, paymentSuccessful: true, isOfflinePayment: false });
+				return finishPaymentFlow(PAYMENT_CONFIRMATION_ROUTE, outcomeParams);
+			finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, {
+				...outcomeParams,
+				paymentSuccessful: true,
+				isOfflinePayment: false,
+			});
 		},
 		showEarlier() {
 			// Without that data this screen shows the earlier payment itself.
 			if (data && state.earlier)
-				endPaid(PAYMENT_OUTCOME_ROUTE, earlierPaymentParams(data, state.earlier));
+				finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, earlierPaymentParams(data, state.earlier));
 		},
 		showFailure() {
 			if (errorMessage)
@@ -83,7 +87,7 @@ export function useReaderOutcome(
 					component: "view",
 					isCollectPaymentsRefreshMobile: flagEnabled(FLAGS.CollectPaymentsRefreshMobile),
 				});
-			if (errorCode === TERMS_CANCELLED)
+			if (errorCode === TERMS_CANCELLED_CODE)
 				collectPaymentRecorders(route, modelId, sessionId).recordTermsOfServiceCancelledEvent();
 			if (isCancelled(state)) return navigateBack();
 			haptics.error();
@@ -94,7 +98,7 @@ export function useReaderOutcome(
 				collectPaymentData: data,
 				paymentSuccessful: false,
 				isOfflinePayment: false,
-				paymentOutcomeMessage: explainFailure(state, formatMessage),
+				paymentOutcomeMessage: getFailureText(state, formatMessage),
 				isUnclear: state.isUnclear,
 				isSettled: state.isSettled,
 			};
@@ -106,23 +110,20 @@ export function useReaderOutcome(
 	useEffect(() => {
 		if (!isComplete) return;
 		haptics.success();
-		latest.current.finish(PaymentCollectionResult.Success);
-		const timer = setTimeout(
-			() => latest.current.showSuccess(),
-			PAYMENT_COMPLETE_TRANSITION_TIMEOUT,
-		);
+		latestActionsRef.current.recordFinished(PaymentCollectionResult.Success);
+		const timer = setTimeout(() => latestActionsRef.current.showSuccess(), APPROVED_SCREEN_MS);
 		return () => clearTimeout(timer);
 	}, [isComplete]);
 	const isEarlier = Boolean(state.earlier);
 	useEffect(() => {
 		if (!isEarlier) return;
 		haptics.error();
-		latest.current.finish(PaymentCollectionResult.Fail);
-		latest.current.showEarlier();
+		latestActionsRef.current.recordFinished(PaymentCollectionResult.Fail);
+		latestActionsRef.current.showEarlier();
 	}, [isEarlier]);
 	useEffect(() => {
 		if (!isInErrorState) return;
-		latest.current.finish(PaymentCollectionResult.Fail);
-		latest.current.showFailure();
+		latestActionsRef.current.recordFinished(PaymentCollectionResult.Fail);
+		latestActionsRef.current.showFailure();
 	}, [isInErrorState]);
 }

@@ -6,9 +6,9 @@ import {
 } from "@/graphql/enums";
 import { toCents } from "@/utils/format";
 import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
-import type { Charge, OpenCharge, PaymentFound } from "./types";
+import type { Charge, ExistingPayment, UnconfirmedCharge } from "./types";
 
-const offlineTypes: Partial<Record<Methods, PaymentType>> = {
+const offlinePaymentTypes: Partial<Record<Methods, PaymentType>> = {
 	[Methods.OFFLINE_CASH]: PaymentType.CASH,
 	[Methods.OFFLINE_CHECK]: PaymentType.CHEQUE,
 	[Methods.OFFLINE_CHEQUE]: PaymentType.CHEQUE,
@@ -23,13 +23,16 @@ const offlineTypes: Partial<Record<Methods, PaymentType>> = {
 	[Methods.OFFLINE_CASH_APP]: PaymentType.CASH_APP,
 };
 
-function isPaidBy(method: Methods, { __typename, paymentType, paymentOrigin }: PaymentFound) {
+function isPaidWithMethod(
+	method: Methods,
+	{ __typename, paymentType, paymentOrigin }: ExistingPayment,
+) {
 	if (isOfflinePayment(method)) {
-		const wanted = offlineTypes[method];
+		const wanted = offlinePaymentTypes[method];
 		// "Other" has no payment type of its own.
 		return wanted
 			? paymentType === wanted
-			: !Object.values(offlineTypes).includes(paymentType as PaymentType) &&
+			: !Object.values(offlinePaymentTypes).includes(paymentType as PaymentType) &&
 					paymentType !== PaymentType.BRISKO_PAYMENTS;
 	}
 	const isDebit = __typename === "BriskoPaymentsACHPaymentRecord";
@@ -42,35 +45,35 @@ function isPaidBy(method: Methods, { __typename, paymentType, paymentOrigin }: P
 }
 
 /** False for refunds and failed payments. */
-export const isPaid = (payment: PaymentFound): boolean =>
+export const isSuccessfulPayment = (payment: ExistingPayment): boolean =>
 	payment.adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
 	payment.briskoPaymentTransactionStatus !== BriskoPaymentTransactionStatus.FAILED;
 
 const SECOND = 1000;
 
 /** Whether the stored date is the one that was sent. The service may drop its milliseconds. */
-function isDatedAs(sent: string | undefined, kept: string | undefined): boolean {
+function isSameDate(sent: string | undefined, kept: string | undefined): boolean {
 	if (!sent || !kept) return true;
 	const [wanted, found] = [Date.parse(sent), Date.parse(kept)];
 	return found === wanted || found === wanted - (wanted % SECOND);
 }
 
 /** Two users may each charge half of an invoice, so the amount alone doesn't tell their payments apart. */
-const isFromCard = (last4: string | undefined, payment: PaymentFound) =>
+const isFromCard = (last4: string | undefined, payment: ExistingPayment) =>
 	!last4 ||
 	!("lastDigits" in payment) ||
 	!payment.lastDigits ||
 	payment.lastDigits.slice(-4) === last4.slice(-4);
 
 /** Whether a payment is the one that an open charge has made. */
-export const isOf = (open: OpenCharge, payment: PaymentFound): boolean =>
-	!open.paymentIds.includes(payment.id) &&
-	isPaid(payment) &&
-	toCents(payment.amount) === toCents(open.amount) &&
-	toCents(payment.tipAmount) === toCents(open.tipAmount) &&
-	isPaidBy(open.method, payment) &&
-	isFromCard(open.last4, payment) &&
-	isDatedAs(open.entryDate, payment.entryDate);
+export const isPaymentOfCharge = (charge: UnconfirmedCharge, payment: ExistingPayment): boolean =>
+	!charge.paymentIds.includes(payment.id) &&
+	isSuccessfulPayment(payment) &&
+	toCents(payment.amount) === toCents(charge.amount) &&
+	toCents(payment.tipAmount) === toCents(charge.tipAmount) &&
+	isPaidWithMethod(charge.method, payment) &&
+	isFromCard(charge.last4, payment) &&
+	isSameDate(charge.entryDate, payment.entryDate);
 
 /**
  * Whether a charge repeats another one, so that both share one outcome. If the balance on the screen has changed, it

@@ -4,22 +4,25 @@ import { hasTotalChanged } from "@/hooks/useQuoteTotalCheck";
 import { APPROVE_PAID_QUOTE_MUTATION, PAID_QUOTE_QUERY } from "./documents";
 
 /** Quotes with these statuses can't be approved again. */
-const approved: readonly string[] = [QuoteStatusTypeEnum.APPROVED, QuoteStatusTypeEnum.CONVERTED];
+const approvedStatuses: readonly string[] = [
+	QuoteStatusTypeEnum.APPROVED,
+	QuoteStatusTypeEnum.CONVERTED,
+];
 
 export const canBeApproved = (status: QuoteStatusTypeEnum | undefined): boolean =>
-	status !== undefined && !approved.includes(status);
+	status !== undefined && !approvedStatuses.includes(status);
 
 /**
  * Approves a quote whose deposit was paid. By paying, the client agreed only to the total `read`. If the total has
  * changed since, the quote stays unapproved and the new total is returned. Never rejects: the payment stands, and the
  * quote's screen still offers the approval.
  */
-export async function approveWhatIsPaid(
+export async function approvePaidQuote(
 	client: ApolloClient,
 	quoteId: string,
-	read: number | undefined,
+	agreedTotal: number | undefined,
 ): Promise<number | undefined> {
-	if (read === undefined) return undefined;
+	if (agreedTotal === undefined) return undefined;
 	try {
 		const variables = { quoteId };
 		// May be retried, since approving twice does no harm.
@@ -28,7 +31,7 @@ export async function approveWhatIsPaid(
 		const { data } = await client.query({ query, variables, context, fetchPolicy: "no-cache" });
 		const { quoteStatus, amounts } = data?.quote ?? {};
 		if (!canBeApproved(quoteStatus)) return undefined;
-		if (hasTotalChanged(read, amounts?.total)) return amounts?.total;
+		if (hasTotalChanged(agreedTotal, amounts?.total)) return amounts?.total;
 		await client.mutate({ mutation: APPROVE_PAID_QUOTE_MUTATION, variables, context });
 	} catch {
 		// The quote's screen still offers the approval.

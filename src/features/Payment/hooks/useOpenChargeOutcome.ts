@@ -16,38 +16,41 @@ import type { ChargePhase } from "./useBusyScreen";
 import { usePaymentFlow } from "./usePaymentFlow";
 import type { PaymentProcessingState } from "./useProcessingPayment";
 
-interface ChargeEndOptions {
+interface ChargeOutcomeOptions {
 	collectPaymentData: CollectPaymentData;
 	/** Without the tip. */
 	paymentAmount: number;
 	sessionId: string;
 	setPhase: (phase: ChargePhase) => void;
 }
-type Ended = Omit<PaymentProcessingState, "isProcessingPayment">;
+type ChargeResult = Omit<PaymentProcessingState, "isProcessingPayment">;
 
 /** The params for the outcome screen after an earlier payment turned out to be made. */
 export const earlierPaymentParams = (
 	collectPaymentData: CollectPaymentData,
-	earlier: EarlierPayment,
+	earlierPayment: EarlierPayment,
 ): ParamsOf<"PaymentOutcome"> => ({
 	collectPaymentData,
-	earlier,
+	earlier: earlierPayment,
 	paymentSuccessful: true,
 	isOfflinePayment: false,
-	balanceAdjustmentId: earlier.paymentRecordId,
-	paymentAmount: earlier.amount,
-	tipAmount: earlier.tipAmount,
+	balanceAdjustmentId: earlierPayment.paymentRecordId,
+	paymentAmount: earlierPayment.amount,
+	tipAmount: earlierPayment.tipAmount,
 });
 
 /** Opens the outcome's screen after a card or an account was charged. */
-export function useChargeEnd(options: ChargeEndOptions) {
-	const { endPaid } = usePaymentFlow();
+export function useOpenChargeOutcome(options: ChargeOutcomeOptions) {
+	const { finishPaymentFlow } = usePaymentFlow();
 	const hasTips = useFlags().flagEnabled(FLAGS.TipsOnMobile);
-	const [end, setEnd] = useState<{ method: SelectablePaymentMethods; ended: Ended }>();
+	const [finishedCharge, setFinishedCharge] = useState<{
+		method: SelectablePaymentMethods;
+		result: ChargeResult;
+	}>();
 
-	const show = useLatest((method: SelectablePaymentMethods, ended: Ended) => {
+	const openOutcomeRef = useLatest((method: SelectablePaymentMethods, result: ChargeResult) => {
 		const { collectPaymentData, paymentAmount, sessionId } = options;
-		const { paymentRecordId, paidAmount = paymentAmount, paidTipAmount, clientEmail } = ended;
+		const { paymentRecordId, paidAmount = paymentAmount, paidTipAmount, clientEmail } = result;
 		const shared = {
 			balanceAdjustmentId: paymentRecordId,
 			sessionId,
@@ -57,11 +60,11 @@ export function useChargeEnd(options: ChargeEndOptions) {
 			collectPaymentData: clientEmail ? { ...collectPaymentData, clientEmail } : collectPaymentData,
 		};
 		const outcome = { ...shared, isOfflinePayment: false };
-		if (ended.earlier) {
+		if (result.earlierPayment) {
 			haptics.error();
-			return endPaid(
+			return finishPaymentFlow(
 				PAYMENT_OUTCOME_ROUTE,
-				earlierPaymentParams(collectPaymentData, ended.earlier),
+				earlierPaymentParams(collectPaymentData, result.earlierPayment),
 			);
 		}
 		if (!paymentRecordId) {
@@ -69,26 +72,27 @@ export function useChargeEnd(options: ChargeEndOptions) {
 			return open(PAYMENT_OUTCOME_ROUTE, {
 				...outcome,
 				paymentSuccessful: false,
-				paymentOutcomeMessage: ended.errorMessage,
-				isUnclear: ended.isUnclear,
-				isSettled: ended.isSettled,
+				paymentOutcomeMessage: result.errorMessage,
+				isUnclear: result.isUnclear,
+				isSettled: result.isSettled,
 			});
 		}
 		haptics.success();
 		// At the point of sale, the outcome screen asks for the receipt's details.
-		if (hasTips && currentLayout() !== "pointOfSale") endPaid(PAYMENT_CONFIRMATION_ROUTE, shared);
-		else endPaid(PAYMENT_OUTCOME_ROUTE, { ...outcome, paymentSuccessful: true });
+		if (hasTips && currentLayout() !== "pointOfSale")
+			finishPaymentFlow(PAYMENT_CONFIRMATION_ROUTE, shared);
+		else finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, { ...outcome, paymentSuccessful: true });
 	});
 	// A screen that is charging can't be left, so it has to render as finished first.
 	useEffect(() => {
-		if (end) show.current(end.method, end.ended);
-	}, [end]);
+		if (finishedCharge) openOutcomeRef.current(finishedCharge.method, finishedCharge.result);
+	}, [finishedCharge]);
 
 	const { setPhase } = options;
 	return useCallback(
-		(method: SelectablePaymentMethods, ended: Ended) => {
-			setPhase(ended.paymentRecordId || ended.earlier ? "paid" : "idle");
-			if (!ended.isCancelled) setEnd({ method, ended });
+		(method: SelectablePaymentMethods, result: ChargeResult) => {
+			setPhase(result.paymentRecordId || result.earlierPayment ? "paid" : "idle");
+			if (!result.isCancelled) setFinishedCharge({ method, result });
 		},
 		[setPhase],
 	);

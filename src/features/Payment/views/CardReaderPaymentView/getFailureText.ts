@@ -4,7 +4,7 @@ import { messages as chargeMessages } from "../../charging/messages";
 import { messages } from "./messages";
 
 /** Texts for the reader's error codes at any step. */
-const reasons: Record<string, MessageDescriptor> = {
+const errorTexts: Record<string, MessageDescriptor> = {
 	CARD_LEFT_IN_READER: messages.cardLeftInReader,
 	CONNECTION_TOKEN_PROVIDER_ERROR: chargeMessages.notSent,
 	STRIPE_API_CONNECTION_ERROR: chargeMessages.notSent,
@@ -13,7 +13,7 @@ const reasons: Record<string, MessageDescriptor> = {
 	TAP_TO_PAY_READER_REQUEST_INTERRUPTED: messages.interrupted,
 };
 /** Texts that replace them while the reader had the card. */
-const cardReasons: Record<string, MessageDescriptor> = {
+const cardErrorTexts: Record<string, MessageDescriptor> = {
 	CARD_INSERT_NOT_READ: messages.cardNotRead,
 	CARD_READ_TIMED_OUT: messages.cardNotRead,
 	CARD_REMOVED: messages.cardNotRead,
@@ -25,10 +25,10 @@ const cardReasons: Record<string, MessageDescriptor> = {
 };
 
 /** iPhones refuse to take a card during a call, with a code that stands for other errors, too. */
-const DURING_CALL = 2930;
+const DURING_CALL_CODE = 2930;
 
 /** The title of a failure. Only a refused card is called declined. */
-export function explainFailure(
+export function getFailureText(
 	{
 		currentStep,
 		errorText,
@@ -39,9 +39,10 @@ export function explainFailure(
 	formatMessage: IntlShape["formatMessage"],
 ): string {
 	if (errorText) return errorText;
-	if (errorCode === DURING_CALL) return formatMessage(messages.duringCall);
-	const reason = (isPaymentError(currentStep) && cardReasons[errorReason]) || reasons[errorReason];
-	if (reason) return formatMessage(reason);
+	if (errorCode === DURING_CALL_CODE) return formatMessage(messages.duringCall);
+	const text =
+		(isPaymentError(currentStep) && cardErrorTexts[errorReason]) || errorTexts[errorReason];
+	if (text) return formatMessage(text);
 	return formatMessage(
 		isPaymentMethodTapToPay ? messages.phoneErrorMessage : messages.terminalErrorMessage,
 	);

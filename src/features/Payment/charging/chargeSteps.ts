@@ -17,8 +17,8 @@ import {
 	QUOTE_CREATE_PAYMENT_RECORD,
 } from "./documents";
 import { messages } from "./messages";
-import { entryDateOf, type OfflinePaymentDetails, toPaymentDetails } from "./offlineDetails";
-import type { Answer, Charge, Sending } from "./types";
+import { getEntryDate, type OfflinePaymentDetails, toPaymentDetails } from "./offlineDetails";
+import type { Charge, ChargeResponse, ChargeSteps } from "./types";
 
 export interface CollectionRequest {
 	selectedPaymentType?: Methods;
@@ -39,9 +39,9 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
 	return client.mutate<Data>(options as never);
 }
 
-type Payload = Pick<Answer, "paymentRecord" | "errors"> | null | undefined;
+type ResponsePayload = Pick<ChargeResponse, "paymentRecord" | "errors"> | null | undefined;
 
-export const answerOf = (payload: Payload, failure: unknown): Answer => ({
+export const toChargeResponse = (payload: ResponsePayload, failure: unknown): ChargeResponse => ({
 	paymentRecord: payload?.paymentRecord,
 	errors: payload?.errors,
 	failure,
@@ -51,7 +51,7 @@ export const answerOf = (payload: Payload, failure: unknown): Answer => ({
 /** As decimal text: 150 is "150", and 99.5 is "99.5". */
 const toDecimal = (amount: number): string => String(Number(amount.toFixed(2)));
 
-export const attachmentOf = ({ workObjectType, workObjectId, amount, tipAmount }: Charge) => ({
+export const toAttachmentInput = ({ workObjectType, workObjectId, amount, tipAmount }: Charge) => ({
 	amount: toDecimal(amount),
 	...(tipAmount !== undefined && { tipAmount: toDecimal(tipAmount) }),
 	attachedToId: workObjectId,
@@ -59,77 +59,79 @@ export const attachmentOf = ({ workObjectType, workObjectId, amount, tipAmount }
 });
 
 /** Charges a card on file, or one that was entered for this payment only. */
-async function payByCard(
+async function chargeCard(
 	client: ApolloClient,
 	charge: Charge,
 	{ selectedCard, addedCard }: CollectionRequest,
-	noteNext: () => void,
-): Promise<Answer> {
+	onNextRequest: () => void,
+): Promise<ChargeResponse> {
 	const isOnFile = selectedCard !== addedCard?.paymentMethod || addedCard?.keepCardOnFile;
-	const created = await mutateOnce(client, CREATE_PAYMENT_MUTATION, {
-		...attachmentOf(charge),
+	const creationResult = await mutateOnce(client, CREATE_PAYMENT_MUTATION, {
+		...toAttachmentInput(charge),
 		paymentType: "moto",
 		paymentOrigin: PaymentOrigin.API_ORIGIN.toLowerCase(),
 		...(isOnFile
 			? { briskoPaymentsPaymentMethodId: selectedCard?.uuid }
 			: { paymentMethodId: addedCard?.stripeId }),
 	});
-	const payload = created.data?.createPayment;
+	const payload = creationResult.data?.createPayment;
 	const { paymentIntentId, paymentRecord, errors } = payload ?? {};
 	// After an error the payment may exist, with only its record unreadable. The caller then searches for it.
-	const isAnswered = paymentRecord || errors?.length || created.error;
-	if (!paymentIntentId || isAnswered) return answerOf(payload, created.error);
+	const hasOutcome = paymentRecord || errors?.length || creationResult.error;
+	if (!paymentIntentId || hasOutcome) return toChargeResponse(payload, creationResult.error);
 	// The card's bank requires a confirmation.
-	noteNext();
-	const confirmed = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, { paymentIntentId });
-	return answerOf(confirmed.data?.confirmPayment, confirmed.error);
+	onNextRequest();
+	const confirmationResult = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, {
+		paymentIntentId,
+	});
+	return toChargeResponse(confirmationResult.data?.confirmPayment, confirmationResult.error);
 }
 
 async function debitAccount(client: ApolloClient, charge: Charge, paymentMethodUuid: string) {
-	const variables = { ...attachmentOf(charge), paymentMethodUuid };
+	const variables = { ...toAttachmentInput(charge), paymentMethodUuid };
 	const { data, error } = await mutateOnce(client, ACH_PAYMENT_MUTATION, variables);
-	return answerOf(data?.achPayment, error);
+	return toChargeResponse(data?.achPayment, error);
 }
 
-async function recordOffline(
+async function recordOfflinePayment(
 	client: ApolloClient,
 	{ workObjectType, workObjectId, amount, method, entryDate }: Charge,
 	details: OfflinePaymentDetails,
-): Promise<Answer> {
-	const shared = {
+): Promise<ChargeResponse> {
+	const sharedInput = {
 		paymentOrigin: OfflinePaymentOrigin.API_ORIGIN,
 		amount,
-		entryDate: entryDate ?? entryDateOf(details),
+		entryDate: entryDate ?? getEntryDate(details),
 		paymentDetails: toPaymentDetails(method, details),
 	};
 	const { data, error } =
 		workObjectType === PayableWorkObjectTypes.INVOICE
 			? await mutateOnce(client, INVOICE_CREATE_PAYMENT_RECORD, {
 					input: {
-						...shared,
+						...sharedInput,
 						adjustmentType: PaymentRecordAdjustmentType.PAYMENT,
 						invoiceId: workObjectId,
 					},
 				})
 			: await mutateOnce(client, QUOTE_CREATE_PAYMENT_RECORD, {
-					input: { ...shared, quoteId: workObjectId },
+					input: { ...sharedInput, quoteId: workObjectId },
 				});
 	const payload = data?.data;
-	return answerOf(payload && { ...payload, errors: payload.userErrors }, error);
+	return toChargeResponse(payload && { ...payload, errors: payload.userErrors }, error);
 }
 
 /** How a charge is sent, by its payment method. Undefined for a method that isn't supported here. */
-export function sendingOf(
+export function getChargeSteps(
 	client: ApolloClient,
 	charge: Charge,
 	request: CollectionRequest,
 	details: OfflinePaymentDetails,
-): Sending | undefined {
+): ChargeSteps | undefined {
 	const { selectedCard } = request;
 	if (isOfflinePayment(charge.method))
-		return { send: () => recordOffline(client, charge, details) };
+		return { send: () => recordOfflinePayment(client, charge, details) };
 	if (charge.method === Methods.BPAY_CARD)
-		return { send: (_, noteNext) => payByCard(client, charge, request, noteNext) };
+		return { send: (_, onNextRequest) => chargeCard(client, charge, request, onNextRequest) };
 	if (selectedCard && isBankAccountPaymentMethod(selectedCard))
 		return { send: () => debitAccount(client, charge, selectedCard.uuid) };
 	return undefined;
