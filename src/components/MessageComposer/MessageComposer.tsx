@@ -42,15 +42,18 @@ export function MessageComposer({
 	const { formatMessage } = useIntl();
 	const [chipLabel, setChipLabel] = useState("");
 	const typedText = search.value ?? "";
-	const selectRecipient = (chosen: string, label: string) => {
-		onRecipientChange(chosen);
+	const selectRecipient = (newRecipient: string, label: string) => {
+		onRecipientChange(newRecipient);
 		setChipLabel(label);
 	};
-	return (
-		<>
-			<View style={styles.line}>
-				<Text variation="subdued">{formatMessage(messages.ComposerSearchLabel)}</Text>
-				{recipient ? (
+	const searchLabel = (
+		<Text variation="subdued">{formatMessage(messages.ComposerSearchLabel)}</Text>
+	);
+	if (recipient) {
+		return (
+			<>
+				<View style={styles.line}>
+					{searchLabel}
 					<View style={styles.chip}>
 						<Chip
 							label={chipLabel}
@@ -60,16 +63,22 @@ export function MessageComposer({
 							onPress={() => selectRecipient("", "")}
 						/>
 					</View>
-				) : (
-					<InputSearch
-						accessibilityLabel={search.placeholder}
-						accessibilityHint={search.placeholder}
-						{...search}
-					/>
-				)}
+				</View>
+				{composeRenderer(recipient)}
+			</>
+		);
+	}
+	return (
+		<>
+			<View style={styles.line}>
+				{searchLabel}
+				<InputSearch
+					accessibilityLabel={search.placeholder}
+					accessibilityHint={search.placeholder}
+					{...search}
+				/>
 			</View>
-			{recipient ? composeRenderer(recipient) : null}
-			{!recipient && showSendButton ? (
+			{showSendButton ? (
 				<View style={styles.send}>
 					<Button
 						label={formatMessage(messages.SendToButtonLabel, { phoneNumber: typedText })}
@@ -77,16 +86,14 @@ export function MessageComposer({
 					/>
 				</View>
 			) : null}
-			{recipient ? null : (
-				<List
-					{...list}
-					listHeader={typedText ? undefined : listHeader}
-					items={items.map(({ formattedRecipient, ...item }) => ({
-						...item,
-						onPress: () => selectRecipient(formattedRecipient, item.primaryText ?? ""),
-					}))}
-				/>
-			)}
+			<List
+				{...list}
+				listHeader={typedText ? undefined : listHeader}
+				items={items.map(({ formattedRecipient, ...item }) => ({
+					...item,
+					onPress: () => selectRecipient(formattedRecipient, item.primaryText ?? ""),
+				}))}
+			/>
 		</>
 	);
 }

@@ -10,9 +10,9 @@ export function useRoleLabel() {
 		isBilling: boolean,
 	): string | undefined => {
 		if (!isPrimary && !isBilling) return role ?? undefined;
-		const both = isPrimary && isBilling;
-		const one = isPrimary ? messages.primaryContact : messages.billingContact;
-		const label = formatMessage(both ? messages.primaryAndBillingContact : one);
+		const singleRole = isPrimary ? messages.primaryContact : messages.billingContact;
+		const hasBothRoles = isPrimary && isBilling;
+		const label = formatMessage(hasBothRoles ? messages.primaryAndBillingContact : singleRole);
 		return role ? `${role} (${label})` : label;
 	};
 	return { generateRoleLabel };

@@ -37,10 +37,10 @@ export function RecordActions<Action extends string>({
 	children,
 }: RecordActionsProps<Action>) {
 	const { formatMessage } = useIntl();
-	const isHidden = (Object.keys(runningActions) as Action[]).some(
+	const isHiddenActionRunning = (Object.keys(runningActions) as Action[]).some(
 		(action) => runningActions[action] && !buttons.includes(action),
 	);
-	useShowHiddenAction(isHidden);
+	useShowHiddenAction(isHiddenActionRunning);
 	if (actions.length === 0) return null;
 
 	const nextStep = buttons.find((action) => !options[action].undoesStep);

@@ -20,38 +20,38 @@ const HiddenActionContext = createContext<(isRunning: boolean) => void>(() => un
 
 /** While an action runs whose button isn't visible, the record's screen shows that and blocks other presses. */
 export function useShowHiddenAction(isRunning: boolean) {
-	const show = useContext(HiddenActionContext);
+	const setIsRunning = useContext(HiddenActionContext);
 	useEffect(() => {
-		show(isRunning);
-		return () => show(false);
-	}, [isRunning, show]);
+		setIsRunning(isRunning);
+		return () => setIsRunning(false);
+	}, [isRunning, setIsRunning]);
 }
 
-interface RecordViewProps<Found> extends Omit<ScrollViewProps, "children"> {
-	view: RecordScreen<Found>;
+interface RecordViewProps<WorkRecord> extends Omit<ScrollViewProps, "children"> {
+	view: RecordScreen<WorkRecord>;
 	/** Shown until anything is known about the record. */
 	placeholder: ReactNode;
-	children: (record: Found) => ReactNode;
+	children: (record: WorkRecord) => ReactNode;
 	/** The available actions depend on it. */
 	status?: string;
 	ref?: Ref<ScrollViewInstance>;
 }
 
 /** The screen of one record: errors at the top, and the content in one scroll view with pull-to-refresh. */
-export function RecordView<Found>({
+export function RecordView<WorkRecord>({
 	view: { record, isLoading, problem, isDeleting, refetch },
 	placeholder,
 	children,
 	...scrollView
-}: RecordViewProps<Found>) {
-	const [isHiddenActionRunning, setIsActing] = useState(false);
+}: RecordViewProps<WorkRecord>) {
+	const [isHiddenActionRunning, setIsHiddenActionRunning] = useState(false);
 	const isBusy = isDeleting || isHiddenActionRunning;
 	return (
 		<LocalErrorProvider>
 			<LoadAndError loading={isBusy} {...problem} enableContext />
 			{isLoading ? placeholder : null}
 			{record ? (
-				<HiddenActionContext value={setIsActing}>
+				<HiddenActionContext value={setIsHiddenActionRunning}>
 					<Page {...scrollView} isBusy={isBusy} refetch={refetch}>
 						{children(record)}
 					</Page>
@@ -61,11 +61,9 @@ export function RecordView<Found>({
 	);
 }
 
-interface PageProps extends ScrollViewProps {
+interface PageProps extends Pick<RecordViewProps<unknown>, "status" | "ref">, ScrollViewProps {
 	isBusy: boolean;
 	refetch: () => Promise<unknown>;
-	status?: string;
-	ref?: Ref<ScrollViewInstance>;
 }
 
 function Page({ isBusy, refetch, status, ref, children, ...scrollView }: PageProps) {

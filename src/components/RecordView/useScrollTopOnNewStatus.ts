@@ -35,7 +35,8 @@ export function useScrollTopOnNewStatus(
 		};
 	}, [navigation, scrollIfDue]);
 	useEffect(() => {
-		isScrollDue.current ||= !isTouchedSinceReturn.current && previousStatus.current !== status;
+		const hasNewStatus = previousStatus.current !== status;
+		if (hasNewStatus && !isTouchedSinceReturn.current) isScrollDue.current = true;
 		previousStatus.current = status;
 		scrollIfDue();
 	}, [status, scrollIfDue]);

@@ -29,8 +29,8 @@ export const mapTeamMembers = (
 	render: (row: Row) => React.ReactNode,
 ): ListItemProps[] =>
 	users
-		.map(({ id, name }) => ({ id, primaryText: name.full, key: name.full.toLowerCase() }))
-		.sort((one, other) => collator.compare(one.key, other.key))
+		.map(({ id, name }) => ({ id, primaryText: name.full, sortKey: name.full.toLowerCase() }))
+		.sort((one, other) => collator.compare(one.sortKey, other.sortKey))
 		.map(({ id, primaryText }) => ({
 			id,
 			renderOverride: { data: { id, primaryText }, render },
@@ -64,14 +64,14 @@ export function TeamSelector({
 		return users.filter(({ name }) => toSearchableText(name.full).includes(searchTerm));
 	}, [users, term]);
 
-	const latest = useLatest((id: string) =>
-		setSelectedUsers(
-			selectedUsers.includes(id)
-				? selectedUsers.filter((selected) => selected !== id)
-				: [...selectedUsers, id],
-		),
-	);
-	const toggle = useCallback((id: string) => latest.current(id), []);
+	const latestToggle = useLatest((id: string) => {
+		const newIds = selectedUsers.includes(id)
+			? selectedUsers.filter((selectedId) => selectedId !== id)
+			: [...selectedUsers, id];
+		setSelectedUsers(newIds);
+	});
+	// Stable, so that a press doesn't rerender all rows.
+	const toggle = useCallback((id: string) => latestToggle.current(id), []);
 	const rows = useMemo(() => {
 		const selected = new Set(selectedUsers);
 		return mapTeamMembers(matchingUsers, (row) => (
@@ -83,8 +83,24 @@ export function TeamSelector({
 			/>
 		));
 	}, [matchingUsers, selectedUsers, toggle]);
+	const renderRows = () => {
+		if (rows.length === 0) {
+			return (
+				<View style={styles.noResults}>
+					<Heading level="subHeading">{formatMessage(messages.noResults)}</Heading>
+				</View>
+			);
+		}
+		if (!isPartOfPage) return <List key={term} items={rows} />;
+		return rows.map(({ id, renderOverride }) => (
+			<View key={id}>
+				<Divider />
+				{renderOverride?.render(renderOverride.data)}
+			</View>
+		));
+	};
 	return (
-		<View style={[styles.selector, !isPartOfPage && styles.own]}>
+		<View style={[styles.selector, !isPartOfPage && styles.scrollable]}>
 			{enableSearch ? <TeamSearch onSearch={setTerm} /> : null}
 			{enableToggleAll ? (
 				<ToggleSelectAll
@@ -93,28 +109,13 @@ export function TeamSelector({
 					setSelectedUsers={setSelectedUsers}
 				/>
 			) : null}
-			{rows.length > 0 ? (
-				isPartOfPage ? (
-					rows.map(({ id, renderOverride }) => (
-						<View key={id}>
-							<Divider />
-							{renderOverride?.render(renderOverride.data)}
-						</View>
-					))
-				) : (
-					<List key={term} items={rows} />
-				)
-			) : (
-				<View style={styles.none}>
-					<Heading level="subHeading">{formatMessage(messages.noResults)}</Heading>
-				</View>
-			)}
+			{renderRows()}
 		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	own: { flex: 1, minHeight: 0 },
+	scrollable: { flex: 1, minHeight: 0 },
 	selector: { width: "100%", backgroundColor: tokens["color-surface"] },
-	none: { padding: tokens["space-base"] },
+	noResults: { padding: tokens["space-base"] },
 }));

@@ -41,12 +41,17 @@ interface TitledDetailProps {
 	bottomSheet?: ReactElement;
 }
 
+const subduedTitleStyle = { level: "textSupporting", variation: "subdued" } as const;
+const strongTitleStyle = { emphasis: "strong" } as const;
+
+const SELECTABLE_AFTER_MS = 100;
+
 /** Text becomes selectable only after a moment: otherwise it could catch the press that opened the screen. */
 function useIsSelectable(isLink: boolean) {
 	const [isSelectable, setSelectable] = useState(false);
 	const canSelect = useCanSelect();
 	useEffect(() => {
-		const timer = setTimeout(() => setSelectable(!isLink), 100);
+		const timer = setTimeout(() => setSelectable(!isLink), SELECTABLE_AFTER_MS);
 		return () => clearTimeout(timer);
 	}, [isLink]);
 	return isSelectable && !isLink && canSelect;
@@ -54,9 +59,8 @@ function useIsSelectable(isLink: boolean) {
 
 /** A small title with its value below. */
 export function TitledDetail(props: TitledDetailProps) {
-	return props.displayText === undefined ? null : (
-		<Detail {...props} displayText={props.displayText} />
-	);
+	if (props.displayText === undefined) return null;
+	return <Detail {...props} displayText={props.displayText} />;
 }
 
 function Detail({
@@ -87,13 +91,7 @@ function Detail({
 	const texts = (
 		<>
 			{title ? (
-				<Text
-					{...(subduedTitle
-						? { level: "textSupporting", variation: "subdued" }
-						: { emphasis: "strong" })}
-				>
-					{title}
-				</Text>
+				<Text {...(subduedTitle ? subduedTitleStyle : strongTitleStyle)}>{title}</Text>
 			) : null}
 			{hasLinks ? (
 				<AutoLink selectable={isSelectable}>{displayText}</AutoLink>

@@ -30,10 +30,16 @@ export function VisitStatusChips({
 	statusList = [],
 	selectedStatus,
 	setSelectedStatus,
-	...state
+	...loadState
 }: VisitStatusChipsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
+	const getLabel = (status: string): string => {
+		const label = labels[status];
+		if (label) return formatMessage(label);
+		// The service may know a status that this app doesn't.
+		return getStatusLabel(status, formatMessage)?.statusLabel ?? status;
+	};
 	return (
 		<>
 			{statusList.length >= 3 ? (
@@ -44,18 +50,12 @@ export function VisitStatusChips({
 					contentContainerStyle={styles.chips}
 				>
 					{statusList.map((status) => {
-						const label = labels[status];
-						const name = names[status];
+						const accessibilityLabel = names[status];
 						return (
 							<Chip
 								key={`visitStatusSelectChip-${status}`}
-								// The service may know a status that this app doesn't.
-								label={
-									label
-										? formatMessage(label)
-										: (getStatusLabel(status, formatMessage)?.statusLabel ?? status)
-								}
-								accessibilityLabel={name && formatMessage(name)}
+								label={getLabel(status)}
+								accessibilityLabel={accessibilityLabel && formatMessage(accessibilityLabel)}
 								isActive={status === selectedStatus}
 								inactiveBackgroundColor="surface"
 								onPress={() => setSelectedStatus(status)}
@@ -64,7 +64,7 @@ export function VisitStatusChips({
 					})}
 				</ScrollView>
 			) : null}
-			<LoadAndError {...state} />
+			<LoadAndError {...loadState} />
 		</>
 	);
 }
