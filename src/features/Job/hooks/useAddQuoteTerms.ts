@@ -45,9 +45,11 @@ const JOB_TERMS: JobTermsDocument = gql`
  */
 export function useAddQuoteTerms() {
 	const apollo = useApolloClient();
-	const canViewPricing = useAuthorize().can("viewPricing");
+	const { can } = useAuthorize();
+	const canViewPricing = can("viewPricing");
 	return async (job: Job) => {
-		if (job.quote === null || job.quote?.unallocatedDepositRecords) return job;
+		const hasQuoteTerms = job.quote === null || job.quote?.unallocatedDepositRecords;
+		if (hasQuoteTerms) return job;
 		const { data, error } = await apollo.query({
 			query: JOB_TERMS,
 			variables: { jobId: job.id, canViewPricing },

@@ -5,6 +5,10 @@ import { type Job, useJobQueryVariables } from "./useJobQuery";
 
 /** Fetches the job again for all screens that show it, even after the calling screen has closed. */
 export function useFreshJob(jobId: string): () => Promise<Job | null | undefined> {
-	const fetch = useFetchNewest(JOB_QUERY, useJobQueryVariables(jobId));
-	return useCallback(async () => (await fetch())?.job, [fetch]);
+	const variables = useJobQueryVariables(jobId);
+	const fetchNewest = useFetchNewest(JOB_QUERY, variables);
+	return useCallback(async () => {
+		const data = await fetchNewest();
+		return data?.job;
+	}, [fetchNewest]);
 }

@@ -5,14 +5,14 @@ import type { JobStatusTypeEnum } from "@/graphql/enums";
 import { JobViewTabScreenName } from "@/navigation/routes";
 import { CLICKED_GO_TO_VISITS_BUTTON, recordEvent } from "@/utils/analytics";
 
-interface GoToVisitsCard {
+interface JobScreen {
 	visitCardRef: RefObject<ViewInstance | null>;
 	scrollViewRef: RefObject<ScrollViewInstance | null>;
 	contentRef: RefObject<ViewInstance | null>;
 	activeTab: JobViewTabScreenName;
 }
 
-/** Waits for the animation between the tabs. */
+/** How long the animation between two tabs takes. */
 const TAB_ANIMATION_MS = 350;
 
 /** Scrolls the job's screen to its visits, and changes the tab first if needed. */
@@ -21,9 +21,9 @@ export function useGoToVisitsCard({
 	scrollViewRef,
 	contentRef,
 	activeTab,
-}: GoToVisitsCard) {
+}: JobScreen) {
 	const navigation = useNavigation();
-	const [isPending, setIsPending] = useState(false);
+	const [isWaitingForTab, setIsWaitingForTab] = useState(false);
 
 	const scrollToVisitsCard = () => {
 		const content = contentRef.current;
@@ -35,13 +35,13 @@ export function useGoToVisitsCard({
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the references never change
 	useEffect(() => {
-		if (!isPending || activeTab !== JobViewTabScreenName.JobTab) return;
+		if (!isWaitingForTab || activeTab !== JobViewTabScreenName.JobTab) return;
 		const timer = setTimeout(() => {
-			setIsPending(false);
+			setIsWaitingForTab(false);
 			scrollToVisitsCard();
 		}, TAB_ANIMATION_MS);
 		return () => clearTimeout(timer);
-	}, [isPending, activeTab]);
+	}, [isWaitingForTab, activeTab]);
 
 	const handleGoToVisitsCard = (jobStatus: JobStatusTypeEnum) => {
 		recordEvent({
@@ -49,8 +49,11 @@ export function useGoToVisitsCard({
 			customAttributes: { jobStatus },
 			sendToAmplitude: true,
 		});
-		if (activeTab !== JobViewTabScreenName.NotesTab) return scrollToVisitsCard();
-		setIsPending(true);
+		if (activeTab !== JobViewTabScreenName.NotesTab) {
+			scrollToVisitsCard();
+			return;
+		}
+		setIsWaitingForTab(true);
 		navigation.setParams({ screen: JobViewTabScreenName.JobTab } as never);
 	};
 	return { handleGoToVisitsCard };

@@ -31,7 +31,8 @@ export function useInvoiceCreateFromJob() {
 	const apollo = useApolloClient();
 	const handleCreateFromJob = async (jobId: string, scheduledInvoiceId?: string) => {
 		const variables = { jobId, origin: InvoiceOrigin.NEW_MOBILE, scheduledInvoiceId };
-		return (await createRecord(apollo, CREATE_INVOICE_FROM_JOB, variables, "invoice")).id;
+		const invoice = await createRecord(apollo, CREATE_INVOICE_FROM_JOB, variables, "invoice");
+		return invoice.id;
 	};
 	return { handleCreateFromJob };
 }

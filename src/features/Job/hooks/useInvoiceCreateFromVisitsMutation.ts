@@ -26,7 +26,8 @@ export function useInvoiceCreateFromVisitsMutation() {
 		origin: InvoiceOrigin,
 	): Promise<string> => {
 		const variables = { visitIds, origin };
-		return (await createRecord(apollo, INVOICE_CREATE_FROM_VISITS, variables, "invoice")).id;
+		const invoice = await createRecord(apollo, INVOICE_CREATE_FROM_VISITS, variables, "invoice");
+		return invoice.id;
 	};
 	return { handleInvoiceCreateFromVisits };
 }

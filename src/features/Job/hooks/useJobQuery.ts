@@ -28,8 +28,9 @@ export function useJobQuery(
 	fetchPolicy: WatchQueryFetchPolicy = "cache-and-network",
 	skip = false,
 ) {
+	const variables = useJobQueryVariables(jobId);
 	const { data, error, loading, refetch } = useQuery(JOB_QUERY, {
-		variables: useJobQueryVariables(jobId),
+		variables,
 		fetchPolicy,
 		skip,
 	});

@@ -29,19 +29,23 @@ export const isReviewRequested = (
 			settings.reviewsInitialMessageSettings?.triggerType === trigger,
 	);
 
-/** Whether clients are asked for a review after a job or an invoice. Forms use `questions` to load it before a save. */
-export function useReviewRequest(trigger: RequestTrigger): {
+interface ReviewRequest {
 	isEnabled: boolean;
+	/** A form needs these, so that `isEnabled` has loaded before a save. */
 	formDependencies: FormDependency[];
-} {
-	const canView = useAuthorize().can("viewAutomatedReviews");
+}
+
+/** Whether clients are asked for a review after a job or an invoice. */
+export function useReviewRequest(trigger: RequestTrigger): ReviewRequest {
+	const { can } = useAuthorize();
+	const canViewReviews = can("viewAutomatedReviews");
 	const query = useQuery(REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY, {
 		fetchPolicy: "cache-and-network",
-		skip: !canView,
+		skip: !canViewReviews,
 	});
 	return {
 		isEnabled: isReviewRequested(query.data, trigger),
-		formDependencies: canView ? [dependencyOf("reviewRequest", query)] : [],
+		formDependencies: canViewReviews ? [dependencyOf("reviewRequest", query)] : [],
 	};
 }
 

@@ -71,15 +71,16 @@ export function getScheduleValidationState(
 	const coveredAmounts = scheduledInvoices.map(({ amount, invoice }) =>
 		Math.max(amount, invoice?.amounts?.total ?? 0),
 	);
-	// Each instalment may have been rounded by a cent.
 	const otherInvoiceTotals = getOtherInvoices(scheduledInvoices, job).map(
 		({ amounts }) => amounts?.total,
 	);
+	// Each instalment may have been rounded by a cent.
+	const roundingTolerance = scheduledInvoices.length / 100;
 	const uncoveredAmount = sumAmounts([
 		adjustedJobTotal,
 		-sumAmounts(coveredAmounts),
 		-sumAmounts(otherInvoiceTotals),
-		-scheduledInvoices.length / 100,
+		-roundingTolerance,
 	]);
 	return {
 		isJobTotalInvalid,

@@ -12,8 +12,10 @@ interface VisitGroups<Visit> {
 
 /** ISO dates sort correctly as text. `localeCompare` would take seconds for a thousand visits on a phone. */
 export const compareStartDates = (one: ScheduledRecord, other: ScheduledRecord) => {
-	const [first, second] = [one.startAt ?? "", other.startAt ?? ""];
-	return first < second ? -1 : Number(first > second);
+	const firstStart = one.startAt ?? "";
+	const secondStart = other.startAt ?? "";
+	if (firstStart === secondStart) return 0;
+	return firstStart < secondStart ? -1 : 1;
 };
 
 /** Sorts visits that need attention first, and each group by date, also after a visit was moved. */

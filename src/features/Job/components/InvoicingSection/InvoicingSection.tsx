@@ -29,16 +29,15 @@ export function InvoicingSection({ job }: { job: Job }) {
 				scheduleSummary={job.invoiceSchedule?.scheduleSummary}
 				invoiceType={job.billingType}
 			/>
-			{permissions.canViewInvoices ? (
-				paymentSchedule ? (
-					<ProgressInvoicingScheduleCard
-						progressInvoicingSchedule={paymentSchedule}
-						job={job}
-						isWisetackEligible={isLoanOffered}
-					/>
-				) : (
-					<InvoicesCard invoices={job.invoices?.nodes ?? []} />
-				)
+			{permissions.canViewInvoices && paymentSchedule ? (
+				<ProgressInvoicingScheduleCard
+					progressInvoicingSchedule={paymentSchedule}
+					job={job}
+					isWisetackEligible={isLoanOffered}
+				/>
+			) : null}
+			{permissions.canViewInvoices && !paymentSchedule ? (
+				<InvoicesCard invoices={job.invoices?.nodes ?? []} />
 			) : null}
 			{permissions.canViewInvoices && permissions.canViewPricing ? <Payments job={job} /> : null}
 		</ContentSection>
@@ -48,6 +47,9 @@ export function InvoicingSection({ job }: { job: Job }) {
 function Payments({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
 	const paymentRecords = job.paymentRecords?.nodes ?? [];
+	const payments = paymentRecords.filter(
+		({ adjustmentType }) => adjustmentType !== IncomeAdjustmentType.REFUND,
+	);
 	if (!paymentRecords.length)
 		return (
 			<Card>
@@ -59,9 +61,7 @@ function Payments({ job }: { job: Job }) {
 	return (
 		<PaymentCard
 			invoiceIds={job.invoices?.nodes.map(({ id }) => id) ?? []}
-			payments={paymentRecords.filter(
-				({ adjustmentType }) => adjustmentType !== IncomeAdjustmentType.REFUND,
-			)}
+			payments={payments}
 			onItemPress={(balanceAdjustmentId) => open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId })}
 			disableHeaderPress
 		/>

@@ -49,66 +49,79 @@ export const JOB_CLOSE: JobCloseDocument = gql`
 	}
 `;
 
-interface StatusAnswer {
+interface StatusChangeResult {
 	data?: { data: { userErrors: { message: string }[] } | null } | null;
 }
 
+interface StatusChangeOptions<Input> {
+	jobId: string;
+	/** False to reopen it. */
+	closesJob: boolean;
+	sendChange: (input: Input) => Promise<StatusChangeResult>;
+	/** Called with the refetched job. */
+	onClosed?: (closedJob: Job) => void;
+}
+
 /** Closes or reopens a job. If that fails, the screen's banner shows the error, and the result is false. */
-function useStatusChange<Input>(
-	jobId: string,
-	isClosed: boolean,
-	send: (input: Input) => Promise<StatusAnswer>,
-	onClosed?: (job: Job) => void,
-) {
-	const onError = useLocalErrorUpdaterContext();
+function useStatusChange<Input>({
+	jobId,
+	closesJob,
+	sendChange,
+	onClosed,
+}: StatusChangeOptions<Input>) {
+	const setScreenError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(jobId);
 
 	/** Checks whether the service has made the change although its answer was lost. */
-	const isDone = async () => {
+	const isChangeMade = async (): Promise<boolean> => {
 		const job = await fetchJob();
 		if (!job) return false;
 		// A closed job that isn't invoiced yet has another status, but a date of completion.
-		const isNowClosed = job.jobStatus === JobStatusTypeEnum.ARCHIVED || Boolean(job.completedAt);
-		return isNowClosed === isClosed;
+		const isJobClosed = job.jobStatus === JobStatusTypeEnum.ARCHIVED || Boolean(job.completedAt);
+		return isJobClosed === closesJob;
+	};
+
+	/** Otherwise removed visits would stay on the job's screen. */
+	const refetchClosedJob = async (): Promise<void> => {
+		const closedJob = await fetchJob().catch(() => undefined);
+		if (closedJob) onClosed?.(closedJob);
 	};
 
 	const [handleSubmit, loading] = useOneAtATime(async (input: Input): Promise<boolean> => {
-		onError(undefined);
-		const change = async (): Promise<boolean> => {
-			const { data } = await apolloFormSubmitPromise(() => send(input));
+		setScreenError(undefined);
+		const submitChange = async (): Promise<boolean> => {
+			const { data } = await apolloFormSubmitPromise(() => sendChange(input));
 			if (!data) throw new Error();
 			return true;
 		};
 		try {
-			await sendOnce(change, isDone);
+			await sendOnce(submitChange, isChangeMade);
 		} catch (error) {
-			onError(error as ViewError);
+			setScreenError(error as ViewError);
 			return false;
 		}
-		// Otherwise removed visits would stay on the job's screen.
-		if (isClosed)
-			void fetchJob().then(
-				(job) => job && onClosed?.(job),
-				() => undefined,
-			);
+		if (closesJob) void refetchClosedJob();
 		return true;
 	});
 	return { handleSubmit, loading };
 }
 
-/** `onClosed` gets the closed job. */
-export function useJobClose(jobId: string, onClosed: (job: Job) => void) {
-	const [close] = useMutation(JOB_CLOSE);
-	return useStatusChange(
+export function useJobClose(jobId: string, onClosed: (closedJob: Job) => void) {
+	const [closeJob] = useMutation(JOB_CLOSE);
+	return useStatusChange({
 		jobId,
-		true,
-		(modifyIncompleteVisitsBy: IncompleteVisitDecisionEnum) =>
-			close({ variables: { jobId, input: { modifyIncompleteVisitsBy } } }),
+		closesJob: true,
+		sendChange: (modifyIncompleteVisitsBy: IncompleteVisitDecisionEnum) =>
+			closeJob({ variables: { jobId, input: { modifyIncompleteVisitsBy } } }),
 		onClosed,
-	);
+	});
 }
 
 export function useJobReopen(jobId: string) {
-	const [reopen] = useMutation(JOB_REOPEN);
-	return useStatusChange<void>(jobId, false, () => reopen({ variables: { jobId } }));
+	const [reopenJob] = useMutation(JOB_REOPEN);
+	return useStatusChange<void>({
+		jobId,
+		closesJob: false,
+		sendChange: () => reopenJob({ variables: { jobId } }),
+	});
 }

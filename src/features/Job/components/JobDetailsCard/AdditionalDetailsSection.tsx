@@ -13,10 +13,9 @@ import { messages } from "./messages";
 export function AdditionalDetailsSection({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
 	const { canViewClients } = useJobPermissions();
-	const createdFrom: LinkedWorkObject[] = [
-		...(job.request ? [{ ...job.request, __typename: "Request" as const }] : []),
-		...(job.quote ? [{ ...job.quote, __typename: "Quote" as const }] : []),
-	];
+	const createdFrom: LinkedWorkObject[] = [];
+	if (job.request) createdFrom.push({ ...job.request, __typename: "Request" });
+	if (job.quote) createdFrom.push({ ...job.quote, __typename: "Quote" });
 	return (
 		<ContentSection title={formatMessage(messages.overviewHeading)} includeTopSpacing={false}>
 			<Card>

@@ -55,7 +55,7 @@ export function JobDetailsCard({
 			onPress={canEditJobs ? onPress : undefined}
 			containsLinks={customFields.length > 0}
 		>
-			<View style={styles.facts}>
+			<View style={styles.details}>
 				{isCreate ? (
 					<TitledDetail
 						title={formatMessage(messages.instructions)}
@@ -80,7 +80,7 @@ export function JobDetailsCard({
 				) : null}
 			</View>
 			{customFields.length > 0 ? (
-				<View style={styles.ownFields}>
+				<View style={styles.customFields}>
 					<CustomFieldDisplay customFields={customFields} />
 				</View>
 			) : null}
@@ -89,11 +89,11 @@ export function JobDetailsCard({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	facts: {
+	details: {
 		flexDirection: "row",
 		flexWrap: "wrap",
 		columnGap: tokens["space-larger"],
 		rowGap: tokens["space-small"],
 	},
-	ownFields: { marginTop: tokens["space-small"] },
+	customFields: { marginTop: tokens["space-small"] },
 }));

@@ -10,6 +10,7 @@ interface JobInstructionsEditCardProps {
 
 export function JobInstructionsEditCard({ isWarningVisible }: JobInstructionsEditCardProps) {
 	const { formatMessage } = useIntl();
+	const pciRule = usePciRule();
 	return (
 		<>
 			{isWarningVisible ? (
@@ -20,7 +21,7 @@ export function JobInstructionsEditCard({ isWarningVisible }: JobInstructionsEdi
 					<InputText
 						name="instructions"
 						placeholder={formatMessage(messages.jobInstructionsPlaceholder)}
-						validations={usePciRule()}
+						validations={pciRule}
 						multiline
 						autoFocus
 						testID="job-instructions-input"

@@ -25,10 +25,13 @@ const isAction = (action: JobAction | undefined): action is JobAction => Boolean
 
 /** The user's next actions for a job of this status. */
 export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
-	const actionSlots = getJobActions(job, useJobPermissions());
+	const permissions = useJobPermissions();
+	// An undefined slot leaves out a button.
+	const actionSlots = getJobActions(job, permissions);
 	const { handlers, runningActions, sheets } = useJobActionHandlers(job, goToVisits);
 	const actions = actionSlots.filter(isAction);
 	const buttons = actionSlots.slice(0, 2).filter(isAction);
+	const isAnyActionRunning = Object.values(runningActions).includes(true);
 	return (
 		<RecordActions
 			actions={actions}
@@ -38,7 +41,7 @@ export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
 			handlers={handlers}
 			runningActions={runningActions}
 		>
-			{Object.values(runningActions).includes(true) ? <UnconfirmedRequestNotice /> : null}
+			{isAnyActionRunning ? <UnconfirmedRequestNotice /> : null}
 			{sheets}
 		</RecordActions>
 	);

@@ -16,11 +16,12 @@ export const jobIcon = { name: "job", color: "job" } as const;
 /** The client, place and time of a job, with the next actions. */
 export function JobHeader({ job, goToVisits }: JobHeaderProps) {
 	const { formatMessage } = useIntl();
+	const title = useJobTitle(job);
 	return (
 		<WorkObjectViewHeader
 			icon={jobIcon}
 			status={getStatusLabel(job.jobStatus, formatMessage)}
-			title={useJobTitle(job)}
+			title={title}
 			subtitle={job.title}
 		>
 			{job.property?.address ? (

@@ -28,7 +28,8 @@ interface TitledJob {
 export function useJobTitle({ jobNumber, total, client }: TitledJob): string {
 	const { formatMessage } = useIntl();
 	const { canViewPricing } = useJobPermissions();
-	const amount = useCurrencyFormat()(total);
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(total);
 	const values = { jobNumber, name: nameInText(client?.name) };
 	if (!canViewPricing || !amount) return formatMessage(messages.titleWithoutPricing, values);
 	const title = formatMessage(messages.titleWithPricing, { ...values, amount });

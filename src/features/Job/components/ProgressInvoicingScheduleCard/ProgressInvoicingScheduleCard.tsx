@@ -36,11 +36,14 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 		scheduledInvoices,
 		job,
 	);
-	const isUnequal = isInvalidSchedule || isScheduleTooLow;
-	const hasBanner = isWisetackEligible || isJobTotalInvalid || isUnequal;
+	const doesScheduleDifferFromTotal = isInvalidSchedule || isScheduleTooLow;
+	const hasBanner = isWisetackEligible || isJobTotalInvalid || doesScheduleDifferFromTotal;
 	const billScheduledInvoice = (id: string) => {
-		if (isJobTotalInvalid) showErrorModal("jobTotalInvalid");
-		else void generateInvoiceFromJob(job, id);
+		if (isJobTotalInvalid) {
+			showErrorModal("jobTotalInvalid");
+			return;
+		}
+		void generateInvoiceFromJob(job, id);
 	};
 	return (
 		<View
@@ -55,15 +58,15 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 				{isJobTotalInvalid ? (
 					<Banner type="error">
 						<Warning
-							strong={formatMessage(messages.jobTotalInvalidBannerBold)}
+							emphasizedText={formatMessage(messages.jobTotalInvalidBannerBold)}
 							text={formatMessage(messages.jobTotalInvalidBannerDescription)}
 						/>
 					</Banner>
 				) : null}
-				{isUnequal ? (
+				{doesScheduleDifferFromTotal ? (
 					<Banner type="warning">
 						<Warning
-							strong={formatMessage(messages.bannerDescriptionBold)}
+							emphasizedText={formatMessage(messages.bannerDescriptionBold)}
 							text={formatMessage(messages.bannerDescription)}
 						/>
 					</Banner>
@@ -93,9 +96,9 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 	);
 });
 
-const Warning = ({ strong, text }: { strong: string; text: string }) => (
+const Warning = ({ emphasizedText, text }: { emphasizedText: string; text: string }) => (
 	<Text>
-		<Text emphasis="strong">{strong}</Text> {text}
+		<Text emphasis="strong">{emphasizedText}</Text> {text}
 	</Text>
 );
 

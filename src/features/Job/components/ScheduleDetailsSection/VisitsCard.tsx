@@ -45,11 +45,11 @@ export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 					onPress={canCreateVisits ? openVisitForm : undefined}
 				/>
 				{rows.length > 0 ? (
-					<View style={[styles.rows, hasMore && styles.ruled]}>
+					<View style={[styles.rows, hasMore && styles.borderBelow]}>
 						{rows.map((row, index) => (
 							<Fragment key={row.id}>
 								{index > 0 ? (
-									<View style={styles.line}>
+									<View style={styles.divider}>
 										<Divider />
 									</View>
 								) : null}
@@ -73,6 +73,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	card: { width: "100%" },
 	rows: { marginTop: -tokens["space-small"], paddingBottom: tokens["space-small"] },
 	/** The separator is as wide as the texts. */
-	line: { paddingHorizontal: tokens["space-base"] },
-	ruled: { borderBottomWidth: tokens["border-base"], borderBottomColor: tokens["color-border"] },
+	divider: { paddingHorizontal: tokens["space-base"] },
+	borderBelow: {
+		borderBottomWidth: tokens["border-base"],
+		borderBottomColor: tokens["color-border"],
+	},
 }));
