@@ -59,7 +59,7 @@ export function EditableTextForm<Name extends string>({
 		destructive: true,
 		handleAction: {
 			onBeforeSubmit: async () => {
-				const isNewestTextSeen = await sharedText.isSeen();
+				const isNewestTextSeen = await sharedText.isReadyToRemove();
 				if (!isNewestTextSeen) return false;
 				return removalAlert(
 					formatMessage,
@@ -85,7 +85,7 @@ export function EditableTextForm<Name extends string>({
 			showStickySaveButton
 			disableKeyboardAwareScroll={Platform.OS === "ios"}
 			onBeforeSubmit={async () => {
-				const isConflictResolved = await sharedText.isSettled();
+				const isConflictResolved = await sharedText.isReadyToSave();
 				return isConflictResolved && removalAlert(formatMessage, hasSignature, false);
 			}}
 			onSubmit={sendChanges((changes) => saveText(changes[name] ?? ""))}
@@ -93,7 +93,7 @@ export function EditableTextForm<Name extends string>({
 			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={text ? [removal] : undefined}
 		>
-			{sharedText.question}
+			{sharedText.conflictNotice}
 			<Card>
 				<Content>
 					<MagicField>

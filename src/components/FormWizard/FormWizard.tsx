@@ -53,21 +53,21 @@ interface ProviderProps {
 	ref?: RefObject<FormWizardPosition>;
 }
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 /** Creates the context for a form with several steps on one screen. Call it once for each wizard. */
 export function createFormWizardContext<Data extends object, Failure = unknown>() {
 	const FormWizardContext = createContext<FormWizard<Data, Failure>>({
 		currentStep: 1,
 		stepCount: 0,
-		nextStep: nothing,
-		previousStep: nothing,
-		goToStep: nothing,
+		nextStep: doNothing,
+		previousStep: doNothing,
+		goToStep: doNothing,
 		formData: { current: {} },
-		setFormData: nothing,
-		resetFormData: nothing,
+		setFormData: doNothing,
+		resetFormData: doNothing,
 		formError: { current: undefined },
-		setFormError: nothing,
+		setFormError: doNothing,
 	});
 
 	function FormWizardProvider({ children, resultsComponent, stepWrapper, ref }: ProviderProps) {
@@ -78,18 +78,18 @@ export function createFormWizardContext<Data extends object, Failure = unknown>(
 		const formData = useRef<Partial<Data>>({});
 		const formError = useRef<Failure>(undefined);
 
-		const move = useCallback(
-			(to: (step: number) => number) =>
-				setCurrentStep((step) => Math.min(Math.max(to(step), 1), lastPosition)),
+		const moveTo = useCallback(
+			(getStep: (step: number) => number) =>
+				setCurrentStep((step) => Math.min(Math.max(getStep(step), 1), lastPosition)),
 			[lastPosition],
 		);
 		const wizard = useMemo(
 			(): FormWizard<Data, Failure> => ({
 				currentStep,
 				stepCount,
-				nextStep: () => move((step) => step + 1),
-				previousStep: () => move((step) => step - 1),
-				goToStep: (step) => move(() => step),
+				nextStep: () => moveTo((step) => step + 1),
+				previousStep: () => moveTo((step) => step - 1),
+				goToStep: (step) => moveTo(() => step),
 				formData,
 				setFormData: (fields) => {
 					formData.current = { ...formData.current, ...fields };
@@ -102,7 +102,7 @@ export function createFormWizardContext<Data extends object, Failure = unknown>(
 					formError.current = failure;
 				},
 			}),
-			[currentStep, stepCount, move],
+			[currentStep, stepCount, moveTo],
 		);
 
 		const isResults = currentStep > stepCount;

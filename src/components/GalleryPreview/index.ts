@@ -1,4 +1,4 @@
 export { GalleryPreviewProvider, useGalleryPreview } from "./GalleryPreviewProvider";
 export { LazyGalleryPreview } from "./LazyGalleryPreview";
 export { useGalleryPreviewSetup } from "./useGalleryPreviewSetup";
-export { useOpenOutside } from "./useOpenOutside";
+export { useOpenInOtherApp } from "./useOpenInOtherApp";

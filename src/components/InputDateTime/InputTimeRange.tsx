@@ -9,11 +9,11 @@ import { toPresentableDate } from "@/utils/format";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import {
-	anytime,
 	calculateNewTimes,
 	isLongerThanOneDay,
 	isNotNewValidStartTime,
 	moveToDay,
+	noTimes,
 	shouldShowDates,
 	type TimeRange,
 } from "./timeRange";
@@ -100,7 +100,7 @@ export function InputTimeRange({
 					value={startTime}
 					onChange={(picked) => {
 						if (picked) changeStart(picked);
-						else if (startTime) handleTimeChange(anytime);
+						else if (startTime) handleTimeChange(noTimes);
 					}}
 				/>
 				{renderDate(startTime)}

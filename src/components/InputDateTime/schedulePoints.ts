@@ -2,7 +2,7 @@ import { TZDate } from "@date-fns/tz";
 import { addDays, addHours, differenceInCalendarDays, startOfDay } from "date-fns";
 import { format } from "date-fns/format";
 import { accountDay, getAppointmentEnd, toPresentableDate } from "@/utils/format";
-import { anytime, isLongerThanOneDay, sameTimeOnDay, type TimeRange } from "./timeRange";
+import { isLongerThanOneDay, noTimes, sameTimeOnDay, type TimeRange } from "./timeRange";
 
 /** The start and end of something that takes several whole days. */
 interface WholeDays {
@@ -23,7 +23,7 @@ export interface ChosenSchedule extends TimeRange {
  */
 export function changesForNewDay(startDate: Date | undefined): ChosenSchedule {
 	if (startDate) return { startDate };
-	return { startDate, ...anytime, wholeDays: undefined };
+	return { startDate, ...noTimes, wholeDays: undefined };
 }
 
 /** A draft from another time zone has midnight there, which may be the evening before on this phone. */

@@ -5,7 +5,7 @@ import {
 	readChosenSchedule,
 	toSchedulePoints,
 } from "./schedulePoints";
-import { anytime, calculateNewTimes, isNotNewValidStartTime, shouldShowDates } from "./timeRange";
+import { calculateNewTimes, isNotNewValidStartTime, noTimes, shouldShowDates } from "./timeRange";
 
 const timeZone = "America/Denver";
 /** Local time in Denver, in June 2026. */
@@ -97,7 +97,7 @@ test("late evening in Denver is still that day, whatever day the phone has", () 
 });
 
 test.each([
-	["without its times", false, of(at(8, 8), at(10, 16)), anytime, ["2026-06-08", "2026-06-10"]],
+	["without its times", false, of(at(8, 8), at(10, 16)), noTimes, ["2026-06-08", "2026-06-10"]],
 	[
 		"with times",
 		true,
@@ -105,7 +105,7 @@ test.each([
 		of(at(8, 8), at(8, 9)),
 		["2026-06-08", "2026-06-10"],
 	],
-	["a night takes one day", false, of(at(8, 22), at(9, 2)), anytime, ["2026-06-08", undefined]],
+	["a night takes one day", false, of(at(8, 22), at(9, 2)), noTimes, ["2026-06-08", undefined]],
 ])("a visit over several days keeps them: %s", (_, allDay, stored, times, days) => {
 	const [startAt, endAt] = [stored.startTime?.toISOString(), stored.endTime?.toISOString()];
 	const schedule = readChosenSchedule({ startAt, endAt, allDay }, timeZone);

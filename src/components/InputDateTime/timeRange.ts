@@ -15,7 +15,7 @@ export interface TimeRange {
 }
 
 /** Without times. */
-export const anytime: TimeRange = {
+export const noTimes: TimeRange = {
 	startTime: undefined,
 	endTime: undefined,
 	pickedEnd: undefined,

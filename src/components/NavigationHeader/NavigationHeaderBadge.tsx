@@ -1,12 +1,12 @@
 import { useIntl } from "react-intl";
-import { Count } from "./Count";
+import { CountBadge } from "./CountBadge";
 import { messages } from "./messages";
 
 /** The number on a header's button. */
 export function NavigationHeaderBadge({ count }: { count: number }) {
 	const { formatMessage } = useIntl();
 	return (
-		<Count
+		<CountBadge
 			count={count}
 			size="smaller"
 			accessibilityLabel={formatMessage(messages.notificationCountA11YLabel)}

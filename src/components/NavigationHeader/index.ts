@@ -1,5 +1,5 @@
 export { BriskoAIButton } from "./BriskoAIButton";
-export { Count } from "./Count";
+export { CountBadge } from "./CountBadge";
 export { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
 export { NavigationHeader } from "./NavigationHeader";
 export { NavigationHeaderBadge } from "./NavigationHeaderBadge";

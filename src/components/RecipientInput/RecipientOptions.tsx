@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
 import { ActionItem, buildThemedStyles, Card, Heading, keepFocusProps, Text } from "@/tessaline";
-import type { MonitoredRecipient } from "./RecipientInput";
+import type { RecipientObservabilityLabel } from "./RecipientInput";
 
 export interface RecipientOption {
 	id: string;
@@ -16,7 +16,7 @@ interface RecipientOptionsProps {
 	accessibilityLabel: string;
 	accessibilityHint: string;
 	options: readonly RecipientOption[];
-	monitoredAs: MonitoredRecipient;
+	observabilityLabel: RecipientObservabilityLabel;
 	onPress: (option: RecipientOption) => void;
 }
 
@@ -26,7 +26,7 @@ export function RecipientOptions({
 	accessibilityLabel,
 	accessibilityHint,
 	options,
-	monitoredAs,
+	observabilityLabel,
 	onPress,
 }: RecipientOptionsProps) {
 	const styles = useStyles();
@@ -52,7 +52,7 @@ export function RecipientOptions({
 							title={option.name}
 							actionIcon="add"
 							onPress={() => onPress(option)}
-							observability-label={monitoredAs}
+							observability-label={observabilityLabel}
 						>
 							{option.details.map((detail) =>
 								detail ? (

@@ -1,7 +1,7 @@
 export * from "./options";
 export { RecurringScheduler } from "./RecurringScheduler";
 export { RecurringSelect } from "./RecurringSelect";
-export { choiceOfSeries, convertRRuleToRecurrenceOption } from "./readRule";
+export { convertRRuleToRecurrenceOption, readSeriesOption } from "./readRule";
 export {
 	computeBasicInvoicingRecurrence,
 	computeBasicRecurrence,

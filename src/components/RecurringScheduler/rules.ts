@@ -14,15 +14,15 @@ import {
  */
 
 type DateParts = [year: number, month: number, day: number];
-const partsOf = (day: Date): DateParts => [day.getFullYear(), day.getMonth(), day.getDate()];
+const getDateParts = (day: Date): DateParts => [day.getFullYear(), day.getMonth(), day.getDate()];
 
 /** The later one of the day's midnights on the phone and in UTC. It has the same date in both. */
-export const startOf = (day: Date) =>
-	new Date(Math.max(+startOfDay(day), Date.UTC(...partsOf(day))));
+export const getRuleStart = (day: Date) =>
+	new Date(Math.max(+startOfDay(day), Date.UTC(...getDateParts(day))));
 
 /** The last minute of a day in UTC. */
-const endOf = (day: Date) => {
-	const [year, month, date] = partsOf(day);
+const getRuleEnd = (day: Date) => {
+	const [year, month, date] = getDateParts(day);
 	return new Date(Date.UTC(year, month, date + 1, 0, -1));
 };
 
@@ -31,7 +31,7 @@ export const convertWeekdayIntoRRuleDay = (day: Date): ByWeekday | undefined =>
 	weekdays[day.getDay()];
 
 /** The parts of a rule for each option. */
-function patternOf(start: Date, option: RecurrenceOptions): Partial<Options> | undefined {
+function getPattern(start: Date, option: RecurrenceOptions): Partial<Options> | undefined {
 	switch (option) {
 		case RecurrenceOptions.Daily:
 			return { freq: RRule.DAILY };
@@ -55,14 +55,17 @@ export function computeBasicRecurrence(
 	option: RecurrenceOptions = RecurrenceOptions.AsNeeded,
 	interval?: number,
 ): string | undefined {
-	const pattern = patternOf(start, option);
-	const own = interval ? { interval } : undefined;
-	return pattern && new RRule({ ...pattern, ...own, dtstart: startOf(start) }).toString();
+	const pattern = getPattern(start, option);
+	const intervalOverride = interval ? { interval } : undefined;
+	return (
+		pattern &&
+		new RRule({ ...pattern, ...intervalOverride, dtstart: getRuleStart(start) }).toString()
+	);
 }
 
 /** The last day of a job that starts on `start`. If the month lacks that day, it moves into the next month. */
 export function getLastDay(start: Date, value: number, unit: DurationPeriod): Date {
-	const [year, month, day] = partsOf(start);
+	const [year, month, day] = getDateParts(start);
 	switch (unit) {
 		case DurationPeriod.Days:
 			return new Date(year, month, day + value - 1);
@@ -82,9 +85,9 @@ export function computeRecurrence(
 	durationValue: number = DEFAULT_DURATION_VALUE,
 	durationUnit: DurationPeriod = DEFAULT_DURATION_UNIT,
 ): string | undefined {
-	const pattern = option === RecurrenceOptions.Daily ? undefined : patternOf(start, option);
-	const until = endOf(getLastDay(start, durationValue, durationUnit));
-	return pattern && new RRule({ ...pattern, until, dtstart: startOf(start) }).toString();
+	const pattern = option === RecurrenceOptions.Daily ? undefined : getPattern(start, option);
+	const until = getRuleEnd(getLastDay(start, durationValue, durationUnit));
+	return pattern && new RRule({ ...pattern, until, dtstart: getRuleStart(start) }).toString();
 }
 
 const lastDayOfMonth = { bymonthday: -1 };
@@ -95,7 +98,7 @@ export function computeBasicInvoicingRecurrence(
 	schedule?: BillingFrequencyEnum,
 ): string | undefined {
 	if (schedule !== BillingFrequencyEnum.PERIODIC) return undefined;
-	const dtstart = startOf(endOfMonth(start));
+	const dtstart = getRuleStart(endOfMonth(start));
 	return new RRule({ freq: RRule.MONTHLY, ...lastDayOfMonth, dtstart }).toString();
 }
 
@@ -106,7 +109,7 @@ export function computeInvoicingRecurrence(
 	schedule?: BillingFrequencyEnum,
 ): string | undefined {
 	if (schedule !== BillingFrequencyEnum.PERIODIC) return undefined;
-	const dtstart = startOf(endOfMonth(start));
-	const until = endOf(endOfMonth(end));
+	const dtstart = getRuleStart(endOfMonth(start));
+	const until = getRuleEnd(endOfMonth(end));
 	return new RRule({ freq: RRule.MONTHLY, until, ...lastDayOfMonth, dtstart }).toString();
 }

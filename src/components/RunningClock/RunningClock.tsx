@@ -20,8 +20,8 @@ interface Props {
 /** The yellow bar of a running clock. */
 export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props) {
 	const isOnlyInMemory = useIsWriteOnlyInMemory(TIMER_MUTATION_SERIALIZATION_KEY);
-	const strip = (
-		<View style={styles.strip} testID="runningClock">
+	const clockBar = (
+		<View style={styles.clockBar} testID="runningClock">
 			{icon ? (
 				<Icon name={icon} customColor={tokens["color-heading"]} />
 			) : (
@@ -42,10 +42,10 @@ export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props
 			<Digits startAt={startAt} earlierSeconds={earlierSeconds} />
 		</View>
 	);
-	if (!isOnlyInMemory) return strip;
+	if (!isOnlyInMemory) return clockBar;
 	return (
 		<>
-			{strip}
+			{clockBar}
 			<View style={styles.warning}>
 				<SendState state="unkept" />
 			</View>
@@ -66,7 +66,7 @@ function Digits({ startAt, earlierSeconds }: Required<Pick<Props, "startAt" | "e
 
 /** Fixed colours: it always uses the light theme. */
 const styles = StyleSheet.create({
-	strip: {
+	clockBar: {
 		minHeight: 56,
 		flexDirection: "row",
 		alignItems: "center",

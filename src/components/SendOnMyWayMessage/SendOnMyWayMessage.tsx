@@ -17,12 +17,12 @@ export function SendOnMyWayMessage() {
 	const { personalNumber, companyNumber } = params.onMyWayCallbackOptions ?? {};
 	const callbackOptions = [
 		{
-			whose: "personal" as const,
+			owner: "personal" as const,
 			message: formatMessage(messages.sendOnMyWayPersonalOption),
 			number: personalNumber,
 		},
 		{
-			whose: "company" as const,
+			owner: "company" as const,
 			message: formatMessage(messages.sendOnMyWayOfficeOption),
 			number: companyNumber,
 		},

@@ -40,7 +40,7 @@ function showFailure(error: FormSubmitError, formatMessage: IntlShape["formatMes
 }
 
 interface CallbackOption {
-	whose: "personal" | "company";
+	owner: "personal" | "company";
 	message: string;
 	number: string;
 }
@@ -121,10 +121,10 @@ export function SendOnMyWayMessageForm({
 						<View accessibilityRole="radiogroup" style={styles.chips}>
 							{callbackOptions.map((option) => (
 								<Chip
-									key={option.whose}
+									key={option.owner}
 									label={option.message}
 									accessibilityRole="radio"
-									isActive={option.whose === callback?.whose}
+									isActive={option.owner === callback?.owner}
 									onPress={() => setCallback(option)}
 								/>
 							))}

@@ -6,7 +6,7 @@ import { copyTextToClipboard, type FormHandle, getDefaultValues } from "@/tessal
 import { joinTexts } from "./joinTexts";
 import { messages } from "./messages";
 import { findReplacement, isOwnText } from "./savedTexts";
-import { TextQuestion } from "./TextQuestion";
+import { TextConflict } from "./TextConflict";
 
 interface SharedText {
 	// biome-ignore lint/suspicious/noExplicitAny: the form's other values don't matter
@@ -19,11 +19,11 @@ interface SharedText {
 
 interface SharedTextState {
 	/** For the form's `onBeforeSubmit`. Resolves with false if the user has to choose first. */
-	isSettled: () => Promise<boolean>;
+	isReadyToSave: () => Promise<boolean>;
 	/** Call it before the text is removed. Resolves with false if the user doesn't know the newest text. */
-	isSeen: () => Promise<boolean>;
+	isReadyToRemove: () => Promise<boolean>;
 	/** Shows another user's version. Render it above the fields. */
-	question: ReactNode;
+	conflictNotice: ReactNode;
 }
 
 type FetchText = NonNullable<SharedText["fetchText"]>;
@@ -39,7 +39,7 @@ export function useSharedText({ form, name, fetchText }: SharedText): SharedText
 	/** Another user's version, until the user has chosen. */
 	const [theirText, setTheirText] = useState<string>();
 
-	async function isSettled(): Promise<boolean> {
+	async function isReadyToSave(): Promise<boolean> {
 		const hasChanged = form.current !== null && name in form.current.getChanges();
 		if (!fetchText || !hasChanged) return true;
 		const myText = toText(form.current?.getValues(name));
@@ -48,7 +48,7 @@ export function useSharedText({ form, name, fetchText }: SharedText): SharedText
 		return isKnown;
 	}
 
-	async function isSeen(): Promise<boolean> {
+	async function isReadyToRemove(): Promise<boolean> {
 		if (!fetchText) return true;
 		try {
 			const { isKnown } = await checkNewestText(fetchText, theirText);
@@ -107,9 +107,9 @@ export function useSharedText({ form, name, fetchText }: SharedText): SharedText
 		setTheirText(undefined);
 	}
 
-	const question =
+	const conflictNotice =
 		theirText === undefined ? null : (
-			<TextQuestion
+			<TextConflict
 				theirText={theirText}
 				onKeepMine={() => resolveConflict((_initialText, myText) => myText)}
 				onUseTheirs={() => resolveConflict(() => theirText)}
@@ -118,5 +118,5 @@ export function useSharedText({ form, name, fetchText }: SharedText): SharedText
 				}
 			/>
 		);
-	return { isSettled, isSeen, question };
+	return { isReadyToSave, isReadyToRemove, conflictNotice };
 }

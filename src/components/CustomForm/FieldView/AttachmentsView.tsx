@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
+import { useGalleryPreview, useOpenInOtherApp } from "@/components/GalleryPreview";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 import { filterImages, Text, ThumbnailList } from "@/tessaline";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
@@ -16,7 +16,7 @@ interface AttachmentsViewProps {
 export function AttachmentsView({ attachments, label, attachmentLimit }: AttachmentsViewProps) {
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
-	const openOutside = useOpenOutside();
+	const openInOtherApp = useOpenInOtherApp();
 	const remountKey = useRemountOnOnlineTransition();
 	const files = attachments.map(({ id, file }) => ({ ...file, id }));
 	const images = filterImages(files);
@@ -35,7 +35,7 @@ export function AttachmentsView({ attachments, label, attachmentLimit }: Attachm
 				rowCount={files.length}
 				handleOpenFile={({ file }) => {
 					const startIndex = images.indexOf(file);
-					if (startIndex < 0) return void openOutside(file.url);
+					if (startIndex < 0) return void openInOtherApp(file.url);
 					openGalleryPreview({
 						startIndex,
 						images: images.map(({ url, thumbnailUrl }) => ({

@@ -2,7 +2,7 @@ import { useMemo, useState } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
+import { useGalleryPreview, useOpenInOtherApp } from "@/components/GalleryPreview";
 import {
 	type AddedFile,
 	FileUploadSource,
@@ -84,11 +84,11 @@ function Receipt({ file, onRemove, onUploadAgain }: ReceiptProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
-	const openOutside = useOpenOutside();
+	const openInOtherApp = useOpenInOtherApp();
 	const { name, type, sourcePath, thumbnailUrl, status } = file;
 
 	function show() {
-		if (!type.includes("image")) return openOutside(sourcePath, type);
+		if (!type.includes("image")) return openInOtherApp(sourcePath, type);
 		openGalleryPreview({
 			images: [{ path: sourcePath, thumbnailPath: thumbnailUrl || sourcePath }],
 			source: "Expense Create",

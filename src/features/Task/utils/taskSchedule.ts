@@ -6,10 +6,10 @@ import {
 	readChosenSchedule,
 } from "@/components/InputDateTime";
 import {
-	choiceOfSeries,
 	computeBasicRecurrence,
 	convertRRuleToRecurrenceOption,
 	RecurrenceOptions,
+	readSeriesOption,
 } from "@/components/RecurringScheduler";
 import { toPresentableDate } from "@/utils/format";
 import type { EditableTask } from "./editableTask";
@@ -117,7 +117,7 @@ export function changeSchedule(
 	const isOffItsDay = recurrenceRule === RecurrenceOptions.Stored && !isMoved;
 	const rule =
 		startDate && isForAll && (isDayChanged || isOffItsDay)
-			? computeBasicRecurrence(startDate, choiceOfSeries(storedRule, startDate))
+			? computeBasicRecurrence(startDate, readSeriesOption(storedRule, startDate))
 			: undefined;
 	return { ...times, ...(rule && { recurrenceRule: rule }), editFuture };
 }

@@ -1,12 +1,12 @@
 import { useIntl } from "react-intl";
-import { Count } from "@/components/NavigationHeader";
+import { CountBadge } from "@/components/NavigationHeader";
 import { messages } from "./messages";
 
 /** The number of items waiting behind a tab, up to 99. */
 export function BottomTabBadge({ count }: { count: number }) {
 	const { formatMessage } = useIntl();
 	return (
-		<Count
+		<CountBadge
 			count={Math.min(count, 99)}
 			size="smallest"
 			accessibilityLabel={formatMessage(messages.badgeCountA11yLabel)}

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
+import { useGalleryPreview, useOpenInOtherApp } from "@/components/GalleryPreview";
 import {
 	buildThemedStyles,
 	type ColorName,
@@ -93,7 +93,7 @@ type Files = NonNullable<ActivityFeedItem["attachments"]>["nodes"];
 function Attachments({ files }: { files: Files }) {
 	const styles = useStyles();
 	const { openGalleryPreview } = useGalleryPreview();
-	const openOutside = useOpenOutside();
+	const openInOtherApp = useOpenInOtherApp();
 	const images = filterImages([...files]);
 	return (
 		<View style={styles.files}>
@@ -102,7 +102,7 @@ function Attachments({ files }: { files: Files }) {
 				createThumbnail={createThumbnail}
 				handleOpenFile={({ file }) => {
 					const startIndex = images.indexOf(file);
-					if (startIndex < 0) void openOutside(file.url);
+					if (startIndex < 0) void openInOtherApp(file.url);
 					else
 						openGalleryPreview({
 							startIndex,

@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useGalleryPreviewSetup, useOpenOutside } from "@/components/GalleryPreview";
+import { useGalleryPreviewSetup, useOpenInOtherApp } from "@/components/GalleryPreview";
 import { buildThemedStyles, FormatFile } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import { openExternalUrl } from "@/utils/openExternalUrl";
@@ -19,7 +19,7 @@ interface AttachmentPreviewsProps {
 export function AttachmentPreviews({ workflowObject, onError }: AttachmentPreviewsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const openOutside = useOpenOutside();
+	const openInOtherApp = useOpenInOtherApp();
 	const { files, setFiles } = useContext(AttachmentFilesContext);
 	const { deviceFiles, attachmentNoteFiles: noteFiles, attachPdf } = files;
 	const removeDeviceFile = ({ uuid }: { uuid: string }) =>
@@ -54,7 +54,7 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 						bottomSheetOptionsSuffix={suffix(isImage)}
 						onTap={isImage ? handlePreviewPress : undefined}
 						onRemove={isImage ? undefined : () => removeDeviceFile(file)}
-						onPreviewPress={({ source, type }) => source && openOutside(source, type)}
+						onPreviewPress={({ source, type }) => source && openInOtherApp(source, type)}
 						testID={`device:${file.uuid}`}
 					/>
 				);

@@ -87,7 +87,7 @@ export function EmailRecipients({
 		else change(toField)([...recipients, recipient]);
 	};
 	const common = {
-		monitoredAs: "EMAIL",
+		observabilityLabel: "EMAIL",
 		keyboardType: "email-address",
 		accessibilityLabel: formatMessage(messages.searchAccessibilityLabel),
 		accessibilityHint: formatMessage(messages.searchAccessibilityHint),
@@ -101,7 +101,7 @@ export function EmailRecipients({
 					label={formatMessage(messages.recipientInputLabel)}
 					recipients={recipients}
 					onChange={change(toField)}
-					typed={to}
+					typedRecipient={to}
 					requiredError={formatMessage(messages.recipientRequired)}
 					autoFocus={startsEmpty}
 					onFocus={() => setFocused("to")}
@@ -117,7 +117,7 @@ export function EmailRecipients({
 							label={formatMessage(messages.ccInputLabel)}
 							recipients={ccEmails}
 							onChange={change(ccField)}
-							typed={cc}
+							typedRecipient={cc}
 							autoFocus
 							onFocus={() => setFocused("cc")}
 							testID="email:cc-input"
@@ -157,7 +157,7 @@ export function EmailRecipients({
 					accessibilityLabel={formatMessage(messages.searchResultsAccessibilityLabel)}
 					accessibilityHint={formatMessage(messages.searchResultsAccessibilityHint)}
 					options={options}
-					monitoredAs="EMAIL"
+					observabilityLabel="EMAIL"
 					onPress={choose}
 				/>
 			) : null}

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
+import { useGalleryPreview, useOpenInOtherApp } from "@/components/GalleryPreview";
 import { Card, Content, Heading, Text, ThumbnailList } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import type { Expense } from "./documents";
@@ -9,7 +9,7 @@ import { messages } from "./messages";
 export function ReceiptCard({ file }: { file?: Expense["receipt"] }) {
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
-	const openOutside = useOpenOutside();
+	const openInOtherApp = useOpenInOtherApp();
 	return (
 		<Card>
 			<Content childSpacing="small">
@@ -19,7 +19,7 @@ export function ReceiptCard({ file }: { file?: Expense["receipt"] }) {
 						files={[file]}
 						createThumbnail={createThumbnail}
 						handleOpenFile={({ file: { contentType, url }, index, imageList }) => {
-							if (!contentType?.includes("image")) return void openOutside(url);
+							if (!contentType?.includes("image")) return void openInOtherApp(url);
 							openGalleryPreview({
 								images: imageList.map((image) => ({
 									path: image.url ?? "",

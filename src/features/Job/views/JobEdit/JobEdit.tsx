@@ -33,7 +33,7 @@ export function JobEdit({ job, initialValues, formSection, saveButtonLabel }: Jo
 			record={job.id}
 			formRef={formRef}
 			initialValues={initialValues}
-			onBeforeSubmit={sharedInstructions.isSettled}
+			onBeforeSubmit={sharedInstructions.isReadyToSave}
 			onSubmit={sendChanges((changes, before) => handleSubmit(getJobDataToSend(changes, before)))}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
@@ -41,7 +41,7 @@ export function JobEdit({ job, initialValues, formSection, saveButtonLabel }: Jo
 			showStickySaveButton
 			disableKeyboardAwareScroll={Platform.OS === "ios"}
 		>
-			{sharedInstructions.question}
+			{sharedInstructions.conflictNotice}
 			{formSection}
 		</Form>
 	);

@@ -130,7 +130,7 @@ export function NoteUpsert({
 		const isReady = uploads.isReadyToSave();
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
 		reports.attempt(values, { isPreparing: !isReady && !isUploading });
-		return isReady && shared.isSettled();
+		return isReady && shared.isReadyToSave();
 	}
 
 	async function save(
@@ -206,7 +206,7 @@ export function NoteUpsert({
 				localCacheKey={draftKey}
 				localCacheId={draftId}
 			>
-				{shared.question}
+				{shared.conflictNotice}
 				{note ? null : <LeftNotes takenRef={taken} askToDelete={askToDelete} />}
 				<View style={styles.section}>
 					<InputText

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
+import { useGalleryPreview, useOpenInOtherApp } from "@/components/GalleryPreview";
 import { ThumbnailList } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import {
@@ -26,7 +26,7 @@ interface OpenedFile {
 export function FilesCard({ content, type, ...card }: FilesCardProps) {
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
-	const openOutside = useOpenOutside();
+	const openInOtherApp = useOpenInOtherApp();
 
 	function handleOpenFile({ file, imageList }: OpenedFile) {
 		const { contentType, url } = file;
@@ -36,7 +36,7 @@ export function FilesCard({ content, type, ...card }: FilesCardProps) {
 				startIndex: imageList.findIndex((image) => image.url === url),
 				source: "Quote Attachments",
 			});
-		if (url) void openOutside(url, contentType);
+		if (url) void openInOtherApp(url, contentType);
 	}
 
 	return (

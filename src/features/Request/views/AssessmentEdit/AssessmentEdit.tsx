@@ -76,13 +76,13 @@ export function AssessmentEdit({
 				secondaryActions={deletion && [deletion]}
 				onBeforeSubmit={() => {
 					setBannerErrors(undefined);
-					return !isDeleting && shared.isSettled();
+					return !isDeleting && shared.isReadyToSave();
 				}}
 				onSubmit={onSave}
 				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}
 			>
-				{shared.question}
+				{shared.conflictNotice}
 				<View style={styles.bands}>
 					{isWhole || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}
 					{isWhole || fieldType === AssessmentFieldType.Schedule ? (

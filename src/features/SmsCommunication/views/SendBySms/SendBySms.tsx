@@ -199,9 +199,9 @@ function Recipients({ typed, clientPhones, onChange, onFocus, children }: Recipi
 					label={formatMessage(messages.label)}
 					recipients={recipients}
 					onChange={change}
-					typed={typed}
+					typedRecipient={typed}
 					format={friendly}
-					monitoredAs="PHONE"
+					observabilityLabel="PHONE"
 					requiredError={formatMessage(messages.recipientRequired)}
 					keyboardType={Platform.OS === "ios" ? "name-phone-pad" : "default"}
 					accessibilityLabel={formatMessage(messages.searchAccessibilityLabel)}
@@ -220,7 +220,7 @@ function Recipients({ typed, clientPhones, onChange, onFocus, children }: Recipi
 					accessibilityLabel={formatMessage(messages.searchResultsAccessibilityLabel)}
 					accessibilityHint={formatMessage(messages.searchResultsAccessibilityHint)}
 					options={options}
-					monitoredAs="PHONE"
+					observabilityLabel="PHONE"
 					onPress={({ recipient }) => {
 						typed.setText("");
 						change([...new Set([...recipients, recipient])]);

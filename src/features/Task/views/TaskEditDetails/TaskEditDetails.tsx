@@ -45,7 +45,7 @@ export const TaskEditDetails = needsParams(["task"], () => {
 			renderStickySection={(submit, label, isSubmitting) => (
 				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
 			)}
-			onBeforeSubmit={shared.isSettled}
+			onBeforeSubmit={shared.isReadyToSave}
 			onSubmit={sendChanges(async ({ editFuture, ...changes }) => {
 				// If the user has changed nothing, the later tasks still get this task's texts, as they are now.
 				const input = Object.keys(changes).length ? changes : await fetchTexts();
@@ -54,7 +54,7 @@ export const TaskEditDetails = needsParams(["task"], () => {
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
-			{shared.question}
+			{shared.conflictNotice}
 			<TitleAndDescription />
 		</Form>
 	);

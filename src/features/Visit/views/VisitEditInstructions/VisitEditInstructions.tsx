@@ -31,7 +31,7 @@ export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsPro
 			formRef={form}
 			initialValues={{ instructions: initialVisit.instructions ?? "" }}
 			showStickySaveButton
-			onBeforeSubmit={shared.isSettled}
+			onBeforeSubmit={shared.isReadyToSave}
 			onSubmit={sendChanges((changes) => handleSubmit(changes))}
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}
@@ -39,7 +39,7 @@ export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsPro
 			{initialVisit.job?.jobType === "RECURRING" ? (
 				<Banner type="warning">{formatMessage(messages.thisVisitOnly)}</Banner>
 			) : null}
-			{shared.question}
+			{shared.conflictNotice}
 			<Card>
 				<Content>
 					<InputText

@@ -51,7 +51,7 @@ export function IntroductionEdit({
 	async function mayBeSaved(): Promise<boolean> {
 		if (!uploads.isReadyToSave()) return false;
 		setImageError(undefined);
-		return (await shared.isSettled()) && removalAlert(formatMessage, hasQuoteSignature, false);
+		return (await shared.isReadyToSave()) && removalAlert(formatMessage, hasQuoteSignature, false);
 	}
 
 	const save = sendChanges<IntroductionValues, unknown>((changes, _, values) => {
@@ -70,7 +70,7 @@ export function IntroductionEdit({
 		destructive: true,
 		handleAction: {
 			onBeforeSubmit: async () =>
-				(await shared.isSeen()) &&
+				(await shared.isReadyToRemove()) &&
 				removalAlert(
 					formatMessage,
 					hasQuoteSignature,
@@ -100,7 +100,7 @@ export function IntroductionEdit({
 			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={introductionHasContent(content) ? [removal] : undefined}
 		>
-			{shared.question}
+			{shared.conflictNotice}
 			<View style={styles.band}>
 				<Text emphasis="strong">{formatMessage(messages.imageInputLabel)}</Text>
 				<IntroductionImage saved={saved} error={imageError} setError={setImageError} />

@@ -13,7 +13,7 @@ interface Props {
  * A red badge with a count. It ignores the phone's text size. Screen readers get the count from the element
  * below it.
  */
-export function Count({ count, size, accessibilityLabel, position }: Props) {
+export function CountBadge({ count, size, accessibilityLabel, position }: Props) {
 	const styles = useStyles();
 	return (
 		<View style={[styles.count, position]} accessibilityLabel={accessibilityLabel}>

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { Banner, Button, buildThemedStyles, FormSubmissionContext, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-interface TextQuestionProps {
+interface TextConflictProps {
 	/** Empty if another user has deleted the text. */
 	theirText: string;
 	onKeepMine: () => void;
@@ -13,7 +13,7 @@ interface TextQuestionProps {
 }
 
 /** Shows another user's version of the text, and lets the user choose what to keep. */
-export function TextQuestion({ theirText, onKeepMine, onUseTheirs, onJoin }: TextQuestionProps) {
+export function TextConflict({ theirText, onKeepMine, onUseTheirs, onJoin }: TextConflictProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const form = useContext(FormSubmissionContext);
