@@ -19,14 +19,14 @@ interface LineItemFormParams {
 /** Takes a function, not a list: the list may have changed since the line's form opened. */
 export type SetLineItems<Item> = (change: (current: Item[]) => Item[]) => void;
 
-interface ListOf<Item> extends Omit<LineItemFormParams, "lineItemUpsertType"> {
+interface LineItemListParams<Item> extends Omit<LineItemFormParams, "lineItemUpsertType"> {
 	lineItemUpsertType?: LineItemUpsertEnum;
 	/** From the form that creates the work object. */
 	setLineItems: SetLineItems<Item>;
 }
 
 /** For a form that keeps its own list. */
-interface HandedBack extends LineItemFormParams {
+interface UnsavedLineItemParams extends LineItemFormParams {
 	handleSubmit: (lineItem: UnsavedLineItem, lineItemUpsertType: LineItemUpsertEnum) => unknown;
 	/** Only for a line that is edited. */
 	handleRemove?: () => unknown;
@@ -54,12 +54,12 @@ declare module "@/navigation/routes/params" {
 		InvoiceEditLineItemUpsert: LineItemFormParams & { invoiceId: string };
 		VisitEditLineItemUpsert: LineItemFormParams & { visitId: string; bannerWarning?: string };
 		RequestEditLineItemUpsert: LineItemFormParams & { requestId: string };
-		QuoteCreateLineItemUpsert: HandedBack;
-		RequestCreateLineItemUpsert: HandedBack;
-		InvoiceCreateLineItemUpsert: ListOf<InvoiceLineItem> & {
+		QuoteCreateLineItemUpsert: UnsavedLineItemParams;
+		RequestCreateLineItemUpsert: UnsavedLineItemParams;
+		InvoiceCreateLineItemUpsert: LineItemListParams<InvoiceLineItem> & {
 			addLineItemCallback?: (lineItemUpsertType: LineItemUpsertEnum) => void;
 		};
-		JobCreateLineItemUpsert: ListOf<UnsavedLineItem>;
+		JobCreateLineItemUpsert: LineItemListParams<UnsavedLineItem>;
 		QuoteDiscountEdit: {
 			record?: string;
 			workObjectSubtotal: number;

@@ -15,9 +15,9 @@ import {
 	VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE,
 } from "@/navigation/routes";
 
-const saved = () => import("./views/editScreens");
-const unsaved = () => import("./views/createScreens");
-const discounts = () => import("./views/discountScreens");
+const importEditScreens = () => import("./views/editScreens");
+const importCreateScreens = () => import("./views/createScreens");
+const importDiscountScreens = () => import("./views/discountScreens");
 
 export const routes: FeatureRoute[] = [
 	{
@@ -28,19 +28,19 @@ export const routes: FeatureRoute[] = [
 	},
 	{
 		name: JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await saved()).JobEditLineItemUpsert),
+		screen: lazyScreen(async () => (await importEditScreens()).JobEditLineItemUpsert),
 	},
 	{
 		name: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await saved()).QuoteEditLineItemUpsert),
+		screen: lazyScreen(async () => (await importEditScreens()).QuoteEditLineItemUpsert),
 	},
 	{
 		name: VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await saved()).VisitEditLineItemUpsert),
+		screen: lazyScreen(async () => (await importEditScreens()).VisitEditLineItemUpsert),
 	},
 	{
 		name: REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await saved()).RequestEditLineItemUpsert),
+		screen: lazyScreen(async () => (await importEditScreens()).RequestEditLineItemUpsert),
 	},
 	{
 		name: INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE,
@@ -50,26 +50,26 @@ export const routes: FeatureRoute[] = [
 	},
 	{
 		name: QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await unsaved()).QuoteCreateLineItemUpsert),
+		screen: lazyScreen(async () => (await importCreateScreens()).QuoteCreateLineItemUpsert),
 	},
 	{
 		name: REQUEST_CREATE_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await unsaved()).RequestCreateLineItemUpsert),
+		screen: lazyScreen(async () => (await importCreateScreens()).RequestCreateLineItemUpsert),
 	},
 	{
 		name: INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await unsaved()).InvoiceCreateLineItemUpsert),
+		screen: lazyScreen(async () => (await importCreateScreens()).InvoiceCreateLineItemUpsert),
 	},
 	{
 		name: JOB_CREATE_LINE_ITEM_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await unsaved()).JobCreateLineItemUpsert),
+		screen: lazyScreen(async () => (await importCreateScreens()).JobCreateLineItemUpsert),
 	},
 	{
 		name: QUOTE_DISCOUNT_EDIT_ROUTE,
-		screen: lazyScreen(async () => (await discounts()).QuoteDiscountEdit),
+		screen: lazyScreen(async () => (await importDiscountScreens()).QuoteDiscountEdit),
 	},
 	{
 		name: INVOICE_CREATE_DISCOUNT_EDIT_ROUTE,
-		screen: lazyScreen(async () => (await discounts()).InvoiceCreateDiscountEdit),
+		screen: lazyScreen(async () => (await importDiscountScreens()).InvoiceCreateDiscountEdit),
 	},
 ];

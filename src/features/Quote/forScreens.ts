@@ -2,4 +2,4 @@
 export { PROPERTY_TAX_QUERY } from "./views/QuoteCreate/components/PropertyTax";
 export { buildQuoteCreateAttributes } from "./views/QuoteCreate/createAttributes";
 export { createInitialQuote } from "./views/QuoteCreate/formState";
-export { countNewQuote, quoteSaving } from "./views/QuoteCreate/useQuoteCreate";
+export { countNewQuote, createQuoteSaving } from "./views/QuoteCreate/useQuoteCreate";

@@ -19,8 +19,8 @@ import {
 	REQUESTED_CHANGES_ROUTE,
 } from "@/navigation/routes";
 
-const edits = () => import("./views/QuoteEdit/screens");
-const deposits = () => import("./views/DepositEdit");
+const importEditScreens = () => import("./views/QuoteEdit/screens");
+const importDepositScreens = () => import("./views/DepositEdit");
 
 export const routes: FeatureRoute[] = [
 	{
@@ -37,27 +37,27 @@ export const routes: FeatureRoute[] = [
 	},
 	{
 		name: QUOTE_EDIT_CLIENT_MESSAGE_ROUTE,
-		screen: lazyScreen(async () => (await edits()).QuoteEditClientMessage),
+		screen: lazyScreen(async () => (await importEditScreens()).QuoteEditClientMessage),
 	},
 	{
 		name: QUOTE_CREATE_CLIENT_MESSAGE_ROUTE,
-		screen: lazyScreen(async () => (await edits()).QuoteCreateClientMessage),
+		screen: lazyScreen(async () => (await importEditScreens()).QuoteCreateClientMessage),
 	},
 	{
 		name: QUOTE_CONTRACT_DISCLAIMER_ROUTE,
-		screen: lazyScreen(async () => (await edits()).QuoteContractDisclaimer),
+		screen: lazyScreen(async () => (await importEditScreens()).QuoteContractDisclaimer),
 	},
 	{
 		name: QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE,
-		screen: lazyScreen(async () => (await edits()).QuoteEditPaymentSettings),
+		screen: lazyScreen(async () => (await importEditScreens()).QuoteEditPaymentSettings),
 	},
 	{
 		name: QUOTE_DEPOSIT_EDIT_ROUTE,
-		screen: lazyScreen(async () => (await deposits()).DepositEdit),
+		screen: lazyScreen(async () => (await importDepositScreens()).DepositEdit),
 	},
 	{
 		name: QUOTE_CREATE_REQUIRED_DEPOSIT_ROUTE,
-		screen: lazyScreen(async () => (await deposits()).QuoteCreateRequiredDeposit),
+		screen: lazyScreen(async () => (await importDepositScreens()).QuoteCreateRequiredDeposit),
 	},
 	{
 		name: QUOTE_DETAILS_EDIT_ROUTE,

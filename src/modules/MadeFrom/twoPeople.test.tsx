@@ -71,7 +71,7 @@ async function pickUpPhone(person: string) {
 			LocalErrorProvider: require("@/components/LoadAndError").LocalErrorProvider,
 			attemptsInMemory: require("@/hooks/useSaveOnce/attempts").attemptsInMemory,
 			...require("@/features/Quote/hooks/useQuoteGenerateInvoice"),
-			...require("@/features/Quote/hooks/useQuoteStatusChange"),
+			...require("@/features/Quote/hooks/useQuoteStatusChanges"),
 			...require("@/features/Job/views/JobCreate/useJobCreate"),
 			...require("@/features/Job/hooks/useBillJob"),
 			...require("@/features/CollectSignature/hooks/useCollectSignature"),

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
-import { invoiceOfJob } from "@/features/LineItem";
+import { getInvoiceValuesOfJob } from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -54,7 +54,7 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 		}
 		if (job.lineItems.nodes.length === 0) {
 			const jobWithTerms = await addQuoteTerms(job);
-			openInvoiceForm(invoiceOfJob(jobWithTerms));
+			openInvoiceForm(getInvoiceValuesOfJob(jobWithTerms));
 			return true;
 		}
 		return false;

@@ -1,9 +1,9 @@
-import { type HeldLineItem, LineItemListOperations } from "@/features/LineItem";
+import { LineItemListOperations, type LocalLineItem } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
 import { sumAmounts } from "@/utils/workObjectAmounts";
 
-interface NewLineItem extends Omit<HeldLineItem, "id" | "cost"> {
+interface NewLineItem extends Omit<LocalLineItem, "id" | "cost"> {
 	unitCost?: number | null;
 	quoteLineItemId?: string;
 }

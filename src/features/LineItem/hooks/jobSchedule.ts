@@ -54,13 +54,15 @@ const JOB_SCHEDULE: JobScheduleDocument = gql`
 `;
 
 export type Job = NonNullable<JobScheduleQuery["job"]>;
-type Row = NonNullable<Job["progressInvoicingSchedule"]>["scheduledInvoices"]["nodes"][number];
+type Instalment = NonNullable<
+	Job["progressInvoicingSchedule"]
+>["scheduledInvoices"]["nodes"][number];
 
 /**
  * The factor between an instalment's share of the job's plain total and what the client pays: the discount reduces
  * untaxed lines first, and only its rest reduces taxed ones.
  */
-function factorOf({ quote, lineItems }: Job, total: number): number {
+function getPaymentFactor({ quote, lineItems }: Job, total: number): number {
 	const tax = (quote?.taxDetails?.totalTaxRate?.tax ?? 0) / 100;
 	const rate = quote?.discount?.rate ?? 0;
 	const discount = quote?.discount?.type === CostModifierTypeEnum.UNIT ? rate / total : rate / 100;
@@ -78,7 +80,7 @@ function factorOf({ quote, lineItems }: Job, total: number): number {
  * What the client pays for the whole job, rounded as the service does. The quote's own amounts lack lines that were
  * added since.
  */
-function dueFor({ quote, lineItems }: Job): number {
+function getTotalDue({ quote, lineItems }: Job): number {
 	const rate = quote?.taxDetails?.totalTaxRate;
 	const lines = lineItems.nodes.map(({ taxable, totalPrice: cost }) => ({ taxable, cost }));
 	return new FinancialCalculator()
@@ -87,17 +89,23 @@ function dueFor({ quote, lineItems }: Job): number {
 		.setTax(rate ? { totalRate: { id: rate.id, rate: rate.tax } } : undefined).total;
 }
 
-function ratioOf(row: Row, job: Job): number | null {
+function getInstalmentRatio(row: Instalment, job: Job): number | null {
 	const total = job.total;
 	if (!total) return 0;
 	const { amount, discountAmount, taxAmount } = row;
 	if (row.invoice) return (amount + (discountAmount ?? 0) - (taxAmount ?? 0)) / total;
-	const factor = factorOf(job, total);
+	const factor = getPaymentFactor(job, total);
 	// With a discount of 100 %, amounts say nothing about the shares.
 	return factor ? amount / factor / total : row.ratio;
 }
 
-const sent = ({ id, ratio, amount, description, isDeposit }: Row): ScheduledInvoice => ({
+const toScheduledInvoice = ({
+	id,
+	ratio,
+	amount,
+	description,
+	isDeposit,
+}: Instalment): ScheduledInvoice => ({
 	id,
 	ratio,
 	amount,
@@ -115,14 +123,14 @@ export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 	// Undefined without the right to see prices.
 	if (!schedule || typeof job.total !== "number") return [];
 	if (rows.some(({ invoice }) => invoice))
-		return rows.map((row) => ({ ...sent(row), ratio: ratioOf(row, job) }));
+		return rows.map((row) => ({ ...toScheduledInvoice(row), ratio: getInstalmentRatio(row, job) }));
 	if (schedule.mode !== "percent") return [];
-	const due = dueFor(job);
-	return rows.map((row) => ({ ...sent(row), amount: (row.ratio ?? 0) * due }));
+	const due = getTotalDue(job);
+	return rows.map((row) => ({ ...toScheduledInvoice(row), amount: (row.ratio ?? 0) * due }));
 }
 
 /** A job's instalments, computed from its current lines. */
-export async function jobScheduleNow(apollo: ApolloClient, jobId: string) {
+export async function fetchJobSchedule(apollo: ApolloClient, jobId: string) {
 	const job = await retryFetchNewest(async () => {
 		const options = { query: JOB_SCHEDULE, variables: { jobId }, fetchPolicy: "no-cache" } as const;
 		return (await apollo.query(options)).data?.job;

@@ -2,7 +2,7 @@ import { useApolloClient, useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import type { WorkObjectEnum } from "../utils/vocabulary";
 import {
-	type LineItemsAnswer,
+	type LineItemsResult,
 	useDeleteLineItemMutationDefinition,
 	useLinesQuery,
 } from "./lineItemMutations";
@@ -23,7 +23,7 @@ export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: Li
 	const [remove, { loading, error }] = useMutation(mutation, { onCompleted: handleOnCompleted });
 	const lines = useLinesQuery(workObjectType, workObjectId);
 
-	const findWithout = async (): Promise<LineItemsAnswer | undefined> => {
+	const findWithout = async (): Promise<LineItemsResult | undefined> => {
 		const { data } = await client.query({ ...lines, fetchPolicy: "network-only" });
 		const found = data?.[workObjectType];
 		const isGone = found && !found.allLines.nodes.some(({ id }) => id === lineItemId);
@@ -31,7 +31,7 @@ export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: Li
 	};
 
 	const handleRemove = () =>
-		sendOnce<LineItemsAnswer>(
+		sendOnce<LineItemsResult>(
 			() =>
 				apolloFormSubmitPromise(() =>
 					remove({ variables: variablesFor({ workObjectId, lineItemId }) }),

@@ -6,7 +6,7 @@ import {
 import { useAlertAboutJob } from "@/modules/MadeFrom";
 import { showToast } from "@/tessaline";
 import { WorkObjectEnum } from "../utils/vocabulary";
-import { jobScheduleNow } from "./jobSchedule";
+import { fetchJobSchedule } from "./jobSchedule";
 import { messages } from "./messages";
 
 interface Changed {
@@ -24,7 +24,7 @@ interface Answer {
 
 const schedules = {
 	[WorkObjectEnum.Quote]: fetchQuoteSchedule,
-	[WorkObjectEnum.Job]: jobScheduleNow,
+	[WorkObjectEnum.Job]: fetchJobSchedule,
 };
 
 /**

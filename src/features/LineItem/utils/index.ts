@@ -1,3 +1,4 @@
+export * from "./acceptedAttributes";
 export * from "./FinancialCalculator";
 export { fragmentToLineItem, newestLineItem } from "./fragmentToLineItem";
 export { mapImageToCreateAttributes } from "./imageAttributes";
@@ -5,6 +6,5 @@ export * from "./invoiceCreate";
 export * from "./jobLineItems";
 export * from "./lineItemAttributes";
 export { messages as invoiceTermsMessages } from "./messages";
-export * from "./sentAttributes";
 export { useMapPaymentSchedule } from "./useMapPaymentSchedule";
 export * from "./vocabulary";

@@ -41,7 +41,7 @@ interface JobLineItem extends Omit<LineItemFormValues, "cost" | "date" | "jobLin
 }
 
 /** A job's line as an invoice bills it, at its exact price: a rounded cost would change that. */
-export const billJobLineItem = (
+export const toInvoiceLineItem = (
 	{ id, quantity, unitPrice, ...item }: JobLineItem,
 	date?: string | null,
 ): InvoiceLineItem =>
@@ -89,7 +89,7 @@ interface DiscountOptions {
 }
 
 /** The discount agreed on in the quote: a percentage applies to each invoice, a fixed amount only to the first. */
-export const discountOfBill = (
+export const getInvoiceDiscount = (
 	agreed: { rate: number; type: CostModifierTypeEnum } | null | undefined,
 	isFirst: boolean,
 ): DiscountOptions | undefined =>
@@ -105,19 +105,19 @@ interface BilledJob<Rate> extends TaxedJob<Rate> {
 	quote?:
 		| (TaxedJob<Rate>["quote"] & {
 				unallocatedDepositRecords?: Records;
-				discount?: Parameters<typeof discountOfBill>[0];
+				discount?: Parameters<typeof getInvoiceDiscount>[0];
 		  })
 		| null;
 }
 
 /** The initial values of an invoice for a job, apart from its lines. */
-export const invoiceOfJob = <Rate>(job: BilledJob<Rate>) => ({
+export const getInvoiceValuesOfJob = <Rate>(job: BilledJob<Rate>) => ({
 	jobId: job.id,
 	knownInvoiceIds: idsOf(job.invoices?.nodes),
 	selectedClient: { id: job.client.id },
 	deposits: job.quote?.unallocatedDepositRecords?.nodes,
 	taxRate: getTaxRate(job),
-	discount: discountOfBill(job.quote?.discount, !job.invoices?.nodes.length),
+	discount: getInvoiceDiscount(job.quote?.discount, !job.invoices?.nodes.length),
 });
 
 export const mapTaxRateToInvoiceCreateTaxRate = (

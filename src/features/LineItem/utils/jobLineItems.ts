@@ -2,6 +2,7 @@ import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { JobLineItemsFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
+import { selectAcceptedAttributes } from "./acceptedAttributes";
 import { ComparedLineFragment } from "./comparedLine";
 import type {
 	JobCreateLineItemsDocument,
@@ -9,8 +10,7 @@ import type {
 	JobEditLineItemsDocument,
 	JobEditLineItemsMutation,
 } from "./jobLineItems.generated";
-import { type HeldLineItem, lineItemToLineItemAttribute } from "./lineItemAttributes";
-import { sentAttributes } from "./sentAttributes";
+import { type LocalLineItem, lineItemToLineItemAttribute } from "./lineItemAttributes";
 import { WorkObjectEnum } from "./vocabulary";
 
 /** The fields of a job that change with its lines. */
@@ -110,18 +110,22 @@ export const JOB_LINES = gql`
 	${JobAfterLineItemsFragment}
 `;
 
-type JobLineItemAttributes = ReturnType<typeof lineItemToLineItemAttribute<HeldLineItem>>;
+type JobLineItemAttributes = ReturnType<typeof lineItemToLineItemAttribute<LocalLineItem>>;
 
 /** Adds several line items to a job at once. */
 export function useJobLineItemCreate(jobId: string) {
 	const [create, { loading, error }] = useMutation(JOB_CREATE_LINE_ITEM);
-	const createLineItems = (items: readonly HeldLineItem[]) =>
+	const createLineItems = (items: readonly LocalLineItem[]) =>
 		create({
 			variables: {
 				jobId,
 				input: {
 					lineItems: items.map((item) =>
-						sentAttributes(WorkObjectEnum.Job, "create", lineItemToLineItemAttribute(item)),
+						selectAcceptedAttributes(
+							WorkObjectEnum.Job,
+							"create",
+							lineItemToLineItemAttribute(item),
+						),
 					),
 				},
 			},
@@ -131,13 +135,13 @@ export function useJobLineItemCreate(jobId: string) {
 
 interface JobLineItemUpsert {
 	/** The stored line item, when one is edited. */
-	lineItem?: HeldLineItem & { id: string };
+	lineItem?: LocalLineItem & { id: string };
 	isCreate: boolean;
 	jobId: string;
 }
 
 /** An optimistic response needs all selected fields. */
-const noValues: Partial<HeldLineItem> = { description: null, quantity: null, unitPrice: null };
+const noValues: Partial<LocalLineItem> = { description: null, quantity: null, unitPrice: null };
 
 /** Saves a job's line-item form, with an optimistic update. */
 export function useJobLineItemUpsert({ lineItem, isCreate, jobId }: JobLineItemUpsert) {

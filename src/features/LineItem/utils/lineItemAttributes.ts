@@ -1,6 +1,6 @@
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 
-interface LineItemImageRecord {
+interface StoredLineItemImage {
 	id: string;
 	contentType: string;
 	fileName: string;
@@ -9,7 +9,7 @@ interface LineItemImageRecord {
 }
 
 /** A line item on the phone; other fields are passed on. */
-export interface HeldLineItem {
+export interface LocalLineItem {
 	__typename?: string;
 	id?: string;
 	name: string;
@@ -19,20 +19,20 @@ export interface HeldLineItem {
 	unitPrice?: number | string | null;
 	cost?: number | null;
 	taxable?: boolean | null;
-	image?: LineItemImageRecord | null;
+	image?: StoredLineItemImage | null;
 }
 
 /** The service expects these fields, but fills them in itself. */
 const noOwner = { fileableType: "", fileableId: "" };
 
 /** The typed number, or `otherwise` if it is none. */
-const toNumber = (typed: number | string | null | undefined, otherwise: number): number => {
+const toNumber = (typed: number | string | null | undefined, defaultNumber: number): number => {
 	const number = typed === "" || typed === null ? Number.NaN : Number(typed);
-	return Number.isNaN(number) ? otherwise : number;
+	return Number.isNaN(number) ? defaultNumber : number;
 };
 
 /** The input to create the line item. */
-export function lineItemToLineItemAttribute<Item extends HeldLineItem>(item: Item) {
+export function lineItemToLineItemAttribute<Item extends LocalLineItem>(item: Item) {
 	// Query results name their type, and the service refuses an input with such a field.
 	const { id: _id, cost: _cost, __typename, image, ...rest } = item;
 	return {
@@ -52,7 +52,7 @@ export function lineItemToLineItemAttribute<Item extends HeldLineItem>(item: Ite
 	};
 }
 
-interface NewProduct extends Omit<HeldLineItem, "image"> {
+interface NewProduct extends Omit<LocalLineItem, "image"> {
 	/** The image in the file input's format. Without a key, its upload isn't finished. */
 	image?: { type: string; name: string; size: number; key?: string; uuid: string } | null;
 }

@@ -7,8 +7,8 @@ import {
 	LineItemUpsert,
 	type SubmittedLineItem,
 } from "../components/LineItemUpsert";
-import { useKeepAsProduct } from "../hooks/useKeepAsProduct";
 import { useLineItemHeader } from "../hooks/useLineItemHeader";
+import { useSaveAsProduct } from "../hooks/useSaveAsProduct";
 import type { SetLineItems } from "../params";
 import { buildUnsavedLineItem } from "../utils/buildUnsavedLineItem";
 import { buildNewLineItem, LineItemListOperations } from "../utils/invoiceCreate";
@@ -20,7 +20,7 @@ function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObje
 	const { lineItemUpsertType } = form;
 	useLineItemHeader(lineItemUpsertType);
 	const { advancedQuoting } = useQuotePermissions();
-	const keepAsProduct = useKeepAsProduct();
+	const keepAsProduct = useSaveAsProduct();
 	return (
 		<LineItemUpsert
 			{...form}
@@ -49,7 +49,7 @@ function useListed<Item extends { id: string }>(
 	setLineItems: SetLineItems<Item>,
 	build: (values: SubmittedLineItem, id: string) => Item,
 ) {
-	const keepAsProduct = useKeepAsProduct();
+	const keepAsProduct = useSaveAsProduct();
 	return {
 		async handleSubmit(values: SubmittedLineItem) {
 			const item = build(values, lineItem?.id || randomUUID());

@@ -19,7 +19,7 @@ import {
 	PressableRow,
 	Text,
 } from "@/tessaline";
-import { type ChoiceSet, preselect, replaceOption, withoutOption } from "./choiceSet";
+import { type ChoiceSet, preselectOption, removeOption, replaceOption } from "./choiceSet";
 import { messages } from "./messages";
 
 interface ChoiceSetLineItemElementProps {
@@ -43,7 +43,7 @@ export function ChoiceSetLineItemElement({ item, index }: ChoiceSetLineItemEleme
 			lineItemUpsertType: LineItemUpsertEnum.Edit,
 			isOption: true,
 			handleSubmit: (next) => change((options) => replaceOption(options, id, next)),
-			handleRemove: () => change((options) => withoutOption(options, id)),
+			handleRemove: () => change((options) => removeOption(options, id)),
 		});
 	return (
 		<View style={[styles.row, recommended && styles.recommended]} testID={`option-${index}`}>
@@ -79,7 +79,7 @@ export function ChoiceSetLineItemElement({ item, index }: ChoiceSetLineItemEleme
 								icon="checkmark"
 								onPress={() => {
 									close();
-									change((options) => preselect(options, id));
+									change((options) => preselectOption(options, id));
 								}}
 							/>
 						)}
@@ -89,7 +89,7 @@ export function ChoiceSetLineItemElement({ item, index }: ChoiceSetLineItemEleme
 							destructive
 							onPress={() => {
 								close();
-								change((options) => withoutOption(options, id));
+								change((options) => removeOption(options, id));
 							}}
 						/>
 					</>

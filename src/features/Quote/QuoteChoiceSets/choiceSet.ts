@@ -11,7 +11,7 @@ export const MIN_OPTIONS = 2;
 export const MAX_OPTIONS = 5;
 
 /** Turns line items into options. The first option of a new set is pre-selected. */
-export const withOptions = (
+export const appendOptions = (
 	options: readonly UnsavedLineItem[],
 	added: readonly UnsavedLineItem[],
 ): UnsavedLineItem[] => [
@@ -24,14 +24,18 @@ export const withOptions = (
 	})),
 ];
 
-export const preselect = (options: readonly UnsavedLineItem[], id: string): UnsavedLineItem[] =>
-	options.map((option) => ({ ...option, recommended: option.id === id }));
+export const preselectOption = (
+	options: readonly UnsavedLineItem[],
+	id: string,
+): UnsavedLineItem[] => options.map((option) => ({ ...option, recommended: option.id === id }));
 
 /** Pre-selects another option if needed: without one, the set would add nothing to the total. */
-export function withoutOption(options: readonly UnsavedLineItem[], id: string): UnsavedLineItem[] {
+export function removeOption(options: readonly UnsavedLineItem[], id: string): UnsavedLineItem[] {
 	const rest = options.filter((option) => option.id !== id);
 	const [first] = rest;
-	return first && !rest.some(({ recommended }) => recommended) ? preselect(rest, first.id) : rest;
+	return first && !rest.some(({ recommended }) => recommended)
+		? preselectOption(rest, first.id)
+		: rest;
 }
 
 /** Keeps the fields that belong to the set, since the line item's form doesn't have them. */

@@ -7,7 +7,7 @@ import {
 	open,
 	QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
 } from "@/navigation/routes";
-import { type ChoiceSet, withOptions } from "./choiceSet";
+import { appendOptions, type ChoiceSet } from "./choiceSet";
 import { messages } from "./messages";
 
 /** Opens the products. Several chosen ones are added at once, a single one opens the line item's form first. */
@@ -16,7 +16,7 @@ export function useAddOptions(onAdded?: () => void) {
 	const { advancedQuoting } = useQuotePermissions();
 	const { getValues, setValue } = useFormContext<ChoiceSet>();
 	const add = (items: readonly UnsavedLineItem[]) => {
-		setValue("options", withOptions(getValues("options") ?? [], items), { shouldDirty: true });
+		setValue("options", appendOptions(getValues("options") ?? [], items), { shouldDirty: true });
 		onAdded?.();
 	};
 	return () =>

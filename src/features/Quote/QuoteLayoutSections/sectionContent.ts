@@ -38,7 +38,7 @@ export enum FilesSectionType {
 	Attachments = "imagesPlusDocuments",
 }
 
-export const noFile: SectionFile = {
+export const emptyFile: SectionFile = {
 	id: "",
 	url: "",
 	contentType: "",
@@ -63,9 +63,9 @@ const toSectionFile = (file: StoredFile | null | undefined): SectionFile =>
 				fileName: file.filename ?? "",
 				fileSize: file.fileSize ?? 0,
 			}
-		: noFile;
+		: emptyFile;
 
-export function introductionOf(sections: LayoutSections): IntroductionSectionContent {
+export function getIntroductionContent(sections: LayoutSections): IntroductionSectionContent {
 	const section = sections?.introductionSection;
 	return {
 		title: section?.title ?? "",
@@ -75,7 +75,7 @@ export function introductionOf(sections: LayoutSections): IntroductionSectionCon
 }
 
 /** The section as the service returns it. Undefined if the quote doesn't have it. */
-export function filesSectionOf(sections: LayoutSections, type: FilesSectionType) {
+export function getFilesSection(sections: LayoutSections, type: FilesSectionType) {
 	switch (type) {
 		case FilesSectionType.Images: {
 			const section = sections?.imagesSection;
@@ -90,13 +90,16 @@ export function filesSectionOf(sections: LayoutSections, type: FilesSectionType)
 	}
 }
 
-export const filesOf = (sections: LayoutSections, type: FilesSectionType): FilesSectionContent => ({
-	files: (filesSectionOf(sections, type)?.nodes ?? []).flatMap((node) =>
+export const getFilesContent = (
+	sections: LayoutSections,
+	type: FilesSectionType,
+): FilesSectionContent => ({
+	files: (getFilesSection(sections, type)?.nodes ?? []).flatMap((node) =>
 		node?.fileAttachment ? [toSectionFile(node.fileAttachment)] : [],
 	),
 });
 
-export const reviewsOf = (sections: LayoutSections): ReviewsSectionContent => ({
+export const getReviewsContent = (sections: LayoutSections): ReviewsSectionContent => ({
 	reviews: sections?.reviewsSection?.reviews ?? [],
 });
 

@@ -11,7 +11,7 @@ import {
 } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { applyOrder, idsOf, mergeListChanges } from "@/utils/mergeListChanges";
-import { useFreshQuote, useIsSigned } from "../hooks/useQuoteQuery";
+import { useFreshQuote, useHasQuoteSignature } from "../hooks/useQuoteQuery";
 import {
 	QUOTE_ATTACHMENTS_CREATE,
 	QUOTE_ATTACHMENTS_DELETE,
@@ -30,16 +30,16 @@ import {
 	type FilesSectionContent,
 	FilesSectionType,
 	filesHasContent,
-	filesOf,
-	filesSectionOf,
+	getFilesContent,
+	getFilesSection,
+	getIntroductionContent,
+	getReviewsContent,
 	type IntroductionSectionContent,
 	introductionHasContent,
-	introductionOf,
 	type LayoutSections,
 	MAX_REVIEWS,
 	type ReviewsSectionContent,
 	reviewsHasContent,
-	reviewsOf,
 } from "./sectionContent";
 
 /** The fields of a quote that its sections need. */
@@ -94,10 +94,10 @@ function useSectionWrites<Input extends OperationVariables>(
 
 export function useQuoteIntroduction(quote: SectionsQuote) {
 	const { id, layoutSections } = quote;
-	const hasQuoteSignature = useIsSigned(quote);
+	const hasQuoteSignature = useHasQuoteSignature(quote);
 	const section = layoutSections?.introductionSection;
 	const introductionContent = useMemo(
-		() => introductionOf({ introductionSection: section } as LayoutSections),
+		() => getIntroductionContent({ introductionSection: section } as LayoutSections),
 		[section],
 	);
 	const { save, remove, fetchSections } = useSectionWrites(id, {
@@ -110,10 +110,10 @@ export function useQuoteIntroduction(quote: SectionsQuote) {
 			screenTarget(QUOTE_INTRODUCTION_ROUTE, {
 				record: id,
 				content: introductionContent,
-				fetchText: async () => introductionOf(await fetchSections()).body,
+				fetchText: async () => getIntroductionContent(await fetchSections()).body,
 				onSave: (_content: IntroductionSectionContent, changes = {}) =>
 					save((sections) => {
-						const { title, body, image } = { ...introductionOf(sections), ...changes };
+						const { title, body, image } = { ...getIntroductionContent(sections), ...changes };
 						return {
 							isStored: Boolean(sections?.introductionSection?.id),
 							input: { title, body, ...(image.id && { imageSignedId: image.id }) },
@@ -135,10 +135,10 @@ export function useQuoteIntroduction(quote: SectionsQuote) {
 
 export function useQuoteReviews(quote: SectionsQuote) {
 	const { id, layoutSections } = quote;
-	const hasQuoteSignature = useIsSigned(quote);
+	const hasQuoteSignature = useHasQuoteSignature(quote);
 	const section = layoutSections?.reviewsSection;
 	const reviewsContent = useMemo(
-		() => reviewsOf({ reviewsSection: section } as LayoutSections),
+		() => getReviewsContent({ reviewsSection: section } as LayoutSections),
 		[section],
 	);
 	const { save, remove: handleDelete } = useSectionWrites(id, {
@@ -157,7 +157,7 @@ export function useQuoteReviews(quote: SectionsQuote) {
 						input: {
 							reviewIds: applyOrder(
 								mergeListChanges(
-									idsOf(reviewsOf(sections).reviews),
+									idsOf(getReviewsContent(sections).reviews),
 									idsOf(before?.reviews),
 									idsOf(reviews),
 									// If another user has chosen reviews too and there are too many now, those of this save are kept.
@@ -188,9 +188,9 @@ export function useQuoteFiles<Input extends OperationVariables>(
 	{ sectionType, toInput, ...mutations }: FilesOptions<Input>,
 ) {
 	const { id, layoutSections } = quote;
-	const hasQuoteSignature = useIsSigned(quote);
+	const hasQuoteSignature = useHasQuoteSignature(quote);
 	const filesContent = useMemo(
-		() => filesOf(layoutSections, sectionType),
+		() => getFilesContent(layoutSections, sectionType),
 		[layoutSections, sectionType],
 	);
 	const { save, remove } = useSectionWrites(id, mutations);
@@ -201,11 +201,11 @@ export function useQuoteFiles<Input extends OperationVariables>(
 				type: sectionType,
 				onSave: ({ files }: FilesSectionContent, before) =>
 					save((sections) => ({
-						isStored: Boolean(filesSectionOf(sections, sectionType)?.id),
+						isStored: Boolean(getFilesSection(sections, sectionType)?.id),
 						input: toInput(
 							applyOrder(
 								mergeListChanges(
-									idsOf(filesOf(sections, sectionType).files),
+									idsOf(getFilesContent(sections, sectionType).files),
 									idsOf(before?.files),
 									idsOf(files),
 								),

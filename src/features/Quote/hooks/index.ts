@@ -3,8 +3,8 @@ export * from "./useQuoteMutations";
 export {
 	type Quote,
 	useFreshQuote,
-	useIsSigned,
+	useHasQuoteSignature,
 	useQuoteLazyQuery,
 	useQuoteQuery,
 } from "./useQuoteQuery";
-export { useQuoteStatusChanges } from "./useQuoteStatusChange";
+export { useQuoteStatusChanges } from "./useQuoteStatusChanges";

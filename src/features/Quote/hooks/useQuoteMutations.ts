@@ -2,10 +2,10 @@ import type { OperationVariables } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
 import {
-	type HeldLineItem,
+	type LocalLineItem,
 	lineItemToLineItemAttribute,
 	QUOTE_LINE_ITEM_CREATE,
-	sentAttributes,
+	selectAcceptedAttributes,
 	useLineItemProgressInvoicingScheduleUpdate,
 	WorkObjectEnum,
 } from "@/features/LineItem";
@@ -21,7 +21,7 @@ import {
 	QUOTE_REMOVE_TAX_RATE,
 } from "./mutations";
 import type { QuoteEditMutationVariables } from "./mutations.generated";
-import { useFreshQuote, useIncluded } from "./useQuoteQuery";
+import { useFreshQuote, useQuoteIncludeFlags } from "./useQuoteQuery";
 
 /*
  * The changes of a saved quote. Functions named "handleSubmit" and "handle…Change" reject with a `FormSubmitError`.
@@ -29,13 +29,13 @@ import { useFreshQuote, useIncluded } from "./useQuoteQuery";
  */
 
 export function useQuoteApprove(quoteId: string) {
-	const variables = { quoteId, ...useIncluded() };
+	const variables = { quoteId, ...useQuoteIncludeFlags() };
 	const [approve, { error }] = useMutation(QUOTE_APPROVE, { variables });
 	return { handleApproveQuote: () => approve(), error };
 }
 
 export function useQuoteArchive(quoteId: string) {
-	const variables = { quoteId, ...useIncluded() };
+	const variables = { quoteId, ...useQuoteIncludeFlags() };
 	const [archive, { error }] = useMutation(QUOTE_ARCHIVE, { variables });
 	return { handleArchiveQuote: () => archive(), error };
 }
@@ -49,10 +49,10 @@ export function useQuoteDelete(quoteId: string) {
 type Attributes = QuoteEditMutationVariables["attributes"];
 
 export function useQuoteEdit(quoteId: string) {
-	const included = useIncluded();
+	const includeFlags = useQuoteIncludeFlags();
 	const [edit, { loading, error }] = useMutation(QUOTE_EDIT);
 	const handleEditQuote = (attributes: Attributes) =>
-		submitChange(quoteId, edit, { quoteId, attributes, ...included });
+		submitChange(quoteId, edit, { quoteId, attributes, ...includeFlags });
 	return { handleEditQuote, loading, error };
 }
 
@@ -129,17 +129,22 @@ export const useQuoteEditContractDisclaimer = (quoteId: string) =>
 
 /** Adds several products as line items at once. */
 export function useQuoteLineItemCreate(quoteId: string) {
-	const included = useIncluded();
+	const includeFlags = useQuoteIncludeFlags();
 	const rights = useQuotePermissions();
 	const [create, { loading, error }] = useMutation(QUOTE_LINE_ITEM_CREATE);
-	const createLineItems = (items: readonly HeldLineItem[]) =>
+	const createLineItems = (items: readonly LocalLineItem[]) =>
 		create({
 			variables: {
 				quoteId,
 				lineItems: items.map((item) =>
-					sentAttributes(WorkObjectEnum.Quote, "create", lineItemToLineItemAttribute(item), rights),
+					selectAcceptedAttributes(
+						WorkObjectEnum.Quote,
+						"create",
+						lineItemToLineItemAttribute(item),
+						rights,
+					),
 				),
-				...included,
+				...includeFlags,
 			},
 		});
 	return { createLineItems, loading, error };

@@ -11,18 +11,18 @@ import type { QuoteQuery } from "./documents.generated";
 export type Quote = NonNullable<QuoteQuery["quote"]>;
 
 /** What the user may see of a quote. Mutations use the same variables, so that their answers fit the cache. */
-export function useIncluded() {
+export function useQuoteIncludeFlags() {
 	const { showPricing, readRequests, readJobs } = useQuotePermissions();
 	return { canViewPricing: showPricing, canViewRequests: readRequests, canViewJobs: readJobs };
 }
 
-function useVariables() {
-	const included = useIncluded();
+function useGetQuoteVariables() {
+	const includeFlags = useQuoteIncludeFlags();
 	const { readNotes } = useQuotePermissions().notesPermissions;
 	return (quoteId: string, approvedLineItems = false) => ({
 		quoteId,
 		canViewQuoteNotes: readNotes,
-		...included,
+		...includeFlags,
 		approvedLineItems,
 	});
 }
@@ -34,7 +34,7 @@ export function useQuoteQuery(
 	skip = false,
 	approvedLineItems = false,
 ) {
-	const variables = useVariables()(quoteId, approvedLineItems);
+	const variables = useGetQuoteVariables()(quoteId, approvedLineItems);
 	const { data, error, loading, refetch } = useQuery(QUOTE_QUERY, {
 		variables,
 		fetchPolicy,
@@ -45,7 +45,7 @@ export function useQuoteQuery(
 
 /** The same query for a quote that is chosen later. */
 export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-first") {
-	const variablesFor = useVariables();
+	const variablesFor = useGetQuoteVariables();
 	const [run, { data, loading, error }] = useLazyQuery(QUOTE_QUERY, { fetchPolicy });
 	const fetchQuote = (quoteId: string, approvedLineItems = false) =>
 		run({ variables: variablesFor(quoteId, approvedLineItems) });
@@ -54,7 +54,7 @@ export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-fi
 
 /** Fetches the quote again for all screens that show it. */
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
-	const fetch = useFetchNewest(QUOTE_QUERY, useVariables()(quoteId));
+	const fetch = useFetchNewest(QUOTE_QUERY, useGetQuoteVariables()(quoteId));
 	return useCallback(async () => (await fetch())?.quote, [fetch]);
 }
 
@@ -62,7 +62,7 @@ export function useFreshQuote(quoteId: string): () => Promise<Quote | null | und
  * Whether the client has signed the quote by now, who may have it open too. Without an answer in time, the quote on the
  * screen decides.
  */
-export function useIsSigned({
+export function useHasQuoteSignature({
 	id,
 	signature,
 }: {

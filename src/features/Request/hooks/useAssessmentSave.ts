@@ -10,7 +10,7 @@ import { idsOf, mergeListChanges } from "@/utils/mergeListChanges";
 import { type AssessmentFormValues, toFormValues } from "../utils/assessment";
 import { ASSESSMENT_CREATE, ASSESSMENT_EDIT, REQUEST_EDIT_JOB_FORMS } from "./assessmentDocuments";
 import { REQUEST_QUERY } from "./documents";
-import { useIncluded } from "./useRequestQuery";
+import { useRequestIncludeFlags } from "./useRequestQuery";
 
 type Forms = readonly { id: string }[];
 
@@ -21,7 +21,7 @@ type Forms = readonly { id: string }[];
  */
 export function useSaveForms() {
 	const apollo = useApolloClient();
-	const included = useIncluded();
+	const included = useRequestIncludeFlags();
 	const fetchRequest = async (requestId: string) => {
 		const { data } = await apollo.query({
 			query: REQUEST_QUERY,
@@ -55,7 +55,7 @@ interface Edit extends Omit<Values, "assignedUsers"> {
  */
 export function useAssessmentEdit() {
 	const apollo = useApolloClient();
-	const included = useIncluded();
+	const included = useRequestIncludeFlags();
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	return async ({ assessmentId: id, instructions, schedule, assignedUsers }: Edit) => {
 		const { startAt = null, endAt = null } = toSchedulePoints(schedule ?? {}, accountTimeZoneName);
@@ -92,7 +92,7 @@ interface Found {
  */
 export function useAssessmentCreate(thereIsOne: string) {
 	const apollo = useApolloClient();
-	const included = useIncluded();
+	const included = useRequestIncludeFlags();
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	const saveForms = useSaveForms();
 	const editAssessment = useAssessmentEdit();

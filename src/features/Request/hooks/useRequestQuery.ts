@@ -9,13 +9,13 @@ import type { RequestQuery } from "./documents.generated";
 export type RequestRecord = NonNullable<RequestQuery["request"]>;
 
 /** Selects only what the user may see; every operation that spreads `RequestView` needs it. */
-export const includedFor = (can: (right: RuleName) => boolean) => ({
+export const getRequestIncludeFlags = (can: (right: RuleName) => boolean) => ({
 	canViewRequestNotes: can("viewRequestNotes"),
 	canViewJobs: can("viewJobs"),
 	canViewPricing: can("viewPricing"),
 	canViewQuotes: can("viewQuotes"),
 });
-export const useIncluded = () => includedFor(useAuthorize().can);
+export const useRequestIncludeFlags = () => getRequestIncludeFlags(useAuthorize().can);
 
 export function useRequestQuery(
 	requestId = "",
@@ -23,9 +23,9 @@ export function useRequestQuery(
 	/** Fetches all line items, for a quote or a job. */
 	isTakenOver = false,
 ) {
-	const included = useIncluded();
+	const includeFlags = useRequestIncludeFlags();
 	const { data, error, loading, refetch } = useQuery(REQUEST_QUERY, {
-		variables: { requestId, ...included, isTakenOver },
+		variables: { requestId, ...includeFlags, isTakenOver },
 		fetchPolicy,
 		skip: !requestId,
 	});
@@ -37,7 +37,11 @@ export function useFreshRequest(
 	requestId: string,
 	isTakenOver = false,
 ): () => Promise<RequestRecord | null | undefined> {
-	const fetch = useFetchNewest(REQUEST_QUERY, { requestId, ...useIncluded(), isTakenOver });
+	const fetch = useFetchNewest(REQUEST_QUERY, {
+		requestId,
+		...useRequestIncludeFlags(),
+		isTakenOver,
+	});
 	return useCallback(async () => (await fetch())?.request, [fetch]);
 }
 

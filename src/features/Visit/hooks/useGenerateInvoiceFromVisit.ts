@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
 import { useAddQuoteTerms, useBillJob } from "@/features/Job/forScreens";
-import { invoiceOfJob } from "@/features/LineItem";
+import { getInvoiceValuesOfJob } from "@/features/LineItem";
 import type { InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -35,7 +35,10 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 	const openForm = async () => {
 		const job = await fetchJob();
 		if (!job) throw new Error();
-		const initialInvoice = { ...invoiceOfJob(await addQuoteTerms(job)), visitIds: [visit.id] };
+		const initialInvoice = {
+			...getInvoiceValuesOfJob(await addQuoteTerms(job)),
+			visitIds: [visit.id],
+		};
 		if (navigation.isFocused()) open(INVOICE_CREATE_ROUTE, { initialInvoice });
 	};
 

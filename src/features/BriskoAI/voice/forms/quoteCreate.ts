@@ -5,8 +5,8 @@ import {
 	buildQuoteCreateAttributes,
 	countNewQuote,
 	createInitialQuote,
+	createQuoteSaving,
 	PROPERTY_TAX_QUERY,
-	quoteSaving,
 } from "@/features/Quote/forScreens";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
@@ -122,7 +122,7 @@ async function createQuoteViaGraphql(
 		resolveTaxRateId(form.taxRateId, () => readPropertyTax(apiClient, propertyId)),
 		readCustomFields(apiClient, QUOTE_CUSTOM_FIELD_QUERY, form),
 	]);
-	const quote = await saveOnce(quoteSaving(apiClient), {
+	const quote = await saveOnce(createQuoteSaving(apiClient), {
 		attributes: {
 			...attributes,
 			lineItems: keepAsProducts(attributes.lineItems, form.lineItems),

@@ -5,8 +5,8 @@ import {
 	buildRequestCreateInput,
 	convertAssessmentData,
 	createInitialRequest,
-	type includedFor,
-	requestSaving,
+	createRequestSaving,
+	type getRequestIncludeFlags,
 	toFormValues,
 } from "@/features/Request/forScreens";
 import { REQUEST_SETTINGS_QUERY } from "@/graphql/documents/newWork";
@@ -30,7 +30,7 @@ import { moveEnd } from "./moveEnd";
 interface Rights {
 	canAssignTeamMembers: boolean;
 	/** The parts of the new request that the user may see. */
-	included: ReturnType<typeof includedFor>;
+	included: ReturnType<typeof getRequestIncludeFlags>;
 }
 
 const buildValidationSchema = ({ canAssignTeamMembers }: Rights) =>
@@ -127,7 +127,7 @@ async function createRequestViaGraphql(
 	};
 	const input = buildRequestCreateInput(values, requestSettings?.forms.nodes[0], timeZone);
 	const { assessment } = input;
-	return saveOnce(requestSaving(apiClient, rights.included), {
+	return saveOnce(createRequestSaving(apiClient, rights.included), {
 		...input,
 		assessment: assessment && {
 			...assessment,

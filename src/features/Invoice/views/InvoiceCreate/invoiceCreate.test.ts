@@ -1,4 +1,4 @@
-import { billJobLineItem, getTaxRate } from "@/features/LineItem";
+import { getTaxRate, toInvoiceLineItem } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { buildInvoiceCreateInputFromFormState } from "./createInput";
 import { getInvoiceTotals } from "./derivedState";
@@ -67,7 +67,7 @@ it("bills the selected client, not a new one from an earlier attempt", () => {
 
 it("sends the exact cost of a line item, from which its unit price can be calculated", () => {
 	const line = { id: "hours", name: "Hours", quantity: 0.25, unitPrice: 85.5 };
-	const [sent] = build({ lineItems: [billJobLineItem(line)] }).lineItems;
+	const [sent] = build({ lineItems: [toInvoiceLineItem(line)] }).lineItems;
 	expect((sent?.cost ?? 0) / 0.25).toBe(85.5);
 });
 

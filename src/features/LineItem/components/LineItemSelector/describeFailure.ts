@@ -3,7 +3,7 @@ import { getErrorMessage } from "@/components/LoadAndError";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import type { HandOverError } from "./LineItemSelector";
+import type { SelectionError } from "./LineItemSelector";
 import { messages } from "./messages";
 
 type Failure = Error | FormSubmitError | { userErrors: readonly { message: string }[] };
@@ -12,7 +12,7 @@ type Failure = Error | FormSubmitError | { userErrors: readonly { message: strin
 export function describeFailure(
 	failure: Failure,
 	formatMessage: IntlShape["formatMessage"],
-): HandOverError {
+): SelectionError {
 	const title = formatMessage(messages.serverValidationError);
 	if ("userErrors" in failure && !("errorType" in failure))
 		return { title, messages: failure.userErrors.map(({ message }) => message) };

@@ -13,12 +13,12 @@ export const toPickedLineItem = (product: Product, showImages: boolean) => ({
 	unitCost: product.internalUnitCost,
 	taxable: product.taxable ?? false,
 	quantity: 1,
-	image: showImages ? pictureOf(product) : undefined,
+	image: showImages ? toImage(product) : undefined,
 	saveToProductsAndServices: false,
 	productOrServiceId: product.id,
 });
 
-function pictureOf({ fileAttachment }: Product) {
+function toImage({ fileAttachment }: Product) {
 	if (!fileAttachment) return undefined;
 	const { id, contentType, fileName, fileSize, s3Key, url, thumbnailUrl } = fileAttachment;
 	return { id, contentType, fileName, fileSize, s3Key: s3Key ?? "", url, thumbnailUrl };

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { MagicField } from "@/components/TextRewrite";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { InputText, Option, Select } from "@/tessaline";
-import { Band } from "./Band";
+import { FieldGroup } from "./FieldGroup";
 import { messages } from "./messages";
 
 interface NameAndDescriptionCardProps {
@@ -14,7 +14,7 @@ export function NameAndDescriptionCard({
 }: NameAndDescriptionCardProps) {
 	const { formatMessage } = useIntl();
 	return (
-		<Band>
+		<FieldGroup>
 			{showProductOrServiceSelect ? (
 				<Select name="category" label={formatMessage(messages.typeDropdownLabel)}>
 					<Option value={ProductsAndServicesCategory.PRODUCT}>
@@ -41,6 +41,6 @@ export function NameAndDescriptionCard({
 					multiline
 				/>
 			</MagicField>
-		</Band>
+		</FieldGroup>
 	);
 }

@@ -3,7 +3,7 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Heading, InputCurrency, InputDate, InputNumber } from "@/tessaline";
-import { Band } from "./Band";
+import { FieldGroup } from "./FieldGroup";
 import { type LineItemFormValues, readAmount } from "./lineItemValues";
 import { messages } from "./messages";
 
@@ -26,7 +26,7 @@ export function NumericalAndImageDetailsCardWrapper({
 		<InputDate name="date" placeholder={formatMessage(messages.serviceDate)} clearable="always" />
 	) : null;
 	return (
-		<Band>
+		<FieldGroup>
 			{hasProgressInvoice || props.textOnly ? null : <PriceAndQuantity />}
 			{serviceDate}
 			{image && !hasProgressInvoice ? (
@@ -35,7 +35,7 @@ export function NumericalAndImageDetailsCardWrapper({
 					{image}
 				</>
 			) : null}
-		</Band>
+		</FieldGroup>
 	);
 }
 

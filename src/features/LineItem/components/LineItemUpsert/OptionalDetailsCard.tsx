@@ -2,7 +2,7 @@ import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { Switch } from "@/tessaline";
 import { WorkObjectEnum } from "../../utils/vocabulary";
-import { Band } from "./Band";
+import { FieldGroup } from "./FieldGroup";
 import type { LineItemFormValues } from "./lineItemValues";
 import { messages } from "./messages";
 
@@ -26,7 +26,7 @@ export function OptionalDetailsCard({
 	>({ name: ["saveToProductsAndServices", "optional"] });
 	const isChoice = showAdvancedLineItems && workObjectType !== WorkObjectEnum.Request;
 	return (
-		<Band>
+		<FieldGroup>
 			{canAddToWorkItems ? (
 				<>
 					<Switch
@@ -56,6 +56,6 @@ export function OptionalDetailsCard({
 					description={formatMessage(messages.recommendLineItemDescription)}
 				/>
 			) : null}
-		</Band>
+		</FieldGroup>
 	);
 }

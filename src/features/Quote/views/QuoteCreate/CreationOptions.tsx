@@ -4,7 +4,7 @@ import { ClientTrackingOrigin } from "@/graphql/enums";
 import { DISCOUNT, usePrepareSample } from "@/hooks/useSampleData";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { useClientAndPropertySelect } from "@/modules/SelectClientAndProperty";
-import { useWriteQuote } from "./formState";
+import { useSetQuoteField } from "./formState";
 import { messages } from "./messages";
 
 export interface CreationOptionsProps {
@@ -22,7 +22,7 @@ interface Props extends CreationOptionsProps {
 export function CreationOptions({ showPrefill, setIsPrefilling, onSample }: Props) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	const { setSelectedClientById, setSelectedPropertyById } = useClientAndPropertySelect();
 	const prepareSample = usePrepareSample(
 		ClientTrackingOrigin.QUOTE_PREFILL_MOBILE,

@@ -21,7 +21,7 @@ import {
 	Reviews,
 	useSectionsTreatment,
 } from "./components/Sections";
-import { useWatchQuote, useWriteQuote } from "./formState";
+import { useSetQuoteField, useWatchQuote } from "./formState";
 import { messages } from "./messages";
 import { useStoredCopies } from "./useStoredCopies";
 
@@ -84,7 +84,7 @@ function PaymentSettings() {
 			"mandatoryPaymentMethodOnFile",
 		],
 	});
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	if (!allowPaymentToggling) return null;
 	return (
 		<PaymentSettingsCard

@@ -18,7 +18,7 @@ import { useUserContext } from "@/providers/User";
 import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
 import { type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
 import { useSectionsTreatment } from "./components/Sections";
-import { copyLines, createInitialQuote } from "./formState";
+import { copyLineItems, createInitialQuote } from "./formState";
 import { messages } from "./messages";
 import { QuoteCreate } from "./QuoteCreate";
 import { usePrefillAndSend } from "./usePrefillAndSend";
@@ -87,7 +87,7 @@ export function QuoteCreateLoader() {
 
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
 	const requested = request.data?.request;
-	const copied = copyLines(template.quoteTemplate?.lineItems);
+	const copied = copyLineItems(template.quoteTemplate?.lineItems);
 	const {
 		initialValues: initialQuote,
 		problem,
@@ -118,7 +118,7 @@ export function QuoteCreateLoader() {
 				title: requested?.title ?? undefined,
 				quoteTemplateId: templateId,
 				template: template.quoteTemplate,
-				lineItems: [...copyLines(requested?.allLineItems?.nodes), ...copied],
+				lineItems: [...copyLineItems(requested?.allLineItems?.nodes), ...copied],
 				unsavedQuoteId,
 				reviewsSection: reviews.preloadedReviews,
 				allowPortelloCreditCardPayments: payments?.quoteAllowPortelloCreditCardPayments,
@@ -130,7 +130,7 @@ export function QuoteCreateLoader() {
 	const fetchRequest = useFreshRequest(requestId ?? "", true);
 	const fetchLines = async () => {
 		const newest = await fetchRequest();
-		return newest ? [...copyLines(newest.allLineItems?.nodes), ...copied] : undefined;
+		return newest ? [...copyLineItems(newest.allLineItems?.nodes), ...copied] : undefined;
 	};
 	if (!initialQuote) return <LoadAndError {...problem} />;
 	return (

@@ -68,7 +68,7 @@ function getLayoutSections(
 	const { introductionSection, quoteAttachmentsSection, quoteImagesSection, reviewsSection } =
 		values;
 	const { title, body, image } = introductionSection;
-	const isWhole = treatment === "wip";
+	const hasAllSections = treatment === "wip";
 	return {
 		introductionSection: introductionHasContent(introductionSection)
 			? {
@@ -78,15 +78,15 @@ function getLayoutSections(
 				}
 			: undefined,
 		attachmentsSection:
-			isWhole && filesHasContent(quoteAttachmentsSection)
+			hasAllSections && filesHasContent(quoteAttachmentsSection)
 				? { attachmentIds: idsOf(quoteAttachmentsSection.files).filter(Boolean) }
 				: undefined,
 		imagesSection:
-			isWhole && filesHasContent(quoteImagesSection)
+			hasAllSections && filesHasContent(quoteImagesSection)
 				? { imageIds: idsOf(quoteImagesSection.files).filter(Boolean) }
 				: undefined,
 		reviewsSection:
-			isWhole && reviewsHasContent(reviewsSection)
+			hasAllSections && reviewsHasContent(reviewsSection)
 				? { reviewIds: idsOf(reviewsSection.reviews).filter(Boolean) }
 				: undefined,
 	};

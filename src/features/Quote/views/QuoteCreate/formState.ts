@@ -12,9 +12,9 @@ import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndPr
 import { createTypedUseSetField, createTypedUseWatch } from "@/tessaline";
 import type { ChoiceSet } from "../../QuoteChoiceSets/choiceSet";
 import {
+	emptyFile,
 	type FilesSectionContent,
 	type IntroductionSectionContent,
-	noFile,
 	type ReviewsSectionContent,
 } from "../../QuoteLayoutSections";
 
@@ -56,12 +56,16 @@ export interface QuoteCreateFormState {
 	mandatoryPaymentMethodOnFile?: boolean;
 }
 
-export const noIntroduction: IntroductionSectionContent = { title: "", body: "", image: noFile };
+export const emptyIntroduction: IntroductionSectionContent = {
+	title: "",
+	body: "",
+	image: emptyFile,
+};
 
 export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
 	lineItems: [],
 	customFields: [],
-	introductionSection: noIntroduction,
+	introductionSection: emptyIntroduction,
 	quoteAttachmentsSection: { files: [] },
 	quoteImagesSection: { files: [] },
 	reviewsSection: { reviews: [] },
@@ -69,28 +73,28 @@ export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
 };
 
 export const useWatchQuote = createTypedUseWatch<QuoteCreateFormState>();
-export const useWriteQuote = createTypedUseSetField<QuoteCreateFormState>();
+export const useSetQuoteField = createTypedUseSetField<QuoteCreateFormState>();
 
 /** A line item of a request, template or other record. */
-type CopiedLine = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost">> & {
+type SourceLineItem = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost">> & {
 	name: string;
 	quantity?: number | null;
 	unitPrice?: number | null;
 	cost?: number | null;
 };
 
-const copyLine = (item: CopiedLine, at: number): UnsavedLineItem => {
+const copyLineItem = (item: SourceLineItem, at: number): UnsavedLineItem => {
 	const quantity = item.quantity ?? 1;
 	const unitPrice = item.unitPrice ?? 0;
-	const { __typename: _, ...copied } = item as CopiedLine & { __typename?: string };
+	const { __typename: _, ...copied } = item as SourceLineItem & { __typename?: string };
 	// A stable id recognises the same line item after a refetch. Those of templates have none.
 	const id = `copy of ${item.id ?? at}`;
 	return { ...copied, id, quantity, unitPrice, cost: quantity * unitPrice };
 };
 
 /** Copies the line items of a request or template for the quote. */
-export const copyLines = (lines: readonly CopiedLine[] = []): UnsavedLineItem[] =>
-	lines.map(copyLine);
+export const copyLineItems = (lines: readonly SourceLineItem[] = []): UnsavedLineItem[] =>
+	lines.map(copyLineItem);
 
 interface QuoteSources {
 	account: { defaultQuotingContractDisclaimer?: string };

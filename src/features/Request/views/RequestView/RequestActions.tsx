@@ -16,7 +16,7 @@ import { useEncodedUserId } from "@/providers/User";
 import { askForConfirmation } from "@/utils/confirmationAlert";
 import { idsOf } from "@/utils/mergeListChanges";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
-import { REQUEST_DELETE, useRequestWrites } from "../../hooks/useRequestWrites";
+import { REQUEST_DELETE, useRequestStatusChanges } from "../../hooks/useRequestStatusChanges";
 import { useSendBookingConfirmation } from "../../hooks/useSendBookingConfirmation";
 import {
 	countButtons,
@@ -54,7 +54,7 @@ export function RequestActions({
 	const may = useRequestPermissions();
 	const userId = useEncodedUserId();
 	const { id: requestId, assessment, client, property, requestStatus } = request;
-	const writes = useRequestWrites(requestId, assessment?.id);
+	const writes = useRequestStatusChanges(requestId, assessment?.id);
 	const { sendBookingConfirmation, bottomSheet } = useSendBookingConfirmation(request);
 	const { navigateToQuoteTemplateList } = useQuoteTemplateListNavigation();
 	const [deleteRequest] = useMutation(REQUEST_DELETE, { variables: { requestId } });

@@ -1,6 +1,6 @@
 import { ORDERED_VISIT_STATUSES } from "@/components/VisitStatusChips";
 import { compareStartDates } from "@/features/Job/forScreens";
-import { billJobLineItem, type InvoiceLineItem } from "@/features/LineItem";
+import { type InvoiceLineItem, toInvoiceLineItem } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
 import type { VisitToInvoice } from "./useVisitSelectQuery";
@@ -37,5 +37,5 @@ export const buildLineItems = (
 					date,
 				},
 			];
-		return visit.lineItems.nodes.map((item) => billJobLineItem(item, date));
+		return visit.lineItems.nodes.map((item) => toInvoiceLineItem(item, date));
 	});

@@ -18,9 +18,9 @@ import { usePciRule } from "@/utils/pciCompliance";
 import { removalAlert } from "@/utils/removalAlert";
 import { editedFiles } from "../../editedFiles";
 import {
+	emptyFile,
 	type IntroductionSectionContent,
 	introductionHasContent,
-	noFile,
 } from "../../sectionContent";
 import { IntroductionImage } from "./IntroductionImage";
 import { messages } from "./messages";
@@ -56,7 +56,7 @@ export function IntroductionEdit({
 
 	const save = sendChanges<IntroductionValues, unknown>((changes, _, values) => {
 		const { attachmentsToAdd, attachmentsToDelete, ...texts } = changes;
-		const [chosen = noFile] = editedFiles(saved, values);
+		const [chosen = emptyFile] = editedFiles(saved, values);
 		const isOther = Boolean(attachmentsToAdd || attachmentsToDelete);
 		return onSave(
 			{ title: values.title, body: values.body, image: chosen },

@@ -13,14 +13,14 @@ import {
 import { Card } from "@/tessaline";
 import { DepositCard } from "../../QuoteView/components/QuoteTab/DepositCard";
 import { useDerivedQuoteCreateFormState } from "../derivedState";
-import { type QuoteCreateFormState, useWatchQuote, useWriteQuote } from "../formState";
+import { type QuoteCreateFormState, useSetQuoteField, useWatchQuote } from "../formState";
 import { messages } from "../messages";
 import { usePropertyTax } from "./PropertyTax";
 
 /** The rows from the discount to the deposit, calculated as the service will. */
 export function Amounts() {
 	const { formatMessage } = useIntl();
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	const [discount, taxRate, deposit] = useWatchQuote({ name: ["discount", "taxRate", "deposit"] });
 	const { subtotal, discountToApply, taxToApply, total, depositAmount } =
 		useDerivedQuoteCreateFormState();

@@ -16,7 +16,7 @@ import {
 	IntroductionCard,
 	ReviewsCard,
 } from "../../../QuoteLayoutSections";
-import { noIntroduction, useWatchQuote, useWriteQuote } from "../formState";
+import { emptyIntroduction, useSetQuoteField, useWatchQuote } from "../formState";
 
 /* The editors await `onSave`, so each section is written to the form before its editor closes. */
 
@@ -24,7 +24,7 @@ import { noIntroduction, useWatchQuote, useWriteQuote } from "../formState";
 export const useSectionsTreatment = () => useFlags().flagStatus(FLAGS.AdvancedQuoteCustomization);
 
 export function Introduction() {
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	const [content] = useWatchQuote({ name: ["introductionSection"] });
 	return (
 		<IntroductionCard
@@ -33,7 +33,7 @@ export function Introduction() {
 				open(QUOTE_INTRODUCTION_ROUTE, {
 					content,
 					onSave: async (next) => write("introductionSection", next),
-					onDelete: async () => write("introductionSection", noIntroduction),
+					onDelete: async () => write("introductionSection", emptyIntroduction),
 				})
 			}
 		/>
@@ -46,7 +46,7 @@ const files = {
 };
 
 export function Files({ name }: { name: keyof typeof files }) {
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	const [content] = useWatchQuote({ name: [name] });
 	const type = files[name];
 	return (
@@ -66,7 +66,7 @@ export function Files({ name }: { name: keyof typeof files }) {
 }
 
 export function Reviews() {
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	const [content] = useWatchQuote({ name: ["reviewsSection"] });
 	return (
 		<ReviewsCard
@@ -83,7 +83,7 @@ export function Reviews() {
 }
 
 export function ClientMessage() {
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	const [message] = useWatchQuote({ name: ["clientMessage"] });
 	return (
 		<ClientMessageCard
@@ -100,7 +100,7 @@ export function ClientMessage() {
 }
 
 export function ContractDisclaimer() {
-	const write = useWriteQuote();
+	const write = useSetQuoteField();
 	const [contractDisclaimer] = useWatchQuote({ name: ["contractDisclaimer"] });
 	const { canEditContractDisclaimer } = useQuotePermissions();
 	if (!contractDisclaimer && !canEditContractDisclaimer) return null;

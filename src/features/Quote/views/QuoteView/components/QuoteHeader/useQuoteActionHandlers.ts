@@ -25,7 +25,7 @@ import type { Quote } from "../../../../hooks";
 import { useDepositCollection } from "../../../../hooks/useDepositCollection";
 import { useInvoiceQuoteOnce } from "../../../../hooks/useQuoteGenerateInvoice";
 import { useQuoteDelete } from "../../../../hooks/useQuoteMutations";
-import { useQuoteStatusChanges } from "../../../../hooks/useQuoteStatusChange";
+import { useQuoteStatusChanges } from "../../../../hooks/useQuoteStatusChanges";
 import { isDepositDue } from "../../../../utils/deposit";
 import { QuoteAction } from "../../../../utils/quoteActions";
 import { actionMessages as messages } from "./messages";

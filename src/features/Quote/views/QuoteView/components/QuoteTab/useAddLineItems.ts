@@ -1,12 +1,12 @@
 import { useIntl } from "react-intl";
 import { type PickedLineItem, useAddPickedLineItems, WorkObjectEnum } from "@/features/LineItem";
 import { removalAlert } from "@/utils/removalAlert";
-import { type Quote, useIsSigned } from "../../../../hooks";
+import { type Quote, useHasQuoteSignature } from "../../../../hooks";
 
 /** Handles a choice in the list of products. Asks before several are added to a signed quote. */
 export function useAddLineItems(quote: Quote) {
 	const { formatMessage } = useIntl();
-	const isSigned = useIsSigned(quote);
+	const isSigned = useHasQuoteSignature(quote);
 	const addLineItems = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Quote,
 		workObjectId: quote.id,

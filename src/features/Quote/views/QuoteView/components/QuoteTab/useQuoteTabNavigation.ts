@@ -23,7 +23,7 @@ import { useLatest } from "@/utils/useLatest";
 import {
 	type Quote,
 	useFreshQuote,
-	useIsSigned,
+	useHasQuoteSignature,
 	useQuoteEditContractDisclaimer,
 	useQuoteEditDetail,
 	useQuoteEditDiscount,
@@ -44,7 +44,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { id: quoteId, client, amounts, paymentSettings } = quote;
-	const isSigned = useIsSigned(quote);
+	const isSigned = useHasQuoteSignature(quote);
 	const withSchedule = useRescaledSchedule();
 	const details = useQuoteEditDetail(quoteId);
 	const discount = useQuoteEditDiscount(quoteId);

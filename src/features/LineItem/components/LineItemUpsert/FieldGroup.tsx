@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
 /** Groups related fields. */
-export function Band({ children }: { children: ReactNode }) {
+export function FieldGroup({ children }: { children: ReactNode }) {
 	const styles = useStyles();
 	return Children.toArray(children).length ? <View style={styles.band}>{children}</View> : null;
 }

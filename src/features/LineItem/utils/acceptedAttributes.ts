@@ -28,9 +28,9 @@ export interface LineItemAttributes {
 	productOrServiceId?: string | null;
 	saveToProductsAndServices?: boolean;
 }
-type Name = keyof LineItemAttributes;
+type FieldName = keyof LineItemAttributes;
 
-const onEveryLine: Name[] = [
+const commonFields: FieldName[] = [
 	"name",
 	"description",
 	"quantity",
@@ -38,27 +38,32 @@ const onEveryLine: Name[] = [
 	"date",
 	"quoteLineItemId",
 ];
-const onNewLines: Name[] = [...onEveryLine, "category", "taxable", "saveToProductsAndServices"];
-const onEditedLines: Name[] = [...onEveryLine, "category", "taxable", "image"];
+const newLineFields: FieldName[] = [
+	...commonFields,
+	"category",
+	"taxable",
+	"saveToProductsAndServices",
+];
+const editedLineFields: FieldName[] = [...commonFields, "category", "taxable", "image"];
 
 /** The fields that the service accepts for each type of work object; it refuses a line with any other. */
-const taken: Record<WorkObjectEnum, { create: Name[]; edit: Name[] }> = {
+const acceptedFields: Record<WorkObjectEnum, { create: FieldName[]; edit: FieldName[] }> = {
 	[WorkObjectEnum.Job]: {
-		create: [...onNewLines, "unitCost"],
-		edit: [...onEditedLines, "unitCost"],
+		create: [...newLineFields, "unitCost"],
+		edit: [...editedLineFields, "unitCost"],
 	},
 	[WorkObjectEnum.Quote]: {
-		create: [...onNewLines, "unitCost", "image", "optional", "recommended", "textOnly"],
-		edit: [...onEditedLines, "unitCost", "optional", "recommended"],
+		create: [...newLineFields, "unitCost", "image", "optional", "recommended", "textOnly"],
+		edit: [...editedLineFields, "unitCost", "optional", "recommended"],
 	},
-	[WorkObjectEnum.Invoice]: { create: onNewLines, edit: onEditedLines },
+	[WorkObjectEnum.Invoice]: { create: newLineFields, edit: editedLineFields },
 	[WorkObjectEnum.Visit]: {
-		create: [...onNewLines, "unitCost"],
-		edit: [...onEveryLine, "unitCost", "image"],
+		create: [...newLineFields, "unitCost"],
+		edit: [...commonFields, "unitCost", "image"],
 	},
 	[WorkObjectEnum.Request]: {
-		create: [...onNewLines, "unitCost", "image", "productOrServiceId"],
-		edit: [...onEditedLines, "unitCost"],
+		create: [...newLineFields, "unitCost", "image", "productOrServiceId"],
+		edit: [...editedLineFields, "unitCost"],
 	},
 };
 
@@ -68,16 +73,18 @@ interface Rights {
 }
 
 /** A line as the service expects it for this type of work object. */
-export function sentAttributes(
-	kind: WorkObjectEnum,
+export function selectAcceptedAttributes(
+	workObjectType: WorkObjectEnum,
 	change: "create" | "edit",
 	attributes: Partial<LineItemAttributes>,
 	{ canEditQuoteMargins }: Rights = { canEditQuoteMargins: false },
 ): LineItemAttributes {
-	const names = taken[kind][change].filter(
-		(name) => name !== "unitCost" || kind !== WorkObjectEnum.Quote || canEditQuoteMargins,
+	const fieldNames = acceptedFields[workObjectType][change].filter(
+		(name) => name !== "unitCost" || workObjectType !== WorkObjectEnum.Quote || canEditQuoteMargins,
 	);
 	return Object.fromEntries(
-		names.flatMap((name) => (attributes[name] === undefined ? [] : [[name, attributes[name]]])),
+		fieldNames.flatMap((name) =>
+			attributes[name] === undefined ? [] : [[name, attributes[name]]],
+		),
 	) as unknown as LineItemAttributes;
 }

@@ -15,7 +15,7 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormSubmitError } from "@/tessaline";
 import { useFreshRequest } from "./useRequestQuery";
-import type { RequestDeleteDocument } from "./useRequestWrites.generated";
+import type { RequestDeleteDocument } from "./useRequestStatusChanges.generated";
 
 export const REQUEST_DELETE: RequestDeleteDocument = gql`
 	mutation RequestDelete($requestId: EncodedId!) {
@@ -65,7 +65,7 @@ const isArchived = (request: FreshRequest) =>
 	request?.requestStatus === RequestStatusTypeEnum.ARCHIVED;
 
 /** The changes of a request that take one press. Their answers update the status on every screen. */
-export function useRequestWrites(requestId: string, assessmentId = "") {
+export function useRequestStatusChanges(requestId: string, assessmentId = "") {
 	const { can } = useAuthorize();
 	const { getCurrentLocation } = useLocation();
 	const [archive] = useMutation(ARCHIVE_REQUEST);
