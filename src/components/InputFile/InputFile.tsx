@@ -2,27 +2,21 @@ import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { alerts } from "@/platform/alerts";
 import type { LocalFile } from "@/platform/pictures";
-import { randomUUID } from "@/platform/uuid";
 import {
-	buildFileUpload,
 	FileSource,
 	type FileUpload,
 	type GetUploadParams,
-	StatusCode,
 	type UploadCallbacks,
 	type UploadItem,
 } from "@/providers/FileUpload";
-import { showToast } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
-import { useLatest } from "@/utils/useLatest";
 import { AttachButton, type AttachButtonProps } from "./AttachButton";
 import { messages } from "./messages";
-import { buildSourceFile } from "./selection/pickedFiles";
 import type { MediaType } from "./selection/sources";
 import { useCameraDraft } from "./selection/useCameraDraft";
 import { useMediaSelection } from "./selection/useMediaSelection";
 import { useSelectionProgress } from "./selectionProgress";
-import { useFileUpload } from "./upload/useFileUpload";
+import { useInputUploads } from "./upload/useInputUploads";
 import { useCanAttach, type Validations } from "./useCanAttach";
 
 export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
@@ -106,93 +100,19 @@ export function InputFile({
 		onPhotos: cameraDraft.keepPhotos,
 	});
 
-	/** The finished uploads of each batch of annotated images. */
-	const annotatedBatches = useRef(new Map<string, FileUpload[]>());
-	/** A failed upload also reports completion, before its error. */
-	const reportCompletedBatch = (upload: FileUpload) => {
-		const { batchId, batchCount } = upload.batchContext;
-		const finishedUploads = annotatedBatches.current.get(batchId);
-		if (!finishedUploads) return;
-		finishedUploads.push(upload);
-		if (finishedUploads.length < batchCount) return;
-		annotatedBatches.current.delete(batchId);
-		onBatchComplete?.(finishedUploads);
-	};
-	const { uploadFiles, stop } = useFileUpload({
+	const { uploadSelectedFiles, uploadAnnotatedImages, uploadRestoredFiles } = useInputUploads({
 		getUploadParams,
 		confirmUpload,
-		// Above the form's "Save", as it is above a tab bar.
-		onWait: () =>
-			showToast({ message: formatMessage(messages.waitingForLine), bottomTabsVisible: true }),
-		callbacks: {
-			onUploadWaiting,
-			onUploadStart,
-			onUploadProgress,
-			onUploadComplete: (upload) => {
-				onUploadComplete?.(upload);
-				reportCompletedBatch(upload);
-			},
-			onUploadError,
-		},
+		validations,
+		onFileSelected,
+		onUploadWaiting,
+		onUploadStart,
+		onUploadProgress,
+		onUploadComplete,
+		onUploadError,
+		onInputError,
+		onBatchComplete,
 	});
-
-	const latestProps = useLatest({ validations, onInputError });
-
-	/** Browsers ignore the limit on selected files. */
-	function limitFileCount(items: UploadItem[]): UploadItem[] {
-		const { maxFiles } = latestProps.current.validations ?? {};
-		if (!maxFiles || items.length <= maxFiles.count) return items;
-		latestProps.current.onInputError?.(
-			maxFiles.customErrorMessage ?? formatMessage(messages.maxFileCountWarning),
-		);
-		return items.slice(0, Math.max(0, maxFiles.count));
-	}
-
-	function createUploadItems(localFiles: readonly LocalFile[], batchId: string): UploadItem[] {
-		return localFiles.map((localFile) => {
-			const sourceFile = buildSourceFile(localFile);
-			const fileUpload = buildFileUpload(sourceFile, batchId, localFiles.length);
-			fileUpload.cancel = () => stop(fileUpload.uuid);
-			return { sourceFile, fileUpload };
-		});
-	}
-
-	function startUploads(items: readonly UploadItem[]): void {
-		for (const { fileUpload } of items) onFileSelected?.(fileUpload);
-		uploadFiles(items);
-	}
-
-	function uploadSelectedFiles(selectedFiles: readonly LocalFile[]): void {
-		const items = createUploadItems(selectedFiles, randomUUID());
-		const validItems = items.filter(
-			({ fileUpload }) => latestProps.current.validations?.validateFile?.(fileUpload) !== false,
-		);
-		startUploads(limitFileCount(validItems));
-	}
-
-	function uploadAnnotatedImages(images: readonly LocalFile[]): void {
-		const batchId = randomUUID();
-		annotatedBatches.current.set(batchId, []);
-		startUploads(createUploadItems(images, batchId));
-	}
-
-	/** The same upload from its beginning. */
-	function renewUpload({ sourceFile, fileUpload }: UploadItem): UploadItem {
-		// An earlier attempt may still be waiting for a connection, on a screen that has closed.
-		fileUpload.cancel?.();
-		const cancel = () => stop(fileUpload.uuid);
-		cancel();
-		return {
-			sourceFile,
-			fileUpload: {
-				...fileUpload,
-				cancel,
-				progress: 0,
-				status: StatusCode.Pending,
-				errorMessage: undefined,
-			},
-		};
-	}
 
 	async function select(source?: FileSource) {
 		if (!worksOffline && !isDeviceOnline()) {
@@ -223,9 +143,7 @@ export function InputFile({
 	}, [annotatedImages]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
 	useEffect(() => {
-		const items = restoredFiles.map(renewUpload);
-		for (const { fileUpload } of items) onUploadWaiting?.(fileUpload);
-		if (items.length) uploadFiles(items);
+		if (restoredFiles.length) uploadRestoredFiles(restoredFiles);
 	}, [restoredFiles]);
 
 	return (

@@ -25,7 +25,7 @@ export function useLinkedWorkObjects(
 	relation: LinkedWorkObjectRelation,
 ) {
 	const convertToListItem = useConvertToListItem(overlayRef, relation);
-	const allObjects = [objects].flat() as LinkedWorkObject[];
+	const allObjects = "__typename" in objects ? [objects] : objects;
 	const actionItems = AllLinkedWorkObjectTypenames.flatMap((type) => {
 		const items = allObjects.filter(({ __typename }) => __typename === type);
 		if (!items.length) return [];

@@ -107,13 +107,14 @@ export function List({
 	onFetchMore,
 	onScroll,
 	contentContainerStyle,
-	...list
+	...listProps
 }: ListProps) {
 	const styles = useStyles();
 	const systemBarHeight = useSystemBarPadding();
 	const { formatMessage } = useIntl();
 
-	const touchGuard = useBlockTouchesAfterMove(useMemo(() => items.map(keyOf), [items]));
+	const itemIds = useMemo(() => items.map(keyOf), [items]);
+	const touchGuard = useBlockTouchesAfterMove(itemIds);
 	const renderItem: ListRenderItem<ListItemProps> = useCallback(
 		({ item }) => (
 			<View {...touchGuard}>
@@ -133,13 +134,25 @@ export function List({
 		onFetchMore();
 	};
 
+	const rowsHeading =
+		listHeader && items.length > 0 ? (
+			<View
+				style={styles.header}
+				accessibilityLabel={listHeader.accessibilityLabel}
+				importantForAccessibility="no"
+			>
+				<Heading level="subHeading" variation="subdued">
+					{listHeader.listHeaderText}
+				</Heading>
+			</View>
+		) : null;
 	return (
 		<View style={styles.list}>
 			<FlatList
-				{...list}
+				{...listProps}
 				{...reportScrolled}
 				contentContainerStyle={
-					systemBarHeight && list.scrollEnabled !== false
+					systemBarHeight && listProps.scrollEnabled !== false
 						? [contentContainerStyle, { paddingBottom: systemBarHeight }]
 						: contentContainerStyle
 				}
@@ -154,17 +167,7 @@ export function List({
 				ListHeaderComponent={
 					<>
 						{header}
-						{listHeader && items.length > 0 ? (
-							<View
-								style={styles.header}
-								accessibilityLabel={listHeader.accessibilityLabel}
-								importantForAccessibility="no"
-							>
-								<Heading level="subHeading" variation="subdued">
-									{listHeader.listHeaderText}
-								</Heading>
-							</View>
-						) : null}
+						{rowsHeading}
 					</>
 				}
 				ListEmptyComponent={

@@ -25,7 +25,8 @@ export function useErrorToShow<Failure>(
 	hasData = false,
 ): Failure | undefined {
 	const isOnline = useIsDeviceOnline();
-	return hasData && !isOnline && isNetworkFailure(error) ? undefined : error;
+	const isKnownToUser = hasData && !isOnline && isNetworkFailure(error);
+	return isKnownToUser ? undefined : error;
 }
 
 export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }: ErrorBannerProps) {
@@ -39,14 +40,15 @@ export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }:
 	useEffect(() => {
 		if (!isOnline && isNetworkFailure(error)) setOfflineFailure(error);
 	}, [error, isOnline]);
-	if (isOnline && error && offlineFailure === error && !localError) return null;
+	const isOldFailure = isOnline && error && error === offlineFailure;
+	if (isOldFailure && !localError) return null;
 
-	const shownError = error || localError;
-	const text = getErrorMessage(shownError, formatMessage);
+	const visibleError = error || localError;
+	const text = getErrorMessage(visibleError, formatMessage);
 	if (!text) return null;
-	const fetchAgain = error && onRetry ? onRetry : retryFunctionFor(shownError);
+	const fetchAgain = error && onRetry ? onRetry : retryFunctionFor(visibleError);
 	// The data loads by itself once the phone is online: a retry wouldn't help.
-	if (!isOnline && fetchAgain && isConnectionError(shownError))
+	if (!isOnline && fetchAgain && isConnectionError(visibleError))
 		return <Banner type="notice" text={formatMessage(messages.needsNetwork)} />;
 	const retry = fetchAgain && {
 		label: formatMessage(commonMessages.tryAgain),

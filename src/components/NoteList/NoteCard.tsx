@@ -94,7 +94,7 @@ export const NoteCard = memo(function NoteCard({
 						time: formatTime(createdAt),
 					})}
 				</Text>
-				{isOnlyInMemory ? <SendState state="unkept" /> : null}
+				{isOnlyInMemory ? <SendState state="onlyInMemory" /> : null}
 				{isWaiting && !isOnlyInMemory ? (
 					<StatusLabel
 						alignment="start"

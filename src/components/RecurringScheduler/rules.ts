@@ -56,11 +56,10 @@ export function computeBasicRecurrence(
 	interval?: number,
 ): string | undefined {
 	const pattern = getPattern(start, option);
+	if (!pattern) return undefined;
 	const intervalOverride = interval ? { interval } : undefined;
-	return (
-		pattern &&
-		new RRule({ ...pattern, ...intervalOverride, dtstart: getRuleStart(start) }).toString()
-	);
+	const dtstart = getRuleStart(start);
+	return new RRule({ ...pattern, ...intervalOverride, dtstart }).toString();
 }
 
 /** The last day of a job that starts on `start`. If the month lacks that day, it moves into the next month. */
@@ -85,9 +84,11 @@ export function computeRecurrence(
 	durationValue: number = DEFAULT_DURATION_VALUE,
 	durationUnit: DurationPeriod = DEFAULT_DURATION_UNIT,
 ): string | undefined {
+	// A job's visits can't repeat daily.
 	const pattern = option === RecurrenceOptions.Daily ? undefined : getPattern(start, option);
+	if (!pattern) return undefined;
 	const until = getRuleEnd(getLastDay(start, durationValue, durationUnit));
-	return pattern && new RRule({ ...pattern, until, dtstart: getRuleStart(start) }).toString();
+	return new RRule({ ...pattern, until, dtstart: getRuleStart(start) }).toString();
 }
 
 const lastDayOfMonth = { bymonthday: -1 };

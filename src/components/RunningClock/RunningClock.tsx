@@ -47,7 +47,7 @@ export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props
 		<>
 			{clockBar}
 			<View style={styles.warning}>
-				<SendState state="unkept" />
+				<SendState state="onlyInMemory" />
 			</View>
 		</>
 	);

@@ -25,18 +25,17 @@ import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 
 /** Only a refusal is caused by the number. Without an answer, the text may have been sent. */
 function showFailure(error: FormSubmitError, formatMessage: IntlShape["formatMessage"]): void {
-	if (saveOutcomeOf(error) === "messageUnconfirmed")
+	if (saveOutcomeOf(error) === "messageUnconfirmed") {
 		return alerts.alert(
 			formatMessage(unconfirmedMessages.unansweredTitle),
 			formatMessage(unconfirmedMessages.unansweredDetails),
 		);
+	}
 	if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-	alerts.alert(
-		formatMessage(messages.sendSmsAlertErrorTitle),
-		isRefusal(error)
-			? formatMessage(messages.sendSmsAlertErrorDescription)
-			: getErrorMessage(error, formatMessage),
-	);
+	const description = isRefusal(error)
+		? formatMessage(messages.sendSmsAlertErrorDescription)
+		: getErrorMessage(error, formatMessage);
+	alerts.alert(formatMessage(messages.sendSmsAlertErrorTitle), description);
 }
 
 interface CallbackOption {

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Platform } from "react-native";
 import {
@@ -7,13 +6,12 @@ import {
 	useBriskoCam,
 	useMobileMultiImageCaptureSplit,
 } from "@/components/BriskoCam";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import { alerts } from "@/platform/alerts";
 import { files, type PickerResponse } from "@/platform/files";
 import { permissions } from "@/platform/permissions";
 import { type LocalFile, pictures } from "@/platform/pictures";
 import { FileSource } from "@/providers/FileUpload";
-import { type BottomSheetHandle, BottomSheetOption, showToast } from "@/tessaline";
+import { showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import {
 	checkAndRequestCameraPermissions,
@@ -27,12 +25,8 @@ import {
 	validateFiles,
 	validateFilesReturnType,
 } from "./pickedFiles";
-import {
-	getGalleryMediaType,
-	getMediaSelectionMenuActions,
-	type MediaType,
-	type SelectionStyle,
-} from "./sources";
+import { getGalleryMediaType, type MediaType, type SelectionStyle } from "./sources";
+import { useSourceMenu } from "./useSourceMenu";
 
 interface MediaSelectionOptions {
 	allowedTypes: readonly MediaType[];
@@ -57,6 +51,23 @@ interface SourceSettings {
 	capture: () => Promise<PickerResponse>;
 }
 
+/** One after the other, since each picture is completely in memory for a moment. */
+async function resizePictures(
+	selectedFiles: readonly LocalFile[],
+	quality: ImageQuality,
+): Promise<LocalFile[]> {
+	const resizedFiles: LocalFile[] = [];
+	for (const file of selectedFiles) {
+		// Photos from the app's own camera are already resized.
+		const needsResizing = file.type?.startsWith("image/") && !file.thumbnailUri;
+		const resizedFile = needsResizing
+			? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[quality])
+			: file;
+		resizedFiles.push(resizedFile);
+	}
+	return resizedFiles;
+}
+
 /** Asks for the source of the files, and lets the user select them. The returned `menu` must be rendered. */
 export function useMediaSelection({
 	allowedTypes,
@@ -69,21 +80,11 @@ export function useMediaSelection({
 	const { formatMessage } = useIntl();
 	const canTakeSeveral = useMobileMultiImageCaptureSplit();
 	const { openCamera } = useBriskoCam();
-	const sheetRef = useRef<BottomSheetHandle>(null);
-	/** Answers the open question for the source. */
-	const resolveSource = useRef<(source?: FileSource) => void>(undefined);
+	const { askForSource, menu } = useSourceMenu(allowedTypes);
 	const limit =
 		selectionStyle === "multiSelect"
 			? Math.min(maxFiles || MAX_SELECTED_FILES, MAX_SELECTED_FILES)
 			: 1;
-
-	const askForSource = () =>
-		new Promise<FileSource | undefined>((resolve) => {
-			// The button may have been pressed twice before the menu was there.
-			resolveSource.current?.();
-			resolveSource.current = resolve;
-			sheetRef.current?.open();
-		});
 
 	async function takePhotos(): Promise<PickerResponse> {
 		if (!canTakeSeveral) return files.takeWithCamera("photo");
@@ -122,23 +123,6 @@ export function useMediaSelection({
 		const isTooLarge = result === validateFilesReturnType.FileSizeExceededError;
 		onInputError?.(formatMessage(isTooLarge ? messages.filesTooLarge : messages.tooManyFiles));
 		return false;
-	}
-
-	/** One after the other, since each picture is completely in memory for a moment. */
-	async function resizePictures(
-		selectedFiles: readonly LocalFile[],
-		quality: ImageQuality,
-	): Promise<LocalFile[]> {
-		const resizedFiles: LocalFile[] = [];
-		for (const file of selectedFiles) {
-			// Photos from the app's own camera are already resized.
-			const needsResizing = file.type?.startsWith("image/") && !file.thumbnailUri;
-			const resizedFile = needsResizing
-				? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[quality])
-				: file;
-			resizedFiles.push(resizedFile);
-		}
-		return resizedFiles;
 	}
 
 	async function chooseDocuments(onInputError: Selection["onInputError"]) {
@@ -202,28 +186,5 @@ export function useMediaSelection({
 		}
 	}
 
-	const menu = (
-		<SheetOnDemand
-			ref={sheetRef}
-			heading={formatMessage(messages.defaultLabel)}
-			showCancel
-			onClose={() => resolveSource.current?.()}
-		>
-			{(close) =>
-				getMediaSelectionMenuActions(allowedTypes).map(({ title, icon, value }) => (
-					<BottomSheetOption
-						key={value}
-						icon={icon}
-						text={formatMessage(title)}
-						textTransform="none"
-						onPress={() => {
-							resolveSource.current?.(value);
-							close();
-						}}
-					/>
-				))
-			}
-		</SheetOnDemand>
-	);
 	return { getMediaSelection, menu };
 }

@@ -48,7 +48,7 @@ function JobFormsCardBody({ form, visit }: { form: JobForm; visit: VisitWithForm
 
 	const status = () => {
 		if (submission?.isRefused) return <SendState state="failed" />;
-		if (submission?.isOnlyInMemory) return <SendState state="unkept" />;
+		if (submission?.isOnlyInMemory) return <SendState state="onlyInMemory" />;
 		if (isWaiting) return <SyncStatusLabel message={messages.waitingToSync} />;
 		if (JobFormState === JobFormStateEnum.HAS_CACHED_DATA)
 			return <SyncStatusLabel message={messages.unsavedChanges} />;

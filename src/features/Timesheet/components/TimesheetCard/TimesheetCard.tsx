@@ -108,7 +108,9 @@ export const TimesheetCard = memo(function TimesheetCard({
 							{description}
 						</Text>
 					) : null}
-					{isWaitingToBeSent ? <SendState state={isOnlyInMemory ? "unkept" : "waiting"} /> : null}
+					{isWaitingToBeSent ? (
+						<SendState state={isOnlyInMemory ? "onlyInMemory" : "waiting"} />
+					) : null}
 				</View>
 			) : null}
 			{visitId ? (
