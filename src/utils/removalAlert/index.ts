@@ -1,1 +1,1 @@
-export { removalAlert } from "./removalAlert";
+export { confirmSignatureRemoval, removalAlert } from "./removalAlert";

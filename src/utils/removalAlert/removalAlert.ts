@@ -19,3 +19,9 @@ export async function removalAlert(
 	if (!needsConfirmation || !title) return true;
 	return confirmationAlert(formatMessage, title, message);
 }
+
+/** Before a change that removes the client's signature. Asks only if the quote is signed. */
+export const confirmSignatureRemoval = (
+	formatMessage: IntlShape["formatMessage"],
+	isSigned: (() => Promise<boolean>) | undefined,
+): Promise<boolean> => removalAlert(formatMessage, isSigned, false);

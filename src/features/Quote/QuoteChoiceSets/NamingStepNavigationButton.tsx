@@ -15,14 +15,13 @@ export function NamingStepNavigationButton({ onBegin, onReview }: NamingStepNavi
 	const { formatMessage } = useIntl();
 	const { trigger } = useFormContext<ChoiceSet>();
 	const addOptions = useAddOptions(onReview);
-	return (
-		<Button
-			label={formatMessage(messages.namingStepButton)}
-			onPress={async () => {
-				if (!(await trigger("name"))) return;
-				onBegin?.();
-				addOptions();
-			}}
-		/>
-	);
+
+	async function continueWithOptions() {
+		const isNameValid = await trigger("name");
+		if (!isNameValid) return;
+		onBegin?.();
+		addOptions();
+	}
+
+	return <Button label={formatMessage(messages.namingStepButton)} onPress={continueWithOptions} />;
 }

@@ -14,24 +14,36 @@ import { NamingStepNavigationButton } from "./NamingStepNavigationButton";
 import { QuoteCreateChoiceSet } from "./QuoteCreateChoiceSet";
 import { type LimitError, QuoteReviewChoiceSet } from "./QuoteReviewChoiceSet";
 
-const none: ChoiceSet = { name: "", options: [] };
-const nothing = () => null;
+const emptyChoiceSet: ChoiceSet = { name: "", options: [] };
+const renderNothing = () => null;
 
 /** Creates a set of options of which the client chooses one: first its name, then the options. */
 export function QuoteChoiceSet() {
 	const { formatMessage } = useIntl();
-	const { onSave, initialFormValues = none, draftId, onBegin } = useParams("QuoteChoiceSet");
+	const {
+		onSave,
+		initialFormValues = emptyChoiceSet,
+		draftId,
+		onBegin,
+	} = useParams("QuoteChoiceSet");
 	const localCacheKey = draftId ? LocalCacheKeys.QUOTE_CHOICE_SET : LocalCacheKeys.INVALID;
 	const draft = useLocalCache(localCacheKey, { id: draftId });
 	// A restored draft that has options starts at the second step.
 	const [isReviewing, setIsReviewing] = useState(() => {
-		const kept = readInput(draft.applyFromLocalCache() ?? {}).changes as Partial<ChoiceSet>;
-		return (kept.options ?? initialFormValues.options).length > 0;
+		const draftInput = readInput(draft.applyFromLocalCache() ?? {});
+		const { options = initialFormValues.options } = draftInput.changes as Partial<ChoiceSet>;
+		return options.length > 0;
 	});
 	const [limitError, setLimitError] = useState<LimitError>();
-	const leave = useDoubleSubmitGuard(navigateBack);
+	const navigateBackOnce = useDoubleSubmitGuard(navigateBack);
 	useStepHeader(formatMessage(isReviewing ? messages.reviewTitle : messages.newTitle));
-	const startReview = () => setIsReviewing(true);
+
+	function checkNumberOfOptions({ options }: ChoiceSet): boolean {
+		const hasTooFew = options.length < MIN_OPTIONS;
+		setLimitError(hasTooFew ? "min" : undefined);
+		// If there are too many, the message about that is already there.
+		return !hasTooFew && options.length <= MAX_OPTIONS;
+	}
 
 	return (
 		<Form<ChoiceSet>
@@ -44,15 +56,13 @@ export function QuoteChoiceSet() {
 			renderStickySection={
 				isReviewing
 					? undefined
-					: () => <NamingStepNavigationButton onBegin={onBegin} onReview={startReview} />
+					: () => (
+							<NamingStepNavigationButton onBegin={onBegin} onReview={() => setIsReviewing(true)} />
+						)
 			}
-			onBeforeSubmit={({ options }) => {
-				setLimitError(options.length < MIN_OPTIONS ? "min" : undefined);
-				// If there are too many, the message about that is already there.
-				return options.length >= MIN_OPTIONS && options.length <= MAX_OPTIONS;
-			}}
+			onBeforeSubmit={checkNumberOfOptions}
 			onSubmit={({ name, options }) => onSave({ name, options })}
-			onSubmitSuccess={() => leave()}
+			onSubmitSuccess={() => navigateBackOnce()}
 			errorTitle={formatMessage(commonMessages.defaultError)}
 		>
 			{isReviewing ? (
@@ -67,8 +77,7 @@ export function QuoteChoiceSet() {
 /** Leaves out the assistant's button, since pressing it would abandon an unfinished set. */
 function useStepHeader(title: string) {
 	const navigation = useNavigation();
-	const header = useBuildModalHeaderOptions({
-		overrides: useMemo(() => ({ title, headerRight: nothing }), [title]),
-	});
+	const overrides = useMemo(() => ({ title, headerRight: renderNothing }), [title]);
+	const header = useBuildModalHeaderOptions({ overrides });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 }

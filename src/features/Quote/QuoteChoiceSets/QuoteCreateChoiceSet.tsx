@@ -1,29 +1,11 @@
-import { useIntl } from "react-intl";
-import { Card, Content, InputText } from "@/tessaline";
-import { messages } from "./messages";
+import { Card, Content } from "@/tessaline";
+import { ChoiceSetNameInput } from "./ChoiceSetNameInput";
 
-/** The set's name, which the client will see. */
-export function NameInput({ autoFocus = false }: { autoFocus?: boolean }) {
-	const { formatMessage } = useIntl();
-	return (
-		<InputText
-			name="name"
-			placeholder={formatMessage(messages.nameInputPlaceholder)}
-			clearable="always"
-			autoFocus={autoFocus}
-			validations={{
-				validate: (name: string | undefined) =>
-					Boolean(name?.trim()) || formatMessage(messages.nameRequiredError),
-				maxLength: { value: 255, message: formatMessage(messages.nameMaxLengthError) },
-			}}
-		/>
-	);
-}
-
+/** The first step of a new set: its name. */
 export const QuoteCreateChoiceSet = () => (
 	<Card>
 		<Content>
-			<NameInput autoFocus />
+			<ChoiceSetNameInput autoFocus />
 		</Content>
 	</Card>
 );

@@ -4,9 +4,9 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Banner, Button, buildThemedStyles, Divider } from "@/tessaline";
 import { ChoiceSetLineItemElement } from "./ChoiceSetLineItemElement";
+import { ChoiceSetNameInput } from "./ChoiceSetNameInput";
 import { type ChoiceSet, MAX_OPTIONS } from "./choiceSet";
 import { messages } from "./messages";
-import { NameInput } from "./QuoteCreateChoiceSet";
 import { useAddOptions } from "./useAddOptions";
 
 /** There are too few options, or no further one can be added. */
@@ -17,28 +17,32 @@ interface QuoteReviewChoiceSetProps {
 	setLimitError: (error: LimitError) => void;
 }
 
-const none: ChoiceSet["options"] = [];
+const noOptions: ChoiceSet["options"] = [];
 
+/** The second step: the set's options, with a button to add more. */
 export function QuoteReviewChoiceSet({ limitError, setLimitError }: QuoteReviewChoiceSetProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const options = useWatch<ChoiceSet, "options">({ name: "options" }) ?? none;
+	const options = useWatch<ChoiceSet, "options">({ name: "options" }) ?? noOptions;
 	const addOptions = useAddOptions();
 	// The error was about the previous number of options.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs each time that the number changes
 	useEffect(() => setLimitError(undefined), [options.length]);
 	const error = options.length > MAX_OPTIONS ? "max" : limitError;
+
+	function addOptionsUpToLimit() {
+		if (options.length < MAX_OPTIONS) addOptions();
+		else setLimitError("max");
+	}
+
 	return (
 		<>
-			<View style={styles.band}>
-				<NameInput />
+			<View style={styles.nameAndButton}>
+				<ChoiceSetNameInput />
 				<Button
 					type="secondary"
 					label={formatMessage(messages.addItemsButton)}
-					onPress={() => {
-						if (options.length < MAX_OPTIONS) addOptions();
-						else setLimitError("max");
-					}}
+					onPress={addOptionsUpToLimit}
 				/>
 			</View>
 			{error ? (
@@ -68,7 +72,7 @@ export function QuoteReviewChoiceSet({ limitError, setLimitError }: QuoteReviewC
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	band: {
+	nameAndButton: {
 		gap: tokens["space-base"],
 		padding: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],

@@ -11,18 +11,18 @@ export const MIN_OPTIONS = 2;
 export const MAX_OPTIONS = 5;
 
 /** Turns line items into options. The first option of a new set is pre-selected. */
-export const appendOptions = (
+export function appendOptions(
 	options: readonly UnsavedLineItem[],
-	added: readonly UnsavedLineItem[],
-): UnsavedLineItem[] => [
-	...options,
-	...added.map((item, at) => ({
-		...item,
+	lineItems: readonly UnsavedLineItem[],
+): UnsavedLineItem[] {
+	const newOptions = lineItems.map((lineItem, index) => ({
+		...lineItem,
 		id: randomUUID(),
 		optional: true,
-		recommended: options.length === 0 && at === 0,
-	})),
-];
+		recommended: options.length === 0 && index === 0,
+	}));
+	return [...options, ...newOptions];
+}
 
 export const preselectOption = (
 	options: readonly UnsavedLineItem[],
@@ -31,19 +31,20 @@ export const preselectOption = (
 
 /** Pre-selects another option if needed: without one, the set would add nothing to the total. */
 export function removeOption(options: readonly UnsavedLineItem[], id: string): UnsavedLineItem[] {
-	const rest = options.filter((option) => option.id !== id);
-	const [first] = rest;
-	return first && !rest.some(({ recommended }) => recommended)
-		? preselectOption(rest, first.id)
-		: rest;
+	const remainingOptions = options.filter((option) => option.id !== id);
+	const [firstOption] = remainingOptions;
+	const hasPreselected = remainingOptions.some(({ recommended }) => recommended);
+	if (!firstOption || hasPreselected) return remainingOptions;
+	return preselectOption(remainingOptions, firstOption.id);
 }
 
 /** Keeps the fields that belong to the set, since the line item's form doesn't have them. */
 export const replaceOption = (
 	options: readonly UnsavedLineItem[],
 	id: string,
-	next: UnsavedLineItem,
+	editedItem: UnsavedLineItem,
 ): UnsavedLineItem[] =>
-	options.map((option) =>
-		option.id === id ? { ...next, id, optional: true, recommended: option.recommended } : option,
-	);
+	options.map((option) => {
+		if (option.id !== id) return option;
+		return { ...editedItem, id, optional: true, recommended: option.recommended };
+	});

@@ -15,23 +15,26 @@ export function useAddOptions(onAdded?: () => void) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();
 	const { getValues, setValue } = useFormContext<ChoiceSet>();
-	const add = (items: readonly UnsavedLineItem[]) => {
-		setValue("options", appendOptions(getValues("options") ?? [], items), { shouldDirty: true });
+
+	function addLineItems(lineItems: readonly UnsavedLineItem[]) {
+		const options = getValues("options") ?? [];
+		setValue("options", appendOptions(options, lineItems), { shouldDirty: true });
 		onAdded?.();
-	};
+	}
+
 	return () =>
 		open(LINE_ITEM_SELECTOR_ROUTE, {
 			showImages: advancedQuoting,
 			multiSelect: { addButtonText: formatMessage(messages.addToChoiceSet) },
 			handleSelection(selected: PickedLineItem | PickedLineItem[]) {
 				if (!Array.isArray(selected) || selected.length < 2) return undefined;
-				add(selected.map(({ saveToProductsAndServices: _, ...item }) => item));
+				addLineItems(selected.map(({ saveToProductsAndServices: _, ...lineItem }) => lineItem));
 				return Promise.resolve();
 			},
 			postSelectRoute: QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
 			postSelectRouteParams: {
 				isOption: true,
-				handleSubmit: (item: UnsavedLineItem) => add([item]),
+				handleSubmit: (lineItem: UnsavedLineItem) => addLineItems([lineItem]),
 			},
 		});
 }

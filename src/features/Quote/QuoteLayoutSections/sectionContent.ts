@@ -2,7 +2,17 @@ import type { QuoteLayoutSectionsFragment } from "./documents.generated";
 
 export type LayoutSections = QuoteLayoutSectionsFragment["layoutSections"];
 
-/** A file as cards and editors hold it. Unknown fields are empty. */
+/** The fields of a quote that its sections need. */
+export interface QuoteWithSections {
+	id: string;
+	signature?: { id: string } | null;
+	layoutSections: LayoutSections;
+}
+
+type SectionOf<Name extends keyof NonNullable<LayoutSections>> =
+	Pick<NonNullable<LayoutSections>, Name> | null | undefined;
+
+/** A file as the cards and editors use it. Unknown fields are empty. */
 export interface SectionFile {
 	id: string;
 	url: string;
@@ -25,14 +35,14 @@ export interface FilesSectionContent {
 
 export type Review = NonNullable<NonNullable<LayoutSections>["reviewsSection"]>["reviews"][number];
 
-/** A quote has room for no more. */
+/** The most reviews that a quote can show. */
 export const MAX_REVIEWS = 3;
 
 export interface ReviewsSectionContent {
 	reviews: readonly Review[];
 }
 
-/** The two sections that hold files. They share one editor. */
+/** The two sections that contain files. They share one editor. */
 export enum FilesSectionType {
 	Images = "images",
 	Attachments = "imagesPlusDocuments",
@@ -48,29 +58,28 @@ export const emptyFile: SectionFile = {
 
 interface StoredFile {
 	id: string;
-	url: string;
-	contentType: string;
-	filename: string;
-	fileSize: number;
+	url?: string | null;
+	contentType?: string | null;
+	filename?: string | null;
+	fileSize?: number | null;
 }
 
-const toSectionFile = (file: StoredFile | null | undefined): SectionFile =>
-	file
-		? {
-				id: file.id,
-				url: file.url ?? "",
-				contentType: file.contentType ?? "",
-				fileName: file.filename ?? "",
-				fileSize: file.fileSize ?? 0,
-			}
-		: emptyFile;
+const toSectionFile = (file: StoredFile): SectionFile => ({
+	id: file.id,
+	url: file.url ?? "",
+	contentType: file.contentType ?? "",
+	fileName: file.filename ?? "",
+	fileSize: file.fileSize ?? 0,
+});
 
-export function getIntroductionContent(sections: LayoutSections): IntroductionSectionContent {
+export function getIntroductionContent(
+	sections: SectionOf<"introductionSection">,
+): IntroductionSectionContent {
 	const section = sections?.introductionSection;
 	return {
 		title: section?.title ?? "",
 		body: section?.body ?? "",
-		image: toSectionFile(section?.image),
+		image: section?.image ? toSectionFile(section.image) : emptyFile,
 	};
 }
 
@@ -90,16 +99,18 @@ export function getFilesSection(sections: LayoutSections, type: FilesSectionType
 	}
 }
 
-export const getFilesContent = (
+export function getFilesContent(
 	sections: LayoutSections,
 	type: FilesSectionType,
-): FilesSectionContent => ({
-	files: (getFilesSection(sections, type)?.nodes ?? []).flatMap((node) =>
-		node?.fileAttachment ? [toSectionFile(node.fileAttachment)] : [],
-	),
-});
+): FilesSectionContent {
+	const nodes = getFilesSection(sections, type)?.nodes ?? [];
+	const attachments = nodes.flatMap((node) => node?.fileAttachment ?? []);
+	return { files: attachments.map(toSectionFile) };
+}
 
-export const getReviewsContent = (sections: LayoutSections): ReviewsSectionContent => ({
+export const getReviewsContent = (
+	sections: SectionOf<"reviewsSection">,
+): ReviewsSectionContent => ({
 	reviews: sections?.reviewsSection?.reviews ?? [],
 });
 

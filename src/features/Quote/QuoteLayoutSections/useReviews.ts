@@ -3,11 +3,14 @@ import { useMemo } from "react";
 import { REVIEWS_CONTENT_QUERY } from "./documents";
 import type { Review } from "./sectionContent";
 
-const byRatingAndDate = (one: Review, other: Review): number =>
-	(other.rating ?? 0) - (one.rating ?? 0) ||
-	(other.updatedAt ?? "").localeCompare(one.updatedAt ?? "");
+/** Sorts by rating, and reviews with the same rating by date. */
+function compareReviews(first: Review, second: Review): number {
+	const ratingDifference = (second.rating ?? 0) - (first.rating ?? 0);
+	if (ratingDifference !== 0) return ratingDifference;
+	return (second.updatedAt ?? "").localeCompare(first.updatedAt ?? "");
+}
 
-const none: Review[] = [];
+const noReviews: Review[] = [];
 
 /** The clients' reviews of the business, the best first. */
 export function useReviews(skip = false) {
@@ -16,13 +19,13 @@ export function useReviews(skip = false) {
 		skip,
 	});
 	const nodes = data?.reviews?.reviews?.nodes;
-	const reviews = useMemo(() => (nodes ? [...nodes].sort(byRatingAndDate) : none), [nodes]);
+	const reviews = useMemo(() => (nodes ? [...nodes].sort(compareReviews) : noReviews), [nodes]);
 	return {
 		reviews,
 		reviewsLoading: loading,
 		reviewsError: error,
 		/** The list has loaded, so an empty one means that there are no reviews. */
-		isKnown: Boolean(nodes),
+		hasLoaded: Boolean(nodes),
 		refetch,
 	};
 }

@@ -23,25 +23,27 @@ interface OpenedFile {
 }
 
 /** The images or files attached to a quote. */
-export function FilesCard({ content, type, ...card }: FilesCardProps) {
+export function FilesCard({ content, type, ...cardProps }: FilesCardProps) {
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
 	const openInOtherApp = useOpenInOtherApp();
 
 	function handleOpenFile({ file, imageList }: OpenedFile) {
 		const { contentType, url } = file;
-		if (contentType.includes("image"))
-			return openGalleryPreview({
+		if (contentType.includes("image")) {
+			openGalleryPreview({
 				images: imageList.map((image) => ({ path: image.url, thumbnailPath: image.url })),
 				startIndex: imageList.findIndex((image) => image.url === url),
 				source: "Quote Attachments",
 			});
-		if (url) void openInOtherApp(url, contentType);
+		} else if (url) {
+			void openInOtherApp(url, contentType);
+		}
 	}
 
 	return (
 		<SectionCard
-			{...card}
+			{...cardProps}
 			title={formatMessage(
 				type === FilesSectionType.Images ? messages.imageLabel : messages.attachmentsLabel,
 			)}

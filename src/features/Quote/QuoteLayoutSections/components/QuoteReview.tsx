@@ -7,10 +7,12 @@ import { timeSince } from "@/utils/format";
 import type { Review } from "../sectionContent";
 import { messages } from "./messages";
 
-const LINES = 4;
-const stars = [0, 1, 2, 3, 4];
+const MAX_COLLAPSED_LINES = 4;
+const starIndexes = [0, 1, 2, 3, 4];
+const FILLED_STAR_COLOR = "#EFA657";
+const EMPTY_STAR_COLOR = "#FDEFDE";
 /** On phones the layout event of a truncated text reports only the visible lines, so a hidden copy is measured. */
-const countsOnlyShown = Platform.OS !== "web";
+const needsHiddenCopy = Platform.OS !== "web";
 
 /** One review with its author, rating, date and text. A long text can be expanded. */
 export function QuoteReview({ review }: { review: Review }) {
@@ -20,9 +22,11 @@ export function QuoteReview({ review }: { review: Review }) {
 	const [isLong, setIsLong] = useState(false);
 	const { reviewer, comment, updatedAt } = review;
 	const rating = review.rating ?? 0;
-	const countLines = ({ nativeEvent }: TextLayoutEvent) => {
-		if (nativeEvent.lines.length > LINES) setIsLong(true);
-	};
+
+	function checkLength({ nativeEvent }: TextLayoutEvent) {
+		if (nativeEvent.lines.length > MAX_COLLAPSED_LINES) setIsLong(true);
+	}
+
 	return (
 		<View style={styles.review}>
 			{reviewer?.displayName ? (
@@ -30,19 +34,19 @@ export function QuoteReview({ review }: { review: Review }) {
 					{reviewer.displayName}
 				</Heading>
 			) : null}
-			<View style={styles.facts}>
+			<View style={styles.ratingAndDate}>
 				<View
 					accessible
 					accessibilityRole="image"
 					accessibilityLabel={formatMessage(messages.rating, { rating })}
 					style={styles.stars}
 				>
-					{stars.map((star) => (
+					{starIndexes.map((index) => (
 						<Icon
-							key={star}
+							key={index}
 							name="starFill"
 							size="small"
-							customColor={star < rating ? "#EFA657" : "#FDEFDE"}
+							customColor={index < rating ? FILLED_STAR_COLOR : EMPTY_STAR_COLOR}
 						/>
 					))}
 				</View>
@@ -56,14 +60,14 @@ export function QuoteReview({ review }: { review: Review }) {
 				<View>
 					<Text
 						selectable={false}
-						maxLines={isExpanded ? "unlimited" : LINES}
-						onTextLayout={countsOnlyShown ? undefined : countLines}
+						maxLines={isExpanded ? "unlimited" : MAX_COLLAPSED_LINES}
+						onTextLayout={needsHiddenCopy ? undefined : checkLength}
 					>
 						{comment}
 					</Text>
-					{countsOnlyShown ? (
-						<View style={styles.measure} pointerEvents="none">
-							<Text hideFromScreenReader selectable={false} onTextLayout={countLines}>
+					{needsHiddenCopy ? (
+						<View style={styles.hiddenCopy} pointerEvents="none">
+							<Text hideFromScreenReader selectable={false} onTextLayout={checkLength}>
 								{comment}
 							</Text>
 						</View>
@@ -83,8 +87,15 @@ export function QuoteReview({ review }: { review: Review }) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	review: { gap: tokens["space-smaller"] },
-	facts: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-small"] },
+	ratingAndDate: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-small"] },
 	stars: { flexDirection: "row" },
-	measure: { position: "absolute", left: 0, right: 0, height: 0, overflow: "hidden", opacity: 0 },
+	hiddenCopy: {
+		position: "absolute",
+		left: 0,
+		right: 0,
+		height: 0,
+		overflow: "hidden",
+		opacity: 0,
+	},
 	toggle: { alignSelf: "flex-start", paddingVertical: tokens["space-small"] },
 }));

@@ -9,15 +9,18 @@ interface ReviewsCardProps extends SectionCardProps {
 }
 
 /** Reviews of other clients, shown on a quote. */
-export const ReviewsCard = ({ content, ...card }: ReviewsCardProps) => (
-	<SectionCard
-		{...card}
-		title={useIntl().formatMessage(messages.reviewsLabel)}
-		label="REVIEWS_CARD"
-		hasContent={reviewsHasContent(content)}
-	>
-		{content.reviews.map((review) => (
-			<QuoteReview key={review.id} review={review} />
-		))}
-	</SectionCard>
-);
+export function ReviewsCard({ content, ...cardProps }: ReviewsCardProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<SectionCard
+			{...cardProps}
+			title={formatMessage(messages.reviewsLabel)}
+			label="REVIEWS_CARD"
+			hasContent={reviewsHasContent(content)}
+		>
+			{content.reviews.map((review) => (
+				<QuoteReview key={review.id} review={review} />
+			))}
+		</SectionCard>
+	);
+}

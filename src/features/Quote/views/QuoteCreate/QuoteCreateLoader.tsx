@@ -28,12 +28,12 @@ import { useQuoteTemplate } from "./useQuoteTemplate";
 function usePreloadedReviews() {
 	const isShown = useSectionsTreatment() === "wip";
 	// Without the section, the form doesn't wait for the reviews, and their errors don't matter.
-	const { reviews, reviewsLoading, reviewsError, isKnown, refetch } = useReviews(!isShown);
+	const { reviews, reviewsLoading, reviewsError, hasLoaded, refetch } = useReviews(!isShown);
 	const praise = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3).slice(0, 3);
 	const preloadedReviews: ReviewsSectionContent = { reviews: praise };
 	return {
 		preloadedReviews,
-		data: !isShown || isKnown || undefined,
+		data: !isShown || hasLoaded || undefined,
 		loading: reviewsLoading,
 		error: reviewsError,
 		refetch,

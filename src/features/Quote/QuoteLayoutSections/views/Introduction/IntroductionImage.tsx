@@ -2,18 +2,18 @@ import { useIntl } from "react-intl";
 import { AttachFiles, useDirectUpload } from "@/components/InputFile";
 import type { FileUpload } from "@/providers/FileUpload";
 import { ErrorMessageWrapper } from "@/tessaline";
+import { BYTES_PER_MEGABYTE, IMAGE_TYPES, MAX_IMAGE_MEGABYTES } from "../../imageLimits";
 import type { SectionFile } from "../../sectionContent";
-import { checkImage } from "./checkImage";
 import { messages } from "./messages";
 
 interface IntroductionImageProps {
-	/** The saved image of the introduction, if it has one. */
-	saved: readonly SectionFile[];
+	/** The introduction's saved image, or an empty list. */
+	savedImages: readonly SectionFile[];
 	error: string | undefined;
 	setError: (error: string | undefined) => void;
 }
 
-const images = ["images"] as const;
+const allowedTypes = ["images"] as const;
 
 const texts = {
 	image: messages.imageWord,
@@ -26,26 +26,31 @@ const texts = {
 };
 
 /** The introduction's only image. */
-export function IntroductionImage({ saved, error, setError }: IntroductionImageProps) {
+export function IntroductionImage({ savedImages, error, setError }: IntroductionImageProps) {
 	const { formatMessage } = useIntl();
+	const uploadTarget = useDirectUpload();
 
-	function validateFile(file: FileUpload): boolean {
-		const { invalidFileType, invalidFileSize } = checkImage(file);
-		const found = [
-			invalidFileType && formatMessage(messages.invalidFileType, invalidFileType),
-			invalidFileSize && formatMessage(messages.invalidFileSize, invalidFileSize),
-		].filter(Boolean);
-		if (found.length) setError(found.join("\n"));
-		return found.length === 0;
+	function validateFile({ type, size }: FileUpload): boolean {
+		const problems: string[] = [];
+		if (!IMAGE_TYPES.includes(type)) {
+			const validTypes = IMAGE_TYPES.map((imageType) => imageType.split("/")[1]).join(", ");
+			problems.push(formatMessage(messages.invalidFileType, { validTypes }));
+		}
+		if (size >= MAX_IMAGE_MEGABYTES * BYTES_PER_MEGABYTE) {
+			const maxFileSize = MAX_IMAGE_MEGABYTES;
+			problems.push(formatMessage(messages.invalidFileSize, { maxFileSize }));
+		}
+		if (problems.length > 0) setError(problems.join("\n"));
+		return problems.length === 0;
 	}
 
 	return (
 		<ErrorMessageWrapper message={error}>
 			<AttachFiles
-				{...useDirectUpload()}
-				savedFiles={saved}
+				{...uploadTarget}
+				savedFiles={savedImages}
 				isSingle
-				allowedTypes={images}
+				allowedTypes={allowedTypes}
 				imageQuality="large"
 				telemetryTag="quote_intro"
 				accessibilityLabel={formatMessage(messages.imageInputLabel)}

@@ -6,10 +6,13 @@ import { FilesEdit } from "./FilesEdit";
 import { messages } from "./messages";
 
 const titles = {
-	[FilesSectionType.Images]: { add: messages.addImagesTitle, edit: messages.editImagesTitle },
+	[FilesSectionType.Images]: {
+		addTitle: messages.addImagesTitle,
+		editTitle: messages.editImagesTitle,
+	},
 	[FilesSectionType.Attachments]: {
-		add: messages.addAttachmentsTitle,
-		edit: messages.editAttachmentsTitle,
+		addTitle: messages.addAttachmentsTitle,
+		editTitle: messages.editAttachmentsTitle,
 	},
 };
 
@@ -17,7 +20,7 @@ const titles = {
 export function QuoteFileUpload() {
 	const { formatMessage } = useIntl();
 	const params = useParams("QuoteFileUpload");
-	const { add, edit } = titles[params.type];
-	useModalTitle(formatMessage(filesHasContent(params.content) ? edit : add));
+	const { addTitle, editTitle } = titles[params.type];
+	useModalTitle(formatMessage(filesHasContent(params.content) ? editTitle : addTitle));
 	return <FilesEdit {...params} />;
 }

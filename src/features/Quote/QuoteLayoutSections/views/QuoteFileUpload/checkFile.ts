@@ -1,40 +1,35 @@
 import type { IntlShape } from "react-intl";
+import { BYTES_PER_MEGABYTE, IMAGE_TYPES, MAX_IMAGE_MEGABYTES } from "../../imageLimits";
 import { FilesSectionType } from "../../sectionContent";
 import { messages } from "./messages";
 
 export const MAX_FILES = 10;
-const MEGABYTE = 1024 * 1024;
-const MAX_IMAGE_MEGABYTES = 25;
-const MAX_FILE_MEGABYTES = 50;
+const MAX_DOCUMENT_MEGABYTES = 50;
 
-const WORD = "application/vnd.openxmlformats-officedocument.wordprocessingml.document";
-const imageTypes = [
-	"image/avif",
-	"image/gif",
-	"image/jpeg",
-	"image/jpg",
-	"image/png",
-	"image/webp",
-	"image/heic",
-];
-const typesOf = {
-	[FilesSectionType.Images]: imageTypes,
-	[FilesSectionType.Attachments]: [...imageTypes, "application/pdf", WORD],
+const DOCX_TYPE = "application/vnd.openxmlformats-officedocument.wordprocessingml.document";
+const validTypesOfSection = {
+	[FilesSectionType.Images]: IMAGE_TYPES,
+	[FilesSectionType.Attachments]: [...IMAGE_TYPES, "application/pdf", DOCX_TYPE],
 };
-const nameOf = (type: string) => (type === WORD ? "docx" : type.split("/")[1]);
+
+/** The part of the type that users know, such as "png". */
+const toFileExtension = (type: string) => (type === DOCX_TYPE ? "docx" : type.split("/")[1]);
 
 /** Describes what is wrong with a picked file: its type, its size, or both. */
 export function describeProblems(
 	{ type, size }: { type: string; size: number },
-	section: FilesSectionType,
+	sectionType: FilesSectionType,
 	formatMessage: IntlShape["formatMessage"],
 ): string[] {
-	const types = typesOf[section];
-	const maxSize = type.includes("image") ? MAX_IMAGE_MEGABYTES : MAX_FILE_MEGABYTES;
-	return [
-		...(types.includes(type)
-			? []
-			: [formatMessage(messages.invalidFileType, { validTypes: types.map(nameOf).join(", ") })]),
-		...(size < maxSize * MEGABYTE ? [] : [formatMessage(messages.fileSizeLimit, { maxSize })]),
-	];
+	const problems: string[] = [];
+	const validTypes = validTypesOfSection[sectionType];
+	if (!validTypes.includes(type)) {
+		const extensions = validTypes.map(toFileExtension).join(", ");
+		problems.push(formatMessage(messages.invalidFileType, { validTypes: extensions }));
+	}
+	const maxSize = type.includes("image") ? MAX_IMAGE_MEGABYTES : MAX_DOCUMENT_MEGABYTES;
+	if (size >= maxSize * BYTES_PER_MEGABYTE) {
+		problems.push(formatMessage(messages.fileSizeLimit, { maxSize }));
+	}
+	return problems;
 }

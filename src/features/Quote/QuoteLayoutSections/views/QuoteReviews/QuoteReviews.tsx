@@ -1,13 +1,14 @@
 import { useIntl } from "react-intl";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { useParams } from "@/navigation/routes";
 import { reviewsHasContent } from "../../sectionContent";
-import { useSectionScreen } from "../../useSectionScreen";
 import { messages } from "./messages";
 import { ReviewsEdit } from "./ReviewsEdit";
 
 export function QuoteReviews() {
 	const { formatMessage } = useIntl();
-	const params = useSectionScreen<"QuoteReviews">((content) =>
-		formatMessage(reviewsHasContent(content) ? messages.editReviews : messages.addReviews),
-	);
+	const params = useParams("QuoteReviews");
+	const hasContent = reviewsHasContent(params.content);
+	useModalTitle(formatMessage(hasContent ? messages.editReviews : messages.addReviews));
 	return <ReviewsEdit {...params} />;
 }

@@ -4,6 +4,7 @@ import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { getBannerErrors, useUnconfirmedSaves } from "@/components/Form";
 import { ErrorBanner } from "@/components/LoadAndError";
+import { cancelledByUser } from "@/graphql/submit";
 import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import type { ParamsOf } from "@/navigation/routes";
@@ -18,8 +19,8 @@ import {
 	type FormSubmitError,
 	Text,
 } from "@/tessaline";
-import { mergeListChanges } from "@/utils/mergeListChanges";
-import { removalAlert } from "@/utils/removalAlert";
+import { idsOf, mergeListChanges } from "@/utils/mergeListChanges";
+import { confirmSignatureRemoval, removalAlert } from "@/utils/removalAlert";
 import { MAX_REVIEWS, type ReviewsSectionContent, reviewsHasContent } from "../../sectionContent";
 import { useReviews } from "../../useReviews";
 import { messages } from "./messages";
@@ -37,51 +38,61 @@ export function ReviewsEdit({
 	const { formatMessage } = useIntl();
 	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews();
 	// A cached list may lack reviews that the quote already shows. Saving would remove them.
-	const isKnown = !reviewsLoading && !reviewsError;
+	const isListCurrent = !reviewsLoading && !reviewsError;
 	useRefetchOnConnection(refetch);
-	const leave = useCloseScreen();
-	const stored = content.reviews.map(({ id }) => id);
-	const [ticks, setTicks] = useState({ before: stored, after: stored });
-	const chosen = mergeListChanges(stored, ticks.before, ticks.after);
-	const choose = (after: string[]) => setTicks({ before: stored, after });
+	const closeScreen = useCloseScreen();
+	const savedIds = idsOf(content.reviews);
+	// The saved selection may change while the screen is open. The user's changes are then applied to the new one.
+	const [selection, setSelection] = useState({ savedIds, selectedIds: savedIds });
+	const selectedIds = mergeListChanges(savedIds, selection.savedIds, selection.selectedIds);
+	const selectReviews = (ids: string[]) => setSelection({ savedIds, selectedIds: ids });
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
-	/** `change` resolves to false if the user has cancelled. */
-	const [run, isRunning] = useOneAtATime(async (change: () => Promise<unknown>) => {
+	const [changeSection, isChanging] = useOneAtATime(async (change: () => Promise<unknown>) => {
 		setBannerErrors(undefined);
 		try {
-			if ((await change()) === false) return;
-			leave();
+			await change();
+			closeScreen();
 		} catch (error) {
+			if (error === cancelledByUser) return;
 			const title = formatMessage(messages.serverValidationError);
 			setBannerErrors(getBannerErrors(error as FormSubmitError, title));
 		}
 	});
 	const { submit } = useUnconfirmedSaves<ReviewsSectionContent, unknown>({
 		record,
-		onSubmit: (now, _, before) => onSave(now, { ...now, ...before }),
+		onSubmit: (values, _changes, valuesBefore) => onSave(values, { ...values, ...valuesBefore }),
 	});
+
 	const save = () =>
-		run(async () => {
-			const now = { reviews: reviews.filter(({ id }) => chosen.includes(id)) };
-			const isWanted = await removalAlert(formatMessage, hasQuoteSignature, false);
-			return isWanted && submit(now, now, content);
+		changeSection(async () => {
+			const isConfirmed = await confirmSignatureRemoval(formatMessage, hasQuoteSignature);
+			if (!isConfirmed) throw cancelledByUser;
+			const selectedReviews = reviews.filter(({ id }) => selectedIds.includes(id));
+			const values = { reviews: selectedReviews };
+			await submit(values, values, content);
 		});
-	const remove = () =>
-		run(async () => {
-			const isWanted = await removalAlert(
+
+	const removeSection = () =>
+		changeSection(async () => {
+			const isConfirmed = await removalAlert(
 				formatMessage,
 				hasQuoteSignature,
 				true,
 				messages.removeConfirmTitle,
 				messages.removeConfirmMessage,
 			);
-			return isWanted && onDelete();
+			if (!isConfirmed) throw cancelledByUser;
+			await onDelete();
 		});
-	const onSelect = (id: string) => {
-		if (chosen.includes(id)) choose(chosen.filter((one) => one !== id));
-		else if (chosen.length < MAX_REVIEWS) choose([...chosen, id]);
-	};
+
+	function toggleReview(id: string) {
+		if (selectedIds.includes(id)) {
+			selectReviews(selectedIds.filter((selectedId) => selectedId !== id));
+		} else if (selectedIds.length < MAX_REVIEWS) {
+			selectReviews([...selectedIds, id]);
+		}
+	}
 
 	return (
 		<BottomBarLayout
@@ -89,29 +100,29 @@ export function ReviewsEdit({
 				<ButtonGroup allowTapWhenOffline>
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.saveButtonLabel)}
-						loading={isRunning || (!isKnown && !reviewsError)}
-						onPress={isKnown ? save : () => void refetch().catch(() => undefined)}
+						loading={isChanging || (!isListCurrent && !reviewsError)}
+						onPress={isListCurrent ? save : () => void refetch().catch(() => undefined)}
 					/>
 					{reviewsHasContent(content) ? (
 						<ButtonGroup.SecondaryAction
 							label={formatMessage(messages.remove)}
 							icon="trash"
 							destructive
-							onPress={remove}
+							onPress={removeSection}
 						/>
 					) : null}
 				</ButtonGroup>
 			}
 		>
-			<ErrorBanner error={isKnown ? undefined : reviewsError} onRetry={refetch} />
+			<ErrorBanner error={isListCurrent ? undefined : reviewsError} onRetry={refetch} />
 			<FormErrorBanner {...bannerErrors} />
 			<ScrollView contentContainerStyle={styles.content}>
 				<Text variation="subdued">{formatMessage(messages.description)}</Text>
 				{reviews.length ? (
-					<View style={styles.count}>
+					<View style={styles.countAndButton}>
 						<Text>
 							{formatMessage(messages.selectedReviewsCount, {
-								count: chosen.length,
+								count: selectedIds.length,
 								max: MAX_REVIEWS,
 							})}
 						</Text>
@@ -120,28 +131,28 @@ export function ReviewsEdit({
 							type="tertiary"
 							size="small"
 							fullWidth={false}
-							onPress={() => choose([])}
+							onPress={() => selectReviews([])}
 						/>
 					</View>
 				) : null}
 				{reviews.map((review) => {
-					const isChosen = chosen.includes(review.id);
+					const isSelected = selectedIds.includes(review.id);
 					return (
 						<SelectableReviewCard
 							key={review.id}
 							review={review}
-							selected={isChosen}
-							disabled={!isChosen && chosen.length >= MAX_REVIEWS}
-							onSelect={onSelect}
+							selected={isSelected}
+							disabled={!isSelected && selectedIds.length >= MAX_REVIEWS}
+							onToggle={toggleReview}
 						/>
 					);
 				})}
-				{isKnown && !reviews.length ? (
+				{isListCurrent && !reviews.length ? (
 					<Text align="center" variation="subdued">
 						{formatMessage(messages.noReviews)}
 					</Text>
 				) : null}
-				{isKnown || reviewsError ? null : <ActivityIndicator />}
+				{isListCurrent || reviewsError ? null : <ActivityIndicator />}
 			</ScrollView>
 		</BottomBarLayout>
 	);
@@ -149,7 +160,7 @@ export function ReviewsEdit({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	content: { padding: tokens["space-base"], gap: tokens["space-slim"] },
-	count: {
+	countAndButton: {
 		flexDirection: "row",
 		alignItems: "center",
 		justifyContent: "space-between",

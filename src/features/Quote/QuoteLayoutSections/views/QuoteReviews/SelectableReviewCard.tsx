@@ -8,8 +8,8 @@ import { messages } from "./messages";
 interface SelectableReviewCardProps {
 	review: Review;
 	selected: boolean;
-	onSelect: (id: string) => void;
-	/** The maximum number of reviews is selected. */
+	onToggle: (id: string) => void;
+	/** The maximum number of reviews is selected, so `onToggle` ignores this one. */
 	disabled: boolean;
 }
 
@@ -17,20 +17,20 @@ interface SelectableReviewCardProps {
 export function SelectableReviewCard({
 	review,
 	selected,
-	onSelect,
+	onToggle,
 	disabled,
 }: SelectableReviewCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const name = review.reviewer?.displayName || formatMessage(messages.anonymous);
-	const select = () => onSelect(review.id);
+	const toggle = () => onToggle(review.id);
 	return (
-		<Pressable accessible={false} focusable={false} onPress={select} style={styles.row}>
-			<View style={styles.box}>
+		<Pressable accessible={false} focusable={false} onPress={toggle} style={styles.row}>
+			<View style={styles.checkbox}>
 				<Checkbox
 					checked={selected}
 					disabled={disabled}
-					onChange={select}
+					onChange={toggle}
 					accessibilityLabel={formatMessage(messages.reviewFrom, { name })}
 				/>
 			</View>
@@ -49,7 +49,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
 	},
-	/** Aligns the box with the side margin, without the space that the checkbox reserves for a label. */
-	box: { width: 32, marginLeft: -tokens["space-smaller"] },
+	/** Aligns the checkbox with the side margin, without the space that the checkbox reserves for a label. */
+	checkbox: { width: 32, marginLeft: -tokens["space-smaller"] },
 	review: { flex: 1 },
 }));

@@ -24,5 +24,8 @@ const toNewSectionFile = ({
 });
 
 /** The files that an editor saves: those of the section, with the additions and removals applied. */
-export const editedFiles = (files: readonly SectionFile[], values: AttachedFiles): SectionFile[] =>
+export const getEditedFiles = (
+	files: readonly SectionFile[],
+	values: AttachedFiles,
+): SectionFile[] =>
 	savedFilesInOrder(files, values).map((file) => (isAdded(file) ? toNewSectionFile(file) : file));
