@@ -2,8 +2,10 @@
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
 import { DEFAULT_FORM_STATE, type JobCreateFormState } from "./formState";
+import { getNextHalfHour } from "./getNextHalfHour";
 import { getInitialJob } from "./initialJob";
-import { buildVisitsData, createSubmitData, getNextHalfHour } from "./submitData";
+import { buildVisitsData } from "./planVisits";
+import { createSubmitData } from "./submitData";
 
 declare const setTimeZone: (zone: string) => void;
 

@@ -43,12 +43,12 @@ export const JobCreateFormContent = memo(function JobCreateFormContent({
 	hasPaymentSchedule,
 	arrivalWindowSettings,
 	arrivalWindowsEnabled,
-	...client
+	...clientProps
 }: JobCreateFormContentProps) {
 	return (
-		<View style={styles.bands}>
-			<Upkeep />
-			<ClientBlock {...client} />
+		<View style={styles.sections}>
+			<AutomaticValues />
+			<ClientBlock {...clientProps} />
 			<OverviewSection jobFormsEnabled={jobFormsEnabled} />
 			<AfterFirstFrame>
 				{() => (
@@ -60,7 +60,7 @@ export const JobCreateFormContent = memo(function JobCreateFormContent({
 							arrivalWindowSettings={arrivalWindowSettings}
 							arrivalWindowsEnabled={arrivalWindowsEnabled}
 						/>
-						<Invoicing />
+						<DerivedInvoicingSection />
 					</>
 				)}
 			</AfterFirstFrame>
@@ -77,10 +77,11 @@ function ClientBlock({
 	scrollViewRef,
 }: ClientBlockProps) {
 	const { formatMessage } = useIntl();
-	const canCreateClients = useAuthorize().can("createClients");
+	const { can } = useAuthorize();
 	const isSelectionLoading = useIsSelectionLoading("selectedClient");
 	const [selectedClient] = useWatchJob({ name: ["selectedClient"] });
-	if (canCreateClients && !selectedClient && !isSelectionLoading && !isClientPreFilled)
+	const hasClient = selectedClient || isSelectionLoading || isClientPreFilled;
+	if (!hasClient && can("createClients"))
 		return (
 			<ContentSection title={formatMessage(messages.inlineClientTitle)} includeTopSpacing={false}>
 				<InlineClientCreate
@@ -105,25 +106,24 @@ function ClientBlock({
 	);
 }
 
-function Invoicing() {
+function DerivedInvoicingSection() {
 	const { invoiceSummary, visitsRepeat } = useDerivedJobCreateFormState();
 	return <InvoicingSection invoiceSummary={invoiceSummary} isRecurring={visitsRepeat} />;
 }
 
 /** Updates that the form makes by itself while it is filled in. */
-function Upkeep() {
+function AutomaticValues() {
 	useJobCustomFieldsDefaultValues();
 	const { setValue } = useFormContext<JobCreateFormState>();
 	// A draft may be from another time zone, in which midnight was the evening before on this phone.
 	const [startDates] = useWatchJob({ name: ["startDates"] });
 	useEffect(() => {
-		if (startDates.every((day) => +day === +startOfDay(day))) return;
-		setValue(
-			"startDates",
-			startDates.map((day) => startOfDay(addHours(day, 12))),
-		);
+		const areDaysInTimeZone = startDates.every((day) => +day === +startOfDay(day));
+		if (areDaysInTimeZone) return;
+		const convertedDates = startDates.map((day) => startOfDay(addHours(day, 12)));
+		setValue("startDates", convertedDates);
 	}, [startDates, setValue]);
 	return null;
 }
 
-const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });
+const styles = StyleSheet.create({ sections: { gap: tokens["space-small"] } });

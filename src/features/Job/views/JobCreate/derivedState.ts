@@ -9,29 +9,34 @@ import {
 } from "@/components/RecurringScheduler";
 import { getRecurrence, useWatchJob } from "./formState";
 
-const LONGEST_YEARS = 10;
+const MAX_DURATION_YEARS = 10;
 
 /** Parses a typed duration. Undefined if it is empty or longer than any job. */
-function readDuration(start: Date | undefined, value: number | string, unit: DurationPeriod) {
-	const number = Number(value);
-	if (!start || value === "" || !Number.isInteger(number) || number < 1) return undefined;
-	const lastDay = getLastDay(start, number, unit);
-	return lastDay <= getLastDay(start, LONGEST_YEARS, "YEARS")
-		? { number, unit, lastDay }
-		: undefined;
+function parseDuration(
+	startDate: Date | undefined,
+	durationValue: number | string,
+	unit: DurationPeriod,
+) {
+	const count = Number(durationValue);
+	if (!startDate || durationValue === "" || !Number.isInteger(count) || count < 1) return undefined;
+	const lastDay = getLastDay(startDate, count, unit);
+	const isTooLong = lastDay > getLastDay(startDate, MAX_DURATION_YEARS, "YEARS");
+	return isTooLong ? undefined : { count, unit, lastDay };
 }
 
 export function useDerivedJobScheduleState() {
 	const [scheduleLater, startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["scheduleLater", "startDates", "recurrenceOption", "durationValue", "durationUnit"],
 	});
-	const [start] = startDates;
-	const duration = readDuration(start, durationValue, durationUnit);
+	const [startDate] = startDates;
+	const duration = parseDuration(startDate, durationValue, durationUnit);
 	const recurrence = getRecurrence({ startDates, recurrenceOption });
-	const rule = duration && computeRecurrence(start, recurrence, duration.number, duration.unit);
+	const visitRule =
+		duration && computeRecurrence(startDate, recurrence, duration.count, duration.unit);
+	const visitSummary = useMemo(() => getSummaryFromRRule(visitRule), [visitRule]);
 	return {
 		visitsRepeat: doVisitsRepeat(recurrence),
-		visitSummary: useMemo(() => getSummaryFromRRule(rule), [rule]),
+		visitSummary,
 		hasStartDate: startDates.length > 0,
 		isSingleDate: startDates.length === 1,
 		isScheduleLater: scheduleLater,
@@ -51,12 +56,14 @@ export function useDerivedJobCreateFormState() {
 				"invoicingRecurring",
 			],
 		});
+	const recurrence = getRecurrence({ startDates, recurrenceOption });
 	// A job that is scheduled later has a single visit for now, and is billed like that.
-	const visitsRepeat =
-		doVisitsRepeat(getRecurrence({ startDates, recurrenceOption })) && !scheduleLater;
-	const [start] = startDates;
-	const duration = visitsRepeat ? readDuration(start, durationValue, durationUnit) : undefined;
-	const rule =
-		duration && computeInvoicingRecurrence(start, duration.lastDay, invoicing.invoicingSchedule);
-	return { visitsRepeat, invoiceSummary: useMemo(() => getSummaryFromRRule(rule), [rule]) };
+	const visitsRepeat = doVisitsRepeat(recurrence) && !scheduleLater;
+	const [startDate] = startDates;
+	const duration = visitsRepeat ? parseDuration(startDate, durationValue, durationUnit) : undefined;
+	const invoiceRule =
+		duration &&
+		computeInvoicingRecurrence(startDate, duration.lastDay, invoicing.invoicingSchedule);
+	const invoiceSummary = useMemo(() => getSummaryFromRRule(invoiceRule), [invoiceRule]);
+	return { visitsRepeat, invoiceSummary };
 }

@@ -12,7 +12,7 @@ import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
 import { createTypedController, createTypedUseSetField, createTypedUseWatch } from "@/tessaline";
-import type { JobCreateMutationVariables } from "./useJobCreate.generated";
+import type { JobCreateMutationVariables } from "./jobSaving.generated";
 
 /** A line item of the new job. Without the right to see prices, those of the quote are missing. */
 export interface JobLineItem extends CardLineItem {
@@ -27,7 +27,7 @@ interface Invoicing {
 }
 
 /** A job that was made from this draft, and the input it was made with. Later input isn't in it. */
-export interface JobOfDraft {
+export interface CreatedJob {
 	id: string;
 	input: JobCreateMutationVariables["input"];
 	/** The visits that were last sent for it, until their outcome is known. */
@@ -47,7 +47,7 @@ export interface JobCreateFormState {
 	/** The property of a new client once the service has created it. */
 	createdPropertyId?: string;
 	/** The job once the service has created it. */
-	createdJob?: JobOfDraft;
+	createdJob?: CreatedJob;
 	quoteId?: string;
 	requestId?: string;
 	jobTitle?: string;

@@ -14,13 +14,13 @@ import type { ParamsOf } from "@/navigation/routes";
 import { toPresentableDate } from "@/utils/format";
 import { correctedNow } from "@/utils/network";
 import { DEFAULT_FORM_STATE, type JobCreateFormState, type JobLineItem } from "./formState";
-import { getNextHalfHour } from "./submitData";
+import { getNextHalfHour } from "./getNextHalfHour";
 import type { JobCreateQuote } from "./useJobCreateQuote";
 
 type RouteParams = NonNullable<ParamsOf<"JobCreate">>;
-type QuoteLine = JobCreateQuote["lineItems"]["nodes"][number];
+type QuoteLineItem = JobCreateQuote["lineItems"]["nodes"][number];
 
-interface Sources {
+interface JobSources {
 	clientData?: ClientRecord | null;
 	property?: PickedProperty;
 	quoteData?: JobCreateQuote;
@@ -41,12 +41,12 @@ interface Sources {
 }
 
 /** A stable id recognises the same line item after a refetch. */
-const copyOf = ({ id }: { id: string }) => `copy of ${id}`;
+const getCopyId = (id: string) => `copy of ${id}`;
 
 export const quoteLineItemToJobLineItem = (
-	item: Pick<QuoteLine, "id" | "name"> & Partial<QuoteLine>,
+	item: Pick<QuoteLineItem, "id" | "name"> & Partial<QuoteLineItem>,
 ): JobLineItem => ({
-	id: copyOf(item),
+	id: getCopyId(item.id),
 	name: item.name,
 	description: item.description,
 	quantity: item.quantity,
@@ -60,27 +60,28 @@ export const quoteLineItemToJobLineItem = (
 });
 
 /** The line items that the client has chosen, or that are pre-selected. */
-function linesOfQuote({ lineItems, choiceSets }: JobCreateQuote): JobLineItem[] {
-	const chosen = lineItems.nodes.filter(({ optional, recommended }) => !optional || recommended);
-	const options = choiceSets.nodes.flatMap(({ selectedOption }) =>
+function copyQuoteLineItems({ lineItems, choiceSets }: JobCreateQuote): JobLineItem[] {
+	const chosenItems = lineItems.nodes.filter(
+		({ optional, recommended }) => !optional || recommended,
+	);
+	const selectedOptions = choiceSets.nodes.flatMap(({ selectedOption }) =>
 		selectedOption?.__typename === "QuoteLineItem" ? [selectedOption] : [],
 	);
 	// The service may also list a selected option among the line items, but the client pays for it once.
-	const listed = new Set(chosen.map(({ id }) => id));
-	return [...chosen, ...options.filter(({ id }) => !listed.has(id))].map(
-		quoteLineItemToJobLineItem,
-	);
+	const chosenIds = new Set(chosenItems.map(({ id }) => id));
+	const otherOptions = selectedOptions.filter(({ id }) => !chosenIds.has(id));
+	return [...chosenItems, ...otherOptions].map(quoteLineItemToJobLineItem);
 }
 
 /** Uses the current day in the account's time zone, not the phone's. */
-function scheduleOf({
+function getInitialSchedule({
 	routeParams,
 	shouldScheduleNextDay,
 	timeZone,
 	now = correctedNow(),
-}: Sources): Pick<JobCreateFormState, "startDates" | "time"> {
-	const dayOf = (instant: Date) => startOfDay(toPresentableDate(timeZone)(instant));
-	const hoursFrom = (startTime: Date) =>
+}: JobSources): Pick<JobCreateFormState, "startDates" | "time"> {
+	const toAccountDay = (instant: Date) => startOfDay(toPresentableDate(timeZone)(instant));
+	const getDefaultTimes = (startTime: Date) =>
 		calculateNewTimes({
 			dateReference: DAY_WITHOUT_CLOCK_CHANGE,
 			startTime,
@@ -89,36 +90,50 @@ function scheduleOf({
 		});
 	if (routeParams?.date) {
 		const startTime = new Date(routeParams.date);
-		const time = routeParams.anytime ? {} : hoursFrom(startTime);
-		return { startDates: [dayOf(startTime)], time };
+		const time = routeParams.anytime ? {} : getDefaultTimes(startTime);
+		return { startDates: [toAccountDay(startTime)], time };
 	}
-	if (shouldScheduleNextDay) return { startDates: [addDays(dayOf(now), 1)], time: {} };
-	const next = getNextHalfHour(now);
+	const today = toAccountDay(now);
+	if (shouldScheduleNextDay) return { startDates: [addDays(today, 1)], time: {} };
+	const nextHalfHour = getNextHalfHour(now);
 	// After 11:30 PM the next half hour is tomorrow, so no time is suggested.
-	return { startDates: [], time: +dayOf(next) === +dayOf(now) ? hoursFrom(next) : {} };
+	const isToday = +toAccountDay(nextHalfHour) === +today;
+	return { startDates: [], time: isToday ? getDefaultTimes(nextHalfHour) : {} };
 }
 
 /** The data that the job copies from the current quote or request. */
-export function getCopies({
+export function getCopiedValues({
 	quoteData,
 	requestData,
-}: Pick<Sources, "quoteData" | "requestData">): Pick<
+}: Pick<JobSources, "quoteData" | "requestData">): Pick<
 	JobCreateFormState,
 	"jobTitle" | "salespersonId" | "lineItems"
 > {
-	const quoted = quoteData ? linesOfQuote(quoteData) : [];
-	const requested = requestData?.allLineItems?.nodes ?? [];
+	const quoteLineItems = quoteData ? copyQuoteLineItems(quoteData) : [];
+	const requestLineItems = (requestData?.allLineItems?.nodes ?? []).map((item) => ({
+		...item,
+		id: getCopyId(item.id),
+	}));
 	return {
 		jobTitle: quoteData?.title || requestData?.title || undefined,
 		salespersonId: quoteData?.salesperson?.id,
-		lineItems: quoted.length ? quoted : requested.map((item) => ({ ...item, id: copyOf(item) })),
+		lineItems: quoteLineItems.length ? quoteLineItems : requestLineItems,
 	};
 }
 
+/** By default the user, since the schedule only shows work that has a team. */
+function getInitialTeam({ routeParams, user }: JobSources): JobCreateFormState["assignedTeam"] {
+	if (routeParams?.teamMember?.length) return routeParams.teamMember;
+	return user.id ? [{ id: user.id, name: user.name }] : [];
+}
+
 /** The initial values of a new job, depending on the screen that opened it. */
-export function getInitialJob(sources: Sources): JobCreateFormState {
-	const { clientData, property, jobForms, customFields, arrivalWindow, routeParams, user } =
-		sources;
+export function getInitialJob(sources: JobSources): JobCreateFormState {
+	const { clientData, property, jobForms, customFields, arrivalWindow, routeParams } = sources;
+	// Without a window until the business has set up how they work.
+	const durationInMinutes = arrivalWindow?.showOnboarding
+		? undefined
+		: (arrivalWindow?.defaultDuration ?? undefined);
 	return {
 		...DEFAULT_FORM_STATE,
 		startAt: sources.now ?? correctedNow(),
@@ -135,21 +150,11 @@ export function getInitialJob(sources: Sources): JobCreateFormState {
 		selectedProperty: property,
 		quoteId: routeParams?.quoteId,
 		requestId: routeParams?.requestId,
-		...getCopies(sources),
+		...getCopiedValues(sources),
 		customFields: buildInitialCustomFieldArrayFromDefaults(customFields),
-		// The schedule only shows work that has a team.
-		assignedTeam: routeParams?.teamMember?.length
-			? routeParams.teamMember
-			: user.id
-				? [{ id: user.id, name: user.name }]
-				: [],
+		assignedTeam: getInitialTeam(sources),
 		jobForms: [...(jobForms ?? [])],
-		// Without a window until the business has set up how they work.
-		arrivalWindow: {
-			durationInMinutes: arrivalWindow?.showOnboarding
-				? undefined
-				: (arrivalWindow?.defaultDuration ?? undefined),
-		},
-		...scheduleOf(sources),
+		arrivalWindow: { durationInMinutes },
+		...getInitialSchedule(sources),
 	};
 }

@@ -10,8 +10,9 @@ import { alerts } from "@/platform/alerts";
 import { around } from "../../../../../scripts/jest/around";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Row } from "../../../../../service/core/types";
-import { DEFAULT_FORM_STATE, type JobCreateFormState, type JobOfDraft } from "./formState";
-import { createSubmitData, planVisits } from "./submitData";
+import { type CreatedJob, DEFAULT_FORM_STATE, type JobCreateFormState } from "./formState";
+import { planVisits } from "./planVisits";
+import { createSubmitData } from "./submitData";
 import { useJobCreate } from "./useJobCreate";
 
 const counts: Record<string, number> = {};
@@ -51,7 +52,7 @@ function dice(seed: number) {
 
 interface Draft {
 	attempts: readonly Attempt[];
-	made?: JobOfDraft;
+	made?: CreatedJob;
 }
 
 /** One run of the app, which starts with the stored draft. */
@@ -84,7 +85,7 @@ function start(draft: Draft) {
 	};
 	const made = {
 		read: () => kept.made,
-		write(job: JobOfDraft | undefined) {
+		write(job: CreatedJob | undefined) {
 			if (isRunning) kept.made = job;
 		},
 	};
