@@ -37,7 +37,7 @@ export interface PaymentReaderState {
 	paidAmount?: number;
 	paidTipAmount?: number;
 	/** An earlier payment that turned out to be made. No card was read now. */
-	earlier?: EarlierPayment;
+	earlierPayment?: EarlierPayment;
 	/** The card has been read, and its bank is asked: money may be held from now on. */
 	isAuthorizing?: boolean;
 	isInErrorState: boolean;

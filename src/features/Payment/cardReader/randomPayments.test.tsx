@@ -72,7 +72,7 @@ const faults = [
 
 function openReader(amount: number) {
 	const client = createGraphQLClient();
-	const wanted: Charge = {
+	const charge: Charge = {
 		workObjectId: invoiceId,
 		workObjectType: "invoice" as Charge["workObjectType"],
 		amount,
@@ -81,7 +81,7 @@ function openReader(amount: number) {
 	return renderHook(
 		() =>
 			usePaymentReaderEvents({
-				...useCardPresentPayment(wanted),
+				...useCardPresentPayment(charge),
 				amountToCharge: amount,
 				locationId: "tml_1",
 			}),
@@ -111,17 +111,17 @@ async function payOnce(number: number) {
 			tale.push(`${operation} ${fault.kind}`);
 		}
 		const { result, unmount } = openReader(amount);
-		const patience = next() < 0.3 ? next() * 250 : Number.POSITIVE_INFINITY;
+		const leaveAfterMs = next() < 0.3 ? next() * 250 : Number.POSITIVE_INFINITY;
 		const begun = Date.now();
 		for (let tries = 0; ; ) {
 			await pause(5);
 			const [state, tryAgain] = result.current;
 			if (Date.now() - begun > 15_000)
 				throw new Error(`seed ${number} hangs at ${state.currentStep}: ${tale.join(", ")}`);
-			isPaid = isPaymentComplete(state) || Boolean(state.earlier);
+			isPaid = isPaymentComplete(state) || Boolean(state.earlierPayment);
 			if (isPaid) break;
 			const mayLeave = state.isInErrorState || !isPaymentProcessing(state);
-			if (mayLeave && Date.now() - begun > patience) {
+			if (mayLeave && Date.now() - begun > leaveAfterMs) {
 				tale.push(`left at ${state.currentStep}`);
 				break;
 			}

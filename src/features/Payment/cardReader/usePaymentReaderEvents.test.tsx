@@ -41,7 +41,7 @@ function start(initialState: PaymentReaderState, given = {}) {
 		createPaymentIntent,
 		capturePaymentIntent: jest.fn(),
 		cancelPaymentIntent: jest.fn(),
-		noteCardRead: jest.fn(),
+		storeCardRead: jest.fn(),
 		amountToCharge: 125.5,
 		locationId: "tml_1",
 		initialState,

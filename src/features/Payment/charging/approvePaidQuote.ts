@@ -13,7 +13,7 @@ export const canBeApproved = (status: QuoteStatusTypeEnum | undefined): boolean 
 	status !== undefined && !approvedStatuses.includes(status);
 
 /**
- * Approves a quote whose deposit was paid. By paying, the client agreed only to the total `read`. If the total has
+ * Approves a quote whose deposit was paid. By paying, the client agreed only to `agreedTotal`. If the total has
  * changed since, the quote stays unapproved and the new total is returned. Never rejects: the payment stands, and the
  * quote's screen still offers the approval.
  */
@@ -27,8 +27,12 @@ export async function approvePaidQuote(
 		const variables = { quoteId };
 		// May be retried, since approving twice does no harm.
 		const context = { mayRetry: true };
-		const query = PAID_QUOTE_QUERY;
-		const { data } = await client.query({ query, variables, context, fetchPolicy: "no-cache" });
+		const { data } = await client.query({
+			query: PAID_QUOTE_QUERY,
+			variables,
+			context,
+			fetchPolicy: "no-cache",
+		});
 		const { quoteStatus, amounts } = data?.quote ?? {};
 		if (!canBeApproved(quoteStatus)) return undefined;
 		if (hasTotalChanged(agreedTotal, amounts?.total)) return amounts?.total;

@@ -1,4 +1,5 @@
 import { kv } from "@/platform/kv";
+import { pause } from "@/utils/pause";
 import {
 	DAY_STORAGE_KEY,
 	SESSION_STORAGE_KEY,
@@ -14,10 +15,8 @@ import { createCharge } from "./charge";
 import type { Charge, ChargeOutcome, ChargeResponse, ChargeSteps, ExistingPayment } from "./types";
 
 const SECOND = 1000;
-const lost = new TypeError("Network request failed");
+const lostConnection = new TypeError("Network request failed");
 const never = () => new Promise<never>(() => undefined);
-const after = (milliseconds: number) =>
-	new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** An invoice at the service, which takes a payment at every call of `pay`. */
 class Invoice {
@@ -39,10 +38,10 @@ class Invoice {
 		this.payments.push(payment);
 		return payment;
 	}
-	look = async () => ({
-		due: this.payments
+	fetchBalance = async () => ({
+		amountDue: this.payments
 			.filter((payment) => payment.briskoPaymentTransactionStatus === "SUCCEEDED")
-			.reduce((due, { amount }) => due - (amount ?? 0), this.total),
+			.reduce((amountDue, { amount }) => amountDue - (amount ?? 0), this.total),
 		payments: [...this.payments],
 	});
 	charge = (amount: number): Charge => ({
@@ -88,31 +87,31 @@ it("doesn't mistake a colleague's cash payment of the same amount for one whose 
 		async send() {
 			const theirs = invoice.pay(50, "CASH");
 			Object.assign(theirs, { entryDate: "2026-04-30T18:00:09.456Z" });
-			return { failure: lost };
+			return { failure: lostConnection };
 		},
 	};
-	const ended = await within(61, createCharge()(cash, losing, invoice.look));
+	const ended = await within(61, createCharge()(cash, losing, invoice.fetchBalance));
 	expect(ended).toMatchObject({ type: "refused" });
 	const kept: ChargeSteps = {
 		async send() {
 			// The service may leave out the milliseconds.
 			Object.assign(invoice.pay(50, "CASH"), { entryDate: "2026-04-30T18:00:07Z" });
-			return { failure: lost };
+			return { failure: lostConnection };
 		},
 	};
-	expect(await within(61, createCharge()(cash, kept, invoice.look))).toEqual(collected());
+	expect(await within(61, createCharge()(cash, kept, invoice.fetchBalance))).toEqual(collected());
 });
 
 it("doesn't mistake a colleague's payment from another card for one whose request got lost", async () => {
-	const wanted = { ...invoice.charge(50), last4: "4242" };
+	const newCharge = { ...invoice.charge(50), last4: "4242" };
 	const charging = (lastDigits: string): ChargeSteps => ({
 		async send() {
 			Object.assign(invoice.pay(50), { lastDigits });
-			return { failure: lost };
+			return { failure: lostConnection };
 		},
 	});
 	const attempt = (sending: ChargeSteps) =>
-		within(61, createCharge()(wanted, sending, invoice.look));
+		within(61, createCharge()(newCharge, sending, invoice.fetchBalance));
 	expect(await attempt(charging("1881"))).toMatchObject({ type: "refused" });
 	expect(await attempt(charging("4242"))).toEqual(collected());
 });
@@ -120,10 +119,10 @@ it("doesn't mistake a colleague's payment from another card for one whose reques
 it("charges once for two taps, however late the answer is", async () => {
 	const charge = createCharge();
 	const slow = paying(async (paymentRecord) => {
-		await after(20 * SECOND);
+		await pause(20 * SECOND);
 		return { paymentRecord };
 	});
-	const taps = [1, 2].map(() => charge(invoice.charge(50), slow, invoice.look));
+	const taps = [1, 2].map(() => charge(invoice.charge(50), slow, invoice.fetchBalance));
 	expect(await within(21, Promise.all(taps) as never)).toEqual([collected(), collected()]);
 	expect(invoice.payments).toHaveLength(1);
 });
@@ -131,16 +130,18 @@ it("charges once for two taps, however late the answer is", async () => {
 it("begins anew when the user has left the same payment before anything was charged", async () => {
 	const charge = createCharge();
 	const left = {
-		prepare: () => after(SECOND).then(() => Promise.reject(new UserCancelledError())),
+		prepare: () => pause(SECOND).then(() => Promise.reject(new UserCancelledError())),
 		send: never,
 	};
-	void charge(invoice.charge(50), left, invoice.look);
+	void charge(invoice.charge(50), left, invoice.fetchBalance);
 	const again = paying((paymentRecord) => ({ paymentRecord }));
-	expect(await within(2, charge(invoice.charge(50), again, invoice.look))).toEqual(collected());
+	expect(await within(2, charge(invoice.charge(50), again, invoice.fetchBalance))).toEqual(
+		collected(),
+	);
 });
 
 it.each<[string, () => ChargeSteps, seconds: number]>([
-	["an answer that gets lost", () => paying(() => Promise.reject(lost)), 2],
+	["an answer that gets lost", () => paying(() => Promise.reject(lostConnection)), 2],
 	["an answer that says nothing", () => paying(() => ({})), 2],
 	[
 		"a payment together with an error",
@@ -152,7 +153,7 @@ it.each<[string, () => ChargeSteps, seconds: number]>([
 		() => ({
 			send: async () => {
 				setTimeout(() => invoice.pay(50), 25 * SECOND);
-				throw lost;
+				throw lostConnection;
 			},
 		}),
 		32,
@@ -160,11 +161,11 @@ it.each<[string, () => ChargeSteps, seconds: number]>([
 	[
 		"a second request that arrives late",
 		() => ({
-			async send(_, noteNext) {
-				await after(32 * SECOND);
-				noteNext();
+			async send(_, onNextRequest) {
+				await pause(32 * SECOND);
+				onNextRequest();
 				setTimeout(() => invoice.pay(50), 4 * SECOND);
-				throw lost;
+				throw lostConnection;
 			},
 		}),
 		40,
@@ -175,7 +176,7 @@ it.each<[string, () => ChargeSteps, seconds: number]>([
 		2,
 	],
 ])("finds the payment after %s", async (_, sending, seconds) => {
-	const outcome = createCharge()(invoice.charge(50), sending(), invoice.look);
+	const outcome = createCharge()(invoice.charge(50), sending(), invoice.fetchBalance);
 	expect(await within(seconds, outcome)).toEqual(collected());
 	expect(invoice.payments).toHaveLength(1);
 });
@@ -192,7 +193,7 @@ it.each<[string, () => ChargeSteps, seconds: number, expected: object]>([
 		() => ({
 			async send() {
 				invoice.pay(50, "BRISKO_PAYMENTS", "FAILED");
-				throw lost;
+				throw lostConnection;
 			},
 		}),
 		32,
@@ -208,10 +209,12 @@ it.each<[string, () => ChargeSteps, seconds: number, expected: object]>([
 	// An earlier payment of the same amount must not count as this one.
 	invoice.pay(50);
 	const charge = createCharge();
-	const refused = charge(invoice.charge(50), sending(), invoice.look);
+	const refused = charge(invoice.charge(50), sending(), invoice.fetchBalance);
 	expect(await within(seconds, refused)).toMatchObject({ type: "refused", ...expected });
 	const again = paying((paymentRecord) => ({ paymentRecord }));
-	expect(await within(0, charge(invoice.charge(50), again, invoice.look))).toEqual(collected());
+	expect(await within(0, charge(invoice.charge(50), again, invoice.fetchBalance))).toEqual(
+		collected(),
+	);
 });
 
 it.each([
@@ -222,31 +225,31 @@ it.each([
 ])("sends nothing when %d of 100 are paid and %d is asked for", async (paid, amount, text) => {
 	invoice.pay(paid, "CASH");
 	const sending = refusing();
-	const outcome = createCharge()(invoice.charge(amount), sending, invoice.look);
+	const outcome = createCharge()(invoice.charge(amount), sending, invoice.fetchBalance);
 	expect(await within(0, outcome)).toMatchObject({
 		type: "refused",
 		message: { defaultMessage: text },
 	});
 	expect(sending.send).not.toHaveBeenCalled();
-	const rest = createCharge()(invoice.charge(100 - paid), sending, invoice.look);
+	const rest = createCharge()(invoice.charge(100 - paid), sending, invoice.fetchBalance);
 	if (paid < 100) await within(0, rest).then(() => expect(sending.send).toHaveBeenCalled());
 });
 
 it("sends nothing while the service doesn't say what is due", async () => {
 	const sending = refusing();
-	const outcome = createCharge()(invoice.charge(50), sending, () => Promise.reject(lost));
+	const outcome = createCharge()(invoice.charge(50), sending, () => Promise.reject(lostConnection));
 	expect(await within(8, outcome)).toMatchObject({ type: "refused" });
 	expect(sending.send).not.toHaveBeenCalled();
 });
 
 it("finds out the outcome of an open charge before the next one, also after a restart, and only for its own user", async () => {
 	let isDead = false;
-	const look = () => (isDead ? Promise.reject(lost) : invoice.look());
+	const fetchBalance = () => (isDead ? Promise.reject(lostConnection) : invoice.fetchBalance());
 	const cut = paying(() => {
 		isDead = true;
-		throw lost;
+		throw lostConnection;
 	});
-	expect(await within(61, createCharge()(invoice.charge(50), cut, look))).toEqual({
+	expect(await within(61, createCharge()(invoice.charge(50), cut, fetchBalance))).toEqual({
 		type: "unclear",
 	});
 	isDead = false;
@@ -254,21 +257,23 @@ it("finds out the outcome of an open charge before the next one, also after a re
 	storage.removeCache();
 	const again = paying((paymentRecord) => ({ paymentRecord }));
 	signInAs("7");
-	expect(await within(0, createCharge()(invoice.charge(20), again, look))).toMatchObject({
+	expect(await within(0, createCharge()(invoice.charge(20), again, fetchBalance))).toMatchObject({
 		type: "earlier",
-		payment: { amount: 50, method: "card", due: 50 },
+		payment: { amount: 50, method: "card", amountDue: 50 },
 	});
 	expect(again.send).not.toHaveBeenCalled();
-	expect(await within(0, createCharge()(invoice.charge(50), again, look))).toEqual(collected(50));
+	expect(await within(0, createCharge()(invoice.charge(50), again, fetchBalance))).toEqual(
+		collected(50),
+	);
 	expect(again.send).toHaveBeenCalledTimes(1);
 });
 
 it("ignores another user's open charge", async () => {
-	createCharge()(invoice.charge(50), { send: never }, invoice.look);
+	void createCharge()(invoice.charge(50), { send: never }, invoice.fetchBalance);
 	await jest.advanceTimersByTimeAsync(SECOND);
 	signInAs("8");
 	const own = paying((paymentRecord) => ({ paymentRecord }));
-	expect(await within(0, createCharge()(invoice.charge(50), own, invoice.look))).toEqual(
+	expect(await within(0, createCharge()(invoice.charge(50), own, invoice.fetchBalance))).toEqual(
 		collected(),
 	);
 	expect(own.send).toHaveBeenCalled();
@@ -285,7 +290,7 @@ it("charges once on a phone that holds lost saves of the same invoice", async ()
 		createCharge()(
 			invoice.charge(50),
 			paying((paymentRecord) => ({ paymentRecord })),
-			invoice.look,
+			invoice.fetchBalance,
 		);
 	expect(await within(0, press())).toEqual(collected());
 	expect(invoice.payments).toHaveLength(1);
@@ -302,7 +307,7 @@ it("makes room for a charge on a full phone, and sends nothing if it can't", asy
 	});
 	write(DAY_STORAGE_KEY, "{}");
 	const sending = paying((paymentRecord) => ({ paymentRecord }));
-	const press = () => within(0, createCharge()(invoice.charge(50), sending, invoice.look));
+	const press = () => within(0, createCharge()(invoice.charge(50), sending, invoice.fetchBalance));
 	expect(await press()).toEqual(collected());
 	full.mockImplementation(() => {
 		throw new Error("disk is full");
@@ -313,14 +318,14 @@ it("makes room for a charge on a full phone, and sends nothing if it can't", asy
 	full.mockRestore();
 });
 
-it.each(["prepare", "askAbout"])(
+it.each(["prepare", "confirmBilledDeposit"])(
 	"charges nothing if somebody else has paid during `%s`",
 	async (step) => {
 		const send = jest.fn();
 		const sending = { [step]: async () => void invoice.pay(100, "CASH"), send };
-		const billed = { type: "invoice", id: "1", number: "1" } as const;
-		const look = async () => ({ ...(await invoice.look()), billed });
-		const outcome = createCharge()(invoice.charge(100), sending, look);
+		const billingInvoice = { type: "invoice", id: "1", number: "1" } as const;
+		const fetchBalance = async () => ({ ...(await invoice.fetchBalance()), billingInvoice });
+		const outcome = createCharge()(invoice.charge(100), sending, fetchBalance);
 		expect(await within(0, outcome)).toMatchObject({ type: "refused", balance: "settled" });
 		expect(send).not.toHaveBeenCalled();
 	},
@@ -334,61 +339,62 @@ it("tells each user the truth about each payment, whatever changes between the a
 		return seed / 2147483647;
 	};
 	const pick = <Value>(...values: Value[]) => values[Math.floor(random() * values.length)] as Value;
-	const wrong: string[] = [];
+	const faults: string[] = [];
 	const counts = { collected: 0, earlier: 0, refused: 0, unclear: 0, ended: 0 };
 
-	async function business(index: number) {
-		const owed = new Invoice(`random ${index}`, 200);
-		const badness = random() * 0.7;
-		const isBad = () => random() < badness;
+	async function simulateBusiness(index: number) {
+		const invoice = new Invoice(`random ${index}`, 200);
+		const failureRate = random() * 0.7;
+		const fails = () => random() < failureRate;
 		/** The attempt that made each payment, by the payment's id. */
-		const madeBy = new Map<string, number>();
-		const told = new Set<string>();
+		const attemptByPaymentId = new Map<string, number>();
+		const reportedPaymentIds = new Set<string>();
 		/** The attempts whose outcome wasn't shown. */
-		const open = new Set<number>();
-		let shown = 200;
+		const unconfirmedAttempts = new Set<number>();
+		let shownBalance = 200;
 		for (let attempt = 0; attempt < 10; attempt++) {
-			const note = (text: string) => wrong.push(`business ${index}, attempt ${attempt}: ${text}`);
-			if (random() < 0.7) shown = (await owed.look()).due;
-			if (shown <= 0) break;
+			const addFault = (text: string) =>
+				faults.push(`business ${index}, attempt ${attempt}: ${text}`);
+			if (random() < 0.7) shownBalance = (await invoice.fetchBalance()).amountDue;
+			if (shownBalance <= 0) break;
 			signInAs(pick("7", "7", "7", "8"));
 			const [method, card] = pick(["card", "4242"], ["card", "1111"], ["cash"], ["check"]);
-			const wanted: Charge = {
-				...owed.charge(Math.min(shown, pick(20, 50, shown))),
+			const newCharge: Charge = {
+				...invoice.charge(Math.min(shownBalance, pick(20, 50, shownBalance))),
 				method: method as Charge["method"],
 				card,
-				balance: shown,
+				balance: shownBalance,
 			};
 			let isRunning = true;
 			const whileRunning = <T>(value: T) => (isRunning ? value : never());
-			const look = async () => {
-				await after(random() * 3 * SECOND);
-				if (isBad()) throw lost;
-				return whileRunning(await owed.look());
+			const fetchBalance = async () => {
+				await pause(random() * 3 * SECOND);
+				if (fails()) throw lostConnection;
+				return whileRunning(await invoice.fetchBalance());
 			};
 			const send = async (): Promise<ChargeResponse> => {
-				await after(random() * 2 * SECOND);
-				if (isBad()) return whileRunning({ failure: lost });
+				await pause(random() * 2 * SECOND);
+				if (fails()) return whileRunning({ failure: lostConnection });
 				if (random() < 0.1)
 					return whileRunning({ errors: [{ message: "Your card was declined." }] });
-				const made = after(random() * 18 * SECOND).then(async () => {
+				const lateRecord = pause(random() * 18 * SECOND).then(async () => {
 					const type = { cash: "CASH", check: "CHEQUE" }[method as "cash"] ?? "BRISKO_PAYMENTS";
-					const { due } = await owed.look();
-					if (due < wanted.amount) return undefined;
-					const payment = owed.pay(wanted.amount, type);
-					madeBy.set(payment.id, attempt);
+					const { amountDue } = await invoice.fetchBalance();
+					if (amountDue < newCharge.amount) return undefined;
+					const payment = invoice.pay(newCharge.amount, type);
+					attemptByPaymentId.set(payment.id, attempt);
 					return payment;
 				});
 				// The connection may break while the service is charging.
-				if (isBad()) return after(SECOND).then(() => whileRunning({ failure: lost }));
-				const paymentRecord = await made;
+				if (fails()) return pause(SECOND).then(() => whileRunning({ failure: lostConnection }));
+				const paymentRecord = await lateRecord;
 				if (!paymentRecord)
 					return whileRunning({ errors: [{ message: "No balance due on this invoice" }] });
-				return whileRunning(isBad() ? { failure: lost } : { paymentRecord });
+				return whileRunning(fails() ? { failure: lostConnection } : { paymentRecord });
 			};
 			const charge = createCharge();
-			const pay = () => charge(wanted, { send }, look);
-			const end = (random() < 0.2 ? after(random() * 40 * SECOND) : never()).then(() => {
+			const pay = () => charge(newCharge, { send }, fetchBalance);
+			const end = (random() < 0.2 ? pause(random() * 40 * SECOND) : never()).then(() => {
 				isRunning = false;
 				return { type: "ended" } as const;
 			});
@@ -396,36 +402,39 @@ it("tells each user the truth about each payment, whatever changes between the a
 			isRunning = false;
 			counts[outcome.type]++;
 
-			if (outcome.type === "unclear" || outcome.type === "ended") open.add(attempt);
+			if (outcome.type === "unclear" || outcome.type === "ended") unconfirmedAttempts.add(attempt);
 			if (outcome.type === "collected" || outcome.type === "earlier") {
 				const {
 					paymentRecordId: id,
 					amount,
 					...payment
-				} = outcome.type === "earlier" ? outcome.payment : { ...outcome, method: wanted.method };
-				const made = owed.payments.find((one) => one.id === id);
-				if (told.has(id)) note("told twice");
-				if (made?.amount !== amount) note("another amount");
-				if ((made?.paymentType === "CASH") !== (payment.method === "cash")) note("another method");
-				if (outcome.type === "collected" && amount !== wanted.amount) note("not the wanted one");
-				told.add(id);
+				} = outcome.type === "earlier" ? outcome.payment : { ...outcome, method: newCharge.method };
+				const lateRecord = invoice.payments.find((one) => one.id === id);
+				if (reportedPaymentIds.has(id)) addFault("told twice");
+				if (lateRecord?.amount !== amount) addFault("another amount");
+				if ((lateRecord?.paymentType === "CASH") !== (payment.method === "cash"))
+					addFault("another method");
+				if (outcome.type === "collected" && amount !== newCharge.amount)
+					addFault("not the wanted one");
+				reportedPaymentIds.add(id);
 			}
-			await after(random() * 10 * SECOND);
+			await pause(random() * 10 * SECOND);
 		}
 		// Requests that an ended app has sent may still arrive.
-		await after(60 * SECOND);
-		for (const { id } of owed.payments)
-			if (!told.has(id) && !open.has(madeBy.get(id) ?? -1)) wrong.push(`business ${index}: denied`);
-		const paid = owed.payments.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
-		if (paid > 200) wrong.push(`business ${index}: paid ${paid}`);
+		await pause(60 * SECOND);
+		for (const { id } of invoice.payments)
+			if (!reportedPaymentIds.has(id) && !unconfirmedAttempts.has(attemptByPaymentId.get(id) ?? -1))
+				faults.push(`business ${index}: denied`);
+		const paid = invoice.payments.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+		if (paid > 200) faults.push(`business ${index}: paid ${paid}`);
 	}
 	for (let index = 0; index < 300; index++) {
 		let isDone = false;
-		void business(index).then(() => {
+		void simulateBusiness(index).then(() => {
 			isDone = true;
 		});
 		while (!isDone) await jest.advanceTimersByTimeAsync(60 * SECOND);
 	}
-	expect(wrong).toEqual([]);
+	expect(faults).toEqual([]);
 	for (const count of Object.values(counts)) expect(count).toBeGreaterThan(20);
 });

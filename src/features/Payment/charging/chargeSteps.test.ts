@@ -27,7 +27,7 @@ const answering = (...answers: object[]) => {
 	return { client: { mutate } as unknown as ApolloClient, sent };
 };
 const paymentRecord = { id: "paid", client: null };
-const noteNext = jest.fn();
+const onNextRequest = jest.fn();
 
 it.each([
 	["a card on file", card("old"), undefined, { briskoPaymentsPaymentMethodId: "old" }],
@@ -48,8 +48,8 @@ it.each([
 	const service = answering({ data: { createPayment: { paymentRecord, errors: [] } } });
 	const selectedCard = selected === "added" ? addedCard?.paymentMethod : selected;
 	const request = { selectedCard, addedCard };
-	const sending = getChargeSteps(service.client, charge("card"), request, {});
-	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord });
+	const steps = getChargeSteps(service.client, charge("card"), request, {});
+	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord });
 	expect(service.sent()).toEqual([
 		{
 			amount: "99.5",
@@ -69,10 +69,10 @@ it("confirms a payment that the card's bank asks about, and reads it though its 
 		{ data: { createPayment: { paymentIntentId: "pi", errors: [], paymentRecord: null } } },
 		{ data: { confirmPayment: { errors: [], paymentRecord } }, error: unreadable },
 	);
-	const sending = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
-	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord, errors: [] });
+	const steps = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
+	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord, errors: [] });
 	expect(service.sent()[1]).toEqual({ paymentIntentId: "pi" });
-	expect(noteNext).toHaveBeenCalledTimes(1);
+	expect(onNextRequest).toHaveBeenCalledTimes(1);
 });
 
 it("doesn't charge again when only the record of a payment can't be read", async () => {
@@ -83,9 +83,9 @@ it("doesn't charge again when only the record of a payment can't be read", async
 		{ data: { createPayment }, error },
 		{ data: { confirmPayment: refused } },
 	);
-	const sending = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
+	const steps = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
 	// Neither a payment nor a refusal, so the caller searches for the payment.
-	expect(await sending?.send(undefined, noteNext)).toMatchObject({
+	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({
 		paymentRecord: null,
 		errors: [],
 		failure: error,
@@ -104,13 +104,13 @@ it.each([
 	],
 ] as const)("records on the %s what was paid by %s", async (type, method, details, sent) => {
 	const service = answering({ data: { data: { paymentRecord, userErrors: [] } } });
-	const sending = getChargeSteps(
+	const steps = getChargeSteps(
 		service.client,
 		{ ...charge(method, type), entryDate: "2026-04-30T18:00:00.000Z" },
 		{},
 		details,
 	);
-	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord });
+	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord });
 	expect(service.sent()).toMatchObject([
 		{
 			input: {
@@ -128,7 +128,7 @@ it("debits a bank account, and takes nothing else", async () => {
 	const debit = charge("ach_bank_transfer");
 	await getChargeSteps(service.client, debit, { selectedCard: account }, {})?.send(
 		undefined,
-		noteNext,
+		onNextRequest,
 	);
 	expect(service.sent()).toMatchObject([{ paymentMethodUuid: "account", amount: "99.5" }]);
 	expect(getChargeSteps(service.client, debit, { selectedCard: card("old") }, {})).toBeUndefined();

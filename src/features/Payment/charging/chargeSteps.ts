@@ -27,7 +27,7 @@ export interface CollectionRequest {
 }
 
 /**
- * Sends the mutation once. An unreadable field in the answer must not turn a payment into a failure, so the readable
+ * Sends the mutation once. An unreadable field in the response must not turn a payment into a failure, so the readable
  * data is returned along with the error.
  */
 export async function mutateOnce<Data, Variables extends OperationVariables>(
@@ -65,20 +65,23 @@ async function chargeCard(
 	{ selectedCard, addedCard }: CollectionRequest,
 	onNextRequest: () => void,
 ): Promise<ChargeResponse> {
-	const isOnFile = selectedCard !== addedCard?.paymentMethod || addedCard?.keepCardOnFile;
+	const isAddedCard = selectedCard === addedCard?.paymentMethod;
+	const isOnFile = !isAddedCard || addedCard?.keepCardOnFile;
+	const cardInput = isOnFile
+		? { briskoPaymentsPaymentMethodId: selectedCard?.uuid }
+		: { paymentMethodId: addedCard?.stripeId };
 	const creationResult = await mutateOnce(client, CREATE_PAYMENT_MUTATION, {
 		...toAttachmentInput(charge),
+		...cardInput,
 		paymentType: "moto",
 		paymentOrigin: PaymentOrigin.API_ORIGIN.toLowerCase(),
-		...(isOnFile
-			? { briskoPaymentsPaymentMethodId: selectedCard?.uuid }
-			: { paymentMethodId: addedCard?.stripeId }),
 	});
 	const payload = creationResult.data?.createPayment;
 	const { paymentIntentId, paymentRecord, errors } = payload ?? {};
 	// After an error the payment may exist, with only its record unreadable. The caller then searches for it.
 	const hasOutcome = paymentRecord || errors?.length || creationResult.error;
-	if (!paymentIntentId || hasOutcome) return toChargeResponse(payload, creationResult.error);
+	const needsConfirmation = paymentIntentId && !hasOutcome;
+	if (!needsConfirmation) return toChargeResponse(payload, creationResult.error);
 	// The card's bank requires a confirmation.
 	onNextRequest();
 	const confirmationResult = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, {
@@ -104,18 +107,20 @@ async function recordOfflinePayment(
 		entryDate: entryDate ?? getEntryDate(details),
 		paymentDetails: toPaymentDetails(method, details),
 	};
-	const { data, error } =
-		workObjectType === PayableWorkObjectTypes.INVOICE
-			? await mutateOnce(client, INVOICE_CREATE_PAYMENT_RECORD, {
-					input: {
-						...sharedInput,
-						adjustmentType: PaymentRecordAdjustmentType.PAYMENT,
-						invoiceId: workObjectId,
-					},
-				})
-			: await mutateOnce(client, QUOTE_CREATE_PAYMENT_RECORD, {
-					input: { ...sharedInput, quoteId: workObjectId },
-				});
+	const sendRecord = () => {
+		if (workObjectType === PayableWorkObjectTypes.QUOTE)
+			return mutateOnce(client, QUOTE_CREATE_PAYMENT_RECORD, {
+				input: { ...sharedInput, quoteId: workObjectId },
+			});
+		return mutateOnce(client, INVOICE_CREATE_PAYMENT_RECORD, {
+			input: {
+				...sharedInput,
+				adjustmentType: PaymentRecordAdjustmentType.PAYMENT,
+				invoiceId: workObjectId,
+			},
+		});
+	};
+	const { data, error } = await sendRecord();
 	const payload = data?.data;
 	return toChargeResponse(payload && { ...payload, errors: payload.userErrors }, error);
 }

@@ -9,7 +9,7 @@ import type { Charge, ChargeOutcome, ChargeSteps } from "./types";
 
 /**
  * Takes a payment without the card reader, or records one that was made outside the system. For a deposit, `can` and
- * `askAbout` check whether it is billed already, and ask the user.
+ * `confirmBilledDeposit` check whether it is billed already, and ask the user.
  */
 export async function collect(
 	client: ApolloClient,
@@ -23,9 +23,8 @@ export async function collect(
 		? { ...newCharge, entryDate: getEntryDate(offlineDetails) }
 		: newCharge;
 	const steps = getChargeSteps(client, datedCharge, request, offlineDetails);
-	return steps
-		? charge(datedCharge, { ...steps, confirmBilledDeposit }, ({ forSearch }) =>
-				fetchBalanceAndPayments(client, datedCharge, forSearch, can),
-			)
-		: { type: "refused", failure: new Error("Invalid payment method") };
+	if (!steps) return { type: "refused", failure: new Error("Invalid payment method") };
+	return charge(datedCharge, { ...steps, confirmBilledDeposit }, ({ forSearch }) =>
+		fetchBalanceAndPayments(client, datedCharge, forSearch, can),
+	);
 }

@@ -1,6 +1,6 @@
 import { cardReader, type ReaderCommand } from "@/platform/cardReader";
 import { secrets } from "@/platform/secrets";
-import { HELD_MONEY_PREFIX as PREFIX, signedInOwner } from "@/utils/storage";
+import { HELD_MONEY_PREFIX, signedInOwner } from "@/utils/storage";
 import { isSameCharge } from "./matchPayments";
 import type { Charge } from "./types";
 
@@ -8,7 +8,7 @@ import type { Charge } from "./types";
  * Reading a card at a reader puts a hold on the client's money. An unused hold blocks it for a week, so each payment
  * that was begun ends here in one of two ways:
  *
- * - `taken`: the service has captured the money.
+ * - `confirmCapture`: the service has captured the money.
  * - `release`: the payment is cancelled. The processor refuses that if the money was captured meanwhile.
  *
  * Until then, a retry of the same payment uses the same hold, so that the card isn't charged twice. Once the card is
@@ -36,8 +36,9 @@ const cancelPaymentIntent = ({ paymentIntentId, clientSecret: secret }: PaymentI
 	const command: ReaderCommand = { actionName: "cancelPaymentIntent", paymentIntentId, secret };
 	cardReader.cardReaderPostMessageWithPayload(JSON.stringify(command));
 };
-const removeStoredIntent = (paymentIntentId: string) =>
-	void secrets.remove(PREFIX + paymentIntentId).catch(() => undefined);
+function removeStoredIntent(paymentIntentId: string): void {
+	secrets.remove(HELD_MONEY_PREFIX + paymentIntentId).catch(() => undefined);
+}
 
 let isListening = false;
 function listenForCancellations() {
@@ -62,21 +63,25 @@ export const heldMoney = {
 		heldMoney.release(charge.workObjectId);
 		return undefined;
 	},
+	/** The card has been read, so money is held from now on. */
 	storeCardRead(workObjectId: string): void {
 		const startedPayment = startedPayments.get(workObjectId);
 		if (!startedPayment) return;
 		startedPayment.isCardRead = true;
-		const storedIntent = [startedPayment.clientSecret, Date.now(), signedInOwner()?.accountId].join(
-			" ",
-		);
-		secrets.write(PREFIX + startedPayment.paymentIntentId, storedIntent).catch(() => undefined);
+		const readAt = Date.now();
+		const accountId = signedInOwner()?.accountId;
+		const storedIntent = [startedPayment.clientSecret, readAt, accountId].join(" ");
+		secrets
+			.write(HELD_MONEY_PREFIX + startedPayment.paymentIntentId, storedIntent)
+			.catch(() => undefined);
 	},
+	/** The service has captured the money. */
 	confirmCapture(workObjectId: string): void {
 		const startedPayment = startedPayments.get(workObjectId);
 		startedPayments.delete(workObjectId);
 		if (startedPayment?.isCardRead) removeStoredIntent(startedPayment.paymentIntentId);
 	},
-	/** `after` delays the release, in milliseconds, if the user may still retry. */
+	/** `delayMs` delays the release while the user may still retry. */
 	release(workObjectId: string, delayMs = 0): void {
 		const startedPayment = startedPayments.get(workObjectId);
 		if (!startedPayment) return;
@@ -93,17 +98,19 @@ export const heldMoney = {
 	/** Releases the holds that an ended app or a logout has left behind, if they are of the signed-in business. */
 	async releaseLeftovers(): Promise<void> {
 		for (const key of await secrets.keys()) {
-			if (!key.startsWith(PREFIX)) continue;
-			const paymentIntentId = key.slice(PREFIX.length);
-			const [clientSecret, readAt, accountId] = (await secrets.read(key))?.split(" ") ?? [];
-			const isKnown = [...startedPayments.values()].some(
-				(one) => one.paymentIntentId === paymentIntentId,
+			if (!key.startsWith(HELD_MONEY_PREFIX)) continue;
+			const paymentIntentId = key.slice(HELD_MONEY_PREFIX.length);
+			const storedIntent = await secrets.read(key);
+			const [clientSecret, readAt, accountId] = storedIntent?.split(" ") ?? [];
+			const isInUse = [...startedPayments.values()].some(
+				(startedPayment) => startedPayment.paymentIntentId === paymentIntentId,
 			);
-			if (!clientSecret || isKnown) continue;
+			if (!clientSecret || isInUse) continue;
 			listenForCancellations();
-			if (Number(readAt) < Date.now() - MAX_HOLD_MS) removeStoredIntent(paymentIntentId);
-			else if (!accountId || accountId === signedInOwner()?.accountId)
-				cancelPaymentIntent({ paymentIntentId, clientSecret });
+			const isExpired = Number(readAt) < Date.now() - MAX_HOLD_MS;
+			const isOfSignedInBusiness = !accountId || accountId === signedInOwner()?.accountId;
+			if (isExpired) removeStoredIntent(paymentIntentId);
+			else if (isOfSignedInBusiness) cancelPaymentIntent({ paymentIntentId, clientSecret });
 		}
 	},
 };

@@ -1,6 +1,4 @@
-export { charge, hasUnconfirmedCharge, resolveUnconfirmedCharge } from "./charge";
-export {
-	getNumberField,
-	type OfflinePaymentDetails,
-} from "./offlineDetails";
+export { charge } from "./charge";
+export { getNumberField, type OfflinePaymentDetails } from "./offlineDetails";
 export type { Charge, ChargeOutcome, EarlierPayment } from "./types";
+export { hasUnconfirmedCharge, resolveUnconfirmedCharge } from "./unconfirmedCharges";

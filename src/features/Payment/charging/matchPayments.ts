@@ -27,21 +27,21 @@ function isPaidWithMethod(
 	method: Methods,
 	{ __typename, paymentType, paymentOrigin }: ExistingPayment,
 ) {
+	const isMadeInApp = paymentType === PaymentType.BRISKO_PAYMENTS;
 	if (isOfflinePayment(method)) {
-		const wanted = offlinePaymentTypes[method];
+		const expectedType = offlinePaymentTypes[method];
+		if (expectedType) return paymentType === expectedType;
 		// "Other" has no payment type of its own.
-		return wanted
-			? paymentType === wanted
-			: !Object.values(offlinePaymentTypes).includes(paymentType as PaymentType) &&
-					paymentType !== PaymentType.BRISKO_PAYMENTS;
+		const isTypeOfAnotherMethod = Object.values(offlinePaymentTypes).some(
+			(type) => type === paymentType,
+		);
+		return !isTypeOfAnotherMethod && !isMadeInApp;
 	}
+	const isDebitMethod = method === Methods.BPAY_ACH_TRANSFER;
 	const isDebit = __typename === "BriskoPaymentsACHPaymentRecord";
+	const isReaderMethod = method === Methods.BPAY_READER || method === Methods.BPAY_TAP_TO_PAY;
 	const isInPerson = paymentOrigin === PaymentOrigin.TERMINAL_ORIGIN;
-	return (
-		paymentType === PaymentType.BRISKO_PAYMENTS &&
-		isDebit === (method === Methods.BPAY_ACH_TRANSFER) &&
-		isInPerson === (method === Methods.BPAY_READER || method === Methods.BPAY_TAP_TO_PAY)
-	);
+	return isMadeInApp && isDebit === isDebitMethod && isInPerson === isReaderMethod;
 }
 
 /** False for refunds and failed payments. */
@@ -49,23 +49,25 @@ export const isSuccessfulPayment = (payment: ExistingPayment): boolean =>
 	payment.adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
 	payment.briskoPaymentTransactionStatus !== BriskoPaymentTransactionStatus.FAILED;
 
-const SECOND = 1000;
+const SECOND_MS = 1000;
 
 /** Whether the stored date is the one that was sent. The service may drop its milliseconds. */
-function isSameDate(sent: string | undefined, kept: string | undefined): boolean {
-	if (!sent || !kept) return true;
-	const [wanted, found] = [Date.parse(sent), Date.parse(kept)];
-	return found === wanted || found === wanted - (wanted % SECOND);
+function isSameDate(sentDate: string | undefined, storedDate: string | undefined): boolean {
+	if (!sentDate || !storedDate) return true;
+	const sentTime = Date.parse(sentDate);
+	const storedTime = Date.parse(storedDate);
+	const sentTimeInSeconds = sentTime - (sentTime % SECOND_MS);
+	return storedTime === sentTime || storedTime === sentTimeInSeconds;
 }
 
 /** Two users may each charge half of an invoice, so the amount alone doesn't tell their payments apart. */
-const isFromCard = (last4: string | undefined, payment: ExistingPayment) =>
-	!last4 ||
-	!("lastDigits" in payment) ||
-	!payment.lastDigits ||
-	payment.lastDigits.slice(-4) === last4.slice(-4);
+function isFromCard(last4: string | undefined, payment: ExistingPayment): boolean {
+	const lastDigits = "lastDigits" in payment ? payment.lastDigits : undefined;
+	if (!last4 || !lastDigits) return true;
+	return lastDigits.slice(-4) === last4.slice(-4);
+}
 
-/** Whether a payment is the one that an open charge has made. */
+/** Whether a payment is the one that an unconfirmed charge has made. */
 export const isPaymentOfCharge = (charge: UnconfirmedCharge, payment: ExistingPayment): boolean =>
 	!charge.paymentIds.includes(payment.id) &&
 	isSuccessfulPayment(payment) &&
@@ -79,9 +81,9 @@ export const isPaymentOfCharge = (charge: UnconfirmedCharge, payment: ExistingPa
  * Whether a charge repeats another one, so that both share one outcome. If the balance on the screen has changed, it
  * includes the first payment, and the same amount is a new payment.
  */
-export const isSameCharge = (one: Charge, other: Charge): boolean =>
-	toCents(one.amount) === toCents(other.amount) &&
-	toCents(one.tipAmount) === toCents(other.tipAmount) &&
-	toCents(one.balance) === toCents(other.balance) &&
-	one.method === other.method &&
-	one.card === other.card;
+export const isSameCharge = (earlierCharge: Charge, newCharge: Charge): boolean =>
+	toCents(earlierCharge.amount) === toCents(newCharge.amount) &&
+	toCents(earlierCharge.tipAmount) === toCents(newCharge.tipAmount) &&
+	toCents(earlierCharge.balance) === toCents(newCharge.balance) &&
+	earlierCharge.method === newCharge.method &&
+	earlierCharge.card === newCharge.card;

@@ -25,50 +25,87 @@ export interface OfflinePaymentDetails {
  */
 export function getEntryDate({ transactionDate }: OfflinePaymentDetails): string {
 	const now = serviceNow();
-	const at = transactionDate ? new Date(transactionDate) : now;
-	at.setUTCSeconds(now.getUTCSeconds(), now.getUTCMilliseconds());
-	return at.toISOString();
+	const entryDate = transactionDate ? new Date(transactionDate) : now;
+	entryDate.setUTCSeconds(now.getUTCSeconds(), now.getUTCMilliseconds());
+	return entryDate.toISOString();
 }
 
 type NumberField = Exclude<keyof OfflinePaymentDetails, "transactionDate" | "details">;
 
-/** For each method: the service's input field, the form's field for the number, and the service's name for it. */
-const kinds: Partial<
-	Record<Methods, [record: keyof OfflinePaymentDetailsInput, field?: NumberField, name?: string]>
-> = {
-	[Methods.OFFLINE_CASH]: ["cashPaymentDetails"],
-	[Methods.OFFLINE_CHECK]: ["checkPaymentDetails", "checkNumber", "checkNumber"],
-	[Methods.OFFLINE_CHEQUE]: ["checkPaymentDetails", "checkNumber", "checkNumber"],
-	[Methods.OFFLINE_CREDIT_CARD]: [
-		"creditCardPaymentDetails",
-		"ccTransactionNumber",
-		"ccTransactionNumber",
-	],
-	[Methods.OFFLINE_MONEY_ORDER]: ["moneyOrderPaymentDetails"],
-	[Methods.OFFLINE_BANK_TRANSFER]: ["bankTransferPaymentDetails", "bankTransferConfirmationNumber"],
-	[Methods.OFFLINE_ACH_BANK_PAYMENT]: [
-		"achBankPaymentPaymentDetails",
-		"achBankPaymentConfirmationNumber",
-	],
-	[Methods.OFFLINE_E_TRANSFER]: ["eTransferPaymentDetails", "eTransferConfirmationNumber"],
-	[Methods.OFFLINE_VENMO]: ["venmoPaymentDetails", "venmoConfirmationNumber"],
-	[Methods.OFFLINE_PAYPAL]: ["paypalPaymentDetails", "paypalConfirmationNumber"],
-	[Methods.OFFLINE_ZELLE]: ["zellePaymentDetails", "zelleConfirmationNumber"],
-	[Methods.OFFLINE_CASH_APP]: ["cashAppPaymentDetails", "cashAppConfirmationNumber"],
-	[Methods.OFFLINE_OTHER]: ["otherPaymentDetails", "otherConfirmationNumber"],
+interface MethodFields {
+	/** The service's input field for a payment with this method. */
+	inputField: keyof OfflinePaymentDetailsInput;
+	/** The form's field for the number. Cash has none. */
+	numberField?: NumberField;
+	/** The service's name for the number, if it isn't "confirmationNumber". */
+	numberInputField?: string;
+}
+
+const checkFields: MethodFields = {
+	inputField: "checkPaymentDetails",
+	numberField: "checkNumber",
+	numberInputField: "checkNumber",
 };
 
-/** The field for the number of a payment with this method; cash has none. */
-export const getNumberField = (method: Methods | undefined): NumberField | undefined =>
-	method && kinds[method]?.[1];
+const fieldsByMethod: Partial<Record<Methods, MethodFields>> = {
+	[Methods.OFFLINE_CASH]: { inputField: "cashPaymentDetails" },
+	[Methods.OFFLINE_CHECK]: checkFields,
+	[Methods.OFFLINE_CHEQUE]: checkFields,
+	[Methods.OFFLINE_CREDIT_CARD]: {
+		inputField: "creditCardPaymentDetails",
+		numberField: "ccTransactionNumber",
+		numberInputField: "ccTransactionNumber",
+	},
+	[Methods.OFFLINE_MONEY_ORDER]: { inputField: "moneyOrderPaymentDetails" },
+	[Methods.OFFLINE_BANK_TRANSFER]: {
+		inputField: "bankTransferPaymentDetails",
+		numberField: "bankTransferConfirmationNumber",
+	},
+	[Methods.OFFLINE_ACH_BANK_PAYMENT]: {
+		inputField: "achBankPaymentPaymentDetails",
+		numberField: "achBankPaymentConfirmationNumber",
+	},
+	[Methods.OFFLINE_E_TRANSFER]: {
+		inputField: "eTransferPaymentDetails",
+		numberField: "eTransferConfirmationNumber",
+	},
+	[Methods.OFFLINE_VENMO]: {
+		inputField: "venmoPaymentDetails",
+		numberField: "venmoConfirmationNumber",
+	},
+	[Methods.OFFLINE_PAYPAL]: {
+		inputField: "paypalPaymentDetails",
+		numberField: "paypalConfirmationNumber",
+	},
+	[Methods.OFFLINE_ZELLE]: {
+		inputField: "zellePaymentDetails",
+		numberField: "zelleConfirmationNumber",
+	},
+	[Methods.OFFLINE_CASH_APP]: {
+		inputField: "cashAppPaymentDetails",
+		numberField: "cashAppConfirmationNumber",
+	},
+	[Methods.OFFLINE_OTHER]: {
+		inputField: "otherPaymentDetails",
+		numberField: "otherConfirmationNumber",
+	},
+};
 
+/** The form's field for the number of a payment with this method. */
+export const getNumberField = (method: Methods | undefined): NumberField | undefined =>
+	method && fieldsByMethod[method]?.numberField;
+
+/** The details as the service expects them. Empty fields are left out. */
 export function toPaymentDetails(
 	method: Methods,
-	written: OfflinePaymentDetails,
+	offlineDetails: OfflinePaymentDetails,
 ): OfflinePaymentDetailsInput {
-	const [record, field, name = "confirmationNumber"] = kinds[method] ?? [];
-	if (!record) return {};
-	const number = field && written[field];
-	const { details } = written;
-	return { [record]: { ...(details && { details }), ...(number && { [name]: number }) } };
+	const fields = fieldsByMethod[method];
+	if (!fields) return {};
+	const { inputField, numberField, numberInputField = "confirmationNumber" } = fields;
+	const { details } = offlineDetails;
+	const number = numberField && offlineDetails[numberField];
+	return {
+		[inputField]: { ...(details && { details }), ...(number && { [numberInputField]: number }) },
+	};
 }

@@ -39,17 +39,20 @@ export interface EarlierPayment {
 	method: SelectablePaymentMethods;
 	quoteTotal?: number;
 	/** The remaining balance, if the service has returned it. */
-	due?: number;
+	amountDue?: number;
 }
+
+/** What the service knows of a payment that a search has found. The charge that made it has the rest. */
+export type FoundPayment = Pick<EarlierPayment, "paymentRecordId" | "amountDue">;
 
 export type ExistingPayment = FoundPaymentFragment;
 
 /** The balance and payments of an invoice or a quote at the service. */
 export interface BalanceAndPayments {
-	due: number;
+	amountDue: number;
 	payments: readonly ExistingPayment[];
 	/** The record was deleted. */
-	isGone?: boolean;
+	isDeleted?: boolean;
 	/** The invoice was neither sent nor paid yet. */
 	isDraft?: boolean;
 	/** The client's loan pays the invoice. */
@@ -58,7 +61,12 @@ export interface BalanceAndPayments {
 	billingInvoice?: MadeRecord;
 }
 
-/** The service's answer to a charge. */
+/** `forSearch` leaves out what only matters before a charge. */
+export type FetchBalanceAndPayments = (options: {
+	forSearch: boolean;
+}) => Promise<BalanceAndPayments>;
+
+/** The service's response to a charge. */
 export interface ChargeResponse {
 	paymentRecord?: {
 		id: string;
@@ -71,12 +79,13 @@ export interface ChargeResponse {
 	message?: MessageDescriptor;
 }
 
+/** How a charge is made, by its payment method. */
 export interface ChargeSteps<Prepared = void> {
 	/** The steps before money can move, such as reading the card. If they fail, nothing was charged. */
 	prepare?: () => Promise<Prepared>;
 	/** Asks whether to take a deposit that is billed already. Rejects if the user declines. */
 	confirmBilledDeposit?: (billingInvoice: MadeRecord) => Promise<void>;
-	/** Moves the money. It is called once, and calls `noteNext` before each request after its first. */
+	/** Moves the money. It is called once, and calls `onNextRequest` before each request after its first. */
 	send: (prepared: Prepared, onNextRequest: () => void) => Promise<ChargeResponse>;
 }
 
@@ -104,7 +113,7 @@ export type ChargeOutcome =
 	| {
 			type: "unclear";
 			/**
-			 * Set if a different charge was wanted: the earlier one, whose outcome is unknown. The wanted one wasn't sent.
+			 * The charge whose outcome is unknown, if it isn't the one that was requested now. That one wasn't sent.
 			 */
 			earlierCharge?: Pick<Charge, "amount" | "tipAmount" | "method">;
 	  };

@@ -7,7 +7,7 @@ import type { CollectPaymentData } from "../types";
 import { refetchWorkObject } from "./refetchWorkObject";
 import { useFetchCollectPaymentData } from "./useGetCollectPaymentData";
 
-/** How long a press waits for the balance, in milliseconds. */
+/** How long a press waits for the balance. */
 export const BALANCE_TIMEOUT_MS = 5000;
 
 /** The amounts in the params of the screens between the choice of a method and the payment. */
@@ -18,7 +18,7 @@ interface PaymentParams {
 }
 
 /**
- * Updates the params to the balance `due`. A payment of the full balance stays full, and none exceeds it. A part stays
+ * Updates the params to the balance `amountDue`. A payment of the full balance stays full, and none exceeds it. A part stays
  * as it was chosen.
  */
 export function withCurrentBalance<Params extends PaymentParams>(
@@ -27,10 +27,11 @@ export function withCurrentBalance<Params extends PaymentParams>(
 ): Params {
 	const { collectPaymentData, paymentAmount, paymentInfo } = params;
 	const previousBalance = collectPaymentData?.paymentAmount ?? paymentInfo?.outstandingBalance;
-	const adjustAmount = (amount: number) =>
-		toCents(amount) === toCents(previousBalance) || toCents(amount) > toCents(amountDue)
-			? amountDue
-			: amount;
+	const adjustAmount = (amount: number): number => {
+		const isFullPayment = toCents(amount) === toCents(previousBalance);
+		const isTooMuch = toCents(amount) > toCents(amountDue);
+		return isFullPayment || isTooMuch ? amountDue : amount;
+	};
 	return {
 		...params,
 		...(collectPaymentData && {
@@ -72,10 +73,10 @@ export function useBalanceUpdate(
 			// Updates the cache too, or a screen that reads it would restore the old balance.
 			if (amountDue !== shownBalance) refetchWorkObject(client, workObjectId);
 			for (const { key, params } of navigation.getState()?.routes ?? []) {
-				const paid = params as PaymentParams | undefined;
-				if (paid?.collectPaymentData?.workObjectId !== workObjectId) continue;
+				const paymentParams = params as PaymentParams | undefined;
+				if (paymentParams?.collectPaymentData?.workObjectId !== workObjectId) continue;
 				navigation.dispatch({
-					...CommonActions.setParams(withCurrentBalance(paid, amountDue)),
+					...CommonActions.setParams(withCurrentBalance(paymentParams, amountDue)),
 					source: key,
 				});
 			}
@@ -84,12 +85,9 @@ export function useBalanceUpdate(
 		// If this fails, the next attempt shows the error.
 		balanceUpdateRef.current = updateBalance().catch(() => true);
 	}, []);
-	// On a bad line the user can go on: the charge checks the balance itself.
-	return useCallback(
-		() =>
-			withTimeout(balanceUpdateRef.current ?? Promise.resolve(true), BALANCE_TIMEOUT_MS).catch(
-				() => true,
-			),
-		[],
-	);
+	return useCallback(() => {
+		const balanceUpdate = balanceUpdateRef.current ?? Promise.resolve(true);
+		// On a bad line the user can go on: the charge checks the balance itself.
+		return withTimeout(balanceUpdate, BALANCE_TIMEOUT_MS).catch(() => true);
+	}, []);
 }

@@ -5,14 +5,14 @@ import { recordErrorLog, recordLog, recordMessage } from "@/utils/logging";
 import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
 import { messages } from "../charging/messages";
 
-type Details = Record<string, unknown>;
-type Log = (message: string, extra?: Details) => void;
+type LogDetails = Record<string, unknown>;
+type Log = (message: string, details?: LogDetails) => void;
 
 interface LoggingOptions {
 	/** Which part of the app the entries come from. */
 	scope: string;
 	/** Added to every entry. Pass the same object each time. */
-	scopeContext?: Details;
+	scopeContext?: LogDetails;
 	/** Leaves out expected errors, such as a declined card. */
 	filterExpectedErrors?: boolean;
 }
@@ -31,21 +31,18 @@ export function useBriskoLogging({
 }: LoggingOptions): BriskoLogger {
 	const { formatMessage } = useIntl();
 	return useMemo(() => {
-		const scoped =
-			(log: Log): Log =>
-			(message, extra) =>
-				log(message, { __scope: scope, ...scopeContext, ...extra });
+		const addScope = (details?: LogDetails) => ({ __scope: scope, ...scopeContext, ...details });
 		const isExpected = (message: string) =>
 			ACCEPTABLE_PAYMENT_INTENT_ERRORS.includes(message) ||
 			message === formatMessage(commonMessages.defaultError) ||
 			message === formatMessage(messages.paymentFailedToConfirmText);
-		const logError = scoped(recordErrorLog);
 		return {
-			recordErrorLog: (message, extra) => {
-				if (!filterExpectedErrors || !isExpected(message)) logError(message, extra);
+			recordErrorLog(message, details) {
+				if (filterExpectedErrors && isExpected(message)) return;
+				recordErrorLog(message, addScope(details));
 			},
-			recordLog: scoped(recordLog),
-			recordMessage: scoped(recordMessage),
+			recordLog: (message, details) => recordLog(message, addScope(details)),
+			recordMessage: (message, details) => recordMessage(message, addScope(details)),
 		};
 	}, [scope, scopeContext, filterExpectedErrors, formatMessage]);
 }

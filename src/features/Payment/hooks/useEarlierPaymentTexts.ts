@@ -5,43 +5,40 @@ import { messages } from "../charging/messages";
 import type { Charge, ChargeOutcome, EarlierPayment } from "../charging/types";
 import { determineMessage, isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
 
-/** Texts about a payment that was sent before the wanted one. */
+type PaymentSummary = Pick<Charge, "amount" | "tipAmount" | "method">;
+type UnclearOutcome = Extract<ChargeOutcome, { type: "unclear" }>;
+
+/** Texts about a payment that was sent before the one that is requested now. */
 export function useEarlierPaymentTexts() {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 
-	const formatPayment = ({
-		amount,
-		tipAmount,
-		method,
-	}: Pick<Charge, "amount" | "tipAmount" | "method">) => {
-		const methodName = isOfflinePayment(method)
-			? determineMessage(formatMessage, method)
-			: formatMessage(method === Methods.BPAY_ACH_TRANSFER ? messages.bankAccount : messages.card);
-		return `${formatCurrency(sumAmounts([amount, tipAmount]))} (${methodName})`;
+	const formatMethod = (method: Methods): string => {
+		if (isOfflinePayment(method)) return determineMessage(formatMessage, method);
+		const isDebit = method === Methods.BPAY_ACH_TRANSFER;
+		return formatMessage(isDebit ? messages.bankAccount : messages.card);
 	};
+	const formatPayment = ({ amount, tipAmount, method }: PaymentSummary): string =>
+		`${formatCurrency(sumAmounts([amount, tipAmount]))} (${formatMethod(method)})`;
+
+	const formatAmountDue = (amountDue: number): string =>
+		amountDue > 0
+			? formatMessage(messages.earlierDue, { due: formatCurrency(amountDue) })
+			: formatMessage(messages.earlierPaid);
+
 	return {
 		/** The earlier payment turned out to be made. */
 		describeEarlierPayment(payment: EarlierPayment): { heading: string; text: string } {
-			const { due } = payment;
-			const balance =
-				due === undefined
-					? []
-					: due > 0
-						? [formatMessage(messages.earlierDue, { due: formatCurrency(due) })]
-						: [formatMessage(messages.earlierPaid)];
-			const paymentText = formatMessage(messages.earlierText, { payment: formatPayment(payment) });
-			return {
-				heading: formatMessage(messages.earlierHeading),
-				text: [paymentText, ...balance].join("\n"),
-			};
+			const { amountDue } = payment;
+			const lines = [formatMessage(messages.earlierText, { payment: formatPayment(payment) })];
+			if (amountDue !== undefined) lines.push(formatAmountDue(amountDue));
+			return { heading: formatMessage(messages.earlierHeading), text: lines.join("\n") };
 		},
-		/** It isn't known yet whether the earlier or the wanted payment was made. */
-		explainUnclearOutcome: ({
-			earlierCharge,
-		}: Extract<ChargeOutcome, { type: "unclear" }>): string =>
-			earlierCharge
-				? formatMessage(messages.earlierUnconfirmed, { payment: formatPayment(earlierCharge) })
-				: formatMessage(messages.unconfirmed),
+		/** It isn't known yet whether the earlier or the requested payment was made. */
+		explainUnclearOutcome({ earlierCharge }: UnclearOutcome): string {
+			if (!earlierCharge) return formatMessage(messages.unconfirmed);
+			const payment = formatPayment(earlierCharge);
+			return formatMessage(messages.earlierUnconfirmed, { payment });
+		},
 	};
 }

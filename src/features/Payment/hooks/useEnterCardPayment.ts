@@ -1,4 +1,4 @@
-import { type RefObject, useCallback } from "react";
+import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { Keyboard } from "react-native";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -64,13 +64,11 @@ export function useEnterCardPayment({
 	const openOutcome = useOpenChargeOutcome(options);
 
 	/** For errors that come before the charge. */
-	const getErrorText = useCallback(
-		(failure: unknown) =>
-			isNetworkFailure(failure)
-				? formatMessage(messages.notMade)
-				: getSanitizedPaymentErrorMessage(failure),
-		[formatMessage, getSanitizedPaymentErrorMessage],
-	);
+	const getErrorText = (failure: unknown): string =>
+		isNetworkFailure(failure)
+			? formatMessage(messages.notMade)
+			: getSanitizedPaymentErrorMessage(failure);
+
 	const [charge] = useOneAtATime(async () => {
 		const form = validationRef.current;
 		if (!form || !stripeKey) return;
@@ -81,7 +79,7 @@ export function useEnterCardPayment({
 		try {
 			const client = { clientId, billingAddress: clientBillingAddress, stripeKey };
 			const addedCard = await createPaymentMethod(cardFormData, client);
-			if (addedCard.keepCardOnFile) form.noteKept();
+			if (addedCard.keepCardOnFile) form.markCardAsSaved();
 			const result = await performCollection({
 				selectedPaymentType: Methods.BPAY_CARD,
 				selectedCard: addedCard.paymentMethod,

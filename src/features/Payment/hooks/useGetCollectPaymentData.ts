@@ -15,7 +15,7 @@ import {
 } from "../utils";
 import { useTapToPaySupport } from "./useTapToPaySupport";
 
-interface PaidFor {
+interface CollectPaymentOptions {
 	workObjectId?: string;
 	workObjectType: PayableWorkObjectTypes;
 	clientId?: string;
@@ -30,7 +30,7 @@ const getQueryVariables = ({ workObjectId, workObjectType, clientId }: WorkObjec
 	return { workObjectId, isInvoice, isQuote: !isInvoice, clientId };
 };
 
-/** Combines the service's answer with whether the phone can take cards. */
+/** Returns a function that combines the query's result with whether the phone can take cards. */
 function useBuildCollectPaymentData() {
 	const { country } = useAccountContext().account;
 	const { isTapToPayEnabled } = useGetTapToPayEnabled();
@@ -42,21 +42,22 @@ function useBuildCollectPaymentData() {
 		const { invoice, quote, client, paymentMethods } = queryData ?? {};
 		const methods = paymentMethods?.nodes ?? [];
 		const emails = client?.emails ?? [];
+		const email = emails.find(({ primary }) => primary) ?? emails[0];
 		const isBriskoPaymentsEnabled = queryData?.feature?.enabled === true;
+		const hasCardReaders = queryData?.accountFeatureFlag?.enabled === true;
 		return {
 			paymentAmount:
 				invoice?.amounts?.invoiceBalance ?? quote?.amounts?.outstandingDepositAmount ?? undefined,
 			clientName: client?.name,
 			clientId,
 			clientBillingAddress: client?.billingAddress,
-			clientEmail: (emails.find(({ primary }) => primary) ?? emails[0])?.address,
+			clientEmail: email?.address,
 			workObjectId,
 			workObjectType,
 			workObjectNumber: invoice?.invoiceNumber ?? quote?.quoteNumber,
 			workObjectSubject: invoice?.subject ?? quote?.title,
 			isBriskoPaymentsEnabled,
-			isCardReaderEnabled:
-				countryCodes().get(country) === "US" && queryData?.accountFeatureFlag?.enabled === true,
+			isCardReaderEnabled: hasCardReaders && countryCodes().get(country) === "US",
 			shouldShowTapToPay: isSupported && isBriskoPaymentsEnabled && isTapToPayEnabled,
 			hasAcceptedTtpIosTos: queryData?.briskoPaymentsManagedAccount?.acceptedTtpIosTos === true,
 			stripeKey: queryData?.briskoPaymentsDialogSettings?.stripeKey ?? undefined,
@@ -70,7 +71,8 @@ function useBuildCollectPaymentData() {
 /** Fetches the same data at a press, bypassing the cache. */
 export function useFetchCollectPaymentData() {
 	const client = useApolloClient();
-	const buildCollectPaymentDataRef = useLatest(useBuildCollectPaymentData());
+	const buildCollectPaymentData = useBuildCollectPaymentData();
+	const buildCollectPaymentDataRef = useLatest(buildCollectPaymentData);
 	return useCallback(
 		async (workObject: WorkObject): Promise<CollectPaymentData> => {
 			const { data } = await client.query({
@@ -93,13 +95,14 @@ export function useGetCollectPaymentData({
 	workObjectType,
 	clientId = "",
 	enableQuerySkip = false,
-}: PaidFor) {
+}: CollectPaymentOptions) {
 	const buildCollectPaymentData = useBuildCollectPaymentData();
 	const workObject = { workObjectId, workObjectType, clientId };
+	const isMissingId = !workObjectId || !clientId;
 	const { data, previousData, error, refetch, networkStatus } = useQuery(PAYMENT_OVERLAY_QUERY, {
 		fetchPolicy: "no-cache",
 		notifyOnNetworkStatusChange: true,
-		skip: enableQuerySkip && !(workObjectId && clientId),
+		skip: enableQuerySkip && isMissingId,
 		variables: getQueryVariables(workObject),
 	});
 	// Keeps the known data while it is refetched.

@@ -10,9 +10,9 @@ import { messages } from "../charging/messages";
 import { PayableWorkObjectTypes } from "../utils";
 import { refetchWorkObject } from "./refetchWorkObject";
 
-/** Returns a function that updates the open screens after a charge. */
+/** After a charge, approves the quote whose deposit was paid, and updates the open screens. */
 export function useHandleChargeOutcome(): (
-	charged: Charge,
+	charge: Charge,
 	outcome: ChargeOutcome,
 ) => Promise<void> {
 	const client = useApolloClient();
@@ -43,5 +43,5 @@ export function useHandleChargeOutcome(): (
 			refetchWorkObject(client, workObjectId);
 		},
 	);
-	return useCallback((charged, outcome) => handleOutcomeRef.current(charged, outcome), []);
+	return useCallback((charge, outcome) => handleOutcomeRef.current(charge, outcome), []);
 }

@@ -17,7 +17,10 @@ interface ConnectionOptions {
 	onConnectionFailed: () => void;
 }
 
-type Preparation = { success: boolean; connectedReaderInfo?: ConnectedReader };
+interface PreparationResult {
+	success: boolean;
+	connectedReaderInfo?: ConnectedReader;
+}
 
 const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
@@ -31,15 +34,17 @@ export function useHandleTapToPayConnection(options: ConnectionOptions) {
 	const [isConnecting, setIsConnecting] = useState(false);
 	const needsTerms = mustAcceptTerms(collectPaymentData);
 
-	const prepareTapToPay = async (isLocationAnswered = false): Promise<Preparation> => {
+	const prepareTapToPay = async (isLocationAnswered = false): Promise<PreparationResult> => {
 		if (needsTerms && !isAdmin) {
 			options.setShowMissingTtpIosConsentOverlay(true);
 			return { success: false };
 		}
-		if (!(await options.checkTapToPayPreconditions(isLocationAnswered))) return { success: false };
+		const isPhoneReady = await options.checkTapToPayPreconditions(isLocationAnswered);
+		if (!isPhoneReady) return { success: false };
 		const { connectedReaderInfo, discoveredReader } = preloadedData;
-		if (!needsTerms || !discoveredReader || connectedReaderInfo)
-			return { success: true, connectedReaderInfo };
+		// Only the acceptance of the terms needs a connection now. Otherwise the next screen connects.
+		const mustConnect = needsTerms && discoveredReader && !connectedReaderInfo;
+		if (!mustConnect) return { success: true, connectedReaderInfo };
 		setIsConnecting(true);
 		try {
 			const reader = await options.ensureConnection(isAdmin);

@@ -39,7 +39,7 @@ export const earlierPaymentParams = (
 	tipAmount: earlierPayment.tipAmount,
 });
 
-/** Opens the outcome's screen after a card or an account was charged. */
+/** Returns a function that opens the outcome's screen after a card or an account was charged. */
 export function useOpenChargeOutcome(options: ChargeOutcomeOptions) {
 	const { finishPaymentFlow } = usePaymentFlow();
 	const hasTips = useFlags().flagEnabled(FLAGS.TipsOnMobile);
@@ -50,16 +50,16 @@ export function useOpenChargeOutcome(options: ChargeOutcomeOptions) {
 
 	const openOutcomeRef = useLatest((method: SelectablePaymentMethods, result: ChargeResult) => {
 		const { collectPaymentData, paymentAmount, sessionId } = options;
-		const { paymentRecordId, paidAmount = paymentAmount, paidTipAmount, clientEmail } = result;
-		const shared = {
+		const { paymentRecordId, clientEmail } = result;
+		const confirmationParams = {
 			balanceAdjustmentId: paymentRecordId,
 			sessionId,
 			paymentMethod: method,
-			paymentAmount: paidAmount,
-			tipAmount: paidTipAmount,
+			paymentAmount: result.paidAmount ?? paymentAmount,
+			tipAmount: result.paidTipAmount,
 			collectPaymentData: clientEmail ? { ...collectPaymentData, clientEmail } : collectPaymentData,
 		};
-		const outcome = { ...shared, isOfflinePayment: false };
+		const outcomeParams = { ...confirmationParams, isOfflinePayment: false };
 		if (result.earlierPayment) {
 			haptics.error();
 			return finishPaymentFlow(
@@ -70,7 +70,7 @@ export function useOpenChargeOutcome(options: ChargeOutcomeOptions) {
 		if (!paymentRecordId) {
 			haptics.error();
 			return open(PAYMENT_OUTCOME_ROUTE, {
-				...outcome,
+				...outcomeParams,
 				paymentSuccessful: false,
 				paymentOutcomeMessage: result.errorMessage,
 				isUnclear: result.isUnclear,
@@ -80,8 +80,8 @@ export function useOpenChargeOutcome(options: ChargeOutcomeOptions) {
 		haptics.success();
 		// At the point of sale, the outcome screen asks for the receipt's details.
 		if (hasTips && currentLayout() !== "pointOfSale")
-			finishPaymentFlow(PAYMENT_CONFIRMATION_ROUTE, shared);
-		else finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, { ...outcome, paymentSuccessful: true });
+			finishPaymentFlow(PAYMENT_CONFIRMATION_ROUTE, confirmationParams);
+		else finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, { ...outcomeParams, paymentSuccessful: true });
 	});
 	// A screen that is charging can't be left, so it has to render as finished first.
 	useEffect(() => {
@@ -91,7 +91,8 @@ export function useOpenChargeOutcome(options: ChargeOutcomeOptions) {
 	const { setPhase } = options;
 	return useCallback(
 		(method: SelectablePaymentMethods, result: ChargeResult) => {
-			setPhase(result.paymentRecordId || result.earlierPayment ? "paid" : "idle");
+			const isPaid = Boolean(result.paymentRecordId || result.earlierPayment);
+			setPhase(isPaid ? "paid" : "idle");
 			if (!result.isCancelled) setFinishedCharge({ method, result });
 		},
 		[setPhase],

@@ -15,26 +15,28 @@ import { optionMessages as messages } from "./messages";
 
 type SavedMethod = CreditCardPaymentMethod | BankAccountPaymentMethod;
 
-const toOption = (savedMethod: SavedMethod): PaymentMethodOption => ({
-	paymentMethod: Methods.BPAY_CARD_AND_ACH_TRANSER,
-	getLabel: () => `••••\u00a0${savedMethod.last4}`,
-	uuid: savedMethod.uuid,
-	defaultMethod: savedMethod.defaultMethod,
-	...(isBankAccountPaymentMethod(savedMethod)
-		? { bankName: savedMethod.bankName }
-		: {
-				brand: savedMethod.brand,
-				expiryMonth: savedMethod.expiryMonth,
-				expiryYear: savedMethod.expiryYear,
-				isExpired: savedMethod.expired,
-			}),
-});
+function toOption(savedMethod: SavedMethod): PaymentMethodOption {
+	const option: PaymentMethodOption = {
+		paymentMethod: Methods.BPAY_CARD_AND_ACH_TRANSER,
+		getLabel: () => `••••\u00a0${savedMethod.last4}`,
+		uuid: savedMethod.uuid,
+		defaultMethod: savedMethod.defaultMethod,
+	};
+	if (isBankAccountPaymentMethod(savedMethod)) return { ...option, bankName: savedMethod.bankName };
+	return {
+		...option,
+		brand: savedMethod.brand,
+		expiryMonth: savedMethod.expiryMonth,
+		expiryYear: savedMethod.expiryYear,
+		isExpired: savedMethod.expired,
+	};
+}
 
 /** The name of taking cards with the phone itself, on this kind of phone. */
 export function useGetTapToPayLabel(): string {
 	const { formatMessage } = useIntl();
-	const names = { ios: messages.tapToPayiPhoneLabel, android: messages.tapToPayAndroidLabel };
-	return formatMessage(names[device.system()] ?? messages.tapToPayLabel);
+	const labels = { ios: messages.tapToPayiPhoneLabel, android: messages.tapToPayAndroidLabel };
+	return formatMessage(labels[device.system()] ?? messages.tapToPayLabel);
 }
 
 /** The methods with which the client can pay through the app. */
@@ -42,29 +44,32 @@ export function useGetBriskoPaymentsList(data: CollectPaymentData): PaymentMetho
 	const { formatMessage } = useIntl();
 	const tapToPayLabel = useGetTapToPayLabel();
 	if (!data.isBriskoPaymentsEnabled) return [];
-	const savedMethods: SavedMethod[] = [...data.vaultedBankAccounts, ...data.vaultedCreditCards];
-	return [
-		...(data.shouldShowTapToPay
-			? [{ paymentMethod: Methods.BPAY_TAP_TO_PAY, getLabel: () => tapToPayLabel }]
-			: []),
-		...sortDefaultFirst(savedMethods)
-			.filter(({ defaultMethod }, index) => index === 0 || !defaultMethod)
-			.map(toOption),
-		{
-			paymentMethod: Methods.BPAY_CARD,
-			icon: "payment",
-			getLabel: () => formatMessage(messages.manualCardEntryLabel),
-		},
-		...(data.isCardReaderEnabled
-			? [
-					{
-						paymentMethod: Methods.BPAY_READER,
-						icon: "briskoCardReader" as const,
-						getLabel: () => formatMessage(messages.cardReaderLabel),
-					},
-				]
-			: []),
-	];
+	const options: PaymentMethodOption[] = [];
+	if (data.shouldShowTapToPay)
+		options.push({ paymentMethod: Methods.BPAY_TAP_TO_PAY, getLabel: () => tapToPayLabel });
+
+	const savedMethods = sortDefaultFirst<SavedMethod>([
+		...data.vaultedBankAccounts,
+		...data.vaultedCreditCards,
+	]);
+	// An account and a card may both be the default. Only the first one is listed.
+	const listedMethods = savedMethods.filter(
+		({ defaultMethod }, index) => index === 0 || !defaultMethod,
+	);
+	options.push(...listedMethods.map(toOption));
+
+	options.push({
+		paymentMethod: Methods.BPAY_CARD,
+		icon: "payment",
+		getLabel: () => formatMessage(messages.manualCardEntryLabel),
+	});
+	if (data.isCardReaderEnabled)
+		options.push({
+			paymentMethod: Methods.BPAY_READER,
+			icon: "briskoCardReader",
+			getLabel: () => formatMessage(messages.cardReaderLabel),
+		});
+	return options;
 }
 
 /** The payment methods outside the system. */

@@ -45,15 +45,15 @@ export function useSavedCardPayment({
 	const [charge] = useOneAtATime(async () => {
 		const method = getSavedMethodType(savedOption);
 		recordPaymentInitiatedEvent(method);
-		const savedMethod = [...vaultedCreditCards, ...vaultedBankAccounts].find(
-			({ uuid }) => uuid === savedOption.uuid,
-		);
+		const savedMethods = [...vaultedCreditCards, ...vaultedBankAccounts];
+		const savedMethod = savedMethods.find(({ uuid }) => uuid === savedOption.uuid);
 		if (!savedOption.uuid || !savedMethod) return;
 		setPhase("charging");
-		openOutcome(
-			method,
-			await performCollection({ selectedPaymentType: method, selectedCard: savedMethod }),
-		);
+		const result = await performCollection({
+			selectedPaymentType: method,
+			selectedCard: savedMethod,
+		});
+		openOutcome(method, result);
 	});
 	return { handleChargeSavedCard: handlePress(() => void charge()) };
 }

@@ -16,7 +16,7 @@ import { useBriskoLogging } from "./useBriskoLogging";
 
 const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
-/** Logged if the service has kept no card and gives no reason. */
+/** Logged if the service has saved no card and gives no reason. */
 const NOT_SAVED_ERROR =
 	"Backend returned a placeholder response. This means there was an error saving the payment method to file. Check server logs for the cause.";
 
@@ -27,71 +27,83 @@ export interface PayingClient {
 	stripeKey: string;
 }
 
+interface CreatedMethod {
+	card: EnteredCard;
+	cardholderName: string;
+	/** The card processor's id for it. */
+	stripeId: string;
+	/** Set once the card is on the client's file. */
+	savedCard?: CardDetails;
+}
+
 /**
  * Creates a payment method from the card in the processor's field, and keeps it on the client's file if wanted. A card
- * is kept only once, whatever is tried again. Rejects if no payment method was created.
+ * is saved only once, whatever is tried again. Rejects if no payment method was created.
  */
 export function useStripePaymentCreation() {
 	const { paymentMethodCreate } = usePaymentMethodCreate();
 	const { recordErrorLog } = useBriskoLogging({ scope: "useStripePaymentCreation", scopeContext });
-	const createdMethodRef = useRef<{
-		card: EnteredCard;
-		name: string;
-		stripeId: string;
-		savedCard?: CardDetails;
-	}>(undefined);
+	/** The method of the last attempt, if a new one can use it again. */
+	const createdMethodRef = useRef<CreatedMethod>(undefined);
 
 	const createPaymentMethod = useCallback(
-		async ({ card, name, keepCardOnFile }: CardFormData, client: PayingClient) => {
-			const cardholderName = name?.trim() ?? "";
+		async (
+			{ card, name, keepCardOnFile }: CardFormData,
+			client: PayingClient,
+		): Promise<AddedCard> => {
 			if (!card) throw new Error("No card was entered");
-			if (
-				createdMethodRef.current?.card !== card ||
-				createdMethodRef.current.name !== cardholderName
-			) {
-				const address = mapClientAddressToStripe(client.billingAddress);
-				const processor = { publishableKey: client.stripeKey };
-				const stripeId = await cardEntry.createPaymentMethod(processor, {
-					name: cardholderName,
-					address,
-				});
-				createdMethodRef.current = { card, name: cardholderName, stripeId };
+			const cardholderName = name?.trim() ?? "";
+			let method = createdMethodRef.current;
+			if (!method || method.card !== card || method.cardholderName !== cardholderName) {
+				const stripeId = await cardEntry.createPaymentMethod(
+					{ publishableKey: client.stripeKey },
+					{ name: cardholderName, address: mapClientAddressToStripe(client.billingAddress) },
+				);
+				method = { card, cardholderName, stripeId };
+				createdMethodRef.current = method;
 			}
-			const method = createdMethodRef.current;
+
 			if (keepCardOnFile && !method.savedCard) {
 				const { data } = await paymentMethodCreate(client.clientId, {
 					defaultMethod: true,
 					stripePaymentMethodId: method.stripeId,
 					vaultOrigin: VaultOrigin.API_ORIGIN,
 				});
-				const { briskoPaymentsPaymentMethod: kept, userErrors } =
-					data?.briskoPaymentsPaymentMethodCreate ?? {};
-				if (!kept || userErrors?.length)
-					throw new Error(userErrors?.[0]?.message ?? NOT_SAVED_ERROR);
-				method.savedCard = kept;
+				const payload = data?.briskoPaymentsPaymentMethodCreate;
+				const savedCard = payload?.briskoPaymentsPaymentMethod;
+				const userError = payload?.userErrors?.[0];
+				if (!savedCard || userError) throw new Error(userError?.message ?? NOT_SAVED_ERROR);
+				method.savedCard = savedCard;
 			}
+
+			const { savedCard, stripeId } = method;
 			// The processor accepts a method that isn't on file for a single charge, even if that is declined.
-			if (!method.savedCard) createdMethodRef.current = undefined;
-			const record = method.savedCard ?? buildBriskoPaymentsPaymentMethod(card, false);
-			const paymentMethod = convertToCreditCardPaymentMethod(record);
-			const added: AddedCard = {
-				paymentMethod,
-				stripeId: method.stripeId,
-				keepCardOnFile: Boolean(method.savedCard),
+			if (!savedCard) createdMethodRef.current = undefined;
+			return {
+				paymentMethod: convertToCreditCardPaymentMethod(
+					savedCard ?? buildBriskoPaymentsPaymentMethod(card, false),
+				),
+				stripeId,
+				keepCardOnFile: Boolean(savedCard),
 			};
-			return added;
 		},
 		[paymentMethodCreate],
 	);
+
 	return useCallback(
-		(...card: Parameters<typeof createPaymentMethod>) =>
-			createPaymentMethod(...card).catch((failure: Error) => {
-				const error = failure.message || "Caught unknown exception";
-				const action = "createStripePaymentMethod";
-				recordErrorLog("Error saving payment method to file", { action, error });
+		async (cardFormData: CardFormData, client: PayingClient): Promise<AddedCard> => {
+			try {
+				return await createPaymentMethod(cardFormData, client);
+			} catch (failure) {
+				const error = (failure as Error).message || "Caught unknown exception";
+				recordErrorLog("Error saving payment method to file", {
+					action: "createStripePaymentMethod",
+					error,
+				});
 				recordError(error);
 				throw failure;
-			}),
+			}
+		},
 		[createPaymentMethod, recordErrorLog],
 	);
 }

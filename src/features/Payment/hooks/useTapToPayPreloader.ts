@@ -1,17 +1,21 @@
 import { useMutation } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
-import { cardReader, type ReaderEvent } from "@/platform/cardReader";
+import type { ReaderEvent } from "@/platform/cardReader";
 import { device } from "@/platform/device";
 import { useLatest } from "@/utils/useLatest";
 import { CARD_READER_LOCATION_MUTATION } from "../cardReader/documents";
 import { sendReaderCommand } from "../cardReader/readerCommands";
+import {
+	discoverTapToPayReader,
+	listenUntil,
+	releaseTapToPayReader,
+} from "../cardReader/tapToPayReader";
 import { useBriskoPaymentsIosTapToPayConsentMutation } from "../cardReader/useBriskoPaymentsIosTapToPayConsentMutation";
 import { useTapToPayConfigurationQuery } from "../cardReader/useTapToPayConfigurationQuery";
 import type { TapToPayPreloadedData } from "../types";
-import { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
+import { useBriskoLogging } from "./useBriskoLogging";
 
-const DISCOVERY_TIMEOUT_MS = 10_000;
 /** Long enough for the user to read the terms. */
 const CONNECTION_TIMEOUT_MS = 180_000;
 
@@ -31,61 +35,6 @@ type PreparedReader = Pick<
 >;
 const NOTHING_PREPARED: PreparedReader = { isDiscoveryReady: false, isConnectionReady: false };
 const scopeContext = { component: "hook", purpose: "preload_payment_data" };
-
-/** Ends the search for the phone's own reader and its connection, since only one reader can be connected at a time. */
-export function releaseTapToPayReader(): void {
-	sendReaderCommand({ actionName: "cancelDiscoverReaders" });
-	sendReaderCommand({ actionName: "disconnectReader" });
-}
-
-/** Listens to the reader until the listener returns true, time is up, or the returned function is called. */
-function listenUntil(
-	listener: (event: ReaderEvent["detail"]) => boolean,
-	timeoutMs: number,
-	onTimeout: () => void,
-): () => void {
-	const stop = () => {
-		clearTimeout(timer);
-		unsubscribe();
-	};
-	const unsubscribe = cardReader.listen(({ detail }) => {
-		if (listener(detail)) stop();
-	});
-	const timer = setTimeout(() => {
-		stop();
-		onTimeout();
-	}, timeoutMs);
-	return stop;
-}
-
-function discoverReader(
-	recordErrorLog: BriskoLogger["recordErrorLog"],
-	onEnd: (reader?: { serialNumber: string; locationId?: string }) => void,
-): () => void {
-	const component = "reader_discovery";
-	const stop = listenUntil(
-		(event) => {
-			if (event.action === "onDiscoverReadersNext") {
-				const [reader] = event.extra.readers;
-				if (reader) onEnd(reader);
-				return Boolean(reader);
-			}
-			if (event.action !== "onDiscoverReadersError") return false;
-			const error = event.extra.errorMessage || "Unknown discovery error";
-			recordErrorLog("Failed to pre-load reader discovery", { error, component });
-			onEnd();
-			return true;
-		},
-		DISCOVERY_TIMEOUT_MS,
-		() => {
-			recordErrorLog("Reader discovery timed out", { timeoutMs: DISCOVERY_TIMEOUT_MS, component });
-			sendReaderCommand({ actionName: "cancelDiscoverReaders" });
-			onEnd();
-		},
-	);
-	sendReaderCommand({ actionName: "discoverReaders", isPaymentMethodTapToPay: true });
-	return stop;
-}
 
 /**
  * Connects the phone's own reader while the user is still choosing how to pay, so that it is ready at once. This is
@@ -128,7 +77,7 @@ export function useTapToPayPreloader({
 		if (!isReady || skipDiscovery || !isFocused) return;
 		releaseTapToPayReader();
 		setPreparedReader(NOTHING_PREPARED);
-		return discoverReader(recordErrorLog, (reader) =>
+		return discoverTapToPayReader(recordErrorLog, (reader) =>
 			setPreparedReader({
 				...NOTHING_PREPARED,
 				isDiscoveryReady: true,
@@ -190,56 +139,55 @@ export function useTapToPayPreloader({
 
 	const ensureConnection = useCallback(
 		async (tosAcceptancePermitted?: boolean): Promise<ConnectedReader | undefined> => {
-			const { discoveredReader, connectedReaderInfo, ...known } =
+			const { discoveredReader, connectedReaderInfo, stripeAccountId, merchantDisplayName } =
 				latestOptionsRef.current.preloadedData;
-			if (!isTipsOnMobileEnabled || !discoveredReader || connectedReaderInfo)
-				return connectedReaderInfo;
+			const canConnect = isTipsOnMobileEnabled && discoveredReader && !connectedReaderInfo;
+			if (!canConnect) return connectedReaderInfo;
+
 			const component = "reader_connection";
 			recordLog("Starting reader connection", { component });
-			const setConnectedReader = (reader?: ConnectedReader) =>
-				setPreparedReader((before) => ({
-					...before,
+			const finishConnection = (reader?: ConnectedReader) =>
+				setPreparedReader((previousState) => ({
+					...previousState,
 					connectedReaderInfo: reader,
 					isConnectionReady: true,
 				}));
 			return new Promise((resolve, reject) => {
-				const stop = listenUntil(
-					(event) => {
-						if (event.action === "onConnectReaderComplete") {
-							const { serialNumber, batteryLevel } = event.extra.reader;
-							const reader = serialNumber ? { serialNumber, batteryLevel } : undefined;
-							setConnectedReader(reader);
-							void recordConsent(event).then(() => resolve(reader));
-							return true;
-						}
-						if (event.action !== "onConnectReaderError") return false;
+				const handleEvent = (event: ReaderEvent["detail"]): boolean => {
+					if (event.action === "onConnectReaderComplete") {
+						const { serialNumber, batteryLevel } = event.extra.reader;
+						const reader = serialNumber ? { serialNumber, batteryLevel } : undefined;
+						finishConnection(reader);
+						void recordConsent(event).then(() => resolve(reader));
+						return true;
+					}
+					if (event.action === "onConnectReaderError") {
 						const { errorMessage: error = "Unknown connection error", errorCode } = event.extra;
 						recordErrorLog("Failed to pre-load reader connection", { error, errorCode, component });
-						setConnectedReader();
+						finishConnection();
 						reject(Object.assign(new Error(error), { errorCode }));
 						return true;
-					},
-					CONNECTION_TIMEOUT_MS,
-					() => {
-						recordErrorLog("Reader connection timed out", {
-							timeoutMs: CONNECTION_TIMEOUT_MS,
-							component,
-						});
-						sendReaderCommand({ actionName: "disconnectReader" });
-						setConnectedReader();
-						reject(new Error("Connection timeout"));
-					},
-				);
+					}
+					return false;
+				};
+				const handleTimeout = () => {
+					const timeoutMs = CONNECTION_TIMEOUT_MS;
+					recordErrorLog("Reader connection timed out", { timeoutMs, component });
+					sendReaderCommand({ actionName: "disconnectReader" });
+					finishConnection();
+					reject(new Error("Connection timeout"));
+				};
+				const stopListening = listenUntil(handleEvent, CONNECTION_TIMEOUT_MS, handleTimeout);
 				stopConnectingRef.current = () => {
-					stop();
+					stopListening();
 					resolve(undefined);
 				};
 				sendReaderCommand({
 					actionName: "connectReader",
 					...discoveredReader,
 					isPaymentMethodTapToPay: true,
-					managedAccountStripeId: known.stripeAccountId,
-					merchantDisplayName: known.merchantDisplayName,
+					managedAccountStripeId: stripeAccountId,
+					merchantDisplayName,
 					tosAcceptancePermitted,
 				});
 			});

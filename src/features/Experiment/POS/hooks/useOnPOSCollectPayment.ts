@@ -107,11 +107,11 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		if (outcome?.type === "unclear") throw new Refusal(formatMessage(chargingMessages.unconfirmed));
 		if (outcome?.type === "found") return outcome.found.amount;
 		if (paidAmount !== undefined) return paidAmount;
-		const { due, payments } = await look({ forSearch: true });
+		const { amountDue, payments } = await look({ forSearch: true });
 		const paid = payments.filter(isSuccessfulPayment);
 		if (paid.length) return sumAmounts(paid.map(({ amount }) => amount));
 		// Nothing is due and nothing was paid, so the invoice was deleted.
-		if (due <= 0) forgetInvoice(invoiceId);
+		if (amountDue <= 0) forgetInvoice(invoiceId);
 		return undefined;
 	};
 

@@ -27,7 +27,7 @@ export interface CardFormHandle {
 	/** Shows the errors of missing fields. */
 	getFormValidationErrors: () => void;
 	/** The card is on the client's file by now, even if its charge fails. */
-	noteKept: () => void;
+	markCardAsSaved: () => void;
 }
 
 interface EnterCardDetailsProps {
@@ -75,7 +75,7 @@ function CardForm({
 	useImperativeHandle(validationRef, () => ({
 		isValid: () => isCardValid(card) && isNameValid(name),
 		getFormValidationErrors: () => setAreErrorsShown(true),
-		noteKept: () => setSavedCard(card),
+		markCardAsSaved: () => setSavedCard(card),
 	}));
 	const isCardSaved = card !== undefined && card === savedCard;
 

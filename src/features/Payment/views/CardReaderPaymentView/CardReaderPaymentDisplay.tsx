@@ -21,7 +21,7 @@ interface CardReaderPaymentDisplayProps {
 	isAuthorizing?: boolean;
 	isInErrorState: boolean;
 	/** An earlier payment turned out to be made, and no card was read. */
-	earlier?: EarlierPayment;
+	earlierPayment?: EarlierPayment;
 	/** Nothing is left to pay, so there is nothing to try again. */
 	isSettled?: boolean;
 	errorText: string;
@@ -45,7 +45,7 @@ export function CardReaderPaymentDisplay({
 	currentStep,
 	isAuthorizing = false,
 	isInErrorState,
-	earlier,
+	earlierPayment,
 	isSettled,
 	errorText,
 	nearbyReaders,
@@ -62,9 +62,9 @@ export function CardReaderPaymentDisplay({
 	const { heading, detail, ...picture } = isTapToPay
 		? describePhone(currentStep, isAuthorizing, formatMessage)
 		: describe(currentStep, isAuthorizing, updateProgress, formatMessage);
-	if (earlier || isSettled) {
-		const { heading: title, text } = earlier
-			? describeEarlier(earlier)
+	if (earlierPayment || isSettled) {
+		const { heading: title, text } = earlierPayment
+			? describeEarlier(earlierPayment)
 			: { heading: errorText, text: undefined };
 		return (
 			<View style={styles.middle}>

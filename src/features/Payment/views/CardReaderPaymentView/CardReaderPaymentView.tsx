@@ -80,7 +80,7 @@ export function CardReaderPaymentView({
 	const isComplete = isPaymentComplete(state);
 	const hasFailed = isInErrorState || hasNoLocation;
 	// Locking the phone disconnects the reader, even during a software update that takes minutes.
-	const needsReader = !hasFailed && !state.earlier;
+	const needsReader = !hasFailed && !state.earlierPayment;
 	useEffect(() => (needsReader ? power.keepAwake() : undefined), [needsReader]);
 
 	const isBusy = isPaymentProcessing(state) || updateProgress !== undefined;
@@ -123,7 +123,7 @@ export function CardReaderPaymentView({
 				currentStep={currentStep}
 				isAuthorizing={state.isAuthorizing}
 				isInErrorState={hasFailed && !isCancelled(state)}
-				earlier={state.earlier}
+				earlierPayment={state.earlierPayment}
 				isSettled={state.isSettled}
 				nearbyReaders={state.nearbyReaders}
 				onChooseReader={connectReader}

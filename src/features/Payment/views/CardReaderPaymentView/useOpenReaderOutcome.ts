@@ -77,8 +77,8 @@ export function useOpenReaderOutcome(
 		},
 		showEarlier() {
 			// Without that data this screen shows the earlier payment itself.
-			if (data && state.earlier)
-				finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, earlierPaymentParams(data, state.earlier));
+			if (data && state.earlierPayment)
+				finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, earlierPaymentParams(data, state.earlierPayment));
 		},
 		showFailure() {
 			if (errorMessage)
@@ -114,7 +114,7 @@ export function useOpenReaderOutcome(
 		const timer = setTimeout(() => latestActionsRef.current.showSuccess(), APPROVED_SCREEN_MS);
 		return () => clearTimeout(timer);
 	}, [isComplete]);
-	const isEarlier = Boolean(state.earlier);
+	const isEarlier = Boolean(state.earlierPayment);
 	useEffect(() => {
 		if (!isEarlier) return;
 		haptics.error();

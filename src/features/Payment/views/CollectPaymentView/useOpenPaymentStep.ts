@@ -10,10 +10,11 @@ import {
 } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useLatest } from "@/utils/useLatest";
+import { releaseTapToPayReader } from "../../cardReader/tapToPayReader";
 import { findPhoneProblem } from "../../hooks/findPhoneProblem";
 import { useHandleTapToPayConnection } from "../../hooks/useHandleTapToPayConnection";
 import { mustAcceptTerms } from "../../hooks/useReaderPayment";
-import { releaseTapToPayReader, useTapToPayPreloader } from "../../hooks/useTapToPayPreloader";
+import { useTapToPayPreloader } from "../../hooks/useTapToPayPreloader";
 import type { CollectPaymentData, PaymentMethodOption } from "../../types";
 import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../../utils";
 import type { PhoneProblem } from "./PhoneNotReady";
