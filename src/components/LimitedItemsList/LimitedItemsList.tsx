@@ -68,9 +68,9 @@ function Rows<Item>({ firstIndex, count, ...list }: RowsProps<Item>) {
 
 /** Lets presses and typing be handled first. */
 function AfterPendingInput({ children }: PropsWithChildren) {
-	const [isVisible, setIsDue] = useState(false);
+	const [isVisible, setIsVisible] = useState(false);
 	useEffect(() => {
-		const timer = setTimeout(() => startTransition(() => setIsDue(true)));
+		const timer = setTimeout(() => startTransition(() => setIsVisible(true)));
 		return () => clearTimeout(timer);
 	}, []);
 	return isVisible ? children : null;

@@ -13,19 +13,19 @@ export function useLocationTimersOverlay(moment: OfferMoment): {
 	const { locationTimersEnabled } = account;
 	// Only an answer of the service can say that the account no longer has them.
 	const isAvailabilityKnown = locationTimersEnabled || hasServiceResponded;
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const [openingCount, setOpenings] = useState(0);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	const [openingCount, setOpeningCount] = useState(0);
 	useLayoutEffect(() => {
-		if (openingCount) overlay.current?.open();
+		if (openingCount) overlayRef.current?.open();
 	}, [openingCount]);
 	const openIfDue = useCallback(() => {
 		if (isAvailabilityKnown && isOverlayDue(moment, locationTimersEnabled))
-			setOpenings((count) => count + 1);
+			setOpeningCount((count) => count + 1);
 	}, [moment, locationTimersEnabled, isAvailabilityKnown]);
 	return {
 		openIfDue,
 		overlay: openingCount ? (
-			<LocationTimersOverlay featureOverlayRef={overlay} isAvailable={locationTimersEnabled} />
+			<LocationTimersOverlay featureOverlayRef={overlayRef} isAvailable={locationTimersEnabled} />
 		) : null,
 	};
 }

@@ -33,8 +33,9 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const isOnSheet = useIsHeaderOnSheet(props.navigation, props.route.key);
 	const sides = useSheetSides(isOnSheet);
 	// A sheet starts below the window's edge, and doesn't move down for the assistant's card by itself.
-	const cardHeight = useVoiceCardHeight() - useStatusBarHeight();
-	const coveredHeight = isOnSheet ? Math.max(cardHeight, 0) : insets.top;
+	const cardHeight = useVoiceCardHeight();
+	const statusBarHeight = useStatusBarHeight();
+	const coveredHeight = isOnSheet ? Math.max(cardHeight - statusBarHeight, 0) : insets.top;
 	// The header's background reaches behind the phone's status bar.
 	const paddingTop = isBelowAnother ? 0 : coveredHeight;
 

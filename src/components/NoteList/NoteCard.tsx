@@ -54,12 +54,12 @@ export const NoteCard = memo(function NoteCard({
 	// A job also shows notes of its quote, which not everybody may edit. Types that this app version doesn't know are
 	// read-only.
 	const editableType = Object.values(NoteType).find(
-		(type) => type === noteType && can(noteRights[type]),
+		(type) => type === noteType && writePermissions && can(noteRights[type]),
 	);
 	const isWaiting = note.id.startsWith(TEMP_NOTE_ID_PREFIX);
 	const isOnlyInMemory = useIsWriteOnlyInMemory(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
 
-	const edit = (type: NoteType) => {
+	const editNote = (type: NoteType) => {
 		if (isWaiting) {
 			alerts.alert(
 				formatMessage(messages.waitingToSyncAlertTitle),
@@ -80,11 +80,10 @@ export const NoteCard = memo(function NoteCard({
 		<Card
 			header={{
 				title: byline,
-				...(writePermissions &&
-					editableType && {
-						onPress: () => edit(editableType),
-						actionItem: { label: formatMessage(messages.editButton) },
-					}),
+				...(editableType && {
+					onPress: () => editNote(editableType),
+					actionItem: { label: formatMessage(messages.editButton) },
+				}),
 			}}
 		>
 			<View style={styles.content}>

@@ -8,11 +8,14 @@ interface SheetOnDemandProps extends Omit<BottomSheetProps, "children"> {
 
 /** A sheet that is mounted when it first opens, since a screen may have one for each of its rows. */
 export function SheetOnDemand({ ref, children, ...sheet }: SheetOnDemandProps) {
-	const [isMounted, setIsWanted] = useState(false);
+	const [isMounted, setIsMounted] = useState(false);
 	const sheetRef = useRef<BottomSheetHandle>(null);
 	const close = () => sheetRef.current?.close();
 	useImperativeHandle(ref, () => ({
-		open: () => (isMounted ? sheetRef.current?.open() : setIsWanted(true)),
+		open() {
+			if (isMounted) sheetRef.current?.open();
+			else setIsMounted(true);
+		},
 		close,
 	}));
 	useLayoutEffect(() => {

@@ -48,10 +48,10 @@ const SELECTABLE_AFTER_MS = 100;
 
 /** Text becomes selectable only after a moment: otherwise it could catch the press that opened the screen. */
 function useIsSelectable(isLink: boolean) {
-	const [isSelectable, setSelectable] = useState(false);
+	const [isSelectable, setIsSelectable] = useState(false);
 	const canSelect = useCanSelect();
 	useEffect(() => {
-		const timer = setTimeout(() => setSelectable(!isLink), SELECTABLE_AFTER_MS);
+		const timer = setTimeout(() => setIsSelectable(!isLink), SELECTABLE_AFTER_MS);
 		return () => clearTimeout(timer);
 	}, [isLink]);
 	return isSelectable && !isLink && canSelect;
