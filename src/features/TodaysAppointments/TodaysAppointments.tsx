@@ -19,14 +19,14 @@ import type { AppointmentGroup, GroupedCards } from "./groupedCards";
 import { messages } from "./messages";
 import { useGroupedCards } from "./useGroupedCards";
 
-const keyOf = ({ person }: GroupedCards) => String(person.id);
+const getRowKey = ({ person }: GroupedCards) => String(person.id);
 
 /** Today's appointments, with a row for each member: who is where, who is late, and what is left to do. */
 export function TodaysAppointments() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const params = useParams("TodaysAppointments");
-	const { data, isKnown, loading, error, refetch, refetchTimers } = useGroupedCards();
+	const { data, isLoaded, loading, error, refetch, refetchTimers } = useGroupedCards();
 	useOnMount(
 		useRecordEvent({
 			name: VIEWED_PAGE,
@@ -48,30 +48,32 @@ export function TodaysAppointments() {
 
 	const [group, setGroup] = useState<AppointmentGroup | "">(params?.initialGroup || "active");
 	/** The last pressed chip: rows that come into view later begin there. */
-	const start = useRef(group || "active");
-	const carousels = useRef(new Map<string, CarouselHandle>());
-	const latest = useLatest({ data, group });
-	const choose = (chosen: AppointmentGroup) => {
-		setGroup(chosen);
-		start.current = chosen;
+	const latestPressedGroup = useRef(group || "active");
+	const carouselRefs = useRef(new Map<string, CarouselHandle>());
+	const latestStateRef = useLatest({ data, group });
+	const showGroup = (pressedGroup: AppointmentGroup) => {
+		setGroup(pressedGroup);
+		latestPressedGroup.current = pressedGroup;
 		for (const row of data)
-			carousels.current.get(keyOf(row))?.scrollToIndex({ index: row.first[chosen] });
+			carouselRefs.current
+				.get(getRowKey(row))
+				?.scrollToIndex({ index: row.firstIndexes[pressedGroup] });
 	};
-	const clear = useCallback(() => setGroup(""), []);
+	const clearGroup = useCallback(() => setGroup(""), []);
 	const renderItem = useCallback(
 		({ item }: { item: GroupedCards }) => (
 			<EmployeeSchedule
 				groupedCards={item}
 				carouselRef={(carousel) => {
-					if (carousel) carousels.current.set(keyOf(item), carousel);
-					else carousels.current.delete(keyOf(item));
+					if (carousel) carouselRefs.current.set(getRowKey(item), carousel);
+					else carouselRefs.current.delete(getRowKey(item));
 				}}
-				start={start}
-				isUntouched={() => latest.current.group !== ""}
-				onDrag={clear}
+				latestPressedGroup={latestPressedGroup}
+				isAtPressedGroup={() => latestStateRef.current.group !== ""}
+				onDrag={clearGroup}
 			/>
 		),
-		[clear],
+		[clearGroup],
 	);
 	return (
 		<View style={styles.page}>
@@ -84,24 +86,24 @@ export function TodaysAppointments() {
 					{formatMessage(messages.updateError)}
 				</Banner>
 			) : null}
-			<QuickNavigation group={group} onPress={choose} />
+			<QuickNavigation group={group} onPress={showGroup} />
 			<View style={styles.list}>
 				<FlatList
 					{...useReportScrolled()}
 					data={data}
-					keyExtractor={keyOf}
+					keyExtractor={getRowKey}
 					renderItem={renderItem}
 					initialNumToRender={4}
 					windowSize={9}
 					contentContainerStyle={styles.rows}
 					ListEmptyComponent={
-						isKnown ? (
+						isLoaded ? (
 							<EmptyState icon="calendar" title={formatMessage(messages.noAppointments)} />
 						) : undefined
 					}
 					refreshControl={refreshControl({ refreshing, onRefresh })}
 				/>
-				{isKnown || error ? null : <Loading />}
+				{isLoaded || error ? null : <Loading />}
 			</View>
 		</View>
 	);

@@ -2,7 +2,7 @@ import { decodedId } from "@/utils/encodedId";
 import { getAppointmentEnd } from "@/utils/format";
 import type { TodaysAppointmentQuery } from "./appointmentsTodayQuery.generated";
 
-type Node = TodaysAppointmentQuery["scheduledItems"]["nodes"][number];
+type ScheduledItemNode = TodaysAppointmentQuery["scheduledItems"]["nodes"][number];
 
 /** The id of the row for unassigned work. */
 export const UNASSIGNED = 0;
@@ -30,21 +30,23 @@ export interface TodaysAppointmentItem {
 }
 
 /** Sorts after everything that has an order. */
-const LAST = 2 ** 31;
+const LAST_POSITION = 2 ** 31;
 
-const timeInSeconds = (instant: string | null) =>
+const toUnixSeconds = (instant: string | null) =>
 	instant ? Date.parse(instant) / 1000 : undefined;
 
-const isAppointment = (node: Node): node is Extract<Node, { __typename: "Visit" | "Assessment" }> =>
+const isAppointment = (
+	node: ScheduledItemNode,
+): node is Extract<ScheduledItemNode, { __typename: "Visit" | "Assessment" }> =>
 	node.__typename === "Visit" || node.__typename === "Assessment";
 
-export const mapAppointments = (nodes: readonly Node[]): TodaysAppointmentItem[] =>
+export const mapAppointments = (nodes: readonly ScheduledItemNode[]): TodaysAppointmentItem[] =>
 	nodes.filter(isAppointment).map((node) => ({
 		id: decodedId(node.id),
 		type: node.__typename === "Visit" ? "visit" : "assessment",
 		title: node.title ?? "",
-		startAt: timeInSeconds(node.startAt),
-		endAt: timeInSeconds(getAppointmentEnd(node)),
+		startAt: toUnixSeconds(node.startAt),
+		endAt: toUnixSeconds(getAppointmentEnd(node)),
 		completed: node.isComplete,
 		allDay: node.allDay,
 		assignedTo: node.assignedUsers.nodes.map(({ id, name }) => ({
@@ -53,7 +55,7 @@ export const mapAppointments = (nodes: readonly Node[]): TodaysAppointmentItem[]
 		})),
 		clientName:
 			(node.__typename === "Visit" ? node.visitClient : node.assessmentClient)?.name ?? "",
-		overrideOrder: node.overrideOrder || LAST,
-		routingOrder: node.routingOrder || LAST,
+		overrideOrder: node.overrideOrder || LAST_POSITION,
+		routingOrder: node.routingOrder || LAST_POSITION,
 		requestId: node.__typename === "Assessment" ? node.request?.id : undefined,
 	}));

@@ -68,7 +68,7 @@ test.each([
 	const visits = changes.map((change, index) => appointment({ ...change, id: index + 1 }));
 	const [row] = calculateGroupedCards(at(9, 30), visits, []);
 	expect(row?.cards.map(({ id }) => id)).toEqual(ids);
-	expect(row?.first).toEqual({ complete, active, pending });
+	expect(row?.firstIndexes).toEqual({ complete, active, pending });
 });
 
 test("shared work is in both members' rows, and unassigned work in the last one", () => {

@@ -47,11 +47,11 @@ export interface GroupedCards {
 	person: Person;
 	cards: CarouselCard[];
 	/** The index at which each group begins. */
-	first: Record<AppointmentGroup, number>;
+	firstIndexes: Record<AppointmentGroup, number>;
 }
 
 /** Only visits have timers; an assessment may have the same id. */
-const timersOf = ({ id, type }: TodaysAppointmentItem, timers: readonly TickingTimer[]) =>
+const getTimers = ({ id, type }: TodaysAppointmentItem, timers: readonly TickingTimer[]) =>
 	type === "visit" ? timers.filter(({ visit }) => visit?.id === id) : [];
 
 /** Instants are in seconds. */
@@ -63,32 +63,34 @@ export function appointmentStatus(
 	const { completed, allDay, startAt, endAt } = appointment;
 	if (completed) return "statusComplete";
 	const hasEnded = endAt !== undefined && endAt <= now;
-	if (timersOf(appointment, timers).some((timer) => timer.startAt <= now))
+	if (getTimers(appointment, timers).some((timer) => timer.startAt <= now))
 		return hasEnded ? "statusActiveLate" : "statusActive";
 	if (hasEnded) return "statusPendingLate";
-	const isDue = startAt !== undefined && endAt !== undefined && startAt <= now;
-	return isDue && !allDay ? "statusActive" : "statusPending";
+	const hasBegun = startAt !== undefined && endAt !== undefined && startAt <= now;
+	return hasBegun && !allDay ? "statusActive" : "statusPending";
 }
 
-interface Entry extends Pick<AppointmentCardData, "appointment" | "status" | "timer"> {
+interface RowEntry extends Pick<AppointmentCardData, "appointment" | "status" | "timer"> {
 	/** Whether any member's timer runs on it. */
 	hasTeamTimer: boolean;
 }
 
 /** Late ones come first, then those with a running timer, then by time, and last those without a time. */
-function compareEntries(a: Entry, b: Entry): number {
-	const [one, other] = [a.appointment, b.appointment];
+function compareEntries(a: RowEntry, b: RowEntry): number {
+	const [appointment, other] = [a.appointment, b.appointment];
 	const duration = ({ startAt = 0, endAt = 0 }: TodaysAppointmentItem) => endAt - startAt;
-	const byPlace = () =>
-		one.overrideOrder - other.overrideOrder || one.routingOrder - other.routingOrder;
-	const byTime = () => (one.startAt ?? 0) - (other.startAt ?? 0) || duration(one) - duration(other);
+	const compareByOrder = () =>
+		appointment.overrideOrder - other.overrideOrder ||
+		appointment.routingOrder - other.routingOrder;
+	const compareByTime = () =>
+		(appointment.startAt ?? 0) - (other.startAt ?? 0) || duration(appointment) - duration(other);
 	return (
 		Number(isLate(b.status)) - Number(isLate(a.status)) ||
 		Number(Boolean(b.timer)) - Number(Boolean(a.timer)) ||
 		Number(b.hasTeamTimer) - Number(a.hasTeamTimer) ||
-		Number(one.allDay) - Number(other.allDay) ||
-		(one.allDay ? byPlace() : byTime()) ||
-		one.id - other.id
+		Number(appointment.allDay) - Number(other.allDay) ||
+		(appointment.allDay ? compareByOrder() : compareByTime()) ||
+		appointment.id - other.id
 	);
 }
 
@@ -98,43 +100,55 @@ const emptyMessages = {
 	pending: "emptyPending",
 } as const satisfies Record<AppointmentGroup, EmptyMessage>;
 
-const empty = (message: EmptyMessage): EmptyCardData => ({ id: message, type: "empty", message });
+const createEmptyCard = (message: EmptyMessage): EmptyCardData => ({
+	id: message,
+	type: "empty",
+	message,
+});
 
 /** Two empty groups side by side share one card. */
 function joinEmptyCards(cards: CarouselCard[]): CarouselCard[] {
 	const areEmpty = (pair: CarouselCard[]) =>
 		pair.length === 2 && pair.every(({ type }) => type === "empty");
-	if (areEmpty(cards.slice(0, 2))) return [empty("dayNotStarted"), ...cards.slice(2)];
-	if (areEmpty(cards.slice(-2))) return [...cards.slice(0, -2), empty("dayIsCompleted")];
+	if (areEmpty(cards.slice(0, 2))) return [createEmptyCard("dayNotStarted"), ...cards.slice(2)];
+	if (areEmpty(cards.slice(-2))) return [...cards.slice(0, -2), createEmptyCard("dayIsCompleted")];
 	return cards;
 }
 
-const standsFor: Record<AppointmentGroup, EmptyMessage[]> = {
+const emptyMessagesOfGroup: Record<AppointmentGroup, EmptyMessage[]> = {
 	complete: ["emptyComplete", "dayNotStarted"],
 	active: ["emptyActive", "dayNotStarted", "dayIsCompleted"],
 	pending: ["emptyPending", "dayIsCompleted"],
 };
 
-function toRow(person: Person, entries: Entry[]): GroupedCards {
+function toRow(person: Person, entries: RowEntry[]): GroupedCards {
 	const cards = joinEmptyCards(
 		appointmentGroups.flatMap((group): CarouselCard[] => {
-			const own = entries.filter(({ status }) => APPOINTMENT_STATUS_GROUP[status] === group);
-			if (own.length === 0) return [empty(emptyMessages[group])];
-			return own.sort(compareEntries).map(({ appointment, status, timer }) => ({
+			const groupEntries = entries.filter(
+				({ status }) => APPOINTMENT_STATUS_GROUP[status] === group,
+			);
+			if (groupEntries.length === 0) return [createEmptyCard(emptyMessages[group])];
+			return groupEntries.sort(compareEntries).map(({ appointment, status, timer }) => ({
 				id: `${appointment.type} ${appointment.id}`,
 				type: "appointment",
 				...{ group, status, appointment, timer },
 			}));
 		}),
 	);
-	const first = (group: AppointmentGroup) =>
+	const findFirstIndex = (group: AppointmentGroup) =>
 		cards.findIndex((card) =>
-			card.type === "empty" ? standsFor[group].includes(card.message) : card.group === group,
+			card.type === "empty"
+				? emptyMessagesOfGroup[group].includes(card.message)
+				: card.group === group,
 		);
 	return {
 		person,
 		cards,
-		first: { complete: first("complete"), active: first("active"), pending: first("pending") },
+		firstIndexes: {
+			complete: findFirstIndex("complete"),
+			active: findFirstIndex("active"),
+			pending: findFirstIndex("pending"),
+		},
 	};
 }
 
@@ -152,10 +166,10 @@ export function calculateGroupedCards(
 	appointments: readonly TodaysAppointmentItem[],
 	timers: readonly TickingTimer[],
 ): GroupedCards[] {
-	const rows = new Map<number, { person: Person; entries: Entry[] }>();
+	const rows = new Map<number, { person: Person; entries: RowEntry[] }>();
 	for (const appointment of appointments) {
 		const status = appointmentStatus(now, appointment, timers);
-		const running = timersOf(appointment, timers);
+		const appointmentTimers = getTimers(appointment, timers);
 		const { assignedTo } = appointment;
 		for (const person of assignedTo.length > 0 ? assignedTo : [{ id: UNASSIGNED, name: "" }]) {
 			const row = rows.get(person.id) ?? { person, entries: [] };
@@ -163,8 +177,8 @@ export function calculateGroupedCards(
 			row.entries.push({
 				appointment,
 				status,
-				timer: running.find(({ user }) => user === person.id),
-				hasTeamTimer: running.length > 0,
+				timer: appointmentTimers.find(({ user }) => user === person.id),
+				hasTeamTimer: appointmentTimers.length > 0,
 			});
 		}
 	}

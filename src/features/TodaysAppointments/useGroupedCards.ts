@@ -17,13 +17,13 @@ import { APPOINTMENTS_TODAY_QUERY } from "./appointmentsTodayQuery";
 import { calculateGroupedCards, type TickingTimer } from "./groupedCards";
 
 /** A phone that completes a visit stops its timer right afterwards, which no event reports. */
-const CLOCK_STOPS = 3000;
+const TIMER_STOP_DELAY_MS = 3000;
 
 /** Today's appointments by member and status. */
 export function useGroupedCards() {
 	const range = useScheduleTimeRange(useToday());
 	const isFocused = useIsFocused();
-	const clocks = useTickingTimers(isFocused);
+	const tickingTimers = useTickingTimers(isFocused);
 	const { data, error, loading, refetch } = useQuery(APPOINTMENTS_TODAY_QUERY, {
 		variables: { startAt: range.startAt.toISOString(), endAt: range.endAt.toISOString() },
 		fetchPolicy: "cache-and-network",
@@ -31,15 +31,18 @@ export function useGroupedCards() {
 	});
 	const nodes = data?.scheduledItems.nodes;
 	// What is late depends on the time, even if an answer is the same as the last one.
-	const [refreshes, noteRefresh] = useReducer((count: number) => count + 1, 0);
-	const refetchAppointments = () => refetch().finally(noteRefresh);
-	const stopped = useRef<ReturnType<typeof setTimeout>>(undefined);
-	useEffect(() => () => clearTimeout(stopped.current), []);
+	const [refreshCount, countRefresh] = useReducer((count: number) => count + 1, 0);
+	const refetchAppointments = () => refetch().finally(countRefresh);
+	const timersRefetchTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useEffect(() => () => clearTimeout(timersRefetchTimeout.current), []);
 	useScheduledItemsSubscription({
 		...range,
 		refetch: () => {
-			clearTimeout(stopped.current);
-			stopped.current = setTimeout(() => void clocks.refetch(), CLOCK_STOPS);
+			clearTimeout(timersRefetchTimeout.current);
+			timersRefetchTimeout.current = setTimeout(
+				() => void tickingTimers.refetch(),
+				TIMER_STOP_DELAY_MS,
+			);
 			return refetchAppointments();
 		},
 		appointmentCount: nodes?.length,
@@ -51,47 +54,47 @@ export function useGroupedCards() {
 	);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a refresh and, offline, the user's return take the time anew
 	const rows = useMemo(
-		() => calculateGroupedCards(+correctedNow() / 1000, appointments, clocks.timers),
-		[appointments, clocks.timers, refreshes, isFocused],
+		() => calculateGroupedCards(+correctedNow() / 1000, appointments, tickingTimers.timers),
+		[appointments, tickingTimers.timers, refreshCount, isFocused],
 	);
-	const failure = useErrorToShow(error ?? clocks.error, data !== undefined);
+	const visibleError = useErrorToShow(error ?? tickingTimers.error, data !== undefined);
 	return {
 		data: rows,
-		isKnown: data !== undefined,
+		isLoaded: data !== undefined,
 		loading,
-		error: failure !== undefined,
-		refetch: () => Promise.all([refetchAppointments(), clocks.refetch()]),
-		refetchTimers: clocks.refetch,
+		error: visibleError !== undefined,
+		refetch: () => Promise.all([refetchAppointments(), tickingTimers.refetch()]),
+		refetchTimers: tickingTimers.refetch,
 	};
 }
 
-const none: TickingTimer[] = [];
+const noTimers: TickingTimer[] = [];
 
 /** The running timers. With many members at work, they may be on any page of the day's entries. */
 function useTickingTimers(isFocused: boolean) {
 	const { can } = useAuthorize();
 	const [error, setError] = useState<Error>();
-	const day = useTimesheetEntries({
+	const timesheet = useTimesheetEntries({
 		currentUserOnly: !can("manageTimer"),
 		fetchPolicy: "cache-first",
 		skip: !isFocused,
 		onCompleted: () => setError(undefined),
 	});
-	useEffect(() => setError(day.error), [day.error]);
+	useEffect(() => setError(timesheet.error), [timesheet.error]);
 	// The cached entries are as old as the last visit to this screen.
-	useOnMount(() => void (day.isKnown && day.refetch()));
-	const hasMore = day.isAnswered && !day.isWholeDay && !day.isRefreshing;
-	const latest = useLatest({ ...day, hasMore });
+	useOnMount(() => void (timesheet.isCached && timesheet.refetch()));
+	const hasMore = timesheet.isFetched && !timesheet.isWholeDay && !timesheet.isRefreshing;
+	const latestTimesheetRef = useLatest({ ...timesheet, hasMore });
 	useEffect(() => {
 		if (!hasMore) return;
 		let isCurrent = true;
 		const fetchRest = async () => {
-			while (isCurrent && latest.current.hasMore) {
-				const { timers, nextPage } = latest.current;
+			while (isCurrent && latestTimesheetRef.current.hasMore) {
+				const { timers, nextPage } = latestTimesheetRef.current;
 				await nextPage();
 				// A page reaches the list a moment later. A failed one is fetched with the next refresh.
 				await pause(50);
-				if (latest.current.timers === timers) return;
+				if (latestTimesheetRef.current.timers === timers) return;
 			}
 		};
 		void fetchRest();
@@ -101,16 +104,16 @@ function useTickingTimers(isFocused: boolean) {
 	}, [hasMore]);
 
 	// While the day is refetched, page by page, the previous timers stay.
-	const known = useRef({ dayStart: day.dayStart, timers: none, isWhole: false });
-	const isNewDay = known.current.dayStart !== day.dayStart;
-	if (day.timers && (day.isWholeDay || isNewDay || !known.current.isWhole))
-		known.current = {
-			dayStart: day.dayStart,
-			timers: day.timers,
-			isWhole: day.isWholeDay,
+	const lastTimers = useRef({ dayStart: timesheet.dayStart, timers: noTimers, isWhole: false });
+	const isNewDay = lastTimers.current.dayStart !== timesheet.dayStart;
+	if (timesheet.timers && (timesheet.isWholeDay || isNewDay || !lastTimers.current.isWhole))
+		lastTimers.current = {
+			dayStart: timesheet.dayStart,
+			timers: timesheet.timers,
+			isWhole: timesheet.isWholeDay,
 		};
-	const text = JSON.stringify(known.current.timers);
+	const timersJson = JSON.stringify(lastTimers.current.timers);
 	// Most entries don't change the running timers: then nothing rerenders.
-	const timers = useMemo(() => JSON.parse(text) as TickingTimer[], [text]);
-	return { timers, error, refetch: day.refetch };
+	const timers = useMemo(() => JSON.parse(timersJson) as TickingTimer[], [timersJson]);
+	return { timers, error, refetch: timesheet.refetch };
 }

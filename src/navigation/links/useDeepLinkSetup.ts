@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { tellOfMoneyScreen } from "@/features/Home";
+import { showMoneyScreenUnavailable } from "@/features/Home";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
 import { useConfirmEmail } from "@/hooks/useConfirmEmail";
 import { useScreenRights } from "@/hooks/useScreenRights";
@@ -72,7 +72,7 @@ export function useDeepLinkSetup(): void {
 		whenReadyFor(MAIN_TABS_ROUTE, () => {
 			// Shows the same message as the money screens themselves.
 			if (hasServiceResponded && name.startsWith(MONEY_MANAGEMENT_ROUTE))
-				return tellOfMoneyScreen(name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE);
+				return showMoneyScreenUnavailable(name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE);
 			// The cached rights may be outdated.
 			const message = formatMessage(hasServiceResponded ? messages.notForYou : messages.notOpened);
 			showToast({ message, bottomTabsVisible: true });

@@ -13,7 +13,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 			isCoreActionComplete
 			completeCoreAction={jest.fn()}
 			offer="none"
-			noteOffer={jest.fn()}
+			setNextOffer={jest.fn()}
 		>
 			{children}
 		</HomeProvider>

@@ -18,8 +18,8 @@ import { useVisibleViewDimensions } from "./useVisibleViewDimensions";
 type RefreshType = "auto" | "manual";
 
 /** How long a refresh lasts without any card, and how long after the last answer. */
-const PATIENCE = 1000;
-const AFTER_LAST_ANSWER = 100;
+const REFRESH_WITHOUT_REFETCH_MS = 1000;
+const AFTER_LAST_REFETCH_MS = 100;
 
 type Overlay = RefObject<ContentOverlayHandle | null>;
 
@@ -32,7 +32,7 @@ interface HomeContextValue {
 	/** What is offered above the schedule; undefined until known. */
 	offer: HomeOfferName | undefined;
 	/** Stores the current offer. */
-	noteOffer: (offer: HomeOfferName) => void;
+	setNextOffer: (offer: HomeOfferName) => void;
 	desktopPromotionOverlayRef: Overlay;
 	payoutAccountOverlayRef: Overlay;
 	/** Ignored during a refresh. */
@@ -46,22 +46,22 @@ interface HomeContextValue {
 	mapConstants: { scheduleModuleHeight: number };
 }
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 export const HomeContext = createContext<HomeContextValue>({
 	isRefreshing: false,
 	refreshType: undefined,
 	isCoreActionComplete: undefined,
-	completeCoreAction: nothing,
+	completeCoreAction: doNothing,
 	offer: undefined,
-	noteOffer: nothing,
+	setNextOffer: doNothing,
 	desktopPromotionOverlayRef: { current: null },
 	payoutAccountOverlayRef: { current: null },
-	triggerRefresh: nothing,
+	triggerRefresh: doNothing,
 	registerRefetch: () => Symbol(),
-	completeRefetch: nothing,
+	completeRefetch: doNothing,
 	focusedAppointmentId: undefined,
-	setFocusedAppointmentId: nothing,
+	setFocusedAppointmentId: doNothing,
 	mapConstants: { scheduleModuleHeight: 0 },
 });
 export const useHomeContext = () => useContext(HomeContext);
@@ -69,43 +69,43 @@ export const useHomeContext = () => useContext(HomeContext);
 /** Runs one refresh at a time: from its trigger until every registered card has its answer. */
 function useRefresh() {
 	const [refreshType, setRefreshType] = useState<RefreshType>();
-	const [registry] = useState(() => new Set<symbol>());
-	const isUnderWay = useRef(false);
-	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-	useEffect(() => () => clearTimeout(timer.current), []);
+	const [refetchTokens] = useState(() => new Set<symbol>());
+	const isRefreshRunning = useRef(false);
+	const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useEffect(() => () => clearTimeout(endTimer.current), []);
 
-	const end = useCallback(() => {
-		if (registry.size) return;
-		isUnderWay.current = false;
+	const endRefresh = useCallback(() => {
+		if (refetchTokens.size) return;
+		isRefreshRunning.current = false;
 		setRefreshType(undefined);
-	}, [registry]);
-	const endAfter = useCallback(
+	}, [refetchTokens]);
+	const scheduleEnd = useCallback(
 		(ms: number) => {
-			clearTimeout(timer.current);
-			timer.current = setTimeout(end, ms);
+			clearTimeout(endTimer.current);
+			endTimer.current = setTimeout(endRefresh, ms);
 		},
-		[end],
+		[endRefresh],
 	);
 	const triggerRefresh = useCallback(
 		(type: RefreshType) => {
-			if (isUnderWay.current) return;
-			isUnderWay.current = true;
-			registry.clear();
+			if (isRefreshRunning.current) return;
+			isRefreshRunning.current = true;
+			refetchTokens.clear();
 			setRefreshType(type);
-			endAfter(PATIENCE);
+			scheduleEnd(REFRESH_WITHOUT_REFETCH_MS);
 		},
-		[registry, endAfter],
+		[refetchTokens, scheduleEnd],
 	);
 	const registerRefetch = useCallback(() => {
 		const token = Symbol();
-		registry.add(token);
+		refetchTokens.add(token);
 		return token;
-	}, [registry]);
+	}, [refetchTokens]);
 	const completeRefetch = useCallback(
 		(token: symbol) => {
-			if (registry.delete(token) && !registry.size) endAfter(AFTER_LAST_ANSWER);
+			if (refetchTokens.delete(token) && !refetchTokens.size) scheduleEnd(AFTER_LAST_REFETCH_MS);
 		},
-		[registry, endAfter],
+		[refetchTokens, scheduleEnd],
 	);
 	return { refreshType, triggerRefresh, registerRefetch, completeRefetch };
 }
@@ -114,7 +114,7 @@ interface Props extends PropsWithChildren {
 	isCoreActionComplete: boolean;
 	completeCoreAction: () => void;
 	offer: HomeOfferName | undefined;
-	noteOffer: (offer: HomeOfferName) => void;
+	setNextOffer: (offer: HomeOfferName) => void;
 }
 
 /** State that Home's cards share. */
@@ -123,7 +123,7 @@ export function HomeProvider({
 	isCoreActionComplete,
 	completeCoreAction,
 	offer,
-	noteOffer,
+	setNextOffer,
 }: Props) {
 	const { height } = useVisibleViewDimensions();
 	const { refreshType, triggerRefresh, registerRefetch, completeRefetch } = useRefresh();
@@ -139,7 +139,7 @@ export function HomeProvider({
 			isCoreActionComplete,
 			completeCoreAction,
 			offer,
-			noteOffer,
+			setNextOffer,
 			desktopPromotionOverlayRef,
 			payoutAccountOverlayRef,
 			triggerRefresh,
@@ -154,7 +154,7 @@ export function HomeProvider({
 			isCoreActionComplete,
 			completeCoreAction,
 			offer,
-			noteOffer,
+			setNextOffer,
 			triggerRefresh,
 			registerRefetch,
 			completeRefetch,
@@ -171,13 +171,13 @@ export function useHomeRefetch(
 	{ onlyManual = false, skip = false } = {},
 ): void {
 	const { refreshType, registerRefetch, completeRefetch } = useHomeContext();
-	const latest = useLatest(refetch);
-	const isDue = !skip && (onlyManual ? refreshType === "manual" : refreshType !== undefined);
+	const latestRefetchRef = useLatest(refetch);
+	const isRefetchDue = !skip && (onlyManual ? refreshType === "manual" : refreshType !== undefined);
 	useEffect(() => {
-		if (!isDue) return;
+		if (!isRefetchDue) return;
 		const token = registerRefetch();
 		const complete = () => completeRefetch(token);
 		// The card's query reports a failure.
-		latest.current().then(complete, complete);
-	}, [isDue, registerRefetch, completeRefetch]);
+		latestRefetchRef.current().then(complete, complete);
+	}, [isRefetchDue, registerRefetch, completeRefetch]);
 }

@@ -1,9 +1,9 @@
+export { HomeCardContainer, useKeepHeight } from "./HomeCardContainer";
 export {
 	HomeContext,
 	HomeProvider,
 	useHomeContext,
 	useHomeRefetch,
 } from "./HomeContext";
-export { HomePlace, useKeepHeight } from "./HomePlace";
 export { offerFirstAction, useHomeOffer } from "./useHomeOffer";
 export { useVisibleViewDimensions } from "./useVisibleViewDimensions";

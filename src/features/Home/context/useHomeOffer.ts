@@ -24,33 +24,33 @@ export const offerFirstAction = (userId: string): void =>
  * Home doesn't change while it is in view: it starts with this phone's last offer, and applies the service's answer
  * once it loses focus.
  */
-export function useHomeOffer(isPending: boolean, complete: () => void) {
+export function useHomeOffer(isCoreActionPending: boolean, complete: () => void) {
 	const { id: userId } = useUserContext().user;
-	const isYoung = useIsAccountCreatedWithin30Days();
+	const isNewAccount = useIsAccountCreatedWithin30Days();
 	const navigation = useNavigation();
 	const [offer, setOffer] = useState(() => {
 		const stored = storage.readObject<StoredOffer>(OFFER_KEY);
 		return stored && stored.userId === userId ? stored.offer : undefined;
 	});
-	const due = useRef(offer);
+	const nextOffer = useRef(offer);
 
-	const takeOver = useCallback(() => {
-		setOffer(due.current);
-		if (due.current === "none") complete();
+	const applyNextOffer = useCallback(() => {
+		setOffer(nextOffer.current);
+		if (nextOffer.current === "none") complete();
 	}, [complete]);
-	const noteOffer = useCallback(
+	const setNextOffer = useCallback(
 		(next: HomeOfferName) => {
-			if (next === due.current) return;
-			due.current = next;
+			if (next === nextOffer.current) return;
+			nextOffer.current = next;
 			storeOptional(OFFER_KEY, { userId, offer: next });
 			// Home isn't visible, so the new offer applies at once.
-			if (!navigation.isFocused()) takeOver();
+			if (!navigation.isFocused()) applyNextOffer();
 			// A new business sees its first offer at once, since the place for it is still empty.
-			else if (isYoung) setOffer((shown) => shown ?? next);
+			else if (isNewAccount) setOffer((shown) => shown ?? next);
 		},
-		[userId, isYoung, navigation, takeOver],
+		[userId, isNewAccount, navigation, applyNextOffer],
 	);
-	useEffect(() => navigation.addListener("blur", takeOver), [navigation, takeOver]);
-	const isOffered = offer === undefined ? isYoung : offer !== "none";
-	return { offer, noteOffer, isCoreActionComplete: !isPending || !isOffered };
+	useEffect(() => navigation.addListener("blur", applyNextOffer), [navigation, applyNextOffer]);
+	const isOffered = offer === undefined ? isNewAccount : offer !== "none";
+	return { offer, setNextOffer, isCoreActionComplete: !isCoreActionPending || !isOffered };
 }

@@ -1,6 +1,6 @@
 import { CommonActions, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { useContext, useEffect, useRef } from "react";
-import { tellOfMoneyScreen } from "@/features/Home";
+import { showMoneyScreenUnavailable } from "@/features/Home";
 import {
 	FLAT_NAV_QUOTES_ROUTE,
 	FLAT_NAV_QUOTES_TAB_ROUTE,
@@ -63,7 +63,7 @@ export function usePermissionRedirect({
 			});
 		}
 		const isCardActivation = route.name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE;
-		setTimeout(() => tellOfMoneyScreen(isCardActivation), TOAST_DELAY);
+		setTimeout(() => showMoneyScreenUnavailable(isCardActivation), TOAST_DELAY);
 	}, [isRefused, isFocused, navigation, route, canViewFlattenedNav]);
 	return isBlocked;
 }

@@ -12,31 +12,34 @@ import { useLatest } from "@/utils/useLatest";
 import { buildMultiDaySchedule, getEmptySchedule } from "../utils/buildMultiDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
 import { useScheduledRange } from "./useScheduledRange";
-import type { Stillness } from "./useStillness";
+import type { ScreenActivity } from "./useScreenActivity";
 
 /** Several days of the selected members, in the account's time zone. */
-export function useMultiDaySchedule(startAt: Date, days: number, stillness: Stillness) {
+export function useMultiDaySchedule(startAt: Date, days: number, screenActivity: ScreenActivity) {
 	const [selectedAssignedUsers] = useSelectedAssignedUsers();
 	const timeZone = useAccountContext().account.timezone.name;
-	const variablesOf = useScheduledItemsVariables(selectedAssignedUsers);
-	const first = +startAt;
+	const getVariables = useScheduledItemsVariables(selectedAssignedUsers);
+	const startTime = +startAt;
 	const range = useMemo(
 		() => ({
-			startAt: accountDay(timeZone, new Date(first)).startAt,
-			endAt: accountDay(timeZone, addDays(first, days - 1)).endAt,
+			startAt: accountDay(timeZone, new Date(startTime)).startAt,
+			endAt: accountDay(timeZone, addDays(startTime, days - 1)).endAt,
 		}),
-		[timeZone, first, days],
+		[timeZone, startTime, days],
 	);
 	const variables = useMemo(() => {
-		const { includeLatestTimeSheetEntry: _, ...rest } = variablesOf(range);
+		const { includeLatestTimeSheetEntry: _, ...rest } = getVariables(range);
 		return rest;
-	}, [variablesOf, range]);
-	const { nodes, ...state } = useWeekOfItems(variables, range, stillness);
+	}, [getVariables, range]);
+	const { nodes, ...state } = useScheduledItemNodes(variables, range, screenActivity);
 
-	const empty = useMemo(() => getEmptySchedule(new Date(first), days), [first, days]);
+	const emptySchedule = useMemo(
+		() => getEmptySchedule(new Date(startTime), days),
+		[startTime, days],
+	);
 	const schedule = useMemo(
-		() => buildMultiDaySchedule(empty, nodes, timeZone),
-		[empty, nodes, timeZone],
+		() => buildMultiDaySchedule(emptySchedule, nodes, timeZone),
+		[emptySchedule, nodes, timeZone],
 	);
 	return { ...state, schedule, selectedAssignedUsers };
 }
@@ -45,10 +48,10 @@ export function useMultiDaySchedule(startAt: Date, days: number, stillness: Stil
  * A whole team's week is so large that reading it blocks the phone for a moment. Updates of a cached week are
  * therefore applied only while nothing on the screen moves.
  */
-function useWeekOfItems(
+function useScheduledItemNodes(
 	variables: ScheduledItemsQueryVariables,
 	range: { startAt: Date; endAt: Date },
-	{ whenStill }: Stillness,
+	{ waitUntilIdle }: ScreenActivity,
 ) {
 	const client = useApolloClient();
 	const { data, error, refetch } = useScheduledItemsQuery({
@@ -56,48 +59,52 @@ function useWeekOfItems(
 		fetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
 	});
-	const isKnown = data !== undefined;
-	const [failure, setFailure] = useState<Error>();
-	const shown = useRef<ScheduledItemsQueryVariables>(undefined);
-	const latest = useLatest({ isKnown, refetch });
+	const isCached = data !== undefined;
+	const [updateError, setUpdateError] = useState<Error>();
+	const currentVariables = useRef<ScheduledItemsQueryVariables>(undefined);
+	const latestQueryRef = useLatest({ isKnown: isCached, refetch });
 
-	const fetchNews = useCallback(async () => {
-		const isShown = () => shown.current === variables;
-		if (!isShown()) return;
-		if (!latest.current.isKnown) {
-			await latest.current.refetch();
+	const fetchUpdate = useCallback(async () => {
+		const isCurrent = () => currentVariables.current === variables;
+		if (!isCurrent()) return;
+		if (!latestQueryRef.current.isKnown) {
+			await latestQueryRef.current.refetch();
 			return;
 		}
 		const query = { query: SCHEDULED_ITEMS_QUERY, variables };
 		try {
-			const { data: news } = await client.query({ ...query, fetchPolicy: "no-cache" });
-			await whenStill();
-			if (!news) return;
-			client.writeQuery({ ...query, data: news });
-			if (isShown()) setFailure(undefined);
-		} catch (reason) {
-			if (isShown()) setFailure(reason as Error);
-			return reason;
+			const { data: newData } = await client.query({ ...query, fetchPolicy: "no-cache" });
+			await waitUntilIdle();
+			if (!newData) return;
+			client.writeQuery({ ...query, data: newData });
+			if (isCurrent()) setUpdateError(undefined);
+		} catch (caughtError) {
+			if (isCurrent()) setUpdateError(caughtError as Error);
+			return caughtError;
 		}
-	}, [client, variables, whenStill]);
-	useRetryOnError(failure, async () => {
-		const reason = await fetchNews();
-		if (reason) throw reason;
+	}, [client, variables, waitUntilIdle]);
+	useRetryOnError(updateError, async () => {
+		const caughtError = await fetchUpdate();
+		if (caughtError) throw caughtError;
 	});
 
 	useEffect(() => {
-		shown.current = variables;
-		setFailure(undefined);
+		currentVariables.current = variables;
+		setUpdateError(undefined);
 		// The cached week may be from yesterday. The query itself fetches one that isn't cached.
-		if (latest.current.isKnown) void fetchNews();
+		if (latestQueryRef.current.isKnown) void fetchUpdate();
 		return () => {
-			shown.current = undefined;
+			currentVariables.current = undefined;
 		};
-	}, [variables, fetchNews]);
+	}, [variables, fetchUpdate]);
 
 	const nodes = data?.scheduledItems.nodes;
-	useScheduledItemsSubscription({ ...range, refetch: fetchNews, appointmentCount: nodes?.length });
+	useScheduledItemsSubscription({
+		...range,
+		refetch: fetchUpdate,
+		appointmentCount: nodes?.length,
+	});
 
-	const state = useScheduledRange({ data, error: error ?? failure, refetch });
+	const state = useScheduledRange({ data, error: error ?? updateError, refetch });
 	return { ...state, nodes };
 }

@@ -17,8 +17,8 @@ export function useSchedule() {
 	const [selectedAssignedUsers] = useSelectedAssignedUsers();
 	const timeZone = useAccountContext().account.timezone.name;
 	const range = useScheduleTimeRange(selectedDate);
-	const variablesOf = useScheduledItemsVariables(selectedAssignedUsers);
-	const variables = useMemo(() => variablesOf(range), [variablesOf, range]);
+	const getVariables = useScheduledItemsVariables(selectedAssignedUsers);
+	const variables = useMemo(() => getVariables(range), [getVariables, range]);
 	const { data, error, refetch } = useScheduledItemsQuery({
 		variables,
 		// A background fetch doesn't rerender a day that is shown.
@@ -26,8 +26,8 @@ export function useSchedule() {
 	});
 	const nodes = data?.scheduledItems.nodes;
 	useScheduledItemsSubscription({ ...range, refetch, appointmentCount: nodes?.length });
-	const state = useScheduledRange({ data, error, refetch });
-	useNeighbours(selectedDate, data !== undefined, variablesOf);
+	const rangeStatus = useScheduledRange({ data, error, refetch });
+	usePrefetchedNeighbourDays(selectedDate, data !== undefined, getVariables);
 
 	const schedule = useMemo(
 		() => buildDaySchedule({ nodes, date: selectedDate, members: selectedAssignedUsers, timeZone }),
@@ -41,7 +41,7 @@ export function useSchedule() {
 
 	return {
 		schedule,
-		...state,
+		...rangeStatus,
 		selectedAssignedUsers,
 		selectedDate,
 		timeSheetEntry: data?.timeSheetEntries?.nodes[0],
@@ -50,10 +50,10 @@ export function useSchedule() {
 }
 
 /** Once a day is loaded, the days beside it are prefetched: a swipe shows them at once. */
-function useNeighbours(
+function usePrefetchedNeighbourDays(
 	date: Date,
-	hasArrived: boolean,
-	variablesOf: ReturnType<typeof useScheduledItemsVariables>,
+	isDayLoaded: boolean,
+	getVariables: ReturnType<typeof useScheduledItemsVariables>,
 ): void {
 	const client = useApolloClient();
 	const timeZone = useAccountContext().account.timezone.name;
@@ -62,16 +62,16 @@ function useNeighbours(
 			client
 				.query({
 					query: SCHEDULED_ITEMS_QUERY,
-					variables: variablesOf(accountDay(timeZone, day)),
+					variables: getVariables(accountDay(timeZone, day)),
 					fetchPolicy: "cache-first",
 				})
 				// Fetched again when the user goes there.
 				.catch(() => undefined),
-		[client, timeZone, variablesOf],
+		[client, timeZone, getVariables],
 	);
 	useEffect(() => {
-		if (!hasArrived) return;
+		if (!isDayLoaded) return;
 		void fetchDay(addDays(date, 1));
 		void fetchDay(addDays(date, -1));
-	}, [date, hasArrived, fetchDay]);
+	}, [date, isDayLoaded, fetchDay]);
 }

@@ -8,16 +8,16 @@ type Shortcuts = Record<"day" | "list" | "week" | "map", () => void>;
 
 /** The schedule's selected view. The caller doesn't rerender for the schedule's other choices. */
 export function useSelectedScheduleView(): [SelectedScheduleView, Shortcuts, SetView] {
-	const [selectedView, set] = useSelectedView();
+	const [selectedView, setState] = useSelectedView();
 	const [shortcuts, setView] = useMemo(() => {
-		const show: SetView = (view) => set((state) => ({ ...state, selectedView: view }));
-		const all: Shortcuts = {
-			day: () => show(SelectedScheduleView.Day),
-			list: () => show(SelectedScheduleView.List),
-			week: () => show(SelectedScheduleView.Week),
-			map: () => show(SelectedScheduleView.Map),
+		const selectView: SetView = (view) => setState((state) => ({ ...state, selectedView: view }));
+		const viewShortcuts: Shortcuts = {
+			day: () => selectView(SelectedScheduleView.Day),
+			list: () => selectView(SelectedScheduleView.List),
+			week: () => selectView(SelectedScheduleView.Week),
+			map: () => selectView(SelectedScheduleView.Map),
 		};
-		return [all, show] as const;
-	}, [set]);
+		return [viewShortcuts, selectView] as const;
+	}, [setState]);
 	return [selectedView, shortcuts, setView];
 }

@@ -11,7 +11,7 @@ export function useTimeText({ allDay, startAtDate, endAtDate }: ScheduledItem): 
 	if (allDay) return formatMessage(messages.AnytimeLabel);
 	if (!startAtDate || !endAtDate) return formatMessage(messages.ItemTimeFallback);
 	// Keeps the digits and "AM" on one line.
-	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
-	const start = time(startAtDate);
-	return endAtDate > startAtDate ? `${start} - ${time(endAtDate)}` : start;
+	const formatTime = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
+	const start = formatTime(startAtDate);
+	return endAtDate > startAtDate ? `${start} - ${formatTime(endAtDate)}` : start;
 }

@@ -18,7 +18,7 @@ import { idsOf } from "@/utils/mergeListChanges";
 import { storage, storeOptional } from "@/utils/storage";
 import { isRecord } from "@/utils/typeGuards";
 
-type Choices = Pick<
+type StoredOptions = Pick<
 	ScheduleState,
 	"selectedView" | "selectedAssignedUsers" | "wholeTeam" | "isWeekendHidden" | "showUnscheduled"
 >;
@@ -33,11 +33,13 @@ export const isAssignedUser = (value: unknown): value is ScheduleMember =>
 export const isAssignedUsers = (value: unknown): value is ScheduleMember[] =>
 	Array.isArray(value) && value.length > 0 && value.every(isAssignedUser);
 
-const keyOf = (userId: string) => generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId });
+const getStorageKey = (userId: string) =>
+	generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId });
 
 /** The valid ones of the stored choices; each is checked by itself. */
-function storedChoices(userId: string, canManageSchedule: boolean): Partial<Choices> {
-	const stored: Partial<Record<keyof Choices, unknown>> = storage.readObject(keyOf(userId)) ?? {};
+function readStoredOptions(userId: string, canManageSchedule: boolean): Partial<StoredOptions> {
+	const stored: Partial<Record<keyof StoredOptions, unknown>> =
+		storage.readObject(getStorageKey(userId)) ?? {};
 	const { selectedView, selectedAssignedUsers, wholeTeam, isWeekendHidden, showUnscheduled } =
 		stored;
 	return {
@@ -53,30 +55,30 @@ function storedChoices(userId: string, canManageSchedule: boolean): Partial<Choi
 /** Shows the schedule as this user left it. */
 export function useScheduleViewStorage(): void {
 	const [member] = useDefaultAssignee();
-	const set = useSetScheduleStore();
+	const setState = useSetScheduleStore();
 	const { getState } = useScheduleStoreSubscription();
 	const { can } = useAuthorize();
 	const canManageSchedule = can("manageSchedule");
 	useEffect(() => {
-		const choices = storedChoices(member.id, canManageSchedule);
-		set({ ...getState(), selectedAssignedUsers: [member], ...choices });
-	}, [member, canManageSchedule, set, getState]);
+		const options = readStoredOptions(member.id, canManageSchedule);
+		setState({ ...getState(), selectedAssignedUsers: [member], ...options });
+	}, [member, canManageSchedule, setState, getState]);
 }
 
 /** The members to show, in the order of the team's list. */
 export function membersToShow(
-	chosenIds: readonly string[],
+	selectedIds: readonly string[],
 	/** Undefined until loaded: then the shown members stay. */
 	team: readonly ScheduleMember[] | undefined,
-	shown: readonly ScheduleMember[],
-	self: ScheduleMember,
+	visibleMembers: readonly ScheduleMember[],
+	signedInMember: ScheduleMember,
 ): ScheduleMember[] {
-	if (!team) return [...shown];
-	const wanted = new Set(chosenIds.length > 0 ? chosenIds : [self.id]);
+	if (!team) return [...visibleMembers];
+	const wantedIds = new Set(selectedIds.length > 0 ? selectedIds : [signedInMember.id]);
 	const members = team
-		.filter(({ id }) => wanted.has(id))
+		.filter(({ id }) => wantedIds.has(id))
 		.map(({ id, name: { full } }) => ({ id, name: { full } }));
-	return members.length > 0 ? members : [self];
+	return members.length > 0 ? members : [signedInMember];
 }
 
 /**
@@ -91,21 +93,26 @@ export function useFollowTeam(): void {
 	});
 	// A cached list may lack a member who was selected since.
 	const team = loading ? undefined : data?.users.nodes;
-	const [self] = useDefaultAssignee();
-	const [members, choose] = useSelectedAssignedUsers();
+	const [signedInMember] = useDefaultAssignee();
+	const [members, setMembers] = useSelectedAssignedUsers();
 	const [wholeTeam, setWholeTeam] = useWholeTeam();
 	useEffect(() => {
 		if (!team) return;
-		const chosen = idsOf(members);
+		const selectedIds = idsOf(members);
 		const isEverybody =
-			wholeTeam?.length === chosen.length && wholeTeam.every((id) => chosen.includes(id));
-		const inTeam = new Set(idsOf(team));
-		const all = [...team, ...members.filter(({ id }) => !inTeam.has(id))];
-		const next = membersToShow(isEverybody ? idsOf(all) : chosen, all, members, self);
-		if (equal(next, members)) return;
-		choose(next);
-		if (isEverybody) setWholeTeam(idsOf(all));
-	}, [team, members, wholeTeam, self, choose, setWholeTeam]);
+			wholeTeam?.length === selectedIds.length && wholeTeam.every((id) => selectedIds.includes(id));
+		const teamIds = new Set(idsOf(team));
+		const allMembers = [...team, ...members.filter(({ id }) => !teamIds.has(id))];
+		const nextMembers = membersToShow(
+			isEverybody ? idsOf(allMembers) : selectedIds,
+			allMembers,
+			members,
+			signedInMember,
+		);
+		if (equal(nextMembers, members)) return;
+		setMembers(nextMembers);
+		if (isEverybody) setWholeTeam(idsOf(allMembers));
+	}, [team, members, wholeTeam, signedInMember, setMembers, setWholeTeam]);
 }
 
 /** Stores each later choice on the phone. */
@@ -117,14 +124,14 @@ export function useSyncScheduleViewWithStorage(): void {
 			subscribe(() => {
 				const { selectedView, selectedAssignedUsers, wholeTeam, isWeekendHidden, showUnscheduled } =
 					getState();
-				const choices: Choices = {
+				const options: StoredOptions = {
 					selectedView,
 					selectedAssignedUsers,
 					wholeTeam,
 					isWeekendHidden,
 					showUnscheduled,
 				};
-				storeOptional(keyOf(userId), { ...choices });
+				storeOptional(getStorageKey(userId), { ...options });
 			}),
 		[subscribe, getState, userId],
 	);

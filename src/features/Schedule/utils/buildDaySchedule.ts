@@ -10,18 +10,18 @@ export interface MemberSchedule {
 }
 export type DaySchedule = Record<string, MemberSchedule>;
 
-const converted = new WeakMap<ScheduledItemNode, { timeZone: string; item: ScheduledItem }>();
+const convertedItems = new WeakMap<ScheduledItemNode, { timeZone: string; item: ScheduledItem }>();
 
 /**
  * An item that hasn't changed since the last answer stays the same object, so that it doesn't rerender. Converting
  * time zones is slow, too.
  */
-export function itemOf(node: ScheduledItemNode, timeZone: string): ScheduledItem {
-	const known = converted.get(node);
-	if (known?.timeZone === timeZone) return known.item;
+export function toCachedScheduledItem(node: ScheduledItemNode, timeZone: string): ScheduledItem {
+	const cachedItem = convertedItems.get(node);
+	if (cachedItem?.timeZone === timeZone) return cachedItem.item;
 	const item = toScheduledItem(node, timeZone);
 	// Without a time it is placed at the current one, which moves on.
-	if (node.startAt && node.endAt) converted.set(node, { timeZone, item });
+	if (node.startAt && node.endAt) convertedItems.set(node, { timeZone, item });
 	return item;
 }
 
@@ -34,18 +34,20 @@ interface Day {
 
 /** Each member's day; shared work is in the lists of every member who does it. */
 export function buildDaySchedule({ nodes = [], date, members, timeZone }: Day): DaySchedule {
-	const lists = new Map(
+	const schedules = new Map(
 		members.map(({ id }) => [id, { anytime: [], scheduled: [] } as MemberSchedule]),
 	);
-	const items = nodes.map((node) => itemOf(node, timeZone)).filter((item) => isOnDay(item, date));
-	const timed = items
+	const items = nodes
+		.map((node) => toCachedScheduledItem(node, timeZone))
+		.filter((item) => isOnDay(item, date));
+	const timedItems = items
 		.filter(({ allDay }) => !allDay)
 		.map((item) => new ScheduledItemViewModel(item, date))
 		.sort(compareScheduled)
 		.map(({ scheduledItem }) => scheduledItem);
-	const anytime = items.filter(({ allDay }) => allDay).sort(sortScheduleItems);
-	for (const item of [...timed, ...anytime])
+	const anytimeItems = items.filter(({ allDay }) => allDay).sort(sortScheduleItems);
+	for (const item of [...timedItems, ...anytimeItems])
 		for (const { id } of item.assignedUsers.nodes)
-			lists.get(id)?.[item.allDay ? "anytime" : "scheduled"].push(item);
-	return Object.fromEntries(lists);
+			schedules.get(id)?.[item.allDay ? "anytime" : "scheduled"].push(item);
+	return Object.fromEntries(schedules);
 }

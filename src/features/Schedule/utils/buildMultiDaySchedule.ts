@@ -1,5 +1,5 @@
 import { addDays } from "date-fns";
-import { itemOf } from "./buildDaySchedule";
+import { toCachedScheduledItem } from "./buildDaySchedule";
 import { isOnDay } from "./itemViewModel";
 import { sortScheduleItems } from "./sortScheduleItems";
 import type { ScheduledItem, ScheduledItemNode } from "./toScheduledItem";
@@ -25,13 +25,13 @@ export function buildMultiDaySchedule(
 	nodes: readonly ScheduledItemNode[] | undefined,
 	timeZone: string,
 ): MultiDayScheduleEntry[] {
-	const items = (nodes ?? []).map((node) => itemOf(node, timeZone));
+	const items = (nodes ?? []).map((node) => toCachedScheduledItem(node, timeZone));
 	return days.map((entry) => {
-		const here = items.filter((item) => isOnDay(item, entry.date));
+		const dayItems = items.filter((item) => isOnDay(item, entry.date));
 		return {
 			...entry,
-			scheduled: here.filter(({ allDay }) => !allDay),
-			anytime: here.filter(({ allDay }) => allDay).sort(sortScheduleItems),
+			scheduled: dayItems.filter(({ allDay }) => !allDay),
+			anytime: dayItems.filter(({ allDay }) => allDay).sort(sortScheduleItems),
 		};
 	});
 }

@@ -1,14 +1,14 @@
 import { MINIMUM_DURATION, MINUTE_SCALE, SCHEDULE_GRID_EMPTY_TOPBOX } from "./constants";
 import type { ScheduledItem } from "./toScheduledItem";
 
-const MINUTE = 60_000;
-const DAY_END = 24 * 60 * MINUTE - 1;
+const MINUTE_MS = 60_000;
+const DAY_END_MS = 24 * 60 * MINUTE_MS - 1;
 
 /**
  * The clock's local time as a number. Differences of these are differences on the clock, even on days when the clocks
  * change.
  */
-const wallTime = (date: Date) =>
+const toClockTime = (date: Date) =>
 	Date.UTC(
 		date.getFullYear(),
 		date.getMonth(),
@@ -18,13 +18,14 @@ const wallTime = (date: Date) =>
 		date.getSeconds(),
 		date.getMilliseconds(),
 	);
-const wallMidnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+const toClockMidnight = (date: Date) =>
+	Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
 /** Whether an appointment takes place on a day. One that ends at midnight isn't on the next day. */
 export function isOnDay({ startAtDate, endAtDate }: ScheduledItem, day: Date): boolean {
-	const midnight = wallMidnight(day);
-	const first = wallMidnight(startAtDate);
-	return first === midnight || (first < midnight && midnight < wallTime(endAtDate));
+	const midnight = toClockMidnight(day);
+	const firstDay = toClockMidnight(startAtDate);
+	return firstDay === midnight || (firstDay < midnight && midnight < toClockTime(endAtDate));
 }
 
 export class ItemViewModel {
@@ -51,18 +52,18 @@ export class ScheduledItemViewModel extends ItemViewModel {
 
 	constructor(item: ScheduledItem, day: Date) {
 		super(item);
-		const midnight = wallMidnight(day);
-		const start = wallTime(item.startAtDate) - midnight;
-		const end = wallTime(item.endAtDate) - midnight;
-		const shortest = start + MINIMUM_DURATION * MINUTE;
+		const midnight = toClockMidnight(day);
+		const start = toClockTime(item.startAtDate) - midnight;
+		const end = toClockTime(item.endAtDate) - midnight;
+		const earliestEnd = start + MINIMUM_DURATION * MINUTE_MS;
 		this.renderableStart = Math.max(0, start);
 		// An item that begins shortly before midnight keeps its minimum height.
-		this.renderableEnd = end < shortest ? shortest : Math.min(end, DAY_END);
-		this.renderableDuration = Math.trunc((this.renderableEnd - this.renderableStart) / MINUTE);
+		this.renderableEnd = end < earliestEnd ? earliestEnd : Math.min(end, DAY_END_MS);
+		this.renderableDuration = Math.trunc((this.renderableEnd - this.renderableStart) / MINUTE_MS);
 	}
 
 	get startMinute(): number {
-		return Math.trunc(this.renderableStart / MINUTE);
+		return Math.trunc(this.renderableStart / MINUTE_MS);
 	}
 }
 
@@ -74,7 +75,7 @@ export const compareScheduled = (a: ScheduledItemViewModel, b: ScheduledItemView
 	b.renderableDuration - a.renderableDuration ||
 	collator.compare(a.title, b.title);
 
-const COLUMNS = 64;
+const MAX_COLUMNS = 64;
 
 /**
  * Places overlapping appointments side by side. Those that overlap, also through others, share one width; a column
@@ -82,32 +83,32 @@ const COLUMNS = 64;
  */
 export function stackItems(items: ScheduledItemViewModel[]): void {
 	items.sort(compareScheduled);
-	let current: ScheduledItemViewModel[] = [];
+	let overlappingItems: ScheduledItemViewModel[] = [];
 	let group: ScheduledItemViewModel[] = [];
-	let isTaken: boolean[] = [];
-	let most = 0;
+	let isColumnTaken: boolean[] = [];
+	let maxConcurrency = 0;
 	const closeGroup = () => {
-		for (const item of group) item.maxGroupConcurrency = most;
+		for (const item of group) item.maxGroupConcurrency = maxConcurrency;
 		group = [];
-		isTaken = [];
-		most = 0;
+		isColumnTaken = [];
+		maxConcurrency = 0;
 	};
 
 	for (const item of items) {
-		current = current.filter((other) => {
-			const goesOn = other.renderableEnd > item.renderableStart;
-			if (!goesOn) isTaken[other.column] = false;
-			return goesOn;
+		overlappingItems = overlappingItems.filter((other) => {
+			const isOverlapping = other.renderableEnd > item.renderableStart;
+			if (!isOverlapping) isColumnTaken[other.column] = false;
+			return isOverlapping;
 		});
-		if (current.length === 0) closeGroup();
+		if (overlappingItems.length === 0) closeGroup();
 		let column = 0;
-		while (column < COLUMNS && isTaken[column]) column++;
+		while (column < MAX_COLUMNS && isColumnTaken[column]) column++;
 		item.column = column;
 		// The last column holds all that have no column of their own.
-		if (column < COLUMNS) isTaken[column] = true;
-		current.push(item);
+		if (column < MAX_COLUMNS) isColumnTaken[column] = true;
+		overlappingItems.push(item);
 		group.push(item);
-		most = Math.max(most, current.length);
+		maxConcurrency = Math.max(maxConcurrency, overlappingItems.length);
 	}
 	closeGroup();
 }

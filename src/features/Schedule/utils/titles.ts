@@ -1,7 +1,7 @@
 import type { IconName } from "@/tessaline";
 import type { ScheduledItem } from "./toScheduledItem";
 
-type Titled = Pick<
+type TitledItem = Pick<
 	ScheduledItem,
 	"title" | "isDefaultTitle" | "jobTitle" | "clientName" | "property"
 >;
@@ -12,37 +12,37 @@ export const computeIcon = ({
 	jobSource === "ONLINE_BOOKING" ? "onlineBooking" : undefined;
 
 /** A default title is replaced by the job's, or else by the client's name. */
-export function computePrimaryTitle(item: Titled): string | undefined {
+export function computePrimaryTitle(item: TitledItem): string | undefined {
 	if (!item.isDefaultTitle) return item.title ?? undefined;
 	return item.jobTitle || item.clientName;
 }
 
-interface Placed {
+interface LocatedItem {
 	property?: { name?: string | null; address?: { street?: string | null } | null } | null;
 }
 
-const streetOf = ({ property }: Placed) => property?.address?.street ?? undefined;
+const getStreet = ({ property }: LocatedItem) => property?.address?.street ?? undefined;
 
 /** "Cottage • 12 Elm St", or the street alone. */
-export const addressLine = (item: Placed): string =>
-	[item.property?.name, streetOf(item)].filter(Boolean).join(" • ");
+export const getAddressLine = (item: LocatedItem): string =>
+	[item.property?.name, getStreet(item)].filter(Boolean).join(" • ");
 
-export function computeAnytimeTitles(item: Titled) {
+export function computeAnytimeTitles(item: TitledItem) {
 	const primaryTitle = computePrimaryTitle(item);
-	const secondaryTitle = primaryTitle === item.clientName ? streetOf(item) : item.clientName;
+	const secondaryTitle = primaryTitle === item.clientName ? getStreet(item) : item.clientName;
 	return { primaryTitle, secondaryTitle };
 }
 
 /** The texts of a block in the day grid; each line only if it adds something. */
-export function computeScheduleColumnTitles({ scheduledItem }: { scheduledItem: Titled }) {
+export function computeScheduleColumnTitles({ scheduledItem }: { scheduledItem: TitledItem }) {
 	const primaryTitle = computePrimaryTitle(scheduledItem);
 	const { clientName } = scheduledItem;
-	const isNamed = clientName === primaryTitle;
-	if (!streetOf(scheduledItem)) return { primaryTitle, secondaryTitle: "", tertiaryTitle: "" };
-	const address = addressLine(scheduledItem);
+	const isTitleClientName = clientName === primaryTitle;
+	if (!getStreet(scheduledItem)) return { primaryTitle, secondaryTitle: "", tertiaryTitle: "" };
+	const address = getAddressLine(scheduledItem);
 	return {
 		primaryTitle,
-		secondaryTitle: clientName ? (isNamed ? address : clientName) : "",
-		tertiaryTitle: isNamed ? "" : address,
+		secondaryTitle: clientName ? (isTitleClientName ? address : clientName) : "",
+		tertiaryTitle: isTitleClientName ? "" : address,
 	};
 }

@@ -3,8 +3,8 @@ import { toPresentableDate } from "@/utils/format";
 
 export type ScheduledItemNode = ScheduledItemsQuery["scheduledItems"]["nodes"][number];
 type Typename = ScheduledItemNode["__typename"];
-type Of<Name extends Typename> = Extract<ScheduledItemNode, { __typename: Name }>;
-type ScheduledItemProperty = NonNullable<Of<"Visit">["visitProperty"]>;
+type NodeOfType<Name extends Typename> = Extract<ScheduledItemNode, { __typename: Name }>;
+type ScheduledItemProperty = NonNullable<NodeOfType<"Visit">["visitProperty"]>;
 
 /** A visit, task, assessment or event, with its times in the account's time zone. */
 export interface ScheduledItem {
@@ -35,7 +35,7 @@ export interface ScheduledItem {
 	recurringSummary?: string | null;
 }
 
-function fieldsOfKind(node: ScheduledItemNode) {
+function getFieldsOfType(node: ScheduledItemNode) {
 	switch (node.__typename) {
 		case "Visit":
 			return {
@@ -60,7 +60,7 @@ export function toScheduledItem(node: ScheduledItemNode, timeZone: string): Sche
 	const endAtDate = node.endAt ? toPresentable(node.endAt) : startAtDate;
 	return {
 		...node,
-		...fieldsOfKind(node),
+		...getFieldsOfType(node),
 		startAt: startAtDate.toISOString(),
 		endAt: endAtDate.toISOString(),
 		startAtDate,

@@ -45,24 +45,27 @@ export function useClocking() {
 	const { cache } = client;
 	const timezone = useAccountContext().account.timezone.name;
 	const userId = useEncodedUserId();
-	const { contextOf, finish } = useTimerWrite();
+	const { getWriteContext, recordTimerChange } = useTimerWrite();
 	const [sendClockIn] = useRetryableMutation(CLOCKING_IN_MUTATION);
 	const [sendClockOut] = useRetryableMutation(CLOCKING_OUT_MUTATION);
 
 	function handleClockIn({ clockInDate, coordinates }: ClockIn) {
 		const startAt = clockInDate.toISOString();
 		setIsClockedIn(true, startAt);
-		const running = findRunningEntry({ cache, timezone }, startAt);
+		const runningEntry = findRunningEntry({ cache, timezone }, startAt);
 		// While a visit's timer runs, time outside visits only starts when that stops. So nothing is sent, but the
 		// entries are refetched, in case the office has stopped the timer. An earlier day's timer was forgotten, and
 		// ends now.
-		if (running?.visit && getDayKey(timezone, running.startAt) === getDayKey(timezone, startAt)) {
+		if (
+			runningEntry?.visit &&
+			getDayKey(timezone, runningEntry.startAt) === getDayKey(timezone, startAt)
+		) {
 			if (isDeviceOnline()) client.refetchQueries({ include: [TIMESHEET_ENTRIES_QUERY] });
 			return;
 		}
-		const answer = sendClockIn({
+		const resultPromise = sendClockIn({
 			variables: { startAt, userId },
-			context: contextOf(CLOCK_IN_OBJECT_TYPE, clockInDate),
+			context: getWriteContext(CLOCK_IN_OBJECT_TYPE, clockInDate),
 			errorPolicy: "all",
 			optimisticResponse: {
 				timeSheetClockIn: {
@@ -74,21 +77,21 @@ export function useClocking() {
 			update: (shared, mutationData) =>
 				updateCacheAfterClockIn({ cache: shared, timezone, mutationData }),
 		});
-		const started = answer.then(({ data }) => ({
+		const startedTimerPromise = resultPromise.then(({ data }) => ({
 			startedTimer: data?.timeSheetClockIn?.timeSheetEntry,
 		}));
-		void finish(started, clockInDate, coordinates);
+		void recordTimerChange(startedTimerPromise, clockInDate, coordinates);
 	}
 
-	function handleClockOut({ clockOutDate: now, coordinates, timesheetEntry }: ClockOut) {
+	function handleClockOut({ clockOutDate: pressedAt, coordinates, timesheetEntry }: ClockOut) {
 		const running =
-			timesheetEntry ?? findRunningEntry({ cache, timezone }, now.toISOString()) ?? undefined;
-		const clockOutDate = timerEndOf(running, now);
+			timesheetEntry ?? findRunningEntry({ cache, timezone }, pressedAt.toISOString()) ?? undefined;
+		const clockOutDate = timerEndOf(running, pressedAt);
 		const stopAt = clockOutDate.toISOString();
 		setIsClockedIn(false, stopAt);
-		const answer = sendClockOut({
+		const resultPromise = sendClockOut({
 			variables: { stopAt, userId },
-			context: contextOf(CLOCK_OUT_OBJECT_TYPE, clockOutDate),
+			context: getWriteContext(CLOCK_OUT_OBJECT_TYPE, clockOutDate),
 			errorPolicy: "all",
 			optimisticResponse: createOptimisticClockOutResponse(userId, clockOutDate, running),
 			update(shared, { data }) {
@@ -96,10 +99,10 @@ export function useClocking() {
 				if (stoppedTimer) updateCacheAfterClockOut({ cache: shared, timezone, stoppedTimer });
 			},
 		});
-		const stopped = answer.then(({ data }) => ({
+		const stoppedTimerPromise = resultPromise.then(({ data }) => ({
 			stoppedTimer: data?.timeSheetClockOut?.timeSheetEntry,
 		}));
-		void finish(stopped, now, coordinates);
+		void recordTimerChange(stoppedTimerPromise, pressedAt, coordinates);
 	}
 
 	return {

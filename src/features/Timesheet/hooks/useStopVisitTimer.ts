@@ -3,7 +3,7 @@ import { useRetryableMutation } from "@/graphql/offline";
 import { type RunningTimer, visitTimerStopOptions } from "@/graphql/submit";
 import { readClockState } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
-import { noteTimerFailure, useTimerWrite } from "./useTimerWrite";
+import { logTimerError, useTimerWrite } from "./useTimerWrite";
 
 interface StopTimer {
 	visitId: string;
@@ -22,9 +22,9 @@ export function useStopVisitTimer({
 	userId?: string;
 	onError?: (error: Error) => void;
 } = {}) {
-	const ownUserId = useEncodedUserId();
-	const userId = givenUserId ?? ownUserId ?? "";
-	const { writer, finish } = useTimerWrite();
+	const signedInUserId = useEncodedUserId();
+	const userId = givenUserId ?? signedInUserId ?? "";
+	const { writer, recordTimerChange } = useTimerWrite();
 	const [sendStop, { loading, error }] = useRetryableMutation(VISIT_TIMER_STOP);
 
 	function stopTimer({
@@ -33,7 +33,7 @@ export function useStopVisitTimer({
 		currentTimeSheetEntry,
 		onTimerStopped,
 	}: StopTimer) {
-		const answer = sendStop(
+		const resultPromise = sendStop(
 			visitTimerStopOptions({
 				visitId,
 				userId,
@@ -43,15 +43,15 @@ export function useStopVisitTimer({
 				...readClockState(),
 			}),
 		);
-		void finish(
-			answer.then(({ data }) => data?.visitStopTimer ?? {}),
+		void recordTimerChange(
+			resultPromise.then(({ data }) => data?.visitStopTimer ?? {}),
 			stoppedAt,
 		);
-		answer.then(
-			({ data, error: failure }) => {
+		resultPromise.then(
+			({ data, error: requestError }) => {
 				const { stoppedTimer, userErrors } = data?.visitStopTimer ?? {};
-				const problem = noteTimerFailure("Error stopping Visit timer", userErrors, failure);
-				if (problem) onError?.(problem);
+				const stopError = logTimerError("Error stopping Visit timer", userErrors, requestError);
+				if (stopError) onError?.(stopError);
 				onTimerStopped?.(Boolean(stoppedTimer), stoppedTimer?.id);
 			},
 			// Cancelled by a logout. The write stays stored until its owner signs in again.

@@ -50,7 +50,7 @@ interface Entry {
 }
 
 /** Asks the service for an entry, which may have been deleted or moved to another day. */
-export function useFreshTimeSheetEntry() {
+export function useFetchTimeSheetEntry() {
 	const client = useApolloClient();
 	const timezone = useAccountContext().account.timezone.name;
 	return async ({ id, startAt }: Entry) => {
@@ -70,9 +70,9 @@ export function useFreshTimeSheetEntry() {
 /** Saves an entry. The mutation returns all fields of the day's list, so that the day's total is updated at once. */
 export function useTimeSheetEntryEdit() {
 	const { can } = useAuthorize();
-	const [edit] = useMutation(TIME_SHEET_ENTRY_EDIT_MUTATION);
+	const [sendEdit] = useMutation(TIME_SHEET_ENTRY_EDIT_MUTATION);
 	return (timeSheetEntryId: string, input: TimeSheetEntryInput) =>
-		submitChange(timeSheetEntryId, edit, {
+		submitChange(timeSheetEntryId, sendEdit, {
 			timeSheetEntryId,
 			input,
 			canViewJobs: can("viewJobs"),
@@ -85,25 +85,25 @@ export function useTimeSheetEntryEdit() {
  */
 export function useTimeSheetEntryDelete() {
 	const client = useApolloClient();
-	const fetchEntry = useFreshTimeSheetEntry();
-	const send = (timeSheetEntryId: string) =>
+	const fetchEntry = useFetchTimeSheetEntry();
+	const sendDeletion = (timeSheetEntryId: string) =>
 		apolloFormSubmitPromise(async () => {
 			const { data, error } = await client.mutate({
 				mutation: TIME_SHEET_ENTRY_DELETE_MUTATION,
 				variables: { timeSheetEntryId },
 			});
 			// Without the entry in the answer, it wasn't deleted.
-			const isDone = data?.data?.timeSheetEntry || data?.data?.userErrors.length;
-			return isDone ? { data, error } : { error };
+			const isResponseComplete = data?.data?.timeSheetEntry || data?.data?.userErrors.length;
+			return isResponseComplete ? { data, error } : { error };
 		});
-	const isGone = async (entry: Entry): Promise<boolean> => {
-		const answer = await fetchEntry(entry);
-		return answer !== undefined && !answer.entry;
+	const isDeleted = async (entry: Entry): Promise<boolean> => {
+		const result = await fetchEntry(entry);
+		return result !== undefined && !result.entry;
 	};
 	return async (entry: Entry): Promise<void> => {
 		await sendOnce<unknown>(
-			() => send(entry.id),
-			() => isGone(entry),
+			() => sendDeletion(entry.id),
+			() => isDeleted(entry),
 		);
 		client.cache.evict({ id: `TimeSheetEntry:${entry.id}` });
 		client.cache.gc();

@@ -12,22 +12,22 @@ import { recordError, recordLog } from "@/utils/logging";
 import { isDeviceOnline } from "@/utils/network";
 import { useTimeSheetWaypointMutation } from "./useTimeSheetWaypointMutation";
 
-type Entry = { id: string; visit: object | null } | null | undefined;
+type TimerEntry = { id: string; visit: object | null } | null | undefined;
 
 /** Returns and logs why a visit's timer couldn't be started or stopped, if so. */
-export function noteTimerFailure(
-	text: string,
+export function logTimerError(
+	description: string,
 	userErrors: readonly { message: string }[] = [],
-	failure?: Error,
+	requestError?: Error,
 ): Error | undefined {
-	const problem = userErrors.length
+	const error = userErrors.length
 		? new Error(userErrors.map(({ message }) => message).join(" | "))
-		: failure;
-	if (problem)
+		: requestError;
+	if (error)
 		recordError(
-			`${text} ${JSON.stringify({ type: "onError", message: problem.message, source: "user" })}`,
+			`${description} ${JSON.stringify({ type: "onError", message: error.message, source: "user" })}`,
 		);
-	return problem;
+	return error;
 }
 
 /** The shared steps of clocking in and out and of visit timers, before and after sending. */
@@ -42,19 +42,19 @@ export function useTimerWrite() {
 		canManageTimers: can("manageTimer"),
 		canViewJobs: can("viewJobs"),
 	};
-	const contextOf = (objectType: OfflineObjectType, date: Date) =>
+	const getWriteContext = (objectType: OfflineObjectType, date: Date) =>
 		timerWriteContext(objectType, date, writer);
 
 	/** Logs a timer and records the position once the service has it, however late. */
-	async function finish(
-		answer: Promise<{ startedTimer?: Entry; stoppedTimer?: Entry }>,
-		fetchedAt: Date,
-		position: Promise<Coordinates> = getCurrentLocation(),
+	async function recordTimerChange(
+		timersPromise: Promise<{ startedTimer?: TimerEntry; stoppedTimer?: TimerEntry }>,
+		changedAt: Date,
+		coordinatesPromise: Promise<Coordinates> = getCurrentLocation(),
 	) {
 		const wasOnline = isDeviceOnline();
-		const coordinates = position.catch(() => undefined);
+		const coordinates = coordinatesPromise.catch(() => undefined);
 		// Rejects if the user signs out. The write then stays stored.
-		const timers = await answer.catch(() => undefined);
+		const timers = await timersPromise.catch(() => undefined);
 		if (!timers?.startedTimer && !timers?.stoppedTimer) return;
 		recordLog(
 			wasOnline
@@ -62,8 +62,9 @@ export function useTimerWrite() {
 				: OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
 		);
 		const coords = await coordinates;
-		if (coords && can("createWaypoint")) createWaypoints({ ...timers, coords, fetchedAt });
+		if (coords && can("createWaypoint"))
+			createWaypoints({ ...timers, coords, fetchedAt: changedAt });
 	}
 
-	return { writer, contextOf, finish };
+	return { writer, getWriteContext, recordTimerChange };
 }

@@ -13,15 +13,15 @@ export function useTimesheet() {
 	const { timezone } = useAccountContext().account;
 	const isFocused = useIsFocused();
 	const [error, setError] = useState<Error>();
-	const day = useTimesheetEntries({
+	const dayQuery = useTimesheetEntries({
 		activeOnDate: selectedDate,
 		currentUserOnly: true,
 		fetchPolicy: "cache-and-network",
 		skip: !isFocused,
 		onCompleted: () => setError(undefined),
 	});
-	useEffect(() => setError(isFocused ? day.error : undefined), [day.error, isFocused]);
-	useMissedEvents(() => isFocused && day.refetch());
+	useEffect(() => setError(isFocused ? dayQuery.error : undefined), [dayQuery.error, isFocused]);
+	useMissedEvents(() => isFocused && dayQuery.refetch());
 
 	const timesheetEntries = useMemo(() => {
 		const { startAt, endAt } = accountDay(timezone.name, selectedDate);
@@ -33,21 +33,21 @@ export function useTimesheet() {
 			dateInView: selectedDate,
 			timezone: timezone.name,
 			// An edited entry may have moved to another day, but still be in this day's cached list.
-			timesheetEntries: day.timesheetEntries.filter(isInDay).reverse(),
+			timesheetEntries: dayQuery.timesheetEntries.filter(isInDay).reverse(),
 		});
-	}, [day.timesheetEntries, selectedDate, timezone.name]);
+	}, [dayQuery.timesheetEntries, selectedDate, timezone.name]);
 	// A hidden screen keeps its entries, and so its scroll position.
-	const shown = useRef({ timesheetEntries, isAnswered: day.isAnswered });
-	if (isFocused) shown.current = { timesheetEntries, isAnswered: day.isAnswered };
+	const visibleDay = useRef({ timesheetEntries, isFetched: dayQuery.isFetched });
+	if (isFocused) visibleDay.current = { timesheetEntries, isFetched: dayQuery.isFetched };
 
 	return {
-		...shown.current,
-		hasRunningTimers: shown.current.timesheetEntries.some(({ ticking }) => ticking),
-		isLoading: day.loading,
+		...visibleDay.current,
+		hasRunningTimers: visibleDay.current.timesheetEntries.some(({ ticking }) => ticking),
+		isLoading: dayQuery.loading,
 		error,
-		refetch: day.refetch,
-		nextPage: day.nextPage,
-		isLoadingNextPage: day.isLoadingNextPage,
-		isRefreshing: day.isRefreshing,
+		refetch: dayQuery.refetch,
+		nextPage: dayQuery.nextPage,
+		isLoadingNextPage: dayQuery.isLoadingNextPage,
+		isRefreshing: dayQuery.isRefreshing,
 	};
 }

@@ -55,15 +55,15 @@ export function useTimesheetEntries({
 		getCollectionByPath: (data: TimeSheetEntriesQuery) => data.timeSheetEntries,
 	});
 
-	const day = collection.data?.timeSheetEntries;
-	const { nodes, pageInfo } = day ?? {};
+	const connection = collection.data?.timeSheetEntries;
+	const { nodes, pageInfo } = connection ?? {};
 	// The user's running entry is the last one, so the whole day is fetched.
-	const rest = currentUserOnly && pageInfo?.hasNextPage ? pageInfo.endCursor : undefined;
-	const nextPage = useLatest(collection.nextPage);
+	const nextCursor = currentUserOnly && pageInfo?.hasNextPage ? pageInfo.endCursor : undefined;
+	const latestNextPageRef = useLatest(collection.nextPage);
 	useEffect(() => {
-		if (rest && !collection.loadingRefresh) void nextPage.current();
-	}, [rest, collection.loadingRefresh]);
-	const isDayAnswered = day !== undefined && isDayFetched(day);
+		if (nextCursor && !collection.loadingRefresh) void latestNextPageRef.current();
+	}, [nextCursor, collection.loadingRefresh]);
+	const isFetched = connection !== undefined && isDayFetched(connection);
 	const timesheetEntries = useMemo(
 		() => (nodes ?? []).filter(({ user }) => user.id === userId),
 		[nodes, userId],
@@ -76,11 +76,11 @@ export function useTimesheetEntries({
 		timers,
 		dayStart,
 		/** Whether the cache holds any entries of this day. */
-		isKnown: day !== undefined,
+		isCached: connection !== undefined,
 		/** Whether the service has answered with this day. Until then, the entries may be incomplete. */
-		isAnswered: isDayAnswered,
+		isFetched: isFetched,
 		/** Whether all entries are loaded: the service has answered, and there are no further pages. */
-		isWholeDay: userId !== undefined && isDayAnswered && pageInfo?.hasNextPage === false,
+		isWholeDay: userId !== undefined && isFetched && pageInfo?.hasNextPage === false,
 		loading: collection.loadingInitialContent,
 		isLoadingNextPage: collection.loadingNextPage,
 		isRefreshing: collection.loadingRefresh,
@@ -90,21 +90,21 @@ export function useTimesheetEntries({
 	};
 }
 
-const seconds = (time: string | null | undefined) =>
+const toUnixSeconds = (time: string | null | undefined) =>
 	time ? Math.floor(Date.parse(time) / 1000) : undefined;
 
 /** A running timer with its user and visit. */
 const toTimer = ({ startAt, ticking, user, visit }: TimesheetEntry) => ({
-	startAt: seconds(startAt) ?? 0,
+	startAt: toUnixSeconds(startAt) ?? 0,
 	ticking,
 	user: user ? decodedId(user.id) : 0,
 	visit: visit
 		? {
 				id: decodedId(visit.id),
 				title: visit.title ?? "",
-				startAt: seconds(visit.startAt),
-				endAt: seconds(visit.endAt),
-				completedAt: seconds(visit.completedAt),
+				startAt: toUnixSeconds(visit.startAt),
+				endAt: toUnixSeconds(visit.endAt),
+				completedAt: toUnixSeconds(visit.completedAt),
 				completed: visit.isComplete,
 				allDay: visit.allDay,
 			}

@@ -4,20 +4,24 @@ import { accountDay } from "@/utils/format";
 import { correctedNow } from "@/utils/network";
 import type { MappedTimesheetEntry } from "../utils/mapTimesheetEntries";
 
-type Tracked = Pick<MappedTimesheetEntry, "startAt" | "finalDuration" | "ticking">;
+type TrackedEntry = Pick<MappedTimesheetEntry, "startAt" | "finalDuration" | "ticking">;
 
 /** The seconds of an entry between two instants. A running one counts until now. */
-function secondsWithin({ startAt, finalDuration, ticking }: Tracked, from: Date, to: Date): number {
+function getSecondsBetween(
+	{ startAt, finalDuration, ticking }: TrackedEntry,
+	rangeStart: Date,
+	rangeEnd: Date,
+): number {
 	const start = Date.parse(startAt);
 	const end = ticking ? +correctedNow() : start + finalDuration * 1000;
-	return Math.max(0, Math.trunc((Math.min(end, +to) - Math.max(start, +from)) / 1000));
+	return Math.max(0, Math.trunc((Math.min(end, +rangeEnd) - Math.max(start, +rangeStart)) / 1000));
 }
 
 /**
  * The time worked on a day, by default the selected one, and the running entry. Time before and after the day's
  * midnights doesn't count. The total isn't updated by itself: re-render while an entry is running.
  */
-export function useTrackedTime<Entry extends Tracked>({
+export function useTrackedTime<Entry extends TrackedEntry>({
 	timesheetEntries = [],
 	date,
 }: {
@@ -32,7 +36,7 @@ export function useTrackedTime<Entry extends Tracked>({
 	const nextDay = new Date(+endAt + 1);
 	return {
 		dayTotalSeconds: timesheetEntries.reduce(
-			(sum, entry) => sum + secondsWithin(entry, startAt, nextDay),
+			(sum, entry) => sum + getSecondsBetween(entry, startAt, nextDay),
 			0,
 		),
 		tickingTimer: timesheetEntries.find(({ ticking }) => ticking),

@@ -4,7 +4,8 @@ import { optimisticEntry } from "@/graphql/submit";
 import { correctedNow } from "@/utils/network";
 import type { TimesheetEntry } from "./mapTimesheetEntries";
 
-interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDurationTotal" | "visit"> {
+interface RunningEntry
+	extends Pick<TimesheetEntry, "id" | "startAt" | "visitDurationTotal" | "visit"> {
 	job?: { id: string } | null;
 }
 
@@ -12,23 +13,25 @@ interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDuration
 export function createOptimisticClockOutResponse(
 	userId: string | undefined,
 	clockOutDate = correctedNow(),
-	running?: Running,
+	runningEntry?: RunningEntry,
 ): ClockOutMutation {
 	const endAt = clockOutDate.toISOString();
-	const startAt = running?.startAt ?? endAt;
+	const startAt = runningEntry?.startAt ?? endAt;
 	const finalDuration = secondsBetween(startAt, endAt);
-	const ofType = <T extends { id: string }>(__typename: string, record: T | null | undefined) =>
-		record ? { __typename, id: record.id } : null;
+	const toReference = <T extends { id: string }>(
+		__typename: string,
+		record: T | null | undefined,
+	) => (record ? { __typename, id: record.id } : null);
 	const timeSheetEntry = optimisticEntry(userId ?? "temp-user-optimistic", {
-		...(running && { id: running.id }),
+		...(runningEntry && { id: runningEntry.id }),
 		startAt,
 		finalDuration,
 		ticking: false,
 		note: "",
 		// A clock-out during a visit adds the time to the visit's total.
-		visitDurationTotal: running?.visit ? running.visitDurationTotal + finalDuration : 0,
-		visit: ofType("Visit", running?.visit),
-		job: ofType("Job", running?.job),
+		visitDurationTotal: runningEntry?.visit ? runningEntry.visitDurationTotal + finalDuration : 0,
+		visit: toReference("Visit", runningEntry?.visit),
+		job: toReference("Job", runningEntry?.job),
 	});
 	return {
 		timeSheetClockOut: { __typename: "TimeSheetEntryPayload", userErrors: [], timeSheetEntry },

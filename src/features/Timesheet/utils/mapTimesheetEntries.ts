@@ -37,36 +37,37 @@ export function mapTimesheetEntries({
 	const { startAt: dayStart, endAt: dayEnd } = accountDay(timezone, dateInView);
 
 	return timesheetEntries.map((entry, index) => {
-		const start = new Date(entry.startAt);
+		const startDate = new Date(entry.startAt);
 		const duration = entry.ticking
-			? Math.trunc((+correctedNow() - +start) / 1000)
+			? Math.trunc((+correctedNow() - +startDate) / 1000)
 			: entry.finalDuration;
-		const end = addSeconds(start, duration);
-		const before = timesheetEntries[index - 1];
-		const zonedStartAt = toPresentableDate(timezone)(start);
-		const startedBeforeDateInView = start < dayStart;
-		const continuesBeyondDateInView = end > dayEnd;
+		const endDate = addSeconds(startDate, duration);
+		const laterEntry = timesheetEntries[index - 1];
+		const zonedStartAt = toPresentableDate(timezone)(startDate);
+		const startedBeforeDateInView = startDate < dayStart;
+		const continuesBeyondDateInView = endDate > dayEnd;
 		return {
 			...entry,
 			duration,
 			zonedStartAt,
 			zonedEndAt: addSeconds(zonedStartAt, duration),
 			// Durations are rounded down, and a corrected entry starts up to a second later.
-			startsWithBreak: before !== undefined && new Date(before.startAt) >= addSeconds(end, 2),
+			startsWithBreak:
+				laterEntry !== undefined && new Date(laterEntry.startAt) >= addSeconds(endDate, 2),
 			startedBeforeDateInView,
 			continuesBeyondDateInView,
 			spansEntireDateInView: startedBeforeDateInView && continuesBeyondDateInView,
 			note: entry.note ?? "",
-			title: titleOf(entry),
+			title: getEntryTitle(entry),
 			visitId: entry.visit?.id,
 		};
 	});
 }
 
-function titleOf({ visit, job }: TimesheetEntry): string | undefined {
-	const client = (visit?.client ?? job?.client)?.name;
-	const work = job?.title ?? visit?.title;
+function getEntryTitle({ visit, job }: TimesheetEntry): string | undefined {
+	const clientName = (visit?.client ?? job?.client)?.name;
+	const workTitle = job?.title ?? visit?.title;
 	// A visit without its own title is already named after its client.
-	if (client && work?.startsWith(client)) return work;
-	return client ? [client, work].filter(Boolean).join(" - ").trim() : undefined;
+	if (clientName && workTitle?.startsWith(clientName)) return workTitle;
+	return clientName ? [clientName, workTitle].filter(Boolean).join(" - ").trim() : undefined;
 }

@@ -15,7 +15,7 @@ import { type AppointmentStatus, type CarouselCard, isLate } from "../groupedCar
 import { cardMessages } from "../messages";
 import { Timer } from "./Timer";
 
-const tones: Record<AppointmentStatus, StatusType> = {
+const statusTypes: Record<AppointmentStatus, StatusType> = {
 	statusComplete: "success",
 	statusActive: "informative",
 	statusActiveLate: "critical",
@@ -29,15 +29,16 @@ export function appointmentTimeBlock(
 	endTime: number | undefined,
 	timeZone: string,
 ): string {
-	const clock = (seconds: number) => format(toPresentableDate(timeZone)(seconds * 1000), "h:mma");
-	if (endTime === undefined) return clock(startTime);
+	const formatTime = (seconds: number) =>
+		format(toPresentableDate(timeZone)(seconds * 1000), "h:mma");
+	if (endTime === undefined) return formatTime(startTime);
 	const minutes = Math.trunc((endTime - startTime) / 60) % (24 * 60);
-	const parts = [
+	const durationParts = [
 		minutes >= 60 && `${Math.trunc(minutes / 60)}h`,
 		minutes % 60 > 0 && `${minutes % 60}min`,
 	].filter(Boolean);
-	const duration = parts.length > 0 ? ` (${parts.join(" ")})` : "";
-	return `${clock(startTime)} – ${clock(endTime)}${duration}`;
+	const duration = durationParts.length > 0 ? ` (${durationParts.join(" ")})` : "";
+	return `${formatTime(startTime)} – ${formatTime(endTime)}${duration}`;
 }
 
 interface Props {
@@ -72,7 +73,7 @@ export function AppointmentCard({
 			<View style={styles.status}>
 				<Timer startTime={timerStartTime} />
 				<View style={styles.label}>
-					<StatusLabel text={formatMessage(cardMessages[status])} status={tones[status]} />
+					<StatusLabel text={formatMessage(cardMessages[status])} status={statusTypes[status]} />
 				</View>
 			</View>
 			{startTime && !allDay ? (

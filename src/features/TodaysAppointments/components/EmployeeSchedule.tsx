@@ -21,9 +21,9 @@ interface Props {
 	groupedCards: GroupedCards;
 	carouselRef: (carousel: CarouselHandle | null) => void;
 	/** The group that a new row begins with. */
-	start: RefObject<AppointmentGroup>;
+	latestPressedGroup: RefObject<AppointmentGroup>;
 	/** Whether all rows are still where a chip has scrolled them. */
-	isUntouched: () => boolean;
+	isAtPressedGroup: () => boolean;
 	onDrag: () => void;
 }
 
@@ -63,16 +63,16 @@ function openAppointment({ status, appointment }: Extract<CarouselCard, { type: 
 
 /** One member's day. */
 export const EmployeeSchedule = memo(function EmployeeSchedule({
-	groupedCards: { person, cards, first },
+	groupedCards: { person, cards, firstIndexes },
 	carouselRef,
-	start,
-	isUntouched,
+	latestPressedGroup,
+	isAtPressedGroup,
 	onDrag,
 }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { width } = useFreeSpace();
-	const [initialIndex] = useState(() => first[start.current]);
+	const [initialIndex] = useState(() => firstIndexes[latestPressedGroup.current]);
 	return (
 		<View style={styles.row}>
 			<View style={styles.name}>
@@ -88,7 +88,9 @@ export const EmployeeSchedule = memo(function EmployeeSchedule({
 				manualCardWidth={Math.min(0.8 * width, 400)}
 				initialScrollIndex={initialIndex}
 				onDrag={onDrag}
-				getIndexAfterChange={() => (isUntouched() ? first[start.current] : undefined)}
+				getIndexAfterChange={() =>
+					isAtPressedGroup() ? firstIndexes[latestPressedGroup.current] : undefined
+				}
 			/>
 		</View>
 	);

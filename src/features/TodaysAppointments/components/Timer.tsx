@@ -6,10 +6,10 @@ import { timerDurationFormat } from "@/utils/format";
 import { correctedNow } from "@/utils/network";
 import { messages } from "../messages";
 
-const TICK = 30_000;
+const UPDATE_INTERVAL_MS = 30_000;
 
 /** Never negative, even if the phone's clock is a little behind. */
-const minutesSince = (seconds: number) =>
+const getMinutesSince = (seconds: number) =>
 	Math.max(0, Math.trunc((+correctedNow() / 1000 - seconds) / 60));
 
 /** How long a member's timer has been running. */
@@ -26,19 +26,19 @@ export function Timer({ startTime }: { startTime: number | undefined }) {
 			>
 				<Icon name="timer" color={isRunning ? "informative" : "disabled"} />
 			</View>
-			{isRunning ? <Elapsed startTime={startTime} /> : <Text variation="subdued">—</Text>}
+			{isRunning ? <ElapsedTime startTime={startTime} /> : <Text variation="subdued">—</Text>}
 		</View>
 	);
 }
 
 /** The part that rerenders while it counts. */
-function Elapsed({ startTime }: { startTime: number }) {
-	const [, tick] = useState(0);
+function ElapsedTime({ startTime }: { startTime: number }) {
+	const [, setUpdateCount] = useState(0);
 	useEffect(() => {
-		const timer = setInterval(() => tick((count) => count + 1), TICK);
+		const timer = setInterval(() => setUpdateCount((count) => count + 1), UPDATE_INTERVAL_MS);
 		return () => clearInterval(timer);
 	}, []);
-	return <Text>{timerDurationFormat(minutesSince(startTime))}</Text>;
+	return <Text>{timerDurationFormat(getMinutesSince(startTime))}</Text>;
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

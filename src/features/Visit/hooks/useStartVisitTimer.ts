@@ -1,4 +1,4 @@
-import { noteTimerFailure, useTimerWrite } from "@/features/Timesheet";
+import { logTimerError, useTimerWrite } from "@/features/Timesheet";
 import { VISIT_TIMER_START } from "@/graphql/documents";
 import { useRetryableMutation } from "@/graphql/offline";
 import { visitTimerStartOptions } from "@/graphql/submit";
@@ -14,16 +14,16 @@ interface StartTimer {
 /** Starts the signed-in user's timer on a visit. It works offline and doesn't wait for the service. */
 export function useStartVisitTimer(visitId: string) {
 	const userId = useEncodedUserId() ?? "";
-	const { writer, finish } = useTimerWrite();
+	const { writer, recordTimerChange } = useTimerWrite();
 	const [sendStart] = useRetryableMutation(VISIT_TIMER_START);
 
 	return ({ startAt, lastTimeSheetEntryForVisit }: StartTimer): void => {
 		const spent = lastTimeSheetEntryForVisit?.visitDurationTotal;
 		const answer = sendStart(visitTimerStartOptions({ visitId, userId, writer, startAt, spent }));
-		void finish(
+		void recordTimerChange(
 			answer.then(({ data, error }) => {
 				profileFlow("START_VISIT_TIMER", "Completed mutation");
-				noteTimerFailure("Error starting Visit timer:", data?.visitStartTimer?.userErrors, error);
+				logTimerError("Error starting Visit timer:", data?.visitStartTimer?.userErrors, error);
 				return data?.visitStartTimer ?? {};
 			}),
 			startAt,

@@ -4,7 +4,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { BottomTabVisibilityContext } from "@/components/BottomTabs";
-import { useRunningTimers } from "@/features/Timesheet/hooks/runningTimers";
+import { useRunningTimers } from "@/features/Timesheet/hooks/useRunningTimers";
 import { useTimerNotifications } from "@/features/Timesheet/hooks/useTimerNotifications";
 import { GlobalAdd } from "@/modules/GlobalAdd";
 import {

@@ -13,11 +13,16 @@ import { ConversationListButton } from "./ConversationListButton";
 /** The home screen's header: today's date, and buttons for what has come in. */
 export const AppBar = memo(function AppBar() {
 	return (
-		<NavigationHeader leading={Today} action={Buttons} withStickyOverviewHeader withoutBackButton />
+		<NavigationHeader
+			leading={TodaysDate}
+			action={HeaderButtons}
+			withStickyOverviewHeader
+			withoutBackButton
+		/>
 	);
 });
 
-function Today() {
+function TodaysDate() {
 	const { locale: language } = useIntl();
 	const today = useToday();
 	const styles = useStyles();
@@ -34,7 +39,7 @@ function Today() {
 	);
 }
 
-function Buttons() {
+function HeaderButtons() {
 	const { can } = useAuthorize();
 	const styles = useStyles();
 	return (

@@ -12,7 +12,7 @@ import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
 import { useHomeRefetch, useKeepHeight } from "../../context";
-import { HomeBand } from "../HomeBand";
+import { HomeSection } from "../HomeSection";
 import { messages } from "./messages";
 
 /** How the week is going, for users who may see prices and reports. */
@@ -29,7 +29,7 @@ function BusinessHealthLoader() {
 	const { refetch, ...kpis } = useJobsKPIQuery({ dateRange, includePreviousPeriod: true });
 	useHomeRefetch(refetch);
 	useKeepHeight(kpis.loading);
-	const openAll = () => {
+	const openBusinessHealth = () => {
 		recordEvent({
 			name: INTERACTED_WITH_DATA_VISUALIZATION,
 			customAttributes: { source: "Mobile Home", type: "Link" },
@@ -38,12 +38,12 @@ function BusinessHealthLoader() {
 		open(BUSINESS_HEALTH_VIEW_ROUTE);
 	};
 	return (
-		<HomeBand
+		<HomeSection
 			title={formatMessage(businessHealthMessages.businessHealthHeading)}
-			viewAll={formatMessage(messages.viewAll)}
-			onViewAll={openAll}
+			viewAllLabel={formatMessage(messages.viewAll)}
+			onViewAll={openBusinessHealth}
 		>
 			<JobsKPIRows {...kpis} note={<ThisWeek dateRange={dateRange} />} />
-		</HomeBand>
+		</HomeSection>
 	);
 }

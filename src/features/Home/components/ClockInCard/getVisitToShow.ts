@@ -1,4 +1,4 @@
-import { byTime, nextOpenCard, type ScheduleCard } from "../Schedule/scheduleCards";
+import { compareByTime, findNextOpenCard, type ScheduleCard } from "../Schedule/scheduleCards";
 
 /**
  * The visit that the card's button opens, and the button's label. A visit on which a timer runs comes first: the
@@ -7,15 +7,20 @@ import { byTime, nextOpenCard, type ScheduleCard } from "../Schedule/scheduleCar
 export function getVisitToShow(
 	cards: readonly ScheduleCard[],
 	now: Date,
-	own?: { id: string; isComplete: boolean } | null,
+	ownRunningVisit?: { id: string; isComplete: boolean } | null,
 ) {
 	const visits = cards
 		.filter(({ typename, isMine }) => typename === "visit" && isMine)
-		.sort(byTime);
-	const running = own ?? visits.find((visit) => visit.hasRunningTimer && !visit.isComplete);
-	const visit = running ?? nextOpenCard(visits, now);
+		.sort(compareByTime);
+	const startedVisit =
+		ownRunningVisit ?? visits.find((visit) => visit.hasRunningTimer && !visit.isComplete);
+	const visit = startedVisit ?? findNextOpenCard(visits, now);
 	if (!visit || visit.isComplete) return;
-	const hasDoneOne = visits.some(({ isComplete }) => isComplete);
-	const label = running ? "completeVisit" : hasDoneOne ? "viewNextVisit" : "viewFirstVisit";
+	const hasCompletedVisit = visits.some(({ isComplete }) => isComplete);
+	const label = startedVisit
+		? "completeVisit"
+		: hasCompletedVisit
+			? "viewNextVisit"
+			: "viewFirstVisit";
 	return { id: visit.id, label } as const;
 }

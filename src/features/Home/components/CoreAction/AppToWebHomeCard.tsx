@@ -5,7 +5,7 @@ import { Picture } from "@/components/Picture";
 import { DesktopPromotionPicture } from "@/features/FeatureHighlights";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Banner, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
-import { HomeOffer } from "./HomeOffer";
+import { HomeOfferCard } from "./HomeOfferCard";
 import { messages } from "./messages";
 import { sentPicture } from "./pictures";
 import { useTryDesktopEmail } from "./useTryDesktopEmail";
@@ -23,24 +23,24 @@ export function AppToWebHomeCard({ dismiss, trackCTAClicked, trackCTADismissed }
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { sendTryDesktopEmail } = useTryDesktopEmail();
-	const [state, setState] = useState<"offered" | "failed" | "sent">("offered");
+	const [sendStatus, setSendStatus] = useState<"offered" | "failed" | "sent">("offered");
 
-	const [send, isSending] = useOneAtATime(async () => {
+	const [sendEmail, isSending] = useOneAtATime(async () => {
 		trackCTAClicked();
 		try {
 			await sendTryDesktopEmail();
-			setState("sent");
+			setSendStatus("sent");
 		} catch {
-			setState("failed");
+			setSendStatus("failed");
 		}
 	});
 	const close = () => {
 		trackCTADismissed();
 		dismiss();
 	};
-	if (state === "sent")
+	if (sendStatus === "sent")
 		return (
-			<HomeOffer onDismiss={close}>
+			<HomeOfferCard onDismiss={close}>
 				<View style={styles.picture}>
 					<Picture shapes={sentPicture} grid={[343, 150]} width={309} height={135} />
 				</View>
@@ -51,10 +51,10 @@ export function AppToWebHomeCard({ dismiss, trackCTAClicked, trackCTADismissed }
 					</Text>
 					<Text align="center">{formatMessage(messages.appToWebSentDescriptionLine2)}</Text>
 				</View>
-			</HomeOffer>
+			</HomeOfferCard>
 		);
 	return (
-		<HomeOffer onDismiss={close}>
+		<HomeOfferCard onDismiss={close}>
 			<DesktopPromotionPicture />
 			<Heading>{formatMessage(messages.appToWebHeading)}</Heading>
 			<Text>{formatMessage(messages.appToWebDescription)}</Text>
@@ -68,11 +68,15 @@ export function AppToWebHomeCard({ dismiss, trackCTAClicked, trackCTADismissed }
 					</View>
 				))}
 			</View>
-			{state === "failed" ? (
+			{sendStatus === "failed" ? (
 				<Banner type="error" text={formatMessage(messages.sendFailed)} />
 			) : null}
-			<Button label={formatMessage(messages.appToWebCtaLabel)} loading={isSending} onPress={send} />
-		</HomeOffer>
+			<Button
+				label={formatMessage(messages.appToWebCtaLabel)}
+				loading={isSending}
+				onPress={sendEmail}
+			/>
+		</HomeOfferCard>
 	);
 }
 

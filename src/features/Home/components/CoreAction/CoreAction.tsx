@@ -4,7 +4,7 @@ import { Picture } from "@/components/Picture";
 import { open } from "@/navigation/routes";
 import { Button, buildThemedStyles, Heading } from "@/tessaline";
 import { useHomeContext } from "../../context";
-import { HomeOffer } from "./HomeOffer";
+import { HomeOfferCard } from "./HomeOfferCard";
 import type { CoreActionContent } from "./prioritizedCoreActions";
 import { useTrackingEvents } from "./useTrackingEvents";
 
@@ -15,7 +15,7 @@ export function CoreAction({ coreActionContent }: { coreActionContent: CoreActio
 	const { completeCoreAction } = useHomeContext();
 	const { trackClickedCoreActionCTA, trackDismissedCoreAction } = useTrackingEvents();
 	const { name, route, heading, ctaLabel, picture } = coreActionContent;
-	const begin = () => {
+	const startAction = () => {
 		open(route, {});
 		trackClickedCoreActionCTA({ coreAction: name });
 		completeCoreAction();
@@ -25,7 +25,7 @@ export function CoreAction({ coreActionContent }: { coreActionContent: CoreActio
 		completeCoreAction();
 	};
 	return (
-		<HomeOffer onDismiss={dismiss}>
+		<HomeOfferCard onDismiss={dismiss}>
 			<View style={styles.picture}>
 				<Picture
 					shapes={picture}
@@ -36,8 +36,8 @@ export function CoreAction({ coreActionContent }: { coreActionContent: CoreActio
 				/>
 			</View>
 			<Heading align="center">{formatMessage(heading)}</Heading>
-			<Button label={formatMessage(ctaLabel)} onPress={begin} />
-		</HomeOffer>
+			<Button label={formatMessage(ctaLabel)} onPress={startAction} />
+		</HomeOfferCard>
 	);
 }
 

@@ -21,46 +21,50 @@ export function CoreActionLoader() {
 		}, [fetchCTAData]),
 	);
 	const action = prioritizedCoreActions.find(({ activeAction }) => activeAction(account));
-	const { offer, noteOffer } = useHomeContext();
+	const { offer, setNextOffer } = useHomeContext();
 	const [isDismissed, setIsDismissed] = useState(false);
 	const { shouldShow, dismiss } = desktop;
 	useEffect(() => {
-		if (shouldShow) noteOffer("desktop");
-	}, [shouldShow, noteOffer]);
-	const dismissHere = () => {
+		if (shouldShow) setNextOffer("desktop");
+	}, [shouldShow, setNextOffer]);
+	const dismissDesktopCard = () => {
 		setIsDismissed(true);
 		dismiss();
 	};
 	return (
 		<>
 			{action && !shouldShow ? (
-				<CountedCoreAction action={action} isWaiting={desktop.loading && offer !== undefined} />
+				<CoreActionCheck
+					action={action}
+					isDesktopOfferLoading={desktop.loading && offer !== undefined}
+				/>
 			) : null}
 			{offer === "desktop" && !isDismissed ? (
-				<AppToWebHomeCard {...desktop} dismiss={dismissHere} />
+				<AppToWebHomeCard {...desktop} dismiss={dismissDesktopCard} />
 			) : null}
 			{offer === "first action" && action ? <CoreAction coreActionContent={action} /> : null}
 		</>
 	);
 }
 
-interface CountedCoreActionProps {
+interface CoreActionCheckProps {
 	action: CoreActionContent;
 	/** Whether the service may still offer something else. */
-	isWaiting: boolean;
+	isDesktopOfferLoading: boolean;
 }
 
 /** Offers a first quote or invoice only while there is none. */
-function CountedCoreAction({ action, isWaiting }: CountedCoreActionProps) {
-	const { offer, noteOffer } = useHomeContext();
-	const { query, of } = action.count;
+function CoreActionCheck({ action, isDesktopOfferLoading }: CoreActionCheckProps) {
+	const { offer, setNextOffer } = useHomeContext();
+	const { query, connection } = action.count;
 	const { data, loading, refetch } = useQuery(query);
 	useHomeRefetch(refetch);
-	const total = data?.[of]?.totalCount;
+	const total = data?.[connection]?.totalCount;
 	useKeepHeight(offer === undefined && loading && !data);
 	useEffect(() => {
 		// If the count can't be loaded, nothing is offered.
-		if (total !== undefined && !isWaiting) noteOffer(total ? "none" : "first action");
-	}, [total, isWaiting, noteOffer]);
+		if (total !== undefined && !isDesktopOfferLoading)
+			setNextOffer(total ? "none" : "first action");
+	}, [total, isDesktopOfferLoading, setNextOffer]);
 	return null;
 }

@@ -20,12 +20,12 @@ export interface CoreActionContent {
 			{ quotes?: { totalCount: number } | null; invoices?: { totalCount: number } | null },
 			Record<string, never>
 		>;
-		of: "quotes" | "invoices";
+		connection: "quotes" | "invoices";
 	};
 }
 
 /** Industries that agree on a price before the work. */
-const quoting: readonly string[] = [
+const quotingIndustries: readonly string[] = [
 	Industry.ARBORIST_TREE_CARE,
 	Industry.CONSTRUCTION_CONTRACTING,
 	Industry.ELECTRICAL_CONTRACTOR,
@@ -48,8 +48,8 @@ export const prioritizedCoreActions: readonly CoreActionContent[] = [
 		heading: messages.quoteCoreActionHeading,
 		ctaLabel: messages.quoteCoreActionCtaLabel,
 		picture: quotePicture,
-		activeAction: ({ industry }) => Boolean(industry && quoting.includes(industry)),
-		count: { query: QUOTES_COUNT_QUERY, of: "quotes" },
+		activeAction: ({ industry }) => Boolean(industry && quotingIndustries.includes(industry)),
+		count: { query: QUOTES_COUNT_QUERY, connection: "quotes" },
 	},
 	{
 		name: "Invoice Core Action",
@@ -58,6 +58,6 @@ export const prioritizedCoreActions: readonly CoreActionContent[] = [
 		ctaLabel: messages.invoiceCoreActionCtaLabel,
 		picture: invoicePicture,
 		activeAction: () => true,
-		count: { query: INVOICE_COUNT_QUERY, of: "invoices" },
+		count: { query: INVOICE_COUNT_QUERY, connection: "invoices" },
 	},
 ];

@@ -20,10 +20,10 @@ type MarketingCardRow = typeof paymentsCard | (typeof pageCards)[number];
 /** Promotes other features until the user dismisses it. */
 export function ProductMarketing() {
 	const [isDismissed, dismiss] = useDismissedState(CARD_SET);
-	return isDismissed ? null : <Discover onDismiss={dismiss} />;
+	return isDismissed ? null : <MarketingCarousel onDismiss={dismiss} />;
 }
 
-function Discover({ onDismiss }: { onDismiss: () => void }) {
+function MarketingCarousel({ onDismiss }: { onDismiss: () => void }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { width } = useFreeSpace();
@@ -35,7 +35,7 @@ function Discover({ onDismiss }: { onDismiss: () => void }) {
 			void fetchCTAData();
 		}, [fetchCTAData]),
 	);
-	const rows = useMemo(
+	const cards = useMemo(
 		(): MarketingCardRow[] => (shouldShow ? [paymentsCard, ...pageCards] : [...pageCards]),
 		[shouldShow],
 	);
@@ -59,8 +59,8 @@ function Discover({ onDismiss }: { onDismiss: () => void }) {
 			<View testID="productMarketingCarousel">
 				<Carousel
 					// Remounts for a new first card, so that it is in view.
-					key={rows[0]?.id}
-					data={rows}
+					key={cards[0]?.id}
+					data={cards}
 					renderItem={renderItem}
 					accessibilityLabel={formatMessage(messages.productMarketingListAccessibilityLabel)}
 					manualCardWidth={Math.min(width - 52, 400)}
@@ -83,14 +83,14 @@ function DiscoverCard({ row }: { row: MarketingCardRow }) {
 			/>
 		);
 	const { id, targetUrl, title, description, ctaText, accessibilityLabel, ...look } = row;
-	const address = { address: new URL(BRISKO_HOME).host };
+	const addressValues = { address: new URL(BRISKO_HOME).host };
 	return (
 		<MarketingCard
 			{...look}
 			title={formatMessage(title)}
-			description={formatMessage(description, address)}
+			description={formatMessage(description, addressValues)}
 			ctaText={formatMessage(ctaText)}
-			accessibilityLabel={formatMessage(accessibilityLabel, address)}
+			accessibilityLabel={formatMessage(accessibilityLabel, addressValues)}
 			onPress={() => {
 				trackClickedProductMarketingCTA({ name: id });
 				void openExternalUrl({ url: targetUrl });

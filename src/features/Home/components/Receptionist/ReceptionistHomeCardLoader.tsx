@@ -5,25 +5,25 @@ import { useShouldShowReceptionist } from "@/hooks/useShouldShowReceptionist";
 import { open, RECEPTIONIST_DASHBOARD_ROUTE } from "@/navigation/routes";
 import { Divider, Glimmer } from "@/tessaline";
 import { useKeepHeight } from "../../context";
-import { HomeBand } from "../HomeBand";
+import { HomeSection } from "../HomeSection";
 import { messages } from "./messages";
 import { ReceptionistHomeCard } from "./ReceptionistHomeCard";
 import { useReceptionistSessionsCount } from "./useReceptionistSessionsCount";
 
 /** What the receptionist has done today, for users who manage it. */
 export function ReceptionistHomeCardLoader() {
-	return useShouldShowReceptionist().shouldShowReceptionist ? <Sessions /> : null;
+	return useShouldShowReceptionist().shouldShowReceptionist ? <SessionCounts /> : null;
 }
 
-function Sessions() {
+function SessionCounts() {
 	const { formatMessage } = useIntl();
 	const { counts, loading, error } = useReceptionistSessionsCount();
 	useKeepHeight(loading);
 	return (
 		<>
-			<HomeBand
+			<HomeSection
 				title={formatMessage(messages.receptionistCardTitle)}
-				viewAll={formatMessage(messages.viewAll)}
+				viewAllLabel={formatMessage(messages.viewAll)}
 				onViewAll={() => open(RECEPTIONIST_DASHBOARD_ROUTE)}
 			>
 				{counts ? (
@@ -40,7 +40,7 @@ function Sessions() {
 				) : (
 					<DetailsErrorState error={error} />
 				)}
-			</HomeBand>
+			</HomeSection>
 			<Divider />
 		</>
 	);

@@ -29,7 +29,7 @@ import {
 import type { useHomeScheduleData } from "./useHomeScheduleData";
 import { useMarkers } from "./useMarkers";
 
-const FADE = 72;
+const FADE_HEIGHT_PX = 72;
 /** The card for a new job is in view, not an appointment. */
 const CLEAR_FOCUS = "clear";
 
@@ -41,39 +41,41 @@ type Props = Omit<ReturnType<typeof useHomeScheduleData>, "day">;
  */
 function useFocusedAppointment(
 	cards: readonly ScheduleCard[],
-	next: ScheduleCard | undefined,
+	nextCard: ScheduleCard | undefined,
 	isSettled: boolean,
 ) {
-	const { focusedAppointmentId: id, setFocusedAppointmentId: focus } = useHomeContext();
+	const { focusedAppointmentId: focusedId, setFocusedAppointmentId: setFocusedId } =
+		useHomeContext();
 	const isFocused = useIsFocused();
-	const isUntouched = useRef(true);
-	const wasLeft = useRef(false);
-	const latest = useLatest(next);
+	const isFocusAutomatic = useRef(true);
+	const hasLeftHome = useRef(false);
+	const latestNextCardRef = useLatest(nextCard);
 	const hasCards = cards.length > 0;
 
 	useEffect(() => {
-		if (!isUntouched.current || !hasCards) return;
-		focus(latest.current?.appointmentId);
+		if (!isFocusAutomatic.current || !hasCards) return;
+		setFocusedId(latestNextCardRef.current?.appointmentId);
 		// The cached day may be from yesterday evening: the service's answer settles it.
-		if (isSettled) isUntouched.current = false;
-	}, [hasCards, isSettled, focus]);
+		if (isSettled) isFocusAutomatic.current = false;
+	}, [hasCards, isSettled, setFocusedId]);
 
 	useEffect(() => {
-		if (!isFocused) wasLeft.current = true;
-		else if (wasLeft.current && latest.current) focus(latest.current.appointmentId);
-	}, [isFocused, focus]);
+		if (!isFocused) hasLeftHome.current = true;
+		else if (hasLeftHome.current && latestNextCardRef.current)
+			setFocusedId(latestNextCardRef.current.appointmentId);
+	}, [isFocused, setFocusedId]);
 
-	const choose = useCallback(
+	const focusCard = useCallback(
 		(card: ScheduleCard | undefined) => {
-			isUntouched.current = false;
-			focus(card?.appointmentId ?? CLEAR_FOCUS);
+			isFocusAutomatic.current = false;
+			setFocusedId(card?.appointmentId ?? CLEAR_FOCUS);
 		},
-		[focus],
+		[setFocusedId],
 	);
-	return [id ?? next?.appointmentId, choose] as const;
+	return [focusedId ?? nextCard?.appointmentId, focusCard] as const;
 }
 
-export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, refetch }: Props) {
+export function HomeSchedule({ nodes, canViewSchedule, isRequestDone, hasFailed, refetch }: Props) {
 	const styles = useStyles();
 	const { isCoreActionComplete, mapConstants } = useHomeContext();
 	const { timezone, mobileHomeNonAdminTreatment } = useAccountContext().account;
@@ -91,10 +93,10 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 			),
 		[nodes, timezone.name, userId],
 	);
-	const areVisitsLoading = !nodes && !isSettled;
+	const areVisitsLoading = !nodes && !isRequestDone;
 	const now = useAccountMinute();
 	const nextIndex = getIndexOfNextActiveCard(cards, userId, now);
-	const [focusedId, choose] = useFocusedAppointment(cards, cards[nextIndex], isSettled);
+	const [focusedId, focusCard] = useFocusedAppointment(cards, cards[nextIndex], isRequestDone);
 
 	const markers = useMarkers(cards);
 	const focusedMarker = markers.find(
@@ -104,13 +106,13 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 		coordinates: focusedMarker?.coordinates,
 		isLoading: areVisitsLoading,
 	});
-	const pressMarker = ({ appointmentIds }: MapMarker) => {
-		const here = cards.filter(({ appointmentId }) => appointmentIds.includes(appointmentId));
-		const card = here[getIndexOfNextActiveCard(here, userId, now)];
-		if (card) choose(card);
+	const focusMarker = ({ appointmentIds }: MapMarker) => {
+		const markerCards = cards.filter(({ appointmentId }) => appointmentIds.includes(appointmentId));
+		const card = markerCards[getIndexOfNextActiveCard(markerCards, userId, now)];
+		if (card) focusCard(card);
 	};
 
-	const carousel = (isOnMap: boolean) => (
+	const renderCarousel = (isOnMap: boolean) => (
 		<HomeScheduleCarousel
 			cards={nodes && cards}
 			hasFailed={hasFailed}
@@ -119,23 +121,25 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 			isOnMap={isOnMap}
 			initialIndex={nextIndex}
 			focusedId={focusedId}
-			onChoose={choose}
+			onChoose={focusCard}
 		/>
 	);
 	if (!isCoreActionComplete && (admin || mobileHomeNonAdminTreatment !== "on"))
-		return carousel(false);
+		return renderCarousel(false);
 
-	const measure =
+	const createLayoutHandler =
 		(edge: "top" | "bottom") =>
 		({ nativeEvent }: LayoutChangeEvent) => {
 			const height = Math.round(nativeEvent.layout.height);
-			setPadding((known) => (known[edge] === height ? known : { ...known, [edge]: height }));
+			setPadding((currentPadding) =>
+				currentPadding[edge] === height ? currentPadding : { ...currentPadding, [edge]: height },
+			);
 		};
 	return (
 		<View style={[styles.container, { minHeight: mapConstants.scheduleModuleHeight }]}>
-			<View style={styles.panel} onLayout={measure("top")}>
+			<View style={styles.panel} onLayout={createLayoutHandler("top")}>
 				<View style={styles.white}>
-					<Fade to="bottom" />
+					<MapFade to="bottom" />
 					<Greeting />
 				</View>
 				{can("viewTimer") ? (
@@ -143,14 +147,14 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 				) : null}
 			</View>
 			<View style={styles.gap} />
-			<View style={[styles.panel, styles.white]} onLayout={measure("bottom")}>
-				<Fade to="top" />
-				{carousel(true)}
+			<View style={[styles.panel, styles.white]} onLayout={createLayoutHandler("bottom")}>
+				<MapFade to="top" />
+				{renderCarousel(true)}
 			</View>
 			{/* The map is drawn below the cards, but comes last, so that screen readers reach its pins last. */}
 			<View style={styles.map}>
 				{/* The cards render first; the map's code loads after them. */}
-				{nodes || isSettled ? (
+				{nodes || isRequestDone ? (
 					<AfterFirstFrame>
 						{() => (
 							<Suspense>
@@ -162,7 +166,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 									mapStyle={homeMapStyle}
 									showsUserLocation={locationPermissionGranted && centeredRegion !== undefined}
 									needsTwoFingers
-									onMarkerPress={pressMarker}
+									onMarkerPress={focusMarker}
 								/>
 							</Suspense>
 						)}
@@ -177,7 +181,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
  * The map fades out behind the panels, whose texts need a white background. Only a strip fades: a browser would
  * repaint a larger one in every frame of a swipe.
  */
-function Fade({ to }: { to: "top" | "bottom" }) {
+function MapFade({ to }: { to: "top" | "bottom" }) {
 	const styles = useStyles();
 	return <View style={[styles.fade, styles[to], useFade(to)]} />;
 }
@@ -196,7 +200,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	panel: { zIndex: 2, pointerEvents: "box-none" },
 	gap: { flex: 1, minHeight: 110, pointerEvents: "none" },
 	white: { backgroundColor: tokens["color-surface"] },
-	fade: { position: "absolute", left: 0, right: 0, height: FADE, pointerEvents: "none" },
-	bottom: { bottom: -FADE },
-	top: { top: -FADE },
+	fade: { position: "absolute", left: 0, right: 0, height: FADE_HEIGHT_PX, pointerEvents: "none" },
+	bottom: { bottom: -FADE_HEIGHT_PX },
+	top: { top: -FADE_HEIGHT_PX },
 }));

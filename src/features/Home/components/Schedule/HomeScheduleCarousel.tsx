@@ -9,14 +9,14 @@ import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles, useFreeSpace } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { CreateJobItem } from "./CreateJobItem";
-import { Header } from "./Header";
 import { HomeScheduleItem } from "./HomeScheduleItem";
+import { MessageCard, ScheduleGlimmer } from "./MessageCard";
 import { messages } from "./messages";
-import { PlainItem, ScheduleGlimmer } from "./PlainItem";
+import { ScheduleHeader } from "./ScheduleHeader";
 import type { ScheduleCard } from "./scheduleCards";
 import { shouldDisplayJobFormIncompleteWarning } from "./titles";
+import { useCardsWithQueuedForms } from "./useCardsWithQueuedForms";
 import { useTrackingEvents } from "./useTrackingEvents";
-import { useWithWaitingForms } from "./useWithWaitingForms";
 
 interface Props {
 	/** Sorted; undefined until loaded. */
@@ -31,28 +31,28 @@ interface Props {
 }
 
 /** How much of the neighbouring cards shows on either side. */
-const NEXT_CARD = 40;
+const VISIBLE_NEXT_CARD_PX = 40;
 
-const createJobItem = <CreateJobItem />;
+const createJobCard = <CreateJobItem />;
 
 /** Today's cards in a row, below the day's revenue. */
-export function HomeScheduleCarousel({ cards: known, isOnMap, ...props }: Props) {
-	const cards = useWithWaitingForms(known);
+export function HomeScheduleCarousel({ cards: loadedCards, isOnMap, ...props }: Props) {
+	const cards = useCardsWithQueuedForms(loadedCards);
 	const styles = useStyles();
 	const { can } = useAuthorize();
-	const row = () => {
-		if (cards?.length) return <Cards {...props} cards={cards} />;
-		if (cards && can("createJobs")) return <NoVisitsAndNewJob />;
+	const renderCards = () => {
+		if (cards?.length) return <CardCarousel {...props} cards={cards} />;
+		if (cards && can("createJobs")) return <NoVisitsCarousel />;
 		return (
 			<View testID="scheduleCarouselCard" style={styles.alone}>
-				<NoCards {...props} isKnown={cards !== undefined} />
+				<CardReplacement {...props} isLoaded={cards !== undefined} />
 			</View>
 		);
 	};
 	return (
 		<View>
-			<Header cards={cards} isLoading={!cards && !props.hasFailed} isOnMap={isOnMap} />
-			{row()}
+			<ScheduleHeader cards={cards} isLoading={!cards && !props.hasFailed} isOnMap={isOnMap} />
+			{renderCards()}
 		</View>
 	);
 }
@@ -60,7 +60,7 @@ export function HomeScheduleCarousel({ cards: known, isOnMap, ...props }: Props)
 function NoVisits() {
 	const { formatMessage } = useIntl();
 	return (
-		<PlainItem
+		<MessageCard
 			testID="noVisitsScheduledCard"
 			text={formatMessage(messages.noVisitsScheduledText)}
 		/>
@@ -70,7 +70,7 @@ function NoVisits() {
 const noVisits = [{ id: "empty" }];
 const renderNoVisits = () => <NoVisits />;
 
-function NoVisitsAndNewJob() {
+function NoVisitsCarousel() {
 	const { formatMessage } = useIntl();
 	const { width } = useFreeSpace();
 	return (
@@ -80,27 +80,28 @@ function NoVisitsAndNewJob() {
 				renderItem={renderNoVisits}
 				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
 				cardAlignment="center"
-				manualCardWidth={width - 2 * NEXT_CARD}
-				listFooterComponent={createJobItem}
+				manualCardWidth={width - 2 * VISIBLE_NEXT_CARD_PX}
+				listFooterComponent={createJobCard}
 			/>
 		</View>
 	);
 }
 
-function NoCards({
-	isKnown,
+function CardReplacement({
+	isLoaded,
 	hasFailed,
 	canViewSchedule,
 	onRetry,
-}: Pick<Props, "hasFailed" | "canViewSchedule" | "onRetry"> & { isKnown: boolean }) {
+}: Pick<Props, "hasFailed" | "canViewSchedule" | "onRetry"> & { isLoaded: boolean }) {
 	const { formatMessage } = useIntl();
-	const isPersonKnown = useUserContext().user.id !== undefined;
+	const isUserLoaded = useUserContext().user.id !== undefined;
 	// Right after sign-in, the rights aren't known yet.
-	if (!isPersonKnown) return <ScheduleGlimmer />;
-	if (!canViewSchedule) return <PlainItem text={formatMessage(messages.permissionErrorMessage)} />;
+	if (!isUserLoaded) return <ScheduleGlimmer />;
+	if (!canViewSchedule)
+		return <MessageCard text={formatMessage(messages.permissionErrorMessage)} />;
 	if (hasFailed)
 		return (
-			<PlainItem text={formatMessage(messages.couldNotLoad)}>
+			<MessageCard text={formatMessage(messages.couldNotLoad)}>
 				<Button
 					label={formatMessage(messages.tryAgain)}
 					size="small"
@@ -109,12 +110,12 @@ function NoCards({
 					// The card itself reports a failure.
 					onPress={() => void onRetry().catch(() => undefined)}
 				/>
-			</PlainItem>
+			</MessageCard>
 		);
-	return isKnown ? <NoVisits /> : <ScheduleGlimmer />;
+	return isLoaded ? <NoVisits /> : <ScheduleGlimmer />;
 }
 
-function Cards({
+function CardCarousel({
 	cards,
 	initialIndex,
 	focusedId,
@@ -125,19 +126,21 @@ function Cards({
 	const { width } = useFreeSpace();
 	const carousel = useRef<CarouselHandle>(null);
 	const { trackClickedVisitCard } = useTrackingEvents();
-	const latest = useLatest(cards);
+	const latestCardsRef = useLatest(cards);
 	/** Two assessments of one request share an id: the visible one stays. */
-	const inView = useRef(cards[initialIndex]);
+	const visibleCard = useRef(cards[initialIndex]);
 
 	useEffect(() => {
-		if (!focusedId || inView.current?.appointmentId === focusedId) return;
-		const index = latest.current.findIndex(({ appointmentId }) => appointmentId === focusedId);
+		if (!focusedId || visibleCard.current?.appointmentId === focusedId) return;
+		const index = latestCardsRef.current.findIndex(
+			({ appointmentId }) => appointmentId === focusedId,
+		);
 		if (index < 0) return;
-		inView.current = latest.current[index];
+		visibleCard.current = latestCardsRef.current[index];
 		carousel.current?.scrollToIndex({ index });
 	}, [focusedId]);
 
-	const press = useCallback(
+	const openCard = useCallback(
 		(card: ScheduleCard) => {
 			if (card.typename === "visit") open(VISIT_VIEW_ROUTE, { visitId: card.id });
 			else if (card.requestId) open(REQUEST_VIEW_ROUTE, { requestId: card.requestId });
@@ -149,8 +152,8 @@ function Cards({
 		[trackClickedVisitCard, formatMessage],
 	);
 	const renderItem = useCallback(
-		(card: ScheduleCard) => <HomeScheduleItem card={card} onPress={press} />,
-		[press],
+		(card: ScheduleCard) => <HomeScheduleItem card={card} onPress={openCard} />,
+		[openCard],
 	);
 	return (
 		<View testID="scheduleCarousel">
@@ -161,10 +164,12 @@ function Cards({
 				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
 				initialScrollIndex={initialIndex}
 				cardAlignment="center"
-				manualCardWidth={cards.length > 1 || can("createJobs") ? width - 2 * NEXT_CARD : width - 28}
-				listFooterComponent={can("createJobs") ? createJobItem : undefined}
+				manualCardWidth={
+					cards.length > 1 || can("createJobs") ? width - 2 * VISIBLE_NEXT_CARD_PX : width - 28
+				}
+				listFooterComponent={can("createJobs") ? createJobCard : undefined}
 				onVisibleItemChange={(card) => {
-					inView.current = card;
+					visibleCard.current = card;
 					// In a transition, so that the map doesn't delay the next swipe.
 					startTransition(() => onChoose(card));
 				}}

@@ -10,8 +10,8 @@ import { getSecondaryStringProps, getSecondaryValue } from "@/modules/Appointmen
 import { buildThemedStyles, PressableRow, StatusLabel, Text, Typography } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { correctedNow } from "@/utils/network";
+import { cardHeight } from "./MessageCard";
 import { messages } from "./messages";
-import { cardHeight } from "./PlainItem";
 import type { ScheduleCard } from "./scheduleCards";
 import { getDisplayText, getPlaceLines } from "./titles";
 
@@ -26,17 +26,17 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 	const styles = useStyles();
 	const { accountTimeFormat } = useAccountTimeInfo();
 	const { startAtDate, endAtDate, allDay, timer, typename } = card;
-	const [first = "", ...others] = card.initialsOfAssignees;
-	const second = others.length
+	const [firstInitials = "", ...otherInitials] = card.initialsOfAssignees;
+	const secondInitials = otherInitials.length
 		? getSecondaryStringProps(getSecondaryValue(card.initialsOfAssignees)).secondaryString
 		: "";
 	const title = getDisplayText(card, formatMessage);
-	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
-	const times = () => {
+	const formatTime = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
+	const getTimeText = () => {
 		if (allDay) return formatMessage(messages.anytimeLabel);
 		if (!startAtDate) return formatMessage(messages.itemTimeFallback);
-		const start = time(startAtDate);
-		return endAtDate ? `${start} – ${time(endAtDate)}` : start;
+		const start = formatTime(startAtDate);
+		return endAtDate ? `${start} – ${formatTime(endAtDate)}` : start;
 	};
 	return (
 		<PressableRow
@@ -52,15 +52,15 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 							{title}
 						</Typography>
 					</View>
-					<Status card={card} />
+					<StatusBadge card={card} />
 				</View>
 				<View style={styles.row}>
 					<View style={styles.text}>
 						<Text level="textSupporting" variation="subdued" maxLines="single">
-							{times()}
+							{getTimeText()}
 						</Text>
 					</View>
-					{timer?.ticking ? <Timer {...timer} /> : null}
+					{timer?.ticking ? <RunningTimer {...timer} /> : null}
 					{timer && !timer.ticking ? <TimerPlaceholder {...timer} /> : null}
 				</View>
 				<View style={styles.row}>
@@ -72,8 +72,8 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 						))}
 					</View>
 					<StackedTextIcon
-						firstText={first}
-						secondText={second}
+						firstText={firstInitials}
+						secondText={secondInitials}
 						names={card.namesOfAssignees.join(", ")}
 					/>
 				</View>
@@ -82,29 +82,30 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 	);
 });
 
-function Status({ card }: { card: ScheduleCard }) {
+function StatusBadge({ card }: { card: ScheduleCard }) {
 	const { formatMessage } = useIntl();
 	const now = useAccountMinute();
 	const { isComplete, isLate, allDay, startAtDate, endAtDate } = card;
-	const label = (message: MessageDescriptor, status: "success" | "informative" | "critical") => (
-		<StatusLabel text={formatMessage(message)} status={status} alignment="start" />
-	);
-	if (isComplete) return label(messages.completeStatusLabel, "success");
-	if (isLate) return label(messages.lateStatusLabel, "critical");
+	const renderLabel = (
+		message: MessageDescriptor,
+		status: "success" | "informative" | "critical",
+	) => <StatusLabel text={formatMessage(message)} status={status} alignment="start" />;
+	if (isComplete) return renderLabel(messages.completeStatusLabel, "success");
+	if (isLate) return renderLabel(messages.lateStatusLabel, "critical");
 	const isDue = !allDay && startAtDate && endAtDate && startAtDate <= now && now <= endAtDate;
-	return isDue ? label(messages.activeStatusLabel, "informative") : null;
+	return isDue ? renderLabel(messages.activeStatusLabel, "informative") : null;
 }
 
 type TrackedTime = NonNullable<ScheduleCard["timer"]>;
 
 /** The part that rerenders every second. */
-function Timer({ startAt, visitDurationTotal }: TrackedTime) {
+function RunningTimer({ startAt, visitDurationTotal }: TrackedTime) {
 	const { formatMessage } = useIntl();
 	useSecondsTick();
-	const running = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
+	const runningSeconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
 	return (
 		<Stopwatch
-			seconds={visitDurationTotal + running}
+			seconds={visitDurationTotal + runningSeconds}
 			label={formatMessage(messages.activeTimerAccessibilityLabel)}
 			color="interactive"
 			testID="timer"

@@ -43,9 +43,9 @@ export interface ScheduleCard {
 }
 
 /** The signed-in user's latest time entry on a visit, otherwise anyone's. */
-function timerOf(entries: readonly TimeSheetEntry[], userId: string | undefined) {
-	const own = entries.filter(({ user }) => user.id === userId);
-	return (own.length ? own : [...entries]).sort(
+function getTimer(entries: readonly TimeSheetEntry[], userId: string | undefined) {
+	const ownEntries = entries.filter(({ user }) => user.id === userId);
+	return (ownEntries.length ? ownEntries : [...entries]).sort(
 		(a, b) => Date.parse(b.startAt) - Date.parse(a.startAt),
 	)[0];
 }
@@ -55,24 +55,24 @@ export function toScheduleCard(
 	timeZone: string,
 	userId: string | undefined,
 ): ScheduleCard {
-	const shown = (instant: string | null) =>
+	const toAccountTime = (instant: string | null) =>
 		instant ? toPresentableDate(timeZone)(instant) : undefined;
 	const assignees = node.assignedUsers.nodes;
-	const mine = assignees.filter(({ id }) => id === userId);
+	const ownAssignment = assignees.filter(({ id }) => id === userId);
 	const others = assignees.filter(({ id }) => id !== userId);
-	const namesOfAssignees = [...mine, ...others].map(({ name }) => name.full);
+	const namesOfAssignees = [...ownAssignment, ...others].map(({ name }) => name.full);
 	const { id, allDay, isComplete, title, isDefaultTitle, overrideOrder } = node;
-	const common = {
+	const sharedFields = {
 		...{ id, allDay, isComplete, title, isDefaultTitle, overrideOrder },
-		startAtDate: shown(node.startAt),
-		endAtDate: shown(getAppointmentEnd(node)),
+		startAtDate: toAccountTime(node.startAt),
+		endAtDate: toAccountTime(getAppointmentEnd(node)),
 		namesOfAssignees,
 		initialsOfAssignees: namesOfAssignees.map(initialsOf),
-		isMine: mine.length > 0,
+		isMine: ownAssignment.length > 0,
 	};
 	if (node.__typename === "Assessment")
 		return {
-			...common,
+			...sharedFields,
 			typename: "assessment",
 			clientName: node.assessmentClient?.name,
 			property: node.assessmentProperty,
@@ -82,7 +82,7 @@ export function toScheduleCard(
 			incompleteJobFormsCount: 0,
 		};
 	return {
-		...common,
+		...sharedFields,
 		typename: "visit",
 		clientName: node.visitClient.name,
 		property: node.visitProperty,
@@ -91,36 +91,39 @@ export function toScheduleCard(
 		isLate: node.visitStatus === "LATE",
 		incompleteJobFormsCount: node.incompleteJobFormsCount,
 		hasRunningTimer: node.timeSheetEntries.nodes.some(({ ticking }) => ticking),
-		timer: timerOf(node.timeSheetEntries.nodes, userId),
+		timer: getTimer(node.timeSheetEntries.nodes, userId),
 	};
 }
 
-const sortable = (card: ScheduleCard) => ({
+const toSortableItem = (card: ScheduleCard) => ({
 	...card,
 	startAtDate: card.startAtDate ?? new Date(0),
 });
 
 /** Appointments with a time come before those without: mixed, they have no consistent order. */
-export const byTime = (a: ScheduleCard, b: ScheduleCard): number =>
-	Number(a.allDay) - Number(b.allDay) || sortScheduleItems(sortable(a), sortable(b));
+export const compareByTime = (a: ScheduleCard, b: ScheduleCard): number =>
+	Number(a.allDay) - Number(b.allDay) || sortScheduleItems(toSortableItem(a), toSortableItem(b));
 
 /** Completed cards come before open ones. */
 export const sortCards = (cards: readonly ScheduleCard[]): ScheduleCard[] =>
-	[...cards].sort((a, b) => Number(b.isComplete) - Number(a.isComplete) || byTime(a, b));
+	[...cards].sort((a, b) => Number(b.isComplete) - Number(a.isComplete) || compareByTime(a, b));
 
 /**
  * The open appointment to go to next; expects cards in order. One with a time is next from half an hour before it
  * starts. Until then, the work without a time goes on.
  */
-export function nextOpenCard(cards: readonly ScheduleCard[], now: Date): ScheduleCard | undefined {
-	const open = cards.filter(({ isComplete }) => !isComplete);
-	const soon = +addMinutes(now, 30);
-	const timeOf = ({ allDay, startAtDate }: ScheduleCard) =>
+export function findNextOpenCard(
+	cards: readonly ScheduleCard[],
+	now: Date,
+): ScheduleCard | undefined {
+	const openCards = cards.filter(({ isComplete }) => !isComplete);
+	const soonTime = +addMinutes(now, 30);
+	const getStartTime = ({ allDay, startAtDate }: ScheduleCard) =>
 		allDay || !startAtDate ? Infinity : +startAtDate;
 	return (
-		open.find((card) => timeOf(card) <= soon) ??
-		open.find((card) => timeOf(card) === Infinity) ??
-		open[0]
+		openCards.find((card) => getStartTime(card) <= soonTime) ??
+		openCards.find((card) => getStartTime(card) === Infinity) ??
+		openCards[0]
 	);
 }
 
@@ -130,7 +133,7 @@ export function getIndexOfNextActiveCard(
 	userId: string | undefined,
 	now: Date,
 ): number {
-	const running = cards.find(({ timer }) => timer?.ticking && timer.user.id === userId);
-	const next = running ?? nextOpenCard(cards, now);
-	return next ? cards.indexOf(next) : 0;
+	const runningCard = cards.find(({ timer }) => timer?.ticking && timer.user.id === userId);
+	const nextCard = runningCard ?? findNextOpenCard(cards, now);
+	return nextCard ? cards.indexOf(nextCard) : 0;
 }

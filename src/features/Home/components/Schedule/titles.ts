@@ -1,9 +1,9 @@
 import type { IntlFormatters } from "react-intl";
-import { addressLine } from "@/features/Schedule";
+import { getAddressLine } from "@/features/Schedule";
 import { messages } from "./messages";
 import type { ScheduleCard } from "./scheduleCards";
 
-type Titled = Pick<
+type TitledCard = Pick<
 	ScheduleCard,
 	| "typename"
 	| "title"
@@ -18,18 +18,18 @@ type Titled = Pick<
 export const shouldDisplayJobFormIncompleteWarning = ({
 	isComplete,
 	incompleteJobFormsCount,
-}: Pick<Titled, "isComplete" | "incompleteJobFormsCount">): boolean =>
+}: Pick<TitledCard, "isComplete" | "incompleteJobFormsCount">): boolean =>
 	isComplete && incompleteJobFormsCount > 0;
 
 /** The job's title replaces a default title. */
-function computeTitle({ typename, title, isDefaultTitle, jobTitle, clientName }: Titled) {
+function computeTitle({ typename, title, isDefaultTitle, jobTitle, clientName }: TitledCard) {
 	const isDefault =
 		isDefaultTitle || (typename === "assessment" && title === `Request for ${clientName}`);
 	return isDefault ? jobTitle : title;
 }
 
 export function getDisplayText(
-	card: Titled,
+	card: TitledCard,
 	formatMessage: IntlFormatters<string>["formatMessage"],
 ): string {
 	if (shouldDisplayJobFormIncompleteWarning(card))
@@ -48,6 +48,6 @@ export function getPlaceLines(
 	title: string,
 ): string[] {
 	const { clientName = "" } = card;
-	const address = addressLine(card);
+	const address = getAddressLine(card);
 	return [address && title.includes(clientName) ? "" : clientName, address].filter(Boolean);
 }

@@ -17,7 +17,7 @@ export function useHomeScheduleData() {
 	const { admin } = useUserContext().user;
 	const canViewSchedule = can("viewSchedule");
 	const range = useScheduleTimeRange(useToday());
-	const result = useQuery(HOME_SCHEDULE_VISITS, {
+	const scheduleQuery = useQuery(HOME_SCHEDULE_VISITS, {
 		variables: {
 			...(admin && { assignedTo: [] }),
 			startAt: range.startAt.toISOString(),
@@ -30,13 +30,13 @@ export function useHomeScheduleData() {
 		nextFetchPolicy: "cache-first",
 		skip: !canViewSchedule,
 	});
-	const { data, error, loading, refetch } = result;
-	const isFirstResultPending = useIsFirstResultPending(result);
-	const known = useMemo(
+	const { data, error, loading, refetch } = scheduleQuery;
+	const isFirstResultPending = useIsFirstResultPending(scheduleQuery);
+	const todaysNodes = useMemo(
 		() => data?.scheduledItems?.nodes.filter((item) => takesPlaceOn(item, range)),
 		[data, range],
 	);
-	const nodes = isFirstResultPending && known?.length === 0 ? undefined : known;
+	const nodes = isFirstResultPending && todaysNodes?.length === 0 ? undefined : todaysNodes;
 	useScheduledItemsSubscription({
 		...range,
 		refetch,
@@ -58,7 +58,7 @@ export function useHomeScheduleData() {
 		canViewSchedule,
 		nodes,
 		/** The request has ended, with or without an answer. */
-		isSettled: !loading,
+		isRequestDone: !loading,
 		hasFailed: !data && error !== undefined,
 		refetch,
 		day: range.startAt.toISOString(),

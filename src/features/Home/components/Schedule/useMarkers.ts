@@ -11,29 +11,29 @@ export function useMarkers(cards: readonly ScheduleCard[]): MapMarker[] {
 	const { formatMessage } = useIntl();
 	const { accountTimeFormat } = useAccountTimeInfo();
 	return useMemo(() => {
-		const spots = new Map<string, ScheduleCard[]>();
+		const cardsByLocation = new Map<string, ScheduleCard[]>();
 		for (const card of cards) {
-			const at = card.property?.address.coordinates;
-			if (!at) continue;
-			const key = `${at.latitude},${at.longitude}`;
-			spots.set(key, [...(spots.get(key) ?? []), card]);
+			const coordinates = card.property?.address.coordinates;
+			if (!coordinates) continue;
+			const key = `${coordinates.latitude},${coordinates.longitude}`;
+			cardsByLocation.set(key, [...(cardsByLocation.get(key) ?? []), card]);
 		}
-		return [...spots].flatMap(([id, here]) => {
-			const [first] = here;
-			const coordinates = first?.property?.address.coordinates;
-			if (!first || !coordinates) return [];
-			const appointmentIds = [...new Set(here.map(({ appointmentId }) => appointmentId))];
-			const time = () => {
-				if (first.allDay || !first.startAtDate) return formatMessage(messages.anytimePin);
+		return [...cardsByLocation].flatMap(([id, locationCards]) => {
+			const [firstCard] = locationCards;
+			const coordinates = firstCard?.property?.address.coordinates;
+			if (!firstCard || !coordinates) return [];
+			const appointmentIds = [...new Set(locationCards.map(({ appointmentId }) => appointmentId))];
+			const getTimeLabel = () => {
+				if (firstCard.allDay || !firstCard.startAtDate) return formatMessage(messages.anytimePin);
 				// Formatted like all other times of the business.
-				return format(first.startAtDate, accountTimeFormat);
+				return format(firstCard.startAtDate, accountTimeFormat);
 			};
 			return {
 				id,
-				type: first.typename,
-				label: appointmentIds.length > 1 ? formatMessage(messages.multipleLabel) : time(),
+				type: firstCard.typename,
+				label: appointmentIds.length > 1 ? formatMessage(messages.multipleLabel) : getTimeLabel(),
 				initialsOfAssignees: [""],
-				isComplete: here.every(({ isComplete }) => isComplete),
+				isComplete: locationCards.every(({ isComplete }) => isComplete),
 				isUnscheduled: false,
 				coordinates,
 				appointmentIds,

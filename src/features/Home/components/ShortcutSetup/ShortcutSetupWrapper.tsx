@@ -4,13 +4,13 @@ const ShortcutSetup = lazy(async () => ({
 	default: (await import("./ShortcutSetup")).ShortcutSetup,
 }));
 
-const QUIET_START = 1000;
+const SHORTCUT_SETUP_DELAY_MS = 1000;
 
 /** Delays the icon's menu until the user has seen the day. */
 export function ShortcutSetupWrapper() {
 	const [isDue, setIsDue] = useState(false);
 	useEffect(() => {
-		const timer = setTimeout(() => setIsDue(true), QUIET_START);
+		const timer = setTimeout(() => setIsDue(true), SHORTCUT_SETUP_DELAY_MS);
 		return () => clearTimeout(timer);
 	}, []);
 	return isDue ? (

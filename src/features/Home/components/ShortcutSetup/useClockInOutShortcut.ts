@@ -10,15 +10,15 @@ import { correctedNow } from "@/utils/network";
 import { startProfilingFlow } from "@/utils/profiling";
 import { useLatest } from "@/utils/useLatest";
 import { withTimeout } from "@/utils/withTimeout";
-import { recordShortcut } from "./recordShortcut";
+import { trackShortcut } from "./trackShortcut";
 
 const CLOCK_IN = "Clock In";
 const CLOCK_OUT = "Clock Out";
 
 /** How long a press waits for the service; after that the cached state counts. */
-const PATIENCE = 5000;
+const REFETCH_TIMEOUT_MS = 5000;
 
-interface Pressed {
+interface ShortcutPress {
 	title: string;
 	at: Date;
 	/** Whether the service was asked for the current state. */
@@ -30,46 +30,50 @@ interface Pressed {
 /** Clocks in or out as the pressed label says, if it still applies; otherwise it opens the timesheet. */
 export function useClockInOutShortcut() {
 	const clocking = useClocking();
-	const day = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
-	const running = day.timesheetEntries.find(({ ticking }) => ticking);
-	const isOn = day.isKnown ? isAtWork(running, clocking.isClockedIn) : clocking.isClockedIn;
+	const timesheet = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
+	const runningEntry = timesheet.timesheetEntries.find(({ ticking }) => ticking);
+	const isAtWorkNow = timesheet.isCached
+		? isAtWork(runningEntry, clocking.isClockedIn)
+		: clocking.isClockedIn;
 	const confirmClockOut = useConfirmClockOut();
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
-	const [pressed, setPressed] = useState<Pressed>();
+	const [shortcutPress, setShortcutPress] = useState<ShortcutPress>();
 
-	const perform = useLatest(({ title, at, hasOpened }: Pressed) => {
+	const latestHandlePressRef = useLatest(({ title, at, hasOpened }: ShortcutPress) => {
 		const openTimesheet = () => void (hasOpened || navigateToTimesheet());
-		const clock = () => {
-			recordShortcut(title);
+		const clockInOrOut = () => {
+			trackShortcut(title);
 			openTimesheet();
 			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: correctedNow() });
 			else clocking.handleClockIn({ clockInDate: at });
 		};
-		if (isOn !== (title === CLOCK_OUT)) return openTimesheet();
-		if (isOn && running?.visit) return confirmClockOut(clock);
+		if (isAtWorkNow !== (title === CLOCK_OUT)) return openTimesheet();
+		if (isAtWorkNow && runningEntry?.visit) return confirmClockOut(clockInOrOut);
 		startProfilingFlow("PRESS_CLOCK_IN_OUT");
-		clock();
+		clockInOrOut();
 	});
 	useEffect(() => {
-		if (!pressed?.isCurrent) return;
-		setPressed(undefined);
-		perform.current(pressed);
-	}, [pressed]);
+		if (!shortcutPress?.isCurrent) return;
+		setShortcutPress(undefined);
+		latestHandlePressRef.current(shortcutPress);
+	}, [shortcutPress]);
 
 	function press(title: string) {
 		// Clocking out while a visit's timer runs, a question comes first.
-		const hasOpened = !(title === CLOCK_OUT && running?.visit);
+		const hasOpened = !(title === CLOCK_OUT && runningEntry?.visit);
 		if (hasOpened) navigateToTimesheet();
-		const now = { title, at: correctedNow(), isCurrent: false, hasOpened };
-		setPressed(now);
-		const go = () =>
-			setPressed((latest) => (latest === now ? { ...now, isCurrent: true } : latest));
+		const newPress = { title, at: correctedNow(), isCurrent: false, hasOpened };
+		setShortcutPress(newPress);
+		const confirmFetched = () =>
+			setShortcutPress((latest) =>
+				latest === newPress ? { ...newPress, isCurrent: true } : latest,
+			);
 		// The office may have changed the timer since the last fetch.
-		withTimeout(day.refetch(), PATIENCE).then(go, go);
+		withTimeout(timesheet.refetch(), REFETCH_TIMEOUT_MS).then(confirmFetched, confirmFetched);
 	}
 
-	const look = isOn
+	const shortcut = isAtWorkNow
 		? ({ title: CLOCK_OUT, iconName: "app_shortcut_clock_out" } as const)
 		: ({ title: CLOCK_IN, iconName: "app_shortcut_clock_in" } as const);
-	return { ...look, press };
+	return { ...shortcut, press };
 }

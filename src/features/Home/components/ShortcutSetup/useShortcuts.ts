@@ -8,23 +8,23 @@ import { useEncodedUserId } from "@/providers/User";
 import { recordError } from "@/utils/logging";
 import { signedInOwner } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
-import { recordShortcut } from "./recordShortcut";
+import { trackShortcut } from "./trackShortcut";
 import { useClockInOutShortcut } from "./useClockInOutShortcut";
 
 /** Updates run one after the other: a late removal would also remove the next menu. */
-let last: Promise<unknown> = Promise.resolve();
-function publish(all: readonly Shortcut[]): void {
-	last = last.then(() => shortcuts.replaceAll(all)).catch(recordError);
+let lastUpdate: Promise<unknown> = Promise.resolve();
+function publishShortcuts(all: readonly Shortcut[]): void {
+	lastUpdate = lastUpdate.then(() => shortcuts.replaceAll(all)).catch(recordError);
 }
 
 // Fixed texts, which the system keeps while the app is closed.
-const timesheet = {
+const timesheetShortcut = {
 	id: "timesheetView",
 	title: "Timesheet",
 	subtitle: "Timesheet",
 	iconName: "app_shortcut_timesheet",
 } as const;
-const calendar = {
+const scheduleShortcut = {
 	id: "calendarView",
 	title: "Schedule",
 	subtitle: "View Schedule",
@@ -36,46 +36,46 @@ export function useShortcuts(): void {
 	const userId = useEncodedUserId() ?? "";
 	const { can } = useAuthorize();
 	const { navigateToSchedule, navigateToTimesheet } = usePrimaryTabsNavigation();
-	const clock = useClockInOutShortcut();
-	const { title, iconName } = clock;
+	const clockShortcut = useClockInOutShortcut();
+	const { title, iconName } = clockShortcut;
 	const canSeeSchedule = can("viewScheduleTab");
 	const canSeeTimesheet = useScreenRights().mayOpen(TIMESHEET_TAB_ROUTE);
-	const canClock = canSeeSchedule && can("manageTimer");
+	const canClockInOut = canSeeSchedule && can("manageTimer");
 
-	const all = useMemo(() => {
-		const offered: Omit<Shortcut, "userId">[] = [
-			...(canClock ? [{ id: "clockInOut", title, iconName }] : []),
-			...(canSeeTimesheet ? [timesheet] : []),
-			...(canSeeSchedule ? [calendar] : []),
+	const shortcutList = useMemo(() => {
+		const allowedShortcuts: Omit<Shortcut, "userId">[] = [
+			...(canClockInOut ? [{ id: "clockInOut", title, iconName }] : []),
+			...(canSeeTimesheet ? [timesheetShortcut] : []),
+			...(canSeeSchedule ? [scheduleShortcut] : []),
 		];
-		return offered.map((shortcut) => ({ ...shortcut, userId }));
-	}, [canClock, canSeeTimesheet, canSeeSchedule, title, iconName, userId]);
-	useEffect(() => publish(all), [all]);
+		return allowedShortcuts.map((shortcut) => ({ ...shortcut, userId }));
+	}, [canClockInOut, canSeeTimesheet, canSeeSchedule, title, iconName, userId]);
+	useEffect(() => publishShortcuts(shortcutList), [shortcutList]);
 	useEffect(
 		() => () => {
 			// Removes the menu only after a sign-out. Android also unmounts this when the window closes, and the menu is
 			// meant for just that time.
-			if (!signedInOwner()) publish([]);
+			if (!signedInOwner()) publishShortcuts([]);
 		},
 		[],
 	);
 
-	const perform = useLatest((press: ShortcutPress) => {
+	const latestHandlePressRef = useLatest((press: ShortcutPress) => {
 		// The menu may be older than the session: it must not clock in another user.
 		if (press.userId !== userId) return;
-		if (press.id === "clockInOut" && canClock) clock.press(press.title);
-		if (press.id === timesheet.id && canSeeTimesheet) {
+		if (press.id === "clockInOut" && canClockInOut) clockShortcut.press(press.title);
+		if (press.id === timesheetShortcut.id && canSeeTimesheet) {
 			navigateToTimesheet();
-			recordShortcut(timesheet.title);
+			trackShortcut(timesheetShortcut.title);
 		}
-		if (press.id === calendar.id) {
+		if (press.id === scheduleShortcut.id) {
 			navigateToSchedule();
-			recordShortcut(calendar.title);
+			trackShortcut(scheduleShortcut.title);
 		}
 	});
 	useEffect(() => {
 		const initial = shortcuts.takeInitial();
-		if (initial) perform.current(initial);
-		return shortcuts.onPress((press) => perform.current(press));
+		if (initial) latestHandlePressRef.current(initial);
+		return shortcuts.onPress((press) => latestHandlePressRef.current(press));
 	}, []);
 }

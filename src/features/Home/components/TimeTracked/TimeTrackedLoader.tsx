@@ -15,24 +15,27 @@ import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
 export function TimeTrackedLoader() {
 	const weekStartsOn = useStartsOnMonday() ? 1 : 0;
 	const today = useToday();
-	const [start, end] = [startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn })];
+	const [weekStart, weekEnd] = [
+		startOfWeek(today, { weekStartsOn }),
+		endOfWeek(today, { weekStartsOn }),
+	];
 	const timeZone = useAccountContext().account.timezone.name;
 	const { data, error, refetch } = useGetTimeTrackedData({
-		after: accountDay(timeZone, start).startAt.toISOString(),
-		before: accountDay(timeZone, end).endAt.toISOString(),
+		after: accountDay(timeZone, weekStart).startAt.toISOString(),
+		before: accountDay(timeZone, weekEnd).endAt.toISOString(),
 	});
 	useHomeRefetch(refetch);
-	const isClockWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
-	const latestRefetch = useLatest(refetch);
+	const isTimerWriteWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
+	const latestRefetchRef = useLatest(refetch);
 	// Refetches once queued time entries have been sent.
 	useEffect(() => {
-		if (!isClockWaiting) latestRefetch.current().catch(() => undefined);
-	}, [isClockWaiting]);
+		if (!isTimerWriteWaiting) latestRefetchRef.current().catch(() => undefined);
+	}, [isTimerWriteWaiting]);
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
 	if (error && !data) return null;
 	return (
 		<TimeTracked
-			week={{ after: start.toISOString(), before: end.toISOString() }}
+			week={{ after: weekStart.toISOString(), before: weekEnd.toISOString() }}
 			totalTimeTracked={data?.reduce((sum, { finalDuration }) => sum + finalDuration, 0)}
 			onOpen={() => {
 				recordEvent({

@@ -26,7 +26,7 @@ export function Todo({ data, loading, error }: Props) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { trackClickedTodo } = useTrackingEvents();
-	const settled = useBlockTouchesAfterMove(data?.map(({ id }) => id) ?? []);
+	const touchBlockingProps = useBlockTouchesAfterMove(data?.map(({ id }) => id) ?? []);
 	if (!data)
 		return (
 			<View style={styles.message}>
@@ -46,7 +46,7 @@ export function Todo({ data, loading, error }: Props) {
 			</View>
 		);
 	return (
-		<View testID="todo-list" {...settled}>
+		<View testID="todo-list" {...touchBlockingProps}>
 			{data.map(({ id, icon, title, description, action }, index) => (
 				<Fragment key={id}>
 					{index ? (

@@ -18,9 +18,9 @@ export function useDesktopPromotionCta({ dismissSetupTask, dismissedZUDesktop }:
 		skip: dismissedZUDesktop,
 	});
 	const shouldShow = data?.callToAction?.shouldShow;
-	const dismiss = useLatest(dismissSetupTask);
+	const latestDismissRef = useLatest(dismissSetupTask);
 	useEffect(() => {
-		if (shouldShow === false) dismiss.current(SetupTaskEnum.TRY_ZU_DESKTOP);
+		if (shouldShow === false) latestDismissRef.current(SetupTaskEnum.TRY_ZU_DESKTOP);
 	}, [shouldShow]);
 	return Boolean(shouldShow) && !dismissedZUDesktop;
 }

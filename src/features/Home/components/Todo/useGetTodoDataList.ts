@@ -58,15 +58,16 @@ export function useGetTodoDataList() {
 	const { navigateToQuoteTemplateList } = useQuoteTemplateListNavigation();
 	const { getUserHasSeenScheduleSetupTask, isSetupTaskDismissed, dismissSetupTask } =
 		useTodoLocalStorage();
-	const isDesktopDue = useDesktopPromotionCta({
+	const isDesktopPromotionDue = useDesktopPromotionCta({
 		dismissSetupTask,
 		dismissedZUDesktop: isSetupTaskDismissed(SetupTaskEnum.TRY_ZU_DESKTOP),
 	});
 	const { accountOwner } = useUserContext().user;
-	const { isKnown, loading, error, ...todo } = useTodoItemsQuery();
+	const { isLoaded, loading, error, ...todo } = useTodoItemsQuery();
 	const { bankAccount, hostedOnboarding, invoices, jobs, quotes, requests, clients } = todo;
 
-	const worth = (amount: number) => (amount && canSeeAmounts ? formatAmount(amount) : undefined);
+	const formatVisibleAmount = (amount: number) =>
+		amount && canSeeAmounts ? formatAmount(amount) : undefined;
 	/** A row for a list with `number` entries. */
 	const pile = (
 		id: Work,
@@ -76,7 +77,15 @@ export function useGetTodoDataList() {
 		action: () => void,
 	): TodoRow[] =>
 		number
-			? [{ id, icon, title: formatMessage(title, { number }), description: worth(amount), action }]
+			? [
+					{
+						id,
+						icon,
+						title: formatMessage(title, { number }),
+						description: formatVisibleAmount(amount),
+						action,
+					},
+				]
 			: [];
 	const single = (
 		isDue: boolean,
@@ -89,7 +98,7 @@ export function useGetTodoDataList() {
 
 	const { pastDueInvoices } = invoices;
 	const { changesRequestedQuotes, sampleQuoteAwaitingResponseId: sampleQuoteId } = quotes;
-	const amount = worth(bankAccount.undepositedFundsAmount);
+	const undepositedAmount = formatVisibleAmount(bankAccount.undepositedFundsAmount);
 	const payments = [
 		...single(
 			bankAccount.missingBankAccount,
@@ -97,7 +106,7 @@ export function useGetTodoDataList() {
 			"bank",
 			messages.connectBankAccount,
 			openPayoutAccount,
-			amount && formatMessage(messages.undepositedFunds, { amount }),
+			undepositedAmount && formatMessage(messages.undepositedFunds, { amount: undepositedAmount }),
 		),
 		...single(
 			bankAccount.bankAccountConnectBroken,
@@ -205,7 +214,7 @@ export function useGetTodoDataList() {
 			navigateToSchedule,
 		),
 		...single(
-			isDesktopDue,
+			isDesktopPromotionDue,
 			SetupTaskEnum.TRY_ZU_DESKTOP,
 			"presentation",
 			messages.tryZuDesktop,
@@ -215,5 +224,5 @@ export function useGetTodoDataList() {
 			},
 		),
 	];
-	return { todoData: isKnown ? todoData : undefined, loading, error };
+	return { todoData: isLoaded ? todoData : undefined, loading, error };
 }

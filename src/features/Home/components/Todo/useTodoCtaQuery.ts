@@ -10,26 +10,26 @@ import { TODO_CALL_TO_ACTIONS_QUERY } from "./documents";
 /** The tasks that are due. Their numbers are fetched only for these. */
 export function useTodoCtaQuery() {
 	const { data, loading, error, refetch } = useQuery(TODO_CALL_TO_ACTIONS_QUERY);
-	const isDue = (...todos: TodoCta[]) =>
+	const isAnyDue = (...todos: TodoCta[]) =>
 		todos.some((todo) =>
 			data?.callToActions?.nodes.some(({ id, shouldShow }) => id === TODO_CTAS[todo] && shouldShow),
 		);
 	return {
-		hasRequestsTodos: isDue(Work.NEW_REQUESTS, Work.COMPLETED_REQUESTS),
-		hasQuotesTodos: isDue(
+		hasRequestsTodos: isAnyDue(Work.NEW_REQUESTS, Work.COMPLETED_REQUESTS),
+		hasQuotesTodos: isAnyDue(
 			Work.APPROVED_QUOTES,
 			Work.CHANGES_REQUESTED_QUOTES,
 			Work.CHANGES_REQUESTED_QUOTES_OVERDUE,
 		),
-		hasJobsTodos: isDue(Work.ACTION_REQUIRED_JOBS, Work.INVOICING_REQUIRED_JOBS),
-		hasInvoicesTodos: isDue(Work.PAST_DUE_INVOICES, Work.PAST_DUE_INVOICES_OVERDUE),
-		hasOverdueQuotes: isDue(Work.CHANGES_REQUESTED_QUOTES_OVERDUE),
-		hasOverdueInvoices: isDue(Work.PAST_DUE_INVOICES_OVERDUE),
-		hasMissingBankAccount: isDue(Payments.CONNECT_BANK_ACCOUNT),
-		hasBankAccountBroken: isDue(Payments.BANK_ACCOUNT_BROKEN),
-		hasAdditionalVerificationRequired: isDue(Payments.ADDITIONAL_VERIFICATION_REQUIRED),
-		hasHostedOnboardingRequired: isDue(Payments.HOSTED_ONBOARDING_REQUIRED),
-		isAnswered: data !== undefined,
+		hasJobsTodos: isAnyDue(Work.ACTION_REQUIRED_JOBS, Work.INVOICING_REQUIRED_JOBS),
+		hasInvoicesTodos: isAnyDue(Work.PAST_DUE_INVOICES, Work.PAST_DUE_INVOICES_OVERDUE),
+		hasOverdueQuotes: isAnyDue(Work.CHANGES_REQUESTED_QUOTES_OVERDUE),
+		hasOverdueInvoices: isAnyDue(Work.PAST_DUE_INVOICES_OVERDUE),
+		hasMissingBankAccount: isAnyDue(Payments.CONNECT_BANK_ACCOUNT),
+		hasBankAccountBroken: isAnyDue(Payments.BANK_ACCOUNT_BROKEN),
+		hasAdditionalVerificationRequired: isAnyDue(Payments.ADDITIONAL_VERIFICATION_REQUIRED),
+		hasHostedOnboardingRequired: isAnyDue(Payments.HOSTED_ONBOARDING_REQUIRED),
+		isLoaded: data !== undefined,
 		loading,
 		error,
 		refetch,

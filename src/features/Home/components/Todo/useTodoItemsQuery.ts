@@ -6,44 +6,50 @@ import { useTodoCtaQuery } from "./useTodoCtaQuery";
 
 /** The number and amount of each kind of task. */
 export function useTodoItemsQuery() {
-	const due = useTodoCtaQuery();
-	const items = useQuery(TODO_ITEMS_QUERY, {
+	const callToActions = useTodoCtaQuery();
+	const itemsQuery = useQuery(TODO_ITEMS_QUERY, {
 		variables: {
-			hasRequestsTodos: due.hasRequestsTodos,
-			hasQuotesTodos: due.hasQuotesTodos,
-			hasJobsTodos: due.hasJobsTodos,
-			hasInvoicesTodos: due.hasInvoicesTodos,
-			hasMissingBankAccount: due.hasMissingBankAccount,
+			hasRequestsTodos: callToActions.hasRequestsTodos,
+			hasQuotesTodos: callToActions.hasQuotesTodos,
+			hasJobsTodos: callToActions.hasJobsTodos,
+			hasInvoicesTodos: callToActions.hasInvoicesTodos,
+			hasMissingBankAccount: callToActions.hasMissingBankAccount,
 		},
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
-		skip: !due.isAnswered,
+		skip: !callToActions.isLoaded,
 	});
 	// Refetches the numbers too: one of six unpaid invoices may have been paid, although the prompt is the same.
 	useHomeRefetch(() =>
-		Promise.allSettled([due.refetch(), ...(due.isAnswered ? [items.refetch()] : [])]),
+		Promise.allSettled([
+			callToActions.refetch(),
+			...(callToActions.isLoaded ? [itemsQuery.refetch()] : []),
+		]),
 	);
 
 	// Earlier data stays while more is loading.
-	const data = items.data ?? items.previousData;
-	const ofKind = (count?: number, sum?: number) => ({ number: count || 0, amount: sum || 0 });
+	const data = itemsQuery.data ?? itemsQuery.previousData;
+	const toCountAndAmount = (count?: number, sum?: number) => ({
+		number: count || 0,
+		amount: sum || 0,
+	});
 	const { statusCounts: quotes, statusTotalSum: quoteSums } = data?.quotesMetadata ?? {};
 	const { statusCounts: jobs, statusTotalSum: jobSums } = data?.jobsMetadata ?? {};
 	const { statusCounts: invoices, statusTotalSum: invoiceSums } = data?.invoicesMetadata ?? {};
 	const requests = data?.requestsMetadata?.statusCounts;
-	const cents = Number(data?.briskoPaymentsMobileSignUpProgress?.undepositedFundsAmount);
+	const undepositedCents = Number(data?.briskoPaymentsMobileSignUpProgress?.undepositedFundsAmount);
 	return {
 		clients: { hasClients: Boolean(data?.clients.totalCount) },
 		requests: {
-			newRequests: ofKind(requests?.new),
-			completedRequests: ofKind(requests?.assessmentCompleted),
+			newRequests: toCountAndAmount(requests?.new),
+			completedRequests: toCountAndAmount(requests?.assessmentCompleted),
 		},
 		quotes: {
 			hasQuotes: Boolean(data?.quotes.totalCount),
-			approvedQuotes: ofKind(quotes?.approved, quoteSums?.approved),
+			approvedQuotes: toCountAndAmount(quotes?.approved, quoteSums?.approved),
 			changesRequestedQuotes: {
-				...ofKind(quotes?.changesRequested, quoteSums?.changesRequested),
-				isOverdue: due.hasOverdueQuotes,
+				...toCountAndAmount(quotes?.changesRequested, quoteSums?.changesRequested),
+				isOverdue: callToActions.hasOverdueQuotes,
 			},
 			sampleQuoteAwaitingResponseId: data?.quotes.nodes.find(
 				({ quoteStatus, client }) =>
@@ -51,27 +57,27 @@ export function useTodoItemsQuery() {
 			)?.id,
 		},
 		jobs: {
-			actionRequiredJobs: ofKind(jobs?.actionRequired, jobSums?.actionRequired),
-			invoicingRequiredJobs: ofKind(jobs?.requiresInvoicing, jobSums?.requiresInvoicing),
+			actionRequiredJobs: toCountAndAmount(jobs?.actionRequired, jobSums?.actionRequired),
+			invoicingRequiredJobs: toCountAndAmount(jobs?.requiresInvoicing, jobSums?.requiresInvoicing),
 		},
 		invoices: {
 			pastDueInvoices: {
-				...ofKind(invoices?.pastDue, invoiceSums?.pastDue),
-				isOverdue: due.hasOverdueInvoices,
+				...toCountAndAmount(invoices?.pastDue, invoiceSums?.pastDue),
+				isOverdue: callToActions.hasOverdueInvoices,
 			},
 		},
 		bankAccount: {
-			undepositedFundsAmount: cents / 100 || 0,
-			missingBankAccount: due.hasMissingBankAccount,
-			bankAccountConnectBroken: due.hasBankAccountBroken,
+			undepositedFundsAmount: undepositedCents / 100 || 0,
+			missingBankAccount: callToActions.hasMissingBankAccount,
+			bankAccountConnectBroken: callToActions.hasBankAccountBroken,
 		},
 		hostedOnboarding: {
-			hostedOnboardingRequired: due.hasHostedOnboardingRequired,
-			additionalVerificationRequired: due.hasAdditionalVerificationRequired,
+			hostedOnboardingRequired: callToActions.hasHostedOnboardingRequired,
+			additionalVerificationRequired: callToActions.hasAdditionalVerificationRequired,
 		},
 		/** Everything is loaded: only then may the list say "all caught up". */
-		isKnown: due.isAnswered && data !== undefined,
-		loading: due.loading || items.loading,
-		error: due.error ?? items.error,
+		isLoaded: callToActions.isLoaded && data !== undefined,
+		loading: callToActions.loading || itemsQuery.loading,
+		error: callToActions.error ?? itemsQuery.error,
 	};
 }

@@ -13,7 +13,7 @@ import { useKeepHeight } from "../../context";
 import { messages } from "./messages";
 
 /** Messages that are shown even if payments aren't offered to the business. */
-const ALWAYS_SHOWN = [
+const ALWAYS_VISIBLE_MESSAGE_IDS = [
 	IDENTITY_VERIFICATION_GLOBAL_MESSAGE_ID,
 	SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,
 ];
@@ -21,16 +21,16 @@ const ALWAYS_SHOWN = [
 /** The most important notice of the day, if there is any. */
 export function TopBanner({ updateError }: { updateError: boolean }) {
 	const { formatMessage } = useIntl();
-	const deletion = useAccountDeletionRequest();
+	const accountDeletion = useAccountDeletionRequest();
 	const { shouldShowBriskoPaymentsBanner } = useShouldShowBriskoPayments();
 	const { getGlobalBannerMessages, visibleBannerProps, loading } = useBPayGlobalMessagesQuery(
-		(id) => shouldShowBriskoPaymentsBanner || ALWAYS_SHOWN.includes(id),
+		(id) => shouldShowBriskoPaymentsBanner || ALWAYS_VISIBLE_MESSAGE_IDS.includes(id),
 	);
-	const visible = visibleBannerProps();
-	useKeepHeight((deletion.loading && !deletion.data) || (loading && !visible));
+	const bannerProps = visibleBannerProps();
+	useKeepHeight((accountDeletion.loading && !accountDeletion.data) || (loading && !bannerProps));
 	useRefetchOnFocus({ refetch: getGlobalBannerMessages, hasResult: !loading });
 
 	if (updateError) return <Banner type="error" text={formatMessage(messages.updateError)} />;
-	if (deletion.data?.accountDeletionRequest?.requestedAt) return <DeleteAccountBanner />;
-	return visible ? <BriskoPaymentsTopBanner {...visible} /> : null;
+	if (accountDeletion.data?.accountDeletionRequest?.requestedAt) return <DeleteAccountBanner />;
+	return bannerProps ? <BriskoPaymentsTopBanner {...bannerProps} /> : null;
 }

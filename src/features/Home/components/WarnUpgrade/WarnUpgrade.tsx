@@ -11,32 +11,32 @@ import { messages } from "./messages";
 export const hasSeenWarnUpgrade = () =>
 	storage.readString(WARNED_VERSION_KEY) === device.appVersion();
 
-const record = (event: string, name: string) =>
+const trackCallToAction = (event: string, name: string) =>
 	recordEvent({ name: event, customAttributes: { name }, sendToAmplitude: true });
 
 /** Warns once per app version that it will soon be too old. */
 export function WarnUpgrade() {
 	const { formatMessage } = useIntl();
 	const configs = useRemoteConfig();
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const isPutOff = useRef(false);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	const isPostponed = useRef(false);
 
 	useEffect(() => {
 		if (!configs.hasLoadedConfigs || hasSeenWarnUpgrade()) return;
 		if (!remoteConfig.readBoolean("warnUpgrade")) return;
 		storeOptional(WARNED_VERSION_KEY, device.appVersion());
-		overlay.current?.open();
+		overlayRef.current?.open();
 	}, [configs]);
 
 	return (
 		<ContentOverlay
-			ref={overlay}
+			ref={overlayRef}
 			title={formatMessage(messages.warnUpgradeHeading)}
 			adjustToContentHeight
 			showDismiss
-			onOpen={() => record(CTA_VIEWED, "warn_upgrade")}
+			onOpen={() => trackCallToAction(CTA_VIEWED, "warn_upgrade")}
 			onClose={() => {
-				if (!isPutOff.current) record(CTA_DISMISSED, "warn_upgrade");
+				if (!isPostponed.current) trackCallToAction(CTA_DISMISSED, "warn_upgrade");
 			}}
 		>
 			<Content>
@@ -45,16 +45,16 @@ export function WarnUpgrade() {
 					label={formatMessage(messages.warnUpgradeConfirmText)}
 					onPress={() => {
 						navigateToStore().catch(() => undefined);
-						record(CTA_CLICKED, "warn_upgrade_update_now");
+						trackCallToAction(CTA_CLICKED, "warn_upgrade_update_now");
 					}}
 				/>
 				<Button
 					type="tertiary"
 					label={formatMessage(messages.warnUpgradeDoItLater)}
 					onPress={() => {
-						isPutOff.current = true;
-						overlay.current?.close();
-						record(CTA_CLICKED, "warn_upgrade_do_it_later");
+						isPostponed.current = true;
+						overlayRef.current?.close();
+						trackCallToAction(CTA_CLICKED, "warn_upgrade_do_it_later");
 					}}
 				/>
 			</Content>

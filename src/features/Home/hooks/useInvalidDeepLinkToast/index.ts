@@ -1,4 +1,4 @@
 export {
-	tellOfMoneyScreen,
+	showMoneyScreenUnavailable,
 	useInvalidDeepLinkToast,
 } from "./useInvalidDeepLinkToast";

@@ -16,7 +16,7 @@ export const deepLinkEmitter = createEventEmitter<{
 }>();
 
 /** For a link to a money screen that the user may not see. */
-export const tellOfMoneyScreen = (isCardActivation: boolean): void =>
+export const showMoneyScreenUnavailable = (isCardActivation: boolean): void =>
 	deepLinkEmitter.emit(
 		"invalidNavigation",
 		isCardActivation
@@ -32,10 +32,11 @@ export function useInvalidDeepLinkToast(): void {
 		listenerKey: "invalidNavigation",
 		listener(reason) {
 			if (!reason) return;
-			const isCard = reason === InvalidDeepLinkNavigationReason.CardActivationScreenMismatch;
+			const isCardActivation =
+				reason === InvalidDeepLinkNavigationReason.CardActivationScreenMismatch;
 			showToast({
 				message: formatMessage(
-					isCard
+					isCardActivation
 						? messages.cardActivationDeepLinkAccountMismatch
 						: messages.briskoMoneyScreenNotAvailable,
 				),

@@ -6,7 +6,7 @@ import { SentryProfiler } from "@/components/SentryProfiler";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { buildThemedStyles } from "@/tessaline";
 import { ShortcutSetupWrapper } from "../../components/ShortcutSetup";
-import { HomePlace } from "../../context";
+import { HomeCardContainer } from "../../context";
 import { HomeList } from "./HomeList";
 import { HomeRefreshCoordinator } from "./HomeRefreshCoordinator";
 import type { HomeComponent } from "./homeComponents";
@@ -26,9 +26,9 @@ export function Home({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	useScreenPerformanceTracking();
 	return (
 		<SentryProfiler name="Home">
-			<HomePlace name="TopBanner" fallback={null}>
+			<HomeCardContainer name="TopBanner" fallback={null}>
 				<TopBanner updateError={false} />
-			</HomePlace>
+			</HomeCardContainer>
 			<HomeRefreshCoordinator />
 			<View style={styles.home} testID="HomeView">
 				<HomeList homeComponents={homeComponents} />

@@ -5,49 +5,54 @@ import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { refreshControl } from "@/hooks/usePullToRefresh";
 import { listenForPull } from "@/platform/refreshPull";
 import { buildThemedStyles, useReportScrolled } from "@/tessaline";
-import { HomePlace, useHomeContext } from "../../context";
+import { HomeCardContainer, useHomeContext } from "../../context";
 import { type HomeComponent, HomeComponentKey } from "./homeComponents";
 
 /** The height of the card that leads to the first quote or invoice. */
-const FIRST_ACTION = 342;
+const FIRST_ACTION_HEIGHT = 342;
 
 /** The list of cards. A pull refetches all of them. */
 export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	const { triggerRefresh, refreshType, isCoreActionComplete, offer } = useHomeContext();
 	const styles = useStyles();
-	const scrolled = useReportScrolled();
-	const pull = useCallback(() => triggerRefresh("manual"), [triggerRefresh]);
-	useEffect(() => listenForPull(pull), [pull]);
+	const scrollReportProps = useReportScrolled();
+	const refreshAll = useCallback(() => triggerRefresh("manual"), [triggerRefresh]);
+	useEffect(() => listenForPull(refreshAll), [refreshAll]);
 
-	const shown = isCoreActionComplete
+	const visibleComponents = isCoreActionComplete
 		? homeComponents.filter(({ key }) => key !== HomeComponentKey.Greeting)
 		: homeComponents;
-	const below = shown.findIndex(({ key }) => key === HomeComponentKey.Schedule) + 1;
-	const place = ({ key, component: Card }: HomeComponent) => (
-		<HomePlace
+	const firstLazyIndex =
+		visibleComponents.findIndex(({ key }) => key === HomeComponentKey.Schedule) + 1;
+	const renderCard = ({ key, component: Card }: HomeComponent) => (
+		<HomeCardContainer
 			key={key}
 			name={key}
-			usualHeight={
-				key === HomeComponentKey.CoreAction && offer === "first action" ? FIRST_ACTION : undefined
+			expectedHeight={
+				key === HomeComponentKey.CoreAction && offer === "first action"
+					? FIRST_ACTION_HEIGHT
+					: undefined
 			}
 		>
 			<Card />
-		</HomePlace>
+		</HomeCardContainer>
 	);
 	return (
 		<ScrollView
-			{...scrolled}
+			{...scrollReportProps}
 			testID="HomeList"
 			contentContainerStyle={styles.list}
 			refreshControl={refreshControl({
 				refreshing: refreshType === "manual",
-				onRefresh: pull,
+				onRefresh: refreshAll,
 				progressViewOffset: 55,
 			})}
 		>
-			{shown.slice(0, below).map(place)}
+			{visibleComponents.slice(0, firstLazyIndex).map(renderCard)}
 			{/* The day's visits are requested before anything else. */}
-			<AfterFirstFrame>{() => shown.slice(below).map(place)}</AfterFirstFrame>
+			<AfterFirstFrame>
+				{() => visibleComponents.slice(firstLazyIndex).map(renderCard)}
+			</AfterFirstFrame>
 		</ScrollView>
 	);
 }

@@ -16,21 +16,24 @@ const startFlow = () => startProfilingFlow(PERFORMANCE_FLOW);
 export function HomeLoader() {
 	const { can } = useAuthorize();
 	const { admin } = useUserContext().user;
-	const [{ HomeCoreAction: isPending }, complete] = useOnboardingState();
-	const completeCoreAction = useCallback(() => complete("HomeCoreAction"), [complete]);
-	const offered = useHomeOffer(isPending, completeCoreAction);
+	const [{ HomeCoreAction: isCoreActionPending }, completeOnboardingTask] = useOnboardingState();
+	const completeCoreAction = useCallback(
+		() => completeOnboardingTask("HomeCoreAction"),
+		[completeOnboardingTask],
+	);
+	const homeOffer = useHomeOffer(isCoreActionPending, completeCoreAction);
 	const homeComponents = useMemo(
 		() =>
 			(admin ? adminHomeComponents : nonAdminHomeComponents).filter(
 				({ key, requiredPermission }) =>
-					(isPending || key !== HomeComponentKey.CoreAction) &&
+					(isCoreActionPending || key !== HomeComponentKey.CoreAction) &&
 					(!requiredPermission || can(requiredPermission)),
 			),
-		[admin, can, isPending],
+		[admin, can, isCoreActionPending],
 	);
 	useE2EProfiling(startFlow);
 	return (
-		<HomeProvider {...offered} completeCoreAction={completeCoreAction}>
+		<HomeProvider {...homeOffer} completeCoreAction={completeCoreAction}>
 			<AppBar />
 			<Home homeComponents={homeComponents} />
 		</HomeProvider>

@@ -14,10 +14,10 @@ import { useHomeContext, useHomeRefetch } from "../../context";
 export function HomeRefreshCoordinator() {
 	const navigation = useNavigation();
 	const { triggerRefresh } = useHomeContext();
-	const wasLeft = useRef(false);
+	const hasLeftHome = useRef(false);
 	const canViewFeed = useAuthorize().can("viewActivityFeed");
 	const { refreshAppReviewPromptCTAStatus } = useContext(AppReviewContext);
-	const refresh = useLatest(() => {
+	const latestRefreshRef = useLatest(() => {
 		if (!isDeviceOnline()) return;
 		triggerRefresh("auto");
 		if (canViewFeed) refreshAppReviewPromptCTAStatus();
@@ -25,24 +25,24 @@ export function HomeRefreshCoordinator() {
 	// Refetched here, since the bell with this number is in the header, outside Home's context.
 	useHomeRefetch(useActivityFeedUnreadCount().refetch, { skip: !canViewFeed });
 
-	useRefetchOnConnection(() => refresh.current());
+	useRefetchOnConnection(() => latestRefreshRef.current());
 	useOnAppActiveState(() => {
-		if (navigation.isFocused()) refresh.current();
+		if (navigation.isFocused()) latestRefreshRef.current();
 	});
 	const today = useToday();
-	const shownDay = useRef(today);
+	const refreshedDay = useRef(today);
 	useEffect(() => {
-		if (shownDay.current !== today) refresh.current();
-		shownDay.current = today;
+		if (refreshedDay.current !== today) latestRefreshRef.current();
+		refreshedDay.current = today;
 	}, [today]);
 	useFocusEffect(
 		useCallback(() => {
 			const timer = setTimeout(() => {
-				if (wasLeft.current) refresh.current();
+				if (hasLeftHome.current) latestRefreshRef.current();
 			}, 0);
 			return () => {
 				clearTimeout(timer);
-				wasLeft.current = true;
+				hasLeftHome.current = true;
 			};
 		}, []),
 	);

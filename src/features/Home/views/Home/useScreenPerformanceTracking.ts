@@ -15,19 +15,19 @@ export function useScreenPerformanceTracking(): void {
 	useEffect(() => {
 		if (!isE2E()) return;
 		const queries = [...client.getObservableQueries()];
-		const subscriptions = queries.map((query) => query.subscribe(() => check()));
-		const stop = () => {
+		const subscriptions = queries.map((query) => query.subscribe(() => reportIfLoaded()));
+		const unsubscribe = () => {
 			for (const subscription of subscriptions) subscription.unsubscribe();
 			subscriptions.length = 0;
 		};
-		function check() {
+		function reportIfLoaded() {
 			if (!subscriptions.length || queries.some((query) => query.getCurrentResult().loading))
 				return;
 			profileFlow(PERFORMANCE_FLOW, "GQL_REQUESTS_LOADED");
 			void logFlowIf(true, PERFORMANCE_FLOW);
-			stop();
+			unsubscribe();
 		}
-		check();
-		return stop;
+		reportIfLoaded();
+		return unsubscribe;
 	}, [client]);
 }

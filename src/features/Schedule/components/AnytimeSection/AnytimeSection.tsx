@@ -28,22 +28,25 @@ interface Props {
 	compactLayout?: boolean;
 }
 
-const GAP = 3;
-const Gap = () => <View style={{ height: GAP }} />;
-const keyOf = ({ id }: ScheduledItem) => id;
+const CARD_GAP_PX = 3;
+const CardGap = () => <View style={{ height: CARD_GAP_PX }} />;
+const getItemId = ({ id }: ScheduledItem) => id;
 
 /** What the open list leaves free: the day's strip and the member's name, with the space between. */
-const otherHeights =
+const reservedHeight =
 	17 + 3 * tokens["space-smaller"] + MINI_WEEK_HEIGHT + SELECTED_USER_NAME_WITH_COUNT_HEIGHT;
 
-const heightOf = (compactLayout: boolean) =>
+const getCardHeight = (compactLayout: boolean) =>
 	(compactLayout ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT) + tokens["space-smallest"];
 
 /** The height of an open section with that many items. */
-export const anytimeHeight = (items: number, maximumHeight: number): number =>
+export const getAnytimeSectionHeight = (itemCount: number, maximumHeight: number): number =>
 	Math.max(
-		heightOf(false),
-		Math.min(maximumHeight - otherHeights, items * (heightOf(false) + GAP) - GAP),
+		getCardHeight(false),
+		Math.min(
+			maximumHeight - reservedHeight,
+			itemCount * (getCardHeight(false) + CARD_GAP_PX) - CARD_GAP_PX,
+		),
 	);
 
 /** A day's work without a time: the first card, or all of them when it is open. */
@@ -57,35 +60,37 @@ export function AnytimeSection({
 	compactLayout = false,
 }: Props) {
 	const { formatMessage } = useIntl();
-	const list = useRef<AnytimeList>(null);
-	useImperativeHandle<AnytimeList | null, AnytimeList | null>(ref, () => list.current);
+	const listRef = useRef<AnytimeList>(null);
+	useImperativeHandle<AnytimeList | null, AnytimeList | null>(ref, () => listRef.current);
 	const [selectedDate] = useSelectedDate();
 	useEffect(() => {
 		// The closed list shows its first card.
-		if (!expanded) list.current?.scrollToOffset({ offset: 0, animated: false });
+		if (!expanded) listRef.current?.scrollToOffset({ offset: 0, animated: false });
 	}, [expanded]);
-	const hasMultiple = items.length > 1;
-	const includeChevron = hasMultiple && onToggle !== undefined;
-	const minHeight = heightOf(compactLayout);
-	const maxHeight = expanded ? Math.max(minHeight, maximumHeight - otherHeights) : minHeight;
+	const hasSeveralItems = items.length > 1;
+	const includeChevron = hasSeveralItems && onToggle !== undefined;
+	const minHeight = getCardHeight(compactLayout);
+	const maxHeight = expanded ? Math.max(minHeight, maximumHeight - reservedHeight) : minHeight;
 	return (
 		<View style={{ flexDirection: "row" }}>
 			<FlatList
 				key={+selectedDate}
-				ref={list}
+				ref={listRef}
 				testID="AnytimeList"
 				data={items}
-				keyExtractor={keyOf}
+				keyExtractor={getItemId}
 				scrollEnabled={expanded}
-				ItemSeparatorComponent={expanded ? Gap : undefined}
+				ItemSeparatorComponent={expanded ? CardGap : undefined}
 				style={{ flex: 1, minHeight, maxHeight }}
 				renderItem={({ item }) => {
 					const { primaryTitle = "", secondaryTitle } = computeAnytimeTitles(item);
-					const state = item.isComplete && formatMessage(messages.completedLabel);
+					const completedLabel = item.isComplete && formatMessage(messages.completedLabel);
 					return (
 						<ScheduleItem
 							anytime
-							accessibilityLabel={[primaryTitle, secondaryTitle, state].filter(Boolean).join(", ")}
+							accessibilityLabel={[primaryTitle, secondaryTitle, completedLabel]
+								.filter(Boolean)
+								.join(", ")}
 							variant={item.typename}
 							textContent={{ title: primaryTitle, secondary: secondaryTitle }}
 							isExpanded={expanded}
@@ -97,7 +102,7 @@ export function AnytimeSection({
 					);
 				}}
 			/>
-			{!compactLayout && hasMultiple && (includeChevron || !expanded) ? (
+			{!compactLayout && hasSeveralItems && (includeChevron || !expanded) ? (
 				<AnytimeSectionFooter
 					expanded={expanded}
 					items={items}

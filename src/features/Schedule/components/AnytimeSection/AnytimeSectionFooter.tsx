@@ -15,7 +15,7 @@ interface Props {
 export function AnytimeSectionFooter({ expanded, items, onPress, includeChevron }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const count = (
+	const hiddenItemCount = (
 		<Text emphasis="strong" allowFontScaling={false} selectable={false}>
 			{`+${items.length - 1}`}
 		</Text>
@@ -28,25 +28,25 @@ export function AnytimeSectionFooter({ expanded, items, onPress, includeChevron 
 					accessibilityLabel={expanded ? formatMessage(messages.footerCollapse) : undefined}
 					accessibilityHint={expanded ? undefined : formatMessage(messages.footerExpand)}
 					accessibilityState={{ expanded }}
-					hitSlop={touchArea}
+					hitSlop={toggleHitSlop}
 					onPress={onPress}
 				>
 					<View
 						testID={expanded ? "lessButtonTextContent" : "moreButtonTextContent"}
 						style={styles.row}
 					>
-						{expanded ? null : count}
+						{expanded ? null : hiddenItemCount}
 						<Icon name={expanded ? "arrowUp" : "arrowDown"} color="heading" />
 					</View>
 				</PressableRow>
 			) : (
-				count
+				hiddenItemCount
 			)}
 		</View>
 	);
 }
 
-const touchArea = { top: 10, bottom: 10, left: 8, right: 18 };
+const toggleHitSlop = { top: 10, bottom: 10, left: 8, right: 18 };
 
 const useStyles = buildThemedStyles((tokens) => ({
 	footer: {

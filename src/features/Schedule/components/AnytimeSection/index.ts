@@ -1,2 +1,2 @@
-export { AnytimeSection, anytimeHeight } from "./AnytimeSection";
+export { AnytimeSection, getAnytimeSectionHeight } from "./AnytimeSection";
 export { AnytimeToggleRow } from "./AnytimeToggleRow";

@@ -30,14 +30,14 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { title, isComplete, initialsOfAssignees, description, secondaryDescription } = details;
-	const [first = "", ...others] = initialsOfAssignees;
-	const second = others.length
+	const [firstInitials = "", ...otherInitials] = initialsOfAssignees;
+	const secondInitials = otherInitials.length
 		? getSecondaryStringProps(getSecondaryValue(initialsOfAssignees)).secondaryString
 		: undefined;
 	const { name, address } = details.location ?? {};
 	const [currentIndex = 1, totalCount = 1] = details.coLocatedAppointmentIndex;
-	const isShared = currentIndex !== 1 || totalCount !== 1;
-	const position = isShared
+	const isLocationShared = currentIndex !== 1 || totalCount !== 1;
+	const positionText = isLocationShared
 		? formatMessage(coLocatedDescription, {
 				currentIndex: String(currentIndex),
 				totalCount: String(totalCount),
@@ -58,21 +58,21 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 						</View>
 					) : null}
 					<View style={styles.text}>
-						<Line size="large" fontWeight="bold" color="heading">
+						<CardText size="large" fontWeight="bold" color="heading">
 							{title ?? ""}
-						</Line>
+						</CardText>
 					</View>
-					<StackedTextIcon firstText={first} secondText={second} />
+					<StackedTextIcon firstText={firstInitials} secondText={secondInitials} />
 				</View>
-				<Line color="textSecondary">
+				<CardText color="textSecondary">
 					{[description, secondaryDescription].filter(Boolean).join(", ")}
-				</Line>
+				</CardText>
 				<View style={styles.place}>
-					{isShared ? <Icon name="address" size="small" /> : null}
+					{isLocationShared ? <Icon name="address" size="small" /> : null}
 					<View style={styles.text}>
-						<Line color="text">
-							{position + [name, address?.street].filter(Boolean).join(" • ")}
-						</Line>
+						<CardText color="text">
+							{positionText + [name, address?.street].filter(Boolean).join(" • ")}
+						</CardText>
 					</View>
 				</View>
 			</PressableRow>
@@ -86,7 +86,7 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 	);
 });
 
-const Line = (props: Pick<TypographyProps, "size" | "fontWeight" | "color" | "children">) => (
+const CardText = (props: Pick<TypographyProps, "size" | "fontWeight" | "color" | "children">) => (
 	<Typography
 		size="small"
 		maxLines="single"

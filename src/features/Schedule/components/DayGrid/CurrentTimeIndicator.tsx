@@ -21,8 +21,8 @@ interface Props {
 export function CurrentTimeIndicator({ date, days = 1 }: Props) {
 	const styles = useStyles();
 	const now = useAccountMinute();
-	const day = differenceInCalendarDays(now, date);
-	if (day < 0 || day >= days) return null;
+	const dayIndex = differenceInCalendarDays(now, date);
+	if (dayIndex < 0 || dayIndex >= days) return null;
 	const top = `${minutesToPercent(getCurrentMinutes(now))}%` as const;
 	return (
 		<>
@@ -37,7 +37,7 @@ export function CurrentTimeIndicator({ date, days = 1 }: Props) {
 }
 
 /** The circle's radius. */
-const RADIUS = 6;
+const CIRCLE_RADIUS = 6;
 
 const useStyles = buildThemedStyles((tokens) => ({
 	overlay: {
@@ -45,23 +45,23 @@ const useStyles = buildThemedStyles((tokens) => ({
 		top: SCHEDULE_GRID_EMPTY_TOPBOX,
 		bottom: undefined,
 		height: 24 * HOUR_HEIGHT,
-		left: -RADIUS,
+		left: -CIRCLE_RADIUS,
 	},
 	// The appointments begin right beside it.
 	above: { zIndex: tokens["elevation-base"] + 1 },
 	circle: {
 		position: "absolute",
-		marginTop: -RADIUS,
-		width: 2 * RADIUS,
-		height: 2 * RADIUS,
-		borderRadius: RADIUS,
+		marginTop: -CIRCLE_RADIUS,
+		width: 2 * CIRCLE_RADIUS,
+		height: 2 * CIRCLE_RADIUS,
+		borderRadius: CIRCLE_RADIUS,
 		borderWidth: 2,
 		borderColor: tokens["color-informative"],
 		backgroundColor: tokens["color-surface"],
 	},
 	line: {
 		position: "absolute",
-		left: 2 * RADIUS,
+		left: 2 * CIRCLE_RADIUS,
 		right: 0,
 		height: 1,
 		backgroundColor: tokens["color-informative"],

@@ -23,19 +23,19 @@ interface Props {
 	isInView?: IsInView;
 }
 
-const noBlocks: ScheduledItemViewModel[] = [];
+const noItems: ScheduledItemViewModel[] = [];
 
 /**
  * The blocks of a day. Another day shows in the next frame, even with hundreds of them: first those on the screen,
  * then, when idle, the others.
  */
-function useBlocks(stacked: ScheduledItemViewModel[], isInView: IsInView = () => true) {
-	const drawn = useDeferredValue(stacked, noBlocks);
-	if (drawn === stacked) return stacked;
-	const known = new Set(drawn.map(({ scheduledItem }) => scheduledItem.id));
-	return stacked.filter((model) => {
+function useItemsToRender(stackedItems: ScheduledItemViewModel[], isInView: IsInView = () => true) {
+	const renderedItems = useDeferredValue(stackedItems, noItems);
+	if (renderedItems === stackedItems) return stackedItems;
+	const renderedIds = new Set(renderedItems.map(({ scheduledItem }) => scheduledItem.id));
+	return stackedItems.filter((model) => {
 		const { top, height } = getPosition(model);
-		return known.has(model.scheduledItem.id) || isInView(top, top + height);
+		return renderedIds.has(model.scheduledItem.id) || isInView(top, top + height);
 	});
 }
 
@@ -46,13 +46,13 @@ export const ScheduleColumn = memo(function ScheduleColumn({
 	isInView,
 	...block
 }: Props) {
-	const stacked = useMemo(() => {
+	const stackedItems = useMemo(() => {
 		const models = items.map((item) => new ScheduledItemViewModel(item, activeDate));
 		stackItems(models);
 		return models;
 	}, [items, activeDate]);
-	return useBlocks(stacked, isInView).map((model) => (
-		<Block
+	return useItemsToRender(stackedItems, isInView).map((model) => (
+		<ScheduleBlock
 			key={model.scheduledItem.id}
 			{...block}
 			{...getPosition(model)}
@@ -62,17 +62,17 @@ export const ScheduleColumn = memo(function ScheduleColumn({
 });
 
 /** In a narrower block, words would break. */
-const SENTENCE_WIDTH = 80;
+const MIN_SENTENCE_WIDTH_PX = 80;
 /** In a narrower one, only the title's first letters can be read. */
-const NAME_WIDTH = 24;
+const MIN_SECONDARY_TITLE_WIDTH_PX = 24;
 
-interface BlockProps
+interface ScheduleBlockProps
 	extends Omit<Props, "activeDate" | "items" | "isInView">,
 		Record<"top" | "height" | "width" | "left", number> {
 	item: ScheduledItem;
 }
 
-const Block = memo(function Block({
+const ScheduleBlock = memo(function Block({
 	item,
 	top,
 	height,
@@ -82,32 +82,32 @@ const Block = memo(function Block({
 	compactLayout = false,
 	columnWidth = Number.POSITIVE_INFINITY,
 	onPress,
-}: BlockProps) {
+}: ScheduleBlockProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const titles = computeScheduleColumnTitles({ scheduledItem: item });
 	// For screen readers: what the block's position and colour show.
-	const place = [useTimeText(item), item.isComplete && formatMessage(messages.completedLabel)];
-	const name = [...Object.values(titles), ...place].filter(Boolean).join(", ");
-	const points = (columnWidth * width) / 100;
-	const isNarrow = points < SENTENCE_WIDTH;
-	const box: ViewStyle = { top, height, width: `${width}%`, left: `${left}%` };
+	const stateTexts = [useTimeText(item), item.isComplete && formatMessage(messages.completedLabel)];
+	const accessibilityLabel = [...Object.values(titles), ...stateTexts].filter(Boolean).join(", ");
+	const widthPx = (columnWidth * width) / 100;
+	const isNarrow = widthPx < MIN_SENTENCE_WIDTH_PX;
+	const position: ViewStyle = { top, height, width: `${width}%`, left: `${left}%` };
 	// For tests in a browser.
-	const times = { dataSet: { start: item.startAt, end: item.endAt } };
+	const timeAttributes = { dataSet: { start: item.startAt, end: item.endAt } };
 	return (
 		<View
 			testID={`schedule-item-${item.id}`}
-			{...times}
-			style={[styles.block, isNarrow && styles.narrow, box]}
+			{...timeAttributes}
+			style={[styles.block, isNarrow && styles.narrow, position]}
 		>
 			<ScheduleItem
-				accessibilityLabel={name}
+				accessibilityLabel={accessibilityLabel}
 				anytime={false}
 				isExpanded
 				isNarrow={isNarrow}
 				textContent={{
 					title: titles.primaryTitle ?? "",
-					secondary: points < NAME_WIDTH ? undefined : titles.secondaryTitle,
+					secondary: widthPx < MIN_SECONDARY_TITLE_WIDTH_PX ? undefined : titles.secondaryTitle,
 					tertiary: titles.tertiaryTitle,
 				}}
 				variant={item.typename}

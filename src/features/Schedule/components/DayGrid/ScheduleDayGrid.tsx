@@ -15,7 +15,7 @@ import { planningRights } from "../ScheduleAppointmentsBottomSheet";
 type OnPressSlot = (index: number) => void;
 
 /** Starting to scroll on a free half hour must not select it. */
-const HOLD = 350;
+const PRESS_DELAY_MS = 350;
 
 export function HalfHour({
 	index,
@@ -28,11 +28,11 @@ export function HalfHour({
 }) {
 	const styles = useStyles();
 	const { accountTimeFormat } = useAccountTimeInfo();
-	const isChosen = useRef(false);
+	const hasPressedIn = useRef(false);
 	return (
 		<TouchableWithoutFeedback
 			testID={`hourIndex-${index}`}
-			delayPressIn={HOLD}
+			delayPressIn={PRESS_DELAY_MS}
 			// On Android, a screen reader can only press what is focusable.
 			focusable={isFirstHour && Platform.OS === "android"}
 			// Full hours only: a screen reader passes them on its way to the appointments. iOS reads by height and would mix
@@ -41,16 +41,16 @@ export function HalfHour({
 			accessibilityRole="button"
 			accessibilityLabel={format(new Date(2026, 0, 1, index, (index % 1) * 60), accountTimeFormat)}
 			onPressIn={() => {
-				isChosen.current = true;
+				hasPressedIn.current = true;
 				onPress(index);
 			}}
 			// A screen reader presses without a touch. Browsers miss quick taps without this.
 			onPress={() => {
-				if (!isChosen.current) {
+				if (!hasPressedIn.current) {
 					onPress(index);
 					onPress(-1);
 				}
-				isChosen.current = false;
+				hasPressedIn.current = false;
 			}}
 			onPressOut={() => onPress(-1)}
 		>
@@ -67,29 +67,30 @@ export const ScheduleHourGrid = ({ index, onPress }: { index: number; onPress: O
 );
 
 /** How far a finger may move without scrolling. */
-const SLOP = 10;
+const MAX_PRESS_MOVEMENT_PX = 10;
 
-const placeOf = ({ nativeEvent }: GestureResponderEvent) => {
+const getTouchPosition = ({ nativeEvent }: GestureResponderEvent) => {
 	const { pageX = 0, pageY = 0 } = nativeEvent.touches[0] ?? {};
 	return { pageX, pageY };
 };
 
 /** Follows the touch behind a press. */
-function useTouch(onPress: OnPressSlot) {
-	const touch = useRef({ pageX: 0, pageY: 0, isDrag: false });
+function useDragFilter(onPress: OnPressSlot) {
+	const lastTouch = useRef({ pageX: 0, pageY: 0, isDrag: false });
 	return useMemo(
 		() => ({
 			// At the end of the day a browser has nothing left to scroll, and would treat a drag as a press.
 			press: (index: number) => {
-				if (index < 0 || !touch.current.isDrag) onPress(index);
+				if (index < 0 || !lastTouch.current.isDrag) onPress(index);
 			},
 			onTouchStart: (event: GestureResponderEvent) => {
-				touch.current = { ...placeOf(event), isDrag: false };
+				lastTouch.current = { ...getTouchPosition(event), isDrag: false };
 			},
 			onTouchMove: (event: GestureResponderEvent) => {
-				const { pageX, pageY } = placeOf(event);
-				const { current } = touch;
-				if (Math.hypot(pageX - current.pageX, pageY - current.pageY) > SLOP) current.isDrag = true;
+				const { pageX, pageY } = getTouchPosition(event);
+				const { current } = lastTouch;
+				if (Math.hypot(pageX - current.pageX, pageY - current.pageY) > MAX_PRESS_MOVEMENT_PX)
+					current.isDrag = true;
 			},
 			// After a touch, browsers also click on whatever is there by then: on the backdrop of the sheet that has just
 			// opened, which would close it.
@@ -109,14 +110,14 @@ export const ScheduleDayGrid = memo(function ScheduleDayGrid({
 }: {
 	onPressDayGrid: OnPressSlot;
 }) {
-	const { press, ...touches } = useTouch(onPressDayGrid);
-	const mayPlan = useAuthorize().can(planningRights);
+	const { press, ...touches } = useDragFilter(onPressDayGrid);
+	const canPlan = useAuthorize().can(planningRights);
 	return (
 		<View
 			{...touches}
 			testID="schedule-day-grid"
-			pointerEvents={mayPlan ? "auto" : "none"}
-			aria-hidden={!mayPlan}
+			pointerEvents={canPlan ? "auto" : "none"}
+			aria-hidden={!canPlan}
 			style={useStyles().grid}
 		>
 			{hours.map((hour) => (

@@ -1,5 +1,5 @@
 export { CurrentTimeIndicator } from "./CurrentTimeIndicator";
 export { HoursColumn } from "./HoursColumn";
 export { HoursScroll } from "./HoursScroll";
-export { type PressedSlot, slotInstant, useDayViewGrid, useGridPage } from "./useDayViewGrid";
+export { getSlotStart, type PressedSlot, useDayViewGrid, useGridPage } from "./useDayViewGrid";
 export { type IsInView, useScrollSync } from "./useScrollSync";

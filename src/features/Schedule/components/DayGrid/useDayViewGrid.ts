@@ -7,7 +7,7 @@ import { createListeners } from "@/utils/listeners";
 import { useLatest } from "@/utils/useLatest";
 import type { SchedulingBottomSheetHandle } from "../ScheduleAppointmentsBottomSheet";
 
-interface Slot {
+interface SlotPosition {
 	/** Hours since midnight; -1 if none is pressed. */
 	index: number;
 	/** The index of its column. */
@@ -16,16 +16,16 @@ interface Slot {
 
 /** The pressed slot, outside the grid's state: a touch must not rerender a day. */
 export interface PressedSlot {
-	readonly value: Slot;
+	readonly value: SlotPosition;
 	subscribe(listener: () => void): () => void;
 }
 
 function createPressedSlot() {
 	const { subscribe, notify } = createListeners();
 	return {
-		value: { index: -1, column: 0 } as Slot,
+		value: { index: -1, column: 0 } as SlotPosition,
 		subscribe,
-		set(value: Slot) {
+		set(value: SlotPosition) {
 			this.value = value;
 			notify();
 		},
@@ -33,12 +33,12 @@ function createPressedSlot() {
 }
 
 /** The instant of that hour on the shown day, in the account's time zone. */
-export function slotInstant(date: Date, index: number, timeZone: string): Date {
+export function getSlotStart(date: Date, index: number, timeZone: string): Date {
 	const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
 	return toOutgoingDate(timeZone)(new Date(year, month, day, Math.floor(index), (index % 1) * 60));
 }
 
-interface Grid {
+interface DayViewGridOptions {
 	currentDate: Date;
 	/** The members whose columns are shown. */
 	assignedUsers: readonly ScheduleMember[];
@@ -60,18 +60,18 @@ export function useGridPage() {
 }
 
 /** One day of several members side by side. */
-export function useDayViewGrid(grid: Grid) {
+export function useDayViewGrid(grid: DayViewGridOptions) {
 	const timeZone = useAccountContext().account.timezone.name;
 	const page = useGridPage();
 	const { slot, bottomSheetRef } = page;
-	const latest = useLatest({ ...grid, timeZone });
+	const latestGridRef = useLatest({ ...grid, timeZone });
 	const onPressScheduleGrid = useCallback(
-		(index: number, member: number, showName = false) => {
-			slot.set({ index, column: member });
-			const { currentDate, assignedUsers, timeZone } = latest.current;
-			const user = assignedUsers[member];
+		(index: number, memberIndex: number, showName = false) => {
+			slot.set({ index, column: memberIndex });
+			const { currentDate, assignedUsers, timeZone } = latestGridRef.current;
+			const user = assignedUsers[memberIndex];
 			if (index < 0 || !user) return;
-			const date = slotInstant(currentDate, index, timeZone);
+			const date = getSlotStart(currentDate, index, timeZone);
 			bottomSheetRef.current.open({ date, anytime: false, users: [user], showName });
 		},
 		[slot, bottomSheetRef],

@@ -12,16 +12,18 @@ import { ScrollSyncContext } from "@/providers/ScheduleStore";
 import { useLatest } from "@/utils/useLatest";
 import { HOUR_HEIGHT } from "../../utils/constants";
 
-const MORNING = 7;
+const FIRST_VISIBLE_HOUR = 7;
 /** The assumed height before the first layout. */
-const SCREEN = 800;
+const ASSUMED_HEIGHT_PX = 800;
 
 export type IsInView = (from: number, to: number) => boolean;
 
 /** An hour before the current time on today's grid, else the morning. */
-function startOf(date: Date, timeZone: string): number {
+function getInitialPosition(date: Date, timeZone: string): number {
 	const now = accountNow(timeZone);
-	const hour = isSameDay(date, now) ? now.getHours() + now.getMinutes() / 60 - 1 : MORNING;
+	const hour = isSameDay(date, now)
+		? now.getHours() + now.getMinutes() / 60 - 1
+		: FIRST_VISIBLE_HOUR;
 	// The free band above the hour leaves room for its label.
 	return Math.max(0, Math.round(hour * HOUR_HEIGHT));
 }
@@ -34,42 +36,43 @@ export function useScrollSync(date: Date) {
 	const { position, onReset } = useContext(ScrollSyncContext);
 	const timeZone = useAccountContext().account.timezone.name;
 	const scrollGridRef = useRef<ScrollViewInstance>(null);
-	const area = useRef(0);
+	const visibleHeight = useRef(0);
 	/** Where the app has scrolled to; a scroll to there isn't the user's. */
-	const placedAt = useRef(-1);
+	const appScrollPosition = useRef(-1);
 
-	const top = useCallback(
-		() => position.current ?? startOf(date, timeZone),
+	const getPosition = useCallback(
+		() => position.current ?? getInitialPosition(date, timeZone),
 		[position, date, timeZone],
 	);
-	const place = useCallback(() => {
-		const y = top();
-		placedAt.current = y;
+	const scrollToPosition = useCallback(() => {
+		const y = getPosition();
+		appScrollPosition.current = y;
 		scrollGridRef.current?.scrollTo({ y, animated: false });
-	}, [top]);
-	const latestPlace = useLatest(place);
+	}, [getPosition]);
+	const latestScrollToPositionRef = useLatest(scrollToPosition);
 
-	useEffect(() => onReset(() => latestPlace.current()), [onReset]);
-	useLayoutEffect(place, [place]);
+	useEffect(() => onReset(() => latestScrollToPositionRef.current()), [onReset]);
+	useLayoutEffect(scrollToPosition, [scrollToPosition]);
 
 	const scrollToInitialPosition = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
-		if (area.current === 0) latestPlace.current();
-		area.current = nativeEvent.layout.height;
+		if (visibleHeight.current === 0) latestScrollToPositionRef.current();
+		visibleHeight.current = nativeEvent.layout.height;
 	}, []);
 	const scrollHandler = useCallback(
 		({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 			const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
 			// Late in the evening the grid ends before its start could be at the top.
-			const end = contentSize.height - layoutMeasurement.height;
-			if (Math.abs(contentOffset.y - Math.min(placedAt.current, end)) > 1)
+			const maxPosition = contentSize.height - layoutMeasurement.height;
+			if (Math.abs(contentOffset.y - Math.min(appScrollPosition.current, maxPosition)) > 1)
 				position.current = contentOffset.y;
 		},
 		[position],
 	);
 	/** Whether a part of the grid is on the screen, so that it renders first. */
 	const isInView = useCallback<IsInView>(
-		(from, to) => from < top() + (area.current || SCREEN) && to > top(),
-		[top],
+		(from, to) =>
+			from < getPosition() + (visibleHeight.current || ASSUMED_HEIGHT_PX) && to > getPosition(),
+		[getPosition],
 	);
 	return { scrollGridRef, scrollToInitialPosition, scrollHandler, isInView };
 }

@@ -21,8 +21,8 @@ export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props)
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	useSecondsTick();
-	const running = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
-	const time = formatSecondsAsStopwatch(visitDurationTotal + running);
+	const runningSeconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
+	const time = formatSecondsAsStopwatch(visitDurationTotal + runningSeconds);
 	const isCompleted = variant === "completed";
 	return (
 		<View

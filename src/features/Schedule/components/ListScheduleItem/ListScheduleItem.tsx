@@ -12,7 +12,7 @@ import {
 } from "@/tessaline";
 import { useTimeText } from "../../hooks/useTimeText";
 import { KIND_COLORS } from "../../utils/constants";
-import { addressLine, computePrimaryTitle } from "../../utils/titles";
+import { computePrimaryTitle, getAddressLine } from "../../utils/titles";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { messages as listMessages } from "../../views/ListView/messages";
 import { ACTIVE_TIMER_WIDTH, ListActiveTimer } from "./ListActiveTimer";
@@ -38,7 +38,7 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 	const { tokens } = useTessalineTheme();
 	// In a narrow column the timer keeps a line of its own, so that it doesn't jump.
 	const [isInline, setIsInline] = useState(true);
-	const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+	const handleContentLayout = ({ nativeEvent }: LayoutChangeEvent) => {
 		const { width } = nativeEvent.layout;
 		// Browsers measure a hidden list as 0 wide.
 		if (width > 0 && ACTIVE_TIMER_WIDTH / width >= 0.33) setIsInline(false);
@@ -46,7 +46,7 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 
 	const { isComplete, clientName, property, instructions, typename } = item;
 	const title = computePrimaryTitle(item) ?? formatMessage(messages.DefaultTitle);
-	const time = useTimeText(item);
+	const timeText = useTimeText(item);
 	const activeTimer = timer ? (
 		<ListActiveTimer
 			visitDurationTotal={timer.visitDurationTotal}
@@ -54,14 +54,14 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 			variant={isComplete ? "completed" : undefined}
 		/>
 	) : null;
-	const text = {
+	const textProps = {
 		size: "small",
 		lineHeight: "tight",
 		strikeThrough: isComplete,
 		allowFontScaling: false,
 		selectable: false,
 	} as const;
-	const line = { ...text, color: "textSecondary" } as const;
+	const detailProps = { ...textProps, color: "textSecondary" } as const;
 
 	return (
 		<PressableRow
@@ -75,10 +75,10 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 					{ backgroundColor: tokens[isComplete ? "color-greyBlue--dark" : KIND_COLORS[typename]] },
 				]}
 			/>
-			<View style={styles.content} onLayout={measure}>
+			<View style={styles.content} onLayout={handleContentLayout}>
 				<View style={styles.titleRow}>
 					<View style={styles.title}>
-						<Typography {...text} size="default" fontWeight="bold" color="heading">
+						<Typography {...textProps} size="default" fontWeight="bold" color="heading">
 							{icon ? (
 								<>
 									<Icon name={icon} size="small" color="text" />
@@ -100,18 +100,18 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 				</View>
 				{timer && !isInline ? activeTimer : null}
 				{clientName && clientName !== title ? (
-					<Typography {...line} testID="clientNameText">
+					<Typography {...detailProps} testID="clientNameText">
 						{clientName}
 					</Typography>
 				) : null}
-				<Typography {...line}>{time}</Typography>
+				<Typography {...detailProps}>{timeText}</Typography>
 				{property?.address ? (
-					<Typography {...line} maxLines="small" testID="Property address">
-						{addressLine(item)}
+					<Typography {...detailProps} maxLines="small" testID="Property address">
+						{getAddressLine(item)}
 					</Typography>
 				) : null}
 				{instructions ? (
-					<Typography {...line} maxLines="small" testID="Instructions">
+					<Typography {...detailProps} maxLines="small" testID="Instructions">
 						{instructions}
 					</Typography>
 				) : null}

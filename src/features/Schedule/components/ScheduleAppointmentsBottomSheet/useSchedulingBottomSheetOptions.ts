@@ -34,17 +34,17 @@ export function useSchedulingBottomSheetOptions({
 	const { can } = useAuthorize();
 	const openWorkObject = useTovelNavigation();
 	const members = (users ?? []).map(({ id, name }) => ({ id, name: name.full }));
-	const option = (icon: IconName, text: string, create: () => void): Option => ({
+	const createOption = (icon: IconName, text: string, openForm: () => void): Option => ({
 		icon,
 		text,
 		onPress: () => {
-			create();
+			openForm();
 			close();
 		},
 	});
 	return [
 		can("createJobs") &&
-			option("job", formatMessage(messages.createJobBottomOption), () =>
+			createOption("job", formatMessage(messages.createJobBottomOption), () =>
 				open(JOB_CREATE_ROUTE, {
 					date,
 					anytime,
@@ -53,7 +53,7 @@ export function useSchedulingBottomSheetOptions({
 				}),
 			),
 		can("createRequests") &&
-			option("request", formatMessage(messages.createRequestBottomOption), () =>
+			createOption("request", formatMessage(messages.createRequestBottomOption), () =>
 				openWorkObject("", TYPE_REQUEST_CREATE, TabView.Info, {
 					anytime,
 					date: date?.toISOString(),
@@ -61,7 +61,7 @@ export function useSchedulingBottomSheetOptions({
 				}),
 			),
 		can("editTasks") &&
-			option("task", formatMessage(messages.addTaskBottomOption), () =>
+			createOption("task", formatMessage(messages.addTaskBottomOption), () =>
 				open(TASK_CREATE_ROUTE, {
 					date,
 					anytime,

@@ -23,7 +23,7 @@ export function AnytimeContentCard({
 }: Props) {
 	const styles = useStyles();
 	const height = compactLayout && !expanded ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT;
-	const text = {
+	const textProps = {
 		size: "small",
 		lineHeight: "tight",
 		reverseTheme: isReverseTheme,
@@ -34,10 +34,10 @@ export function AnytimeContentCard({
 	return (
 		<View style={[styles.card, { height }]}>
 			<View style={styles.text}>
-				<Typography {...text} color="heading" fontWeight="bold" maxLines={height / 20}>
+				<Typography {...textProps} color="heading" fontWeight="bold" maxLines={height / 20}>
 					{title}
 					{secondary && (expanded || !compactLayout) ? (
-						<Typography {...text} color="text">{` • ${secondary}`}</Typography>
+						<Typography {...textProps} color="text">{` • ${secondary}`}</Typography>
 					) : null}
 				</Typography>
 			</View>

@@ -100,7 +100,7 @@ interface TitlesProps
 	isReverseTheme: boolean;
 }
 
-const wordByWord = (text: string) => text.trim().split(/\s+/).join("\n");
+const toLinePerWord = (text: string) => text.trim().split(/\s+/).join("\n");
 
 /** One continuous text: what doesn't fit is cut off at the block's lower edge. */
 function Titles({
@@ -114,7 +114,7 @@ function Titles({
 	isNarrow,
 }: TitlesProps) {
 	const styles = useStyles();
-	const text = {
+	const textProps = {
 		size: compactLayout ? "smaller" : "small",
 		lineHeight: "tight",
 		reverseTheme: isReverseTheme,
@@ -122,20 +122,20 @@ function Titles({
 		allowFontScaling: false,
 		selectable: false,
 	} as const;
-	const more = [secondary, tertiary].filter(Boolean);
+	const secondaryTexts = [secondary, tertiary].filter(Boolean);
 	if (isNarrow)
 		return (
 			<View style={styles.words}>
-				<Typography {...text} color="text">
-					<Typography {...text} color="heading" fontWeight="bold">
-						{wordByWord(title)}
+				<Typography {...textProps} color="text">
+					<Typography {...textProps} color="heading" fontWeight="bold">
+						{toLinePerWord(title)}
 					</Typography>
-					{secondary ? `\n${wordByWord(secondary)}` : null}
+					{secondary ? `\n${toLinePerWord(secondary)}` : null}
 				</Typography>
 			</View>
 		);
 	return (
-		<Typography {...text} color="text">
+		<Typography {...textProps} color="text">
 			{icon ? (
 				<>
 					<View style={styles.icon}>
@@ -144,10 +144,10 @@ function Titles({
 					{"\u00a0"}
 				</>
 			) : null}
-			<Typography {...text} color="heading" fontWeight="bold">
+			<Typography {...textProps} color="heading" fontWeight="bold">
 				{title}
 			</Typography>
-			{more.map((line) => ` • ${line}`).join("")}
+			{secondaryTexts.map((line) => ` • ${line}`).join("")}
 		</Typography>
 	);
 }

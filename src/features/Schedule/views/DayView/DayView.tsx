@@ -23,7 +23,7 @@ import { useScheduleView } from "../../hooks/useScheduleView";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { ScheduleColumnHeader } from "../ListView";
 import { DayViewHeaderBar } from "./DayViewHeaderBar";
-import { type DayProps, nothing } from "./types";
+import { type DayProps, emptySchedule } from "./types";
 
 /** One member's day as an hour grid. */
 export function DayView({
@@ -38,7 +38,7 @@ export function DayView({
 	user,
 }: DayProps & { user: ScheduleMember }) {
 	const styles = useStyles();
-	const { anytime, scheduled } = schedule[user.id] ?? nothing;
+	const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
 	const assignedUsers = useMemo(() => [user], [user]);
 	const grid = useDayViewGrid({ currentDate, assignedUsers });
 	const { onPressScheduleGrid } = grid;

@@ -10,7 +10,11 @@ import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
-import { AnytimeSection, AnytimeToggleRow, anytimeHeight } from "../../components/AnytimeSection";
+import {
+	AnytimeSection,
+	AnytimeToggleRow,
+	getAnytimeSectionHeight,
+} from "../../components/AnytimeSection";
 import {
 	CurrentTimeIndicator,
 	HoursColumn,
@@ -28,11 +32,11 @@ import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { ScheduleColumnHeader, useWidthForMemberCount } from "../ListView";
 import { DayViewHeaderBar } from "./DayViewHeaderBar";
 import { getSpacingByMemberCount, useAnytimeConditionals } from "./teamColumns";
-import { type AnytimeCounts, type DayProps, nothing } from "./types";
-import { type NearColumns as Near, useNearColumns } from "./useNearColumns";
+import { type AnytimeCounts, type DayProps, emptySchedule } from "./types";
+import { type ColumnRange as Near, useNearColumns } from "./useNearColumns";
 
 /** The space above and below the work without a time. */
-const ANYTIME_INSET = tokens["space-smaller"];
+const ANYTIME_PADDING = tokens["space-smaller"];
 
 interface Props extends DayProps {
 	users: readonly ScheduleMember[];
@@ -57,24 +61,24 @@ export function TeamView({
 	const { onPressScheduledItem } = useScheduleView();
 	const { isInView, ...sync } = useScrollSync(currentDate);
 	const { columnWidth } = useWidthForMemberCount(users.length, SCHEDULE_GRID_FLEX_BASIS);
-	const { near, follow } = useNearColumns(users.length, columnWidth);
+	const { columnRange, updateForScroll } = useNearColumns(users.length, columnWidth);
 	const { someUserHasAny, someUserHasMultiple, highest } = useAnytimeConditionals(
 		anytimeCountPerUser,
 		users,
 	);
 	const xOffSet = useRef(new Animated.Value(0)).current;
-	const left = useRef(0);
-	const followColumns = useRef(
+	const scrollOffset = useRef(0);
+	const handleColumnsScroll = useRef(
 		Animated.event([{ nativeEvent: { contentOffset: { x: xOffSet } } }], {
 			useNativeDriver: Platform.OS !== "web",
 			listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-				left.current = nativeEvent.contentOffset.x;
-				follow(left.current);
+				scrollOffset.current = nativeEvent.contentOffset.x;
+				updateForScroll(scrollOffset.current);
 			},
 		}),
 	).current;
 	const column = { width: columnWidth };
-	const columns = { users, near, width: columnWidth };
+	const columns = { users, columnRange, width: columnWidth };
 	const spacing = { paddingHorizontal: getSpacingByMemberCount(users.length) };
 
 	return (
@@ -84,9 +88,9 @@ export function TeamView({
 			<ErrorBanner error={error} onRetry={onRetry} />
 			<DayViewHeaderBar>
 				<View style={styles.corner} />
-				<AboveColumns {...columns} xOffSet={xOffSet}>
+				<HeaderColumns {...columns} xOffSet={xOffSet}>
 					{(user) => {
-						const { anytime, scheduled } = schedule[user.id] ?? nothing;
+						const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
 						return (
 							<View
 								key={user.id}
@@ -102,7 +106,7 @@ export function TeamView({
 							</View>
 						);
 					}}
-				</AboveColumns>
+				</HeaderColumns>
 			</DayViewHeaderBar>
 			{someUserHasAny ? (
 				<AnytimeToggleRow
@@ -110,15 +114,16 @@ export function TeamView({
 					onToggle={onToggleAnytime}
 					showToggle={someUserHasMultiple}
 				>
-					<AboveColumns
+					<HeaderColumns
 						{...columns}
 						xOffSet={xOffSet}
 						height={
-							2 * ANYTIME_INSET + anytimeHeight(anytimeExpanded ? highest : 1, grid.containerHeight)
+							2 * ANYTIME_PADDING +
+							getAnytimeSectionHeight(anytimeExpanded ? highest : 1, grid.containerHeight)
 						}
 					>
 						{({ id }) => {
-							const { anytime } = schedule[id] ?? nothing;
+							const { anytime } = schedule[id] ?? emptySchedule;
 							return (
 								<View key={id} style={[styles.header, styles.anytime, column, spacing]}>
 									{anytime.length ? (
@@ -132,7 +137,7 @@ export function TeamView({
 								</View>
 							);
 						}}
-					</AboveColumns>
+					</HeaderColumns>
 				</AnytimeToggleRow>
 			) : null}
 			<HoursScroll testID="teamViewScroll" sync={sync}>
@@ -145,19 +150,19 @@ export function TeamView({
 						showsHorizontalScrollIndicator={false}
 						// Without it, a browser sends only a fifth of the scroll events, and the names lag behind.
 						scrollEventThrottle={16}
-						onScroll={followColumns}
+						onScroll={handleColumnsScroll}
 					>
 						<NearColumns {...columns}>
 							{(user, member) => (
 								<MemberColumn
 									// A column that comes into view reuses the hours of one that has left it: they are expensive.
-									key={member % near.most}
+									key={member % columnRange.maxCount}
 									member={member}
 									width={columnWidth}
 									currentDate={currentDate}
-									items={(schedule[user.id] ?? nothing).scheduled}
+									items={(schedule[user.id] ?? emptySchedule).scheduled}
 									slot={grid.slot}
-									left={left}
+									left={scrollOffset}
 									isInView={isInView}
 									onPressScheduleGrid={grid.onPressScheduleGrid}
 									onPressScheduledItem={onPressScheduledItem}
@@ -172,31 +177,31 @@ export function TeamView({
 	);
 }
 
-interface NearProps {
+interface NearColumnsProps {
 	users: readonly ScheduleMember[];
-	near: Near;
+	columnRange: Near;
 	/** The width of a column. */
 	width: number;
 	children: (user: ScheduleMember, member: number) => ReactNode;
 }
 
 /** Columns too far away to be seen are replaced by empty space. */
-const NearColumns = ({ users, near: { from, to }, width, children }: NearProps) => (
+const NearColumns = ({ users, columnRange: { start, end }, width, children }: NearColumnsProps) => (
 	<>
-		<View style={{ width: from * width }} />
-		{users.slice(from, to).map((user, at) => children(user, from + at))}
-		<View style={{ width: (users.length - to) * width }} />
+		<View style={{ width: start * width }} />
+		{users.slice(start, end).map((user, at) => children(user, start + at))}
+		<View style={{ width: (users.length - end) * width }} />
 	</>
 );
 
-interface AboveProps extends NearProps {
+interface HeaderColumnsProps extends NearColumnsProps {
 	xOffSet: Animated.Value;
 	/** The height of the highest column, even while that isn't rendered. */
 	height?: number;
 }
 
 /** Scrolls sideways with the columns below it. */
-function AboveColumns({ xOffSet, height, ...columns }: AboveProps) {
+function HeaderColumns({ xOffSet, height, ...columns }: HeaderColumnsProps) {
 	const styles = useStyles();
 	const translateX = useRef(Animated.multiply(xOffSet, -1)).current;
 	return (
@@ -238,13 +243,13 @@ const MemberColumn = memo(function MemberColumn({
 		(index: number) => onPressScheduleGrid(index, latestMember.current, true),
 		[onPressScheduleGrid],
 	);
-	const { width: screen } = useFreeSpace();
+	const { width: screenWidth } = useFreeSpace();
 	const isColumnInView = useCallback<IsInView>(
 		(from, to) => {
 			const x = member * width - left.current;
-			return x < screen && x + width > 0 && isInView(from, to);
+			return x < screenWidth && x + width > 0 && isInView(from, to);
 		},
-		[member, width, left, screen, isInView],
+		[member, width, left, screenWidth, isInView],
 	);
 	return (
 		<View style={[styles.column, { width }]}>
@@ -272,6 +277,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRightColor: tokens["color-border"],
 	},
 	header: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
-	anytime: { paddingVertical: ANYTIME_INSET },
+	anytime: { paddingVertical: ANYTIME_PADDING },
 	column: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
 }));

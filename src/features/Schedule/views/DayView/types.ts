@@ -19,4 +19,4 @@ export interface DayProps {
 
 export type AnytimeCounts = Partial<Record<ScheduleMember["id"], number>>;
 
-export const nothing: MemberSchedule = { anytime: [], scheduled: [] };
+export const emptySchedule: MemberSchedule = { anytime: [], scheduled: [] };

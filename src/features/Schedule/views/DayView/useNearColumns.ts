@@ -3,32 +3,32 @@ import { useFreeSpace } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 
 /** Columns rendered beyond each edge of the screen. */
-const AHEAD = 4;
+const EXTRA_COLUMNS = 4;
 
-export interface NearColumns {
+export interface ColumnRange {
 	/** The first rendered column, and the one after the last. */
-	from: number;
-	to: number;
+	start: number;
+	end: number;
 	/** The highest possible number of rendered columns. */
-	most: number;
+	maxCount: number;
 }
 
 /** Which columns are rendered, since a large business has hundreds of members; `follow` gets the scroll position. */
-export function useNearColumns(count: number, width: number) {
-	const { width: screen } = useFreeSpace();
-	const [first, setFirst] = useState(0);
-	const latestWidth = useLatest(width);
-	const follow = useCallback(
-		(left: number) => setFirst(Math.floor(left / latestWidth.current)),
+export function useNearColumns(columnCount: number, columnWidth: number) {
+	const { width: screenWidth } = useFreeSpace();
+	const [firstVisible, setFirstVisible] = useState(0);
+	const latestWidth = useLatest(columnWidth);
+	const updateForScroll = useCallback(
+		(scrollOffset: number) => setFirstVisible(Math.floor(scrollOffset / latestWidth.current)),
 		[],
 	);
-	const shown = Math.ceil(screen / width) + 1;
+	const visibleCount = Math.ceil(screenWidth / columnWidth) + 1;
 	// Fewer members may be selected by now.
-	const start = Math.max(0, Math.min(first, count - shown));
-	const near: NearColumns = {
-		from: Math.max(0, start - AHEAD),
-		to: Math.min(count, start + shown + AHEAD),
-		most: shown + 2 * AHEAD,
+	const firstColumn = Math.max(0, Math.min(firstVisible, columnCount - visibleCount));
+	const columnRange: ColumnRange = {
+		start: Math.max(0, firstColumn - EXTRA_COLUMNS),
+		end: Math.min(columnCount, firstColumn + visibleCount + EXTRA_COLUMNS),
+		maxCount: visibleCount + 2 * EXTRA_COLUMNS,
 	};
-	return { near, follow };
+	return { columnRange, updateForScroll };
 }

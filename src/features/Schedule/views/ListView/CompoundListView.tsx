@@ -20,7 +20,7 @@ interface DayProps {
 	loading: boolean;
 }
 
-const nothing: MemberSchedule = { anytime: [], scheduled: [] };
+const emptySchedule: MemberSchedule = { anytime: [], scheduled: [] };
 
 const SingleUserView = memo(function SingleUserView({
 	selectedAssignedUsers: [user],
@@ -28,7 +28,7 @@ const SingleUserView = memo(function SingleUserView({
 	...rest
 }: DayProps) {
 	if (!user) return null;
-	const { anytime, scheduled } = schedule[user.id] ?? nothing;
+	const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
 	return (
 		<>
 			<View>
@@ -61,7 +61,7 @@ const TeamListView = memo(function TeamListView({
 			data={selectedAssignedUsers}
 			keyExtractor={({ id }) => id}
 			renderItem={({ item: user }) => {
-				const { anytime, scheduled } = schedule[user.id] ?? nothing;
+				const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
 				return (
 					<View style={[styles.column, { width: columnWidth }]}>
 						<View>

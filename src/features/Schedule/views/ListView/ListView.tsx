@@ -21,7 +21,7 @@ interface ListViewProps {
 	loading: boolean;
 }
 
-const keyOf = ({ id }: ScheduledItem) => id;
+const getItemId = ({ id }: ScheduledItem) => id;
 
 /** One member's day as cards, those with a time first. */
 export function ListView({
@@ -47,7 +47,7 @@ export function ListView({
 				items.length === 0 && shouldShowDescription && styles.whole,
 			]}
 			data={items}
-			keyExtractor={keyOf}
+			keyExtractor={getItemId}
 			renderItem={({ item, index }) => {
 				const isDone = item.isComplete && !isEvent(item);
 				const status = formatMessage(isDone ? messages.completedLabel : messages.notCompletedLabel);

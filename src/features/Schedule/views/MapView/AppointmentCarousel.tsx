@@ -31,10 +31,10 @@ interface Props {
 	onToggle: () => void;
 }
 
-const NEXT_CARD = tokens["space-base"] + tokens["space-small"];
+const VISIBLE_NEXT_CARD_PX = tokens["space-base"] + tokens["space-small"];
 
 /** Browsers only: the keyboard would still focus the cards, and pull them up. Applies once they are down. */
-const hidden = {
+const hiddenStyle = {
 	visibility: "hidden",
 	transitionProperty: "visibility",
 	transitionDuration: `${tokens["timing-base"]}ms`,
@@ -77,7 +77,7 @@ export function AppointmentCarousel({
 					</View>
 				</PressableRow>
 				<View
-					style={isCarouselVisible ? undefined : hidden}
+					style={isCarouselVisible ? undefined : hiddenStyle}
 					aria-hidden={!isCarouselVisible}
 					accessibilityElementsHidden={!isCarouselVisible}
 					importantForAccessibility={isCarouselVisible ? "auto" : "no-hide-descendants"}
@@ -115,7 +115,7 @@ const Cards = memo(function Cards({ ref, cards, onPress, onScroll }: CardsProps)
 			data={items}
 			renderItem={renderItem}
 			accessibilityLabel={formatMessage(messages.scheduledItemCarouselLabel)}
-			manualCardWidth={width - tokens["space-base"] - (cards.length > 1 ? NEXT_CARD : 8)}
+			manualCardWidth={width - tokens["space-base"] - (cards.length > 1 ? VISIBLE_NEXT_CARD_PX : 8)}
 			onVisibleItemChange={(item) => item && onScroll(item.card)}
 		/>
 	);

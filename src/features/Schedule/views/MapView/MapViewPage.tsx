@@ -51,34 +51,34 @@ export function MapViewPage({
 	isCalendarOpen,
 }: Props) {
 	const styles = useStyles();
-	const carousel = useRef<CarouselHandle>(null);
+	const carouselRef = useRef<CarouselHandle>(null);
 	const scrollToCard = useCallback(
-		(index: number, animated: boolean) => carousel.current?.scrollToIndex({ index, animated }),
+		(index: number, animated: boolean) => carouselRef.current?.scrollToIndex({ index, animated }),
 		[],
 	);
-	const machine = useCarouselStateMachine({
+	const carouselState = useCarouselStateMachine({
 		cards: appointments,
 		markers,
 		day,
 		isLoading: loading && !error,
 		scrollToCard,
 	});
-	const { isCarouselVisible } = machine;
+	const { isCarouselVisible } = carouselState;
 	const { overview, locationPermissionGranted } = useOverview({
 		markers,
-		isKnown: !loading,
-		subject: [day, ...selectedAssignedUsers.map(({ id }) => id)].join(),
+		areMarkersLoaded: !loading,
+		contentKey: [day, ...selectedAssignedUsers.map(({ id }) => id)].join(),
 		isCarouselVisible,
 	});
 	const heights = useCarouselHeights(useBottomBarHeight());
-	const bottom = isCarouselVisible ? heights.open : heights.closed;
-	const padding = useMemo(() => ({ top: 0, bottom }), [bottom]);
+	const coveredHeight = isCarouselVisible ? heights.open : heights.closed;
+	const padding = useMemo(() => ({ top: 0, bottom: coveredHeight }), [coveredHeight]);
 	const navigateToItemDetails = useNavigateToItemDetails();
 	return (
 		<View testID="MapView" style={styles.page}>
 			{calendar}
 			<ErrorBanner error={error} onRetry={onRetry} />
-			<MemberStrip
+			<MemberCounts
 				members={selectedAssignedUsers}
 				counts={mapViewItems?.assignees ?? []}
 				loading={loading}
@@ -95,15 +95,15 @@ export function MapViewPage({
 							<Suspense>
 								<AppointmentMap
 									markers={markers}
-									focusedMarker={machine.focusedMarker}
+									focusedMarker={carouselState.focusedMarker}
 									overview={overview}
-									center={machine.center}
-									revealed={machine.revealed}
+									center={carouselState.center}
+									revealed={carouselState.revealed}
 									padding={padding}
 									mapStyle={scheduleMapStyle}
 									showsUserLocation={locationPermissionGranted}
 									isTeamView={selectedAssignedUsers.length > 1}
-									onMarkerPress={machine.onTapMarker}
+									onMarkerPress={carouselState.onTapMarker}
 								/>
 							</Suspense>
 						)}
@@ -111,13 +111,13 @@ export function MapViewPage({
 				</View>
 				{appointments.length > 0 ? (
 					<AppointmentCarousel
-						ref={carousel}
+						ref={carouselRef}
 						appointmentCards={appointments}
 						isCarouselVisible={isCarouselVisible}
 						heights={heights}
 						onCardPress={navigateToItemDetails}
-						onCarouselScroll={machine.onCarouselScroll}
-						onToggle={machine.onToggle}
+						onCarouselScroll={carouselState.onCarouselScroll}
+						onToggle={carouselState.onToggle}
 					/>
 				) : (
 					<NoAppointmentBubble
@@ -138,7 +138,7 @@ interface StripProps {
 	loading: boolean;
 }
 
-function MemberStrip({ members, counts, loading }: StripProps) {
+function MemberCounts({ members, counts, loading }: StripProps) {
 	const styles = useStyles();
 	const { columnWidth } = useWidthForMemberCount(members.length);
 	return (

@@ -28,26 +28,26 @@ export function NoAppointmentBubble({
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
 	const [, { list }] = useSelectedScheduleView();
-	const [shown] = useState(() => new Animated.Value(0));
+	const [appearance] = useState(() => new Animated.Value(0));
 
 	useEffect(() => {
-		Animated.timing(shown, {
+		Animated.timing(appearance, {
 			toValue: 1,
 			duration: tokens["timing-quick"],
 			easing: Easing.bezier(...EASE_CUBIC_IN_OUT),
 			useNativeDriver: Platform.OS !== "web",
 		}).start();
-	}, [shown, tokens]);
+	}, [appearance, tokens]);
 
 	if (loading || numberOfLocationItems > 0) return null;
-	const translateY = shown.interpolate({
+	const translateY = appearance.interpolate({
 		inputRange: [0, 1],
 		outputRange: [0, tokens["space-base"]],
 	});
 	return (
 		<Animated.View
 			testID="no-appointment-bubble"
-			style={[styles.place, { opacity: shown, transform: [{ translateY }] }]}
+			style={[styles.place, { opacity: appearance, transform: [{ translateY }] }]}
 		>
 			<Pressable
 				testID="switch-to-list"
@@ -59,11 +59,15 @@ export function NoAppointmentBubble({
 				<View style={styles.words}>
 					{hasAppointmentWithoutLocation ? (
 						<>
-							<Line color="base">{formatMessage(messages.noAppointmentsMessage)}</Line>
-							<Line color="interactive">{formatMessage(messages.goToListViewMessage)}</Line>
+							<BubbleText color="base">{formatMessage(messages.noAppointmentsMessage)}</BubbleText>
+							<BubbleText color="interactive">
+								{formatMessage(messages.goToListViewMessage)}
+							</BubbleText>
 						</>
 					) : (
-						<Line color="base">{formatMessage(scheduleMessages.emptyScheduleTitle)}</Line>
+						<BubbleText color="base">
+							{formatMessage(scheduleMessages.emptyScheduleTitle)}
+						</BubbleText>
 					)}
 				</View>
 			</Pressable>
@@ -71,7 +75,7 @@ export function NoAppointmentBubble({
 	);
 }
 
-const Line = (props: Pick<TypographyProps, "color" | "children">) => (
+const BubbleText = (props: Pick<TypographyProps, "color" | "children">) => (
 	<Typography size="small" align="center" allowFontScaling={false} selectable={false} {...props} />
 );
 

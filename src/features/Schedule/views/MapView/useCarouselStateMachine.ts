@@ -24,19 +24,19 @@ interface Options {
  */
 export function useCarouselStateMachine({ cards, markers, day, isLoading, scrollToCard }: Options) {
 	const [isOpen, setIsOpen] = useState(false);
-	const [key, setKey] = useState<string>();
+	const [selectedKey, setSelectedKey] = useState<string>();
 	/** A new object moves the map. */
 	const [center, setCenter] = useState<Coordinates>();
 	const [revealed, setRevealed] = useState<Coordinates>();
-	const latest = useLatest({ cards, scrollToCard, isOpen });
+	const latestOptionsRef = useLatest({ cards, scrollToCard, isOpen });
 
 	const centerOn = useCallback((card: AppointmentDetails | undefined) => {
 		const { latitude, longitude } = card?.location?.address.coordinates ?? {};
 		if (latitude && longitude) setCenter({ latitude, longitude });
 	}, []);
-	const showFirst = useCallback(() => {
-		const { cards, isOpen, scrollToCard } = latest.current;
-		setKey(cards[0]?.key);
+	const selectFirstCard = useCallback(() => {
+		const { cards, isOpen, scrollToCard } = latestOptionsRef.current;
+		setSelectedKey(cards[0]?.key);
 		if (cards.length > 0) scrollToCard(0, false);
 		if (isOpen) centerOn(cards[0]);
 	}, [centerOn]);
@@ -44,56 +44,59 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	// Another day begins with its first appointment, as soon as it is loaded.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: see above
 	useLayoutEffect(() => {
-		if (!isLoading) showFirst();
-	}, [day, isLoading, showFirst]);
+		if (!isLoading) selectFirstCard();
+	}, [day, isLoading, selectFirstCard]);
 
-	const index = cards.findIndex((card) => card.key === key);
-	const isGone = index < 0 && cards.length > 0;
+	const index = cards.findIndex((card) => card.key === selectedKey);
+	const isSelectedCardGone = index < 0 && cards.length > 0;
 	useLayoutEffect(() => {
-		if (isGone) showFirst();
-	}, [isGone, showFirst]);
+		if (isSelectedCardGone) selectFirstCard();
+	}, [isSelectedCardGone, selectFirstCard]);
 
 	// While the next day loads, the tab bar doesn't come back, only to leave under the finger.
 	const isEmpty = !isLoading && cards.length === 0;
 	useEffect(() => {
 		if (isEmpty) setIsOpen(false);
 	}, [isEmpty]);
-	useHiddenTabBar(isOpen && !isEmpty);
+	useTabBarHiding(isOpen && !isEmpty);
 
-	const card = cards[Math.max(0, index)];
-	const isCarouselVisible = isOpen && card !== undefined;
+	const selectedCard = cards[Math.max(0, index)];
+	const isCarouselVisible = isOpen && selectedCard !== undefined;
 	return {
 		isCarouselVisible,
 		center,
 		revealed,
-		focusedMarker: isCarouselVisible ? markerOf(card, markers) : undefined,
+		focusedMarker: isCarouselVisible ? markerOf(selectedCard, markers) : undefined,
 		onTapMarker: (marker: MapMarker) => {
-			const tapped = cardOf(marker, cards);
-			if (!tapped) return;
-			setKey(tapped.key);
-			scrollToCard(cards.indexOf(tapped), isOpen);
+			const tappedCard = cardOf(marker, cards);
+			if (!tappedCard) return;
+			setSelectedKey(tappedCard.key);
+			scrollToCard(cards.indexOf(tappedCard), isOpen);
 			setIsOpen(true);
 			// The map moves only if the cards would cover the pin.
 			setRevealed({ ...marker.coordinates });
 		},
 		onCarouselScroll: (shown: AppointmentDetails) => {
-			setKey(shown.key);
+			setSelectedKey(shown.key);
 			if (isOpen) centerOn(shown);
 		},
 		onToggle: () => {
-			if (!isOpen) centerOn(card);
+			if (!isOpen) centerOn(selectedCard);
 			setIsOpen(!isOpen);
 		},
 	};
 }
 
 /** The tab bar is hidden only while this screen is focused. */
-function useHiddenTabBar(isHidden: boolean): void {
+function useTabBarHiding(isHidden: boolean): void {
 	const isFocused = useIsFocused();
-	const set = useSetBottomTabsAnimation();
+	const setTabsAnimation = useSetBottomTabsAnimation();
 	const animating = isHidden && isFocused;
 	useEffect(() => {
-		set((state) => ({ ...state, animating }));
-	}, [set, animating]);
-	useEffect(() => () => set((state) => ({ ...state, animating: false })), [set]);
+		setTabsAnimation((state) => ({ ...state, animating }));
+	}, [setTabsAnimation, animating]);
+	useEffect(
+		() => () => setTabsAnimation((state) => ({ ...state, animating: false })),
+		[setTabsAnimation],
+	);
 }

@@ -3,17 +3,17 @@ import { type MapMarker, useHandleMapViewZoom } from "@/modules/AppointmentMap";
 import type { Region } from "@/platform/map";
 
 /** The map's extent in degrees: around a single pin, and around several close ones. */
-const ALONE = 0.05;
-const TOGETHER = 0.01;
+const SINGLE_PIN_SPAN_DEGREES = 0.05;
+const MIN_SPAN_DEGREES = 0.01;
 
-function regionOf(markers: readonly MapMarker[]): Region {
-	const span = markers.length > 1 ? TOGETHER : ALONE;
-	const along = (axis: "latitude" | "longitude") => {
+function getRegion(markers: readonly MapMarker[]): Region {
+	const span = markers.length > 1 ? MIN_SPAN_DEGREES : SINGLE_PIN_SPAN_DEGREES;
+	const getAxisExtent = (axis: "latitude" | "longitude") => {
 		const values = markers.map(({ coordinates }) => coordinates[axis]);
 		const [from, to] = [Math.min(...values), Math.max(...values)];
 		return { middle: (from + to) / 2, delta: Math.max(span, to - from) };
 	};
-	const [latitude, longitude] = [along("latitude"), along("longitude")];
+	const [latitude, longitude] = [getAxisExtent("latitude"), getAxisExtent("longitude")];
 	return {
 		latitude: latitude.middle,
 		longitude: longitude.middle,
@@ -24,9 +24,9 @@ function regionOf(markers: readonly MapMarker[]): Region {
 
 interface Options {
 	markers: readonly MapMarker[];
-	isKnown: boolean;
+	areMarkersLoaded: boolean;
 	/** Identifies the day and the members on the map. */
-	subject: string;
+	contentKey: string;
 	isCarouselVisible: boolean;
 }
 
@@ -34,20 +34,20 @@ interface Options {
  * The map's first region for each day: all its pins, else the company, else the phone's location. From then on only
  * the user moves it.
  */
-export function useOverview({ markers, isKnown, subject, isCarouselVisible }: Options) {
+export function useOverview({ markers, areMarkersLoaded, contentKey, isCarouselVisible }: Options) {
 	const [overview, setOverview] = useState<Region>();
-	const shown = useRef<string>(undefined);
+	const shownContentKey = useRef<string>(undefined);
 	const hasPins = markers.length > 0;
 	const { centeredRegion, locationPermissionGranted } = useHandleMapViewZoom({
 		coordinates: undefined,
-		isLoading: !isKnown || hasPins,
+		isLoading: !areMarkersLoaded || hasPins,
 	});
 	useEffect(() => {
-		if (!isKnown || shown.current === subject) return;
-		const region = hasPins ? regionOf(markers) : centeredRegion && { ...centeredRegion };
+		if (!areMarkersLoaded || shownContentKey.current === contentKey) return;
+		const region = hasPins ? getRegion(markers) : centeredRegion && { ...centeredRegion };
 		// Open cards move the map themselves.
 		if (region && !isCarouselVisible) setOverview(region);
-		if (region || isCarouselVisible) shown.current = subject;
-	}, [isKnown, subject, hasPins, markers, centeredRegion, isCarouselVisible]);
+		if (region || isCarouselVisible) shownContentKey.current = contentKey;
+	}, [areMarkersLoaded, contentKey, hasPins, markers, centeredRegion, isCarouselVisible]);
 	return { overview, locationPermissionGranted };
 }

@@ -23,36 +23,36 @@ export function useUnscheduledToggleStatus(): { showUnscheduledToggle: boolean }
 }
 
 /** How long "Apply" waits for the team's list, which may never come. */
-const PATIENCE = 2000;
+const TEAM_TIMEOUT_MS = 2000;
 
 /** Choices that take effect with "Apply". */
 export function useScheduleFilterView() {
-	const [self, userId] = useDefaultAssignee();
+	const [signedInMember, userId] = useDefaultAssignee();
 	const [assignedUsers, setAssignedUsers] = useSelectedAssignedUsers();
 	const [, setWholeTeam] = useWholeTeam();
-	const [isHidden, setIsHidden] = useWeekendToggle();
-	const [storedUnscheduled, storeUnscheduled] = useShowUnscheduledToggle();
-	const [storedView, , storeView] = useSelectedScheduleView();
+	const [isWeekendHidden, setIsWeekendHidden] = useWeekendToggle();
+	const [storedUnscheduled, setStoredUnscheduled] = useShowUnscheduledToggle();
+	const [storedView, , setStoredView] = useSelectedScheduleView();
 
 	const [selectedScheduleView, onSelectScheduleView] = useState(storedView);
 	const [selectedTeam, setSelectedTeam] = useState(() => assignedUsers.map(({ id }) => id));
-	const [showWeekend, setShowWeekend] = useState(!isHidden);
+	const [showWeekend, setShowWeekend] = useState(!isWeekendHidden);
 	const [showUnscheduled, setShowUnscheduled] = useState(storedUnscheduled);
 
 	const { users, error, refetch } = useActivatedUsers();
-	const [isPatient, setIsPatient] = useState(true);
+	const [isWaitingForTeam, setIsWaitingForTeam] = useState(true);
 	useEffect(() => {
-		const timer = setTimeout(() => setIsPatient(false), PATIENCE);
+		const timer = setTimeout(() => setIsWaitingForTeam(false), TEAM_TIMEOUT_MS);
 		return () => clearTimeout(timer);
 	}, []);
 
 	const onApplyFilter = () => {
-		const members = membersToShow(selectedTeam, users, assignedUsers, self);
+		const members = membersToShow(selectedTeam, users, assignedUsers, signedInMember);
 		if (userId) setAssignedUsers(members);
 		if (users) setWholeTeam(members.length === users.length ? idsOf(users) : undefined);
-		setIsHidden(!showWeekend);
-		storeUnscheduled(showUnscheduled);
-		storeView(selectedScheduleView);
+		setIsWeekendHidden(!showWeekend);
+		setStoredUnscheduled(showUnscheduled);
+		setStoredView(selectedScheduleView);
 		recordEvent({
 			name: APPLIED_SCHEDULE_OPTIONS,
 			customAttributes: {
@@ -66,7 +66,7 @@ export function useScheduleFilterView() {
 	};
 	return {
 		users,
-		loading: !users && !error && isPatient,
+		loading: !users && !error && isWaitingForTeam,
 		// The cached team can still be chosen from.
 		error: users ? undefined : error,
 		onRetry: refetch,

@@ -58,10 +58,11 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	// For users who aren't admins this is the first screen, so going back closes the app.
 	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
 	useHardwareBackButton(goBack);
-	const todo = useLatest(useTodoLocalStorage());
+	const latestTodoStorageRef = useLatest(useTodoLocalStorage());
 	useFocusEffect(
 		useCallback(() => {
-			const { getUserHasSeenScheduleSetupTask, setUserHasSeenScheduleSetupTask } = todo.current;
+			const { getUserHasSeenScheduleSetupTask, setUserHasSeenScheduleSetupTask } =
+				latestTodoStorageRef.current;
 			if (!getUserHasSeenScheduleSetupTask()) setUserHasSeenScheduleSetupTask(true);
 		}, []),
 	);
@@ -73,7 +74,7 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	}, []);
 	return (
 		<View style={styles.screen}>
-			{isAdmin ? null : <WorkersReview />}
+			{isAdmin ? null : <WorkerReviewPrompt />}
 			<ScheduleHeader />
 			{isFirstScreen ? <AccountDeletionNotice /> : null}
 			<SchedulingExperimentViewSelector />
@@ -86,13 +87,13 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 }
 
 /** Asks workers for a review, if they are to be asked. */
-function WorkersReview() {
+function WorkerReviewPrompt() {
 	const { hasOnTreatment } = useAppPreReviewPromptSplit();
 	const { refreshAppReviewPromptCTAStatus } = useContext(AppReviewContext);
-	const refresh = useLatest(refreshAppReviewPromptCTAStatus);
+	const latestRefreshRef = useLatest(refreshAppReviewPromptCTAStatus);
 	useFocusEffect(
 		useCallback(() => {
-			if (hasOnTreatment) refresh.current();
+			if (hasOnTreatment) latestRefreshRef.current();
 		}, [hasOnTreatment]),
 	);
 	return hasOnTreatment ? (

@@ -14,13 +14,13 @@ import { toPresentableDate } from "@/utils/format";
 
 type Params = RouteParams[typeof SCHEDULE_ROUTE];
 
-const VOICE_DELAY = 1000;
+const VIEW_CHANGE_DELAY_MS = 1000;
 
 /** A request stays on the route as long as the screen does, but must be applied only once. */
-const applied = new WeakSet<object>();
+const appliedParams = new WeakSet<object>();
 
 /** The day that the assistant means, given as a calendar day or as an instant. */
-function dayOf(text: string, timeZone: string): Date | undefined {
+function parseRequestedDate(text: string, timeZone: string): Date | undefined {
 	const isCalendarDay = /^\d{4}-\d{2}-\d{2}$/.test(text);
 	const date = isCalendarDay ? parseISO(text) : toPresentableDate(timeZone)(text);
 	return Number.isNaN(+date) ? undefined : date;
@@ -32,18 +32,19 @@ export function useScheduleViewVoiceControl(): void {
 	const timeZone = useAccountContext().account.timezone.name;
 	const [self, userId] = useDefaultAssignee();
 	const selectDate = useOnSelectDate();
-	const set = useSetScheduleStore();
+	const setState = useSetScheduleStore();
 	const { getState } = useScheduleStoreSubscription();
 
 	useEffect(() => {
-		if (!params?.usingVoiceNav || !userId || applied.has(params)) return;
-		applied.add(params);
+		if (!params?.usingVoiceNav || !userId || appliedParams.has(params)) return;
+		appliedParams.add(params);
 		const { selectedDate, selectedUser = self, subView = SelectedScheduleView.Day } = params;
-		const date = selectedDate && dayOf(selectedDate, timeZone);
+		const date = selectedDate && parseRequestedDate(selectedDate, timeZone);
 		if (date) selectDate(date);
 		setTimeout(
-			() => set({ ...getState(), selectedView: subView, selectedAssignedUsers: [selectedUser] }),
-			VOICE_DELAY,
+			() =>
+				setState({ ...getState(), selectedView: subView, selectedAssignedUsers: [selectedUser] }),
+			VIEW_CHANGE_DELAY_MS,
 		);
-	}, [params, timeZone, self, userId, selectDate, set, getState]);
+	}, [params, timeZone, self, userId, selectDate, setState, getState]);
 }

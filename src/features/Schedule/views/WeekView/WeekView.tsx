@@ -6,7 +6,7 @@ import { useProfileFlow } from "@/utils/profiling";
 import { AnytimeToggleRow } from "../../components/AnytimeSection";
 import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
 import { useScheduleView } from "../../hooks/useScheduleView";
-import type { Stillness } from "../../hooks/useStillness";
+import type { ScreenActivity } from "../../hooks/useScreenActivity";
 import type { MultiDayScheduleEntry } from "../../utils/buildMultiDaySchedule";
 import { useWeekView } from "./useWeekView";
 import { WeekViewAnytimeRow } from "./WeekViewAnytimeRow";
@@ -19,7 +19,7 @@ interface Props {
 	error: ViewError;
 	onRetry?: () => Promise<unknown>;
 	threeDay: boolean;
-	stillness: Stillness;
+	screenActivity: ScreenActivity;
 }
 
 /** Several days side by side in one hour grid. */
@@ -30,7 +30,7 @@ export function WeekView({
 	error,
 	onRetry,
 	threeDay,
-	stillness,
+	screenActivity,
 }: Props) {
 	const styles = useStyles();
 	const week = useWeekView(schedule, selectedAssignedUsers);
@@ -42,7 +42,12 @@ export function WeekView({
 		logFlow: !loading,
 	});
 	return (
-		<View testID={name} style={styles.page} onLayout={week.onPageLayout} {...stillness.touches}>
+		<View
+			testID={name}
+			style={styles.page}
+			onLayout={week.onPageLayout}
+			{...screenActivity.touchHandlers}
+		>
 			<ScheduleActivityIndicator loading={loading && !error} />
 			<ErrorBanner error={error} onRetry={onRetry} />
 			<AnytimeToggleRow
@@ -61,7 +66,7 @@ export function WeekView({
 				schedule={schedule}
 				slot={week.slot}
 				bottomSheetRef={week.bottomSheetRef}
-				onMove={stillness.onMove}
+				onScroll={screenActivity.onScroll}
 				onPressScheduledItem={onPressScheduledItem}
 				onPressScheduleGrid={week.onPressScheduleGrid}
 			/>

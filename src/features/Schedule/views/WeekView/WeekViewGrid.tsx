@@ -25,7 +25,7 @@ interface Props {
 	schedule: readonly MultiDayScheduleEntry[];
 	slot: PressedSlot;
 	bottomSheetRef: RefObject<SchedulingBottomSheetHandle>;
-	onMove: () => void;
+	onScroll: () => void;
 	onPressScheduledItem: (item: ScheduledItem) => void;
 	onPressScheduleGrid: (index: number, column: number) => void;
 }
@@ -35,21 +35,21 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 	schedule,
 	slot,
 	bottomSheetRef,
-	onMove,
+	onScroll,
 	onPressScheduledItem,
 	onPressScheduleGrid,
 }: Props) {
 	const styles = useStyles();
-	const width = (useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
-	const first = useDayToStartFrom(schedule);
-	const { isInView, ...sync } = useScrollSync(first);
-	const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-		onMove();
+	const columnWidth = (useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
+	const initialDate = useInitialDate(schedule);
+	const { isInView, ...sync } = useScrollSync(initialDate);
+	const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+		onScroll();
 		sync.scrollHandler(event);
 	};
 	return (
 		<>
-			<HoursScroll testID="weekViewScroll" sync={sync} nestedScrollEnabled onScroll={follow}>
+			<HoursScroll testID="weekViewScroll" sync={sync} nestedScrollEnabled onScroll={handleScroll}>
 				<View style={styles.days}>
 					{schedule[0] ? (
 						<CurrentTimeIndicator date={schedule[0].date} days={schedule.length} />
@@ -59,7 +59,7 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 							key={entry.day}
 							{...entry}
 							column={column}
-							width={width}
+							width={columnWidth}
 							slot={slot}
 							isInView={isInView}
 							onPressScheduledItem={onPressScheduledItem}
@@ -74,7 +74,7 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 });
 
 /** Today, if it is among them, since its current hour counts. */
-function useDayToStartFrom(schedule: readonly MultiDayScheduleEntry[]): Date {
+function useInitialDate(schedule: readonly MultiDayScheduleEntry[]): Date {
 	const now = accountNow(useAccountContext().account.timezone.name);
 	const today = schedule.find(({ date }) => isSameDay(date, now));
 	return (today ?? schedule[0])?.date ?? now;

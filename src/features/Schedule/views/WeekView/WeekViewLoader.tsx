@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedDate, useWeekendToggle } from "@/providers/ScheduleStore";
 import { useMultiDaySchedule } from "../../hooks/useMultiDaySchedule";
-import { useStillness } from "../../hooks/useStillness";
+import { useScreenActivity } from "../../hooks/useScreenActivity";
 import { WeekView } from "./WeekView";
 
 /** The week of the selected day, with or without its weekend. */
@@ -12,20 +12,20 @@ export function WeekViewLoader() {
 	const [isWeekendHidden] = useWeekendToggle();
 	const { calendarFirstDay } = useAccountContext().account;
 	const weekStartsOn = isWeekendHidden ? 1 : (calendarFirstDay as 0 | 1);
-	const start = useMemo(
+	const weekStart = useMemo(
 		() => startOfWeek(selectedDate, { weekStartsOn }),
 		[selectedDate, weekStartsOn],
 	);
-	return <Days startAt={start} days={isWeekendHidden ? 5 : 7} />;
+	return <MultiDayView startAt={weekStart} days={isWeekendHidden ? 5 : 7} />;
 }
 
 /** The selected day and the two after it. */
 export function ThreeDay() {
 	const [selectedDate] = useSelectedDate();
-	return <Days threeDay startAt={startOfDay(selectedDate)} days={3} />;
+	return <MultiDayView threeDay startAt={startOfDay(selectedDate)} days={3} />;
 }
 
-function Days({
+function MultiDayView({
 	startAt,
 	days,
 	threeDay = false,
@@ -34,7 +34,7 @@ function Days({
 	days: number;
 	threeDay?: boolean;
 }) {
-	const stillness = useStillness();
-	const schedule = useMultiDaySchedule(startAt, days, stillness);
-	return <WeekView {...schedule} stillness={stillness} threeDay={threeDay} />;
+	const screenActivity = useScreenActivity();
+	const schedule = useMultiDaySchedule(startAt, days, screenActivity);
+	return <WeekView {...schedule} screenActivity={screenActivity} threeDay={threeDay} />;
 }

@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import { useAccountContext } from "@/providers/Account";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { useLatest } from "@/utils/useLatest";
-import { slotInstant, useGridPage } from "../../components/DayGrid";
+import { getSlotStart, useGridPage } from "../../components/DayGrid";
 import type { MultiDayScheduleEntry } from "../../utils/buildMultiDaySchedule";
 import { useDayView } from "../DayView/useDayView";
 
@@ -15,15 +15,15 @@ export function useWeekView(
 	const page = useGridPage();
 	const { slot, bottomSheetRef } = page;
 	// A stable function, so that an answer doesn't rerender the free half hours.
-	const latest = useLatest({ schedule, selectedAssignedUsers, timeZone });
+	const latestWeekRef = useLatest({ schedule, selectedAssignedUsers, timeZone });
 	const onPressScheduleGrid = useCallback(
 		(index: number, column: number) => {
 			slot.set({ index, column });
-			const { schedule, selectedAssignedUsers: users, timeZone } = latest.current;
+			const { schedule, selectedAssignedUsers: users, timeZone } = latestWeekRef.current;
 			const day = schedule[column];
 			if (index < 0 || !day) return;
 			bottomSheetRef.current.open({
-				date: slotInstant(day.date, index, timeZone),
+				date: getSlotStart(day.date, index, timeZone),
 				anytime: false,
 				// With several members, none is preset.
 				users: users.length > 1 ? [] : [...users],

@@ -11,7 +11,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { toPresentableDate } from "@/utils/format";
 import { TimesheetEntryForm } from "../../components/TimesheetEntryForm";
 import {
-	useFreshTimeSheetEntry,
+	useFetchTimeSheetEntry,
 	useTimeSheetEntryDelete,
 	useTimeSheetEntryEdit,
 } from "../../hooks/useTimeSheetEntryEdit";
@@ -27,7 +27,7 @@ export function TimesheetEditLoader() {
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
 	const editEntry = useTimeSheetEntryEdit();
 	const deleteEntry = useTimeSheetEntryDelete();
-	const fetchEntry = useFreshTimeSheetEntry();
+	const fetchEntry = useFetchTimeSheetEntry();
 
 	const timezone = useAccountContext().account.timezone.name;
 
@@ -38,7 +38,7 @@ export function TimesheetEditLoader() {
 		currentUserOnly: true,
 		fetchPolicy: "cache-first",
 	});
-	const others = timesheetEntries
+	const otherEntries = timesheetEntries
 		.filter(({ id }) => id !== pressedItem?.id)
 		.map(({ startAt, ticking, finalDuration }) => {
 			const startDate = new Date(startAt);
@@ -57,7 +57,7 @@ export function TimesheetEditLoader() {
 					const { entry } = await fetchNewest(() => fetchEntry(pressedItem));
 					return entry ? { ...entry, duration: entry.finalDuration } : pressedItem;
 				}}
-				otherEntries={others}
+				otherEntries={otherEntries}
 				canEditTimes={can("editTimer")}
 				onSave={(input) => editEntry(pressedItem.id, input)}
 				onDelete={() => deleteEntry(pressedItem)}

@@ -8,17 +8,17 @@ import { messages } from "./messages";
 
 /** Shown above the entries that the phone knows if the day couldn't be loaded. */
 export function DayNotLoaded({
-	isPartKnown,
+	hasEntries,
 	refetch,
 }: {
-	isPartKnown: boolean;
+	hasEntries: boolean;
 	refetch: () => unknown;
 }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	// Offline, the app shows a banner, and the day is fetched automatically on reconnection.
 	const isOnline = useIsDeviceOnline();
-	const text = formatMessage(isPartKnown ? messages.restNotLoaded : messages.dayNotLoaded);
+	const text = formatMessage(hasEntries ? messages.restNotLoaded : messages.dayNotLoaded);
 	return (
 		<View style={styles.line}>
 			{isOnline ? (

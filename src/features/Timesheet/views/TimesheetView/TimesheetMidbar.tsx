@@ -11,20 +11,20 @@ import { TrackedTime } from "./TrackedTime";
 interface Props {
 	date: Date;
 	timesheetEntries: readonly MappedTimesheetEntry[];
-	isKnown: boolean;
+	isTotalKnown: boolean;
 }
 
 /** The day's total and, for today, the button to clock in or out. */
 export const TimesheetMidbar = memo(function TimesheetMidbar({ date, ...total }: Props) {
 	const styles = useStyles();
 	const today = useToday();
-	const running = total.timesheetEntries.find(({ ticking }) => ticking);
+	const runningEntry = total.timesheetEntries.find(({ ticking }) => ticking);
 	return (
 		<View>
 			<View style={styles.bar}>
 				<TrackedTime {...total} />
 				{isSameDay(date, today) ? (
-					<ClockInOutButton visitTimerActive={Boolean(running?.visitId)} />
+					<ClockInOutButton visitTimerActive={Boolean(runningEntry?.visitId)} />
 				) : null}
 			</View>
 			<ScheduleShadow />

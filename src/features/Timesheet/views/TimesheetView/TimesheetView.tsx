@@ -33,7 +33,7 @@ export const TimesheetView = () => (
 
 const MonthTitle = () => <ScheduleNavigator format="LLLL" />;
 
-function edit(entry: MappedTimesheetEntry) {
+function openEntry(entry: MappedTimesheetEntry) {
 	open(TIME_SHEET_EDIT_ROUTE, { pressedItem: entry });
 }
 
@@ -44,8 +44,8 @@ function Timesheet() {
 	const [selectedDate] = useSelectedDate();
 	const [calendar] = useCalendarDatePicker();
 	const { handleClockOut } = useClocking();
-	const day = useTimesheet();
-	const { timesheetEntries, isAnswered, isLoading, error, refetch } = day;
+	const timesheet = useTimesheet();
+	const { timesheetEntries, isFetched, isLoading, error, refetch } = timesheet;
 	useVoiceAIRefresh(refetch);
 	const { openIfDue, overlay } = useLocationTimersOverlay("timesheet");
 	useFocusEffect(openIfDue);
@@ -79,22 +79,22 @@ function Timesheet() {
 				<TimesheetMidbar
 					date={selectedDate}
 					timesheetEntries={timesheetEntries}
-					isKnown={isAnswered || hasEntries}
+					isTotalKnown={isFetched || hasEntries}
 				/>
 			</View>
 			<View style={styles.content}>
-				{error && !isAnswered ? <DayNotLoaded isPartKnown={hasEntries} refetch={refetch} /> : null}
-				{isAnswered && !hasEntries ? (
+				{error && !isFetched ? <DayNotLoaded hasEntries={hasEntries} refetch={refetch} /> : null}
+				{isFetched && !hasEntries ? (
 					<EmptyTimesheet selectedDate={selectedDate} refetch={refetch} />
 				) : (
 					<TimesheetList
 						// Another day's list starts at its top.
 						key={+selectedDate}
 						timesheetEntries={timesheetEntries}
-						onEditTimesheetCardPress={edit}
+						onEditTimesheetCardPress={openEntry}
 						handleClockOut={handleClockOut}
-						nextPage={day.nextPage}
-						isLoadingNextPage={day.isLoadingNextPage}
+						nextPage={timesheet.nextPage}
+						isLoadingNextPage={timesheet.isLoadingNextPage}
 						refetch={refetch}
 					/>
 				)}

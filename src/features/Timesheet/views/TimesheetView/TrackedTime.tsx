@@ -13,11 +13,11 @@ import { messages } from "./messages";
 interface Props {
 	timesheetEntries: readonly MappedTimesheetEntry[];
 	/** False until the phone or the service knows this day's entries. */
-	isKnown: boolean;
+	isTotalKnown: boolean;
 }
 
 /** The day's total, updated while a timer is running. */
-export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isKnown }: Props) {
+export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isTotalKnown }: Props) {
 	const { formatMessage } = useIntl();
 	const { isClockedIn } = useClocking();
 	const { dayTotalSeconds, tickingTimer } = useTrackedTime({ timesheetEntries });
@@ -25,17 +25,17 @@ export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isKnown
 	profileFlow("PRESS_CLOCK_IN_OUT", `RENDER_DISPLAY_TRACKED_TIME clockedIn:${isClockedIn}`);
 	void logFlowIf(true, "PRESS_CLOCK_IN_OUT");
 
-	const total = Math.floor(dayTotalSeconds / 60);
+	const totalMinutes = Math.floor(dayTotalSeconds / 60);
 	return (
 		<View style={styles.total}>
 			<Text variation="subdued" level="textSupporting">
 				{formatMessage(messages.trackedTimeHeading)}
 			</Text>
-			{isClockedIn && isKnown ? (
-				<RunningTotal minutes={total} />
+			{isClockedIn && isTotalKnown ? (
+				<RunningTotal minutes={totalMinutes} />
 			) : (
 				<Typography size="larger" fontWeight="bold" color="heading" testID="trackedTime">
-					{isKnown ? timerDurationFormat(total) : "–"}
+					{isTotalKnown ? timerDurationFormat(totalMinutes) : "–"}
 				</Typography>
 			)}
 		</View>
@@ -56,9 +56,9 @@ function RunningTotal({ minutes }: { minutes: number }) {
 }
 
 function BlinkingColon() {
-	const [isShown, setIsShown] = useState(true);
+	const [isVisible, setIsVisible] = useState(true);
 	useEffect(() => {
-		const timer = setInterval(() => setIsShown((shown) => !shown), 1000);
+		const timer = setInterval(() => setIsVisible((shown) => !shown), 1000);
 		return () => clearInterval(timer);
 	}, []);
 	return (
@@ -66,7 +66,7 @@ function BlinkingColon() {
 			size="larger"
 			fontWeight="bold"
 			color="interactive"
-			UNSAFE_style={{ textStyle: isShown ? undefined : styles.hidden }}
+			UNSAFE_style={{ textStyle: isVisible ? undefined : styles.hidden }}
 		>
 			:
 		</Typography>

@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** Admins see the day's revenue; others see a heading. */
-export function Header({ cards, isLoading, isOnMap }: Props) {
+export function ScheduleHeader({ cards, isLoading, isOnMap }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { admin } = useUserContext().user;
@@ -35,21 +35,32 @@ export function Header({ cards, isLoading, isOnMap }: Props) {
 			</View>
 		);
 	const label = formatMessage(messages.scheduleHeaderCTAText);
-	const openAll = () => open(TODAYS_APPOINTMENTS_ROUTE, { initialGroup: "complete" });
+	const openTodaysAppointments = () =>
+		open(TODAYS_APPOINTMENTS_ROUTE, { initialGroup: "complete" });
 	return (
 		<View style={styles.row} testID="scheduleHeader">
 			<View testID="dailyRevenueContainer" style={styles.texts}>
 				{isLoading ? <Glimmer width="70%" height={22} /> : <DayRevenue cards={cards ?? []} />}
 			</View>
 			{isOnMap ? (
-				<PressableRow style={styles.pill} onPress={openAll} testID="scheduleHeaderCTA">
+				<PressableRow
+					style={styles.pill}
+					onPress={openTodaysAppointments}
+					testID="scheduleHeaderCTA"
+				>
 					<Typography fontWeight="bold" size="small" color="heading">
 						{label}
 					</Typography>
 					<Icon name="arrowRight" size="small" color="heading" />
 				</PressableRow>
 			) : (
-				<Button label={label} size="small" type="tertiary" fullWidth={false} onPress={openAll} />
+				<Button
+					label={label}
+					size="small"
+					type="tertiary"
+					fullWidth={false}
+					onPress={openTodaysAppointments}
+				/>
 			)}
 		</View>
 	);
@@ -58,22 +69,25 @@ export function Header({ cards, isLoading, isOnMap }: Props) {
 function DayRevenue({ cards }: { cards: readonly ScheduleCard[] }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const formatWorth = useAbbreviatedCurrencyFormat();
+	const formatRevenue = useAbbreviatedCurrencyFormat();
 	const { dailyRevenue } = useRevenue();
-	const visits = cards.length;
-	if (!visits) return null;
-	const number = cards.filter(({ isComplete }) => isComplete).length;
+	const visitCount = cards.length;
+	if (!visitCount) return null;
+	const completedCount = cards.filter(({ isComplete }) => isComplete).length;
 	return (
 		<View testID="dailyRevenue" style={styles.lines}>
 			<Typography size="large" fontWeight="bold" color="heading">
 				{dailyRevenue === undefined
-					? formatMessage(messages.visitsToday, { visits })
-					: formatMessage(messages.visitsRevenue, { visits, worth: formatWorth(dailyRevenue) })}
+					? formatMessage(messages.visitsToday, { visits: visitCount })
+					: formatMessage(messages.visitsRevenue, {
+							visits: visitCount,
+							worth: formatRevenue(dailyRevenue),
+						})}
 			</Typography>
 			<Typography size="small" fontWeight="medium" color="heading">
-				{number === visits
+				{completedCount === visitCount
 					? formatMessage(messages.allVisitsComplete)
-					: formatMessage(messages.visitsComplete, { number })}
+					: formatMessage(messages.visitsComplete, { number: completedCount })}
 			</Typography>
 		</View>
 	);

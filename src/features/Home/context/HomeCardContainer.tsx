@@ -14,18 +14,18 @@ import { storage, storeOptional } from "@/utils/storage";
 const HEIGHTS_KEY = "@homeCardHeights";
 type Heights = Partial<Record<string, number>>;
 
-const PlaceContext = createContext<(isLoading: boolean) => void>(() => undefined);
+const CardLoadingContext = createContext<(isLoading: boolean) => void>(() => undefined);
 
 /** Tells the card's place that content is still loading: until then it keeps its last height. */
 export function useKeepHeight(isLoading: boolean): void {
-	const tell = useContext(PlaceContext);
+	const setIsLoading = useContext(CardLoadingContext);
 	useLayoutEffect(() => {
-		tell(isLoading);
-		return () => tell(false);
-	}, [tell, isLoading]);
+		setIsLoading(isLoading);
+		return () => setIsLoading(false);
+	}, [setIsLoading, isLoading]);
 }
 
-function CodeToCome() {
+function LoadingCode() {
 	useKeepHeight(true);
 	return null;
 }
@@ -35,26 +35,26 @@ interface Props extends PropsWithChildren {
 	/** Shown instead of a card that crashes. */
 	fallback?: ReactNode;
 	/** The expected height, before the card was ever shown. */
-	usualHeight?: number;
+	expectedHeight?: number;
 }
 
 /** One card's place on Home: isolates its failures, and keeps its height while it loads. */
-export function HomePlace({ name, fallback, usualHeight, children }: Props) {
+export function HomeCardContainer({ name, fallback, expectedHeight, children }: Props) {
 	const [isLoading, setIsLoading] = useState(false);
 	const [lastHeight] = useState(() => storage.readObject<Heights>(HEIGHTS_KEY)?.[name]);
-	const rememberHeight = ({ nativeEvent }: LayoutChangeEvent) => {
+	const storeHeight = ({ nativeEvent }: LayoutChangeEvent) => {
 		if (isLoading) return;
 		const height = Math.round(nativeEvent.layout.height);
 		const heights = storage.readObject<Heights>(HEIGHTS_KEY);
 		if (heights?.[name] !== height) storeOptional(HEIGHTS_KEY, { ...heights, [name]: height });
 	};
 	return (
-		<View style={isLoading && { minHeight: lastHeight || usualHeight }} onLayout={rememberHeight}>
-			<PlaceContext value={setIsLoading}>
+		<View style={isLoading && { minHeight: lastHeight || expectedHeight }} onLayout={storeHeight}>
+			<CardLoadingContext value={setIsLoading}>
 				<ErrorBoundary onRetry={() => undefined} fallback={fallback}>
-					<Suspense fallback={<CodeToCome />}>{children}</Suspense>
+					<Suspense fallback={<LoadingCode />}>{children}</Suspense>
 				</ErrorBoundary>
-			</PlaceContext>
+			</CardLoadingContext>
 		</View>
 	);
 }

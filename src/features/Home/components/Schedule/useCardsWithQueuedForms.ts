@@ -3,20 +3,22 @@ import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubm
 import type { ScheduleCard } from "./scheduleCards";
 
 /** A form that is complete on this phone, but still queued, doesn't count as missing. */
-export function useWithWaitingForms(cards: readonly ScheduleCard[] | undefined) {
+export function useCardsWithQueuedForms(cards: readonly ScheduleCard[] | undefined) {
 	const { queuedSubmissions } = useFormSubmissionQueue();
 	return useMemo(() => {
-		const complete = queuedSubmissions
+		const completedVisitIds = queuedSubmissions
 			.filter(
 				({ request }) =>
 					request.optimisticResponse.data.submission.unansweredRequiredFieldsCount === 0,
 			)
 			.map(({ request }) => request.variables.visitId);
-		if (complete.length === 0) return cards;
+		if (completedVisitIds.length === 0) return cards;
 		return cards?.map((card) => {
-			const waiting = complete.filter((visitId) => visitId === card.appointmentId).length;
-			const missing = Math.max(0, card.incompleteJobFormsCount - waiting);
-			return waiting > 0 ? { ...card, incompleteJobFormsCount: missing } : card;
+			const queuedFormsCount = completedVisitIds.filter(
+				(visitId) => visitId === card.appointmentId,
+			).length;
+			const missingFormsCount = Math.max(0, card.incompleteJobFormsCount - queuedFormsCount);
+			return queuedFormsCount > 0 ? { ...card, incompleteJobFormsCount: missingFormsCount } : card;
 		});
 	}, [cards, queuedSubmissions]);
 }

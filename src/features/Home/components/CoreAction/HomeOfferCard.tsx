@@ -9,7 +9,7 @@ interface Props extends PropsWithChildren {
 }
 
 /** A raised card with a cross in its corner. */
-export function HomeOffer({ onDismiss, children }: Props) {
+export function HomeOfferCard({ onDismiss, children }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	return (

@@ -1,6 +1,6 @@
 import { recordEvent } from "@/utils/analytics";
 
-export const recordShortcut = (title: string) =>
+export const trackShortcut = (title: string) =>
 	recordEvent({
 		name: "interacted_with_app_shortcut",
 		customAttributes: { title },

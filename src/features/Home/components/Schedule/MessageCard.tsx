@@ -10,7 +10,7 @@ interface Props extends PropsWithChildren {
 }
 
 /** Shown instead of the cards, with the reason. */
-export function PlainItem({ text, testID, children }: Props) {
+export function MessageCard({ text, testID, children }: Props) {
 	const styles = useStyles();
 	return (
 		<View testID={testID} style={[styles.card, styles.plain]}>

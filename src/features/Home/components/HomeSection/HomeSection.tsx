@@ -2,16 +2,16 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Button, buildThemedStyles, Heading } from "@/tessaline";
 
-interface HomeBandProps {
+interface HomeSectionProps {
 	title: string;
 	/** The label of the button that opens all of it. */
-	viewAll: string;
+	viewAllLabel: string;
 	onViewAll: () => void;
 	children: ReactNode;
 }
 
 /** A section of Home that shows the first entries, and leads to the rest. */
-export function HomeBand({ title, viewAll, onViewAll, children }: HomeBandProps) {
+export function HomeSection({ title, viewAllLabel, onViewAll, children }: HomeSectionProps) {
 	const styles = useStyles();
 	return (
 		<View style={styles.band}>
@@ -20,7 +20,7 @@ export function HomeBand({ title, viewAll, onViewAll, children }: HomeBandProps)
 					<Heading>{title}</Heading>
 				</View>
 				<Button
-					label={viewAll}
+					label={viewAllLabel}
 					size="small"
 					type="tertiary"
 					fullWidth={false}

@@ -1,1 +1,0 @@
-export { HomeBand } from "./HomeBand";
