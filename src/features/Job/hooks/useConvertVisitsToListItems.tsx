@@ -34,8 +34,7 @@ export function renderVisitContent({ startTime, endTime, allDay, anytime }: Visi
 		<View style={{ flexDirection: "row" }}>
 			<FormatTime time={startTime} />
 			<Text level="textSupporting" variation="subdued">
-				{" "}
-				-{" "}
+				{" - "}
 			</Text>
 			<FormatTime time={endTime} />
 		</View>

@@ -32,7 +32,9 @@ type JobCreateParams = NonNullable<ParamsOf<"JobCreate">>;
 /** The client, property, quote and request, as far as the opening screen has passed them. */
 function useSourceRecords({ quoteId, requestId, clientId, propertyId }: JobCreateParams) {
 	const quoteQuery = useJobCreateQuote(quoteId);
-	const requestQuery = useRequestQuery(requestId, "cache-and-network", true);
+	const requestQuery = useRequestQuery(requestId, "cache-and-network", {
+		withAllLineItems: true,
+	});
 	const { quote } = quoteQuery;
 	const request = requestQuery.data?.request ?? undefined;
 
@@ -56,7 +58,7 @@ function useSourceRecords({ quoteId, requestId, clientId, propertyId }: JobCreat
 /** Fetches what the job has copied from its quote or request again, before a save. */
 function useCurrentSource({ quoteId, requestId }: JobCreateParams) {
 	const fetchQuote = useFreshJobCreateQuote(quoteId);
-	const fetchRequest = useFreshRequest(requestId ?? "", true);
+	const fetchRequest = useFreshRequest(requestId ?? "", { withAllLineItems: true });
 	const { confirmTotal } = useQuoteTotalCheck();
 	const quoteTotal = useRef<number>(undefined);
 

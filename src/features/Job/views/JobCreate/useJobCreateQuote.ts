@@ -69,8 +69,11 @@ export type JobCreateQuote = NonNullable<JobCreateQuoteQuery["quote"]>;
 
 export function useFreshJobCreateQuote(quoteId = "") {
 	const canViewPricing = useAuthorize().can("viewPricing");
-	const fetch = useFetchNewest(JOB_CREATE_QUOTE, { quoteId, canViewPricing });
-	return async () => (await fetch())?.quote ?? undefined;
+	const fetchNewest = useFetchNewest(JOB_CREATE_QUOTE, { quoteId, canViewPricing });
+	return async () => {
+		const data = await fetchNewest();
+		return data?.quote ?? undefined;
+	};
 }
 
 export function useJobCreateQuote(quoteId = "") {

@@ -25,7 +25,10 @@ export function JobEdit({ job, initialValues, formSection, saveButtonLabel }: Jo
 	const sharedInstructions = useSharedText({
 		form: formRef,
 		name: "instructions",
-		fetchText: async () => (await fetchJob())?.instructions,
+		async fetchText() {
+			const newestJob = await fetchJob();
+			return newestJob?.instructions;
+		},
 	});
 
 	return (

@@ -14,6 +14,11 @@ import { ACTIVE_JOBS_QUERY, ACTIVE_JOBS_SEARCH_QUERY, type ActiveJob } from "./d
 import { JobSearch } from "./JobSearch";
 import { messages } from "./messages";
 
+/** What both queries return. */
+interface ActiveJobsResult {
+	jobs?: { nodes: ActiveJob[] };
+}
+
 /** Lets another screen select a job that isn't archived. */
 export function JobSearchLoader() {
 	const { formatMessage } = useIntl();
@@ -28,7 +33,7 @@ export function JobSearchLoader() {
 		searchQuery: ACTIVE_JOBS_SEARCH_QUERY,
 	});
 
-	/** Ignores a second tap while the list is closing. */
+	// Ignores a second tap while the list is closing.
 	const isJobSelected = useRef(false);
 	const latestSelectJobRef = useLatest((job: ActiveJob) => {
 		if (isJobSelected.current) return;
@@ -36,7 +41,8 @@ export function JobSearchLoader() {
 		callback?.({ job });
 		navigateBack();
 	});
-	const jobs = (data as { jobs?: { nodes: ActiveJob[] } } | undefined)?.jobs?.nodes;
+	const result = data as ActiveJobsResult | undefined;
+	const jobs = result?.jobs?.nodes;
 	const items = useMemo(
 		() =>
 			(jobs ?? []).map(

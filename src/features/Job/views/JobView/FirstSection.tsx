@@ -30,8 +30,8 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 	// The line items are locked, since the lender has paid for exactly these.
 	const isFinanced = Boolean(financing?.isFinanced);
 	const forms = sortJobForms(job.forms?.nodes ?? []);
-	// What was added to a single visit is on such a job too, with the quantity 0. Removing it here would take it off the
-	// visit.
+	// Such a job also lists what was added to a single visit, with the quantity 0. Removing it here would take it off the
+	// visit, so it is hidden.
 	const mayHaveVisitExtras = job.billingType === BillingStrategy.VISIT_BASED;
 	const lineItems = useMemo(
 		() =>

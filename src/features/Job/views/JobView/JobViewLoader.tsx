@@ -43,16 +43,19 @@ export function JobViewLoader() {
 }
 
 /** Only the focused screen follows the schedule: a job that runs all year is affected by every change. */
-const JobUpdates = ({ job }: { job: Job }) =>
-	useIsFocused() ? <ScheduleSubscription {...job} /> : null;
+function JobUpdates({ job }: { job: Job }) {
+	const isFocused = useIsFocused();
+	return isFocused ? <ScheduleSubscription job={job} /> : null;
+}
 
-function ScheduleSubscription({ id, startAt, endAt }: Job) {
+function ScheduleSubscription({ job: { id, startAt, endAt } }: { job: Job }) {
 	const [now] = useState(() => new Date());
+	const fetchJob = useFreshJob(id);
 	useScheduledItemsSubscription({
 		startAt: startAt ? new Date(startAt) : now,
 		endAt: endAt ? new Date(endAt) : now,
 		// A query's own `refetch` hides cache updates until it ends, such as the new status of a closed job.
-		refetch: useFreshJob(id),
+		refetch: fetchJob,
 	});
 	return null;
 }

@@ -26,8 +26,8 @@ export function ArrivalWindowChips({
 		jobStartTime,
 	});
 	return (
-		<View style={styles.block}>
-			<View style={styles.side}>
+		<View style={styles.container}>
+			<View style={styles.heading}>
 				<Heading level="subHeading">{arrivalWindowText}</Heading>
 			</View>
 			<View style={styles.chips}>
@@ -47,9 +47,9 @@ export function ArrivalWindowChips({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	block: { gap: tokens["space-slim"] },
-	side: { paddingHorizontal: tokens["space-base"] },
-	// Shows all chips at once, with the default in the middle.
+	container: { gap: tokens["space-slim"] },
+	heading: { paddingHorizontal: tokens["space-base"] },
+	// Wraps, so that all chips are visible at once.
 	chips: {
 		flexDirection: "row",
 		flexWrap: "wrap",

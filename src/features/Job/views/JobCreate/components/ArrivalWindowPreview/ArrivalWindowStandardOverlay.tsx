@@ -51,7 +51,7 @@ export function ArrivalWindowStandardOverlay({
 					jobStartTime={jobStartTime}
 					arrivalWindowCentered={arrivalWindowCentered}
 				/>
-				<View style={styles.side}>
+				<View style={styles.button}>
 					<Button
 						size="small"
 						label={formatMessage(messages.setArrivalWindowButtonLabel)}
@@ -68,5 +68,5 @@ export function ArrivalWindowStandardOverlay({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	content: { gap: tokens["space-large"], paddingVertical: tokens["space-base"] },
-	side: { paddingHorizontal: tokens["space-base"] },
+	button: { paddingHorizontal: tokens["space-base"] },
 }));

@@ -12,14 +12,14 @@ interface OnboardingChoice {
 	applyToAllJobs: boolean;
 }
 
-type Answer = Partial<PersistAndBackfillArrivalWindowOnboardingSettingsMutation>;
+type PersistedSettings = Partial<PersistAndBackfillArrivalWindowOnboardingSettingsMutation>;
 
 /** The service returns refusals within the data. */
 const isRefused = ({
 	updateNotification,
 	arrivalWindowsSettingsEdit,
 	jobsBackfillArrivalWindows,
-}: Answer): boolean =>
+}: PersistedSettings): boolean =>
 	[
 		updateNotification?.errors,
 		arrivalWindowsSettingsEdit?.userErrors,
@@ -39,22 +39,23 @@ export function usePersistArrivalWindowOnboarding(applyToAllJobs: boolean) {
 	async function update({
 		durationInMinutes,
 		centered,
-		applyToAllJobs: isForAll,
+		applyToAllJobs: savesDuration,
 	}: OnboardingChoice) {
 		const result = await failureOrSuccessFromPromise(
 			persist({
 				variables: {
 					communicationsAttributes: { enabled: true },
 					arrivalWindowsSettingsAttributes: {
-						durationInMinutes: isForAll ? durationInMinutes : null,
+						durationInMinutes: savesDuration ? durationInMinutes : null,
 						centered,
 					},
 				},
 			}),
 		);
 		if (isFailure(result)) return result;
-		const answer = result.success.data;
-		return answer && !isRefused(answer) ? result : failureOf(result.success.error ?? answer);
+		const { data: persistedSettings, error: responseError } = result.success;
+		if (persistedSettings && !isRefused(persistedSettings)) return result;
+		return failureOf(responseError ?? persistedSettings);
 	}
 	return { data, update, error, loading };
 }

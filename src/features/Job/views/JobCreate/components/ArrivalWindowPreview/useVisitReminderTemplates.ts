@@ -7,15 +7,18 @@ export function useVisitReminderTemplates() {
 		fetchPolicy: "network-only",
 	});
 	const templates = data?.clientNotification?.templates.nodes ?? [];
-	const emailTemplate = templates.find((one) => one.__typename === "MessageTemplateEmail");
-	const smsTemplate = templates.find((one) => one.__typename === "MessageTemplateSMS");
+	const emailTemplate = templates.find(
+		(template) => template.__typename === "MessageTemplateEmail",
+	);
+	const smsTemplate = templates.find((template) => template.__typename === "MessageTemplateSMS");
+	const variables = emailTemplate?.variables.nodes.flatMap((group) => group.variables.nodes) ?? [];
 	return {
 		error,
 		loading,
 		refetch,
 		emailTemplate,
 		smsTemplate,
-		variables: emailTemplate?.variables.nodes.flatMap(({ variables }) => variables.nodes) ?? [],
+		variables,
 		schedules: data?.clientNotification?.schedules.nodes ?? [],
 	};
 }

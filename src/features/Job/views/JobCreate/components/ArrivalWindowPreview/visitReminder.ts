@@ -3,7 +3,7 @@ import type { VisitReminderTemplatesQuery } from "./documents.generated";
 type ClientNotification = NonNullable<VisitReminderTemplatesQuery["clientNotification"]>;
 type NotificationSchedule = ClientNotification["schedules"]["nodes"][number];
 
-/** The time and the way of one reminder. */
+/** When and how the client is reminded. */
 export type ReminderSchedule = Omit<NotificationSchedule, "__typename">;
 
 /** The reminders of a business that has never changed them. */
@@ -86,11 +86,14 @@ export function populateTemplates({
 			`Estimated Arrival Time: ${arrivalWindow}`,
 		].join("\n"),
 	);
-	const fillIn = (template: string) =>
-		[...variableValues].reduce(
-			(text, [name, value]) =>
-				text.split(new RegExp(`\\{\\{${name.replace(/\W/g, "\\$&")}\\}\\}`, "i")).join(value ?? ""),
-			template,
-		);
+	const fillIn = (template: string) => {
+		let text = template;
+		for (const [name, value] of variableValues) {
+			const escapedName = name.replace(/\W/g, "\\$&");
+			const placeholder = new RegExp(`\\{\\{${escapedName}\\}\\}`, "gi");
+			text = text.replace(placeholder, () => value ?? "");
+		}
+		return text;
+	};
 	return { smsMessage: fillIn(defaultSmsTemplate), emailMessage: fillIn(defaultEmailTemplate) };
 }

@@ -29,28 +29,25 @@ export function InputTimeRangeController({
 	const [time, startDates, recurrenceOption] = useWatchJob({
 		name: ["time", "startDates", "recurrenceOption"],
 	});
-	const recurrence = { startDates, recurrenceOption };
-	const visitTimes = getVisitTimes({ ...recurrence, time });
-	const { startTime } = visitTimes;
 	const { timeZone } = useTessalineContext();
+	const recurrence = getRecurrence({ startDates, recurrenceOption });
+	const visitTimes = getVisitTimes({ time, startDates, recurrenceOption });
+	const { startTime } = visitTimes;
+	const firstDay = startDates[0];
 	return (
 		<>
 			<InputTimeRange
 				// A fixed day: there may be several visits, and each applies the times to its own day.
 				dateReference={DAY_WITHOUT_CLOCK_CHANGE}
-				shownDay={startDates[0]}
+				shownDay={firstDay}
 				{...visitTimes}
-				disabled={getRecurrence(recurrence) === RecurrenceOptions.AsNeeded}
+				disabled={recurrence === RecurrenceOptions.AsNeeded}
 				handleTimeChange={(times) => setValue("time", times, { shouldDirty: true })}
 			/>
 			{arrivalWindowsEnabled && arrivalWindowSettings && startTime ? (
-				<View style={styles.row}>
+				<View style={styles.arrivalWindow}>
 					<ArrivalWindowPreview
-						startTime={sameTimeOnDay(
-							startDates[0] ?? DAY_WITHOUT_CLOCK_CHANGE,
-							startTime,
-							timeZone,
-						)}
+						startTime={sameTimeOnDay(firstDay ?? DAY_WITHOUT_CLOCK_CHANGE, startTime, timeZone)}
 						arrivalWindowSettings={arrivalWindowSettings}
 					/>
 				</View>
@@ -60,4 +57,4 @@ export function InputTimeRangeController({
 }
 
 /** Rows reach from edge to edge, unlike the fields around them. */
-const styles = StyleSheet.create({ row: { marginHorizontal: -tokens["space-base"] } });
+const styles = StyleSheet.create({ arrivalWindow: { marginHorizontal: -tokens["space-base"] } });

@@ -27,7 +27,8 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 	const [viewingDate, setViewingDate] = useState(() => startOfMonth(selectedDates[0] ?? today));
 	const latestSelectDateRef = useLatest((date: Date) => {
 		if (!isSameMonth(date, viewingDate)) setViewingDate(startOfMonth(date));
-		makeOnSelectDate(selectedDates, onSelectDate)(date);
+		const toggleDate = makeOnSelectDate(selectedDates, onSelectDate);
+		toggleDate(date);
 	});
 	// Stable, so that only the pressed day is rendered again.
 	const selectDate = useCallback((date: Date) => latestSelectDateRef.current(date), []);
@@ -46,11 +47,12 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 /** The days of the job. */
 export function MultiDatePickerController() {
 	const { setValue } = useFormContext<JobCreateFormState>();
+	const startsOnMonday = useStartsOnMonday();
 	const [startDates] = useWatchJob({ name: ["startDates"] });
 	const setStartDates = useCallback(
 		(dates: Date[]) => {
-			const sorted = [...dates].sort((one, other) => +one - +other);
-			setValue("startDates", sorted, { shouldDirty: true });
+			const sortedDates = [...dates].sort((one, other) => +one - +other);
+			setValue("startDates", sortedDates, { shouldDirty: true });
 		},
 		[setValue],
 	);
@@ -61,7 +63,7 @@ export function MultiDatePickerController() {
 		<MultiDateInLinePicker
 			selectedDates={selectedDates}
 			onSelectDate={setStartDates}
-			startsOnMonday={useStartsOnMonday()}
+			startsOnMonday={startsOnMonday}
 		/>
 	);
 }

@@ -27,19 +27,19 @@ export function RecurringSchedulerController({
 	const [startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["startDates", "recurrenceOption", "durationValue", "durationUnit"],
 	});
+	const confirmPaymentScheduleRemoval = () =>
+		askForConfirmation({
+			title: formatMessage(messages.removePaymentSchedulePromptTitle),
+			description: formatMessage(messages.removePaymentSchedulePromptDescription),
+			cancel: formatMessage(messages.removePaymentSchedulePromptCancel),
+			confirm: formatMessage(messages.removePaymentSchedulePromptConfirm),
+		});
 	const changeRecurrence = async (option: RecurrenceOptions) => {
 		setValue("recurrenceOption", option, { shouldDirty: true });
 		const beginsToRepeat = doVisitsRepeat(option) && !doVisitsRepeat(recurrenceOption);
-		const mayRepeat =
-			!hasPaymentSchedule ||
-			!beginsToRepeat ||
-			(await askForConfirmation({
-				title: formatMessage(messages.removePaymentSchedulePromptTitle),
-				description: formatMessage(messages.removePaymentSchedulePromptDescription),
-				cancel: formatMessage(messages.removePaymentSchedulePromptCancel),
-				confirm: formatMessage(messages.removePaymentSchedulePromptConfirm),
-			}));
-		if (!mayRepeat) setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
+		if (!hasPaymentSchedule || !beginsToRepeat) return;
+		const isConfirmed = await confirmPaymentScheduleRemoval();
+		if (!isConfirmed) setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
 	};
 	return (
 		<RecurringScheduler

@@ -32,6 +32,16 @@ export const InvoicingSection = memo(function InvoicingSection({
 	);
 });
 
+/** A fixed price can't be billed after each visit, and is billed monthly instead. */
+function getSupportedSchedule(
+	invoicingType: BillingStrategy,
+	schedule: BillingFrequencyEnum,
+): BillingFrequencyEnum {
+	const isUnsupported =
+		invoicingType === BillingStrategy.FIXED_PRICE && schedule === BillingFrequencyEnum.PER_VISIT;
+	return isUnsupported ? BillingFrequencyEnum.PERIODIC : schedule;
+}
+
 function RecurringJobInvoicing({ invoiceSummary }: Pick<InvoicingSectionProps, "invoiceSummary">) {
 	return (
 		<JobField
@@ -41,12 +51,7 @@ function RecurringJobInvoicing({ invoiceSummary }: Pick<InvoicingSectionProps, "
 					{...value}
 					invoiceSummary={invoiceSummary}
 					onChangeStrategy={(invoicingType) => {
-						// A fixed price can't be billed after each visit.
-						const isPerVisit = value.invoicingSchedule === BillingFrequencyEnum.PER_VISIT;
-						const loses = invoicingType === BillingStrategy.FIXED_PRICE && isPerVisit;
-						const invoicingSchedule = loses
-							? BillingFrequencyEnum.PERIODIC
-							: value.invoicingSchedule;
+						const invoicingSchedule = getSupportedSchedule(invoicingType, value.invoicingSchedule);
 						onChange({ ...value, invoicingType, invoicingSchedule });
 					}}
 					onChangeFrequency={(invoicingSchedule) => onChange({ ...value, invoicingSchedule })}

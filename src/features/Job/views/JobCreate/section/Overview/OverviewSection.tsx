@@ -26,6 +26,7 @@ export const OverviewSection = memo(function OverviewSection({
 	jobFormsEnabled,
 }: OverviewSectionProps) {
 	const { formatMessage } = useIntl();
+	const pciRule = usePciRule();
 	const canViewSalesperson = useAuthorize().can("viewSalespersonAttribution");
 	const [customFields] = useWatchJob({ name: ["customFields"] });
 	const hasCustomFields = customFields.length > 0;
@@ -43,7 +44,7 @@ export const OverviewSection = memo(function OverviewSection({
 						name="instructions"
 						placeholder={formatMessage(messages.instructionsPlaceholder)}
 						accessibilityLabel={formatMessage(messages.instructionsInputA11yLabel)}
-						validations={usePciRule()}
+						validations={pciRule}
 						multiline
 						testID={messages.instructionsPlaceholder.id}
 					/>
