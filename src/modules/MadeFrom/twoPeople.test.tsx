@@ -70,7 +70,7 @@ async function pickUpPhone(person: string) {
 			AuthorizationContext: require("@/providers/Authorization").AuthorizationContext,
 			LocalErrorProvider: require("@/components/LoadAndError").LocalErrorProvider,
 			attemptsInMemory: require("@/hooks/useSaveOnce/attempts").attemptsInMemory,
-			...require("@/features/Quote/hooks/useQuoteGenerateInvoice"),
+			...require("@/features/Quote/hooks/useInvoiceQuoteOnce"),
 			...require("@/features/Quote/hooks/useQuoteStatusChanges"),
 			...require("@/features/Job/views/JobCreate/useJobCreate"),
 			...require("@/features/Job/hooks/useBillJob"),

@@ -10,11 +10,15 @@ import type { Quote } from "./useQuoteQuery";
 /** Collects a quote's deposit in an overlay or, in the newer flow, on separate screens. */
 export function useDepositCollection(
 	{ id, client, quoteStatus }: Pick<Quote, "id" | "client" | "quoteStatus">,
-	overlay: RefObject<ContentOverlayHandle | null>,
+	overlayRef: RefObject<ContentOverlayHandle | null>,
 ): () => void {
-	const hasOwnScreens = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	const { flagEnabled } = useFlags();
+	const usesSeparateScreens = flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	return () => {
-		if (!hasOwnScreens) return overlay.current?.open();
+		if (!usesSeparateScreens) {
+			overlayRef.current?.open();
+			return;
+		}
 		const workObjectType = PayableWorkObjectTypes.QUOTE;
 		const sessionId = randomUUID();
 		collectPaymentRecorders(workObjectType, id, sessionId).recordClickedCollectPaymentEvent();

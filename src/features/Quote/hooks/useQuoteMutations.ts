@@ -10,7 +10,7 @@ import {
 	WorkObjectEnum,
 } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
-import { sendOnce, submitChange } from "@/graphql/submit";
+import { apolloFormSubmitPromise, sendOnce, submitChange } from "@/graphql/submit";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	QUOTE_APPROVE,
@@ -18,6 +18,7 @@ import {
 	QUOTE_DELETE,
 	QUOTE_EDIT,
 	QUOTE_EDIT_PAYMENT_SETTINGS,
+	QUOTE_GENERATE_INVOICE,
 	QUOTE_REMOVE_TAX_RATE,
 } from "./mutations";
 import type { QuoteEditMutationVariables } from "./mutations.generated";
@@ -25,17 +26,19 @@ import { useFreshQuote, useQuoteIncludeFlags } from "./useQuoteQuery";
 
 /*
  * The changes of a saved quote. Functions named "handleSubmit" and "handle…Change" reject with a `FormSubmitError`.
- * The others resolve to the service's answer, including refusals. Each answer updates all screens that show the quote.
+ * The others resolve to the service's response, including refusals. Each response updates all screens that show the quote.
  */
 
 export function useQuoteApprove(quoteId: string) {
-	const variables = { quoteId, ...useQuoteIncludeFlags() };
+	const includeFlags = useQuoteIncludeFlags();
+	const variables = { quoteId, ...includeFlags };
 	const [approve, { error }] = useMutation(QUOTE_APPROVE, { variables });
 	return { handleApproveQuote: () => approve(), error };
 }
 
 export function useQuoteArchive(quoteId: string) {
-	const variables = { quoteId, ...useQuoteIncludeFlags() };
+	const includeFlags = useQuoteIncludeFlags();
+	const variables = { quoteId, ...includeFlags };
 	const [archive, { error }] = useMutation(QUOTE_ARCHIVE, { variables });
 	return { handleArchiveQuote: () => archive(), error };
 }
@@ -44,6 +47,14 @@ export function useQuoteArchive(quoteId: string) {
 export function useQuoteDelete(quoteId: string) {
 	const [remove, { error }] = useMutation(QUOTE_DELETE, { variables: { quoteId } });
 	return { handleDeleteQuote: () => remove(), error };
+}
+
+export function useQuoteGenerateInvoice(quoteId: string) {
+	const [generate, { loading }] = useMutation(QUOTE_GENERATE_INVOICE, {
+		variables: { input: { quoteId } },
+	});
+	const handleGenerateInvoiceFromQuote = () => apolloFormSubmitPromise(() => generate());
+	return { handleGenerateInvoiceFromQuote, loading };
 }
 
 type Attributes = QuoteEditMutationVariables["attributes"];
@@ -80,9 +91,9 @@ export function useQuoteEditDeposit(quoteId: string) {
 		workObjectType: WorkObjectEnum.Quote,
 	});
 	const save = (values: Deposit) => async () => {
-		const answer = await handleSubmit(values);
-		handleOnCompleted(answer);
-		return answer;
+		const result = await handleSubmit(values);
+		handleOnCompleted(result);
+		return result;
 	};
 	return [save, { loading }] as const;
 }
@@ -130,42 +141,40 @@ export const useQuoteEditContractDisclaimer = (quoteId: string) =>
 /** Adds several products as line items at once. */
 export function useQuoteLineItemCreate(quoteId: string) {
 	const includeFlags = useQuoteIncludeFlags();
-	const rights = useQuotePermissions();
+	const permissions = useQuotePermissions();
 	const [create, { loading, error }] = useMutation(QUOTE_LINE_ITEM_CREATE);
-	const createLineItems = (items: readonly LocalLineItem[]) =>
-		create({
-			variables: {
-				quoteId,
-				lineItems: items.map((item) =>
-					selectAcceptedAttributes(
-						WorkObjectEnum.Quote,
-						"create",
-						lineItemToLineItemAttribute(item),
-						rights,
-					),
-				),
-				...includeFlags,
-			},
-		});
+	const createLineItems = (items: readonly LocalLineItem[]) => {
+		const lineItems = items.map((item) =>
+			selectAcceptedAttributes(
+				WorkObjectEnum.Quote,
+				"create",
+				lineItemToLineItemAttribute(item),
+				permissions,
+			),
+		);
+		return create({ variables: { quoteId, lineItems, ...includeFlags } });
+	};
 	return { createLineItems, loading, error };
 }
 
 export function useQuoteRemoveTaxRateMutation(quoteId: string) {
 	const [remove, { loading, error }] = useMutation(QUOTE_REMOVE_TAX_RATE);
 	const fetchQuote = useFreshQuote(quoteId);
-	const handleTaxRateRemove = (taxRateId: string) =>
-		sendOnce(
-			() =>
-				submitChange(quoteId, () => remove({ variables: { quoteId, taxRateId } }), {
-					attributes: { taxRateId: null },
-				}),
-			async () => {
-				const quote = await fetchQuote();
-				if (!quote?.amounts || quote.taxDetails?.totalTaxRate?.id === taxRateId) return undefined;
-				const { amounts, taxDetails = null } = quote;
-				return { data: { quote: { ...quote, amounts, taxDetails }, userErrors: [] } };
-			},
-		);
+
+	const handleTaxRateRemove = (taxRateId: string) => {
+		const removeTaxRate = () =>
+			submitChange(quoteId, () => remove({ variables: { quoteId, taxRateId } }), {
+				attributes: { taxRateId: null },
+			});
+		/** After a lost response: returns the result if the quote doesn't have the tax rate any more. */
+		async function findResult() {
+			const quote = await fetchQuote();
+			if (!quote?.amounts || quote.taxDetails?.totalTaxRate?.id === taxRateId) return undefined;
+			const { amounts, taxDetails = null } = quote;
+			return { data: { quote: { ...quote, amounts, taxDetails }, userErrors: [] } };
+		}
+		return sendOnce(removeTaxRate, findResult);
+	};
 	return { handleTaxRateRemove, loading, error };
 }
 

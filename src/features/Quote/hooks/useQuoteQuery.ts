@@ -10,12 +10,13 @@ import type { QuoteQuery } from "./documents.generated";
 
 export type Quote = NonNullable<QuoteQuery["quote"]>;
 
-/** What the user may see of a quote. Mutations use the same variables, so that their answers fit the cache. */
+/** What the user may see of a quote. Mutations use the same variables, so that their responses fit the cache. */
 export function useQuoteIncludeFlags() {
 	const { showPricing, readRequests, readJobs } = useQuotePermissions();
 	return { canViewPricing: showPricing, canViewRequests: readRequests, canViewJobs: readJobs };
 }
 
+/** Returns a function, since some callers know the quote only later. */
 function useGetQuoteVariables() {
 	const includeFlags = useQuoteIncludeFlags();
 	const { readNotes } = useQuotePermissions().notesPermissions;
@@ -34,9 +35,9 @@ export function useQuoteQuery(
 	skip = false,
 	approvedLineItems = false,
 ) {
-	const variables = useGetQuoteVariables()(quoteId, approvedLineItems);
+	const getVariables = useGetQuoteVariables();
 	const { data, error, loading, refetch } = useQuery(QUOTE_QUERY, {
-		variables,
+		variables: getVariables(quoteId, approvedLineItems),
 		fetchPolicy,
 		skip: skip || !quoteId,
 	});
@@ -45,21 +46,27 @@ export function useQuoteQuery(
 
 /** The same query for a quote that is chosen later. */
 export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-first") {
-	const variablesFor = useGetQuoteVariables();
-	const [run, { data, loading, error }] = useLazyQuery(QUOTE_QUERY, { fetchPolicy });
+	const getVariables = useGetQuoteVariables();
+	const [runQuery, { data, loading, error }] = useLazyQuery(QUOTE_QUERY, { fetchPolicy });
 	const fetchQuote = (quoteId: string, approvedLineItems = false) =>
-		run({ variables: variablesFor(quoteId, approvedLineItems) });
+		runQuery({ variables: getVariables(quoteId, approvedLineItems) });
 	return { fetchQuote, data, loading, error };
 }
 
 /** Fetches the quote again for all screens that show it. */
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
-	const fetch = useFetchNewest(QUOTE_QUERY, useGetQuoteVariables()(quoteId));
-	return useCallback(async () => (await fetch())?.quote, [fetch]);
+	const getVariables = useGetQuoteVariables();
+	const fetchNewest = useFetchNewest(QUOTE_QUERY, getVariables(quoteId));
+	return useCallback(async () => {
+		const data = await fetchNewest();
+		return data?.quote;
+	}, [fetchNewest]);
 }
 
+const SIGNATURE_TIMEOUT_MS = 5000;
+
 /**
- * Whether the client has signed the quote by now, who may have it open too. Without an answer in time, the quote on the
+ * Whether the client has signed the quote by now, who may have it open too. Without a response in time, the quote on the
  * screen decides.
  */
 export function useHasQuoteSignature({
@@ -68,13 +75,13 @@ export function useHasQuoteSignature({
 }: {
 	id: string;
 	signature?: object | null;
-}): (patience?: number) => Promise<boolean> {
+}): (timeoutMs?: number) => Promise<boolean> {
 	const fetchQuote = useFreshQuote(id);
-	const shown = useLatest(signature);
+	const latestSignatureRef = useLatest(signature);
 	return useCallback(
-		async (patience = 5000) => {
-			const quote = await withTimeout(fetchQuote(), patience).catch(() => undefined);
-			return Boolean(quote ? quote.signature : shown.current);
+		async (timeoutMs = SIGNATURE_TIMEOUT_MS) => {
+			const quote = await withTimeout(fetchQuote(), timeoutMs).catch(() => undefined);
+			return Boolean(quote ? quote.signature : latestSignatureRef.current);
 		},
 		[fetchQuote],
 	);

@@ -1,7 +1,7 @@
 import { QuoteStatusTypeEnum as Status } from "@/graphql/enums";
-import { type ActionRights, getActionsByQuoteState } from "./quoteActions";
+import { type ActionPermissions, getActionsByQuoteState } from "./quoteActions";
 
-const everything: ActionRights = {
+const allPermissions: ActionPermissions = {
 	readQuotes: true,
 	writeQuotes: true,
 	createJobs: true,
@@ -10,20 +10,20 @@ const everything: ActionRights = {
 	showPricing: true,
 	canAccessFlattenedNav: true,
 };
-const without = (...rights: (keyof ActionRights)[]): ActionRights => ({
-	...everything,
-	...Object.fromEntries(rights.map((right) => [right, false])),
+const without = (...names: (keyof ActionPermissions)[]): ActionPermissions => ({
+	...allPermissions,
+	...Object.fromEntries(names.map((name) => [name, false])),
 });
 
-it.each<[string, Status, ActionRights, boolean, string]>([
+it.each<[string, Status, ActionPermissions, boolean, string]>([
 	[
 		"a draft",
 		Status.DRAFT,
-		everything,
+		allPermissions,
 		false,
 		"approveAndScheduleJob reviewAndSend approve delete",
 	],
-	["a draft with a deposit", Status.DRAFT, everything, true, "approve reviewAndSend delete"],
+	["a draft with a deposit", Status.DRAFT, allPermissions, true, "approve reviewAndSend delete"],
 	[
 		"a sent quote, for who may not plan jobs",
 		Status.AWAITING_RESPONSE,
@@ -41,14 +41,14 @@ it.each<[string, Status, ActionRights, boolean, string]>([
 	[
 		"an approved quote that waits for its deposit",
 		Status.APPROVED,
-		everything,
+		allPermissions,
 		true,
 		"scheduleJob generateInvoice resend collectSignature collectDeposit archive delete",
 	],
 	[
 		"a converted quote",
 		Status.CONVERTED,
-		everything,
+		allPermissions,
 		false,
 		"scheduleJob resend collectSignature delete",
 	],
@@ -61,7 +61,7 @@ it.each<[string, Status, ActionRights, boolean, string]>([
 	],
 	["somebody without prices", Status.APPROVED, without("showPricing"), true, "scheduleJob"],
 	["the same on a draft", Status.DRAFT, without("showPricing"), false, ""],
-	["a status that is new to the app", "PAUSED" as Status, everything, false, ""],
-])("offers what can be done next: %s", (_, status, may, isDepositDue, expected) => {
-	expect(getActionsByQuoteState(status, may, isDepositDue).join(" ")).toBe(expected);
+	["a status that is new to the app", "PAUSED" as Status, allPermissions, false, ""],
+])("offers what can be done next: %s", (_, status, permissions, isDepositDue, expected) => {
+	expect(getActionsByQuoteState(status, permissions, isDepositDue).join(" ")).toBe(expected);
 });

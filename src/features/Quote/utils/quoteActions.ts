@@ -15,9 +15,8 @@ export const QuoteAction = {
 	DELETE: "delete",
 } as const;
 export type QuoteAction = (typeof QuoteAction)[keyof typeof QuoteAction];
-const Action = QuoteAction;
 
-export type ActionRights = Pick<
+export type ActionPermissions = Pick<
 	QuotePermissions,
 	| "readQuotes"
 	| "writeQuotes"
@@ -28,26 +27,60 @@ export type ActionRights = Pick<
 	| "canAccessFlattenedNav"
 >;
 
-function isAllowed(action: QuoteAction, may: ActionRights, isDepositDue: boolean): boolean {
-	const mayChange = may.writeQuotes && may.showPricing;
-	const mayInvoice = mayChange && may.canAccessFlattenedNav && may.createInvoices;
+function isAllowed(
+	action: QuoteAction,
+	permissions: ActionPermissions,
+	isDepositDue: boolean,
+): boolean {
+	const { readQuotes, writeQuotes, createJobs, createInvoices, deleteQuotes, showPricing } =
+		permissions;
+	const canChange = writeQuotes && showPricing;
+	const canInvoice = canChange && permissions.canAccessFlattenedNav && createInvoices;
 	switch (action) {
-		case Action.SCHEDULE_JOB:
-			return may.readQuotes && may.createJobs;
-		case Action.APPROVE_AND_SCHEDULE:
-			return mayChange && may.createJobs && !isDepositDue;
-		case Action.APPROVE_AND_INVOICE:
-			return mayInvoice && !isDepositDue;
-		case Action.GENERATE_INVOICE:
-			return mayInvoice;
-		case Action.COLLECT_DEPOSIT:
-			return mayChange && isDepositDue;
-		case Action.DELETE:
-			return may.deleteQuotes && may.showPricing;
+		case QuoteAction.SCHEDULE_JOB:
+			return readQuotes && createJobs;
+		case QuoteAction.APPROVE_AND_SCHEDULE:
+			return canChange && createJobs && !isDepositDue;
+		case QuoteAction.APPROVE_AND_INVOICE:
+			return canInvoice && !isDepositDue;
+		case QuoteAction.GENERATE_INVOICE:
+			return canInvoice;
+		case QuoteAction.COLLECT_DEPOSIT:
+			return canChange && isDepositDue;
+		case QuoteAction.DELETE:
+			return deleteQuotes && showPricing;
 		default:
-			return mayChange;
+			return canChange;
 	}
 }
+
+/** The actions of each status, the most likely first. */
+const actionsByStatus: Partial<Record<Status, readonly QuoteAction[]>> = {
+	[Status.APPROVED]: [
+		QuoteAction.SCHEDULE_JOB,
+		QuoteAction.GENERATE_INVOICE,
+		QuoteAction.RESEND,
+		QuoteAction.COLLECT_SIGNATURE,
+		QuoteAction.COLLECT_DEPOSIT,
+		QuoteAction.ARCHIVE,
+		QuoteAction.DELETE,
+	],
+	[Status.CONVERTED]: [
+		QuoteAction.SCHEDULE_JOB,
+		QuoteAction.RESEND,
+		QuoteAction.COLLECT_SIGNATURE,
+		QuoteAction.COLLECT_DEPOSIT,
+		QuoteAction.DELETE,
+	],
+};
+
+/** The actions of each status in which the quote can be approved, apart from the approval. */
+const actionsBesideApproval: Partial<Record<Status, readonly QuoteAction[]>> = {
+	[Status.DRAFT]: [QuoteAction.SEND, QuoteAction.DELETE],
+	[Status.AWAITING_RESPONSE]: [QuoteAction.RESEND, QuoteAction.ARCHIVE, QuoteAction.DELETE],
+	[Status.CHANGES_REQUESTED]: [QuoteAction.RESEND, QuoteAction.ARCHIVE, QuoteAction.DELETE],
+	[Status.ARCHIVED]: [QuoteAction.RESEND, QuoteAction.DELETE],
+};
 
 /**
  * The user's next actions for a quote of this status, the most likely first. A quote with an unpaid deposit can't be
@@ -55,35 +88,19 @@ function isAllowed(action: QuoteAction, may: ActionRights, isDepositDue: boolean
  */
 export function getActionsByQuoteState(
 	status: Status,
-	may: ActionRights,
+	permissions: ActionPermissions,
 	isDepositDue: boolean,
 ): QuoteAction[] {
-	const isPossible = (action: QuoteAction) => isAllowed(action, may, isDepositDue);
-	const approving = (send: QuoteAction, ...others: QuoteAction[]): QuoteAction[] => {
-		const [andMore] = [Action.APPROVE_AND_SCHEDULE, Action.APPROVE_AND_INVOICE].filter(isPossible);
-		return [...(andMore ? [andMore, send, Action.APPROVE] : [Action.APPROVE, send]), ...others];
-	};
-	const lists: Record<Status, QuoteAction[]> = {
-		[Status.DRAFT]: approving(Action.SEND, Action.DELETE),
-		[Status.AWAITING_RESPONSE]: approving(Action.RESEND, Action.ARCHIVE, Action.DELETE),
-		[Status.CHANGES_REQUESTED]: approving(Action.RESEND, Action.ARCHIVE, Action.DELETE),
-		[Status.APPROVED]: [
-			Action.SCHEDULE_JOB,
-			Action.GENERATE_INVOICE,
-			Action.RESEND,
-			Action.COLLECT_SIGNATURE,
-			Action.COLLECT_DEPOSIT,
-			Action.ARCHIVE,
-			Action.DELETE,
-		],
-		[Status.CONVERTED]: [
-			Action.SCHEDULE_JOB,
-			Action.RESEND,
-			Action.COLLECT_SIGNATURE,
-			Action.COLLECT_DEPOSIT,
-			Action.DELETE,
-		],
-		[Status.ARCHIVED]: approving(Action.RESEND, Action.DELETE),
-	};
-	return (lists[status] ?? []).filter(isPossible);
+	const isPossible = (action: QuoteAction) => isAllowed(action, permissions, isDepositDue);
+	const [sendAction, ...otherActions] = actionsBesideApproval[status] ?? [];
+	if (!sendAction) return (actionsByStatus[status] ?? []).filter(isPossible);
+
+	const approveAndConvertAction = [
+		QuoteAction.APPROVE_AND_SCHEDULE,
+		QuoteAction.APPROVE_AND_INVOICE,
+	].find(isPossible);
+	const firstActions = approveAndConvertAction
+		? [approveAndConvertAction, sendAction, QuoteAction.APPROVE]
+		: [QuoteAction.APPROVE, sendAction];
+	return [...firstActions, ...otherActions].filter(isPossible);
 }

@@ -8,41 +8,53 @@ import type { RequestQuery } from "./documents.generated";
 
 export type RequestRecord = NonNullable<RequestQuery["request"]>;
 
-/** Selects only what the user may see; every operation that spreads `RequestView` needs it. */
-export const getRequestIncludeFlags = (can: (right: RuleName) => boolean) => ({
+/** What the user may see of a request. Every operation that contains the fragment `RequestView` needs these variables. */
+export const getRequestIncludeFlags = (can: (rule: RuleName) => boolean) => ({
 	canViewRequestNotes: can("viewRequestNotes"),
 	canViewJobs: can("viewJobs"),
 	canViewPricing: can("viewPricing"),
 	canViewQuotes: can("viewQuotes"),
 });
-export const useRequestIncludeFlags = () => getRequestIncludeFlags(useAuthorize().can);
+
+export function useRequestIncludeFlags() {
+	const { can } = useAuthorize();
+	return getRequestIncludeFlags(can);
+}
+
+interface RequestOptions {
+	/** Also fetches all line items, for a quote or a job that copies them. */
+	withAllLineItems?: boolean;
+}
 
 export function useRequestQuery(
 	requestId = "",
 	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
-	/** Fetches all line items, for a quote or a job. */
-	isTakenOver = false,
+	{ withAllLineItems = false }: RequestOptions = {},
 ) {
 	const includeFlags = useRequestIncludeFlags();
 	const { data, error, loading, refetch } = useQuery(REQUEST_QUERY, {
-		variables: { requestId, ...includeFlags, isTakenOver },
+		variables: { requestId, ...includeFlags, isTakenOver: withAllLineItems },
 		fetchPolicy,
 		skip: !requestId,
 	});
 	return { data, error, loading, refetch };
 }
 
-/** Refetches the request, for every screen that shows it. */
+/** Returns a function that fetches the request again, for all screens that show it. */
 export function useFreshRequest(
 	requestId: string,
-	isTakenOver = false,
+	{ withAllLineItems = false }: RequestOptions = {},
 ): () => Promise<RequestRecord | null | undefined> {
-	const fetch = useFetchNewest(REQUEST_QUERY, {
+	const includeFlags = useRequestIncludeFlags();
+	const fetchNewest = useFetchNewest(REQUEST_QUERY, {
 		requestId,
-		...useRequestIncludeFlags(),
-		isTakenOver,
+		...includeFlags,
+		isTakenOver: withAllLineItems,
 	});
-	return useCallback(async () => (await fetch())?.request, [fetch]);
+	return useCallback(async () => {
+		const data = await fetchNewest();
+		return data?.request;
+	}, [fetchNewest]);
 }
 
 /** Finds the id of an assessment's request. */

@@ -28,7 +28,8 @@ export function QuoteDetailsCard({
 }: QuoteDetailsCardProps) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const showsSalesperson = can("viewSalespersonAttribution");
+	const canViewSalesperson = can("viewSalespersonAttribution");
+	const hasCustomFields = Boolean(customFields?.length);
 	return (
 		<Card testID="quoteDetailsCard" error={error}>
 			<EditableBlock
@@ -38,9 +39,9 @@ export function QuoteDetailsCard({
 				onEdit={canEdit ? onEdit : undefined}
 				observability-label="QUOTE_NAME"
 			>
-				{showsSalesperson || customFields?.length ? (
+				{canViewSalesperson || hasCustomFields ? (
 					<Content spacing="none" childSpacing="small">
-						{showsSalesperson ? (
+						{canViewSalesperson ? (
 							<TitledDetail
 								title={formatMessage(salespersonMessages.salespersonLabel)}
 								displayText={
@@ -48,7 +49,9 @@ export function QuoteDetailsCard({
 								}
 							/>
 						) : null}
-						{customFields?.length ? <CustomFieldDisplay customFields={customFields} /> : null}
+						{customFields && hasCustomFields ? (
+							<CustomFieldDisplay customFields={customFields} />
+						) : null}
 					</Content>
 				) : null}
 			</EditableBlock>

@@ -33,11 +33,20 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 	} = useParams("QuoteDetailsEdit");
 	useModalTitle(formatMessage(messages.QuoteDetailsEdit));
 	const { can } = useAuthorize();
-	const leave = useDoubleSubmitGuard(navigateBack);
+	const navigateBackOnce = useDoubleSubmitGuard(navigateBack);
 	// The lender requires a title for the loan.
 	const isTitleRequired =
 		can("viewWisetack") &&
 		isEligibleForWisetackFinancing(quoteTotal ?? 0, clientIsCompany ?? false, deposit ?? 0);
+
+	const save = sendChanges<DetailsValues, unknown>(({ customFields, ...changes }, valuesBefore) => {
+		if (!customFields) return onSave(changes);
+		return onSave({
+			...changes,
+			customFields: changedCustomFields(customFields, valuesBefore.customFields),
+		});
+	});
+
 	return (
 		<Form<DetailsValues>
 			record={record}
@@ -49,15 +58,8 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 			initialLoading={loading}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={sendChanges(({ customFields, ...changes }, before) =>
-				onSave({
-					...changes,
-					...(customFields && {
-						customFields: changedCustomFields(customFields, before.customFields),
-					}),
-				}),
-			)}
-			onSubmitSuccess={() => leave()}
+			onSubmit={save}
+			onSubmitSuccess={() => navigateBackOnce()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>

@@ -6,7 +6,7 @@ import { useCurrencySymbol } from "@/hooks/useAccountFormats";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { Card, Content, type FormSecondaryAction } from "@/tessaline";
 import { roundToCents } from "@/utils/format";
-import { removalAlert } from "@/utils/removalAlert";
+import { confirmSignatureRemoval } from "@/utils/removalAlert";
 import { DepositTypeSelect } from "./DepositTypeSelect";
 import { InputDepositRate } from "./InputDepositRate";
 import { messages } from "./messages";
@@ -51,19 +51,27 @@ export function DepositEdit({
 		rate: depositDefinition?.rate || null,
 		type: depositDefinition?.type ?? PERCENT,
 	};
-	const leave = useDoubleSubmitGuard(onBack);
-	const ask = () => removalAlert(formatMessage, hasQuoteSignature, false);
-	const removal: FormSecondaryAction = {
+	const goBackOnce = useDoubleSubmitGuard(onBack);
+	const confirmChange = () => confirmSignatureRemoval(formatMessage, hasQuoteSignature);
+
+	const save = sendChanges<DepositFormValues, unknown>((_changes, _valuesBefore, values) => {
+		const { type } = values;
+		const rate = Number(values.rate) || 0;
+		return onSave({ rate: type === UNIT ? roundToCents(rate) : rate, type });
+	});
+
+	const removeAction: FormSecondaryAction = {
 		label: formatMessage(messages.removeDeposit),
 		icon: "trash",
 		destructive: true,
 		handleAction: {
-			onBeforeSubmit: ask,
+			onBeforeSubmit: confirmChange,
 			onSubmit: () => onSave({ rate: 0, type: initialValues.type }),
 			resetFormOnSubmit: true,
-			onSubmitSuccess: leave,
+			onSubmitSuccess: goBackOnce,
 		},
 	};
+
 	return (
 		<Form<DepositFormValues>
 			record={record}
@@ -71,32 +79,35 @@ export function DepositEdit({
 			fieldGroups={[["rate", "type"]]}
 			saveButtonLabel={formatMessage(messages.depositSaveButton)}
 			showStickySaveButton
-			onBeforeSubmit={ask}
-			onSubmit={sendChanges((_, __, { rate, type }) => {
-				const entered = Number(rate) || 0;
-				return onSave({ rate: type === UNIT ? roundToCents(entered) : entered, type });
-			})}
-			onSubmitSuccess={() => leave()}
+			onBeforeSubmit={confirmChange}
+			onSubmit={save}
+			onSubmitSuccess={() => goBackOnce()}
 			errorTitle={formatMessage(messages.serverValidationError)}
-			secondaryActions={initialValues.rate ? [removal] : undefined}
+			secondaryActions={initialValues.rate ? [removeAction] : undefined}
 		>
 			<Card>
 				<Content childSpacing="small">
 					<DepositTypeSelect />
-					<Rate rate={initialValues.rate} quoteTotal={quoteTotal} />
+					<DepositRate initialRate={initialValues.rate} quoteTotal={quoteTotal} />
 				</Content>
 			</Card>
 		</Form>
 	);
 }
 
-function Rate({ rate, quoteTotal }: Pick<DepositFormValues, "rate"> & { quoteTotal: number }) {
+interface DepositRateProps {
+	initialRate: DepositFormValues["rate"];
+	quoteTotal: number;
+}
+
+function DepositRate({ initialRate, quoteTotal }: DepositRateProps) {
 	const type = useWatch<DepositFormValues, "type">({ name: "type" });
+	const currencySymbol = useCurrencySymbol();
 	return (
 		<InputDepositRate
-			depositDefinition={{ rate: Number(rate) || undefined, type }}
+			depositDefinition={{ rate: Number(initialRate) || undefined, type }}
 			quoteTotal={quoteTotal}
-			currencySymbol={useCurrencySymbol()}
+			currencySymbol={currencySymbol}
 		/>
 	);
 }

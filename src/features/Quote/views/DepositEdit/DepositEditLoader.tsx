@@ -10,7 +10,8 @@ import { messages } from "./messages";
 
 /** Edits the deposit of a saved quote, which is usually in the cache. */
 export const DepositEditLoader = needsParams(["quoteId"], () => {
-	useModalTitle(useIntl().formatMessage(messages.depositEdit));
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.depositEdit));
 	const { quoteId, hasQuoteSignature } = useParams("QuoteDepositEdit");
 	const [handleSave] = useQuoteEditDeposit(quoteId);
 	const query = useQuoteQuery(quoteId, "cache-first");

@@ -16,7 +16,7 @@ export function DepositTypeSelect() {
 	return (
 		<FormField name="type">
 			{(field) => {
-				const choose = (type: CostModifierTypeEnum) => () => {
+				const selectType = (type: CostModifierTypeEnum) => {
 					field.onChange(type);
 					// The number stays, and is validated at once. The timeout waits for the new type's rules to render.
 					if (getValues("rate")) setTimeout(() => void trigger("rate"));
@@ -26,12 +26,12 @@ export function DepositTypeSelect() {
 						<Chip
 							label={formatMessage(messages.percentLabel)}
 							isActive={field.value === PERCENT}
-							onPress={choose(PERCENT)}
+							onPress={() => selectType(PERCENT)}
 						/>
 						<Chip
 							label={formatMessage(messages.fixedLabel)}
 							isActive={field.value === UNIT}
-							onPress={choose(UNIT)}
+							onPress={() => selectType(UNIT)}
 						/>
 					</View>
 				);

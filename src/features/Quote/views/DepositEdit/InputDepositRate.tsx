@@ -23,13 +23,13 @@ export function InputDepositRate({
 }: InputDepositRateProps) {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
-	const outOfRange = formatMessage(messages.depositRatePercentageRangeError);
-	const byType: Partial<Record<CostModifierTypeEnum, Partial<InputNumberProps>>> = {
+	const percentageRangeError = formatMessage(messages.depositRatePercentageRangeError);
+	const propsByType: Partial<Record<CostModifierTypeEnum, Partial<InputNumberProps>>> = {
 		[CostModifierTypeEnum.PERCENT]: {
 			suffix: { label: "%" },
 			validations: {
-				min: { value: 0, message: outOfRange },
-				max: { value: 100, message: outOfRange },
+				min: { value: 0, message: percentageRangeError },
+				max: { value: 100, message: percentageRangeError },
 			},
 		},
 		[CostModifierTypeEnum.UNIT]: {
@@ -53,7 +53,7 @@ export function InputDepositRate({
 			defaultValue={rate ?? undefined}
 			autoFocus
 			onChange={onChange}
-			{...byType[type]}
+			{...propsByType[type]}
 		/>
 	);
 }

@@ -8,14 +8,14 @@ import { messages } from "./messages";
 /** Edits the deposit of a quote that isn't saved yet. The form of the new quote keeps it. */
 export const QuoteCreateRequiredDeposit = needsParams(["onSave"], () => {
 	const { deposit, quoteTotal, onSave } = useParams("QuoteCreateRequiredDeposit");
-	useModalTitle(
-		useIntl().formatMessage((deposit?.rate ?? 0) > 0 ? messages.depositEdit : messages.depositAdd),
-	);
+	const { formatMessage } = useIntl();
+	const hasDeposit = (deposit?.rate ?? 0) > 0;
+	useModalTitle(formatMessage(hasDeposit ? messages.depositEdit : messages.depositAdd));
 	return (
 		<DepositEdit
 			depositDefinition={deposit}
 			quoteTotal={quoteTotal}
-			onSave={async (next) => onSave(next)}
+			onSave={async (editedDeposit) => onSave(editedDeposit)}
 			onBack={navigateBack}
 		/>
 	);

@@ -15,31 +15,32 @@ export interface CreationOptionsProps {
 
 interface Props extends CreationOptionsProps {
 	/** Called with the client of the sample quote: the owner. */
-	onSample: (clientId: string) => void;
+	onSampleFilledIn: (clientId: string) => void;
 }
 
 /** Offers a sample to the user who creates the account's first quote. */
-export function CreationOptions({ showPrefill, setIsPrefilling, onSample }: Props) {
+export function CreationOptions({ showPrefill, setIsPrefilling, onSampleFilledIn }: Props) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();
-	const write = useSetQuoteField();
+	const setField = useSetQuoteField();
 	const { setSelectedClientById, setSelectedPropertyById } = useClientAndPropertySelect();
 	const prepareSample = usePrepareSample(
 		ClientTrackingOrigin.QUOTE_PREFILL_MOBILE,
 		async ({ client, lineItems: [first, second, third] }) => {
-			write(
+			const lineItems = [
+				first,
+				second && { ...second, optional: advancedQuoting, recommended: advancedQuoting },
+				third && { ...third, optional: advancedQuoting },
+			];
+			setField(
 				"lineItems",
-				[
-					first,
-					second && { ...second, optional: advancedQuoting, recommended: advancedQuoting },
-					third && { ...third, optional: advancedQuoting },
-				].filter((item) => item !== undefined),
+				lineItems.filter((lineItem) => lineItem !== undefined),
 			);
-			write("clientMessage", formatMessage(messages.prefillClientMessage));
-			write("discount", DISCOUNT);
-			write("title", formatMessage(messages.prefillJobTitle));
+			setField("clientMessage", formatMessage(messages.prefillClientMessage));
+			setField("discount", DISCOUNT);
+			setField("title", formatMessage(messages.prefillJobTitle));
 			if (!client?.id) return;
-			onSample(client.id);
+			onSampleFilledIn(client.id);
 			await setSelectedClientById(client.id);
 			if (client.property.id) await setSelectedPropertyById(client.property.id);
 		},

@@ -19,29 +19,30 @@ import {
 	Files,
 	Introduction,
 	Reviews,
-	useSectionsTreatment,
 } from "./components/Sections";
 import { useSetQuoteField, useWatchQuote } from "./formState";
 import { messages } from "./messages";
+import { useSectionsTreatment } from "./useSectionsTreatment";
 import { useStoredCopies } from "./useStoredCopies";
 
 /** All sections of the form, in the order of the screen. */
 export const QuoteCreateFormContent = memo(function QuoteCreateFormContent(
-	client: ClientBlockProps,
+	clientProps: ClientBlockProps,
 ) {
 	const { formatMessage } = useIntl();
 	const treatment = useSectionsTreatment();
 	const hasAllSections = treatment === "wip";
+	const hasIntroduction = hasAllSections || treatment === "on";
 	return (
-		<View style={styles.bands}>
-			<Upkeep />
-			<ClientBlock {...client} />
+		<View style={styles.sections}>
+			<AutomaticUpdates />
+			<ClientBlock {...clientProps} />
 			<ContentSection
 				title={formatMessage(messages.overviewSectionTitle)}
 				includeTopSpacing={false}
 			>
 				<QuoteCreateDetails />
-				{hasAllSections || treatment === "on" ? <Introduction /> : null}
+				{hasIntroduction ? <Introduction /> : null}
 			</ContentSection>
 			<ContentSection
 				title={formatMessage(messages.productServiceSectionTitle)}
@@ -68,7 +69,7 @@ export const QuoteCreateFormContent = memo(function QuoteCreateFormContent(
 });
 
 /** Updates that the form makes by itself while it is filled in. */
-function Upkeep() {
+function AutomaticUpdates() {
 	useQuoteCustomFieldsDefaultValues();
 	useStoredCopies();
 	return <PropertyTax />;
@@ -77,35 +78,30 @@ function Upkeep() {
 /** The payment methods for the deposit. */
 function PaymentSettings() {
 	const { allowPaymentToggling } = useQuotePermissions();
-	const [byCard, byBank, isMandatory] = useWatchQuote({
+	const [acceptCreditCardPayment, acceptBankPayment, mandatoryPaymentMethodOnFile] = useWatchQuote({
 		name: [
 			"allowPortelloCreditCardPayments",
 			"allowPortelloAchPayments",
 			"mandatoryPaymentMethodOnFile",
 		],
 	});
-	const write = useSetQuoteField();
+	const setField = useSetQuoteField();
 	if (!allowPaymentToggling) return null;
+	const settings = { acceptCreditCardPayment, acceptBankPayment, mandatoryPaymentMethodOnFile };
+
+	const openSettings = () =>
+		open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+			...settings,
+			async onSubmit({ allowPartialPayments: _, ...changes }) {
+				for (const [name, value] of Object.entries(changes)) {
+					setField(name as keyof typeof changes, value);
+				}
+			},
+		});
+
 	return (
-		<PaymentSettingsCard
-			objectName="Quote"
-			acceptCreditCardPayment={byCard}
-			acceptBankPayment={byBank}
-			mandatoryPaymentMethodOnFile={isMandatory}
-			canEdit
-			onEditPress={() =>
-				open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
-					acceptCreditCardPayment: byCard,
-					acceptBankPayment: byBank,
-					mandatoryPaymentMethodOnFile: isMandatory,
-					onSubmit: async ({ allowPartialPayments: _, ...changes }) => {
-						for (const [name, value] of Object.entries(changes))
-							write(name as keyof typeof changes, value);
-					},
-				})
-			}
-		/>
+		<PaymentSettingsCard objectName="Quote" {...settings} canEdit onEditPress={openSettings} />
 	);
 }
 
-const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });
+const styles = StyleSheet.create({ sections: { gap: tokens["space-small"] } });

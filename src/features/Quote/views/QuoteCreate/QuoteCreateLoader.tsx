@@ -16,24 +16,28 @@ import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
-import { type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
-import { useSectionsTreatment } from "./components/Sections";
+import { MAX_REVIEWS, type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
 import { copyLineItems, createInitialQuote } from "./formState";
 import { messages } from "./messages";
 import { QuoteCreate } from "./QuoteCreate";
 import { usePrefillAndSend } from "./usePrefillAndSend";
 import { useQuoteTemplate } from "./useQuoteTemplate";
+import { useSectionsTreatment } from "./useSectionsTreatment";
 
 /** The best reviews, which a new quote shows by default. */
 function usePreloadedReviews() {
-	const isShown = useSectionsTreatment() === "wip";
+	const hasReviewsSection = useSectionsTreatment() === "wip";
 	// Without the section, the form doesn't wait for the reviews, and their errors don't matter.
-	const { reviews, reviewsLoading, reviewsError, hasLoaded, refetch } = useReviews(!isShown);
-	const praise = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3).slice(0, 3);
-	const preloadedReviews: ReviewsSectionContent = { reviews: praise };
+	const { reviews, reviewsLoading, reviewsError, hasLoaded, refetch } = useReviews(
+		!hasReviewsSection,
+	);
+	const praisingReviews = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3);
+	const preloadedReviews: ReviewsSectionContent = {
+		reviews: praisingReviews.slice(0, MAX_REVIEWS),
+	};
 	return {
 		preloadedReviews,
-		data: !isShown || hasLoaded || undefined,
+		data: !hasReviewsSection || hasLoaded || undefined,
 		loading: reviewsLoading,
 		error: reviewsError,
 		refetch,
@@ -71,23 +75,26 @@ export function QuoteCreateLoader() {
 	const { user } = useUserContext();
 	const { can } = useAuthorize();
 	const customFields = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_QUOTES);
+	const hasSource = Boolean(clientId || propertyId || requestId || templateId);
 	const {
 		isPrefilling,
-		loading: isCounting,
-		...menu
-	} = usePrefillAndSend(Boolean(clientId || propertyId || requestId || templateId));
+		loading: isCountingQuotes,
+		...creationOptionsMenuProps
+	} = usePrefillAndSend(hasSource);
 	const { client, property, sourceRecords } = useClientAndProperty(params);
 	// The request may have changed since its screen loaded it.
-	const request = useRequestQuery(requestId, "cache-and-network", true);
-	const template = useQuoteTemplate(templateId);
+	const requestQuery = useRequestQuery(requestId, "cache-and-network", {
+		withAllLineItems: true,
+	});
+	const { quoteTemplate, ...templateQuery } = useQuoteTemplate(templateId);
 	// Only users who may choose payment methods see or send them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
-	const settings = useBriskoPaymentsSettings();
+	const paymentsSettings = useBriskoPaymentsSettings();
 	const reviews = usePreloadedReviews();
 
-	const payments = paymentOptions.data?.briskoPaymentsSettings;
-	const requested = request.data?.request;
-	const copied = copyLineItems(template.quoteTemplate?.lineItems);
+	const defaultPaymentOptions = paymentOptions.data?.briskoPaymentsSettings;
+	const request = requestQuery.data?.request;
+	const templateLineItems = copyLineItems(quoteTemplate?.lineItems);
 	const {
 		initialValues: initialQuote,
 		problem,
@@ -95,11 +102,11 @@ export function QuoteCreateLoader() {
 	} = useFormStart({
 		sourceRecords: [
 			...sourceRecords,
-			{ ...request, isNeeded: Boolean(requestId), record: requested },
-			{ ...template, isNeeded: Boolean(templateId), record: template.quoteTemplate },
+			{ ...requestQuery, isNeeded: Boolean(requestId), record: request },
+			{ ...templateQuery, isNeeded: Boolean(templateId), record: quoteTemplate },
 		],
-		defaults: { customFields, paymentMethodOnFile: settings, paymentOptions, reviews },
-		isBusy: isCounting,
+		defaults: { customFields, paymentMethodOnFile: paymentsSettings, paymentOptions, reviews },
+		isBusy: isCountingQuotes,
 		getInitialValues: () =>
 			createInitialQuote({
 				account,
@@ -115,36 +122,36 @@ export function QuoteCreateLoader() {
 				property,
 				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
 				requestId,
-				title: requested?.title ?? undefined,
+				title: request?.title ?? undefined,
 				quoteTemplateId: templateId,
-				template: template.quoteTemplate,
-				lineItems: [...copyLineItems(requested?.allLineItems?.nodes), ...copied],
+				template: quoteTemplate,
+				lineItems: [...copyLineItems(request?.allLineItems?.nodes), ...templateLineItems],
 				unsavedQuoteId,
 				reviewsSection: reviews.preloadedReviews,
-				allowPortelloCreditCardPayments: payments?.quoteAllowPortelloCreditCardPayments,
-				allowPortelloAchPayments: payments?.quoteAllowPortelloAchPayments,
-				mandatoryPaymentMethodOnFile: settings.data?.mandatoryPaymentMethodOnFile?.enabled,
+				allowPortelloCreditCardPayments:
+					defaultPaymentOptions?.quoteAllowPortelloCreditCardPayments,
+				allowPortelloAchPayments: defaultPaymentOptions?.quoteAllowPortelloAchPayments,
+				mandatoryPaymentMethodOnFile: paymentsSettings.data?.mandatoryPaymentMethodOnFile?.enabled,
 			}),
 	});
 
-	const fetchRequest = useFreshRequest(requestId ?? "", true);
-	const fetchLines = async () => {
-		const newest = await fetchRequest();
-		return newest ? [...copyLineItems(newest.allLineItems?.nodes), ...copied] : undefined;
-	};
+	const fetchRequest = useFreshRequest(requestId ?? "", { withAllLineItems: true });
+	async function fetchLineItems() {
+		const newestRequest = await fetchRequest();
+		if (!newestRequest) return undefined;
+		return [...copyLineItems(newestRequest.allLineItems?.nodes), ...templateLineItems];
+	}
+
+	const draftId = [clientId, propertyId, templateId, requestId].map((id) => id ?? "");
 	if (!initialQuote) return <LoadAndError {...problem} />;
 	return (
 		<FormDependencies value={dependencies}>
 			<QuoteCreate
 				initialQuote={initialQuote}
-				begun={params.begun}
-				fetchLines={requestId ? fetchLines : undefined}
-				draftId={
-					isPrefilling
-						? undefined
-						: [clientId, propertyId, templateId, requestId].map((id) => id ?? "")
-				}
-				creationOptionsMenuProps={menu}
+				seenState={params.begun}
+				fetchLineItems={requestId ? fetchLineItems : undefined}
+				draftId={isPrefilling ? undefined : draftId}
+				creationOptionsMenuProps={creationOptionsMenuProps}
 			/>
 		</FormDependencies>
 	);

@@ -17,19 +17,45 @@ import { type QuoteCreateFormState, useSetQuoteField, useWatchQuote } from "../f
 import { messages } from "../messages";
 import { usePropertyTax } from "./PropertyTax";
 
+const { PERCENT, UNIT } = CostModifierTypeEnum;
+
 /** The rows from the discount to the deposit, calculated as the service will. */
 export function Amounts() {
 	const { formatMessage } = useIntl();
-	const write = useSetQuoteField();
+	const setField = useSetQuoteField();
 	const [discount, taxRate, deposit] = useWatchQuote({ name: ["discount", "taxRate", "deposit"] });
 	const { subtotal, discountToApply, taxToApply, total, depositAmount } =
 		useDerivedQuoteCreateFormState();
-	const { isKnown: isTaxKnown, error: taxError, refetch: refetchTax } = usePropertyTax();
-	const writeTax = (next: QuoteCreateFormState["taxRate"]) => {
-		write("taxRate", next);
-		write("isTaxSettled", true);
-	};
-	const { PERCENT, UNIT } = CostModifierTypeEnum;
+	const { isTaxKnown, error: taxError, refetch: refetchTax } = usePropertyTax();
+	const isDepositPercentage = Boolean(deposit?.rate) && deposit?.type !== UNIT;
+
+	function selectTaxRate(selectedTaxRate: QuoteCreateFormState["taxRate"]) {
+		setField("taxRate", selectedTaxRate);
+		setField("isTaxSettled", true);
+	}
+
+	const editDiscount = () =>
+		open(QUOTE_DISCOUNT_EDIT_ROUTE, {
+			workObjectSubtotal: subtotal,
+			previousDiscountOptions: discount,
+			onSubmit: (newDiscount) =>
+				setField("discount", newDiscount.discountRate ? newDiscount : undefined),
+			onRemove: () => setField("discount", undefined),
+		});
+
+	const editTaxRate = () =>
+		open(QUOTE_TAX_RATE_EDIT_ROUTE, {
+			handleSubmit: (newTaxRate) => newTaxRate && selectTaxRate(newTaxRate),
+			currentTaxRateId: isTaxKnown ? taxRate?.id : undefined,
+		});
+
+	const editDeposit = () =>
+		open(QUOTE_CREATE_REQUIRED_DEPOSIT_ROUTE, {
+			deposit,
+			quoteTotal: total,
+			onSave: ({ rate, type }) => setField("deposit", { rate: rate ?? 0, type }),
+		});
+
 	return (
 		<>
 			<DiscountCard
@@ -43,14 +69,7 @@ export function Amounts() {
 					}
 				}
 				subtotal={subtotal}
-				handleOnEditPress={() =>
-					open(QUOTE_DISCOUNT_EDIT_ROUTE, {
-						workObjectSubtotal: subtotal,
-						previousDiscountOptions: discount,
-						onSubmit: (next) => write("discount", next.discountRate ? next : undefined),
-						onRemove: () => write("discount", undefined),
-					})
-				}
+				handleOnEditPress={editDiscount}
 			/>
 			<ErrorBanner error={taxError} onRetry={refetchTax} />
 			<TaxCard
@@ -58,13 +77,8 @@ export function Amounts() {
 				taxRateId={taxRate?.id}
 				totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
 				totalTaxAmount={taxToApply}
-				onTaxRateRemove={async () => writeTax(undefined)}
-				handleOnAddPress={() =>
-					open(QUOTE_TAX_RATE_EDIT_ROUTE, {
-						handleSubmit: (next) => next && writeTax(next),
-						currentTaxRateId: isTaxKnown ? taxRate?.id : undefined,
-					})
-				}
+				onTaxRateRemove={async () => selectTaxRate(undefined)}
+				handleOnAddPress={editTaxRate}
 			/>
 			<Card>
 				<LabeledAmountGroup hasTotal>
@@ -78,15 +92,10 @@ export function Amounts() {
 			</Card>
 			<DepositCard
 				depositAmount={depositAmount}
-				isKnown={isTaxKnown || !deposit?.rate || deposit.type === UNIT}
+				// A percentage follows the total, which includes the tax.
+				isKnown={isTaxKnown || !isDepositPercentage}
 				depositDefinition={deposit && { rate: deposit.rate ?? 0, type: deposit.type ?? PERCENT }}
-				onEdit={() =>
-					open(QUOTE_CREATE_REQUIRED_DEPOSIT_ROUTE, {
-						deposit,
-						quoteTotal: total,
-						onSave: ({ rate, type }) => write("deposit", { rate: rate ?? 0, type }),
-					})
-				}
+				onEdit={editDeposit}
 			/>
 		</>
 	);

@@ -18,16 +18,17 @@ export interface ClientBlockProps {
 /** Selects an existing client, or takes the details of a new one. */
 export function ClientBlock({ clientState, clientUpdate, scrollViewRef }: ClientBlockProps) {
 	const { formatMessage } = useIntl();
-	const canCreateClients = useAuthorize().can("createClients");
+	const { can } = useAuthorize();
 	const { logClientSelectPress, logClientSelected } = useAnalytics();
 	const isSelectionLoading = useIsSelectionLoading("selectedClient");
 	const [selectedClient] = useWatchQuote({ name: ["selectedClient"] });
+	const showsInlineForm = can("createClients") && !selectedClient && !isSelectionLoading;
 	return (
 		<ContentSection
 			title={formatMessage(messages.serviceForSectionTitle)}
 			includeTopSpacing={false}
 		>
-			{canCreateClients && !selectedClient && !isSelectionLoading ? (
+			{showsInlineForm ? (
 				<InlineClientCreate
 					state={clientState}
 					update={clientUpdate}

@@ -32,53 +32,62 @@ export const PROPERTY_TAX_QUERY: PropertyDocument = gql`
 `;
 
 /** The property whose tax applies, unless the user has chosen the tax. */
-const getTaxedProperty = ({
+function getTaxedProperty({
 	selectedClient,
 	selectedProperty,
 	isTaxSettled,
-}: Pick<QuoteCreateFormState, "selectedClient" | "selectedProperty" | "isTaxSettled">) =>
-	// While no client is selected, the form may still hold the previous client's property.
-	isTaxSettled || !selectedClient ? undefined : selectedProperty;
+}: Pick<QuoteCreateFormState, "selectedClient" | "selectedProperty" | "isTaxSettled">) {
+	// While no client is selected, the form may still contain the previous client's property.
+	if (isTaxSettled || !selectedClient) return undefined;
+	return selectedProperty;
+}
 
 /** The quote's default tax: that of its property, or the business's default for a new client's property. */
 export function usePropertyTax() {
 	const { defaultTaxRate } = useAccountContext().account;
-	const isSelectionLoading = [
-		useIsSelectionLoading("selectedClient"),
-		useIsSelectionLoading("selectedProperty"),
-	].some(Boolean);
+	const isClientLoading = useIsSelectionLoading("selectedClient");
+	const isPropertyLoading = useIsSelectionLoading("selectedProperty");
 	const [selectedClient, selectedProperty, isTaxSettled] = useWatchQuote({
 		name: ["selectedClient", "selectedProperty", "isTaxSettled"],
 	});
-	const taxed = getTaxedProperty({ selectedClient, selectedProperty, isTaxSettled });
+	const taxedProperty = getTaxedProperty({ selectedClient, selectedProperty, isTaxSettled });
 	const { data, error, refetch } = useQuery(PROPERTY_TAX_QUERY, {
-		variables: { propertyId: taxed?.id ?? "" },
+		variables: { propertyId: taxedProperty?.id ?? "" },
 		fetchPolicy: "cache-and-network",
-		skip: !taxed,
+		skip: !taxedProperty,
 	});
-	const property = taxed && data?.property;
+
+	function isTaxKnown(): boolean {
+		if (isTaxSettled) return true;
+		if (isClientLoading || isPropertyLoading) return false;
+		return !taxedProperty || Boolean(data?.property);
+	}
+
+	const taxRate = taxedProperty ? data?.property?.taxRate : defaultTaxRate;
 	return {
-		propertyId: taxed?.id,
-		taxRate: (taxed ? property?.taxRate : defaultTaxRate) ?? undefined,
-		isKnown: Boolean(isTaxSettled) || (!isSelectionLoading && (!taxed || Boolean(property))),
-		error: taxed && error,
+		propertyId: taxedProperty?.id,
+		taxRate: taxRate ?? undefined,
+		isTaxKnown: isTaxKnown(),
+		error: taxedProperty && error,
 		refetch,
 	};
 }
 
 /** Keeps the property's tax in the form until the user chooses or removes the tax. */
 export function PropertyTax() {
-	const form = useLatest(useFormContext<QuoteCreateFormState>());
-	const { propertyId, taxRate, isKnown } = usePropertyTax();
-	const [held] = useWatchQuote({ name: ["taxRate"] });
+	const form = useFormContext<QuoteCreateFormState>();
+	const latestFormRef = useLatest(form);
+	const { propertyId, taxRate, isTaxKnown } = usePropertyTax();
+	const [formTaxRate] = useWatchQuote({ name: ["taxRate"] });
 	// biome-ignore lint/correctness/useExhaustiveDependencies: also runs if another property has the same tax rate
 	useEffect(() => {
-		if (!isKnown || form.current.getValues("isTaxSettled")) return;
-		fillIn(form.current, { taxRate });
+		const { getValues, setValue } = latestFormRef.current;
+		if (!isTaxKnown || getValues("isTaxSettled")) return;
+		fillIn(latestFormRef.current, { taxRate });
 		// `fillIn` keeps a value that looks like the user's choice. A draft, which is restored after the first frame, may
-		// hold another property's tax, so it is overwritten.
-		form.current.setValue("taxRate", taxRate);
-	}, [isKnown, taxRate, propertyId, held?.id]);
+		// contain another property's tax, so it is overwritten.
+		setValue("taxRate", taxRate);
+	}, [isTaxKnown, taxRate, propertyId, formTaxRate?.id]);
 	return null;
 }
 
@@ -87,12 +96,12 @@ export async function withPropertyTax(
 	apollo: ApolloClient,
 	values: QuoteCreateFormState,
 ): Promise<QuoteCreateFormState> {
-	const taxed = getTaxedProperty(values);
-	if (!taxed) return values;
+	const taxedProperty = getTaxedProperty(values);
+	if (!taxedProperty) return values;
 	const { property } = await apolloFormSubmitPromise(() =>
 		apollo.query({
 			query: PROPERTY_TAX_QUERY,
-			variables: { propertyId: taxed.id },
+			variables: { propertyId: taxedProperty.id },
 			fetchPolicy: "network-only",
 		}),
 	);

@@ -11,18 +11,17 @@ import { messages } from "../messages";
 
 /** The lender requires a title for the loan. */
 function useIsTitleRequired(): boolean {
-	const canOfferLoan = useAuthorize().can("viewWisetack");
+	const { can } = useAuthorize();
 	const { total, depositAmount } = useDerivedQuoteCreateFormState();
 	const [client] = useWatchQuote({ name: ["selectedClient"] });
-	return (
-		canOfferLoan && isEligibleForWisetackFinancing(total, client?.isCompany ?? false, depositAmount)
-	);
+	if (!can("viewWisetack")) return false;
+	return isEligibleForWisetackFinancing(total, client?.isCompany ?? false, depositAmount);
 }
 
 /** The quote's title, salesperson and custom fields. */
 export const QuoteCreateDetails = memo(function QuoteCreateDetails() {
 	const { formatMessage } = useIntl();
-	const canViewSalesperson = useAuthorize().can("viewSalespersonAttribution");
+	const { can } = useAuthorize();
 	const isTitleRequired = useIsTitleRequired();
 	const [customFields] = useWatchQuote({ name: ["customFields"] });
 	const hasCustomFields = customFields.length > 0;
@@ -36,7 +35,9 @@ export const QuoteCreateDetails = memo(function QuoteCreateDetails() {
 						required: isTitleRequired && formatMessage(messages.jobTitleRequired),
 					}}
 				/>
-				{canViewSalesperson ? <SalespersonField hasCustomFields={hasCustomFields} /> : null}
+				{can("viewSalespersonAttribution") ? (
+					<SalespersonField hasCustomFields={hasCustomFields} />
+				) : null}
 				{hasCustomFields ? <CustomFieldFormField createForm /> : null}
 			</Content>
 		</Card>

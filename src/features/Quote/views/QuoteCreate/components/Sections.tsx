@@ -9,7 +9,6 @@ import {
 	QUOTE_INTRODUCTION_ROUTE,
 	QUOTE_REVIEWS_ROUTE,
 } from "@/navigation/routes";
-import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	FilesCard,
 	FilesSectionType,
@@ -20,11 +19,8 @@ import { emptyIntroduction, useSetQuoteField, useWatchQuote } from "../formState
 
 /* The editors await `onSave`, so each section is written to the form before its editor closes. */
 
-/** Sections that aren't released yet aren't sent either. */
-export const useSectionsTreatment = () => useFlags().flagStatus(FLAGS.AdvancedQuoteCustomization);
-
 export function Introduction() {
-	const write = useSetQuoteField();
+	const setField = useSetQuoteField();
 	const [content] = useWatchQuote({ name: ["introductionSection"] });
 	return (
 		<IntroductionCard
@@ -32,23 +28,23 @@ export function Introduction() {
 			onEdit={() =>
 				open(QUOTE_INTRODUCTION_ROUTE, {
 					content,
-					onSave: async (next) => write("introductionSection", next),
-					onDelete: async () => write("introductionSection", emptyIntroduction),
+					onSave: async (editedContent) => setField("introductionSection", editedContent),
+					onDelete: async () => setField("introductionSection", emptyIntroduction),
 				})
 			}
 		/>
 	);
 }
 
-const files = {
+const sectionTypes = {
 	quoteAttachmentsSection: FilesSectionType.Attachments,
 	quoteImagesSection: FilesSectionType.Images,
 };
 
-export function Files({ name }: { name: keyof typeof files }) {
-	const write = useSetQuoteField();
+export function Files({ name }: { name: keyof typeof sectionTypes }) {
+	const setField = useSetQuoteField();
 	const [content] = useWatchQuote({ name: [name] });
-	const type = files[name];
+	const type = sectionTypes[name];
 	return (
 		<FilesCard
 			type={type}
@@ -57,8 +53,8 @@ export function Files({ name }: { name: keyof typeof files }) {
 				open(QUOTE_FILE_UPLOAD_ROUTE, {
 					type,
 					content,
-					onSave: async (next) => write(name, next),
-					onDelete: async () => write(name, { files: [] }),
+					onSave: async (editedContent) => setField(name, editedContent),
+					onDelete: async () => setField(name, { files: [] }),
 				})
 			}
 		/>
@@ -66,7 +62,7 @@ export function Files({ name }: { name: keyof typeof files }) {
 }
 
 export function Reviews() {
-	const write = useSetQuoteField();
+	const setField = useSetQuoteField();
 	const [content] = useWatchQuote({ name: ["reviewsSection"] });
 	return (
 		<ReviewsCard
@@ -74,8 +70,8 @@ export function Reviews() {
 			onEdit={() =>
 				open(QUOTE_REVIEWS_ROUTE, {
 					content,
-					onSave: async (next) => write("reviewsSection", next),
-					onDelete: async () => write("reviewsSection", { reviews: [] }),
+					onSave: async (editedContent) => setField("reviewsSection", editedContent),
+					onDelete: async () => setField("reviewsSection", { reviews: [] }),
 				})
 			}
 		/>
@@ -83,7 +79,7 @@ export function Reviews() {
 }
 
 export function ClientMessage() {
-	const write = useSetQuoteField();
+	const setField = useSetQuoteField();
 	const [message] = useWatchQuote({ name: ["clientMessage"] });
 	return (
 		<ClientMessageCard
@@ -92,7 +88,7 @@ export function ClientMessage() {
 			onEdit={() =>
 				open(QUOTE_CREATE_CLIENT_MESSAGE_ROUTE, {
 					message,
-					onSave: async (next: { message: string }) => write("clientMessage", next.message),
+					onSave: async (values: { message: string }) => setField("clientMessage", values.message),
 				})
 			}
 		/>
@@ -100,7 +96,7 @@ export function ClientMessage() {
 }
 
 export function ContractDisclaimer() {
-	const write = useSetQuoteField();
+	const setField = useSetQuoteField();
 	const [contractDisclaimer] = useWatchQuote({ name: ["contractDisclaimer"] });
 	const { canEditContractDisclaimer } = useQuotePermissions();
 	if (!contractDisclaimer && !canEditContractDisclaimer) return null;
@@ -111,8 +107,8 @@ export function ContractDisclaimer() {
 			onEdit={() =>
 				open(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
 					contractDisclaimer,
-					onSave: async (next: { contractDisclaimer: string }) =>
-						write("contractDisclaimer", next.contractDisclaimer),
+					onSave: async (values: { contractDisclaimer: string }) =>
+						setField("contractDisclaimer", values.contractDisclaimer),
 				})
 			}
 		/>

@@ -23,7 +23,7 @@ import type { ContentOverlayHandle } from "@/tessaline";
 import { idsOf } from "@/utils/mergeListChanges";
 import type { Quote } from "../../../../hooks";
 import { useDepositCollection } from "../../../../hooks/useDepositCollection";
-import { useInvoiceQuoteOnce } from "../../../../hooks/useQuoteGenerateInvoice";
+import { useInvoiceQuoteOnce } from "../../../../hooks/useInvoiceQuoteOnce";
 import { useQuoteDelete } from "../../../../hooks/useQuoteMutations";
 import { useQuoteStatusChanges } from "../../../../hooks/useQuoteStatusChanges";
 import { isDepositDue } from "../../../../utils/deposit";

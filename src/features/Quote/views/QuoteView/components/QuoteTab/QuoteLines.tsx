@@ -11,7 +11,7 @@ import { fragmentToLineItem, LineItemsCard } from "@/features/LineItem";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { Banner, buildThemedStyles, Card, Text } from "@/tessaline";
 import type { Quote } from "../../../../hooks";
-import { getDiscount } from "../../../../utils/quoteTab";
+import { getDiscount } from "../../../../utils/getDiscount";
 import { DepositCard } from "./DepositCard";
 import { messages } from "./messages";
 import type { QuoteTabNavigation } from "./useQuoteTabNavigation";

@@ -7,6 +7,7 @@ import { ContentSection } from "@/components/ContentSection";
 import { LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
 import { RecordBands } from "@/components/RecordView";
+import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { Card } from "@/tessaline";
 import { QuoteDetailsCard } from "../../../../components/QuoteDetails";
@@ -21,7 +22,6 @@ import {
 	useQuoteIntroduction,
 	useQuoteReviews,
 } from "../../../../QuoteLayoutSections";
-import { getRequestedChange } from "../../../../utils/quoteTab";
 import { messages } from "./messages";
 import { QuoteLines } from "./QuoteLines";
 import { RequestedChangesCard } from "./RequestedChangesCard";
@@ -37,15 +37,16 @@ interface QuoteTabProps {
 export const QuoteTab = memo(function QuoteTab({ quote, showSampleResendOverlay }: QuoteTabProps) {
 	const { smsAllowed } = useQuotePermissions();
 	const navigation = useQuoteTabNavigation(quote);
-	const change = getRequestedChange(quote);
-	const { client, property } = quote;
+	const { client, property, quoteStatus } = quote;
+	const [newestRequestedChange] = quote.requestedChanges.nodes;
 	return (
 		<RecordBands>
-			{change ? (
+			{newestRequestedChange ? (
 				<RequestedChangesCard
 					quoteId={quote.id}
-					showDetails={change.isWaiting}
-					unactionedRequestedChange={change.newest}
+					// The text is shown until the quote is sent again.
+					showDetails={quoteStatus === QuoteStatusTypeEnum.CHANGES_REQUESTED}
+					unactionedRequestedChange={newestRequestedChange}
 				/>
 			) : null}
 			<QuoteLines quote={quote} navigation={navigation} />
@@ -80,7 +81,8 @@ function Overview({ quote, navigation }: SectionProps) {
 	const { writeQuotes } = useQuotePermissions();
 	const introduction = useQuoteIntroduction(quote);
 	const createdFrom = quote.request ? [{ ...quote.request, __typename: "Request" as const }] : [];
-	const usedFor = (quote.jobs?.nodes ?? []).map((job) => ({ ...job, __typename: "Job" as const }));
+	const jobs = quote.jobs?.nodes ?? [];
+	const usedFor = jobs.map((job) => ({ ...job, __typename: "Job" as const }));
 	return (
 		<ContentSection title={formatMessage(messages.overviewTitle)} includeTopSpacing={false}>
 			<QuoteDetailsCard
@@ -107,19 +109,19 @@ function Overview({ quote, navigation }: SectionProps) {
 
 function AdditionalDetails({ quote, navigation }: SectionProps) {
 	const { formatMessage } = useIntl();
-	const may = useQuotePermissions();
-	const canEdit = may.writeQuotes;
+	const permissions = useQuotePermissions();
+	const canEdit = permissions.writeQuotes;
 	const attachments = useQuoteAttachments(quote);
 	const images = useQuoteImages(quote);
 	const reviews = useQuoteReviews(quote);
 	const { paymentSettings, message, contractDisclaimer } = quote;
-	const canEditContract = canEdit && may.canEditContractDisclaimer;
+	const canEditContract = canEdit && permissions.canEditContractDisclaimer;
 	return (
 		<ContentSection
 			title={formatMessage(messages.additionalDetailsTitle)}
 			includeTopSpacing={false}
 		>
-			{may.showPricing && may.allowPaymentToggling ? (
+			{permissions.showPricing && permissions.allowPaymentToggling ? (
 				<PaymentSettingsCard
 					objectName="Quote"
 					acceptCreditCardPayment={paymentSettings?.allowPortelloCreditCardPayments}

@@ -31,7 +31,7 @@ import {
 	useQuoteEditTaxRate,
 	useQuoteRemoveTaxRateMutation,
 } from "../../../../hooks";
-import { getDiscount } from "../../../../utils/quoteTab";
+import { getDiscount } from "../../../../utils/getDiscount";
 import { messages } from "./messages";
 import { useAddLineItems } from "./useAddLineItems";
 import { useRescaledSchedule } from "./useRescaledSchedule";

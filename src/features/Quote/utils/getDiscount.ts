@@ -1,5 +1,4 @@
 import type { Discount } from "@/components/DiscountCard";
-import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import type { Quote } from "../hooks";
 
 /** Undefined if there is no discount. */
@@ -12,13 +11,4 @@ export function getDiscount({
 		discountAmount: amounts.discountAmount,
 		discountOptions: { discountRate: discount.rate, discountType: discount.type },
 	};
-}
-
-/** The newest change that the client has requested. Its text is shown until the quote is sent again. */
-export function getRequestedChange({
-	quoteStatus,
-	requestedChanges,
-}: Pick<Quote, "quoteStatus" | "requestedChanges">) {
-	const newest = requestedChanges.nodes[0];
-	return newest && { newest, isWaiting: quoteStatus === QuoteStatusTypeEnum.CHANGES_REQUESTED };
 }
