@@ -27,8 +27,8 @@ import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 function showFailure(error: FormSubmitError, formatMessage: IntlShape["formatMessage"]): void {
 	if (saveOutcomeOf(error) === "messageUnconfirmed") {
 		return alerts.alert(
-			formatMessage(unconfirmedMessages.unansweredTitle),
-			formatMessage(unconfirmedMessages.unansweredDetails),
+			formatMessage(unconfirmedMessages.title),
+			formatMessage(unconfirmedMessages.details),
 		);
 	}
 	if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);

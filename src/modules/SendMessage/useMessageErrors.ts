@@ -17,8 +17,8 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 
 	function onSubmitError(error: unknown): void {
 		if (saveOutcomeOf(error) === "messageUnconfirmed") {
-			const details = formatMessage(unconfirmedMessages.unansweredDetails);
-			showBanner(formatMessage(unconfirmedMessages.unansweredTitle), [details]);
+			const details = formatMessage(unconfirmedMessages.details);
+			showBanner(formatMessage(unconfirmedMessages.title), [details]);
 			return;
 		}
 		if (error instanceof TextChangedError) {

@@ -98,8 +98,8 @@ function SendOption({ testID, icon, text, clientName, loading, send, onSent }: S
 			// The receipt may have been sent, so the seller decides whether to send it again.
 			if (saveOutcomeOf(error) === "messageUnconfirmed")
 				return alerts.alert(
-					formatMessage(unconfirmedMessages.unansweredTitle),
-					formatMessage(unconfirmedMessages.unansweredDetails),
+					formatMessage(unconfirmedMessages.title),
+					formatMessage(unconfirmedMessages.details),
 				);
 			return alerts.alert(formatMessage(messages.receiptSentFailed, { clientName }));
 		}
