@@ -22,7 +22,7 @@ export function initializeConnectionTokenListener(): void {
 	if (isInstalled) return;
 	isInstalled = true;
 	cardReader.listen(({ detail }) => {
-		// Without an answer the reader stops by itself and reports an error.
+		// Without a token the reader stops by itself and reports an error.
 		if (detail.action === "fetchConnectionToken") sendConnectionToken().catch(() => undefined);
 	});
 }

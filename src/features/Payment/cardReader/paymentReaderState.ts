@@ -74,15 +74,16 @@ export function createOptimizedTapToPayReaderState(
 	preloadedData: TapToPayPreloadedData | undefined,
 ): PaymentReaderState {
 	const { connectedReaderInfo, discoveredReader, isConnectionReady } = preloadedData ?? {};
-	if (!connectedReaderInfo && !discoveredReader) return initTapToPayReaderState;
-	return {
+	const preparedState: PaymentReaderState = {
 		...initTapToPayReaderState,
 		currentStep: CardReaderStep.FINDING_CONNECTED_READER,
-		// A reader that couldn't be connected before is searched for again.
-		connectedReaderInfo:
-			connectedReaderInfo ??
-			(isConnectionReady ? {} : { serialNumber: discoveredReader?.serialNumber }),
 	};
+	if (connectedReaderInfo) return { ...preparedState, connectedReaderInfo };
+	if (!discoveredReader) return initTapToPayReaderState;
+	// A reader that couldn't be connected before is searched for again.
+	if (isConnectionReady) return preparedState;
+	const { serialNumber } = discoveredReader;
+	return { ...preparedState, connectedReaderInfo: { serialNumber } };
 }
 
 /** Doesn't need the reader's last event: the service has the payment. */

@@ -18,6 +18,8 @@ export function useReaderLocation(isLocationKnown = false) {
 		hasNoLocation: called && !loading && !locationId,
 		/** The location is unknown because the service couldn't be reached. */
 		isServiceUnreachable: Boolean(error) && outcomeOf(error) !== "refused",
-		onFindLocation: () => void findLocation().catch(() => undefined),
+		onFindLocation: () => {
+			findLocation().catch(() => undefined);
+		},
 	};
 }

@@ -3,7 +3,7 @@ import { usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
 import { Keyboard } from "react-native";
 import { useFreeSpace } from "@/tessaline";
-import { DisableMask } from "../components/PaymentOverlay/statuses";
+import { DisableMask } from "../components/PaymentOverlay/DisableMask";
 
 /** A charge is running while it is "charging". Once it is "paid", another screen replaces this one. */
 export type ChargePhase = "idle" | "charging" | "paid";

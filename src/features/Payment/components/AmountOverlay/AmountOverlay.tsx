@@ -19,7 +19,7 @@ interface AmountOverlayProps {
 	/** The amount while nothing is typed. */
 	initialAmount: number;
 	/** The error of the typed amount. An empty field is an error only when it is saved. */
-	getError: (typed: number | string) => string | undefined;
+	getError: (typedAmount: number | string) => string | undefined;
 	exitMessages: { exitTitle: MessageDescriptor; exitMessage: MessageDescriptor };
 	onSave: (amount: number) => void;
 	onOpen?: () => void;
@@ -48,9 +48,9 @@ export function AmountOverlay({
 	const [amount, setAmount] = useState<number | string>(initialAmount);
 	const [error, setError] = useState<string>();
 
-	const handleAmountChange = (typed: string) => {
-		setAmount(typed);
-		setError(getError(typed));
+	const handleAmountChange = (typedAmount: string) => {
+		setAmount(typedAmount);
+		setError(getError(typedAmount));
 	};
 	const save = () => {
 		const number = typeof amount === "number" ? amount : Number.parseFloat(amount);
@@ -59,12 +59,13 @@ export function AmountOverlay({
 		close();
 		onSave(number);
 	};
-	const confirmClose = () =>
-		amount === "" || Number(amount) === initialAmount
-			? close()
-			: confirmDiscard(formatMessage, exitMessages, close);
+	const confirmClose = () => {
+		const isUnchanged = amount === "" || Number(amount) === initialAmount;
+		if (isUnchanged) close();
+		else confirmDiscard(formatMessage, exitMessages, close);
+	};
 
-	const jumbo = {
+	const amountTextStyle = {
 		fontFamily: "inter-extrabold",
 		fontSize: tokens["typography--fontSize-jumbo"],
 		lineHeight: tokens["typography--lineHeight-jumbo"],
@@ -95,7 +96,11 @@ export function AmountOverlay({
 					onSubmitEditing={save}
 					invalid={error ?? false}
 					showMiniLabel={false}
-					styleOverride={{ container: styles.field, inputText: jumbo, prefixLabel: jumbo }}
+					styleOverride={{
+						container: styles.field,
+						inputText: amountTextStyle,
+						prefixLabel: amountTextStyle,
+					}}
 				/>
 				<Button label={saveLabel} onPress={save} />
 			</View>

@@ -40,6 +40,16 @@ const statusIcons = {
 	unclear: { name: "help", color: "informative" },
 } as const;
 
+function getOutcome({
+	isPaid,
+	isUnclear,
+	isNotice,
+}: Pick<PaymentEndProps, "isPaid" | "isUnclear" | "isNotice">): keyof typeof statusIcons {
+	if (isNotice) return "notice";
+	if (isUnclear) return "unclear";
+	return isPaid ? "success" : "failure";
+}
+
 /** The last screen of a payment: its outcome, and a button that closes all screens of the payment at once. */
 export function PaymentEnd({
 	isPaid,
@@ -55,7 +65,7 @@ export function PaymentEnd({
 	onClose,
 }: PaymentEndProps) {
 	const styles = useStyles();
-	const kind = isNotice ? "notice" : isUnclear ? "unclear" : isPaid ? "success" : "failure";
+	const outcome = getOutcome({ isPaid, isUnclear, isNotice });
 	const { formatMessage } = useIntl();
 	const { closePaymentFlow } = usePaymentFlow();
 	const close = onClose ?? closePaymentFlow;
@@ -97,8 +107,8 @@ export function PaymentEnd({
 				}
 			>
 				<ScrollView contentContainerStyle={styles.content}>
-					<View testID="statusIcon" style={[styles.status, styles[kind]]}>
-						<Icon {...statusIcons[kind]} size="large" />
+					<View testID="statusIcon" style={[styles.status, styles[outcome]]}>
+						<Icon {...statusIcons[outcome]} size="large" />
 					</View>
 					<Announced style={styles.heading}>
 						<Heading level="title" align="center">

@@ -22,13 +22,12 @@ export function PaymentMethod({ paymentMethod, size = "small" }: PaymentMethodPr
 	const { formatMessage } = useIntl();
 	const isCard = isCreditCardPaymentMethod(paymentMethod);
 	const isAccount = isBankAccountPaymentMethod(paymentMethod);
-	const brand = isCard ? paymentMethod.brand : isAccount ? "Bank" : "Default";
 	const isLarge = size === "large";
 	return (
 		<View style={[styles.row, isLarge && styles.largeRow]}>
 			<View style={[styles.frame, isLarge ? styles.largeFrame : styles.smallFrame]}>
 				<View style={{ transform: [{ scale: isLarge ? 1 : 0.75 }] }}>
-					<PaymentIcon brand={brand} />
+					<PaymentIcon brand={getIconBrand(paymentMethod)} />
 				</View>
 			</View>
 			<View style={styles.texts}>
@@ -63,6 +62,11 @@ export function PaymentMethod({ paymentMethod, size = "small" }: PaymentMethodPr
 			</View>
 		</View>
 	);
+}
+
+function getIconBrand(paymentMethod: PaymentMethodProps["paymentMethod"]) {
+	if (isCreditCardPaymentMethod(paymentMethod)) return paymentMethod.brand;
+	return isBankAccountPaymentMethod(paymentMethod) ? "Bank" : "Default";
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

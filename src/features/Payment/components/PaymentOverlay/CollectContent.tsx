@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import { View } from "react-native";
 import { useMobilePaymentsTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
@@ -25,15 +25,15 @@ import {
 	PaymentAmountActionItem,
 	PaymentDetailsActionItem,
 	PaymentMethodActionItem,
-	useCollectLabels,
 } from "./ActionItems";
 import { ApproveLater } from "./ApproveLater";
+import { DisableMask } from "./DisableMask";
 import { OfflinePaymentDetailsOverlay } from "./OfflinePaymentDetailsOverlay";
 import { PaymentAmountOverlay } from "./PaymentAmountOverlay";
 import { PaymentMethodOverlay } from "./PaymentMethodOverlay";
 import type { PaymentOverlayProps } from "./PaymentOverlay";
-import { DisableMask } from "./statuses";
 import type { Selection } from "./types";
+import { useCollectLabels } from "./useCollectLabels";
 import type { PaymentOverlayData } from "./usePaymentOverlayQuery";
 
 interface CollectContentProps extends Omit<PaymentOverlayProps, "overlayRef"> {
@@ -55,8 +55,10 @@ interface CollectContentProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 	onClose: () => void;
 }
 
+type SheetRef = RefObject<ContentOverlayHandle | null>;
+
 /** Keeps the button uncovered, since it shows its own spinner and ignores presses while busy. */
-const aboveButton = { bottom: 54 + 18 };
+const maskAboveButton = { bottom: 54 + 18 };
 
 /** The amount, the method and the button that takes the payment. It shows before its data has loaded. */
 export function CollectContent({
@@ -67,44 +69,53 @@ export function CollectContent({
 	data,
 	amountDue,
 	amount,
+	onAmountChange,
 	selection,
+	onSelectionChange,
+	addedCard,
+	onAddedCard,
 	offlineDetails,
+	onOfflineDetailsChange,
 	sessionId,
 	isProcessing,
+	onCollect,
 	onApprove,
 	onClose,
-	...on
 }: CollectContentProps) {
 	const styles = useStyles();
 	const formatCurrency = useCurrencyFormat();
 	const { handlePress } = usePreventTapWhenOffline();
 	const events = useMobilePaymentsTrackingEvents(workObjectType, workObjectId);
+	const collectLabels = useCollectLabels(workObjectType, isProcessing, selection);
 	const amountSheetRef = useRef<ContentOverlayHandle>(null);
 	const methodSheetRef = useRef<ContentOverlayHandle>(null);
 	const detailsSheetRef = useRef<ContentOverlayHandle>(null);
 	const isLoaded = data !== undefined;
 	/** A sheet that was pressed while its data was loading. It opens once there is something to choose. */
-	const sheetToOpenRef = useRef<typeof methodSheetRef>(undefined);
-	const openOnceLoaded = (sheet: typeof methodSheetRef) => {
-		if (isLoaded) sheet.current?.open();
-		else sheetToOpenRef.current = sheet;
+	const sheetToOpenRef = useRef<SheetRef>(undefined);
+	const openOnceLoaded = (sheetRef: SheetRef) => {
+		if (isLoaded) sheetRef.current?.open();
+		else sheetToOpenRef.current = sheetRef;
 	};
 	useEffect(() => {
 		if (!isLoaded) return;
-		sheetToOpenRef.current?.current?.open();
+		const sheetRef = sheetToOpenRef.current;
+		sheetRef?.current?.open();
 		sheetToOpenRef.current = undefined;
 	}, [isLoaded]);
 	const canApprove = onApprove && canBeApproved(data?.quote?.quoteStatus ?? quoteStatus);
+	const canEditAmount = workObjectType === PayableWorkObjectTypes.INVOICE;
+	const openCardSetUp = () => {
+		methodSheetRef.current?.close();
+		onClose();
+		open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, { screen: BRISKO_PAYMENTS_HOME_ROUTE, params: {} });
+	};
 	const { selectedPaymentType: selectedType } = selection;
 	return (
 		<View style={styles.content}>
 			<PaymentAmountActionItem
 				amountCurrencyFormatted={isLoaded ? formatCurrency(amount) : undefined}
-				openPaymentEditCallback={
-					workObjectType === PayableWorkObjectTypes.INVOICE
-						? () => openOnceLoaded(amountSheetRef)
-						: undefined
-				}
+				openPaymentEditCallback={canEditAmount ? () => openOnceLoaded(amountSheetRef) : undefined}
 			/>
 			<PaymentMethodActionItem
 				selectedPaymentMethod={selection}
@@ -121,28 +132,28 @@ export function CollectContent({
 			<View style={styles.actions}>
 				{canApprove ? <ApproveLater onApprove={onApprove} onApproved={onClose} /> : null}
 				<Button
-					{...useCollectLabels(workObjectType, isProcessing, selection)}
+					{...collectLabels}
 					loading={isProcessing || !isLoaded}
-					onPress={handlePress(on.onCollect)}
+					onPress={handlePress(onCollect)}
 				/>
 			</View>
-			{isProcessing ? <DisableMask styleOverrides={aboveButton} /> : null}
+			{isProcessing ? <DisableMask styleOverrides={maskAboveButton} /> : null}
 
 			<PaymentAmountOverlay
 				// A changed balance resets the chosen amount.
 				key={amountDue}
 				overlayRef={amountSheetRef}
 				totalPaymentAmount={amountDue}
-				onSubmitEditPaymentAmount={on.onAmountChange}
+				onSubmitEditPaymentAmount={onAmountChange}
 				onOpenRecordEvent={() => events.recordOpenedAmountOverlayEvent(sessionId)}
 			/>
 			<PaymentMethodOverlay
 				overlayRef={methodSheetRef}
 				vaultedCards={sortDefaultFirst(data?.paymentMethods?.nodes ?? [])}
-				addedCard={on.addedCard}
+				addedCard={addedCard}
 				selectedPaymentMethod={selection}
-				onSelectedPaymentMethod={on.onSelectionChange}
-				onAddedCard={on.onAddedCard}
+				onSelectedPaymentMethod={onSelectionChange}
+				onAddedCard={onAddedCard}
 				client={{
 					clientId,
 					billingAddress: data?.client?.billingAddress,
@@ -151,20 +162,13 @@ export function CollectContent({
 				canAcceptBPay={data?.feature?.enabled === true}
 				canUseCardReader={data?.accountFeatureFlag?.enabled === true}
 				onOpenRecordEvent={() => events.recordOpenedMethodOverlayEvent(sessionId)}
-				onSetUp={() => {
-					methodSheetRef.current?.close();
-					onClose();
-					open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, {
-						screen: BRISKO_PAYMENTS_HOME_ROUTE,
-						params: {},
-					});
-				}}
+				onSetUp={openCardSetUp}
 			/>
 			<OfflinePaymentDetailsOverlay
 				overlayRef={detailsSheetRef}
 				paymentMethod={selectedType}
 				offlinePaymentDetails={offlineDetails}
-				onSave={on.onOfflineDetailsChange}
+				onSave={onOfflineDetailsChange}
 				onOpenRecordEvent={() => events.recordOpenedDetailsOverlayEvent(sessionId)}
 			/>
 		</View>

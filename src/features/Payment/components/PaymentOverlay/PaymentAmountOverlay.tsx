@@ -28,9 +28,9 @@ export function PaymentAmountOverlay({
 			accessibilityLabel={formatMessage(amountMessages.editAmountA11yLabel)}
 			saveLabel={formatMessage(amountMessages.saveButtonLabel)}
 			initialAmount={total}
-			getError={(typed) => {
-				const verdict = inputAmountValidator(typed, total);
-				return verdict === "validInput" ? undefined : formatMessage(amountMessages[verdict]);
+			getError={(typedAmount) => {
+				const validity = inputAmountValidator(typedAmount, total);
+				return validity === "validInput" ? undefined : formatMessage(amountMessages[validity]);
 			}}
 			exitMessages={amountMessages}
 			onSave={onSubmitEditPaymentAmount}

@@ -21,7 +21,7 @@ export interface PaymentOverlayProps {
  * Takes a payment on an invoice, or a quote's deposit, over the screen that shows it. The content is mounted only
  * while open, so that each opening starts anew.
  */
-export function PaymentOverlay({ overlayRef, ...paidFor }: PaymentOverlayProps) {
+export function PaymentOverlay({ overlayRef, ...workObject }: PaymentOverlayProps) {
 	const [sessionId, setSessionId] = useState<string>();
 	const sheetRef = useRef<ContentOverlayHandle>(null);
 	useImperativeHandle(overlayRef, () => ({
@@ -31,13 +31,14 @@ export function PaymentOverlay({ overlayRef, ...paidFor }: PaymentOverlayProps) 
 	useLayoutEffect(() => {
 		if (sessionId) sheetRef.current?.open();
 	}, [sessionId]);
-	return sessionId ? (
+	if (!sessionId) return null;
+	return (
 		<PaymentSheet
-			{...paidFor}
+			{...workObject}
 			key={sessionId}
 			sheetRef={sheetRef}
 			sessionId={sessionId}
 			onClose={() => setSessionId(undefined)}
 		/>
-	) : null;
+	);
 }

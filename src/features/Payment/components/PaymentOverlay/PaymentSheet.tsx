@@ -41,7 +41,6 @@ interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 	onClose: () => void;
 }
 
-/** In milliseconds. */
 const DOUBLE_TAP_MS = 500;
 
 /** The content of one opening: the choice, the payment and its outcome. */
@@ -50,13 +49,13 @@ export function PaymentSheet({
 	sessionId,
 	onClose,
 	onApprove,
-	...paidFor
+	...workObject
 }: PaymentSheetProps) {
-	const { workObjectId, workObjectType } = paidFor;
+	const { workObjectId, workObjectType } = workObject;
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 	const currency = useCurrencySymbol();
-	const { data, error, refetch } = usePaymentOverlayQuery(paidFor);
+	const { data, error, refetch } = usePaymentOverlayQuery(workObject);
 	const { recordFinishedEvent } = useMobilePaymentsTrackingEvents(workObjectType, workObjectId);
 	const [customAmount, setCustomAmount] = useState<number>();
 	const [selection, setSelection] = useState<Selection>({});
@@ -83,6 +82,10 @@ export function PaymentSheet({
 	const { paymentRecordId, errorMessage } = outcome;
 	const { selectedPaymentType: type, selectedPaymentMethod: method } = selection;
 	const close = () => sheetRef.current?.close();
+	/** The sheet shows the query's error itself. */
+	const refetchData = () => {
+		refetch().catch(() => undefined);
+	};
 	// The sheet covers all screens, so it closes when a link opens another one.
 	const closeWhenIdleRef = useLatest(() => {
 		if (!isProcessingPayment) close();
@@ -96,16 +99,21 @@ export function PaymentSheet({
 			addedCard,
 		});
 		if (result.isCancelled) return;
-		const { Success, Fail } = PaymentCollectionResult;
-		recordFinishedEvent(result.paymentRecordId ? Success : Fail, chargedType, sessionId);
-		if (result.paymentRecordId) haptics.success();
-		else haptics.error();
+		if (result.paymentRecordId) {
+			recordFinishedEvent(PaymentCollectionResult.Success, chargedType, sessionId);
+			haptics.success();
+		} else {
+			recordFinishedEvent(PaymentCollectionResult.Fail, chargedType, sessionId);
+			haptics.error();
+		}
 	});
 	const isBankAccount = Boolean(method && isBankAccountPaymentMethod(method));
 	// The button that charges appears where the pressed one was, so a double tap would press both.
 	const choiceShownAtRef = useRef(Date.now());
 	const collect = () => {
-		if (Math.abs(Date.now() - choiceShownAtRef.current) < DOUBLE_TAP_MS) return;
+		// Absolute, since the button has to work although the phone's clock was set back.
+		const elapsedMs = Math.abs(Date.now() - choiceShownAtRef.current);
+		if (elapsedMs < DOUBLE_TAP_MS) return;
 		if (!type) return setSelection({ noSelectedPaymentTypeError: true });
 		if (isCardReaderPayment(type)) {
 			close();
@@ -120,13 +128,14 @@ export function PaymentSheet({
 	const tryAgain = () => {
 		choiceShownAtRef.current = Date.now();
 		const isAddedCard = method !== undefined && method === addedCard?.paymentMethod;
-		if (isAddedCard && !addedCard?.keepCardOnFile && !outcome.isUnsent) {
-			// The processor accepts a card that isn't on file for a single charge, even if that is declined.
+		const isForSingleCharge = isAddedCard && !addedCard?.keepCardOnFile;
+		if (isForSingleCharge && !outcome.isUnsent) {
+			// The processor accepts a card that isn't on file only once, even if its charge is declined.
 			setAddedCard(undefined);
 			setSelection({});
 		}
 		payment.resetPaymentProcessingState();
-		refetch().catch(() => undefined);
+		refetchData();
 	};
 	const viewReceipt = () => {
 		close();
@@ -134,20 +143,81 @@ export function PaymentSheet({
 		if (balanceAdjustmentId) open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId });
 	};
 
-	const sendsReceipt =
-		type === Methods.BPAY_CARD &&
-		!isBankAccount &&
-		data?.feature?.enabled &&
-		data.autoSendEmailReceipt?.enabled;
-	const title = paymentRecordId
-		? overlayMessages.paymentCollectedOverlayTitle
-		: isInvoice
-			? overlayMessages.paymentOverlayTitle
-			: overlayMessages.depositOverlayTitle;
+	const getTitle = () => {
+		if (paymentRecordId) return overlayMessages.paymentCollectedOverlayTitle;
+		return isInvoice ? overlayMessages.paymentOverlayTitle : overlayMessages.depositOverlayTitle;
+	};
+	const getReceiptText = () => {
+		const isCardPayment = type === Methods.BPAY_CARD && !isBankAccount;
+		const isReceiptSent = data?.feature?.enabled && data.autoSendEmailReceipt?.enabled;
+		if (!isCardPayment || !isReceiptSent || !outcome.clientEmail) return undefined;
+		return formatMessage(overlayMessages.paymentReceiptSent, { email: outcome.clientEmail });
+	};
+
+	const renderContent = () => {
+		if (paymentRecordId)
+			return (
+				<SuccessPaymentStatus
+					amountCurrencyFormatted={formatCurrency(outcome.paidAmount)}
+					message={getReceiptText()}
+					onPressPrimaryAction={close}
+					onPressSecondaryAction={viewReceipt}
+				/>
+			);
+		if (outcome.earlierPayment)
+			return (
+				<EarlierPaymentStatus
+					payment={outcome.earlierPayment}
+					onDone={close}
+					onViewReceipt={viewReceipt}
+				/>
+			);
+		if (outcome.isSettled || isDeleted)
+			return (
+				<ActionStatus
+					status="notice"
+					heading={errorMessage ?? formatMessage(commonMessages.recordGone)}
+					primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
+					onPressPrimaryAction={close}
+				/>
+			);
+		if (errorMessage)
+			return (
+				<FailedPaymentStatus
+					message={errorMessage}
+					isUnclear={outcome.isUnclear}
+					onPressPrimaryAction={tryAgain}
+				/>
+			);
+		if (error) return <PaymentError error={error} onRetry={refetchData} />;
+		return (
+			<CollectContent
+				{...workObject}
+				data={data}
+				amountDue={amountDue}
+				amount={amount}
+				onAmountChange={setCustomAmount}
+				selection={selection}
+				onSelectionChange={setSelection}
+				addedCard={addedCard}
+				onAddedCard={(card) => {
+					setAddedCard(card);
+					if (card.keepCardOnFile) refetchData();
+				}}
+				offlineDetails={offlineDetails}
+				onOfflineDetailsChange={setOfflineDetails}
+				sessionId={sessionId}
+				isProcessing={isProcessingPayment}
+				onCollect={collect}
+				onApprove={onApprove}
+				onClose={close}
+			/>
+		);
+	};
 	return (
 		<ContentOverlay
 			ref={sheetRef}
-			title={formatMessage(title)}
+			title={formatMessage(getTitle())}
 			showDismiss
 			adjustToContentHeight
 			// Presses in the sheets above bubble up to here. Otherwise they would only close the keyboard.
@@ -159,61 +229,7 @@ export function PaymentSheet({
 			}}
 			onClose={onClose}
 		>
-			{paymentRecordId ? (
-				<SuccessPaymentStatus
-					amountCurrencyFormatted={formatCurrency(outcome.paidAmount)}
-					message={
-						sendsReceipt && outcome.clientEmail
-							? formatMessage(overlayMessages.paymentReceiptSent, { email: outcome.clientEmail })
-							: undefined
-					}
-					onPressPrimaryAction={close}
-					onPressSecondaryAction={viewReceipt}
-				/>
-			) : outcome.earlierPayment ? (
-				<EarlierPaymentStatus
-					payment={outcome.earlierPayment}
-					onDone={close}
-					onViewReceipt={viewReceipt}
-				/>
-			) : outcome.isSettled || isDeleted ? (
-				<ActionStatus
-					status="notice"
-					heading={errorMessage ?? formatMessage(commonMessages.recordGone)}
-					primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
-					onPressPrimaryAction={close}
-				/>
-			) : errorMessage ? (
-				<FailedPaymentStatus
-					message={errorMessage}
-					isUnclear={outcome.isUnclear}
-					onPressPrimaryAction={tryAgain}
-				/>
-			) : error ? (
-				<PaymentError error={error} onRetry={() => refetch().catch(() => undefined)} />
-			) : (
-				<CollectContent
-					{...paidFor}
-					data={data}
-					amountDue={amountDue}
-					amount={amount}
-					onAmountChange={setCustomAmount}
-					selection={selection}
-					onSelectionChange={setSelection}
-					addedCard={addedCard}
-					onAddedCard={(card) => {
-						setAddedCard(card);
-						if (card.keepCardOnFile) refetch().catch(() => undefined);
-					}}
-					offlineDetails={offlineDetails}
-					onOfflineDetailsChange={setOfflineDetails}
-					sessionId={sessionId}
-					isProcessing={isProcessingPayment}
-					onCollect={collect}
-					onApprove={onApprove}
-					onClose={close}
-				/>
-			)}
+			{renderContent()}
 		</ContentOverlay>
 	);
 }

@@ -1,18 +1,14 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { Pressable, View, type ViewStyle } from "react-native";
 import { ActionStatus } from "@/components/ActionStatus";
 import { PaymentsPromotion } from "@/components/MarketingCard";
-import { checkingMessages } from "@/components/UnconfirmedRequestNotice";
 import { CallToActionName } from "@/hooks/useCallToAction";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { buildThemedStyles, Text, useAnnouncement } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
-import { useIsChecking } from "@/utils/unconfirmedRequests";
 import type { EarlierPayment } from "../../charging";
 import { useEarlierPaymentTexts } from "../../hooks";
-import { failedMessages, loadMessages, overlayMessages, successMessages } from "./messages";
+import { failedMessages, loadMessages, successMessages } from "./messages";
 
 interface SuccessPaymentStatusProps {
 	/** The collected amount as text. Nothing is shown without it. */
@@ -121,49 +117,3 @@ export function PaymentError({ error, onRetry }: PaymentErrorProps) {
 		/>
 	);
 }
-
-/** Covers its container during a charge, and blocks all touches. */
-export function DisableMask({ styleOverrides }: { styleOverrides?: ViewStyle }) {
-	const styles = useStyles();
-	const { formatMessage } = useIntl();
-	const endsAbove = styleOverrides?.bottom !== undefined;
-	const isChecking = useIsChecking();
-	const announcement = formatMessage(
-		isChecking ? checkingMessages.checking : overlayMessages.paymentOverlayDisabledA11yLabel,
-	);
-	useAnnouncement(announcement);
-	return (
-		<Pressable
-			accessible
-			accessibilityLabel={announcement}
-			accessibilityRole="progressbar"
-			style={[styles.mask, !endsAbove && styles.whole, styleOverrides]}
-		>
-			{isChecking ? (
-				<View style={styles.checking}>
-					<Text align="center">{formatMessage(checkingMessages.checking)}</Text>
-				</View>
-			) : null}
-		</Pressable>
-	);
-}
-
-const useStyles = buildThemedStyles((tokens) => ({
-	mask: {
-		position: "absolute",
-		top: 0,
-		left: 0,
-		width: "100%",
-		alignItems: "center",
-		justifyContent: "center",
-		zIndex: tokens["elevation-modal"],
-		backgroundColor: tokens["color-overlay--dimmed"],
-	},
-	whole: { height: "100%" },
-	checking: {
-		paddingHorizontal: tokens["space-base"],
-		paddingVertical: tokens["space-small"],
-		borderRadius: tokens["radius-base"],
-		backgroundColor: tokens["color-surface"],
-	},
-}));

@@ -36,15 +36,18 @@ const EXCLUDED_ELSEWHERE = [...AMERICAN_METHODS, Methods.OFFLINE_E_TRANSFER];
 /** The payment methods outside the system in the account's country, given by its two-letter code. */
 export function useOfflinePaymentMethods({ countryCode = "" }: { countryCode?: string }) {
 	const { formatMessage } = useIntl();
-	const hasOther = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	const hasOtherMethod = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	const offlinePaymentMethods = useMemo(() => {
 		const excludedMethods = EXCLUDED_BY_COUNTRY[countryCode] ?? EXCLUDED_ELSEWHERE;
-		const availableMethods = ALL_METHODS.filter((method) => !excludedMethods.includes(method));
-		return [...availableMethods, ...(hasOther ? [Methods.OFFLINE_OTHER] : [])].map((method) => {
-			const value =
-				method === Methods.OFFLINE_CHECK ? getCheckPaymentMethodName(countryCode) : method;
+		const availableMethods: Methods[] = ALL_METHODS.filter(
+			(method) => !excludedMethods.includes(method),
+		);
+		if (hasOtherMethod) availableMethods.push(Methods.OFFLINE_OTHER);
+		return availableMethods.map((method) => {
+			const isCheck = method === Methods.OFFLINE_CHECK;
+			const value = isCheck ? getCheckPaymentMethodName(countryCode) : method;
 			return { value, label: determineMessage(formatMessage, value) };
 		});
-	}, [countryCode, hasOther, formatMessage]);
+	}, [countryCode, hasOtherMethod, formatMessage]);
 	return { offlinePaymentMethods };
 }

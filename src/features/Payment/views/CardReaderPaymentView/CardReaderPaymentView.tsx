@@ -52,7 +52,6 @@ export function CardReaderPaymentView({
 	const method = tapToPayOptions ? Methods.BPAY_TAP_TO_PAY : Methods.BPAY_READER;
 	const { modelId, route, paymentInfo, tipAmount } = params;
 	const styles = useStyles();
-	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
 	const { amountToCharge, currency, sessionId } = paymentInfo;
 	const { recordPaymentInitiatedEvent } = useCollectPaymentTrackingEvents(
@@ -60,15 +59,16 @@ export function CardReaderPaymentView({
 		modelId,
 		sessionId,
 	);
+	const cardPresentPayment = useCardPresentPayment({
+		workObjectId: modelId,
+		workObjectType: route,
+		amount: amountToCharge,
+		tipAmount,
+		method,
+		balance: paymentInfo.outstandingBalance,
+	});
 	const [state, retryPayment, connectReader] = usePaymentReaderEvents({
-		...useCardPresentPayment({
-			workObjectId: modelId,
-			workObjectType: route,
-			amount: amountToCharge,
-			tipAmount,
-			method,
-			balance: paymentInfo.outstandingBalance,
-		}),
+		...cardPresentPayment,
 		amountToCharge,
 		locationId,
 		onPaymentInitiated: () => recordPaymentInitiatedEvent(method),
@@ -81,7 +81,9 @@ export function CardReaderPaymentView({
 	const hasFailed = isInErrorState || hasNoLocation;
 	// Locking the phone disconnects the reader, even during a software update that takes minutes.
 	const needsReader = !hasFailed && !state.earlierPayment;
-	useEffect(() => (needsReader ? power.keepAwake() : undefined), [needsReader]);
+	useEffect(() => {
+		if (needsReader) return power.keepAwake();
+	}, [needsReader]);
 
 	const isBusy = isPaymentProcessing(state) || updateProgress !== undefined;
 	const canLeave = hasFailed || !isBusy;
@@ -93,20 +95,12 @@ export function CardReaderPaymentView({
 	useHardwareBackButton(leaveIfPossible);
 	const isInvoice = route === PayableWorkObjectTypes.INVOICE;
 	const title = formatMessage(isInvoice ? messages.invoiceHeaderTitle : messages.quoteHeaderTitle);
-	const cancelLabel = formatMessage(messages.cancel);
-	const header = useBuildHeaderOptions({
-		overrides: useMemo(
-			() => ({
-				title,
-				headerLeft: () => (
-					<IconButton name="remove" accessibilityLabel={cancelLabel} onPress={leaveIfPossible} />
-				),
-			}),
-			[title, cancelLabel, leaveIfPossible],
-		),
-	});
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useCancelHeader(title, leaveIfPossible);
 
+	const errorText =
+		hasNoLocation && isServiceUnreachable
+			? formatMessage(chargeMessages.notSent)
+			: getFailureText(state, formatMessage);
 	return (
 		<View style={styles.screen}>
 			<Typography align="center" color="subdued" lineHeight="jumbo">
@@ -127,17 +121,31 @@ export function CardReaderPaymentView({
 				isSettled={state.isSettled}
 				nearbyReaders={state.nearbyReaders}
 				onChooseReader={connectReader}
-				errorText={
-					hasNoLocation && isServiceUnreachable
-						? formatMessage(chargeMessages.notSent)
-						: getFailureText(state, formatMessage)
-				}
+				errorText={errorText}
 				connectedReaderInfo={state.connectedReaderInfo}
 				updateProgress={updateProgress}
 				onRetry={hasNoLocation ? onFindLocation : retryPayment}
 			/>
 		</View>
 	);
+}
+
+/** Shows a header with a button that cancels the payment. */
+function useCancelHeader(title: string, onCancel: () => void): void {
+	const navigation = useNavigation();
+	const { formatMessage } = useIntl();
+	const cancelLabel = formatMessage(messages.cancel);
+	const overrides = useMemo(
+		() => ({
+			title,
+			headerLeft: () => (
+				<IconButton name="remove" accessibilityLabel={cancelLabel} onPress={onCancel} />
+			),
+		}),
+		[title, cancelLabel, onCancel],
+	);
+	const headerOptions = useBuildHeaderOptions({ overrides });
+	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

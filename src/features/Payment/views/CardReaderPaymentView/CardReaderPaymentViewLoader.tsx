@@ -4,5 +4,7 @@ import { CardReaderPaymentView } from "./CardReaderPaymentView";
 
 /** Starts the search for a reader as soon as the location is known. */
 export function CardReaderPaymentViewLoader() {
-	return <CardReaderPaymentView {...useParams("CardReaderPayment")} {...useReaderLocation()} />;
+	const params = useParams("CardReaderPayment");
+	const readerLocation = useReaderLocation();
+	return <CardReaderPaymentView {...params} {...readerLocation} />;
 }

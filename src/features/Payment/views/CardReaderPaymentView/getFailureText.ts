@@ -3,7 +3,7 @@ import { isPaymentError, type PaymentReaderState } from "../../cardReader/paymen
 import { messages as chargeMessages } from "../../charging/messages";
 import { messages } from "./messages";
 
-/** Texts for the reader's error codes at any step. */
+/** Texts for the reader's errors at any step. */
 const errorTexts: Record<string, MessageDescriptor> = {
 	CARD_LEFT_IN_READER: messages.cardLeftInReader,
 	CONNECTION_TOKEN_PROVIDER_ERROR: chargeMessages.notSent,
@@ -40,9 +40,9 @@ export function getFailureText(
 ): string {
 	if (errorText) return errorText;
 	if (errorCode === DURING_CALL_CODE) return formatMessage(messages.duringCall);
-	const text =
-		(isPaymentError(currentStep) && cardErrorTexts[errorReason]) || errorTexts[errorReason];
-	if (text) return formatMessage(text);
+	const cardErrorText = isPaymentError(currentStep) ? cardErrorTexts[errorReason] : undefined;
+	const message = cardErrorText ?? errorTexts[errorReason];
+	if (message) return formatMessage(message);
 	return formatMessage(
 		isPaymentMethodTapToPay ? messages.phoneErrorMessage : messages.terminalErrorMessage,
 	);

@@ -36,7 +36,7 @@ const APPROVED_SCREEN_MS = 1500;
 export function useOpenReaderOutcome(
 	state: PaymentReaderState,
 	// The older flow, with the payment overlay, has neither this data nor an outcome screen.
-	{ modelId, route, paymentInfo, collectPaymentData: data }: ParamsOf<"CardReaderPayment">,
+	{ modelId, route, paymentInfo, collectPaymentData }: ParamsOf<"CardReaderPayment">,
 ): void {
 	const navigation = useNavigation();
 	const { finishPaymentFlow } = usePaymentFlow();
@@ -54,7 +54,7 @@ export function useOpenReaderOutcome(
 		recordFinished: (result: PaymentCollectionResult) =>
 			recordFinishedEvent(result, paymentMethod, sessionId),
 		showSuccess() {
-			if (!data) {
+			if (!collectPaymentData) {
 				// Replaces this screen, so that going back leads to the invoice and not to a finished reader.
 				const params = { balanceAdjustmentId, sessionId, route };
 				return navigation.dispatch(StackActions.replace(PAYMENT_DETAILS_ROUTE, params));
@@ -63,7 +63,7 @@ export function useOpenReaderOutcome(
 				balanceAdjustmentId,
 				sessionId,
 				paymentMethod,
-				collectPaymentData: data,
+				collectPaymentData,
 				paymentAmount: state.paidAmount ?? amountToCharge,
 				tipAmount: state.paidTipAmount,
 			};
@@ -75,10 +75,13 @@ export function useOpenReaderOutcome(
 				isOfflinePayment: false,
 			});
 		},
-		showEarlier() {
+		showEarlierPayment() {
 			// Without that data this screen shows the earlier payment itself.
-			if (data && state.earlierPayment)
-				finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, earlierPaymentParams(data, state.earlierPayment));
+			if (collectPaymentData && state.earlierPayment)
+				finishPaymentFlow(
+					PAYMENT_OUTCOME_ROUTE,
+					earlierPaymentParams(collectPaymentData, state.earlierPayment),
+				);
 		},
 		showFailure() {
 			if (errorMessage)
@@ -91,11 +94,11 @@ export function useOpenReaderOutcome(
 				collectPaymentRecorders(route, modelId, sessionId).recordTermsOfServiceCancelledEvent();
 			if (isCancelled(state)) return navigateBack();
 			haptics.error();
-			if (!data) return;
+			if (!collectPaymentData) return;
 			const params: ParamsOf<"PaymentOutcome"> = {
 				sessionId,
 				paymentMethod,
-				collectPaymentData: data,
+				collectPaymentData,
 				paymentSuccessful: false,
 				isOfflinePayment: false,
 				paymentOutcomeMessage: getFailureText(state, formatMessage),
@@ -114,13 +117,13 @@ export function useOpenReaderOutcome(
 		const timer = setTimeout(() => latestActionsRef.current.showSuccess(), APPROVED_SCREEN_MS);
 		return () => clearTimeout(timer);
 	}, [isComplete]);
-	const isEarlier = Boolean(state.earlierPayment);
+	const hasEarlierPayment = Boolean(state.earlierPayment);
 	useEffect(() => {
-		if (!isEarlier) return;
+		if (!hasEarlierPayment) return;
 		haptics.error();
 		latestActionsRef.current.recordFinished(PaymentCollectionResult.Fail);
-		latestActionsRef.current.showEarlier();
-	}, [isEarlier]);
+		latestActionsRef.current.showEarlierPayment();
+	}, [hasEarlierPayment]);
 	useEffect(() => {
 		if (!isInErrorState) return;
 		latestActionsRef.current.recordFinished(PaymentCollectionResult.Fail);
