@@ -38,7 +38,8 @@ export function mapChoiceSetsToCreateAttributes(
 	quoteMarginsEnabled: boolean,
 	isQuoteChoiceSetsAvailable: boolean,
 ) {
-	const sets = (isQuoteChoiceSetsAvailable ? (choiceSets ?? []) : []).map((set) => ({
+	const sentSets = isQuoteChoiceSetsAvailable ? (choiceSets ?? []) : [];
+	const sets = sentSets.map((set) => ({
 		...set,
 		// Stable across attempts, or a repeated save would look like a changed one.
 		id: btoa(set.options[0]?.id ?? ""),
@@ -68,15 +69,14 @@ function getLayoutSections(
 	const { introductionSection, quoteAttachmentsSection, quoteImagesSection, reviewsSection } =
 		values;
 	const { title, body, image } = introductionSection;
+	const introduction = {
+		title: title || undefined,
+		body: body || undefined,
+		imageSignedId: image.id || undefined,
+	};
 	const hasAllSections = treatment === "wip";
 	return {
-		introductionSection: introductionHasContent(introductionSection)
-			? {
-					title: title || undefined,
-					body: body || undefined,
-					imageSignedId: image.id || undefined,
-				}
-			: undefined,
+		introductionSection: introductionHasContent(introductionSection) ? introduction : undefined,
 		attachmentsSection:
 			hasAllSections && filesHasContent(quoteAttachmentsSection)
 				? { attachmentIds: idsOf(quoteAttachmentsSection.files).filter(Boolean) }
@@ -96,20 +96,20 @@ interface QuoteSettings {
 	quoteMarginsEnabled: boolean;
 	allowPaymentToggling: boolean;
 	isQuoteChoiceSetsAvailable: boolean;
-	/** The flag that tells how far the sections of a quote are released. */
+	/** See `useSectionsTreatment`. */
 	sectionsTreatment: string | undefined;
 }
 
 /** Either both are selected, or both were created by this form, so that a client never gets another one's property. */
-export const getClientAndPropertyIds = ({
+export function getClientAndPropertyIds({
 	selectedClient,
 	selectedProperty,
 	selectedClientId,
 	selectedPropertyId,
-}: QuoteCreateFormState) =>
-	selectedClient
-		? { clientId: selectedClient.id, propertyId: selectedProperty?.id }
-		: { clientId: selectedClientId, propertyId: selectedPropertyId };
+}: QuoteCreateFormState) {
+	if (selectedClient) return { clientId: selectedClient.id, propertyId: selectedProperty?.id };
+	return { clientId: selectedClientId, propertyId: selectedPropertyId };
+}
 
 export function buildQuoteCreateAttributes(
 	values: QuoteCreateFormState,

@@ -3,18 +3,26 @@ import { FinancialCalculator, sumByTax } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { type QuoteCreateFormState, useWatchQuote } from "./formState";
 
-type Priced = Pick<
+type PricedFields = Pick<
 	QuoteCreateFormState,
 	"choiceSets" | "lineItems" | "discount" | "taxRate" | "deposit"
 >;
 
 /** The amounts of an unsaved quote. They match those of the service to the cent. */
-export function getQuoteTotals({ choiceSets, lineItems, discount, taxRate, deposit }: Priced) {
-	const counted = [...(choiceSets ?? []).flatMap(({ options }) => options), ...(lineItems ?? [])]
-		// Optional line items count only if they are pre-selected.
-		.filter(({ optional, recommended }) => !optional || recommended);
+export function getQuoteTotals({
+	choiceSets,
+	lineItems,
+	discount,
+	taxRate,
+	deposit,
+}: PricedFields) {
+	const options = (choiceSets ?? []).flatMap((set) => set.options);
+	// Optional line items count only if they are pre-selected.
+	const countedItems = [...options, ...(lineItems ?? [])].filter(
+		({ optional, recommended }) => !optional || recommended,
+	);
 	const totals = new FinancialCalculator()
-		.setLineItems(sumByTax(counted))
+		.setLineItems(sumByTax(countedItems))
 		.setDiscount(discount?.discountRate, discount?.discountType ?? CostModifierTypeEnum.PERCENT)
 		.setDeposit(deposit?.rate, deposit?.type ?? CostModifierTypeEnum.PERCENT)
 		.setTax(

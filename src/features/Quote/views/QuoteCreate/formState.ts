@@ -83,14 +83,14 @@ type SourceLineItem = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "
 	cost?: number | null;
 };
 
-const copyLineItem = (item: SourceLineItem, at: number): UnsavedLineItem => {
+function copyLineItem(item: SourceLineItem, index: number): UnsavedLineItem {
 	const quantity = item.quantity ?? 1;
 	const unitPrice = item.unitPrice ?? 0;
-	const { __typename: _, ...copied } = item as SourceLineItem & { __typename?: string };
+	const { __typename: _, ...copiedFields } = item as SourceLineItem & { __typename?: string };
 	// A stable id recognises the same line item after a refetch. Those of templates have none.
-	const id = `copy of ${item.id ?? at}`;
-	return { ...copied, id, quantity, unitPrice, cost: quantity * unitPrice };
-};
+	const id = `copy of ${item.id ?? index}`;
+	return { ...copiedFields, id, quantity, unitPrice, cost: quantity * unitPrice };
+}
 
 /** Copies the line items of a request or template for the quote. */
 export const copyLineItems = (lines: readonly SourceLineItem[] = []): UnsavedLineItem[] =>
@@ -129,7 +129,7 @@ export function createInitialQuote({
 	lineItems,
 	unsavedQuoteId,
 	reviewsSection,
-	...payments
+	...paymentSettings
 }: QuoteSources): QuoteCreateFormState {
 	return {
 		...DEFAULT_FORM_STATE,
@@ -142,7 +142,7 @@ export function createInitialQuote({
 		title,
 		quoteTemplateId,
 		unsavedQuoteId,
-		...payments,
+		...paymentSettings,
 		reviewsSection,
 		...template,
 		isTaxSettled: Boolean(template?.taxRate),

@@ -56,7 +56,7 @@ const toFormState = (
 	template: NonNullable<QuoteTemplateQuery["quoteTemplate"]>,
 ): Partial<QuoteCreateFormState> => {
 	const { title, message, contractDisclaimer, discount, deposit, taxRate, lineItems } = template;
-	const given = {
+	const formFields = {
 		title,
 		clientMessage: message,
 		contractDisclaimer,
@@ -68,7 +68,8 @@ const toFormState = (
 		taxRate,
 		lineItems,
 	};
-	return Object.fromEntries(Object.entries(given).filter(([, value]) => value));
+	// Fields that the template leaves empty keep the form's defaults.
+	return Object.fromEntries(Object.entries(formFields).filter(([, value]) => value));
 };
 
 /** The template's data that a new quote copies. */

@@ -9,16 +9,23 @@ import { useFreshQuote, useQuoteEdit } from "../../hooks";
 import { messages } from "./messages";
 
 export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
-	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(clientMessageEditMessages.title));
 	const { quoteId, message, hasSignature } = useParams("QuoteEditClientMessage");
 	const { handleEditQuote } = useQuoteEdit(quoteId);
 	const fetchQuote = useFreshQuote(quoteId);
+
+	async function fetchMessage() {
+		const quote = await fetchQuote();
+		return quote?.message;
+	}
+
 	return (
 		<ClientMessageEdit
 			record={quoteId}
 			clientMessage={message}
 			hasQuoteSignature={hasSignature}
-			fetchText={async () => (await fetchQuote())?.message}
+			fetchText={fetchMessage}
 			onSave={handleEditQuote}
 			navigateBack={navigateBack}
 		/>
@@ -27,7 +34,8 @@ export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
 
 /** Edits the message of a quote that isn't saved yet. The form of the new quote keeps it. */
 export const QuoteCreateClientMessage = needsParams(["onSave"], () => {
-	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(clientMessageEditMessages.title));
 	const { message, onSave } = useParams("QuoteCreateClientMessage");
 	return <ClientMessageEdit clientMessage={message} onSave={onSave} navigateBack={navigateBack} />;
 });
@@ -44,7 +52,8 @@ export const QuoteContractDisclaimer = needsParams(["onSave"], () => {
 });
 
 export const QuoteEditPaymentSettings = needsParams(["onSubmit"], () => {
-	useModalTitle(useIntl().formatMessage(messages.paymentSettingsModalHeaderTitle));
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.paymentSettingsModalHeaderTitle));
 	const { onSubmit, onSuccess = navigateBack, ...settings } = useParams("QuoteEditPaymentSettings");
 	return (
 		<PaymentSettingsEdit

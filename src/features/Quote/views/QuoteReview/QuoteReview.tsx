@@ -23,37 +23,31 @@ export function QuoteReview() {
 	const { quoteId, clientId, propertyId, previewUrl } = params;
 	const trackReview = useTrackReview("quote");
 	const title = formatMessage(messages.quoteReviewTitle);
+	const overrides = useMemo(() => ({ title }), [title]);
 	const header = useBuildModalHeaderOptions({
-		overrides: useMemo(() => ({ title }), [title]),
+		overrides,
 		onClose: () => trackReview("clicked_back_on_preview"),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
-	const message = {
+	const messageParams = {
 		attachmentId: quoteId,
 		clientId,
 		...(propertyId && { propertyIds: [propertyId] }),
 	};
+
+	const openEmail = () =>
+		open(SEND_BY_EMAIL_ROUTE, {
+			...messageParams,
+			emailType: EmailTypes.QUOTE_SENT,
+			workflowObjectId: quoteId,
+		});
+	const openSms = () =>
+		open(SEND_BY_SMS_ROUTE, { ...messageParams, messageType: SmsMessageTemplate.QUOTE_SENT });
+
 	return (
 		<BottomBarLayout
 			barElement={
-				<SendButtons
-					onPressEmail={() =>
-						open(SEND_BY_EMAIL_ROUTE, {
-							...message,
-							emailType: EmailTypes.QUOTE_SENT,
-							workflowObjectId: quoteId,
-						})
-					}
-					onPressSms={
-						can("sendSms")
-							? () =>
-									open(SEND_BY_SMS_ROUTE, {
-										...message,
-										messageType: SmsMessageTemplate.QUOTE_SENT,
-									})
-							: undefined
-					}
-				/>
+				<SendButtons onPressEmail={openEmail} onPressSms={can("sendSms") ? openSms : undefined} />
 			}
 		>
 			<PortelloReview

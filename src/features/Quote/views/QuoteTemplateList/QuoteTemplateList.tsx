@@ -17,6 +17,13 @@ export function QuoteTemplateList({ loading, templates, routeParams }: QuoteTemp
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const title = formatMessage(messages.templateListTitle);
+	const marginBottom = useSystemBarPadding();
+
+	function createQuoteWithoutTemplate() {
+		recordCreateQuote("Quote Create Modal");
+		open(QUOTE_CREATE_ROUTE, { ...routeParams });
+	}
+
 	return (
 		<View style={styles.screen}>
 			<List
@@ -24,13 +31,10 @@ export function QuoteTemplateList({ loading, templates, routeParams }: QuoteTemp
 				listHeader={{ listHeaderText: title, accessibilityLabel: title }}
 				loading={loading}
 			/>
-			<View style={[styles.button, { marginBottom: useSystemBarPadding() }]}>
+			<View style={[styles.button, { marginBottom }]}>
 				<Button
 					label={formatMessage(messages.createNewQuoteButton)}
-					onPress={() => {
-						recordCreateQuote("Quote Create Modal");
-						open(QUOTE_CREATE_ROUTE, { ...routeParams });
-					}}
+					onPress={createQuoteWithoutTemplate}
 				/>
 			</View>
 		</View>

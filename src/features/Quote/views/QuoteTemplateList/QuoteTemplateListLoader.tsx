@@ -9,10 +9,11 @@ import { useQuoteTemplates } from "./useQuoteTemplates";
 
 /** The first screen of a new quote if the business has templates. */
 export function QuoteTemplateListLoader() {
-	useModalTitle(useIntl().formatMessage(messages.createNewQuoteTitle));
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.createNewQuoteTitle));
 	const routeParams = useParams("QuoteTemplateList");
-	const { templates, isKnown, loading, error, refetch } = useQuoteTemplates(routeParams);
-	const hasFailed = Boolean(error) && !isKnown;
+	const { templates, hasLoaded, loading, error, refetch } = useQuoteTemplates(routeParams);
+	const hasFailed = Boolean(error) && !hasLoaded;
 	return (
 		<>
 			<ErrorBanner error={error} onRetry={refetch} />
@@ -22,7 +23,7 @@ export function QuoteTemplateListLoader() {
 				/>
 			) : (
 				<QuoteTemplateList
-					loading={loading && !isKnown}
+					loading={loading && !hasLoaded}
 					templates={templates}
 					routeParams={routeParams}
 				/>

@@ -7,7 +7,7 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { Text } from "@/tessaline";
 import { recordCreateQuote } from "./recordCreateQuote";
 
-const drawName = (name: string) => (
+const renderName = (name: string) => (
 	<Text emphasis="strong" maxLines="small">
 		{name}
 	</Text>
@@ -26,7 +26,7 @@ export function useQuoteTemplates(routeParams: ParamsOf<"QuoteTemplateList">) {
 				({ id, name }): ListItemProps => ({
 					id,
 					primaryText: "",
-					content: { data: name, render: drawName },
+					content: { data: name, render: renderName },
 					onPress() {
 						recordCreateQuote("Quote Create Modal Template Chosen");
 						open(QUOTE_CREATE_ROUTE, { ...routeParams, templateId: id });
@@ -35,5 +35,5 @@ export function useQuoteTemplates(routeParams: ParamsOf<"QuoteTemplateList">) {
 			),
 		[nodes, routeParams],
 	);
-	return { templates, isKnown: Boolean(nodes), loading, error, refetch };
+	return { templates, hasLoaded: Boolean(nodes), loading, error, refetch };
 }

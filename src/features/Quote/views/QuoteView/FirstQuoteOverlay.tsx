@@ -14,7 +14,8 @@ interface FirstQuoteOverlayProps {
 
 export function FirstQuoteOverlay({ quote, onShown, onDiscover }: FirstQuoteOverlayProps) {
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(quote.amounts?.total) ?? "";
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(quote.amounts?.total) ?? "";
 	return (
 		<CongratulationOverlay
 			title={formatMessage(messages.firstQuoteCreatedOverlayTitle)}

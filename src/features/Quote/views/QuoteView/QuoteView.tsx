@@ -5,7 +5,7 @@ import { RecordNotes, RecordTabs, RecordView } from "@/components/RecordView";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { QuoteViewTabScreenName } from "@/navigation/routes";
 import type { Quote } from "../../hooks";
-import { QuoteHeader, quoteIcon, useKnownQuoteTitle } from "./components/QuoteHeader";
+import { QuoteHeader, quoteIcon, useCachedQuoteTitle } from "./components/QuoteHeader";
 import { QuoteTab } from "./components/QuoteTab";
 import { messages } from "./messages";
 
@@ -72,27 +72,29 @@ export function QuoteView({
 	);
 }
 
-function QuotePlaceholder({ quoteId }: { quoteId: string }) {
-	const { formatMessage } = useIntl();
-	const title = useKnownQuoteTitle(quoteId);
-	return (
-		<ObjectPlaceholder
-			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			cachedHeader={title ? { title, icon: quoteIcon } : undefined}
-			titleBars={statusAndTitle}
-			bars={titleDatesAndButton}
-		/>
-	);
-}
-
-const statusAndTitle = [
+/** The width and height of grey bars in the places of the status and the client's name. */
+const placeholderTitleBars = [
 	["35%", 20],
 	["80%", 26],
 	["40%", 26],
 ] as const;
-const titleDatesAndButton = [
+/** The same for the quote's title, its dates and the first button. */
+const placeholderBars = [
 	["45%", 20],
 	["50%", 14],
 	["60%", 16],
 	["100%", 54],
 ] as const;
+
+function QuotePlaceholder({ quoteId }: { quoteId: string }) {
+	const { formatMessage } = useIntl();
+	const title = useCachedQuoteTitle(quoteId);
+	return (
+		<ObjectPlaceholder
+			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
+			cachedHeader={title ? { title, icon: quoteIcon } : undefined}
+			titleBars={placeholderTitleBars}
+			bars={placeholderBars}
+		/>
+	);
+}

@@ -17,7 +17,8 @@ export function QuoteViewLoader() {
 		quoteId = "",
 		screen,
 		pushNotificationType,
-		...shown
+		shouldDisplaySaveOverlay = false,
+		showSampleResendOverlay,
 	}: Partial<ParamsOf<"QuoteView">> = useParams("QuoteView");
 	const query = useQuoteQuery(quoteId);
 	const view = useRecordScreen({ id: quoteId, record: query.data?.quote, ...query });
@@ -28,7 +29,7 @@ export function QuoteViewLoader() {
 	const congratulation = useCongratulation(
 		CallToActionName.FIRST_QUOTE_CREATION_BPAY_DISCOVER_CARD_CTA,
 		"Quote Create Flow",
-		Boolean(shown.shouldDisplaySaveOverlay),
+		shouldDisplaySaveOverlay,
 	);
 
 	return (
@@ -41,7 +42,7 @@ export function QuoteViewLoader() {
 				view={view}
 				screen={screen}
 				notePermissions={notesPermissions}
-				showSampleResendOverlay={shown.showSampleResendOverlay}
+				showSampleResendOverlay={showSampleResendOverlay}
 			/>
 			{quote && congratulation.shouldCongratulate ? (
 				<FirstQuoteOverlay

@@ -13,7 +13,7 @@ interface QuoteActionsProps {
 	actions: readonly QuoteAction[];
 }
 
-const looks: Record<QuoteAction, RecordActionOptions> = {
+const actionOptions: Record<QuoteAction, RecordActionOptions> = {
 	[QuoteAction.SCHEDULE_JOB]: { icon: "job" },
 	[QuoteAction.APPROVE_AND_SCHEDULE]: { icon: "job" },
 	[QuoteAction.APPROVE_AND_INVOICE]: { icon: "invoice" },
@@ -30,23 +30,22 @@ const looks: Record<QuoteAction, RecordActionOptions> = {
 /** The user's next actions for a quote of this status. */
 export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 	const { reminder, remind } = usePaymentsReminder(quote.createdAt);
-	const { handlers, running, depositOverlay, approveWithoutDeposit } = useQuoteActionHandlers(
-		quote,
-		remind,
-	);
+	const { handlers, runningAction, depositOverlayRef, approveWithoutDeposit } =
+		useQuoteActionHandlers(quote, remind);
+	// Deleting is only in the menu.
+	const buttons = actions.slice(0, 2).filter((action) => action !== QuoteAction.DELETE);
 	return (
 		<RecordActions
 			actions={actions}
-			// Deleting is only in the menu.
-			buttons={actions.slice(0, 2).filter((action) => action !== QuoteAction.DELETE)}
+			buttons={buttons}
 			texts={messages}
-			options={looks}
+			options={actionOptions}
 			handlers={handlers}
-			runningActions={running ? { [running]: true } : {}}
+			runningActions={runningAction ? { [runningAction]: true } : {}}
 		>
-			{running ? <UnconfirmedRequestNotice /> : null}
+			{runningAction ? <UnconfirmedRequestNotice /> : null}
 			<PaymentOverlay
-				overlayRef={depositOverlay}
+				overlayRef={depositOverlayRef}
 				workObjectId={quote.id}
 				workObjectType={PayableWorkObjectTypes.QUOTE}
 				clientId={quote.client.id}

@@ -15,17 +15,18 @@ export const quoteIcon = { name: "quote", color: "quote" } as const;
 export function QuoteHeader({ quote }: { quote: Quote }) {
 	const { formatMessage } = useIntl();
 	const dates = quoteSubHeaderDates(quote);
-	const may = useQuotePermissions();
-	const actions = getActionsByQuoteState(quote.quoteStatus, may, isDepositDue(quote));
+	const title = useQuoteTitle(quote.quoteNumber, quote.client.name, quote.amounts?.total);
+	const permissions = useQuotePermissions();
+	const actions = getActionsByQuoteState(quote.quoteStatus, permissions, isDepositDue(quote));
 	return (
 		<WorkObjectViewHeader
 			icon={quoteIcon}
 			status={getStatusLabel(quote.quoteStatus, formatMessage)}
-			title={useQuoteTitle(quote.quoteNumber, quote.client.name, quote.amounts?.total)}
+			title={title}
 			subtitle={quote.title}
 		>
 			{dates ? <QuoteSubHeader {...dates} /> : null}
-			{actions.length ? <QuoteActions quote={quote} actions={actions} /> : null}
+			{actions.length > 0 ? <QuoteActions quote={quote} actions={actions} /> : null}
 		</WorkObjectViewHeader>
 	);
 }

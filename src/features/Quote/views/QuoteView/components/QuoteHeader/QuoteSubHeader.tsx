@@ -15,7 +15,7 @@ interface QuoteDates {
 	secondaryValue?: string | null;
 }
 
-const titles: Record<Status, MessageDescriptor> = {
+const statusDateTitles: Record<Status, MessageDescriptor> = {
 	[Status.DRAFT]: messages.sentAt,
 	[Status.AWAITING_RESPONSE]: messages.sentAt,
 	[Status.CHANGES_REQUESTED]: messages.changesRequestedAt,
@@ -33,15 +33,20 @@ export function quoteSubHeaderDates({
 }: Pick<Quote, "quoteStatus" | "createdAt" | "portelloViewedAt" | "transitionedAt">):
 	| QuoteDates
 	| undefined {
-	const title = titles[quoteStatus];
-	if (!title) return undefined;
-	const created = { primaryTitle: messages.createdAt, primaryValue: createdAt };
-	if (quoteStatus === Status.DRAFT) return { ...created, secondaryTitle: title };
-	const isViewed =
+	const secondaryTitle = statusDateTitles[quoteStatus];
+	if (!secondaryTitle) return undefined;
+	const primaryDate = { primaryTitle: messages.createdAt, primaryValue: createdAt };
+	if (quoteStatus === Status.DRAFT) return { ...primaryDate, secondaryTitle };
+	const wasViewedSinceSent =
 		portelloViewedAt && (!transitionedAt || new Date(portelloViewedAt) > new Date(transitionedAt));
-	return quoteStatus === Status.AWAITING_RESPONSE && isViewed
-		? { ...created, secondaryTitle: messages.viewedAt, secondaryValue: portelloViewedAt }
-		: { ...created, secondaryTitle: title, secondaryValue: transitionedAt };
+	if (quoteStatus === Status.AWAITING_RESPONSE && wasViewedSinceSent) {
+		return {
+			...primaryDate,
+			secondaryTitle: messages.viewedAt,
+			secondaryValue: portelloViewedAt,
+		};
+	}
+	return { ...primaryDate, secondaryTitle, secondaryValue: transitionedAt };
 }
 
 export function QuoteSubHeader({
@@ -53,16 +58,14 @@ export function QuoteSubHeader({
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
-	const inWords = (date: string) => formatDate(date, "accountFormat", locale);
+	const toDateText = (date: string) => formatDate(date, "accountFormat", locale);
+	const secondaryText = secondaryValue
+		? toDateText(secondaryValue)
+		: formatMessage(messages.transitionedToDefault);
 	return (
 		<View style={styles.dates}>
-			<TitledDetail title={formatMessage(primaryTitle)} displayText={inWords(primaryValue)} />
-			<TitledDetail
-				title={formatMessage(secondaryTitle)}
-				displayText={
-					secondaryValue ? inWords(secondaryValue) : formatMessage(messages.transitionedToDefault)
-				}
-			/>
+			<TitledDetail title={formatMessage(primaryTitle)} displayText={toDateText(primaryValue)} />
+			<TitledDetail title={formatMessage(secondaryTitle)} displayText={secondaryText} />
 		</View>
 	);
 }

@@ -1,2 +1,2 @@
 export { QuoteHeader, quoteIcon } from "./QuoteHeader";
-export { useKnownQuoteTitle } from "./useQuoteTitle";
+export { useCachedQuoteTitle } from "./useQuoteTitle";

@@ -28,7 +28,8 @@ export function useQuoteTitle(
 ): string {
 	const { formatMessage } = useIntl();
 	const { showPricing } = useQuotePermissions();
-	const amount = useCurrencyFormat()(total ?? 0) ?? "";
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(total ?? 0) ?? "";
 	const name = nameInText(clientName) || formatMessage(messages.defaultClientName);
 	if (!showPricing) return formatMessage(messages.quoteTitle, { quoteNumber, name });
 	const title = formatMessage(messages.quoteTitleWithAmount, { quoteNumber, name, amount });
@@ -37,13 +38,14 @@ export function useQuoteTitle(
 }
 
 /** The title from the cache, if a list has loaded the quote. */
-export function useKnownQuoteTitle(quoteId: string): string | undefined {
+export function useCachedQuoteTitle(quoteId: string): string | undefined {
 	const { data } = useFragment({
 		fragment: QUOTE_TITLE,
 		from: quoteId ? { __typename: "Quote", id: quoteId } : null,
 	});
 	const title = useQuoteTitle(data?.quoteNumber, data?.client?.name, data?.amounts?.total);
 	const { showPricing } = useQuotePermissions();
-	const isKnown = data?.quoteNumber && data.client?.name;
-	return isKnown && (!showPricing || typeof data.amounts?.total === "number") ? title : undefined;
+	const hasNumberAndName = data?.quoteNumber && data.client?.name;
+	const hasAmount = !showPricing || typeof data?.amounts?.total === "number";
+	return hasNumberAndName && hasAmount ? title : undefined;
 }

@@ -44,7 +44,7 @@ export function DepositCard({
 	const hasDeposit = (depositDefinition?.rate ?? 0) > 0;
 	if (hasDeposit && paymentRecords?.length)
 		return (
-			<PaidState
+			<PaidDepositCard
 				depositAmount={depositAmount}
 				paymentRecords={paymentRecords}
 				outstandingDepositAmount={outstandingDepositAmount}
@@ -62,11 +62,15 @@ export function DepositCard({
 	);
 }
 
-type PaidStateProps = Pick<DepositCardProps, "depositAmount" | "outstandingDepositAmount"> & {
+type PaidDepositCardProps = Pick<DepositCardProps, "depositAmount" | "outstandingDepositAmount"> & {
 	paymentRecords: readonly DepositRecord[];
 };
 
-function PaidState({ depositAmount, paymentRecords, outstandingDepositAmount }: PaidStateProps) {
+function PaidDepositCard({
+	depositAmount,
+	paymentRecords,
+	outstandingDepositAmount,
+}: PaidDepositCardProps) {
 	const { formatMessage } = useIntl();
 	return (
 		<Card testID="depositCard">
@@ -75,33 +79,39 @@ function PaidState({ depositAmount, paymentRecords, outstandingDepositAmount }: 
 				amount={depositAmount}
 				emphasis="strong"
 			/>
-			{paymentRecords.map((record) => {
-				const showDetails = () => open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId: record.id });
-				return [
-					<LabeledAmount
-						key={record.id}
-						label={enumToText(record.adjustmentType)}
-						amount={-record.amount}
-						status={record.briskoPaymentTransactionStatus ?? undefined}
-						onPress={showDetails}
-						editable={false}
-					/>,
-					...(record.refunds?.nodes ?? []).map((refund) => (
-						<LabeledAmount
-							key={refund.id}
-							label={formatMessage(messages.refundLabel)}
-							amount={refund.amount}
-							onPress={showDetails}
-							editable={false}
-						/>
-					)),
-				];
-			})}
+			{paymentRecords.map((record) => (
+				<PaymentWithRefunds key={record.id} record={record} />
+			))}
 			<LabeledAmount
 				label={formatMessage(messages.outstandingDeposit)}
 				amount={outstandingDepositAmount}
 				emphasis="strong"
 			/>
 		</Card>
+	);
+}
+
+function PaymentWithRefunds({ record }: { record: DepositRecord }) {
+	const { formatMessage } = useIntl();
+	const openDetails = () => open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId: record.id });
+	return (
+		<>
+			<LabeledAmount
+				label={enumToText(record.adjustmentType)}
+				amount={-record.amount}
+				status={record.briskoPaymentTransactionStatus ?? undefined}
+				onPress={openDetails}
+				editable={false}
+			/>
+			{record.refunds?.nodes.map((refund) => (
+				<LabeledAmount
+					key={refund.id}
+					label={formatMessage(messages.refundLabel)}
+					amount={refund.amount}
+					onPress={openDetails}
+					editable={false}
+				/>
+			))}
+		</>
 	);
 }

@@ -44,7 +44,8 @@ export function RequestedChangesCard({
 
 function RequestedChangeDetails({ requestedChange }: { requestedChange: RequestedChange }) {
 	const { formatMessage, locale } = useIntl();
-	const date = useFormattedDateText()(requestedChange.createdAt, "accountFormat", locale);
+	const formatDate = useFormattedDateText();
+	const date = formatDate(requestedChange.createdAt, "accountFormat", locale);
 	return (
 		<TitledDetail
 			title={formatMessage(messages.requestedChangeDate, { date })}

@@ -39,36 +39,32 @@ export function ResendOverlay({
 }: ResendOverlayProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	useEffect(() => {
-		if (showOverlay) sheet.current?.open();
+		if (showOverlay) sheetRef.current?.open();
 	}, [showOverlay]);
 
 	function send() {
-		const message = {
+		const messageParams = {
 			attachmentId: quoteId,
 			clientId,
 			propertyIds: propertyId ? [propertyId] : undefined,
 		};
-		const byText = smsAllowed && (clientPhones.length > 0 || clientEmails.length === 0);
-		if (byText) open(SEND_BY_SMS_ROUTE, { ...message, messageType: SmsMessageTemplate.QUOTE_SENT });
-		else
+		const prefersSms = clientPhones.length > 0 || clientEmails.length === 0;
+		if (smsAllowed && prefersSms) {
+			open(SEND_BY_SMS_ROUTE, { ...messageParams, messageType: SmsMessageTemplate.QUOTE_SENT });
+		} else {
 			open(SEND_BY_EMAIL_ROUTE, {
-				...message,
+				...messageParams,
 				emailType: EmailTypes.QUOTE_SENT,
 				workflowObjectId: quoteId,
 			});
-		sheet.current?.close();
+		}
+		sheetRef.current?.close();
 	}
 
-	const tile = (icon: IconName, text: string) => (
-		<View style={styles.tile}>
-			<Icon name={icon} size="large" color="interactive" />
-			<Text align="center">{text}</Text>
-		</View>
-	);
 	return (
-		<BottomSheet ref={sheet}>
+		<BottomSheet ref={sheetRef}>
 			<View style={styles.content}>
 				<Heading level="heading" align="center">
 					{formatMessage(messages.resendHeader)}
@@ -84,12 +80,23 @@ export function ResendOverlay({
 					</Svg>
 				</View>
 				<View style={styles.tiles}>
-					{tile("signature", formatMessage(messages.collectSignatureApproveText))}
-					{tile("recurring", formatMessage(messages.scheduleJobsFromQuoteText))}
+					<Tile icon="signature" text={formatMessage(messages.collectSignatureApproveText)} />
+					<Tile icon="recurring" text={formatMessage(messages.scheduleJobsFromQuoteText)} />
 				</View>
 				<Button label={formatMessage(messages.sendSampleQuote)} onPress={send} />
 			</View>
 		</BottomSheet>
+	);
+}
+
+/** One of the things that the client can do with a quote. */
+function Tile({ icon, text }: { icon: IconName; text: string }) {
+	const styles = useStyles();
+	return (
+		<View style={styles.tile}>
+			<Icon name={icon} size="large" color="interactive" />
+			<Text align="center">{text}</Text>
+		</View>
 	);
 }
 

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useMemo } from "react";
+import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { type EditableLineItem, LineItemUpsertEnum, newestLineItem } from "@/features/LineItem";
 import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
@@ -18,7 +18,7 @@ import {
 	QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE,
 	QUOTE_TAX_RATE_EDIT_ROUTE,
 } from "@/navigation/routes";
-import { removalAlert } from "@/utils/removalAlert";
+import { confirmSignatureRemoval } from "@/utils/removalAlert";
 import { useLatest } from "@/utils/useLatest";
 import {
 	type Quote,
@@ -34,7 +34,10 @@ import {
 import { getDiscount } from "../../../../utils/getDiscount";
 import { messages } from "./messages";
 import { useAddLineItems } from "./useAddLineItems";
-import { useRescaledSchedule } from "./useRescaledSchedule";
+import { useSaveAndUpdateSchedule } from "./useSaveAndUpdateSchedule";
+
+/** Nothing on the screen shows that the app waits for the signature, so the user may leave. */
+const SHORT_SIGNATURE_TIMEOUT_MS = 1000;
 
 /**
  * Opens the editors of a quote's parts. A signed quote asks once for each change: most editors do that when they save,
@@ -44,8 +47,8 @@ export function useQuoteTabNavigation(quote: Quote) {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { id: quoteId, client, amounts, paymentSettings } = quote;
-	const isSigned = useHasQuoteSignature(quote);
-	const withSchedule = useRescaledSchedule();
+	const hasQuoteSignature = useHasQuoteSignature(quote);
+	const saveAndUpdateSchedule = useSaveAndUpdateSchedule();
 	const details = useQuoteEditDetail(quoteId);
 	const discount = useQuoteEditDiscount(quoteId);
 	const { handleTaxRateChange } = useQuoteEditTaxRate(quoteId);
@@ -54,39 +57,40 @@ export function useQuoteTabNavigation(quote: Quote) {
 	const contract = useQuoteEditContractDisclaimer(quoteId);
 	const addLineItems = useAddLineItems(quote);
 
-	const [askFirst] = useOneAtATime(async (edit: () => void) => {
-		// Nothing on the screen shows that the app waits here, so the user may leave.
-		const isWanted = await removalAlert(formatMessage, () => isSigned(1000), false);
-		if (isWanted && navigation.isFocused()) edit();
+	const [confirmAndOpen] = useOneAtATime(async (openEditor: () => void) => {
+		const isConfirmed = await confirmSignatureRemoval(formatMessage, () =>
+			hasQuoteSignature(SHORT_SIGNATURE_TIMEOUT_MS),
+		);
+		if (isConfirmed && navigation.isFocused()) openEditor();
 	});
-	const withSignatureRemovalAlert = (edit: () => void) => () => void askFirst(edit);
+	const withSignatureRemovalAlert = (openEditor: () => void) => () =>
+		void confirmAndOpen(openEditor);
 
 	const { advancedQuoting } = useQuotePermissions();
 	const fetchQuote = useFreshQuote(quoteId);
 	// Keeps the functions stable, since a new one would render up to a thousand line items again.
-	const latest = useLatest({ quoteId, isSigned, addLineItems, advancedQuoting });
-	const addLineItem = useMemo(
-		() => () =>
+	const latestRef = useLatest({ quoteId, hasQuoteSignature, addLineItems, advancedQuoting });
+	const addLineItem = useCallback(
+		() =>
 			open(LINE_ITEM_SELECTOR_ROUTE, {
-				showImages: latest.current.advancedQuoting,
-				// The signature may go while the list is open.
-				handleSelection: (picked) => latest.current.addLineItems(picked),
+				showImages: latestRef.current.advancedQuoting,
+				// The signature may be removed while the list is open.
+				handleSelection: (selected) => latestRef.current.addLineItems(selected),
 				multiSelect: { addButtonText: formatMessage(messages.addToQuote) },
 				postSelectRoute: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
 				postSelectRouteParams: {
-					quoteId: latest.current.quoteId,
-					hasSignature: (...options: Parameters<typeof isSigned>) =>
-						latest.current.isSigned(...options),
+					quoteId: latestRef.current.quoteId,
+					hasSignature: (timeoutMs?: number) => latestRef.current.hasQuoteSignature(timeoutMs),
 				},
 			}),
 		[formatMessage],
 	);
 
-	const forms = useLiveScreens({
+	const openEditor = useLiveScreens({
 		lineItem: (lineItem: EditableLineItem) =>
 			screenTarget(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				quoteId,
-				hasSignature: isSigned,
+				hasSignature: hasQuoteSignature,
 				lineItem: newestLineItem(quote.lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
 			}),
@@ -95,9 +99,9 @@ export function useQuoteTabNavigation(quote: Quote) {
 				record: quoteId,
 				workObjectSubtotal: amounts?.subtotal ?? 0,
 				previousDiscountOptions: getDiscount(quote)?.discountOptions,
-				onSubmit: withSchedule(discount.handleSubmit),
-				onRemove: withSchedule(discount.handleRemove),
-				hasQuoteSignature: isSigned,
+				onSubmit: (values) => saveAndUpdateSchedule(() => discount.handleSubmit(values)),
+				onRemove: () => saveAndUpdateSchedule(discount.handleRemove),
+				hasQuoteSignature,
 			}),
 		details: () =>
 			screenTarget(QUOTE_DETAILS_EDIT_ROUTE, {
@@ -127,34 +131,38 @@ export function useQuoteTabNavigation(quote: Quote) {
 			screenTarget(QUOTE_EDIT_CLIENT_MESSAGE_ROUTE, {
 				quoteId,
 				message: quote.message,
-				hasSignature: isSigned,
+				hasSignature: hasQuoteSignature,
 			}),
 		contract: () =>
 			screenTarget(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
 				record: quoteId,
 				contractDisclaimer: quote.contractDisclaimer,
-				fetchText: async () => (await fetchQuote())?.contractDisclaimer,
+				async fetchText() {
+					const newestQuote = await fetchQuote();
+					return newestQuote?.contractDisclaimer;
+				},
 				onSave: contract.handleSubmit,
-				hasSignature: isSigned,
+				hasSignature: hasQuoteSignature,
 			}),
 	});
 
 	return {
 		addLineItem,
-		editLineItem: forms.lineItem,
+		editLineItem: openEditor.lineItem,
 		withSignatureRemovalAlert,
-		removeTaxRate: withSchedule(handleTaxRateRemove),
-		editDiscount: forms.discount,
+		removeTaxRate: (taxRateId: string) =>
+			saveAndUpdateSchedule(() => handleTaxRateRemove(taxRateId)),
+		editDiscount: openEditor.discount,
 		chooseTaxRate: () =>
 			open(QUOTE_TAX_RATE_EDIT_ROUTE, {
-				handleSubmit: withSchedule(handleTaxRateChange),
+				handleSubmit: (taxRate) => saveAndUpdateSchedule(() => handleTaxRateChange(taxRate)),
 				currentTaxRateId: quote.taxDetails?.totalTaxRate?.id,
 			}),
-		editDeposit: () => open(QUOTE_DEPOSIT_EDIT_ROUTE, { quoteId, hasQuoteSignature: isSigned }),
-		editDetails: withSignatureRemovalAlert(forms.details),
-		editPaymentSettings: withSignatureRemovalAlert(forms.paymentSettings),
-		editMessage: forms.message,
-		editContract: forms.contract,
+		editDeposit: () => open(QUOTE_DEPOSIT_EDIT_ROUTE, { quoteId, hasQuoteSignature }),
+		editDetails: withSignatureRemovalAlert(openEditor.details),
+		editPaymentSettings: withSignatureRemovalAlert(openEditor.paymentSettings),
+		editMessage: openEditor.message,
+		editContract: openEditor.contract,
 	};
 }
 
