@@ -28,7 +28,7 @@ interface UnsavedWork extends Texts {
 	onSelect: (forms: NamedForm[], before: NamedForm[]) => unknown;
 }
 
-const none: NamedForm[] = [];
+const noForms: NamedForm[] = [];
 
 /** The screen on which the forms of a job or an assessment are selected. */
 export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
@@ -41,7 +41,7 @@ export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 
 	async function save(selectedIds: string[], initialIds: string[]) {
 		if (props.workObjectId === undefined) {
-			const knownForms = [...props.selectedForms, ...(forms ?? none)];
+			const knownForms = [...props.selectedForms, ...(forms ?? noForms)];
 			const findForms = (ids: string[]) =>
 				ids.flatMap((id) => knownForms.find((form) => form.id === id) ?? []);
 			return props.onSelect(findForms(selectedIds), findForms(initialIds));

@@ -53,7 +53,7 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 }
 
 export const allTypes: readonly MediaType[] = ["images", "videos", "documents"];
-const none: readonly never[] = [];
+const noFiles: readonly never[] = [];
 
 /** The button that attaches files. The user takes or selects them, and they are uploaded at once. */
 export function InputFile({
@@ -72,8 +72,8 @@ export function InputFile({
 	name,
 	worksOffline = false,
 	autoOpenCamera = false,
-	annotatedImages = none,
-	restoredFiles = none,
+	annotatedImages = noFiles,
+	restoredFiles = noFiles,
 	onBatchComplete,
 	telemetryTag = "unknown",
 	onSelectionBegin,

@@ -15,10 +15,13 @@ interface LinkedWorkObjectsProps {
 	usedFor?: readonly LinkedWorkObject[];
 }
 
-const none: readonly never[] = [];
+const noObjects: readonly never[] = [];
 
 /** The records that a record was made from, and those that were made from it. */
-export function LinkedWorkObjects({ createdFrom = none, usedFor = none }: LinkedWorkObjectsProps) {
+export function LinkedWorkObjects({
+	createdFrom = noObjects,
+	usedFor = noObjects,
+}: LinkedWorkObjectsProps) {
 	const { formatMessage } = useIntl();
 	const sourcesRef = useRef<ContentOverlayHandle>(null);
 	const resultsRef = useRef<ContentOverlayHandle>(null);

@@ -1,5 +1,5 @@
 import equal from "fast-deep-equal/react";
-import { type ComponentProps, memo, type ReactNode, type Ref, useCallback, useMemo } from "react";
+import { type ComponentProps, memo, type ReactNode, useCallback, useMemo } from "react";
 import { useIntl } from "react-intl";
 import {
 	AccessibilityInfo,
@@ -48,7 +48,6 @@ export interface ListProps
 	/** A further page is being loaded. */
 	fetchingMore?: boolean;
 	onFetchMore?: () => void;
-	ref?: Ref<FlatList<ListItemProps>>;
 }
 
 export const hasRenderOverride = (

@@ -25,7 +25,7 @@ export const TAX_RATES_QUERY: TaxRatesDocument = gql`
 
 export type TaxRate = TaxRatesQuery["taxRates"]["nodes"][number];
 
-const none: readonly never[] = [];
+const noRates: readonly never[] = [];
 
 export function useTaxRatesQuery(searchTerm?: string) {
 	const { data, previousData, loading, error, refetch } = useQuery(TAX_RATES_QUERY, {
@@ -33,6 +33,6 @@ export function useTaxRatesQuery(searchTerm?: string) {
 		fetchPolicy: "cache-and-network",
 	});
 	const newestData = data ?? previousData;
-	const taxRates: readonly TaxRate[] = newestData?.taxRates.nodes ?? none;
+	const taxRates: readonly TaxRate[] = newestData?.taxRates.nodes ?? noRates;
 	return { taxRates, isKnown: newestData !== undefined, loading, error, refetch };
 }

@@ -28,14 +28,14 @@ interface FormFiles<Saved> extends Omit<Uploads, "removeFile"> {
 	removeFile: (file: AddedFile | Saved) => void;
 }
 
-const none: readonly never[] = [];
+const noFiles: readonly never[] = [];
 
 /**
  * The files of the surrounding form, as `AttachedFiles`: those that the record gets, and those that it loses.
  * The record itself changes only when the form is saved.
  */
 export function useAttachedFiles<Saved extends SavedAttachment>({
-	savedFiles = none,
+	savedFiles = noFiles,
 	gallerySource = "",
 	onFileRemoved,
 	...options

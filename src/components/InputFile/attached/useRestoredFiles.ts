@@ -6,7 +6,7 @@ import { useLatest } from "@/utils/useLatest";
 import { messages } from "../messages";
 import { type AddedFile, changeVersions, isAdded, isFinished, versionsOf } from "./attachedFiles";
 
-const none: readonly UploadItem[] = [];
+const noFiles: readonly UploadItem[] = [];
 
 /** Finds the phone's file for an upload. An update of the app may have moved it, which changes its path. */
 async function findOnPhone(upload: AddedFile) {
@@ -48,7 +48,7 @@ export function useRestoredFiles(
 	/** The files that were selected on this screen, or have been restored. */
 	const handledIds = useRef(new Set<string>());
 	const latestChangeFiles = useLatest(changeFiles);
-	const [restoredFiles, setRestoredFiles] = useState(none);
+	const [restoredFiles, setRestoredFiles] = useState(noFiles);
 	const [lostCount, setLostCount] = useState(0);
 
 	/** Uploads the files again that aren't in the storage yet. */

@@ -69,7 +69,7 @@ export interface Uploads {
 	annotateFile: (copy: LocalFile, original: AddedFile | SavedAttachment) => void;
 }
 
-const none: readonly never[] = [];
+const noImages: readonly never[] = [];
 
 /** The new files of a screen, from their selection until they are removed, including those of a draft. */
 export function useUploads(
@@ -88,7 +88,7 @@ export function useUploads(
 	} = options;
 	/** The original of each annotated copy, by the copy's path. */
 	const originals = useRef(new Map<string, AddedFile | SavedAttachment>());
-	const [annotatedImages, setAnnotatedImages] = useState<readonly LocalFile[]>(none);
+	const [annotatedImages, setAnnotatedImages] = useState<readonly LocalFile[]>(noImages);
 
 	const changeFiles = (change: (files: AddedFile[]) => AddedFile[]) => {
 		const files = [...(readFiles() ?? [])];

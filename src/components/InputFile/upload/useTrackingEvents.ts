@@ -52,7 +52,7 @@ export function useNetworkInformation() {
 /** The analytics events for uploads, if the remote configuration enables them. */
 export function useFileUploadTrackingEvents(source: FileUploadSource, type?: FileUploadSourceType) {
 	const network = useNetworkInformation();
-	const record = (status: FileUploadStatus) => (upload: UploadTracking) => {
+	const recordUpload = (status: FileUploadStatus, upload: UploadTracking) => {
 		if (!remoteConfig.readBoolean("enableFileUploadTracking")) return;
 		const { imageDimension } = upload;
 		recordEvent({
@@ -79,10 +79,12 @@ export function useFileUploadTrackingEvents(source: FileUploadSource, type?: Fil
 		});
 	};
 	return {
-		recordStartedEvent: record(FileUploadStatus.Started),
-		recordCompletedEvent: record(FileUploadStatus.Completed),
-		recordCanceledEvent: record(FileUploadStatus.Canceled),
-		recordFailedEvent: record(FileUploadStatus.Failed),
+		recordStartedEvent: (upload: UploadTracking) => recordUpload(FileUploadStatus.Started, upload),
+		recordCompletedEvent: (upload: UploadTracking) =>
+			recordUpload(FileUploadStatus.Completed, upload),
+		recordCanceledEvent: (upload: UploadTracking) =>
+			recordUpload(FileUploadStatus.Canceled, upload),
+		recordFailedEvent: (upload: UploadTracking) => recordUpload(FileUploadStatus.Failed, upload),
 	};
 }
 
