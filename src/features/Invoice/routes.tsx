@@ -13,7 +13,7 @@ import {
 	lazyScreen,
 } from "@/navigation/routes";
 
-const edits = () => import("./views/InvoiceEdit/screens");
+const importEditScreens = () => import("./views/InvoiceEdit/editScreens");
 
 export const routes: FeatureRoute[] = [
 	{
@@ -39,23 +39,23 @@ export const routes: FeatureRoute[] = [
 	},
 	{
 		name: INVOICE_DISCOUNT_EDIT_ROUTE,
-		screen: lazyScreen(async () => (await edits()).DiscountEdit),
+		screen: lazyScreen(async () => (await importEditScreens()).DiscountEdit),
 	},
 	{
 		name: INVOICE_TAX_RATE_SELECTOR_ROUTE,
-		screen: lazyScreen(async () => (await edits()).TaxRateSelectorView),
+		screen: lazyScreen(async () => (await importEditScreens()).TaxRateSelectorView),
 	},
 	{
 		name: INVOICE_CLIENT_MESSAGE_ROUTE,
-		screen: lazyScreen(async () => (await edits()).InvoiceClientMessage),
+		screen: lazyScreen(async () => (await importEditScreens()).InvoiceClientMessage),
 	},
 	{
 		name: INVOICE_CONTRACT_DISCLAIMER_ROUTE,
-		screen: lazyScreen(async () => (await edits()).InvoiceContractDisclaimer),
+		screen: lazyScreen(async () => (await importEditScreens()).InvoiceContractDisclaimer),
 	},
 	{
 		name: INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE,
-		screen: lazyScreen(async () => (await edits()).InvoiceEditPaymentSettings),
+		screen: lazyScreen(async () => (await importEditScreens()).InvoiceEditPaymentSettings),
 	},
 	{
 		name: INVOICE_DETAILS_EDIT_ROUTE,

@@ -17,16 +17,16 @@ export function useInvoiceProgressSchedule(
 	invoice: Pick<Invoice, "scheduledInvoice"> | null | undefined,
 ): InvoiceProgressSchedule {
 	const { canViewPaymentSchedule } = useInvoicePermissions();
-	const row = invoice?.scheduledInvoice;
-	const schedule = row?.progressInvoicingSchedule;
+	const scheduledInvoice = invoice?.scheduledInvoice;
+	const schedule = scheduledInvoice?.progressInvoicingSchedule;
 	if (!schedule || !canViewPaymentSchedule) return { hasProgressSchedule: false };
 	return {
 		hasProgressSchedule: true,
-		portionPercentage: (row.ratio ?? 0) * 100,
-		portionAmount: row.amount,
+		portionPercentage: (scheduledInvoice.ratio ?? 0) * 100,
+		portionAmount: scheduledInvoice.amount,
 		totalJobAmount: schedule.totalAmount,
 		scheduleMode: schedule.mode,
-		description: row.description,
-		isDeposit: row.isDeposit,
+		description: scheduledInvoice.description,
+		isDeposit: scheduledInvoice.isDeposit,
 	};
 }

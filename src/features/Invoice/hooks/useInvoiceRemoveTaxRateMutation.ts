@@ -29,7 +29,8 @@ export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 			if (data?.data?.userErrors.length) return;
 			cache.updateQuery(
 				{ query: INVOICE_QUERY, variables },
-				(held) => held?.invoice && { ...held, invoice: withoutTax(held.invoice) },
+				(cachedData) =>
+					cachedData?.invoice && { ...cachedData, invoice: withoutTax(cachedData.invoice) },
 			);
 		},
 	});

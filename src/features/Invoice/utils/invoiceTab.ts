@@ -5,7 +5,9 @@ import type { Invoice } from "../hooks";
 export const showElement = (value: unknown, canEdit: boolean, condition = true): boolean =>
 	condition && (canEdit || (Array.isArray(value) ? value.length > 0 : Boolean(value)));
 
-const withoutDoubles = <Item extends { id: string }>(items: readonly (Item | null)[]): Item[] => [
+const withoutDuplicates = <Item extends { id: string }>(
+	items: readonly (Item | null)[],
+): Item[] => [
 	...new Map(items.flatMap((item) => (item ? [[item.id, item] as const] : []))).values(),
 ];
 
@@ -14,12 +16,14 @@ export function getLinkedObjects(
 	{ jobs }: Pick<Invoice, "jobs">,
 	{ canViewQuotes, canViewRequests }: { canViewQuotes: boolean; canViewRequests: boolean },
 ): LinkedWorkObject[] {
-	const all = jobs?.nodes ?? [];
-	const requests = canViewRequests ? withoutDoubles(all.map(({ request }) => request)) : [];
-	const quotes = canViewQuotes ? withoutDoubles(all.map(({ quote }) => quote)) : [];
+	const invoicedJobs = jobs?.nodes ?? [];
+	const requests = canViewRequests
+		? withoutDuplicates(invoicedJobs.map(({ request }) => request))
+		: [];
+	const quotes = canViewQuotes ? withoutDuplicates(invoicedJobs.map(({ quote }) => quote)) : [];
 	return [
 		...requests.map((request) => ({ ...request, __typename: "Request" as const })),
 		...quotes.map((quote) => ({ ...quote, __typename: "Quote" as const })),
-		...all.map((job) => ({ ...job, __typename: "Job" as const })),
+		...invoicedJobs.map((job) => ({ ...job, __typename: "Job" as const })),
 	];
 }

@@ -88,5 +88,5 @@ export function useGenerateInvoiceFromJob(jobId: string) {
 }
 
 /** The id of the next instalment that isn't billed yet. */
-export const nextScheduledInvoiceId = (job: Job): string | undefined =>
+export const getNextScheduledInvoiceId = (job: Job): string | undefined =>
 	job.progressInvoicingSchedule?.scheduledInvoices.nodes.find(({ invoice }) => !invoice)?.id;

@@ -14,7 +14,7 @@ interface InvoiceActionsLoaderProps {
 	invoicePropertyIds?: string[];
 	canCollectPayment: boolean;
 	/** What the client has paid so far. */
-	paid: number;
+	paidAmount: number;
 	openPaymentOverlay: () => void;
 }
 
@@ -26,7 +26,7 @@ export function InvoiceActionsLoader({
 	invoiceClientId,
 	invoicePropertyIds,
 	canCollectPayment,
-	paid,
+	paidAmount,
 	openPaymentOverlay,
 }: InvoiceActionsLoaderProps) {
 	const { data } = useInvoicePreviewQuery(decodedId(invoiceId));
@@ -39,7 +39,7 @@ export function InvoiceActionsLoader({
 		openPaymentOverlay,
 		remindOfPayments: remind,
 	});
-	const deleteInvoice = useDeleteInvoice(invoiceId, navigateTo.search, { paid });
+	const deleteInvoice = useDeleteInvoice(invoiceId, navigateTo.search, { paidAmount });
 	return (
 		<>
 			<InvoiceActions

@@ -27,22 +27,24 @@ export function useDeleteInvoice(
 	invoiceId: string,
 	onLeave: () => void,
 	{
-		paid = 0,
+		paidAmount = 0,
 		texts,
-	}: { paid?: number; texts?: { title: string; description: string; deleted: string } },
+	}: { paidAmount?: number; texts?: { title: string; description: string; deleted: string } },
 ): () => void {
 	const { formatMessage } = useIntl();
 	const formatAmount = useCurrencyFormat();
 	const description = formatMessage(messages.deleteConfirmationDescriptionLabel);
-	const whatElse =
-		paid > 0 ? `. ${formatMessage(messages.paymentIsKept, { amount: formatAmount(paid) })}` : "";
+	const paymentNotice =
+		paidAmount > 0
+			? `. ${formatMessage(messages.paymentIsKept, { amount: formatAmount(paidAmount) })}`
+			: "";
 	const [deleteInvoice] = useMutation(INVOICE_DELETE, { variables: { invoiceId } });
 	return useDeleteRecord({
 		record: { __typename: "Invoice", id: invoiceId },
 		send: () => deleteInvoice(),
 		texts: texts ?? {
 			title: formatMessage(messages.deleteConfirmationTitleLabel),
-			description: description + whatElse,
+			description: description + paymentNotice,
 			deleted: formatMessage(messages.invoiceDeletedToastLabel),
 		},
 		onError: useLocalErrorUpdaterContext(),

@@ -43,12 +43,12 @@ export function InvoiceDetailsCard({
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const mapPaymentSchedule = useMapPaymentSchedule();
-	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.INVOICE);
+	const shouldShowReviewRequest = useShouldShowReviewRequest(RequestTrigger.INVOICE);
 	const { canViewSalesperson } = useInvoicePermissions();
 	const onPress = canEdit ? onEditPress : undefined;
-	const inWords = (date: string) => formatDate(date, "accountFormat", locale);
-	const review = nextReviewSMS
-		? formatMessage(messages.nextReview, { nextReviewDate: inWords(nextReviewSMS) })
+	const formatDay = (date: string) => formatDate(date, "accountFormat", locale);
+	const reviewRequestText = nextReviewSMS
+		? formatMessage(messages.nextReview, { nextReviewDate: formatDay(nextReviewSMS) })
 		: formatMessage(allowReviewRequest ? messages.yes : messages.no);
 	return (
 		<Card
@@ -70,15 +70,18 @@ export function InvoiceDetailsCard({
 						<TitledDetail
 							title={formatMessage(messages.issedDateTitle)}
 							displayText={
-								issuedDate ? inWords(issuedDate) : formatMessage(messages.dateSentIssuedDateLabel)
+								issuedDate ? formatDay(issuedDate) : formatMessage(messages.dateSentIssuedDateLabel)
 							}
 						/>
 						<TitledDetail
 							title={formatMessage(messages.paymentDueTitle)}
 							displayText={mapPaymentSchedule(invoiceNet, paymentDue)}
 						/>
-						{asksForReviews ? (
-							<TitledDetail title={formatMessage(messages.reviewTitle)} displayText={review} />
+						{shouldShowReviewRequest ? (
+							<TitledDetail
+								title={formatMessage(messages.reviewTitle)}
+								displayText={reviewRequestText}
+							/>
 						) : null}
 					</Content>
 				</ActionItem>

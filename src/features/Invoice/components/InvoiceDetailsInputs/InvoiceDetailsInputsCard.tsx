@@ -29,7 +29,7 @@ export function InvoiceDetailsInputsCard({
 }: InvoiceDetailsInputsCardProps) {
 	const { formatMessage } = useIntl();
 	const { canViewSalesperson } = useInvoicePermissions();
-	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.INVOICE);
+	const shouldShowReviewRequest = useShouldShowReviewRequest(RequestTrigger.INVOICE);
 	const { showInvoiceNumber, showCustomDueDate, showCustomIssuedDate } =
 		useDerivedInvoiceDetailsState();
 	return (
@@ -62,7 +62,7 @@ export function InvoiceDetailsInputsCard({
 					defaultNet={defaultNet}
 					showCustom={showCustomDueDate}
 				/>
-				{asksForReviews ? (
+				{shouldShowReviewRequest ? (
 					<Switch
 						name="allowReviewRequest"
 						label={formatMessage(messages.askForReview)}

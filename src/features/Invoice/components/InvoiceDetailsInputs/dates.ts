@@ -11,12 +11,12 @@ export const toAccountDay = (day: string | null | undefined, timeZone: string): 
 	day ? toOutgoingDate(timeZone)(parseISO(day.slice(0, 10))) : undefined;
 
 /** Converts a form's date for the service. Undefined unless the select above it is set to "custom". */
-export const toSentDate = (
+export const toSubmittedDate = (
 	date: Date | null | undefined,
 	isCustom: boolean,
 	timeZone: string,
 ): string | undefined => (isCustom && date ? getNoonOfDay(date, timeZone) : undefined);
 
 /** The number of days to pay. Undefined for a custom due date. */
-export const readDays = (invoiceNet: string | null | undefined): number | undefined =>
+export const parseInvoiceNet = (invoiceNet: string | null | undefined): number | undefined =>
 	invoiceNet && invoiceNet !== CUSTOM_DATE ? Number.parseInt(invoiceNet, 10) : undefined;

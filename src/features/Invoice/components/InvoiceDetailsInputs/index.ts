@@ -1,4 +1,4 @@
-export { CUSTOM_DATE, DATE_SENT, readDays, toAccountDay, toSentDate } from "./dates";
+export { CUSTOM_DATE, DATE_SENT, parseInvoiceNet, toAccountDay, toSubmittedDate } from "./dates";
 export { InvoiceDetailsInputsCard } from "./InvoiceDetailsInputsCard";
 export {
 	InputInvoiceNumber,

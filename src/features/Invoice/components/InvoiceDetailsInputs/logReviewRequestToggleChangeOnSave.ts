@@ -2,20 +2,20 @@ import { INTERACTED_WITH_REVIEW_REQUEST_TOGGLE, recordEvent } from "@/utils/anal
 
 interface ReviewRequestChange {
 	source: "invoice_create" | "invoice_edit";
-	previous: boolean;
-	saved: boolean | undefined;
+	previousValue: boolean;
+	savedValue: boolean | undefined;
 }
 
 /** Records in analytics that a save has changed whether the client is asked for a review. */
 export function logReviewRequestToggleChangeOnSave({
 	source,
-	previous,
-	saved,
+	previousValue,
+	savedValue,
 }: ReviewRequestChange): void {
-	if (saved === undefined || saved === previous) return;
+	if (savedValue === undefined || savedValue === previousValue) return;
 	recordEvent({
 		name: INTERACTED_WITH_REVIEW_REQUEST_TOGGLE,
-		customAttributes: { source, current_value: saved ? "on" : "off" },
+		customAttributes: { source, current_value: savedValue ? "on" : "off" },
 		sendToAmplitude: true,
 		sendToFirebase: false,
 	});

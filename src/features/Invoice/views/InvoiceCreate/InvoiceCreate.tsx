@@ -20,7 +20,7 @@ import { type FormHandle, type FormSubmitError, FormSubmitErrorType } from "@/te
 import { INVOICE_CREATED, recordEvent } from "@/utils/analytics";
 import { decodedId } from "@/utils/encodedId";
 import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
-import { recordQuickCreate } from "../../utils/recordQuickCreate";
+import { trackQuickCreate } from "../../utils/trackQuickCreate";
 import { PreFill } from "./components/PreFill";
 import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
 import type { InvoiceCreateFormState } from "./formState";
@@ -70,7 +70,7 @@ export function InvoiceCreate({
 	const navigation = useNavigation();
 	const [showInvoiceOfJob] = useState(() => (invoice: InvoiceOfJob) => {
 		const isMade = "invoiceId" in invoice;
-		if (isMade) recordQuickCreate("Invoice generated via invoice quick create");
+		if (isMade) trackQuickCreate("Invoice generated via invoice quick create");
 		const { selectedClient: _, ...more } = form.current?.getChanges() ?? {};
 		const hasInput = Object.keys(more).length > 0;
 		if (!hasInput) form.current?.discard();
@@ -117,8 +117,8 @@ export function InvoiceCreate({
 		recordEvent({ name: INVOICE_CREATED, sendToAmplitude: true });
 		logReviewRequestToggleChangeOnSave({
 			source: "invoice_create",
-			previous: true,
-			saved: showReviewRequest ? allowReviewRequest : undefined,
+			previousValue: true,
+			savedValue: showReviewRequest ? allowReviewRequest : undefined,
 		});
 		const isSent = sendAfterSave.current;
 		const params = { invoiceId: id, shouldDisplaySaveOverlay: !isSent };

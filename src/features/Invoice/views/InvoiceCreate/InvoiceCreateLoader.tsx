@@ -46,7 +46,7 @@ export function InvoiceCreateLoader() {
 				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
 				client,
 				initialInvoice,
-				payments: paymentOptions.data?.briskoPaymentsSettings,
+				paymentOptions: paymentOptions.data?.briskoPaymentsSettings,
 			}),
 	});
 	if (!initialValues) return <LoadAndError {...problem} />;

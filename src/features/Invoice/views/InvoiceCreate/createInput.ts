@@ -1,7 +1,11 @@
 import { customFieldCreateAttributes } from "@/components/CustomField";
 import { stringToCategory } from "@/features/LineItem";
 import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
-import { CUSTOM_DATE, readDays, toSentDate } from "../../components/InvoiceDetailsInputs";
+import {
+	CUSTOM_DATE,
+	parseInvoiceNet,
+	toSubmittedDate,
+} from "../../components/InvoiceDetailsInputs";
 import type { InvoiceCreateFormState } from "./formState";
 import type { InvoiceCreateInput } from "./useInvoiceCreateMutation.generated";
 
@@ -44,10 +48,14 @@ export function buildInvoiceCreateInputFromFormState(
 			taxRateId: values.taxRate?.id,
 		},
 		dueDetails: {
-			dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE, timeZone),
-			invoiceNet: readDays(values.invoiceNet),
+			dueDate: toSubmittedDate(values.dueDate, values.invoiceNet === CUSTOM_DATE, timeZone),
+			invoiceNet: parseInvoiceNet(values.invoiceNet),
 		},
-		issuedDate: toSentDate(values.issuedDate, values.issuedDateSelector === CUSTOM_DATE, timeZone),
+		issuedDate: toSubmittedDate(
+			values.issuedDate,
+			values.issuedDateSelector === CUSTOM_DATE,
+			timeZone,
+		),
 		subject: values.subject,
 		customFields: customFieldCreateAttributes(values.customFields),
 		message: values.message,

@@ -3,19 +3,19 @@ import type { Discount } from "@/components/DiscountCard";
 import { FinancialCalculator, sumByTax } from "@/features/LineItem";
 import { type InvoiceCreateFormState, useWatchInvoice } from "./formState";
 
-type Priced = Pick<InvoiceCreateFormState, "lineItems" | "discount" | "taxRate">;
+type PricedFormValues = Pick<InvoiceCreateFormState, "lineItems" | "discount" | "taxRate">;
 
 /** The amounts of an unsaved invoice. They match those of the service to the cent. */
-export function getInvoiceTotals({ lineItems, discount, taxRate }: Priced) {
-	const totals = new FinancialCalculator()
+export function getInvoiceTotals({ lineItems, discount, taxRate }: PricedFormValues) {
+	const calculator = new FinancialCalculator()
 		.setLineItems(sumByTax(lineItems))
 		.setDiscount(discount.discountRate, discount.discountType)
 		.setTax(taxRate ? { totalRate: { rate: taxRate.tax, id: taxRate.id } } : undefined);
 	return {
-		subtotal: totals.subtotal,
-		discountToApply: totals.discountAmount,
-		taxToApply: (taxRate && totals.taxesDue?.[taxRate.id]) ?? 0,
-		total: totals.total,
+		subtotal: calculator.subtotal,
+		discountToApply: calculator.discountAmount,
+		taxToApply: (taxRate && calculator.taxesDue?.[taxRate.id]) ?? 0,
+		total: calculator.total,
 	};
 }
 

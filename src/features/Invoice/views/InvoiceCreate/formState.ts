@@ -61,31 +61,33 @@ export const DEFAULT_FORM_STATE: InvoiceCreateFormState = {
 export const useWatchInvoice = createTypedUseWatch<InvoiceCreateFormState>();
 export const useWriteInvoice = createTypedUseSetField<InvoiceCreateFormState>();
 
-interface TaxedClient {
+interface ClientWithTaxRates {
 	properties: readonly { taxRate?: InvoiceTaxRate | null }[];
 }
-type Defaults = Pick<
+type AccountDefaults = Pick<
 	Account,
 	"defaultInvoiceNet" | "defaultInvoiceSubject" | "defaultContractDisclaimer" | "defaultTaxRate"
 >;
 
 /** The tax of the client's only property. With several properties or none, the business's default. */
 export function getClientTaxRate(
-	client: TaxedClient | null | undefined,
+	client: ClientWithTaxRates | null | undefined,
 	{ defaultTaxRate }: Pick<Account, "defaultTaxRate">,
 ): InvoiceTaxRate | undefined {
-	const [only, second] = client?.properties ?? [];
-	const rate = only && !second ? only.taxRate : defaultTaxRate;
-	return rate ? { id: rate.id, name: rate.name, label: rate.label, tax: rate.tax } : undefined;
+	const [onlyProperty, secondProperty] = client?.properties ?? [];
+	const taxRate = onlyProperty && !secondProperty ? onlyProperty.taxRate : defaultTaxRate;
+	return taxRate
+		? { id: taxRate.id, name: taxRate.name, label: taxRate.label, tax: taxRate.tax }
+		: undefined;
 }
 
 interface InvoiceSources {
-	account: Defaults;
+	account: AccountDefaults;
 	customFieldConfigurations: readonly CustomFieldBlueprint[];
-	client?: SelectedClient & TaxedClient;
+	client?: SelectedClient & ClientWithTaxRates;
 	initialInvoice?: InitialInvoice;
 	/** The account's default payment methods. */
-	payments?: {
+	paymentOptions?: {
 		invoiceAllowPortelloCreditCardPayments: boolean;
 		invoiceAllowPortelloAchPayments: boolean;
 	} | null;
@@ -97,9 +99,9 @@ export function createInitialInvoice({
 	customFieldConfigurations,
 	client,
 	initialInvoice = {},
-	payments,
+	paymentOptions,
 }: InvoiceSources): InvoiceCreateFormState {
-	const given = Object.entries(initialInvoice).filter(([, value]) => value !== undefined);
+	const definedValues = Object.entries(initialInvoice).filter(([, value]) => value !== undefined);
 	return {
 		...DEFAULT_FORM_STATE,
 		invoiceNet: String(account.defaultInvoiceNet ?? DEFAULT_FORM_STATE.invoiceNet),
@@ -107,11 +109,11 @@ export function createInitialInvoice({
 		contractDisclaimer: account.defaultContractDisclaimer,
 		customFields: buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations),
 		taxRate: getClientTaxRate(client, account),
-		...(payments && {
-			allowPortelloCreditCardPayments: payments.invoiceAllowPortelloCreditCardPayments,
-			allowPortelloAchPayments: payments.invoiceAllowPortelloAchPayments,
+		...(paymentOptions && {
+			allowPortelloCreditCardPayments: paymentOptions.invoiceAllowPortelloCreditCardPayments,
+			allowPortelloAchPayments: paymentOptions.invoiceAllowPortelloAchPayments,
 		}),
-		...Object.fromEntries(given),
+		...Object.fromEntries(definedValues),
 		selectedClient: client && {
 			id: client.id,
 			name: client.name,

@@ -16,9 +16,9 @@ import {
 	DATE_SENT,
 	InvoiceDetailsInputsCard,
 	logReviewRequestToggleChangeOnSave,
-	readDays,
+	parseInvoiceNet,
 	toAccountDay,
-	toSentDate,
+	toSubmittedDate,
 } from "../../components/InvoiceDetailsInputs";
 import { useFreshInvoice } from "../../hooks";
 import { messages } from "./messages";
@@ -75,11 +75,13 @@ export function toChange(
 		...(invoiceNumber && { invoiceNumber: String(invoiceNumber) }),
 		...(invoiceTitle !== undefined && { subject: invoiceTitle.trim() }),
 		...(salespersonId !== undefined && { salespersonId: salespersonId || null }),
-		...(isDated && { issuedDate: toSentDate(values.issuedDate, hasIssuedDate, timeZone) ?? null }),
+		...(isDated && {
+			issuedDate: toSubmittedDate(values.issuedDate, hasIssuedDate, timeZone) ?? null,
+		}),
 		...(isDue && {
-			due: {
-				dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE, timeZone),
-				invoiceNet: readDays(values.invoiceNet),
+			dueDetails: {
+				dueDate: toSubmittedDate(values.dueDate, values.invoiceNet === CUSTOM_DATE, timeZone),
+				invoiceNet: parseInvoiceNet(values.invoiceNet),
 			},
 		}),
 	};
@@ -136,8 +138,8 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 			onSubmitSuccess={({ allowReviewRequest }) => {
 				logReviewRequestToggleChangeOnSave({
 					source: "invoice_edit",
-					previous: invoiceDetails.allowReviewRequest ?? false,
-					saved: allowReviewRequest,
+					previousValue: invoiceDetails.allowReviewRequest ?? false,
+					savedValue: allowReviewRequest,
 				});
 				onSuccess();
 			}}

@@ -167,7 +167,7 @@ export interface InvoiceDetailsChange {
 	customFields?: readonly CustomFieldValue[];
 	allowReviewRequest?: boolean;
 	/** Set either the due date or the number of days. */
-	due?: { dueDate?: string; invoiceNet?: number };
+	dueDetails?: { dueDate?: string; invoiceNet?: number };
 	invoiceNumber?: string;
 	/** Null to date the invoice on the day that it is sent. */
 	issuedDate?: string | null;
@@ -178,20 +178,20 @@ export interface InvoiceDetailsChange {
 /** All functions reject with a `FormSubmitError`. */
 export function useInvoiceEdits(invoiceId: string) {
 	const [editDetails] = useMutation(INVOICE_DETAILS_EDIT);
-	const [editTexts] = useMutation(INVOICE_CLIENT_MESSAGE_EDIT);
+	const [editClientTexts] = useMutation(INVOICE_CLIENT_MESSAGE_EDIT);
 	const [editPaymentSettings] = useMutation(INVOICE_EDIT_PAYMENT_SETTINGS);
 	const [editDiscount] = useMutation(INVOICE_EDIT_DISCOUNT);
 	const [editTaxRate] = useMutation(INVOICE_EDIT_TAX_RATE);
 	return {
-		handleEditDetails: ({ customFields, due, ...change }: InvoiceDetailsChange) =>
+		handleEditDetails: ({ customFields, dueDetails, ...change }: InvoiceDetailsChange) =>
 			submitChange(invoiceId, editDetails, {
 				...change,
 				invoiceId,
-				dueDetailsInput: due,
+				dueDetailsInput: dueDetails,
 				customFields: customFields && customFieldEditAttributes(customFields),
 			}),
 		handleEditClientMessage: (input: { message: string } | { contractDisclaimer: string }) =>
-			submitChange(invoiceId, editTexts, { invoiceId, input }),
+			submitChange(invoiceId, editClientTexts, { invoiceId, input }),
 		handleEditPaymentSettings: ({
 			allowPortelloAchPayments,
 			allowPortelloCreditCardPayments,

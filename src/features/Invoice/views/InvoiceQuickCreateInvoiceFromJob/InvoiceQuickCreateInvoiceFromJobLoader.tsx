@@ -21,23 +21,25 @@ export function InvoiceQuickCreateInvoiceFromJobLoader() {
 	useRefetchOnFocus({ refetch, hasResult: Boolean(data || error) });
 	useRefetchOnConnection(refetch);
 
-	const nameOf = ({ title, jobNumber }: InvoiceableJob) =>
+	const getJobName = ({ title, jobNumber }: InvoiceableJob) =>
 		title || formatMessage(messages.jobNumber, { jobNumber });
-	const creation = useCreateInvoiceFromJob(nameOf, showInvoice);
+	const invoiceCreation = useCreateInvoiceFromJob(getJobName, showInvoice);
 	const items = useFormattedJobListData({
 		data,
-		nameOf,
-		billedJobId: creation.billedJobId,
+		nameOf: getJobName,
+		billedJobId: invoiceCreation.billedJobId,
 		// Refetched, so that jobs that have been billed meanwhile aren't offered again.
 		onPress: (job) =>
-			void creation.handleCreateInvoiceFromJob(job).then(() => refetch().catch(() => undefined)),
+			void invoiceCreation
+				.handleCreateInvoiceFromJob(job)
+				.then(() => refetch().catch(() => undefined)),
 	});
 	return (
 		<InvoiceQuickCreateInvoiceFromJob
 			items={items}
 			jobListQueryLoading={loading && !data}
 			problem={{
-				error: creation.error ?? (data ? undefined : error),
+				error: invoiceCreation.error ?? (data ? undefined : error),
 				onRetry: data ? undefined : refetch,
 			}}
 		/>

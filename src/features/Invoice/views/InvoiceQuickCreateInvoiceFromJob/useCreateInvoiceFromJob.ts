@@ -12,18 +12,18 @@ import { useOpenNewInvoice } from "@/modules/MadeFrom";
 import { open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/mergeListChanges";
-import { recordQuickCreate } from "../../utils/recordQuickCreate";
+import { trackQuickCreate } from "../../utils/trackQuickCreate";
 import type { InvoiceOfJob } from "../InvoiceCreate/params";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
 
 /** Bills a job, its only visit or its next instalment once, even if it is pressed again. */
 export function useCreateInvoiceFromJob(
-	nameOf: (job: InvoiceableJob) => string,
+	getJobName: (job: InvoiceableJob) => string,
 	showInvoice: (invoice: InvoiceOfJob) => void,
 ) {
 	const navigation = useNavigation();
 	const [error, setError] = useState<FormSubmitError>();
-	const [jobId, setJobId] = useState<string>();
+	const [startedJobId, setStartedJobId] = useState<string>();
 	const billJob = useBillJob();
 	const openNewInvoice = useOpenNewInvoice();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
@@ -34,17 +34,17 @@ export function useCreateInvoiceFromJob(
 		if (errorType) return showErrorModal(errorType);
 		const isBilledByVisit = job.billingType === BillingStrategy.VISIT_BASED;
 		const [visit] = job.visits.nodes;
-		const isUnclear = isBilledByVisit && !visit?.lineItems.nodes.length;
+		const isVisitUnpriced = isBilledByVisit && !visit?.lineItems.nodes.length;
 		// The user has to choose among several visits, and to price a visit without line items. Instalments need neither.
-		if (!job.progressInvoicingSchedule && (job.visits.totalCount > 1 || isUnclear)) {
-			recordQuickCreate("Viewed visit selection from invoice quick create");
-			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: nameOf(job), showInvoice });
+		if (!job.progressInvoicingSchedule && (job.visits.totalCount > 1 || isVisitUnpriced)) {
+			trackQuickCreate("Viewed visit selection from invoice quick create");
+			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: getJobName(job), showInvoice });
 			return;
 		}
 
-		setJobId(job.id);
-		const rows = job.progressInvoicingSchedule?.scheduledInvoices.nodes;
-		const scheduledInvoiceId = rows?.find(({ invoice }) => !invoice)?.id;
+		setStartedJobId(job.id);
+		const scheduledInvoices = job.progressInvoicingSchedule?.scheduledInvoices.nodes;
+		const scheduledInvoiceId = scheduledInvoices?.find(({ invoice }) => !invoice)?.id;
 		try {
 			const invoiceId = await billJob({
 				jobId: job.id,
@@ -60,7 +60,7 @@ export function useCreateInvoiceFromJob(
 	});
 	return {
 		handleCreateInvoiceFromJob,
-		billedJobId: loading ? jobId : undefined,
+		billedJobId: loading ? startedJobId : undefined,
 		error,
 	};
 }

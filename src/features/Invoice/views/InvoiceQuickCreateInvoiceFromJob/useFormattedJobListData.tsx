@@ -30,7 +30,7 @@ export function useFormattedJobListData({
 	const { formatMessage, locale } = useIntl();
 	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
 	const canViewPricing = useAuthorize().can("viewPricing");
-	const latest = useLatest({ nameOf, onPress });
+	const latestCallbacksRef = useLatest({ nameOf, onPress });
 	return useMemo(
 		() =>
 			(data?.client?.jobs.nodes ?? []).map((job) => {
@@ -41,11 +41,11 @@ export function useFormattedJobListData({
 					secondaryText: joinSecondaryTextArray([
 						getFormattedDate(new Date(job.updatedAt), timeZone, formatMessage, locale),
 						canViewPricing ? abbreviatedCurrencyFormat(job.total) : undefined,
-						latest.current.nameOf(job),
+						latestCallbacksRef.current.nameOf(job),
 					]),
 					status: job.jobStatus,
 					formatMessage,
-					navigationHandler: () => latest.current.onPress(job),
+					navigationHandler: () => latestCallbacksRef.current.onPress(job),
 				});
 				return job.id === billedJobId
 					? { ...row, lastColumn: { overrideJSX: <ActivityIndicator /> } }

@@ -33,28 +33,29 @@ export function InvoiceReview() {
 	const { data, loading, error } = useInvoicePreviewQuery(id);
 	const trackReview = useTrackReview("invoice");
 	const title = formatMessage(messages.invoiceReviewTitle);
-	const header = useBuildHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	const headerOptions = useBuildHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 
-	const latest = useLatest(trackReview);
+	const latestTrackReviewRef = useLatest(trackReview);
 	useEffect(
 		() =>
 			navigation.addListener("beforeRemove", ({ data: { action } }) => {
-				if (action.type === "GO_BACK") latest.current("Navigated back from invoice preview");
+				if (action.type === "GO_BACK")
+					latestTrackReviewRef.current("Navigated back from invoice preview");
 			}),
 		[navigation],
 	);
 	// Closes the preview when the user comes back from sending.
-	const isSeen = useRef(false);
+	const wasFocused = useRef(false);
 	useFocusEffect(
 		useCallback(() => {
-			if (isSeen.current) navigateBack();
-			isSeen.current = true;
+			if (wasFocused.current) navigateBack();
+			wasFocused.current = true;
 		}, []),
 	);
 
 	const previewUrl = data?.invoice?.previewUrl ?? preloadedPreviewUrl;
-	const message = {
+	const messageParams = {
 		attachmentId: encodedId(id),
 		clientId: encodedId(clientId),
 		propertyIds,
@@ -66,9 +67,9 @@ export function InvoiceReview() {
 					onPressEmail={() => {
 						trackReview("Viewed email create");
 						open(SEND_BY_EMAIL_ROUTE, {
-							...message,
+							...messageParams,
 							emailType: EmailTypes.INVOICE_SENT,
-							workflowObjectId: message.attachmentId,
+							workflowObjectId: messageParams.attachmentId,
 						});
 					}}
 					onPressSms={
@@ -76,7 +77,7 @@ export function InvoiceReview() {
 							? () => {
 									trackReview("Viewed text message create");
 									open(SEND_BY_SMS_ROUTE, {
-										...message,
+										...messageParams,
 										messageType: SmsMessageTemplate.INVOICE_SENT,
 									});
 								}

@@ -21,11 +21,13 @@ import { InvoiceView } from "./InvoiceView";
 import { usePayHandler } from "./usePayHandler";
 
 /** Every new invoice is shown here. The home screen suggests a first invoice while the cached number is 0. */
-const countFirst = (cache: ApolloCache) =>
+const countFirstInvoice = (cache: ApolloCache) =>
 	cache.updateQuery(
 		{ query: INVOICE_COUNT_QUERY },
-		(known) =>
-			known && { invoices: { ...known.invoices, totalCount: known.invoices.totalCount || 1 } },
+		(cachedData) =>
+			cachedData && {
+				invoices: { ...cachedData.invoices, totalCount: cachedData.invoices.totalCount || 1 },
+			},
 	);
 
 /** Loads the parts of the invoice that the user may see. */
@@ -39,10 +41,10 @@ export function InvoiceViewLoader() {
 	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
 	const invoice = view.record;
 	const { cache } = useApolloClient();
-	const isThere = Boolean(invoice);
+	const isLoaded = Boolean(invoice);
 	useEffect(() => {
-		if (isThere) countFirst(cache);
-	}, [isThere, cache]);
+		if (isLoaded) countFirstInvoice(cache);
+	}, [isLoaded, cache]);
 	const { handleTaxRateRemove } = useInvoiceRemoveTaxRateMutation(invoiceId);
 	const { canViewNotes, canEditNotes, canViewPricing } = useInvoicePermissions();
 	useHardwareBackButton();
@@ -51,9 +53,9 @@ export function InvoiceViewLoader() {
 		"Invoice Create Flow",
 		shouldDisplaySaveOverlay,
 	);
-	const paymentOverlay = useRef<ContentOverlayHandle>(null);
+	const paymentOverlayRef = useRef<ContentOverlayHandle>(null);
 	const clientId = invoice?.client?.id;
-	const openPaymentOverlay = usePayHandler(invoiceId, clientId, paymentOverlay);
+	const openPaymentOverlay = usePayHandler(invoiceId, clientId, paymentOverlayRef);
 
 	return (
 		<>
@@ -77,7 +79,7 @@ export function InvoiceViewLoader() {
 			) : null}
 			{clientId && canViewPricing ? (
 				<PaymentOverlay
-					overlayRef={paymentOverlay}
+					overlayRef={paymentOverlayRef}
 					workObjectId={invoiceId}
 					workObjectType={PayableWorkObjectTypes.INVOICE}
 					clientId={clientId}

@@ -26,14 +26,14 @@ import { messages } from "./messages";
 /** Opens the editors of an invoice's parts. */
 export function useInvoiceTabContentNavigation(invoice: Invoice) {
 	const { formatMessage } = useIntl();
-	const edits = useInvoiceEdits(invoice.id);
+	const invoiceEdits = useInvoiceEdits(invoice.id);
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Invoice,
 		workObjectId: invoice.id,
 	});
 	const fetchInvoice = useFreshInvoice(invoice.id);
 	const settings = invoice.paymentSettings;
-	const forms = useLiveScreens({
+	const editScreens = useLiveScreens({
 		editDetails: () =>
 			screenTarget(INVOICE_DETAILS_EDIT_ROUTE, {
 				record: invoice.id,
@@ -49,7 +49,7 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 					invoiceStatus: invoice.invoiceStatus,
 					nextDateToSendReviewSms: invoice.nextDateToSendReviewSms,
 				},
-				onSubmit: edits.handleEditDetails,
+				onSubmit: invoiceEdits.handleEditDetails,
 			}),
 		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
@@ -68,25 +68,25 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 				acceptCreditCardPayment: settings?.allowPortelloCreditCardPayments,
 				acceptBankPayment: settings?.allowPortelloAchPayments,
 				acceptPartialPayment: settings?.allowPartialPayments,
-				onSubmit: edits.handleEditPaymentSettings,
+				onSubmit: invoiceEdits.handleEditPaymentSettings,
 			}),
 		editMessage: () =>
 			screenTarget(INVOICE_CLIENT_MESSAGE_ROUTE, {
 				record: invoice.id,
 				message: invoice.message,
 				fetchText: async () => (await fetchInvoice())?.message,
-				onSave: edits.handleEditClientMessage,
+				onSave: invoiceEdits.handleEditClientMessage,
 			}),
 		editContract: () =>
 			screenTarget(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
 				record: invoice.id,
 				contractDisclaimer: invoice.contractDisclaimer,
 				fetchText: async () => (await fetchInvoice())?.contractDisclaimer,
-				onSave: edits.handleEditClientMessage,
+				onSave: invoiceEdits.handleEditClientMessage,
 			}),
 	});
 	return {
-		...forms,
+		...editScreens,
 		addLineItem: () =>
 			open(LINE_ITEM_SELECTOR_ROUTE, {
 				handleSelection,

@@ -10,11 +10,11 @@ import type { ContentOverlayHandle } from "@/tessaline";
 export function usePayHandler(
 	invoiceId: string,
 	clientId: string | undefined,
-	overlay: RefObject<ContentOverlayHandle | null>,
+	overlayRef: RefObject<ContentOverlayHandle | null>,
 ) {
-	const hasOwnScreens = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	const hasPaymentScreens = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	return useCallback(() => {
-		if (!hasOwnScreens) return overlay.current?.open();
+		if (!hasPaymentScreens) return overlayRef.current?.open();
 		if (!clientId) return;
 		const workObjectType = PayableWorkObjectTypes.INVOICE;
 		const sessionId = randomUUID();
@@ -24,5 +24,5 @@ export function usePayHandler(
 			sessionId,
 		).recordClickedCollectPaymentEvent();
 		open(COLLECT_PAYMENT_ROUTE, { workObjectId: invoiceId, workObjectType, clientId, sessionId });
-	}, [invoiceId, clientId, hasOwnScreens, overlay]);
+	}, [invoiceId, clientId, hasPaymentScreens, overlayRef]);
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { Job } from "../../hooks";
 import {
-	nextScheduledInvoiceId,
+	getNextScheduledInvoiceId,
 	useGenerateInvoiceFromJob,
 } from "../../hooks/useGenerateInvoiceFromJob";
 import { ACTION, type JobAction } from "../../utils/jobActions";
@@ -32,7 +32,7 @@ export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActio
 		handlers: {
 			[ACTION.GO_TO_VISITS]: goToVisits,
 			[ACTION.GENERATE_INVOICE]: () =>
-				void generateInvoiceFromJob(job, nextScheduledInvoiceId(job)),
+				void generateInvoiceFromJob(job, getNextScheduledInvoiceId(job)),
 			[ACTION.CLOSE_JOB]: () => void closeJobWorker.handleCloseJobSheetOpen(),
 			[ACTION.REOPEN_JOB]: () => void jobReopen.handleSubmit(),
 			[ACTION.DELETE_JOB]: openDeleteJobAlert,

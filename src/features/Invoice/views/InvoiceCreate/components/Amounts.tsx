@@ -16,22 +16,22 @@ import { useWatchInvoice, useWriteInvoice } from "../formState";
 /** The rows from the discount to the total, calculated as the service will. */
 export function Amounts() {
 	const { formatMessage } = useIntl();
-	const write = useWriteInvoice();
+	const setField = useWriteInvoice();
 	const [discount, taxRate] = useWatchInvoice({ name: ["discount", "taxRate"] });
 	const { subtotal, discountToApply, taxToApply, total } = useDerivedInvoiceCreateFormState();
 	// While another client is loading, the form still has the previous client's tax.
 	const isTaxKnown = !useIsSelectionLoading("selectedClient");
-	const shownDiscount = buildDiscountData(discountToApply, discount);
+	const appliedDiscount = buildDiscountData(discountToApply, discount);
 	return (
 		<>
 			<DiscountCard
-				discount={shownDiscount}
+				discount={appliedDiscount}
 				subtotal={subtotal}
 				handleOnEditPress={() =>
 					open(INVOICE_CREATE_DISCOUNT_EDIT_ROUTE, {
-						previousDiscountOptions: shownDiscount?.discountOptions,
+						previousDiscountOptions: appliedDiscount?.discountOptions,
 						subtotal,
-						setDiscountOptions: (next) => write("discount", next),
+						setDiscountOptions: (next) => setField("discount", next),
 					})
 				}
 			/>
@@ -40,10 +40,10 @@ export function Amounts() {
 				taxRateId={taxRate?.id}
 				totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
 				totalTaxAmount={taxToApply}
-				onTaxRateRemove={async () => write("taxRate", undefined)}
+				onTaxRateRemove={async () => setField("taxRate", undefined)}
 				handleOnAddPress={() =>
 					open(INVOICE_CREATE_TAX_UPSERT_ROUTE, {
-						handleSubmit: (next) => next && write("taxRate", next),
+						handleSubmit: (next) => next && setField("taxRate", next),
 						currentTaxRateId: taxRate?.id,
 					})
 				}

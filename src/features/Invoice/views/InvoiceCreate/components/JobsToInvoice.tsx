@@ -7,7 +7,7 @@ import { INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, open } from "@/navigation/
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, Card, Content, Text } from "@/tessaline";
-import { recordQuickCreate } from "../../../utils/recordQuickCreate";
+import { trackQuickCreate } from "../../../utils/trackQuickCreate";
 import { useWatchInvoice } from "../formState";
 import { messages } from "../messages";
 import type { InvoiceOfJob } from "../params";
@@ -24,19 +24,19 @@ const INVOICEABLE_JOB_COUNT_QUERY: InvoiceableJobCountDocument = gql`
 	}
 `;
 
-interface ShowInvoice {
+interface JobsToInvoiceProps {
 	/** Shows an invoice that was made from a job. */
 	showInvoice: (invoice: InvoiceOfJob) => void;
 }
 
 /** Tells that the client has unbilled jobs, from which an invoice can be made directly. */
-export function JobsToInvoice({ showInvoice }: ShowInvoice) {
-	const isReleased = useFlags().flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob);
+export function JobsToInvoice({ showInvoice }: JobsToInvoiceProps) {
+	const isFlagEnabled = useFlags().flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob);
 	const canViewJobs = useAuthorize().can("viewJobs");
 	const [client, jobId, visitIds] = useWatchInvoice({
 		name: ["selectedClient", "jobId", "visitIds"],
 	});
-	const isOffered = isReleased && canViewJobs && !jobId && !visitIds?.length;
+	const isOffered = isFlagEnabled && canViewJobs && !jobId && !visitIds?.length;
 	const clientId = isOffered ? client?.id : undefined;
 	const { data, error, refetch } = useQuery(INVOICEABLE_JOB_COUNT_QUERY, {
 		variables: { clientId: clientId ?? "" },
@@ -44,19 +44,19 @@ export function JobsToInvoice({ showInvoice }: ShowInvoice) {
 		skip: !clientId,
 	});
 	useRefetchOnFocus({ refetch, hasResult: Boolean(clientId && (data || error)) });
-	const count = clientId ? (data?.client?.jobs.totalCount ?? 0) : 0;
-	if (!clientId || !count) return null;
-	return <JobsCard clientId={clientId} count={count} showInvoice={showInvoice} />;
+	const jobCount = clientId ? (data?.client?.jobs.totalCount ?? 0) : 0;
+	if (!clientId || !jobCount) return null;
+	return <JobsCard clientId={clientId} count={jobCount} showInvoice={showInvoice} />;
 }
 
-interface JobsCardProps extends ShowInvoice {
+interface JobsCardProps extends JobsToInvoiceProps {
 	clientId: string;
 	count: number;
 }
 
 function JobsCard({ clientId, count, showInvoice }: JobsCardProps) {
 	const { formatMessage } = useIntl();
-	useEffect(() => recordQuickCreate("Viewed generate invoice from job CTA"), []);
+	useEffect(() => trackQuickCreate("Viewed generate invoice from job CTA"), []);
 	return (
 		<Card>
 			<Content>
@@ -70,7 +70,7 @@ function JobsCard({ clientId, count, showInvoice }: JobsCardProps) {
 					type="secondary"
 					label={formatMessage(messages.invoiceFromJobButton)}
 					onPress={() => {
-						recordQuickCreate("Viewed job selection from invoice quick create");
+						trackQuickCreate("Viewed job selection from invoice quick create");
 						open(INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, { clientId, showInvoice });
 					}}
 				/>

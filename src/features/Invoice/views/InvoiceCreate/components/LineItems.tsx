@@ -24,7 +24,7 @@ function useLineItemNavigation() {
 	);
 	return useMemo(
 		() => ({
-			add() {
+			addLineItem() {
 				logAddLineItemPress();
 				open(LINE_ITEM_SELECTOR_ROUTE, {
 					handleSelection,
@@ -33,7 +33,7 @@ function useLineItemNavigation() {
 					postSelectRouteParams: { setLineItems, addLineItemCallback: logAddLineItem },
 				});
 			},
-			edit: (lineItem: InvoiceLineItem) =>
+			editLineItem: (lineItem: InvoiceLineItem) =>
 				open(INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE, {
 					lineItem,
 					lineItemUpsertType: LineItemUpsertEnum.Edit,
@@ -47,7 +47,7 @@ function useLineItemNavigation() {
 /** The invoice's line items. At least one is required. */
 export function LineItems() {
 	const { formatMessage } = useIntl();
-	const { add, edit } = useLineItemNavigation();
+	const { addLineItem, editLineItem } = useLineItemNavigation();
 	const { subtotal } = useDerivedInvoiceCreateFormState();
 	return (
 		<FormField
@@ -61,8 +61,8 @@ export function LineItems() {
 				<LineItemsCard
 					lineItems={field.value as InvoiceLineItem[]}
 					subtotal={subtotal}
-					handleOnAddLineItemPress={add}
-					handleOnEditLineItemPress={edit}
+					handleOnAddLineItemPress={addLineItem}
+					handleOnEditLineItemPress={editLineItem}
 					error={error?.message}
 				/>
 			)}

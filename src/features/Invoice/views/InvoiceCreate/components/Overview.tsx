@@ -67,13 +67,13 @@ export const Overview = memo(function Overview({
 					) : null}
 				</Content>
 			</Card>
-			<OwnFields />
+			<SalespersonAndCustomFields />
 		</ContentSection>
 	);
 });
 
 /** The salesperson and the custom fields. */
-function OwnFields() {
+function SalespersonAndCustomFields() {
 	const { canViewSalesperson } = useInvoicePermissions();
 	const [customFields] = useWatchInvoice({ name: ["customFields"] });
 	const hasCustomFields = customFields.length > 0;

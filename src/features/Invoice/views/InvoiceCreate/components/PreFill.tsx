@@ -14,15 +14,15 @@ interface PreFillProps {
 /** Offers a sample to the user who creates the account's first invoice. */
 export function PreFill(props: PreFillProps) {
 	const { formatMessage } = useIntl();
-	const write = useWriteInvoice();
+	const setField = useWriteInvoice();
 	const { setSelectedClientById } = useClientSelect();
 	const prepareSample = usePrepareSample(
 		ClientTrackingOrigin.INVOICE_PREFILL,
 		async ({ client, lineItems }) => {
-			write("lineItems", lineItems.slice(0, 2));
-			write("message", formatMessage(messages.prefillClientMessage));
-			write("discount", DISCOUNT);
-			write("subject", formatMessage(messages.prefillInvoiceTitle));
+			setField("lineItems", lineItems.slice(0, 2));
+			setField("message", formatMessage(messages.prefillClientMessage));
+			setField("discount", DISCOUNT);
+			setField("subject", formatMessage(messages.prefillInvoiceTitle));
 			if (client?.id) await setSelectedClientById(client.id);
 		},
 	);

@@ -12,18 +12,18 @@ import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "
  * The invoice of a job has the job's tax.
  */
 export function useClientTax(): void {
-	const form = useLatest(useFormContext<InvoiceCreateFormState>());
+	const latestFormRef = useLatest(useFormContext<InvoiceCreateFormState>());
 	const { account } = useAccountContext();
-	const [selected, jobId, visitIds, held] = useWatchInvoice({
+	const [selectedClient, jobId, visitIds, taxRate] = useWatchInvoice({
 		name: ["selectedClient", "jobId", "visitIds", "taxRate"],
 	});
-	const clientId = selected?.id;
+	const clientId = selectedClient?.id;
 	const client = useClientQuery(clientId, "cache-and-network").data?.client ?? undefined;
-	const isKnown = client?.id === clientId;
-	const isOfJob = Boolean(jobId || visitIds?.length);
+	const isClientLoaded = client?.id === clientId;
+	const isInvoiceOfJob = Boolean(jobId || visitIds?.length);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the form may have filled in a later tax of the first client
 	useEffect(() => {
-		if (!isKnown || isOfJob) return;
-		suggestValues(form.current, { taxRate: getClientTaxRate(client, account) });
-	}, [isKnown, isOfJob, client, account, held?.id]);
+		if (!isClientLoaded || isInvoiceOfJob) return;
+		suggestValues(latestFormRef.current, { taxRate: getClientTaxRate(client, account) });
+	}, [isClientLoaded, isInvoiceOfJob, client, account, taxRate?.id]);
 }

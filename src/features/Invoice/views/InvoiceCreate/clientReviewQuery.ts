@@ -1,5 +1,5 @@
 import { gql } from "@apollo/client";
-import type { ClientAutomatedReviewDetailsDocument } from "./queries.generated";
+import type { ClientAutomatedReviewDetailsDocument } from "./clientReviewQuery.generated";
 
 /** Whether the client may be asked for a review now. */
 export const CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY: ClientAutomatedReviewDetailsDocument = gql`

@@ -12,7 +12,7 @@ import { useAnalytics } from "../useAnalytics";
 /* The editors await `onSave`, so each text is written to the form before its editor closes. */
 
 export function ClientMessage() {
-	const write = useWriteInvoice();
+	const setField = useWriteInvoice();
 	const { logInteractedWithClientMessage } = useAnalytics();
 	const [message] = useWatchInvoice({ name: ["message"] });
 	return (
@@ -22,7 +22,7 @@ export function ClientMessage() {
 				logInteractedWithClientMessage();
 				open(INVOICE_CLIENT_MESSAGE_ROUTE, {
 					message,
-					onSave: async (next) => write("message", next.message),
+					onSave: async (next) => setField("message", next.message),
 				});
 			}}
 		/>
@@ -30,7 +30,7 @@ export function ClientMessage() {
 }
 
 export function ContractDisclaimer() {
-	const write = useWriteInvoice();
+	const setField = useWriteInvoice();
 	const [contractDisclaimer] = useWatchInvoice({ name: ["contractDisclaimer"] });
 	const isAdmin = useUserContext().user.admin;
 	if (!contractDisclaimer && !isAdmin) return null;
@@ -41,7 +41,7 @@ export function ContractDisclaimer() {
 			onEdit={() =>
 				open(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
 					contractDisclaimer,
-					onSave: async (next) => write("contractDisclaimer", next.contractDisclaimer),
+					onSave: async (next) => setField("contractDisclaimer", next.contractDisclaimer),
 				})
 			}
 		/>
