@@ -1,6 +1,16 @@
 import { gql } from "@apollo/client";
 import type { ReviewsContentDocument } from "./documents.generated";
 
+const SectionFileFragment = gql`
+	fragment SectionFile on FileAttachment {
+		id
+		url
+		contentType
+		filename
+		fileSize
+	}
+`;
+
 export const QuoteIntroductionSectionFragment = gql`
 	fragment QuoteIntroductionSection on QuoteLayoutSections {
 		introductionSection {
@@ -8,14 +18,11 @@ export const QuoteIntroductionSectionFragment = gql`
 			title
 			body
 			image {
-				id
-				url
-				contentType
-				filename
-				fileSize
+				...SectionFile
 			}
 		}
 	}
+	${SectionFileFragment}
 `;
 
 export const QuoteImagesSectionFragment = gql`
@@ -25,16 +32,13 @@ export const QuoteImagesSectionFragment = gql`
 			images {
 				nodes {
 					fileAttachment {
-						id
-						url
-						contentType
-						filename
-						fileSize
+						...SectionFile
 					}
 				}
 			}
 		}
 	}
+	${SectionFileFragment}
 `;
 
 export const QuoteAttachmentsSectionFragment = gql`
@@ -44,16 +48,13 @@ export const QuoteAttachmentsSectionFragment = gql`
 			attachments {
 				nodes {
 					fileAttachment {
-						id
-						url
-						contentType
-						filename
-						fileSize
+						...SectionFile
 					}
 				}
 			}
 		}
 	}
+	${SectionFileFragment}
 `;
 
 export const REVIEW_CONTENT_FRAGMENT = gql`

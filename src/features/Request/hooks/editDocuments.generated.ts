@@ -80,5 +80,13 @@ export type RequestEditSubmissionMutation = { data: { request: { id: string, req
                       | { __typename: 'FormTextInput', answer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
                     > } }> } }> } } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
+export type RequestDeleteMutationVariables = Exact<{
+  requestId: string;
+}>;
+
+
+export type RequestDeleteMutation = { data: { deletedRequest: { __typename: 'Request', id: string, assessment: { __typename: 'Assessment', id: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
 export type RequestTitleEditDocument = TypedDocumentNode<RequestTitleEditMutation, RequestTitleEditMutationVariables>;
 export type RequestEditSubmissionDocument = TypedDocumentNode<RequestEditSubmissionMutation, RequestEditSubmissionMutationVariables>;
+export type RequestDeleteDocument = TypedDocumentNode<RequestDeleteMutation, RequestDeleteMutationVariables>;

@@ -1,11 +1,12 @@
 import { gql } from "@apollo/client";
 import { RequestDetailsFragment, RequestTitleFragment } from "@/graphql/documents";
 import type {
+	RequestDeleteDocument,
 	RequestEditSubmissionDocument,
 	RequestTitleEditDocument,
 } from "./editDocuments.generated";
 
-/* Their answers update the request's screen before it is refetched. */
+/* Their responses update the request's screen before it is refetched. */
 
 export const REQUEST_TITLE_EDIT: RequestTitleEditDocument = gql`
 	mutation RequestTitleEdit($id: EncodedId!, $title: String) {
@@ -36,4 +37,23 @@ export const REQUEST_EDIT_SUBMISSION: RequestEditSubmissionDocument = gql`
 		}
 	}
 	${RequestDetailsFragment}
+`;
+
+export const REQUEST_DELETE: RequestDeleteDocument = gql`
+	mutation RequestDelete($requestId: EncodedId!) {
+		data: requestDelete(requestId: $requestId) {
+			deletedRequest {
+				__typename
+				id
+				assessment {
+					__typename
+					id
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
 `;

@@ -1,4 +1,3 @@
-import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import {
@@ -15,56 +14,43 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormSubmitError } from "@/tessaline";
 import { useFreshRequest } from "./useRequestQuery";
-import type { RequestDeleteDocument } from "./useRequestStatusChanges.generated";
 
-export const REQUEST_DELETE: RequestDeleteDocument = gql`
-	mutation RequestDelete($requestId: EncodedId!) {
-		data: requestDelete(requestId: $requestId) {
-			deletedRequest {
-				__typename
-				id
-				assessment {
-					__typename
-					id
-				}
-			}
-			userErrors {
-				path
-				message
-			}
-		}
-	}
-`;
-
-type Send = Parameters<typeof apolloFormSubmitPromise>[0];
-type FreshRequest = Awaited<ReturnType<ReturnType<typeof useFreshRequest>>>;
+type Mutate = Parameters<typeof apolloFormSubmitPromise>[0];
+type NewestRequest = Awaited<ReturnType<ReturnType<typeof useFreshRequest>>>;
 
 /**
- * Sends one change at a time, and resolves with whether it succeeded. After a lost answer, the refetched request
- * tells that; a failure shows in the screen's banner.
+ * Sends one change at a time, and resolves with whether it succeeded. After a lost response, the refetched request
+ * decides that. The screen's banner shows why a change failed.
  */
-function useChange(requestId: string, send: Send, isDone: (request: FreshRequest) => boolean) {
+function useStatusChange(
+	requestId: string,
+	mutate: Mutate,
+	isDone: (request: NewestRequest) => boolean,
+) {
 	const onError = useLocalErrorUpdaterContext();
 	const fetchRequest = useFreshRequest(requestId);
+
+	async function isChangeStored(): Promise<boolean> {
+		const newestRequest = await fetchRequest();
+		return isDone(newestRequest);
+	}
+
 	return useOneAtATime(async (): Promise<boolean> => {
 		onError(undefined);
 		try {
-			await sendOnce<unknown>(
-				() => apolloFormSubmitPromise(send),
-				async () => isDone(await fetchRequest()),
-			);
+			await sendOnce<unknown>(() => apolloFormSubmitPromise(mutate), isChangeStored);
 			return true;
-		} catch (failure) {
-			onError(failure as FormSubmitError);
+		} catch (error) {
+			onError(error as FormSubmitError);
 			return false;
 		}
 	});
 }
 
-const isArchived = (request: FreshRequest) =>
+const isArchived = (request: NewestRequest) =>
 	request?.requestStatus === RequestStatusTypeEnum.ARCHIVED;
 
-/** The changes of a request that take one press. Their answers update the status on every screen. */
+/** The changes of a request that take one press. Their responses update the status on every screen. */
 export function useRequestStatusChanges(requestId: string, assessmentId = "") {
 	const { can } = useAuthorize();
 	const { getCurrentLocation } = useLocation();
@@ -74,46 +60,51 @@ export function useRequestStatusChanges(requestId: string, assessmentId = "") {
 	const [uncomplete] = useMutation(ASSESSMENT_UNCOMPLETE);
 	const [createWaypoint] = useMutation(ASSESSMENT_CREATE_WAYPOINT);
 
-	const recordPosition = async () => {
+	async function recordPosition() {
 		// As for visits: only some businesses have their workers' positions recorded.
 		if (!can("createWaypoint")) return;
 		const { latitude, longitude, accuracy } = await getCurrentLocation();
 		const input = { lat: String(latitude), lng: String(longitude), accuracy };
 		await createWaypoint({ variables: { assessmentId, input } });
-	};
-	const [markComplete, isCompleting] = useChange(
+	}
+
+	const [markAsComplete, isCompleting] = useStatusChange(
 		requestId,
 		() => complete({ variables: { assessmentId } }),
 		(request) => request?.assessment?.isComplete === true,
 	);
-	const [archiveRequest, isArchiving] = useChange(
-		requestId,
-		() => archive({ variables: { requestId } }),
-		isArchived,
-	);
-	const [unarchiveRequest, isUnarchiving] = useChange(
-		requestId,
-		() => unarchive({ variables: { requestId } }),
-		(request) => Boolean(request) && !isArchived(request),
-	);
-	const [uncompleteAssessment, isReopening] = useChange(
+	const [uncompleteAssessment, isUncompleting] = useStatusChange(
 		requestId,
 		() => uncomplete({ variables: { assessmentId } }),
 		(request) => request?.assessment?.isComplete === false,
 	);
+	const [archiveRequest, isArchiving] = useStatusChange(
+		requestId,
+		() => archive({ variables: { requestId } }),
+		isArchived,
+	);
+	const [unarchiveRequest, isUnarchiving] = useStatusChange(
+		requestId,
+		() => unarchive({ variables: { requestId } }),
+		(request) => Boolean(request) && !isArchived(request),
+	);
+
+	async function completeAssessment() {
+		const isComplete = await markAsComplete();
+		// The position isn't awaited, and a failure is ignored.
+		if (isComplete) recordPosition().catch(() => undefined);
+	}
+
 	return {
 		archiveRequest,
 		unarchiveRequest,
+		completeAssessment,
 		uncompleteAssessment,
-		async completeAssessment() {
-			// The position isn't awaited, and a failure is ignored.
-			if (await markComplete()) recordPosition().catch(() => undefined);
-		},
-		running: {
+		runningActions: {
 			archive: isArchiving,
 			unarchive: isUnarchiving,
 			completeAssessment: isCompleting,
-			uncompleteAssessment: isReopening,
+			uncompleteAssessment: isUncompleting,
 		},
 	};
 }

@@ -12,13 +12,14 @@ import { confirmationMessages as messages } from "./messages";
 import { useRequestPermissions } from "./useRequestPermissions";
 import type { RequestRecord } from "./useRequestQuery";
 
-interface SendAnswer {
+interface SendResult {
 	data?: { data?: { userErrors?: readonly unknown[] } | null } | null;
 }
 
 /** Shows at once that a confirmation was sent, until the request is refetched. */
-const markSent = (assessmentId: string) => (cache: ApolloCache, answer: SendAnswer) => {
-	if (!answer.data?.data || answer.data.data.userErrors?.length) return;
+function markAsSent(cache: ApolloCache, result: SendResult, assessmentId: string): void {
+	const payload = result.data?.data;
+	if (!payload || payload.userErrors?.length) return;
 	cache.updateFragment(
 		{
 			id: `Assessment:${assessmentId}`,
@@ -35,9 +36,9 @@ const markSent = (assessmentId: string) => (cache: ApolloCache, answer: SendAnsw
 				},
 			},
 	);
-};
+}
 
-/** Opens the message that tells a client when the assessment is. */
+/** Opens a message to the client with the time of the assessment. */
 export function useSendBookingConfirmation(request: RequestRecord): {
 	sendBookingConfirmation: () => void;
 	/** Asks for e-mail or text, if both are possible. */
@@ -47,42 +48,64 @@ export function useSendBookingConfirmation(request: RequestRecord): {
 	const formatDate = useFormattedDateText();
 	const { sendSms } = useRequestPermissions();
 	const { setNavigationData } = useContext(NavigationDataContext);
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const { assessment, client, property } = request;
 	const sentAt = assessment?.bookingConfirmation?.createdAt;
 
-	const prepare = (assessmentId: string) => {
-		setNavigationData("comms.send.update", markSent(assessmentId));
-		return {
-			attachmentId: assessmentId,
-			clientId: client.id,
-			propertyIds: property ? [property.id] : undefined,
-			bannerWarning: sentAt
-				? formatMessage(messages.assessmentConfirmationAlreadySentWarning, {
-						sentAt: formatDate(sentAt, "accountFormat", locale),
-					})
-				: undefined,
-		};
-	};
-	const sendByEmail = () =>
-		assessment &&
+	function getAlreadySentWarning(): string | undefined {
+		if (!sentAt) return undefined;
+		return formatMessage(messages.assessmentConfirmationAlreadySentWarning, {
+			sentAt: formatDate(sentAt, "accountFormat", locale),
+		});
+	}
+
+	const getMessageParams = (assessmentId: string) => ({
+		attachmentId: assessmentId,
+		clientId: client.id,
+		propertyIds: property ? [property.id] : undefined,
+		bannerWarning: getAlreadySentWarning(),
+	});
+
+	/** Lets the screen for sending update the cached assessment. */
+	const registerCacheUpdate = (assessmentId: string) =>
+		setNavigationData("comms.send.update", (cache: ApolloCache, result: SendResult) =>
+			markAsSent(cache, result, assessmentId),
+		);
+
+	function sendByEmail() {
+		if (!assessment) return;
+		registerCacheUpdate(assessment.id);
 		open(SEND_BY_EMAIL_ROUTE, {
-			...prepare(assessment.id),
+			...getMessageParams(assessment.id),
 			emailType: EmailTypes.ASSESSMENT_BOOKED,
 			workflowObjectId: request.id,
 		});
-	const sendBySms = () =>
-		assessment &&
+	}
+
+	function sendBySms() {
+		if (!assessment) return;
+		registerCacheUpdate(assessment.id);
 		open(SEND_BY_SMS_ROUTE, {
-			...prepare(assessment.id),
+			...getMessageParams(assessment.id),
 			messageType: SmsMessageTemplate.ASSESSMENT_BOOKED,
 			returnToId: request.id,
 		});
-	const canText = sendSms && client.phones.some(({ smsAllowed }) => smsAllowed);
+	}
+
+	function sendBookingConfirmation() {
+		const canSendSms = sendSms && client.phones.some(({ smsAllowed }) => smsAllowed);
+		if (canSendSms) sheetRef.current?.open();
+		else sendByEmail();
+	}
+
 	return {
-		sendBookingConfirmation: () => (canText ? sheet.current?.open() : sendByEmail()),
+		sendBookingConfirmation,
 		bottomSheet: (
-			<SendOptionsModal sendOptionsRef={sheet} onPressSms={sendBySms} onPressEmail={sendByEmail} />
+			<SendOptionsModal
+				sendOptionsRef={sheetRef}
+				onPressSms={sendBySms}
+				onPressEmail={sendByEmail}
+			/>
 		),
 	};
 }

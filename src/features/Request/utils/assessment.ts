@@ -16,9 +16,9 @@ export const AssessmentFieldType = {
 } as const;
 export type AssessmentFieldType = (typeof AssessmentFieldType)[keyof typeof AssessmentFieldType];
 
-/** An assessment as the service returns it, and as the form of a new request holds it. */
+/** An assessment as the service returns it, and as the form of a new request contains it. */
 export interface AssessmentValue {
-	/** Empty for an unsaved one. */
+	/** Empty for an unsaved assessment. */
 	id: string;
 	instructions?: string | null;
 	startAt?: string | null;
@@ -33,7 +33,7 @@ export interface AssessmentFormValues {
 	instructions: string;
 	schedule: ChosenSchedule;
 	assignedUsers: TeamMember[];
-	/** Absent if the save selected none. */
+	/** Undefined if no forms were selected. */
 	selectedForms?: NamedForm[];
 }
 
@@ -54,10 +54,10 @@ export const toFormValues = (
 	selectedForms: [...(assessment?.jobForms?.nodes ?? [])],
 });
 
-/** The values of an assessment's form, as a new request's form holds them. */
+/** The values of an assessment's form, as a new request's form contains them. */
 export function convertAssessmentData(
 	{ instructions, schedule, assignedUsers, selectedForms }: AssessmentFormValues,
-	previous: AssessmentValue | undefined,
+	assessmentBefore: AssessmentValue | undefined,
 	timeZone: string,
 ): AssessmentValue {
 	const { startDate, startTime, endTime, wholeDays } = schedule;
@@ -66,17 +66,17 @@ export function convertAssessmentData(
 	const end = startTime ? endTime : days?.endAt;
 	return {
 		id: "",
-		...previous,
+		...assessmentBefore,
 		instructions,
 		startAt: start?.toISOString(),
 		endAt: startDate && end?.toISOString(),
 		allDay: !startTime && !endTime,
 		assignedUsers: toAssignedUsers(assignedUsers),
-		jobForms: selectedForms ? { nodes: selectedForms } : previous?.jobForms,
+		jobForms: selectedForms ? { nodes: selectedForms } : assessmentBefore?.jobForms,
 	};
 }
 
-interface FreeTime {
+export interface ScheduleSlot {
 	/** The start of a slot in the schedule. */
 	date?: string;
 	/** The slot is a whole day. */
@@ -91,16 +91,16 @@ export function buildAssessment({
 	anytime = false,
 	users = [],
 	currentUser,
-}: FreeTime): AssessmentValue | undefined {
+}: ScheduleSlot): AssessmentValue | undefined {
 	if (!date && !users.length) return undefined;
 	const start = date ? new Date(date) : undefined;
-	const me = { id: currentUser.id ?? "", fullName: currentUser.name };
+	const currentMember = { id: currentUser.id ?? "", fullName: currentUser.name };
 	const team = users.map(({ id = "", name }) => ({ id, fullName: name.full }));
 	return {
 		id: "",
 		startAt: start?.toISOString(),
 		endAt: start && !anytime ? getDefaultEndTime(start).toISOString() : undefined,
 		allDay: anytime,
-		assignedUsers: { nodes: team.length ? team : [me] },
+		assignedUsers: { nodes: team.length > 0 ? team : [currentMember] },
 	};
 }

@@ -14,8 +14,8 @@ export type RequestAction =
 	| "unarchive"
 	| "delete";
 
-const last: RequestAction[] = ["convertToQuote", "convertToJob", "archive", "delete"];
-const booked: RequestAction[] = [
+const generalActions: RequestAction[] = ["convertToQuote", "convertToJob", "archive", "delete"];
+const generalActionsOfBooked: RequestAction[] = [
 	"convertToQuote",
 	"convertToJob",
 	"resendBookingConfirmation",
@@ -23,13 +23,14 @@ const booked: RequestAction[] = [
 	"delete",
 ];
 
-const byStatus: Partial<Record<Status, RequestAction[]>> = {
-	[Status.NEW]: ["scheduleAssessment", ...last],
-	[Status.UNSCHEDULED]: ["scheduleAssessment", ...last],
-	[Status.UPCOMING]: ["sendBookingConfirmation", "completeAssessment", ...booked],
-	[Status.TODAY]: ["completeAssessment", "sendBookingConfirmation", ...booked],
-	[Status.OVERDUE]: ["completeAssessment", ...last],
-	[Status.ASSESSMENT_COMPLETED]: ["uncompleteAssessment", ...last],
+/** The actions of each status, the most likely first. */
+const actionsByStatus: Partial<Record<Status, RequestAction[]>> = {
+	[Status.NEW]: ["scheduleAssessment", ...generalActions],
+	[Status.UNSCHEDULED]: ["scheduleAssessment", ...generalActions],
+	[Status.UPCOMING]: ["sendBookingConfirmation", "completeAssessment", ...generalActionsOfBooked],
+	[Status.TODAY]: ["completeAssessment", "sendBookingConfirmation", ...generalActionsOfBooked],
+	[Status.OVERDUE]: ["completeAssessment", ...generalActions],
+	[Status.ASSESSMENT_COMPLETED]: ["uncompleteAssessment", ...generalActions],
 	// The quote may have been written before the assessment was completed, or even took place.
 	[Status.CONVERTED]: [
 		"completeAssessment",
@@ -43,45 +44,51 @@ const byStatus: Partial<Record<Status, RequestAction[]>> = {
 	[Status.ARCHIVED]: ["unarchive", "convertToQuote", "convertToJob", "delete"],
 };
 
-/** Whether an assessment is still to come. */
+/** Whether an assessment is planned for today or later. */
 export const isBooked = (status: Status): boolean =>
 	status === Status.UPCOMING || status === Status.TODAY;
 
-/** With a booked assessment there is one next action; otherwise there are two buttons. */
+/** With a booked assessment there is one next action, and otherwise there are two buttons. */
 export const countButtons = (status: Status): number => (isBooked(status) ? 1 : 2);
 
-interface Situation {
+interface RequestActionsOptions {
 	request: Pick<RequestRecord, "requestStatus" | "assessment">;
-	may: RequestPermissions;
+	permissions: RequestPermissions;
 	userId: string | undefined;
 	/** Whether the account sends confirmations. */
-	confirms: boolean;
+	hasBookingConfirmations: boolean;
 }
 
 /** What the user may do with the request now, the most likely first. */
-export function getRequestActions({ request, may, userId, confirms }: Situation): RequestAction[] {
-	const { assessment, requestStatus } = request;
-	const isOwn = assessment?.assignedUsers.nodes.some(({ id }) => id === userId);
-	const mayComplete =
-		Boolean(assessment) &&
-		(may.completeAllAssessments || (may.completeAssignedToAssessments && Boolean(isOwn)));
-	const wasSent = Boolean(assessment?.bookingConfirmation);
+export function getRequestActions({
+	request: { assessment, requestStatus },
+	permissions,
+	userId,
+	hasBookingConfirmations,
+}: RequestActionsOptions): RequestAction[] {
+	const isAssigned = Boolean(assessment?.assignedUsers.nodes.some(({ id }) => id === userId));
+	const canCompleteThis =
+		permissions.completeAllAssessments || (permissions.completeAssignedToAssessments && isAssigned);
+	const canChangeCompletion = Boolean(assessment) && canCompleteThis;
 	const isComplete = Boolean(assessment?.isComplete);
 	const isConverted = requestStatus === Status.CONVERTED;
 	const endsAt = assessment?.endAt ?? assessment?.startAt;
-	const isToCome = !isComplete && Boolean(endsAt && new Date(endsAt) > correctedNow());
-	const mayConfirm = may.editRequests && confirms && (isToCome || !isConverted);
-	const offered: Record<RequestAction, boolean> = {
-		scheduleAssessment: may.editSchedule,
-		convertToQuote: may.convertToQuote,
-		convertToJob: may.convertToJob,
-		completeAssessment: mayComplete && !isComplete && (Boolean(endsAt) || !isConverted),
-		uncompleteAssessment: mayComplete && isComplete,
-		sendBookingConfirmation: mayConfirm && !wasSent,
-		resendBookingConfirmation: mayConfirm && wasSent,
-		archive: may.editRequests,
-		unarchive: may.editRequests,
-		delete: may.deleteRequests && (!assessment || may.deleteSchedule),
+	const hasTime = Boolean(endsAt);
+	const isUpcoming = !isComplete && Boolean(endsAt && new Date(endsAt) > correctedNow());
+	const canConfirm =
+		permissions.editRequests && hasBookingConfirmations && (isUpcoming || !isConverted);
+	const isConfirmationSent = Boolean(assessment?.bookingConfirmation);
+	const isAvailable: Record<RequestAction, boolean> = {
+		scheduleAssessment: permissions.editSchedule,
+		convertToQuote: permissions.convertToQuote,
+		convertToJob: permissions.convertToJob,
+		completeAssessment: canChangeCompletion && !isComplete && (hasTime || !isConverted),
+		uncompleteAssessment: canChangeCompletion && isComplete,
+		sendBookingConfirmation: canConfirm && !isConfirmationSent,
+		resendBookingConfirmation: canConfirm && isConfirmationSent,
+		archive: permissions.editRequests,
+		unarchive: permissions.editRequests,
+		delete: permissions.deleteRequests && (!assessment || permissions.deleteSchedule),
 	};
-	return (byStatus[requestStatus] ?? []).filter((action) => offered[action]);
+	return (actionsByStatus[requestStatus] ?? []).filter((action) => isAvailable[action]);
 }

@@ -13,11 +13,8 @@ export function buildAnswers(
 	values: FormValues,
 	form: CustomFormFields | null | undefined,
 ): SubmissionItem[] {
-	const asked = getAnswers(form);
-	return buildSubmissionItems(
-		Object.fromEntries(
-			// Questions that the app never shows keep their answers.
-			Object.entries(values).filter(([name]) => name in asked),
-		),
-	);
+	const currentAnswers = getAnswers(form);
+	// Questions that the app never shows keep their answers.
+	const answers = Object.entries(values).filter(([name]) => name in currentAnswers);
+	return buildSubmissionItems(Object.fromEntries(answers));
 }

@@ -26,24 +26,24 @@ interface AssessmentDetailsProps
 	/** Rejects with a `FormSubmitError`. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
 	/** Rejects with a `FormSubmitError`. */
-	onSaveForms: (forms: NamedForm[], before: NamedForm[]) => unknown;
+	onSaveForms: (forms: NamedForm[], formsBefore: NamedForm[]) => unknown;
 }
 
-/** The assessment's instructions, schedule and team; each part opens the form that changes it. */
+/** The assessment's instructions, schedule and team. Each part opens the form that changes it. */
 export function AssessmentDetails({
 	assessment,
 	canEdit,
 	work,
 	onSaveAssignedTeam,
 	onSaveForms,
-	...target
+	...editParams
 }: AssessmentDetailsProps) {
 	const { formatMessage } = useIntl();
 	const title = formatMessage(messages.assessmentDetailsTitle);
 	const team = getTeam(assessment);
 	const screens = useLiveScreens({
 		edit: (fieldType: AssessmentFieldType) =>
-			screenTarget(ASSESSMENT_EDIT_ROUTE, { ...target, assessment, fieldType }),
+			screenTarget(ASSESSMENT_EDIT_ROUTE, { ...editParams, assessment, fieldType }),
 		chooseTeam: () =>
 			screenTarget(ASSIGNED_TEAM_ROUTE, {
 				initialAssignedUserIds: team.map(({ id }) => id),
@@ -51,22 +51,24 @@ export function AssessmentDetails({
 				setAssignedTeam: onSaveAssignedTeam,
 			}),
 	});
-	const edit = (fieldType: AssessmentFieldType) => () => screens.edit(fieldType);
-	if (!assessment)
-		return canEdit ? (
+
+	if (!assessment) {
+		if (!canEdit) return null;
+		return (
 			<ContentSection title={title} includeTopSpacing={false}>
 				<Card>
 					<ActionItem
 						icon="calendar"
 						title={formatMessage(messages.scheduleAssessmentCardTitle)}
 						actionIcon="plus2"
-						onPress={edit(AssessmentFieldType.Assessment)}
+						onPress={() => screens.edit(AssessmentFieldType.Assessment)}
 					>
 						<Text>{formatMessage(messages.assessmentUnscheduled)}</Text>
 					</ActionItem>
 				</Card>
 			</ContentSection>
-		) : null;
+		);
+	}
 
 	const { instructions, startAt, endAt, allDay } = assessment;
 	return (
@@ -75,7 +77,7 @@ export function AssessmentDetails({
 				<InstructionsCard
 					instructions={instructions}
 					canEdit={canEdit}
-					onPress={edit(AssessmentFieldType.Instructions)}
+					onPress={() => screens.edit(AssessmentFieldType.Instructions)}
 				/>
 			) : null}
 			<Card>
@@ -84,7 +86,7 @@ export function AssessmentDetails({
 					endAt={endAt}
 					allDay={allDay}
 					hideEditButton={!canEdit}
-					onPressEdit={edit(AssessmentFieldType.Schedule)}
+					onPressEdit={() => screens.edit(AssessmentFieldType.Schedule)}
 				/>
 			</Card>
 			<AssignedTeamCard

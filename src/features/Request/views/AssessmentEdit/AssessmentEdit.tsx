@@ -37,7 +37,8 @@ export interface AssessmentEditProps {
 	onRemove?: () => Promise<unknown>;
 }
 
-const labels: Partial<Record<AssessmentFieldType, keyof typeof messages>> = {
+/** The labels of the save button for a form with only one part. */
+const partialFormLabels: Partial<Record<AssessmentFieldType, keyof typeof messages>> = {
 	[AssessmentFieldType.Instructions]: "saveInstructionsButtonLabel",
 	[AssessmentFieldType.Schedule]: "saveScheduleButtonLabel",
 };
@@ -52,48 +53,55 @@ export function AssessmentEdit({
 }: AssessmentEditProps) {
 	const { formatMessage } = useIntl();
 	const { accountTimeZoneName } = useAccountTimeInfo();
-	const form = useRef<FormHandle<AssessmentFormValues>>(null);
+	const formRef = useRef<FormHandle<AssessmentFormValues>>(null);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	const shared = useSharedText({ form, name: "instructions", fetchText });
-	const hasForms = useJobFormsEnabled();
-	const deletion = useDeleteAction({ assessment, onRemove, form, tell: setBannerErrors });
+	const sharedText = useSharedText({ form: formRef, name: "instructions", fetchText });
+	const hasJobForms = useJobFormsEnabled();
+	const deleteAction = useDeleteAction({ assessment, onRemove, formRef, setBannerErrors });
 	const isDeleting = useDeletionState(assessment?.id) === "running";
-	const isWhole = !fieldType || !labels[fieldType];
-	const label = (fieldType && labels[fieldType]) ?? "saveButtonLabel";
+	const partialFormLabel = fieldType && partialFormLabels[fieldType];
+	const hasAllFields = !partialFormLabel;
+	const initialValues = {
+		...toFormValues(assessment, accountTimeZoneName),
+		...(initialTeam && { assignedUsers: initialTeam }),
+	};
+
+	async function checkBeforeSave(): Promise<boolean> {
+		setBannerErrors(undefined);
+		if (isDeleting) return false;
+		return sharedText.isReadyToSave();
+	}
+
 	return (
 		<>
 			<LoadAndError loading={isDeleting} />
 			<Form<AssessmentFormValues>
 				record={assessment?.id}
-				formRef={form}
-				initialValues={{
-					...toFormValues(assessment, accountTimeZoneName),
-					...(initialTeam && { assignedUsers: initialTeam }),
-				}}
+				formRef={formRef}
+				initialValues={initialValues}
 				bannerErrors={bannerErrors}
-				saveButtonLabel={formatMessage(messages[label])}
+				saveButtonLabel={formatMessage(messages[partialFormLabel ?? "saveButtonLabel"])}
 				showStickySaveButton
-				secondaryActions={deletion && [deletion]}
-				onBeforeSubmit={() => {
-					setBannerErrors(undefined);
-					return !isDeleting && shared.isReadyToSave();
-				}}
+				secondaryActions={deleteAction && [deleteAction]}
+				onBeforeSubmit={checkBeforeSave}
 				onSubmit={onSave}
 				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}
 			>
-				{shared.conflictNotice}
-				<View style={styles.bands}>
-					{isWhole || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}
-					{isWhole || fieldType === AssessmentFieldType.Schedule ? (
-						<Schedule title={isWhole ? formatMessage(messages.scheduleSectionTitle) : undefined} />
+				{sharedText.conflictNotice}
+				<View style={styles.fields}>
+					{hasAllFields || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}
+					{hasAllFields || fieldType === AssessmentFieldType.Schedule ? (
+						<Schedule
+							title={hasAllFields ? formatMessage(messages.scheduleSectionTitle) : undefined}
+						/>
 					) : null}
-					{isWhole ? <Team /> : null}
-					{isWhole && hasForms ? <Forms /> : null}
+					{hasAllFields ? <Team /> : null}
+					{hasAllFields && hasJobForms ? <Forms /> : null}
 				</View>
 			</Form>
 		</>
 	);
 }
 
-const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });
+const styles = StyleSheet.create({ fields: { gap: tokens["space-small"] } });

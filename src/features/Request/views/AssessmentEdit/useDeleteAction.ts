@@ -11,45 +11,46 @@ import { ASSESSMENT_DELETE } from "../../hooks/assessmentDocuments";
 import type { AssessmentFormValues, AssessmentValue } from "../../utils/assessment";
 import { messages } from "./messages";
 
-interface Deletion {
+interface DeleteActionOptions {
 	assessment: AssessmentValue | undefined;
 	/** Removes an unsaved assessment. */
 	onRemove?: () => Promise<unknown>;
-	form: RefObject<FormHandle<AssessmentFormValues> | null>;
-	tell: (errors: FormBannerErrors | undefined) => void;
+	formRef: RefObject<FormHandle<AssessmentFormValues> | null>;
+	setBannerErrors: (errors: FormBannerErrors | undefined) => void;
 }
 
-/** The form's action that deletes the assessment, for users who may; it asks first. */
+/** The form's action that deletes the assessment after a question. Undefined if the user may not delete it. */
 export function useDeleteAction({
 	assessment,
 	onRemove,
-	form,
-	tell,
-}: Deletion): FormSecondaryAction | undefined {
+	formRef,
+	setBannerErrors,
+}: DeleteActionOptions): FormSecondaryAction | undefined {
 	const { formatMessage } = useIntl();
-	const mayDelete = useAuthorize().can("deleteSchedule");
-	const [remove] = useMutation(ASSESSMENT_DELETE);
-	const id = assessment?.id ?? "";
+	const { can } = useAuthorize();
+	const [deleteAssessment] = useMutation(ASSESSMENT_DELETE);
+	const assessmentId = assessment?.id ?? "";
 	const title = formatMessage(messages.deleteAssessmentTitle);
 	const description = formatMessage(messages.deleteAssessmentMessage);
 
-	const deleteStored = useDeleteRecord({
-		record: { __typename: "Assessment", id },
+	const deleteSavedAssessment = useDeleteRecord({
+		record: { __typename: "Assessment", id: assessmentId },
 		async send() {
-			tell(undefined);
-			const send = () => remove({ variables: { assessmentId: id } });
-			const { data } = await (form.current?.keepBusyDuring(send) ?? send());
+			setBannerErrors(undefined);
+			const sendDeletion = () => deleteAssessment({ variables: { assessmentId } });
+			const form = formRef.current;
+			const { data } = await (form ? form.keepBusyDuring(sendDeletion) : sendDeletion());
 			const { deletedAssessment = null, userErrors = [] } = data?.data ?? {};
-			// Leaves out the answer's request: all records in the result are removed from the cache, but the request still
+			// Leaves out the response's request: all records in the result are removed from the cache, but the request still
 			// exists.
 			return { data: { data: { deletedAssessment, userErrors } } };
 		},
 		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },
 		// What was typed is deleted with the assessment, without a question.
-		onDeleted: () => form.current?.discard(),
+		onDeleted: () => formRef.current?.discard(),
 		onError(error) {
 			if (!error) return;
-			tell({
+			setBannerErrors({
 				bannerError: {
 					title: formatMessage(messages.deletionError),
 					messages: [getErrorMessage(error, formatMessage) ?? ""],
@@ -57,7 +58,8 @@ export function useDeleteAction({
 			});
 		},
 	});
-	const ask = () =>
+
+	const confirmDeletion = () =>
 		askForConfirmation({
 			title,
 			description,
@@ -66,18 +68,21 @@ export function useDeleteAction({
 			isDestructive: true,
 		});
 
-	if (!assessment || !(onRemove || mayDelete)) return undefined;
-	const shared = {
+	const mayDelete = Boolean(onRemove) || can("deleteSchedule");
+	if (!assessment || !mayDelete) return undefined;
+	const button = {
 		label: formatMessage(messages.deleteAssessment),
 		icon: "trash",
 		destructive: true,
 	} as const;
-	// `deleteStored` reports its own result. It isn't awaited: the save button isn't busy during the question.
-	if (!onRemove) return { ...shared, handleAction: { onSubmit: async () => void deleteStored() } };
+	if (!onRemove) {
+		// It reports its own result, and isn't awaited, so that the save button isn't busy during the question.
+		return { ...button, handleAction: { onSubmit: async () => void deleteSavedAssessment() } };
+	}
 	return {
-		...shared,
+		...button,
 		handleAction: {
-			onBeforeSubmit: ask,
+			onBeforeSubmit: confirmDeletion,
 			onSubmit: onRemove,
 			onSubmitSuccess: navigateBack,
 		},

@@ -23,23 +23,23 @@ function useLineItemNavigation() {
 	return useMemo(() => {
 		const { append, remove, replace } = LineItemListOperations;
 		return {
-			add: () =>
+			openLineItemSelector: () =>
 				open(LINE_ITEM_SELECTOR_ROUTE, {
 					showImages: true,
 					multiSelect: { addButtonText: formatMessage(messages.addToRequest) },
 					handleSelection,
 					postSelectRoute: REQUEST_CREATE_LINE_ITEM_UPSERT_ROUTE,
 					postSelectRouteParams: {
-						handleSubmit: (item: UnsavedLineItem) =>
-							setLineItems((current) => append(current, { ...item, id: randomUUID() })),
+						handleSubmit: (newItem: UnsavedLineItem) =>
+							setLineItems((current) => append(current, { ...newItem, id: randomUUID() })),
 					},
 				}),
-			edit: (lineItem: EditableLineItem) =>
+			openLineItemForm: (lineItem: EditableLineItem) =>
 				open(REQUEST_CREATE_LINE_ITEM_UPSERT_ROUTE, {
 					lineItem,
 					lineItemUpsertType: LineItemUpsertEnum.Edit,
-					handleSubmit: (item) =>
-						setLineItems((current) => replace(current, { ...item, id: lineItem.id })),
+					handleSubmit: (editedItem) =>
+						setLineItems((current) => replace(current, { ...editedItem, id: lineItem.id })),
 					handleRemove: () => setLineItems((current) => remove(current, lineItem.id)),
 				}),
 		};
@@ -48,13 +48,13 @@ function useLineItemNavigation() {
 
 /** The products and services that the client wants. */
 export function LineItems() {
-	const { add, edit } = useLineItemNavigation();
+	const { openLineItemSelector, openLineItemForm } = useLineItemNavigation();
 	const [lineItems] = useWatchRequest({ name: ["lineItems"] });
 	return (
 		<LineItemsCard
 			lineItems={lineItems}
-			handleOnAddLineItemPress={add}
-			handleOnEditLineItemPress={edit}
+			handleOnAddLineItemPress={openLineItemSelector}
+			handleOnEditLineItemPress={openLineItemForm}
 		/>
 	);
 }

@@ -32,49 +32,54 @@ import { useRequestSettings } from "./useRequestSettings";
 export function RequestCreate({ initialRequest }: { initialRequest: RequestCreateFormState }) {
 	const { formatMessage } = useIntl();
 	const { accountTimeZoneName } = useAccountTimeInfo();
-	const settings = useRequestSettings();
-	const { data, loading, refetch } = settings;
-	const isWaiting = useShouldKeepWaiting(loading && !data);
-	const form = data?.requestSettings?.forms.nodes[0];
+	const settingsQuery = useRequestSettings();
+	const { data, loading, refetch } = settingsQuery;
+	const isWaitingForSettings = useShouldKeepWaiting(loading && !data);
+	const requestForm = data?.requestSettings?.forms.nodes[0];
 	const createRequest = useRequestCreate();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const formRef = useRef<FormHandle<RequestCreateFormState>>(null);
 	const photos = useSaveAfterUploads(formRef, (values) => getPhotos({ ...values }));
 
-	function describe(failure: FormSubmitError): FormBannerErrors {
-		const title = formatMessage(messages.serverValidationError);
-		const isFormOutdated =
-			failure.errorType === FormSubmitErrorType.UserError &&
-			Object.keys(failure.userErrors).some((path) => path.includes("customFormInput"));
-		if (!isFormOutdated) return getBannerErrors(failure, title);
-		// Answers stay if the new template still asks for them.
-		refetch().catch(() => undefined);
-		return { bannerError: { title, messages: [formatMessage(messages.staleFormError)] } };
+	async function save(values: RequestCreateFormState) {
+		setBannerErrors(undefined);
+		const input = buildRequestCreateInput(values, requestForm, accountTimeZoneName);
+		// If the user continues without the form, no answers are sent, not even empty ones.
+		return createRequest(data ? input : { ...input, customFormInput: undefined });
 	}
 
-	const placeholder = formatMessage(messages.requestTitlePlaceholder);
+	function showError(error: FormSubmitError) {
+		const title = formatMessage(messages.serverValidationError);
+		const isFormOutdated =
+			error.errorType === FormSubmitErrorType.UserError &&
+			Object.keys(error.userErrors).some((path) => path.includes("customFormInput"));
+		if (!isFormOutdated) {
+			setBannerErrors(getBannerErrors(error, title));
+			return;
+		}
+		// Answers stay if the new template still asks for them.
+		refetch().catch(() => undefined);
+		setBannerErrors({ bannerError: { title, messages: [formatMessage(messages.staleFormError)] } });
+	}
+
+	const titlePlaceholder = formatMessage(messages.requestTitlePlaceholder);
 	return (
-		<FormDependencies value={[dependencyOf("requestForm", settings)]}>
+		<FormDependencies value={[dependencyOf("requestForm", settingsQuery)]}>
 			<Form<RequestCreateFormState, { id: string }>
 				formRef={formRef}
 				initialValues={initialRequest}
-				initialLoading={isWaiting}
+				initialLoading={isWaitingForSettings}
 				bannerErrors={photos.bannerErrors ?? bannerErrors}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				onBeforeSubmit={photos.isReadyToSave}
-				onSubmit={(values) => {
-					setBannerErrors(undefined);
-					const input = buildRequestCreateInput(values, form, accountTimeZoneName);
-					// If the user goes on without the form, no answers are sent, not even empty ones.
-					return createRequest(data ? input : { ...input, customFormInput: undefined });
-				}}
+				onSubmit={save}
 				onSubmitSuccess={({ id: requestId }) =>
 					navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
 				}
-				onSubmitError={(failure: FormSubmitError) => setBannerErrors(describe(failure))}
+				onSubmitError={showError}
 			>
-				<View style={styles.bands}>
+				<View style={styles.sections}>
 					<ContentSection
 						title={formatMessage(messages.clientDetailsSectionTitle)}
 						includeTopSpacing={false}
@@ -84,13 +89,13 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 							<Content>
 								<InputText
 									name="title"
-									placeholder={placeholder}
-									accessibilityLabel={placeholder}
+									placeholder={titlePlaceholder}
+									accessibilityLabel={titlePlaceholder}
 								/>
 							</Content>
 						</Card>
 					</ContentSection>
-					<RequestFormSection form={form} />
+					<RequestFormSection form={requestForm} />
 					<ContentSection
 						title={formatMessage(messages.productServiceSectionTitle)}
 						includeTopSpacing={false}
@@ -104,7 +109,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	);
 }
 
-/** A new caller may have no address yet. A client who has some is asked which one it is about. */
+/** A new caller may have no address yet. A client who has some is asked which one the request is about. */
 function ClientAndProperty() {
 	const [client] = useWatchRequest({ name: ["client"] });
 	return (
@@ -117,4 +122,4 @@ function ClientAndProperty() {
 	);
 }
 
-const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });
+const styles = StyleSheet.create({ sections: { gap: tokens["space-small"] } });

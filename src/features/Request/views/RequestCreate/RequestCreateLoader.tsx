@@ -13,7 +13,7 @@ import { RequestCreate } from "./RequestCreate";
 export function RequestCreateLoader() {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.requestCreateHeader));
-	const { clientId, ...freeTime } = useParams("RequestCreate");
+	const { clientId, ...scheduleSlot } = useParams("RequestCreate");
 	const { user } = useUserContext();
 	const userId = useEncodedUserId();
 	const clientQuery = useClientQuery(clientId, "cache-and-network");
@@ -23,13 +23,10 @@ export function RequestCreateLoader() {
 		getInitialValues: () =>
 			createInitialRequest({
 				client,
-				...freeTime,
+				...scheduleSlot,
 				currentUser: { id: userId, name: user.name },
 			}),
 	});
-	return initialValues ? (
-		<RequestCreate initialRequest={initialValues} />
-	) : (
-		<LoadAndError {...problem} />
-	);
+	if (!initialValues) return <LoadAndError {...problem} />;
+	return <RequestCreate initialRequest={initialValues} />;
 }

@@ -27,7 +27,7 @@ export const mapLineItemsToCreateAttributes = (lineItems: readonly UnsavedLineIt
 		saveToProductsAndServices: false,
 	}));
 
-const assessmentInput = (assessment: AssessmentValue, timeZone: string) => ({
+const createAssessmentInput = (assessment: AssessmentValue, timeZone: string) => ({
 	instructions: assessment.instructions,
 	schedule: {
 		...toSchedulePoints(readChosenSchedule(assessment, timeZone), timeZone),
@@ -41,7 +41,7 @@ interface RequestValues extends Omit<RequestCreateFormState, "client" | "propert
 	property?: { id: string };
 }
 
-/** The form's values as the service expects them; `form` is the current request form. */
+/** The form's values as the service expects them. `form` contains the business's own questions. */
 export const buildRequestCreateInput = (
 	values: RequestValues,
 	form: (CustomFormFields & { id: string }) | undefined,
@@ -54,8 +54,9 @@ export const buildRequestCreateInput = (
 	lineItems: mapLineItemsToCreateAttributes(values.lineItems),
 	customFormInput: {
 		formId: form?.id ?? "",
+		// The form's values also contain the answers, by the names of their questions.
 		items: buildAnswers(values as unknown as FormValues, form),
 	},
 	formIds: idsOf(values.assessment?.jobForms?.nodes),
-	assessment: values.assessment && assessmentInput(values.assessment, timeZone),
+	assessment: values.assessment && createAssessmentInput(values.assessment, timeZone),
 });

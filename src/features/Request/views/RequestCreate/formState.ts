@@ -1,14 +1,14 @@
 import type { UnsavedLineItem } from "@/features/LineItem";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
 import { createTypedUseWatch } from "@/tessaline";
-import { type AssessmentValue, buildAssessment } from "../../utils/assessment";
+import { type AssessmentValue, buildAssessment, type ScheduleSlot } from "../../utils/assessment";
 
-/** What the form of a new request holds, besides the answers to the business's own questions. */
+/** The values of the form for a new request, besides the answers to the business's own questions. */
 export interface RequestCreateFormState {
 	client?: SelectedClient;
 	property?: PickedProperty;
 	title?: string;
-	/** Absent if no assessment is planned. */
+	/** Undefined if no assessment is planned. */
 	assessment?: AssessmentValue;
 	lineItems: UnsavedLineItem[];
 }
@@ -16,10 +16,8 @@ export interface RequestCreateFormState {
 /** The initial values of a new request, with the slot of the schedule from which it was begun. */
 export const createInitialRequest = ({
 	client,
-	...freeTime
-}: { client?: SelectedClient } & Parameters<
-	typeof buildAssessment
->[0]): RequestCreateFormState => ({
+	...scheduleSlot
+}: ScheduleSlot & { client?: SelectedClient }): RequestCreateFormState => ({
 	client: client && {
 		id: client.id,
 		name: client.name,
@@ -28,7 +26,7 @@ export const createInitialRequest = ({
 		isLead: client.isLead,
 		clientProperties: client.clientProperties,
 	},
-	assessment: buildAssessment(freeTime),
+	assessment: buildAssessment(scheduleSlot),
 	lineItems: [],
 });
 

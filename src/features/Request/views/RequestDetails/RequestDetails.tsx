@@ -43,21 +43,21 @@ export const RequestDetailsCardFragment = gql`
 `;
 
 export const REQUEST_DETAILS: RequestDetailsDocument = gql`
-		query requestDetails($requestId: EncodedId!, $canViewRequestNotes: Boolean!) {
-			request(id: $requestId) {
-				...RequestDetailsCard
-				notes(sort: { key: CREATED_AT, direction: DESCENDING }) @whole
-					@include(if: $canViewRequestNotes) {
-					nodes {
-						...Note
-					}
-					totalCount
+	query requestDetails($requestId: EncodedId!, $canViewRequestNotes: Boolean!) {
+		request(id: $requestId) {
+			...RequestDetailsCard
+			notes(sort: { key: CREATED_AT, direction: DESCENDING }) @whole
+				@include(if: $canViewRequestNotes) {
+				nodes {
+					...Note
 				}
+				totalCount
 			}
 		}
-		${RequestDetailsCardFragment}
-		${NoteFragment}
-	`;
+	}
+	${RequestDetailsCardFragment}
+	${NoteFragment}
+`;
 
 type RequestRecord = NonNullable<RequestDetailsQuery["request"]>;
 
@@ -66,9 +66,9 @@ export const RequestDetails = needsParams(["requestId"], () => {
 	const { formatMessage } = useIntl();
 	const { requestId } = useParams("RequestDetails");
 	useModalTitle(formatMessage(messages.requestDetailsModalTitle));
-	const canViewRequestNotes = useAuthorize().can("viewRequestNotes");
+	const { can } = useAuthorize();
 	const { data, error, loading, refetch } = useQuery(REQUEST_DETAILS, {
-		variables: { requestId, canViewRequestNotes },
+		variables: { requestId, canViewRequestNotes: can("viewRequestNotes") },
 		fetchPolicy: "cache-and-network",
 	});
 	const { record, isLoading, problem } = useRecordScreen({
@@ -87,7 +87,7 @@ export const RequestDetails = needsParams(["requestId"], () => {
 	);
 });
 
-const NOTHING = "—";
+const EMPTY_VALUE = "—";
 
 function RequestDetailsModal({ request }: { request: RequestRecord }) {
 	const styles = useStyles();
@@ -101,7 +101,7 @@ function RequestDetailsModal({ request }: { request: RequestRecord }) {
 				<Content>
 					<TitledDetail
 						title={formatMessage(messages.requestDetailHeadingTitleLabel)}
-						displayText={title || NOTHING}
+						displayText={title || EMPTY_VALUE}
 						subduedTitle={false}
 					/>
 				</Content>
@@ -137,13 +137,13 @@ function AssessmentFields({
 				</View>
 				<TitledDetail
 					title={formatMessage(messages.assessmentInstructions)}
-					displayText={assessment.instructions || NOTHING}
+					displayText={assessment.instructions || EMPTY_VALUE}
 					displayTextLinkable
 				/>
 				<TitledDetail title={formatMessage(messages.assessmentSchedule)} displayText={schedule} />
 				<TitledDetail
 					title={formatMessage(messages.assessmentAssignedTeam)}
-					displayText={team || NOTHING}
+					displayText={team || EMPTY_VALUE}
 				/>
 			</Content>
 		</Card>

@@ -18,27 +18,22 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 	const { requestId, section, formId, requestSource } = useParams("RequestFormSectionEdit");
 	useModalTitle(formatMessage(messages.requestFormSectionEditHeader));
 	const isExternal = requestSource === SubmissionSourceType.EXTERNAL_REQUEST;
-	const strictness = useMemo(() => ({ isEdit: true, isExternal }), [isExternal]);
+	const validationContext = useMemo(() => ({ isEdit: true, isExternal }), [isExternal]);
 	const form = useMemo(() => ({ sections: { nodes: [section] } }), [section]);
 	const formRef = useRef<FormHandle<FormValues>>(null);
 	const photos = useSaveAfterUploads(formRef, getPhotos);
 	const save = useEditSubmission(requestId, formId ?? "", form);
+	const externalRequestWarning = {
+		message: formatMessage(messages.externalRequestWarningBanner),
+		messageType: FormBannerMessageType.WarningMessage,
+	};
 	return (
-		<RequestValidationContext value={strictness}>
+		<RequestValidationContext value={validationContext}>
 			<Form<FormValues>
 				record={requestId}
 				formRef={formRef}
 				bannerErrors={photos.bannerErrors}
-				bannerMessages={
-					isExternal
-						? [
-								{
-									message: formatMessage(messages.externalRequestWarningBanner),
-									messageType: FormBannerMessageType.WarningMessage,
-								},
-							]
-						: undefined
-				}
+				bannerMessages={isExternal ? [externalRequestWarning] : undefined}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				onBeforeSubmit={photos.isReadyToSave}

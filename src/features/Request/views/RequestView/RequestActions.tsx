@@ -16,7 +16,8 @@ import { useEncodedUserId } from "@/providers/User";
 import { askForConfirmation } from "@/utils/confirmationAlert";
 import { idsOf } from "@/utils/mergeListChanges";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
-import { REQUEST_DELETE, useRequestStatusChanges } from "../../hooks/useRequestStatusChanges";
+import { REQUEST_DELETE } from "../../hooks/editDocuments";
+import { useRequestStatusChanges } from "../../hooks/useRequestStatusChanges";
 import { useSendBookingConfirmation } from "../../hooks/useSendBookingConfirmation";
 import {
 	countButtons,
@@ -31,7 +32,7 @@ interface RequestActionsProps {
 	assessmentBookingConfirmationEnabled: boolean;
 }
 
-const looks: Record<RequestAction, RecordActionOptions> = {
+const actionOptions: Record<RequestAction, RecordActionOptions> = {
 	scheduleAssessment: { icon: "calendar" },
 	convertToQuote: { icon: "quote" },
 	convertToJob: { icon: "job" },
@@ -51,13 +52,14 @@ export function RequestActions({
 }: RequestActionsProps) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
-	const may = useRequestPermissions();
+	const permissions = useRequestPermissions();
 	const userId = useEncodedUserId();
 	const { id: requestId, assessment, client, property, requestStatus } = request;
-	const writes = useRequestStatusChanges(requestId, assessment?.id);
+	const statusChanges = useRequestStatusChanges(requestId, assessment?.id);
 	const { sendBookingConfirmation, bottomSheet } = useSendBookingConfirmation(request);
 	const { navigateToQuoteTemplateList } = useQuoteTemplateListNavigation();
 	const [deleteRequest] = useMutation(REQUEST_DELETE, { variables: { requestId } });
+	const onError = useLocalErrorUpdaterContext();
 	const openDeleteRequestAlert = useDeleteRecord({
 		record: { __typename: "Request", id: requestId },
 		send: () => deleteRequest(),
@@ -70,62 +72,62 @@ export function RequestActions({
 			),
 			deleted: formatMessage(messages.requestDeletedToast),
 		},
-		onError: useLocalErrorUpdaterContext(),
+		onError,
 	});
 
 	/** Archiving leaves the assessment as it is, and somebody may drive there for nothing. */
-	const archive = async () => {
-		const isWanted =
-			!assessment?.startAt ||
-			!isBooked(requestStatus) ||
-			(await askForConfirmation({
-				title: formatMessage(messages.archiveRequestAlertTitle),
-				description: formatMessage(messages.archiveRequestAlertDescription, {
-					date: formatDate(assessment.startAt, "accountFormat", locale),
-				}),
-				cancel: formatMessage(commonMessages.cancel),
-				confirm: formatMessage(messages.archive),
-			}));
-		if (isWanted) await writes.archiveRequest();
-	};
+	async function confirmArchiving(): Promise<boolean> {
+		if (!assessment?.startAt || !isBooked(requestStatus)) return true;
+		return askForConfirmation({
+			title: formatMessage(messages.archiveRequestAlertTitle),
+			description: formatMessage(messages.archiveRequestAlertDescription, {
+				date: formatDate(assessment.startAt, "accountFormat", locale),
+			}),
+			cancel: formatMessage(commonMessages.cancel),
+			confirm: formatMessage(messages.archive),
+		});
+	}
 
-	const source = {
+	async function archive() {
+		const isConfirmed = await confirmArchiving();
+		if (isConfirmed) await statusChanges.archiveRequest();
+	}
+
+	const createdRecords = [...(request.jobs?.nodes ?? []), ...(request.quotes?.nodes ?? [])];
+	const sourceParams = {
 		clientId: client.id,
 		propertyId: property?.id,
 		requestId,
-		begun: { ids: idsOf([...(request.jobs?.nodes ?? []), ...(request.quotes?.nodes ?? [])]) },
+		begun: { ids: idsOf(createdRecords) },
 	};
 	const handlers: Record<RequestAction, () => unknown> = {
 		scheduleAssessment: () =>
 			open(ASSESSMENT_EDIT_ROUTE, { requestId, assessment, fieldType: "assessment" }),
-		convertToQuote: () => navigateToQuoteTemplateList(source),
+		convertToQuote: () => navigateToQuoteTemplateList(sourceParams),
 		convertToJob: () =>
-			open(JOB_CREATE_ROUTE, {
-				...source,
-				source: JobCreateSourceEnum.REQUEST,
-			}),
-		completeAssessment: writes.completeAssessment,
-		uncompleteAssessment: writes.uncompleteAssessment,
+			open(JOB_CREATE_ROUTE, { ...sourceParams, source: JobCreateSourceEnum.REQUEST }),
+		completeAssessment: statusChanges.completeAssessment,
+		uncompleteAssessment: statusChanges.uncompleteAssessment,
 		sendBookingConfirmation,
 		resendBookingConfirmation: sendBookingConfirmation,
 		archive,
-		unarchive: writes.unarchiveRequest,
+		unarchive: statusChanges.unarchiveRequest,
 		delete: openDeleteRequestAlert,
 	};
 	const actions = getRequestActions({
 		request,
-		may,
+		permissions,
 		userId,
-		confirms: assessmentBookingConfirmationEnabled,
+		hasBookingConfirmations: assessmentBookingConfirmationEnabled,
 	});
 	return (
 		<RecordActions
 			actions={actions}
 			buttons={actions.slice(0, countButtons(requestStatus))}
 			texts={messages}
-			options={looks}
+			options={actionOptions}
 			handlers={handlers}
-			runningActions={writes.running}
+			runningActions={statusChanges.runningActions}
 		>
 			{bottomSheet}
 		</RecordActions>

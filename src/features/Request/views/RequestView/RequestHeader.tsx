@@ -22,7 +22,11 @@ interface RequestHeaderProps {
 const requestIcon = { name: "request", color: "request" } as const;
 
 /** Who asked, where, and what can be done next. */
-export function RequestHeader({ request, onMyWayConfiguration, ...actions }: RequestHeaderProps) {
+export function RequestHeader({
+	request,
+	onMyWayConfiguration,
+	...actionProps
+}: RequestHeaderProps) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const { client, property, assessment, createdAt, requestStatus, title } = request;
@@ -49,7 +53,7 @@ export function RequestHeader({ request, onMyWayConfiguration, ...actions }: Req
 			{assessment?.startAt ? (
 				<TitledDetail title={formatMessage(messages.schedule)} displayText={schedule} />
 			) : null}
-			<RequestActions {...actions} request={request} />
+			<RequestActions {...actionProps} request={request} />
 		</WorkObjectViewHeader>
 	);
 }

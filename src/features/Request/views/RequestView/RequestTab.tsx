@@ -26,10 +26,11 @@ import { ActionItem, ActionItemGroup, Card } from "@/tessaline";
 import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { AssessmentDetails } from "../../components/AssessmentDetails";
 import { type RequestRecord, useFreshRequest, useRequestPermissions } from "../../hooks";
-import { useAssessmentEdit, useSaveForms } from "../../hooks/useAssessmentSave";
+import { useAssessmentEdit } from "../../hooks/useAssessmentEdit";
+import { useSaveAssessmentForms } from "../../hooks/useSaveAssessmentForms";
 import { tabMessages as messages } from "./messages";
 
-interface PartProps {
+interface SectionProps {
 	request: RequestRecord;
 	canEdit: boolean;
 }
@@ -39,10 +40,10 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	const { formatMessage } = useIntl();
 	const { editRequests: canEdit, editSchedule: canEditSchedule } = useRequestPermissions();
 	const editAssessment = useAssessmentEdit();
-	const saveForms = useSaveForms();
+	const saveForms = useSaveAssessmentForms();
 	const fetchRequest = useFreshRequest(request.id);
 	const { assessment } = request;
-	const items = request.lineItems.nodes;
+	const lineItems = request.lineItems.nodes;
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Request,
 		workObjectId: request.id,
@@ -51,10 +52,25 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				requestId: request.id,
-				lineItem: newestLineItem(items, lineItem),
+				lineItem: newestLineItem(lineItems, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
 			}),
 	});
+
+	async function fetchTeam() {
+		const newestRequest = await fetchRequest();
+		return newestRequest?.assessment?.assignedUsers.nodes;
+	}
+
+	const openLineItemSelector = () =>
+		open(LINE_ITEM_SELECTOR_ROUTE, {
+			showImages: true,
+			handleSelection,
+			multiSelect: { addButtonText: formatMessage(messages.addToRequest) },
+			postSelectRoute: REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
+			postSelectRouteParams: { requestId: request.id },
+		});
+
 	return (
 		<RecordBands>
 			<ContentSection title={formatMessage(messages.requestOverviewSectionTitle)}>
@@ -76,29 +92,18 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 				requestId={request.id}
 				assessment={assessment}
 				canEdit={canEditSchedule}
-				work={{
-					id: request.id,
-					fetchTeam: async () => (await fetchRequest())?.assessment?.assignedUsers.nodes,
-				}}
+				work={{ id: request.id, fetchTeam }}
 				onSaveAssignedTeam={async (assignedUsers) =>
 					assessment && editAssessment({ assessmentId: assessment.id, assignedUsers })
 				}
-				onSaveForms={(forms, before) => saveForms(request.id, forms, before)}
+				onSaveForms={(forms, formsBefore) => saveForms(request.id, forms, formsBefore)}
 			/>
-			{items.length > 0 || canEdit ? (
+			{lineItems.length > 0 || canEdit ? (
 				<LineItemsCard
 					title={formatMessage(messages.productServiceSectionTitle)}
-					lineItems={items}
+					lineItems={lineItems}
 					canEdit={canEdit}
-					handleOnAddLineItemPress={() =>
-						open(LINE_ITEM_SELECTOR_ROUTE, {
-							showImages: true,
-							handleSelection,
-							multiSelect: { addButtonText: formatMessage(messages.addToRequest) },
-							postSelectRoute: REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
-							postSelectRouteParams: { requestId: request.id },
-						})
-					}
+					handleOnAddLineItemPress={openLineItemSelector}
 					handleOnEditLineItemPress={editLineItem}
 				/>
 			) : null}
@@ -106,9 +111,9 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	);
 });
 
-function RequestOverviewCard({ request, canEdit }: PartProps) {
+function RequestOverviewCard({ request, canEdit }: SectionProps) {
 	const { formatMessage } = useIntl();
-	const canViewClients = useAuthorize().can("viewClients");
+	const { can } = useAuthorize();
 	const { id: requestId, title, client, property } = request;
 	const { editTitle } = useLiveScreens({
 		editTitle: () => screenTarget(REQUEST_TITLE_EDIT_ROUTE, { requestId, title }),
@@ -131,7 +136,7 @@ function RequestOverviewCard({ request, canEdit }: PartProps) {
 				<ClientAndPropertyDetails
 					client={client}
 					property={property}
-					canViewClients={canViewClients}
+					canViewClients={can("viewClients")}
 				/>
 				{usedFor.length > 0 ? <LinkedWorkObjects usedFor={usedFor} /> : null}
 			</ActionItemGroup>
@@ -139,8 +144,8 @@ function RequestOverviewCard({ request, canEdit }: PartProps) {
 	);
 }
 
-/** The answers, each section with a way to change it. */
-function RequestCustomForm({ request: { id: requestId, requestDetails }, canEdit }: PartProps) {
+/** The answers. Each section has a button that opens it for editing. */
+function RequestCustomForm({ request: { id: requestId, requestDetails }, canEdit }: SectionProps) {
 	return (
 		<CustomForm
 			submission={requestDetails}
@@ -159,7 +164,7 @@ function RequestCustomForm({ request: { id: requestId, requestDetails }, canEdit
 }
 
 /** What another app has sent can't be edited. */
-function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<PartProps, "request">) {
+function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<SectionProps, "request">) {
 	return (
 		<Card>
 			{app ? <AppRequestCustomFormHeader app={app} showIneditableDetailsDisclaimer /> : null}

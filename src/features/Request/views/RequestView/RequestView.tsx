@@ -19,7 +19,20 @@ interface RequestViewProps {
 	onMyWayConfiguration: OnMyWayConfiguration | undefined;
 }
 
-export function RequestView({ view, screen, ...header }: RequestViewProps) {
+/** The width and height of grey bars in the places of the status and the title. */
+const placeholderTitleBars = [
+	["35%", 20],
+	["75%", 26],
+] as const;
+/** The same for the address, the time and the first button. */
+const placeholderBars = [
+	["50%", 16],
+	["60%", 16],
+	["100%", 40],
+	["100%", 54],
+] as const;
+
+export function RequestView({ view, screen, ...headerProps }: RequestViewProps) {
 	const { formatMessage } = useIntl();
 	const { readNotes, writeNotes } = useRequestPermissions().notesPermissions;
 	useUnscheduledAppointmentTrackingEvent({
@@ -29,8 +42,8 @@ export function RequestView({ view, screen, ...header }: RequestViewProps) {
 	const placeholder = (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loading)}
-			titleBars={statusAndTitle}
-			bars={placeAndTime}
+			titleBars={placeholderTitleBars}
+			bars={placeholderBars}
 		/>
 	);
 	return (
@@ -42,7 +55,7 @@ export function RequestView({ view, screen, ...header }: RequestViewProps) {
 		>
 			{(request) => (
 				<>
-					<RequestHeader {...header} request={request} />
+					<RequestHeader {...headerProps} request={request} />
 					<RecordTabs
 						accent="color-request"
 						screen={screen}
@@ -73,14 +86,3 @@ export function RequestView({ view, screen, ...header }: RequestViewProps) {
 		</RecordView>
 	);
 }
-
-const statusAndTitle = [
-	["35%", 20],
-	["75%", 26],
-] as const;
-const placeAndTime = [
-	["50%", 16],
-	["60%", 16],
-	["100%", 40],
-	["100%", 54],
-] as const;

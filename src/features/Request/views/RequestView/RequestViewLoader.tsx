@@ -16,9 +16,22 @@ export function RequestViewLoader() {
 	const { requestId, screen } = useParams("RequestView");
 	const query = useRequestQuery(requestId, "cache-and-network");
 	const view = useRecordScreen({ id: requestId, record: query.data?.request, ...query });
-	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
+	const {
+		loading: _loading,
+		error: _error,
+		refetch: _refetch,
+		...template
+	} = useSmsOnMyWayTemplate();
 	const request = view.record;
 	const assessmentId = request?.assessment?.id;
+	const onMyWayConfiguration =
+		request && assessmentId
+			? {
+					objectId: assessmentId,
+					objectContacts: onMyWayContacts(request.client, request.property),
+					...template,
+				}
+			: undefined;
 	return (
 		<>
 			<NavigationHeader
@@ -30,15 +43,7 @@ export function RequestViewLoader() {
 				assessmentBookingConfirmationEnabled={
 					query.data?.bookingConfirmationFeature?.enabled ?? false
 				}
-				onMyWayConfiguration={
-					request && assessmentId
-						? {
-								objectId: assessmentId,
-								objectContacts: onMyWayContacts(request.client, request.property),
-								...template,
-							}
-						: undefined
-				}
+				onMyWayConfiguration={onMyWayConfiguration}
 			/>
 		</>
 	);
@@ -50,20 +55,21 @@ export function AssessmentViewLoader() {
 	const navigation = useNavigation<{ setParams: (params: object) => void }>();
 	const { assessmentId, requestId } = useParams("AssessmentViewLoader");
 	const { data, loading, error, refetch } = useAssessmentRequest(assessmentId);
-	const found = data?.assessment?.request?.id;
-	// In the route, the assistant finds it, too. It stays there when the assessment is deleted.
+	const foundRequestId = data?.assessment?.request?.id;
+	// In the route's parameters, the assistant finds it too. It stays there when the assessment is deleted.
 	useEffect(() => {
-		if (found && found !== requestId) navigation.setParams({ requestId: found });
-	}, [found, requestId, navigation]);
+		if (!foundRequestId || foundRequestId === requestId) return;
+		navigation.setParams({ requestId: foundRequestId });
+	}, [foundRequestId, requestId, navigation]);
 	if (requestId) return <RequestViewLoader />;
-	const isGone = Boolean(data) && !found && !loading && !error;
+	const isGone = Boolean(data) && !foundRequestId && !loading && !error;
 	const problem = isGone
 		? { error: { message: formatMessage(commonMessages.recordGone) } }
 		: { error, onRetry: refetch };
 	return (
 		<>
 			<NavigationHeader />
-			<LoadAndError loading={loading || Boolean(found)} {...problem} />
+			<LoadAndError loading={loading || Boolean(foundRequestId)} {...problem} />
 		</>
 	);
 }
