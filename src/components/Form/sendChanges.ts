@@ -1,6 +1,6 @@
 type Save<Values, Result> = (
 	changes: Partial<Values>,
-	before: Partial<Values>,
+	valuesBefore: Partial<Values>,
 	values: Values,
 ) => Promise<Result>;
 
@@ -13,13 +13,14 @@ export const sendChanges =
 	async (
 		values: Values,
 		changes: Partial<Values>,
-		before: Partial<Values>,
+		valuesBefore: Partial<Values>,
 	): Promise<Result | undefined> => {
 		const changedFields = Object.entries(changes).map(([name, value]) => {
 			// A cleared text field is undefined, which would leave the old text at the service.
-			const isCleared = value === undefined && typeof before[name as keyof Values] === "string";
+			const isCleared =
+				value === undefined && typeof valuesBefore[name as keyof Values] === "string";
 			return [name, isCleared ? "" : value];
 		});
 		if (changedFields.length === 0) return undefined;
-		return save(Object.fromEntries(changedFields), before, values);
+		return save(Object.fromEntries(changedFields), valuesBefore, values);
 	};

@@ -29,17 +29,17 @@ function splitValue(value: unknown): ValueParts | undefined {
  * The record holds either `before` or `sent`. Returns a baseline that differs from `current` wherever `before` or `sent`
  * does, so that the diff covers both.
  */
-function findBaseline(current: unknown, before: unknown, sent: unknown): unknown {
-	const currentParts = splitValue(current);
-	const partsBefore = splitValue(before);
-	const sentParts = splitValue(sent);
+function findBaseline(currentValue: unknown, valueBefore: unknown, sentValue: unknown): unknown {
+	const currentParts = splitValue(currentValue);
+	const partsBefore = splitValue(valueBefore);
+	const sentParts = splitValue(sentValue);
 	if (!currentParts || !partsBefore || !sentParts) {
-		return isSameInput(current, before) ? sent : before;
+		return isSameInput(currentValue, valueBefore) ? sentValue : valueBefore;
 	}
 	const baselineParts = Object.keys({ ...partsBefore, ...sentParts }).map(
 		(key) => [key, findBaseline(currentParts[key], partsBefore[key], sentParts[key])] as const,
 	);
-	if (!Array.isArray(current)) return Object.fromEntries(baselineParts);
+	if (!Array.isArray(currentValue)) return Object.fromEntries(baselineParts);
 	return baselineParts.map(([, entry]) => entry).filter((entry) => entry !== undefined);
 }
 

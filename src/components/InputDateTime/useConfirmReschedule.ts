@@ -20,23 +20,23 @@ export function useConfirmReschedule() {
 	const { timeZone } = useTimezoneAndCurrencyData();
 	const formatSchedule = useFormatSchedule();
 	return async (
-		chosen: ChosenSchedule,
-		before: ChosenSchedule,
-		newest: Schedule & { id?: string },
+		chosenSchedule: ChosenSchedule,
+		scheduleBefore: ChosenSchedule,
+		newestSchedule: Schedule & { id?: string },
 	): Promise<boolean | undefined> => {
 		// As the form would send it: the service's times may be more precise.
 		const toKey = (schedule: ChosenSchedule) =>
-			JSON.stringify([newest.id, toSchedulePoints(schedule, timeZone)]);
-		const chosenKey = toKey(chosen);
-		const keyBefore = toKey(before);
-		const newestKey = toKey(readChosenSchedule(newest, timeZone));
+			JSON.stringify([newestSchedule.id, toSchedulePoints(schedule, timeZone)]);
+		const chosenKey = toKey(chosenSchedule);
+		const keyBefore = toKey(scheduleBefore);
+		const newestKey = toKey(readChosenSchedule(newestSchedule, timeZone));
 		if (chosenKey === keyBefore) return undefined;
 		ownSchedules.add(keyBefore);
 		const isOwnChange = newestKey === chosenKey || ownSchedules.has(newestKey);
 		if (!isOwnChange) {
 			const isConfirmed = await askForConfirmation({
 				title: formatMessage(messages.changed),
-				description: formatSchedule(newest, formatMessage(messages.unscheduledPlaceholder)),
+				description: formatSchedule(newestSchedule, formatMessage(messages.unscheduledPlaceholder)),
 				cancel: formatMessage(messages.keepThis),
 				confirm: formatMessage(messages.useMine),
 			});

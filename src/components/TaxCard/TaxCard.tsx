@@ -11,7 +11,7 @@ interface TaxCardProps extends TaxActions {
 	totalTaxLabel?: string | null;
 	totalTaxAmount?: number | null;
 	/** False while the rate is loading. */
-	isKnown?: boolean;
+	isTaxKnown?: boolean;
 	/** Returns the handler for a press, which can call the card's own action. */
 	wrapOnPress?: (action: () => void) => () => void;
 	canEdit?: boolean;
@@ -23,14 +23,14 @@ const keepDashWithName = (label?: string | null) => label?.replace(/ - (?=[^ ]*$
 export function TaxCard({
 	totalTaxLabel,
 	totalTaxAmount,
-	isKnown = true,
+	isTaxKnown = true,
 	wrapOnPress,
 	canEdit = true,
 	...actions
 }: TaxCardProps) {
 	const { formatMessage } = useIntl();
 	const sheetRef = useRef<BottomSheetHandle>(null);
-	const hasRate = isKnown && Boolean(actions.taxRateId && totalTaxLabel);
+	const hasRate = isTaxKnown && Boolean(actions.taxRateId && totalTaxLabel);
 	const title = formatMessage(messages.headerTitle);
 	const { onTaxRateRemove, setError } = actions;
 	const [remove, isRemoving] = useOneAtATime(async (taxRateId: string) => {
@@ -47,7 +47,7 @@ export function TaxCard({
 			<LabeledAmount
 				label={hasRate ? `${title} (${keepDashWithName(totalTaxLabel)})` : title}
 				amount={totalTaxAmount ?? 0}
-				isKnown={isKnown}
+				isTaxKnown={isTaxKnown}
 				onPress={
 					canEdit && !isRemoving
 						? () => (wrapOnPress ? wrapOnPress(handlePress) : handlePress)()

@@ -34,5 +34,5 @@ export function useTaxRatesQuery(searchTerm?: string) {
 	});
 	const newestData = data ?? previousData;
 	const taxRates: readonly TaxRate[] = newestData?.taxRates.nodes ?? noRates;
-	return { taxRates, isKnown: newestData !== undefined, loading, error, refetch };
+	return { taxRates, areRatesLoaded: newestData !== undefined, loading, error, refetch };
 }

@@ -36,7 +36,7 @@ export function Amounts() {
 				}
 			/>
 			<TaxCard
-				isKnown={isTaxKnown}
+				isTaxKnown={isTaxKnown}
 				taxRateId={taxRate?.id}
 				totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
 				totalTaxAmount={taxToApply}
@@ -53,7 +53,7 @@ export function Amounts() {
 					<LabeledAmount
 						label={formatMessage(invoiceTermsMessages.invoiceTotalLabel)}
 						amount={total}
-						isKnown={isTaxKnown}
+						isTaxKnown={isTaxKnown}
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>

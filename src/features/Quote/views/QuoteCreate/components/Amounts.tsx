@@ -73,7 +73,7 @@ export function Amounts() {
 			/>
 			<ErrorBanner error={taxError} onRetry={refetchTax} />
 			<TaxCard
-				isKnown={isTaxKnown}
+				isTaxKnown={isTaxKnown}
 				taxRateId={taxRate?.id}
 				totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
 				totalTaxAmount={taxToApply}
@@ -85,7 +85,7 @@ export function Amounts() {
 					<LabeledAmount
 						label={formatMessage(messages.totalLabel)}
 						amount={total}
-						isKnown={isTaxKnown}
+						isTaxKnown={isTaxKnown}
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>

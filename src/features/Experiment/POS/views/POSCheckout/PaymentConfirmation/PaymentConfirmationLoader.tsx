@@ -16,11 +16,11 @@ export const PaymentConfirmationLoader = ({ isDemo = false }: { isDemo?: boolean
 
 /** Waits only for the tax rates: whether cards can be taken loads meanwhile. */
 function PaymentConfirmationContent({ isDemo }: { isDemo: boolean }) {
-	const { taxRates, isKnown, loading, error, refetch } = useTaxRatesQuery();
+	const { taxRates, areRatesLoaded, loading, error, refetch } = useTaxRatesQuery();
 	const { previousStep, formData } = usePOSCheckoutWizard();
 	usePOSNavigationOptions(previousStep);
 	useRefetchOnConnection(refetch);
-	if (!isKnown) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
+	if (!areRatesLoaded) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
 	return (
 		<PaymentConfirmation
 			defaultTaxRate={taxRates.find((rate) => rate.default)}
