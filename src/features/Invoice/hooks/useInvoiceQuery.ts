@@ -14,8 +14,9 @@ export function useInvoiceQueryVariables(invoiceId: string) {
 }
 
 export function useInvoiceQuery(invoiceId: string, skip = false) {
+	const variables = useInvoiceQueryVariables(invoiceId);
 	const { data, error, loading, refetch } = useQuery(INVOICE_QUERY, {
-		variables: useInvoiceQueryVariables(invoiceId),
+		variables,
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 		skip,
@@ -25,6 +26,10 @@ export function useInvoiceQuery(invoiceId: string, skip = false) {
 
 /** Fetches the invoice again for all screens that show it. */
 export function useFreshInvoice(invoiceId: string): () => Promise<Invoice | null | undefined> {
-	const fetch = useFetchNewest(INVOICE_QUERY, useInvoiceQueryVariables(invoiceId));
-	return useCallback(async () => (await fetch())?.invoice, [fetch]);
+	const variables = useInvoiceQueryVariables(invoiceId);
+	const fetchNewest = useFetchNewest(INVOICE_QUERY, variables);
+	return useCallback(async () => {
+		const data = await fetchNewest();
+		return data?.invoice;
+	}, [fetchNewest]);
 }

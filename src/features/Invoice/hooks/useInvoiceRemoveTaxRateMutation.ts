@@ -36,15 +36,14 @@ export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 	});
 	const handleTaxRateRemove = useCallback(
 		async (taxRateId: string) => {
+			const sendRemoval = () => removeTaxRate({ variables: { invoiceId, taxRateId } });
+			const isRemoved = async () => {
+				const invoice = await fetchInvoice();
+				return invoice && invoice.taxDetails?.totalTaxRate?.id !== taxRateId;
+			};
 			await sendOnce<unknown>(
-				() =>
-					submitChange(invoiceId, () => removeTaxRate({ variables: { invoiceId, taxRateId } }), {
-						taxRateId: null,
-					}),
-				async () => {
-					const invoice = await fetchInvoice();
-					return invoice && invoice.taxDetails?.totalTaxRate?.id !== taxRateId;
-				},
+				() => submitChange(invoiceId, sendRemoval, { taxRateId: null }),
+				isRemoved,
 			);
 			fetchInvoice().catch(() => retryQuery(fetchInvoice));
 		},

@@ -53,16 +53,15 @@ export const canCollectPayment = (
 	!consumerFinancing?.isFinanced;
 
 /** The date of the latest payment that counts towards the balance, refunded or not. */
-export const getPaidDate = ({
+export function getPaidDate({
 	paymentRecords,
-}: Pick<Invoice, "paymentRecords">): string | undefined =>
-	(paymentRecords?.nodes ?? [])
-		.filter(
-			({ adjustmentType, briskoPaymentTransactionStatus: status }) =>
-				adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
-				status !== BriskoPaymentTransactionStatus.FAILED &&
-				status !== BriskoPaymentTransactionStatus.DISPUTED,
-		)
-		.map(({ entryDate }) => entryDate)
-		.sort()
-		.at(-1);
+}: Pick<Invoice, "paymentRecords">): string | undefined {
+	const countedPayments = (paymentRecords?.nodes ?? []).filter(
+		({ adjustmentType, briskoPaymentTransactionStatus: status }) =>
+			adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
+			status !== BriskoPaymentTransactionStatus.FAILED &&
+			status !== BriskoPaymentTransactionStatus.DISPUTED,
+	);
+	const dates = countedPayments.map(({ entryDate }) => entryDate);
+	return dates.sort().at(-1);
+}

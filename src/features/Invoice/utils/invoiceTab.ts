@@ -2,14 +2,20 @@ import type { LinkedWorkObject } from "@/components/LinkedWorkObjects";
 import type { Invoice } from "../hooks";
 
 /** Whether the tab shows a section: it has content, or the user may add some. */
-export const showElement = (value: unknown, canEdit: boolean, condition = true): boolean =>
-	condition && (canEdit || (Array.isArray(value) ? value.length > 0 : Boolean(value)));
+export function showElement(value: unknown, canEdit: boolean, condition = true): boolean {
+	if (!condition) return false;
+	const hasContent = Array.isArray(value) ? value.length > 0 : Boolean(value);
+	return canEdit || hasContent;
+}
 
-const withoutDuplicates = <Item extends { id: string }>(
-	items: readonly (Item | null)[],
-): Item[] => [
-	...new Map(items.flatMap((item) => (item ? [[item.id, item] as const] : []))).values(),
-];
+/** Several jobs may have been made from the same quote or request. */
+function withoutDuplicates<Item extends { id: string }>(items: readonly (Item | null)[]): Item[] {
+	const itemsById = new Map<string, Item>();
+	for (const item of items) {
+		if (item) itemsById.set(item.id, item);
+	}
+	return [...itemsById.values()];
+}
 
 /** The jobs that the invoice bills, with the quotes and requests that they were made from. */
 export function getLinkedObjects(

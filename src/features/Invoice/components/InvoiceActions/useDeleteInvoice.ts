@@ -22,32 +22,36 @@ export const INVOICE_DELETE: InvoiceDeleteDocument = gql`
 	}
 `;
 
-/** Deletes the invoice after a question, which mentions what was `paid` on it, and closes its screen. */
+interface DeleteInvoiceOptions {
+	paidAmount?: number;
+	/** Replace the usual texts of the question and the toast. */
+	texts?: { title: string; description: string; deleted: string };
+}
+
+/** Deletes the invoice after a question, which mentions what was paid on it, and closes its screen. */
 export function useDeleteInvoice(
 	invoiceId: string,
 	onLeave: () => void,
-	{
-		paidAmount = 0,
-		texts,
-	}: { paidAmount?: number; texts?: { title: string; description: string; deleted: string } },
+	{ paidAmount = 0, texts }: DeleteInvoiceOptions,
 ): () => void {
 	const { formatMessage } = useIntl();
 	const formatAmount = useCurrencyFormat();
-	const description = formatMessage(messages.deleteConfirmationDescriptionLabel);
-	const paymentNotice =
-		paidAmount > 0
-			? `. ${formatMessage(messages.paymentIsKept, { amount: formatAmount(paidAmount) })}`
-			: "";
+	const setScreenError = useLocalErrorUpdaterContext();
+	let description = formatMessage(messages.deleteConfirmationDescriptionLabel);
+	if (paidAmount > 0) {
+		const amount = formatAmount(paidAmount);
+		description += `. ${formatMessage(messages.paymentIsKept, { amount })}`;
+	}
 	const [deleteInvoice] = useMutation(INVOICE_DELETE, { variables: { invoiceId } });
 	return useDeleteRecord({
 		record: { __typename: "Invoice", id: invoiceId },
 		send: () => deleteInvoice(),
 		texts: texts ?? {
 			title: formatMessage(messages.deleteConfirmationTitleLabel),
-			description: description + paymentNotice,
+			description,
 			deleted: formatMessage(messages.invoiceDeletedToastLabel),
 		},
-		onError: useLocalErrorUpdaterContext(),
+		onError: setScreenError,
 		onLeave,
 	});
 }

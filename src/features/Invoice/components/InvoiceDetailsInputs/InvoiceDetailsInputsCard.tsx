@@ -5,13 +5,11 @@ import { SalespersonField } from "@/features/Salesperson";
 import { InvoiceStatusTypeEnum, RequestTrigger } from "@/graphql/enums";
 import { Card, Content, InputDate, InputText, Switch } from "@/tessaline";
 import { useInvoicePermissions } from "../../hooks";
-import {
-	InputInvoiceNumber,
-	SelectIssuedDate,
-	SelectPaymentDue,
-	useDerivedInvoiceDetailsState,
-} from "./inputs";
+import { InputInvoiceNumber } from "./InputInvoiceNumber";
 import { messages } from "./messages";
+import { SelectIssuedDate } from "./SelectIssuedDate";
+import { SelectPaymentDue } from "./SelectPaymentDue";
+import { useDerivedInvoiceDetailsState } from "./useDerivedInvoiceDetailsState";
 
 interface InvoiceDetailsInputsCardProps {
 	/** The account's default number of days to pay. */

@@ -21,7 +21,8 @@ const INVOICE_TITLE: TypedDocumentNode<InvoiceTitleFragment> = gql`
 
 export function useInvoiceTitle(clientName?: string | null, total?: number | null): string {
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(total);
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(total);
 	const name = nameInText(clientName) || formatMessage(messages.defaultClientName);
 	if (!amount) return formatMessage(messages.invoiceTitleWithOutPrice, { name });
 	const title = formatMessage(messages.invoiceTitleWithPrice, { name, amount });

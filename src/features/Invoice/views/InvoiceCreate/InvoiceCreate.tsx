@@ -13,22 +13,23 @@ import {
 	INVOICE_VIEW_ROUTE,
 	navigateOnCurrentTab,
 	open,
+	type ParamsOf,
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { type FormHandle, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { INVOICE_CREATED, recordEvent } from "@/utils/analytics";
 import { decodedId } from "@/utils/encodedId";
+import { idsOf } from "@/utils/mergeListChanges";
 import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
-import { trackQuickCreate } from "../../utils/trackQuickCreate";
 import { PreFill } from "./components/PreFill";
 import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
 import type { InvoiceCreateFormState } from "./formState";
 import { InvoiceCreateFormContent } from "./InvoiceCreateFormContent";
 import { messages } from "./messages";
-import type { InvoiceOfJob } from "./params";
 import { useInvoiceCreateMutation } from "./useInvoiceCreateMutation";
 import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generated";
+import { useShowInvoiceOfJob } from "./useShowInvoiceOfJob";
 
 interface InvoiceCreateProps {
 	/** The initial values. Later ones are filled in where the user hasn't changed anything. */
@@ -50,47 +51,40 @@ export function InvoiceCreate({
 	const { formatMessage } = useIntl();
 	const { account } = useAccountContext();
 	const { timeZone } = useTimezoneAndCurrencyData();
-	const form = useRef<FormHandle<InvoiceCreateFormState>>(null);
-	const scrollView = useFormScrollView(form);
+	const navigation = useNavigation();
+	const formRef = useRef<FormHandle<InvoiceCreateFormState>>(null);
+	const scrollViewRef = useFormScrollView(formRef);
 	const draftKey = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
-	const client = useInlineClientCreate(useFormAttempts(draftKey, undefined, "client"));
+	const clientAttempts = useFormAttempts(draftKey, undefined, "client");
+	const inlineClient = useInlineClientCreate(clientAttempts);
+	const invoiceAttempts = useFormAttempts(draftKey);
 	const { handleCreate, isCheckingDraft } = useInvoiceCreateMutation(
-		useFormAttempts(draftKey),
+		invoiceAttempts,
 		initialInvoice,
 	);
-	const sendAfterSave = useRef(false);
+	const sendAfterSaveRef = useRef(false);
+	const showInvoiceOfJob = useShowInvoiceOfJob(formRef);
 
 	// No draft is stored for a sample.
 	const [isPrefilled, setIsPrefilled] = useState(false);
-	const key = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
-	const draft = useLocalCache(key);
+	const currentDraftKey = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
+	const draft = useLocalCache(currentDraftKey);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
 	const hasDraft = useMemo(() => draft.applyFromLocalCache() !== undefined, [isCheckingDraft]);
 
-	const navigation = useNavigation();
-	const [showInvoiceOfJob] = useState(() => (invoice: InvoiceOfJob) => {
-		const isMade = "invoiceId" in invoice;
-		if (isMade) trackQuickCreate("Invoice generated via invoice quick create");
-		const { selectedClient: _, ...more } = form.current?.getChanges() ?? {};
-		const hasInput = Object.keys(more).length > 0;
-		if (!hasInput) form.current?.discard();
-		if (isMade && !hasInput) return open(INVOICE_VIEW_ROUTE, invoice);
-		// If the form has other input, Back leads from the job's invoice to it.
-		open(INVOICE_CREATE_ROUTE);
-		if (isMade) open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: invoice });
-		else
-			navigation.dispatch(
-				StackActions[hasInput ? "push" : "replace"](INVOICE_CREATE_ROUTE, invoice),
-			);
-	});
+	async function createTypedClient(values: InvoiceCreateFormState): Promise<void> {
+		const isClientCreated = Boolean(formRef.current?.getValues("createdClientId"));
+		if (values.selectedClient || isClientCreated) return;
+		await inlineClient.createTyped(values.customFields, ({ id }) =>
+			formRef.current?.setValue("createdClientId", id, { shouldDirty: true }),
+		);
+	}
 
-	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
-		if (!filledIn.selectedClient && !form.current?.getValues("createdClientId"))
-			await client.createTyped(filledIn.customFields, ({ id }) =>
-				form.current?.setValue("createdClientId", id, { shouldDirty: true }),
-			);
-		// `filledIn` was copied before the client was created.
-		const values = { ...filledIn, createdClientId: form.current?.getValues("createdClientId") };
+	async function save(submittedValues: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
+		await createTypedClient(submittedValues);
+		// `submittedValues` was copied before the client was created.
+		const createdClientId = formRef.current?.getValues("createdClientId");
+		const values = { ...submittedValues, createdClientId };
 		if (!getClientId(values)) {
 			const failure: FormSubmitError = {
 				errorType: FormSubmitErrorType.UserError,
@@ -107,48 +101,55 @@ export function InvoiceCreate({
 		return handleCreate(input);
 	}
 
-	function showInvoice({
-		id,
-		allowReviewRequest,
-		client: owner,
-		properties,
-		previewUrl,
-	}: CreatedInvoiceFragment) {
+	function trackCreatedInvoice({ allowReviewRequest }: CreatedInvoiceFragment): void {
 		recordEvent({ name: INVOICE_CREATED, sendToAmplitude: true });
 		logReviewRequestToggleChangeOnSave({
 			source: "invoice_create",
 			previousValue: true,
 			savedValue: showReviewRequest ? allowReviewRequest : undefined,
 		});
-		const isSent = sendAfterSave.current;
-		const params = { invoiceId: id, shouldDisplaySaveOverlay: !isSent };
+	}
+
+	function openInvoiceView(params: ParamsOf<"InvoiceView">): void {
+		const previousRoute = navigation.getState()?.routes.at(-2);
+		if (previousRoute?.name !== INVOICE_CREATE_ROUTE) {
+			navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params });
+			return;
+		}
 		// Another new invoice stays open below that of a job.
-		if (navigation.getState()?.routes.at(-2)?.name === INVOICE_CREATE_ROUTE)
-			navigation.dispatch(
-				StackActions.replace(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params }),
-			);
-		else navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params });
-		if (!isSent) return;
+		const stackParams = { screen: INVOICE_VIEW_ROUTE, params };
+		navigation.dispatch(StackActions.replace(INVOICE_STACK_ROUTE, stackParams));
+	}
+
+	function openReview({ id, client, properties, previewUrl }: CreatedInvoiceFragment): void {
+		const propertyIds = idsOf(properties.nodes);
 		open(INVOICE_REVIEW_ROUTE, {
 			id: decodedId(id),
-			clientId: decodedId(owner.id),
-			propertyIds: properties.nodes.length ? properties.nodes.map((one) => one.id) : undefined,
+			clientId: decodedId(client.id),
+			propertyIds: propertyIds.length ? propertyIds : undefined,
 			preloadedPreviewUrl: previewUrl ?? undefined,
 		});
 	}
 
+	function showInvoice(invoice: CreatedInvoiceFragment): void {
+		trackCreatedInvoice(invoice);
+		const isSending = sendAfterSaveRef.current;
+		openInvoiceView({ invoiceId: invoice.id, shouldDisplaySaveOverlay: !isSending });
+		if (isSending) openReview(invoice);
+	}
+
 	return (
 		<Form<InvoiceCreateFormState, CreatedInvoiceFragment>
-			formRef={form}
+			formRef={formRef}
 			initialValues={initialInvoice}
 			initialLoading={isCheckingDraft}
-			localCacheKey={key}
+			localCacheKey={currentDraftKey}
 			showStickySaveButton
 			renderStickySection={(submit, _label, isSubmitting) => (
 				<SaveAndSendButtons
 					submit={submit}
 					isSubmitting={isSubmitting}
-					sendAfterSaveRef={sendAfterSave}
+					sendAfterSaveRef={sendAfterSaveRef}
 					sendLabel={formatMessage(messages.reviewAndSendButtonLabel)}
 					saveLabel={formatMessage(messages.saveButtonLabel)}
 				/>
@@ -158,9 +159,9 @@ export function InvoiceCreate({
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<InvoiceCreateFormContent
-				clientState={client.state}
-				clientUpdate={client.update}
-				scrollViewRef={scrollView}
+				clientState={inlineClient.state}
+				clientUpdate={inlineClient.update}
+				scrollViewRef={scrollViewRef}
 				hasInitialClient={Boolean(initialInvoice.selectedClient)}
 				showReviewRequest={showReviewRequest}
 				showInvoiceOfJob={showInvoiceOfJob}

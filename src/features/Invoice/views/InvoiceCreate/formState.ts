@@ -75,10 +75,10 @@ export function getClientTaxRate(
 	{ defaultTaxRate }: Pick<Account, "defaultTaxRate">,
 ): InvoiceTaxRate | undefined {
 	const [onlyProperty, secondProperty] = client?.properties ?? [];
-	const taxRate = onlyProperty && !secondProperty ? onlyProperty.taxRate : defaultTaxRate;
-	return taxRate
-		? { id: taxRate.id, name: taxRate.name, label: taxRate.label, tax: taxRate.tax }
-		: undefined;
+	const hasOneProperty = onlyProperty && !secondProperty;
+	const taxRate = hasOneProperty ? onlyProperty.taxRate : defaultTaxRate;
+	if (!taxRate) return undefined;
+	return { id: taxRate.id, name: taxRate.name, label: taxRate.label, tax: taxRate.tax };
 }
 
 interface InvoiceSources {

@@ -26,6 +26,6 @@ test("a new issue date keeps the terms that a colleague has agreed on meanwhile"
 	await waitFor(() => expect(onSubmit).toHaveBeenCalled());
 	expect(onSubmit.mock.calls[0][0]).toEqual({
 		issuedDate: expect.stringMatching(/^2026-06-03T/),
-		due: { invoiceNet: 30 },
+		dueDetails: { invoiceNet: 30 },
 	});
 });

@@ -43,11 +43,12 @@ export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 	const { formatMessage } = useIntl();
 	const { invoiceData } = useParams("InvoiceTaxRateSelector");
 	const { handleTaxRateChange } = useInvoiceEdits(invoiceData.id);
+	const closeScreen = useCloseScreen();
 	useModalTitle(formatMessage(taxRateSelectorMessages.TaxRateSelector));
 	return (
 		<TaxRateSelector
 			handleSubmit={({ id }) => handleTaxRateChange(id)}
-			navigateBackToWorkObject={useCloseScreen()}
+			navigateBackToWorkObject={closeScreen}
 			currentTaxRateId={invoiceData.taxDetails?.totalTaxRate?.id}
 		/>
 	);

@@ -24,15 +24,16 @@ export function InvoiceQuickCreateInvoiceFromJobLoader() {
 	const getJobName = ({ title, jobNumber }: InvoiceableJob) =>
 		title || formatMessage(messages.jobNumber, { jobNumber });
 	const invoiceCreation = useCreateInvoiceFromJob(getJobName, showInvoice);
+	const createInvoice = async (job: InvoiceableJob) => {
+		await invoiceCreation.handleCreateInvoiceFromJob(job);
+		// Jobs that have been billed meanwhile aren't offered again.
+		await refetch().catch(() => undefined);
+	};
 	const items = useFormattedJobListData({
 		data,
-		nameOf: getJobName,
+		getJobName,
 		billedJobId: invoiceCreation.billedJobId,
-		// Refetched, so that jobs that have been billed meanwhile aren't offered again.
-		onPress: (job) =>
-			void invoiceCreation
-				.handleCreateInvoiceFromJob(job)
-				.then(() => refetch().catch(() => undefined)),
+		onPress: (job) => void createInvoice(job),
 	});
 	return (
 		<InvoiceQuickCreateInvoiceFromJob

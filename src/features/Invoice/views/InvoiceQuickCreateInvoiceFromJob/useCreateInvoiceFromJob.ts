@@ -31,12 +31,18 @@ export function useCreateInvoiceFromJob(
 	const [handleCreateInvoiceFromJob, loading] = useOneAtATime(async (job: InvoiceableJob) => {
 		setError(undefined);
 		const errorType = getProgressInvoicingErrorType(job);
-		if (errorType) return showErrorModal(errorType);
+		if (errorType) {
+			showErrorModal(errorType);
+			return;
+		}
 		const isBilledByVisit = job.billingType === BillingStrategy.VISIT_BASED;
 		const [visit] = job.visits.nodes;
+		const hasSeveralVisits = job.visits.totalCount > 1;
 		const isVisitUnpriced = isBilledByVisit && !visit?.lineItems.nodes.length;
 		// The user has to choose among several visits, and to price a visit without line items. Instalments need neither.
-		if (!job.progressInvoicingSchedule && (job.visits.totalCount > 1 || isVisitUnpriced)) {
+		const needsVisitSelection =
+			!job.progressInvoicingSchedule && (hasSeveralVisits || isVisitUnpriced);
+		if (needsVisitSelection) {
 			trackQuickCreate("Viewed visit selection from invoice quick create");
 			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: getJobName(job), showInvoice });
 			return;

@@ -13,9 +13,9 @@ import { useLatest } from "@/utils/useLatest";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
 import type { InvoiceableJobsForClientQuery } from "./useClientInvoiceableJobsQuery.generated";
 
-interface JobList {
+interface JobListOptions {
 	data: InvoiceableJobsForClientQuery | undefined;
-	nameOf: (job: InvoiceableJob) => string;
+	getJobName: (job: InvoiceableJob) => string;
 	/** The job whose invoice is being made. Its row shows that. */
 	billedJobId?: string;
 	onPress: (job: InvoiceableJob) => void;
@@ -23,14 +23,14 @@ interface JobList {
 
 export function useFormattedJobListData({
 	data,
-	nameOf,
+	getJobName,
 	billedJobId,
 	onPress,
-}: JobList): ListItemProps[] {
+}: JobListOptions): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
 	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
 	const canViewPricing = useAuthorize().can("viewPricing");
-	const latestCallbacksRef = useLatest({ nameOf, onPress });
+	const latestCallbacksRef = useLatest({ getJobName, onPress });
 	return useMemo(
 		() =>
 			(data?.client?.jobs.nodes ?? []).map((job) => {
@@ -41,7 +41,7 @@ export function useFormattedJobListData({
 					secondaryText: joinSecondaryTextArray([
 						getFormattedDate(new Date(job.updatedAt), timeZone, formatMessage, locale),
 						canViewPricing ? abbreviatedCurrencyFormat(job.total) : undefined,
-						latestCallbacksRef.current.nameOf(job),
+						latestCallbacksRef.current.getJobName(job),
 					]),
 					status: job.jobStatus,
 					formatMessage,

@@ -28,12 +28,12 @@ export function InvoiceReview() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { can } = useAuthorize();
-	const params = useParams("InvoiceReview");
-	const { id, clientId, propertyIds, preloadedPreviewUrl } = params;
+	const { id, clientId, propertyIds, preloadedPreviewUrl } = useParams("InvoiceReview");
 	const { data, loading, error } = useInvoicePreviewQuery(id);
 	const trackReview = useTrackReview("invoice");
 	const title = formatMessage(messages.invoiceReviewTitle);
-	const headerOptions = useBuildHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	const headerOverrides = useMemo(() => ({ title }), [title]);
+	const headerOptions = useBuildHeaderOptions({ overrides: headerOverrides });
 	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 
 	const latestTrackReviewRef = useLatest(trackReview);
@@ -60,29 +60,24 @@ export function InvoiceReview() {
 		clientId: encodedId(clientId),
 		propertyIds,
 	};
+	const sendByEmail = () => {
+		trackReview("Viewed email create");
+		open(SEND_BY_EMAIL_ROUTE, {
+			...messageParams,
+			emailType: EmailTypes.INVOICE_SENT,
+			workflowObjectId: messageParams.attachmentId,
+		});
+	};
+	const sendBySms = () => {
+		trackReview("Viewed text message create");
+		open(SEND_BY_SMS_ROUTE, { ...messageParams, messageType: SmsMessageTemplate.INVOICE_SENT });
+	};
 	return (
 		<BottomBarLayout
 			barElement={
 				<SendButtons
-					onPressEmail={() => {
-						trackReview("Viewed email create");
-						open(SEND_BY_EMAIL_ROUTE, {
-							...messageParams,
-							emailType: EmailTypes.INVOICE_SENT,
-							workflowObjectId: messageParams.attachmentId,
-						});
-					}}
-					onPressSms={
-						can("sendSms")
-							? () => {
-									trackReview("Viewed text message create");
-									open(SEND_BY_SMS_ROUTE, {
-										...messageParams,
-										messageType: SmsMessageTemplate.INVOICE_SENT,
-									});
-								}
-							: undefined
-					}
+					onPressEmail={sendByEmail}
+					onPressSms={can("sendSms") ? sendBySms : undefined}
 				/>
 			}
 		>

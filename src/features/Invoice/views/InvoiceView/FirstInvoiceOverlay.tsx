@@ -14,7 +14,8 @@ interface FirstInvoiceOverlayProps {
 
 export function FirstInvoiceOverlay({ invoice, onShown, onDiscover }: FirstInvoiceOverlayProps) {
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(invoice.amounts?.total) ?? "";
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(invoice.amounts?.total) ?? "";
 	return (
 		<CongratulationOverlay
 			title={formatMessage(messages.firstInvoiceCreatedOverlayTitle)}

@@ -32,7 +32,7 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 		workObjectId: invoice.id,
 	});
 	const fetchInvoice = useFreshInvoice(invoice.id);
-	const settings = invoice.paymentSettings;
+	const { paymentSettings } = invoice;
 	const editScreens = useLiveScreens({
 		editDetails: () =>
 			screenTarget(INVOICE_DETAILS_EDIT_ROUTE, {
@@ -65,23 +65,29 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 		editPaymentSettings: () =>
 			screenTarget(INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE, {
 				record: invoice.id,
-				acceptCreditCardPayment: settings?.allowPortelloCreditCardPayments,
-				acceptBankPayment: settings?.allowPortelloAchPayments,
-				acceptPartialPayment: settings?.allowPartialPayments,
+				acceptCreditCardPayment: paymentSettings?.allowPortelloCreditCardPayments,
+				acceptBankPayment: paymentSettings?.allowPortelloAchPayments,
+				acceptPartialPayment: paymentSettings?.allowPartialPayments,
 				onSubmit: invoiceEdits.handleEditPaymentSettings,
 			}),
 		editMessage: () =>
 			screenTarget(INVOICE_CLIENT_MESSAGE_ROUTE, {
 				record: invoice.id,
 				message: invoice.message,
-				fetchText: async () => (await fetchInvoice())?.message,
+				async fetchText() {
+					const newestInvoice = await fetchInvoice();
+					return newestInvoice?.message;
+				},
 				onSave: invoiceEdits.handleEditClientMessage,
 			}),
 		editContract: () =>
 			screenTarget(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
 				record: invoice.id,
 				contractDisclaimer: invoice.contractDisclaimer,
-				fetchText: async () => (await fetchInvoice())?.contractDisclaimer,
+				async fetchText() {
+					const newestInvoice = await fetchInvoice();
+					return newestInvoice?.contractDisclaimer;
+				},
 				onSave: invoiceEdits.handleEditClientMessage,
 			}),
 	});

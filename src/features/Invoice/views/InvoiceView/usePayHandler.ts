@@ -12,17 +12,18 @@ export function usePayHandler(
 	clientId: string | undefined,
 	overlayRef: RefObject<ContentOverlayHandle | null>,
 ) {
-	const hasPaymentScreens = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	const { flagEnabled } = useFlags();
+	const hasPaymentScreens = flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	return useCallback(() => {
-		if (!hasPaymentScreens) return overlayRef.current?.open();
+		if (!hasPaymentScreens) {
+			overlayRef.current?.open();
+			return;
+		}
 		if (!clientId) return;
 		const workObjectType = PayableWorkObjectTypes.INVOICE;
 		const sessionId = randomUUID();
-		collectPaymentRecorders(
-			workObjectType,
-			invoiceId,
-			sessionId,
-		).recordClickedCollectPaymentEvent();
+		const paymentRecorders = collectPaymentRecorders(workObjectType, invoiceId, sessionId);
+		paymentRecorders.recordClickedCollectPaymentEvent();
 		open(COLLECT_PAYMENT_ROUTE, { workObjectId: invoiceId, workObjectType, clientId, sessionId });
 	}, [invoiceId, clientId, hasPaymentScreens, overlayRef]);
 }

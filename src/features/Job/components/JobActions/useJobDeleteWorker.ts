@@ -32,6 +32,7 @@ export const JOB_DELETE: JobDeleteDocument = gql`
 /** Deletes the job with its visits after a question, and closes its screen. */
 export function useJobDeleteWorker({ id, totalVisits }: Pick<Job, "id" | "totalVisits">) {
 	const { formatMessage } = useIntl();
+	const setScreenError = useLocalErrorUpdaterContext();
 	const [deleteJob] = useMutation(JOB_DELETE, { variables: { jobIds: [id] } });
 	const visitCount = totalVisits.totalCount;
 	const openDeleteJobAlert = useDeleteRecord({
@@ -44,7 +45,7 @@ export function useJobDeleteWorker({ id, totalVisits }: Pick<Job, "id" | "totalV
 				: formatMessage(messages.deleteJobNoVisitsPromptDescription),
 			deleted: formatMessage(messages.jobDeletedToastLabel),
 		},
-		onError: useLocalErrorUpdaterContext(),
+		onError: setScreenError,
 	});
 	return { openDeleteJobAlert };
 }

@@ -31,13 +31,14 @@ interface JobsToInvoiceProps {
 
 /** Tells that the client has unbilled jobs, from which an invoice can be made directly. */
 export function JobsToInvoice({ showInvoice }: JobsToInvoiceProps) {
-	const isFlagEnabled = useFlags().flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob);
-	const canViewJobs = useAuthorize().can("viewJobs");
+	const { flagEnabled } = useFlags();
+	const { can } = useAuthorize();
 	const [client, jobId, visitIds] = useWatchInvoice({
 		name: ["selectedClient", "jobId", "visitIds"],
 	});
-	const isOffered = isFlagEnabled && canViewJobs && !jobId && !visitIds?.length;
-	const clientId = isOffered ? client?.id : undefined;
+	const isFeatureAvailable = flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob) && can("viewJobs");
+	const isInvoiceOfJob = Boolean(jobId || visitIds?.length);
+	const clientId = isFeatureAvailable && !isInvoiceOfJob ? client?.id : undefined;
 	const { data, error, refetch } = useQuery(INVOICEABLE_JOB_COUNT_QUERY, {
 		variables: { clientId: clientId ?? "" },
 		fetchPolicy: "network-only",
@@ -46,15 +47,15 @@ export function JobsToInvoice({ showInvoice }: JobsToInvoiceProps) {
 	useRefetchOnFocus({ refetch, hasResult: Boolean(clientId && (data || error)) });
 	const jobCount = clientId ? (data?.client?.jobs.totalCount ?? 0) : 0;
 	if (!clientId || !jobCount) return null;
-	return <JobsCard clientId={clientId} count={jobCount} showInvoice={showInvoice} />;
+	return <JobsCard clientId={clientId} jobCount={jobCount} showInvoice={showInvoice} />;
 }
 
 interface JobsCardProps extends JobsToInvoiceProps {
 	clientId: string;
-	count: number;
+	jobCount: number;
 }
 
-function JobsCard({ clientId, count, showInvoice }: JobsCardProps) {
+function JobsCard({ clientId, jobCount, showInvoice }: JobsCardProps) {
 	const { formatMessage } = useIntl();
 	useEffect(() => trackQuickCreate("Viewed generate invoice from job CTA"), []);
 	return (
@@ -62,8 +63,8 @@ function JobsCard({ clientId, count, showInvoice }: JobsCardProps) {
 			<Content>
 				<Text emphasis="strong">
 					{formatMessage(
-						count === 1 ? messages.invoiceFromSingularJobTitle : messages.invoiceFromJobTitle,
-						{ count },
+						jobCount === 1 ? messages.invoiceFromSingularJobTitle : messages.invoiceFromJobTitle,
+						{ count: jobCount },
 					)}
 				</Text>
 				<Button

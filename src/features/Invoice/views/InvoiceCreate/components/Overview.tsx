@@ -48,14 +48,14 @@ export const Overview = memo(function Overview({
 						selectorName="issuedDateSelector"
 						customDateName="issuedDate"
 						showCustom={showCustomIssuedDate}
-						selectOption={logInteractWithOverview}
+						onSelectOption={logInteractWithOverview}
 					/>
 					<SelectPaymentDue
 						selectorName="invoiceNet"
 						customDateName="dueDate"
 						defaultNet={defaultInvoiceNet}
 						showCustom={showCustomDueDate}
-						selectOption={logInteractWithOverview}
+						onSelectOption={logInteractWithOverview}
 					/>
 					{showReviewRequest ? (
 						<Switch

@@ -9,7 +9,8 @@ import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 
 /** Presets whether the client is asked for a review. Returns whether the user can't change that. */
 export function useClientReview(isReviewRequestShown: boolean): boolean {
-	const latestFormRef = useLatest(useFormContext<InvoiceCreateFormState>());
+	const form = useFormContext<InvoiceCreateFormState>();
+	const latestFormRef = useLatest(form);
 	const [selectedClient] = useWatchInvoice({ name: ["selectedClient"] });
 	const clientId = selectedClient?.id;
 	const isQueryNeeded = isReviewRequestShown && Boolean(clientId);

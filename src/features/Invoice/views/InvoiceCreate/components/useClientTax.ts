@@ -12,13 +12,16 @@ import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "
  * The invoice of a job has the job's tax.
  */
 export function useClientTax(): void {
-	const latestFormRef = useLatest(useFormContext<InvoiceCreateFormState>());
+	const form = useFormContext<InvoiceCreateFormState>();
+	const latestFormRef = useLatest(form);
 	const { account } = useAccountContext();
 	const [selectedClient, jobId, visitIds, taxRate] = useWatchInvoice({
 		name: ["selectedClient", "jobId", "visitIds", "taxRate"],
 	});
 	const clientId = selectedClient?.id;
-	const client = useClientQuery(clientId, "cache-and-network").data?.client ?? undefined;
+	const { data } = useClientQuery(clientId, "cache-and-network");
+	const client = data?.client ?? undefined;
+	// Also true if no client is selected.
 	const isClientLoaded = client?.id === clientId;
 	const isInvoiceOfJob = Boolean(jobId || visitIds?.length);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the form may have filled in a later tax of the first client

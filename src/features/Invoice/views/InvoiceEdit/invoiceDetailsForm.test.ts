@@ -1,13 +1,22 @@
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
-import { getNetDays } from "../../components/InvoiceDetailsInputs/inputs";
-import { toChange, toFormState } from "./InvoiceDetails";
+import { getNetDays } from "../../components/InvoiceDetailsInputs/SelectPaymentDue";
+import {
+	type InvoiceDetailsFormState,
+	toFormState,
+	toInvoiceDetailsChange,
+} from "./invoiceDetailsForm";
 
 const zone = "America/Los_Angeles";
 const details = { customFields: [], subject: " Hedges " };
 
-type State = ReturnType<typeof toFormState>;
-const changeOf = (before: State, changes: Partial<State>, status?: InvoiceStatusTypeEnum) =>
-	toChange(changes, before, { ...before, ...changes }, zone, status);
+const getChange = (
+	initialValues: InvoiceDetailsFormState,
+	changes: Partial<InvoiceDetailsFormState>,
+	invoiceStatus?: InvoiceStatusTypeEnum,
+) => {
+	const values = { ...initialValues, ...changes };
+	return toInvoiceDetailsChange({ changes, initialValues, values, invoiceStatus }, zone);
+};
 
 it.each([
 	["America/Los_Angeles", "20:00", "19:00"],
@@ -16,24 +25,29 @@ it.each([
 ])("sends the same day back from %s, in UTC too", (timeZone, issued, due) => {
 	const dates = { issuedDate: "2027-03-01", dueDate: "2027-03-31" };
 	const form = toFormState({ ...details, ...dates }, timeZone);
-	expect(toChange({ issuedDate: form.issuedDate }, form, form, timeZone)).toEqual({
+	const submission = {
+		changes: { issuedDate: form.issuedDate },
+		initialValues: form,
+		values: form,
+	};
+	expect(toInvoiceDetailsChange(submission, timeZone)).toEqual({
 		issuedDate: `2027-03-01T${issued}:00.000Z`,
-		due: { dueDate: `2027-03-31T${due}:00.000Z`, invoiceNet: undefined },
+		dueDetails: { dueDate: `2027-03-31T${due}:00.000Z`, invoiceNet: undefined },
 	});
 });
 
 it("leaves out unchanged fields, and dates whose select isn't set to custom", () => {
 	const form = toFormState({ ...details, invoiceNet: 0, dueDate: "2027-03-31" }, zone);
 	const issuedDate = new Date("2027-03-01T08:00:00Z");
-	expect(changeOf(form, { issuedDate })).toEqual({
-		due: { invoiceNet: 0, dueDate: undefined },
+	expect(getChange(form, { issuedDate })).toEqual({
+		dueDetails: { invoiceNet: 0, dueDate: undefined },
 		issuedDate: null,
 	});
 	// An invoice that was paid before it was sent has no select, only the date.
-	expect(changeOf(form, { issuedDate }, InvoiceStatusTypeEnum.PAID).issuedDate).toBe(
+	expect(getChange(form, { issuedDate }, InvoiceStatusTypeEnum.PAID).issuedDate).toBe(
 		"2027-03-01T20:00:00.000Z",
 	);
-	expect(changeOf(form, { invoiceTitle: " Lawn " })).toEqual({ subject: "Lawn" });
+	expect(getChange(form, { invoiceTitle: " Lawn " })).toEqual({ subject: "Lawn" });
 });
 
 it.each([
