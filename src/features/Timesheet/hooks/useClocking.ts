@@ -53,13 +53,13 @@ export function useClocking() {
 		const startAt = clockInDate.toISOString();
 		setIsClockedIn(true, startAt);
 		const runningEntry = findRunningEntry({ cache, timezone }, startAt);
-		// While a visit's timer runs, time outside visits only starts when that stops. So nothing is sent, but the
-		// entries are refetched, in case the office has stopped the timer. An earlier day's timer was forgotten, and
-		// ends now.
-		if (
+		// An earlier day's timer was forgotten, and ends now.
+		const isTodaysVisitRunning =
 			runningEntry?.visit &&
-			getDayKey(timezone, runningEntry.startAt) === getDayKey(timezone, startAt)
-		) {
+			getDayKey(timezone, runningEntry.startAt) === getDayKey(timezone, startAt);
+		// While a visit's timer runs, time outside visits only starts when that stops. So nothing is sent, but the
+		// entries are refetched, in case the office has stopped the timer.
+		if (isTodaysVisitRunning) {
 			if (isDeviceOnline()) client.refetchQueries({ include: [TIMESHEET_ENTRIES_QUERY] });
 			return;
 		}
@@ -74,8 +74,8 @@ export function useClocking() {
 					timeSheetEntry: optimisticEntry(userId, { startAt, note: "" }),
 				},
 			} as unknown as ClockInMutation,
-			update: (shared, mutationData) =>
-				updateCacheAfterClockIn({ cache: shared, timezone, mutationData }),
+			update: (mutationCache, mutationData) =>
+				updateCacheAfterClockIn({ cache: mutationCache, timezone, mutationData }),
 		});
 		const startedTimerPromise = resultPromise.then(({ data }) => ({
 			startedTimer: data?.timeSheetClockIn?.timeSheetEntry,
@@ -84,19 +84,20 @@ export function useClocking() {
 	}
 
 	function handleClockOut({ clockOutDate: pressedAt, coordinates, timesheetEntry }: ClockOut) {
-		const running =
+		const runningEntry =
 			timesheetEntry ?? findRunningEntry({ cache, timezone }, pressedAt.toISOString()) ?? undefined;
-		const clockOutDate = timerEndOf(running, pressedAt);
+		const clockOutDate = timerEndOf(runningEntry, pressedAt);
 		const stopAt = clockOutDate.toISOString();
 		setIsClockedIn(false, stopAt);
 		const resultPromise = sendClockOut({
 			variables: { stopAt, userId },
 			context: getWriteContext(CLOCK_OUT_OBJECT_TYPE, clockOutDate),
 			errorPolicy: "all",
-			optimisticResponse: createOptimisticClockOutResponse(userId, clockOutDate, running),
-			update(shared, { data }) {
+			optimisticResponse: createOptimisticClockOutResponse(userId, clockOutDate, runningEntry),
+			update(mutationCache, { data }) {
 				const stoppedTimer = data?.timeSheetClockOut?.timeSheetEntry;
-				if (stoppedTimer) updateCacheAfterClockOut({ cache: shared, timezone, stoppedTimer });
+				if (stoppedTimer)
+					updateCacheAfterClockOut({ cache: mutationCache, timezone, stoppedTimer });
 			},
 		});
 		const stoppedTimerPromise = resultPromise.then(({ data }) => ({

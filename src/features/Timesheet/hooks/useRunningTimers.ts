@@ -15,16 +15,23 @@ import { useLatest } from "@/utils/useLatest";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
+type TodaysEntries = ReturnType<typeof useTimesheetEntries>;
+
 const noEntries: TimesheetEntry[] = [];
 
 /**
  * Yesterday's entries, if today's first one began yesterday: only they tell whether that shift began with a clock-in.
  * Undefined until the service has answered with all of them.
  */
-function useYesterdaysEntries(firstStartAt = "", dayStart: string): TimesheetEntry[] | undefined {
-	const hasBegunYesterday = Date.parse(firstStartAt) < Date.parse(dayStart);
+function useYesterdaysEntries(
+	firstStartAt: string | undefined,
+	dayStart: string,
+): TimesheetEntry[] | undefined {
+	const today = useToday();
+	const hasBegunYesterday =
+		firstStartAt !== undefined && Date.parse(firstStartAt) < Date.parse(dayStart);
 	const { timesheetEntries, isWholeDay, isRefreshing } = useTimesheetEntries({
-		activeOnDate: subDays(useToday(), 1),
+		activeOnDate: subDays(today, 1),
 		currentUserOnly: true,
 		fetchPolicy: "cache-and-network",
 		skip: !hasBegunYesterday,
@@ -33,21 +40,18 @@ function useYesterdaysEntries(firstStartAt = "", dayStart: string): TimesheetEnt
 	return isWholeDay && !isRefreshing ? timesheetEntries : undefined;
 }
 
-/** The signed-in user's entries of today. At most one is running. */
-export function useRunningTimers() {
-	const today = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
-	const { timesheetEntries, hasRunningTimers, isWholeDay, dayStart, refetch, isRefreshing } = today;
-	const [, setIsClockedIn] = useIsClockedIn();
-	const yesterdaysEntries = useYesterdaysEntries(timesheetEntries[0]?.startAt, dayStart);
-
-	const isWriteWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
+/** Refetches today's entries when the phone may have missed changes. */
+function useRefetchWhenOutdated({ isCached, isFetched, refetch }: TodaysEntries): void {
 	const refusedWriteCount = useRefusedWriteCount(TIMER_MUTATION_SERIALIZATION_KEY);
-
 	const latestRefetchRef = useLatest(refetch);
+
 	// While the phone was locked, the app received no changes made elsewhere.
-	useOnAppActiveState(() => void (isDeviceOnline() && latestRefetchRef.current()));
+	useOnAppActiveState(() => {
+		if (isDeviceOnline()) void latestRefetchRef.current();
+	});
+
 	// After a restart, the cache only holds entries that wait to be sent, so the whole day is fetched.
-	const isDayIncomplete = today.isCached && !today.isFetched;
+	const isDayIncomplete = isCached && !isFetched;
 	useEffect(() => {
 		if (isDayIncomplete) void latestRefetchRef.current();
 	}, [isDayIncomplete]);
@@ -56,31 +60,36 @@ export function useRunningTimers() {
 	useEffect(() => {
 		if (refusedWriteCount) void latestRefetchRef.current();
 	}, [refusedWriteCount]);
+}
 
-	// Updates the clocked-in state from the service's entries, since the user may have clocked in or out on another
-	// device. While a write is waiting, this phone's state is newer.
+/**
+ * Updates the clocked-in state from the service's entries, since the user may have clocked in or out on another device.
+ * While a write is waiting, this phone's state is newer.
+ */
+function useClockedInStateUpdate(
+	{ timesheetEntries, dayStart, isWholeDay, isRefreshing }: TodaysEntries,
+	yesterdaysEntries: TimesheetEntry[] | undefined,
+): void {
+	const [, setIsClockedIn] = useIsClockedIn();
+	const isWriteWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
 	useEffect(() => {
 		if (isWriteWaiting || isRefreshing) return;
 		const updateClockedInState = () => {
 			const runningEntry = timesheetEntries.find(({ ticking }) => ticking);
-			if (runningEntry && !runningEntry.visit) return setIsClockedIn(true, runningEntry.startAt);
-			// Only if the shown day is the account's current one. On a phone in another time zone it may not be.
-			const isCurrentDay = isWithinInterval(correctedNow(), {
-				start: dayStart,
-				end: addDays(dayStart, 1),
-			});
+			if (runningEntry && !runningEntry.visit) {
+				setIsClockedIn(true, runningEntry.startAt);
+				return;
+			}
+			const now = correctedNow();
+			// On a phone in another time zone, the loaded day may not be the account's current one.
+			const isCurrentDay = isWithinInterval(now, { start: dayStart, end: addDays(dayStart, 1) });
 			if (!isWholeDay || !yesterdaysEntries || !isCurrentDay) return;
 			// An entry that ran past midnight is in both lists, which makes no difference here.
 			const entries = mergeTaps([...yesterdaysEntries, ...timesheetEntries]);
 			const { clockedOutAt } = readClockState();
-			const clockedInAt = clockedInSince(
-				+correctedNow(),
-				entries,
-				readLastClockedInTime(),
-				clockedOutAt,
-			);
-			const isClockedIn = runningEntry !== undefined && clockedInAt > 0;
-			setIsClockedIn(isClockedIn, isClockedIn ? runningEntry.startAt : undefined);
+			const clockedInAt = clockedInSince(+now, entries, readLastClockedInTime(), clockedOutAt);
+			if (runningEntry && clockedInAt > 0) setIsClockedIn(true, runningEntry.startAt);
+			else setIsClockedIn(false);
 		};
 		// The list is updated a moment after the write has ended.
 		const timer = setTimeout(updateClockedInState, 100);
@@ -94,7 +103,16 @@ export function useRunningTimers() {
 		dayStart,
 		setIsClockedIn,
 	]);
+}
+
+/** The signed-in user's entries of today. At most one is running. */
+export function useRunningTimers() {
+	const today = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
+	const { timesheetEntries, hasRunningTimers, isCached, dayStart } = today;
+	const yesterdaysEntries = useYesterdaysEntries(timesheetEntries[0]?.startAt, dayStart);
+	useRefetchWhenOutdated(today);
+	useClockedInStateUpdate(today, yesterdaysEntries);
 
 	/** The entries are undefined until the phone or the service knows today's. */
-	return { hasRunningTimers, timesheetEntries: today.isCached ? timesheetEntries : undefined };
+	return { hasRunningTimers, timesheetEntries: isCached ? timesheetEntries : undefined };
 }

@@ -13,17 +13,16 @@ interface StopTimer {
 	onTimerStopped?: (isStopped: boolean, entryId?: string) => void;
 }
 
-/** Stops a visit's timer. It works offline, and doesn't wait for the service. */
-export function useStopVisitTimer({
-	userId: givenUserId,
-	onError,
-}: {
+interface Options {
 	/** Defaults to the signed-in user. */
 	userId?: string;
 	onError?: (error: Error) => void;
-} = {}) {
+}
+
+/** Stops a visit's timer. It works offline, and doesn't wait for the service. */
+export function useStopVisitTimer(options: Options = {}) {
 	const signedInUserId = useEncodedUserId();
-	const userId = givenUserId ?? signedInUserId ?? "";
+	const userId = options.userId ?? signedInUserId ?? "";
 	const { writer, recordTimerChange } = useTimerWrite();
 	const [sendStop, { loading, error }] = useRetryableMutation(VISIT_TIMER_STOP);
 
@@ -43,15 +42,13 @@ export function useStopVisitTimer({
 				...readClockState(),
 			}),
 		);
-		void recordTimerChange(
-			resultPromise.then(({ data }) => data?.visitStopTimer ?? {}),
-			stoppedAt,
-		);
+		const timersPromise = resultPromise.then(({ data }) => data?.visitStopTimer ?? {});
+		void recordTimerChange(timersPromise, stoppedAt);
 		resultPromise.then(
 			({ data, error: requestError }) => {
 				const { stoppedTimer, userErrors } = data?.visitStopTimer ?? {};
 				const stopError = logTimerError("Error stopping Visit timer", userErrors, requestError);
-				if (stopError) onError?.(stopError);
+				if (stopError) options.onError?.(stopError);
 				onTimerStopped?.(Boolean(stoppedTimer), stoppedTimer?.id);
 			},
 			// Cancelled by a logout. The write stays stored until its owner signs in again.

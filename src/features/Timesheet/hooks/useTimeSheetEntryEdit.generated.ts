@@ -20,12 +20,4 @@ export type TimeSheetEntryEditMutationVariables = Exact<{
 
 export type TimeSheetEntryEditMutation = { data: { timeSheetEntry: { id: string, startAt: string, approved: boolean, finalDuration: number, ticking: boolean, note: string | null, visitDurationTotal: number, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { firstName: string | null, id: string, name: string } } | null, job?: { id: string, title: string | null, client: { id: string, name: string } } | null, user: { id: string } } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
 
-export type TimeSheetEntryDeleteMutationVariables = Exact<{
-  timeSheetEntryId: string;
-}>;
-
-
-export type TimeSheetEntryDeleteMutation = { data: { timeSheetEntry: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
-
 export type TimeSheetEntryEditDocument = TypedDocumentNode<TimeSheetEntryEditMutation, TimeSheetEntryEditMutationVariables>;
-export type TimeSheetEntryDeleteDocument = TypedDocumentNode<TimeSheetEntryDeleteMutation, TimeSheetEntryDeleteMutationVariables>;

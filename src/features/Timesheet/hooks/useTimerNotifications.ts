@@ -19,8 +19,9 @@ import {
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { messages } from "./messages";
 
-/** Runs the steps one at a time. If a notification was removed before it is displayed, it would stay for good. */
 let lastStep: Promise<unknown> = Promise.resolve();
+
+/** One step at a time: a notification that is removed before it is displayed would stay for good. */
 function runAfterPreviousStep(step: () => Promise<unknown>): void {
 	lastStep = lastStep.then(step).catch(recordError);
 }
@@ -59,8 +60,13 @@ export function useTimerNotifications({ timesheetEntries }: Props): void {
 	useEffect(() => {
 		// Each start of the app begins without today's entries. Until they are known, the notification stays as it is.
 		if (!isActive || !areEntriesKnown) return;
-		if (!isRunning)
-			return runAfterPreviousStep(() => LocalNotification.removeNotification(RUNNING_TIMER_NOTICE));
+		if (!isRunning) {
+			runAfterPreviousStep(() => LocalNotification.removeNotification(RUNNING_TIMER_NOTICE));
+			return;
+		}
+		const navigationContext = visitId
+			? buildNavigationContext(VISIT_VIEW_ROUTE, visitId, "visitId")
+			: buildNavigationContext(canOpenHome ? HOME_ROUTE : TIMESHEET_ROUTE);
 		runAfterPreviousStep(async () => {
 			await LocalNotification.setNotificationChannel({
 				name: channelName,
@@ -72,9 +78,7 @@ export function useTimerNotifications({ timesheetEntries }: Props): void {
 				title,
 				body,
 				context: {
-					...(visitId
-						? buildNavigationContext(VISIT_VIEW_ROUTE, visitId, "visitId")
-						: buildNavigationContext(canOpenHome ? HOME_ROUTE : TIMESHEET_ROUTE)),
+					...navigationContext,
 					...buildTrackingContext("Active timer notification", CTA_CLICKED),
 				},
 				iosSettings: { foregroundPresentationOptions: { banner: false, alert: false } },

@@ -23,10 +23,9 @@ export function logTimerError(
 	const error = userErrors.length
 		? new Error(userErrors.map(({ message }) => message).join(" | "))
 		: requestError;
-	if (error)
-		recordError(
-			`${description} ${JSON.stringify({ type: "onError", message: error.message, source: "user" })}`,
-		);
+	if (!error) return undefined;
+	const details = JSON.stringify({ type: "onError", message: error.message, source: "user" });
+	recordError(`${description} ${details}`);
 	return error;
 }
 
@@ -52,7 +51,7 @@ export function useTimerWrite() {
 		coordinatesPromise: Promise<Coordinates> = getCurrentLocation(),
 	) {
 		const wasOnline = isDeviceOnline();
-		const coordinates = coordinatesPromise.catch(() => undefined);
+		const safeCoordinatesPromise = coordinatesPromise.catch(() => undefined);
 		// Rejects if the user signs out. The write then stays stored.
 		const timers = await timersPromise.catch(() => undefined);
 		if (!timers?.startedTimer && !timers?.stoppedTimer) return;
@@ -61,7 +60,7 @@ export function useTimerWrite() {
 				? ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE
 				: OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
 		);
-		const coords = await coordinates;
+		const coords = await safeCoordinatesPromise;
 		if (coords && can("createWaypoint"))
 			createWaypoints({ ...timers, coords, fetchedAt: changedAt });
 	}

@@ -21,14 +21,19 @@ export function useTimesheet() {
 		onCompleted: () => setError(undefined),
 	});
 	useEffect(() => setError(isFocused ? dayQuery.error : undefined), [dayQuery.error, isFocused]);
-	useMissedEvents(() => isFocused && dayQuery.refetch());
+	useMissedEvents(() => {
+		if (isFocused) return dayQuery.refetch();
+	});
 
 	const timesheetEntries = useMemo(() => {
 		const { startAt, endAt } = accountDay(timezone.name, selectedDate);
-		const isInDay = ({ startAt: start, finalDuration, ticking }: TimesheetEntry) =>
-			ticking ||
-			(Date.parse(start) <= +endAt &&
-				Math.max(Date.parse(start), Date.parse(start) + finalDuration * 1000 - 1) >= +startAt);
+		const isInDay = (entry: TimesheetEntry) => {
+			if (entry.ticking) return true;
+			const start = Date.parse(entry.startAt);
+			// An entry that ends at midnight isn't on the next day, but one without a duration is on its day.
+			const lastMoment = Math.max(start, start + entry.finalDuration * 1000 - 1);
+			return start <= +endAt && lastMoment >= +startAt;
+		};
 		return mapTimesheetEntries({
 			dateInView: selectedDate,
 			timezone: timezone.name,
@@ -37,8 +42,9 @@ export function useTimesheet() {
 		});
 	}, [dayQuery.timesheetEntries, selectedDate, timezone.name]);
 	// A hidden screen keeps its entries, and so its scroll position.
-	const visibleDay = useRef({ timesheetEntries, isFetched: dayQuery.isFetched });
-	if (isFocused) visibleDay.current = { timesheetEntries, isFetched: dayQuery.isFetched };
+	const day = { timesheetEntries, isFetched: dayQuery.isFetched };
+	const visibleDay = useRef(day);
+	if (isFocused) visibleDay.current = day;
 
 	return {
 		...visibleDay.current,

@@ -78,7 +78,7 @@ export function useTimesheetEntries({
 		/** Whether the cache holds any entries of this day. */
 		isCached: connection !== undefined,
 		/** Whether the service has answered with this day. Until then, the entries may be incomplete. */
-		isFetched: isFetched,
+		isFetched,
 		/** Whether all entries are loaded: the service has answered, and there are no further pages. */
 		isWholeDay: userId !== undefined && isFetched && pageInfo?.hasNextPage === false,
 		loading: collection.loadingInitialContent,

@@ -14,7 +14,8 @@ function getSecondsBetween(
 ): number {
 	const start = Date.parse(startAt);
 	const end = ticking ? +correctedNow() : start + finalDuration * 1000;
-	return Math.max(0, Math.trunc((Math.min(end, +rangeEnd) - Math.max(start, +rangeStart)) / 1000));
+	const milliseconds = Math.min(end, +rangeEnd) - Math.max(start, +rangeStart);
+	return Math.max(0, Math.trunc(milliseconds / 1000));
 }
 
 /**
@@ -29,14 +30,12 @@ export function useTrackedTime<Entry extends TrackedEntry>({
 	date?: Date;
 }): { dayTotalSeconds: number; tickingTimer: Entry | undefined } {
 	const [selectedDate] = useSelectedDate();
-	const { startAt, endAt } = accountDay(
-		useAccountContext().account.timezone.name,
-		date ?? selectedDate,
-	);
-	const nextDay = new Date(+endAt + 1);
+	const timezone = useAccountContext().account.timezone.name;
+	const { startAt, endAt } = accountDay(timezone, date ?? selectedDate);
+	const nextDayStart = new Date(+endAt + 1);
 	return {
 		dayTotalSeconds: timesheetEntries.reduce(
-			(sum, entry) => sum + getSecondsBetween(entry, startAt, nextDay),
+			(sum, entry) => sum + getSecondsBetween(entry, startAt, nextDayStart),
 			0,
 		),
 		tickingTimer: timesheetEntries.find(({ ticking }) => ticking),

@@ -9,6 +9,9 @@ interface RunningEntry
 	job?: { id: string } | null;
 }
 
+const toReference = (__typename: string, record: { id: string } | null | undefined) =>
+	record ? { __typename, id: record.id } : null;
+
 /** Without a known running entry, as after an offline restart, the response contains one that starts and ends now. */
 export function createOptimisticClockOutResponse(
 	userId: string | undefined,
@@ -18,10 +21,6 @@ export function createOptimisticClockOutResponse(
 	const endAt = clockOutDate.toISOString();
 	const startAt = runningEntry?.startAt ?? endAt;
 	const finalDuration = secondsBetween(startAt, endAt);
-	const toReference = <T extends { id: string }>(
-		__typename: string,
-		record: T | null | undefined,
-	) => (record ? { __typename, id: record.id } : null);
 	const timeSheetEntry = optimisticEntry(userId ?? "temp-user-optimistic", {
 		...(runningEntry && { id: runningEntry.id }),
 		startAt,

@@ -67,7 +67,8 @@ export function mapTimesheetEntries({
 function getEntryTitle({ visit, job }: TimesheetEntry): string | undefined {
 	const clientName = (visit?.client ?? job?.client)?.name;
 	const workTitle = job?.title ?? visit?.title;
+	if (!clientName) return undefined;
 	// A visit without its own title is already named after its client.
-	if (clientName && workTitle?.startsWith(clientName)) return workTitle;
-	return clientName ? [clientName, workTitle].filter(Boolean).join(" - ").trim() : undefined;
+	if (workTitle?.startsWith(clientName)) return workTitle;
+	return [clientName, workTitle].filter(Boolean).join(" - ").trim();
 }

@@ -44,8 +44,11 @@ test.each([
 	],
 	["nor does the same end", [at(8, 8), at(9, 10)], "end", at(9, 10), at(9, 10), [26, 0]],
 ] as const)("%s", (_, [start, end], which, picked, endDate, [hours, minutes]) => {
-	const pick = which === "start" ? withPickedStart : withPickedEnd;
-	const next = pick(schedule(start, end), picked, timezone);
+	const opened = schedule(start, end);
+	const next =
+		which === "start"
+			? withPickedStart(opened, picked, timezone, opened)
+			: withPickedEnd(opened, picked, timezone);
 	expect(next.endDate).toEqual(endDate);
 	expect(getDuration(next)).toEqual({ hours, minutes });
 });

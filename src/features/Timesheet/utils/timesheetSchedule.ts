@@ -22,22 +22,24 @@ export function getEndDate(start: Date, end: Date, timezone: string): Date {
 
 /**
  * Time pickers also report a time when they are cancelled. An unchanged time is ignored. The start is on the day on which
- * the `stored` entry began. If that is more than a day before the end, it is on the day on which it ended: after a
+ * the entry began when the form opened. If that is more than a day before the end, it is on the day on which it ended: after a
  * forgotten clock-out, the entry began on the day before.
  */
 export function withPickedStart(
 	schedule: Schedule,
 	picked: Date,
 	timezone: string,
-	stored = schedule,
+	openedSchedule: Schedule,
 ): Schedule {
 	if (isInSameMinute(picked, schedule.startDate)) return schedule;
 	const start = new TZDate(+picked, timezone);
-	const onDayOf = (date: Date) =>
-		new Date(+addDays(start, differenceInCalendarDays(new TZDate(+date, timezone), start)));
-	const first = onDayOf(stored.startDate);
-	const isTooEarly = differenceInMinutes(schedule.endDate, first) > MINUTES_PER_DAY;
-	const startDate = isTooEarly ? onDayOf(stored.endDate) : first;
+	const moveStartToDayOf = (date: Date) => {
+		const days = differenceInCalendarDays(new TZDate(+date, timezone), start);
+		return new Date(+addDays(start, days));
+	};
+	const startOnFirstDay = moveStartToDayOf(openedSchedule.startDate);
+	const isTooEarly = differenceInMinutes(schedule.endDate, startOnFirstDay) > MINUTES_PER_DAY;
+	const startDate = isTooEarly ? moveStartToDayOf(openedSchedule.endDate) : startOnFirstDay;
 	return { startDate, endDate: getEndDate(startDate, schedule.endDate, timezone) };
 }
 
@@ -56,15 +58,15 @@ export function mergeWithNewestTimes(
 	newestSchedule: Schedule,
 	isDurationTyped: boolean,
 ): Schedule {
+	const isUnchanged = (field: keyof Schedule) => +editedSchedule[field] === +openedSchedule[field];
 	const pickTime = (field: keyof Schedule) =>
-		+editedSchedule[field] === +openedSchedule[field]
-			? newestSchedule[field]
-			: editedSchedule[field];
+		isUnchanged(field) ? newestSchedule[field] : editedSchedule[field];
 	const startDate = pickTime("startDate");
 	const editedDuration = +editedSchedule.endDate - +editedSchedule.startDate;
 	const endDate = isDurationTyped ? new Date(+startDate + editedDuration) : pickTime("endDate");
-	// Without a sense together, the times are saved as the user saw them.
-	return endDate < startDate ? editedSchedule : { startDate, endDate };
+	// If the merged times make no sense together, they are saved as the user saw them.
+	if (endDate < startDate) return editedSchedule;
+	return { startDate, endDate };
 }
 
 /** Pickers only know whole minutes. If another entry starts or ends in the picked one, its exact time is used. */
@@ -83,8 +85,8 @@ export function toEntryInput({ startDate, endDate }: Schedule) {
 
 /** Whole hours and minutes; seconds beyond the last whole minute are dropped. */
 export function parseDuration(seconds: number): { hours: number; minutes: number } {
-	const all = Math.max(0, Math.trunc(seconds / 60));
-	return { hours: Math.trunc(all / 60), minutes: all % 60 };
+	const totalMinutes = Math.max(0, Math.trunc(seconds / 60));
+	return { hours: Math.trunc(totalMinutes / 60), minutes: totalMinutes % 60 };
 }
 
 export const getDuration = ({ startDate, endDate }: Schedule) =>
@@ -98,8 +100,9 @@ export const HOURS_AND_MINUTES_PATTERN = /^\s*(\d+):([0-5]\d)\s*$/;
  * "1:30" replace those of the second field.
  */
 export function parseTypedDuration(typedHours: unknown, typedMinutes: unknown): number {
-	const [, hours = typedHours, minutes = typedMinutes] =
-		HOURS_AND_MINUTES_PATTERN.exec(String(typedHours)) ?? [];
+	const match = HOURS_AND_MINUTES_PATTERN.exec(String(typedHours));
+	const hours = match ? match[1] : typedHours;
+	const minutes = match ? match[2] : typedMinutes;
 	return Math.round(Number(hours) * 60 + Number(minutes)) * 60;
 }
 

@@ -6,20 +6,16 @@ import { correctedNow } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useStopVisitTimer } from "../../hooks/useStopVisitTimer";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
-import { TimesheetCard, type TimesheetCardProps } from "./TimesheetCard";
+import { TimesheetCard, type TimesheetCardContent } from "./TimesheetCard";
 import { TimeSheetStatus } from "./types";
 
-interface Props
-	extends Pick<
-		TimesheetCardProps,
-		"title" | "description" | "visitId" | "visitTitle" | "isWaiting"
-	> {
+interface Props extends TimesheetCardContent {
 	item: MappedTimesheetEntry;
 	handleClockOut: (clockOut: { clockOutDate: Date }) => void;
 }
 
 /** The card of the running entry. It counts up, and its button stops the visit's timer or clocks the user out. */
-export function RunningTimesheetCard({ item, handleClockOut, ...card }: Props) {
+export function RunningTimesheetCard({ item, handleClockOut, ...content }: Props) {
 	// Re-renders every second, but the text changes only once a minute.
 	useSecondsTick();
 	const elapsedMinutes = Math.max(
@@ -34,13 +30,14 @@ export function RunningTimesheetCard({ item, handleClockOut, ...card }: Props) {
 			stopTimer({ visitId: item.visitId, stopAt: stoppedAt, currentTimeSheetEntry: item });
 		else handleClockOut({ clockOutDate: stoppedAt });
 	});
+	const handlePress = useCallback(() => latestStopEntryRef.current(), []);
 	return (
 		<TimesheetCard
-			{...card}
+			{...content}
 			timeLabel={timerDurationFormat(elapsedMinutes)}
 			ticking
 			editState={TimeSheetStatus.RUNNING}
-			onPress={useCallback(() => latestStopEntryRef.current(), [])}
+			onPress={handlePress}
 		/>
 	);
 }

@@ -3,6 +3,4 @@ export enum TimeSheetStatus {
 	APPROVED,
 	EDITABLE,
 	RUNNING,
-	/** The entry hasn't been sent yet, so it can't be edited. */
-	WAITING,
 }

@@ -12,7 +12,7 @@ import { NODE_SIZE, TimelineSegment } from "./TimelineSegment";
 
 /** An entry with the properties that the list needs. */
 export interface TimelineEntry extends MappedTimesheetEntry {
-	/** Whether the entry shows its end time. Otherwise that is the start time of the entry above. */
+	/** Whether the entry shows its own end time. Otherwise it ends when the entry above starts. */
 	showStartTime: boolean;
 	addTopSpacingToCard: boolean;
 	/** Whether the entry's start or end hasn't been sent yet. */
@@ -23,11 +23,6 @@ interface Props {
 	entry: TimelineEntry;
 	onEdit: (entry: MappedTimesheetEntry) => void;
 	handleClockOut: (clockOut: { clockOutDate: Date }) => void;
-}
-
-function getStatus({ approved, isWaiting }: TimelineEntry): TimeSheetStatus {
-	if (isWaiting) return TimeSheetStatus.WAITING;
-	return approved ? TimeSheetStatus.APPROVED : TimeSheetStatus.EDITABLE;
 }
 
 /** An entry in the list: its part of the timeline, its times and its card. */
@@ -46,6 +41,7 @@ export const TimesheetEntryNodeContainer = memo(function TimesheetEntryNodeConta
 		description: entry.note,
 		visitId: entry.visitId,
 		visitTitle: visit?.title ?? visit?.client.name ?? "",
+		isWaiting,
 	};
 	return (
 		<View style={styles.node}>
@@ -64,18 +60,13 @@ export const TimesheetEntryNodeContainer = memo(function TimesheetEntryNodeConta
 					<EndTimeLabel {...entry} endAt={endDate} />
 					<View style={[styles.card, entry.addTopSpacingToCard && styles.spacedCard]}>
 						{ticking ? (
-							<RunningTimesheetCard
-								{...cardProps}
-								item={entry}
-								isWaiting={isWaiting}
-								handleClockOut={handleClockOut}
-							/>
+							<RunningTimesheetCard {...cardProps} item={entry} handleClockOut={handleClockOut} />
 						) : (
 							<TimesheetCard
 								{...cardProps}
 								timeLabel={timerDurationFormat(Math.floor(duration / 60))}
 								ticking={false}
-								editState={getStatus(entry)}
+								editState={entry.approved ? TimeSheetStatus.APPROVED : TimeSheetStatus.EDITABLE}
 								onPress={() => onEdit(entry)}
 							/>
 						)}

@@ -6,14 +6,14 @@ import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Shown above the entries that the phone knows if the day couldn't be loaded. */
-export function DayNotLoaded({
-	hasEntries,
-	refetch,
-}: {
+interface Props {
+	/** Whether the phone knows a part of the day. */
 	hasEntries: boolean;
 	refetch: () => unknown;
-}) {
+}
+
+/** Shown above the entries that the phone knows if the day couldn't be loaded. */
+export function DayNotLoaded({ hasEntries, refetch }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	// Offline, the app shows a banner, and the day is fetched automatically on reconnection.

@@ -8,20 +8,21 @@ import { EmptyState } from "@/tessaline";
 import { formatDay } from "@/utils/format";
 import { messages } from "./messages";
 
-/** Shown if the service has confirmed that the day has no entries. */
-export function EmptyTimesheet({
-	selectedDate,
-	refetch,
-}: {
+interface Props {
 	selectedDate: Date;
 	refetch: () => unknown;
-}) {
+}
+
+/** Shown if the service has confirmed that the day has no entries. */
+export function EmptyTimesheet({ selectedDate, refetch }: Props) {
 	const { formatMessage, locale } = useIntl();
-	const isToday = isSameDay(selectedDate, useToday());
+	const today = useToday();
+	const pullToRefresh = usePullToRefresh(refetch);
+	const isToday = isSameDay(selectedDate, today);
 	// A calendar date, so it is the same in every time zone.
 	const date = formatDay(selectedDate, "MMM dd", getLocale(locale));
 	return (
-		<ScrollView refreshControl={refreshControl(usePullToRefresh(refetch))}>
+		<ScrollView refreshControl={refreshControl(pullToRefresh)}>
 			<EmptyState
 				icon="timer"
 				iconColor="informative"

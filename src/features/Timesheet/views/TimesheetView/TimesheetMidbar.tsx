@@ -11,18 +11,23 @@ import { TrackedTime } from "./TrackedTime";
 interface Props {
 	date: Date;
 	timesheetEntries: readonly MappedTimesheetEntry[];
+	/** False until the phone or the service knows this day's entries. */
 	isTotalKnown: boolean;
 }
 
 /** The day's total and, for today, the button to clock in or out. */
-export const TimesheetMidbar = memo(function TimesheetMidbar({ date, ...total }: Props) {
+export const TimesheetMidbar = memo(function TimesheetMidbar({
+	date,
+	timesheetEntries,
+	isTotalKnown,
+}: Props) {
 	const styles = useStyles();
 	const today = useToday();
-	const runningEntry = total.timesheetEntries.find(({ ticking }) => ticking);
+	const runningEntry = timesheetEntries.find(({ ticking }) => ticking);
 	return (
 		<View>
 			<View style={styles.bar}>
-				<TrackedTime {...total} />
+				<TrackedTime timesheetEntries={timesheetEntries} isTotalKnown={isTotalKnown} />
 				{isSameDay(date, today) ? (
 					<ClockInOutButton visitTimerActive={Boolean(runningEntry?.visitId)} />
 				) : null}

@@ -43,13 +43,13 @@ export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isTotal
 });
 
 function RunningTotal({ minutes }: { minutes: number }) {
-	const [hours, rest] = getFormattedHoursAndMinutes(minutes);
+	const [hours, minutesOfHour] = getFormattedHoursAndMinutes(minutes);
 	return (
 		<View testID="runningTimer">
 			<Typography size="larger" fontWeight="bold" color="interactive" testID="trackedTime">
 				{hours}
 				<BlinkingColon />
-				{rest}
+				{minutesOfHour}
 			</Typography>
 		</View>
 	);
@@ -58,7 +58,7 @@ function RunningTotal({ minutes }: { minutes: number }) {
 function BlinkingColon() {
 	const [isVisible, setIsVisible] = useState(true);
 	useEffect(() => {
-		const timer = setInterval(() => setIsVisible((shown) => !shown), 1000);
+		const timer = setInterval(() => setIsVisible((wasVisible) => !wasVisible), 1000);
 		return () => clearInterval(timer);
 	}, []);
 	return (
