@@ -35,8 +35,12 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
 	mutation: TypedDocumentNode<Data, Variables>,
 	variables: Variables,
 ): Promise<{ data?: Data | null; error?: unknown }> {
-	const options = { mutation, variables, errorPolicy: "all", fetchPolicy: "no-cache" } as const;
-	return client.mutate<Data>(options as never);
+	return client.mutate<Data, Variables>({
+		mutation,
+		variables,
+		errorPolicy: "all",
+		fetchPolicy: "no-cache",
+	} as ApolloClient.MutateOptions<Data, Variables>);
 }
 
 type ResponsePayload = Pick<ChargeResponse, "paymentRecord" | "errors"> | null | undefined;

@@ -42,7 +42,7 @@ export async function fetchBalanceAndPayments(
 ): Promise<BalanceAndPayments> {
 	const canViewBills = Boolean(can?.("viewJobs") && can("viewInvoices"));
 	try {
-		return await fetchAllPages(client, workObject, {
+		return await fetchPaymentPages(client, workObject, {
 			isSearching: forSearch,
 			canViewBills: canViewBills && !forSearch,
 		});
@@ -53,7 +53,7 @@ export async function fetchBalanceAndPayments(
 	}
 }
 
-async function fetchAllPages(
+async function fetchPaymentPages(
 	client: ApolloClient,
 	{ workObjectType, workObjectId }: WorkObject,
 	options: Pick<QueryVariables, "isSearching" | "canViewBills">,

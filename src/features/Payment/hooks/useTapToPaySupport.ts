@@ -3,10 +3,10 @@ import { cardReader } from "@/platform/cardReader";
 import { device } from "@/platform/device";
 
 /** The first iOS version on which the app can take cards. */
-const FIRST_IOS_VERSION = 18;
+const MIN_IOS_VERSION = 18;
 
 const isSystemTooOld = () =>
-	device.system() === "ios" && Number.parseInt(device.systemVersion(), 10) < FIRST_IOS_VERSION;
+	device.system() === "ios" && Number.parseInt(device.systemVersion(), 10) < MIN_IOS_VERSION;
 
 /** Whether this phone itself can take a card. */
 export function useTapToPaySupport(): { isSupported: boolean; loading: boolean } {

@@ -1,4 +1,4 @@
-import type { IntlShape } from "react-intl";
+import type { IntlShape, MessageDescriptor } from "react-intl";
 import {
 	type AddedCard,
 	type BankAccountPaymentMethod,
@@ -65,7 +65,7 @@ export const convertToBriskoPaymentsPaymentMethod = (
 ): BriskoPaymentsPaymentMethod | undefined =>
 	card ? { __typename: "BriskoPaymentsPaymentMethod", ...pickCardDetails(card) } : undefined;
 
-const methodTitles = {
+const methodTitles: Partial<Record<Methods, MessageDescriptor>> = {
 	[Methods.BPAY_READER]: messages.cardReaderTitle,
 	[Methods.OFFLINE_CASH]: messages.cashOfflinePaymentTitle,
 	[Methods.OFFLINE_CHECK]: messages.checkOfflinePaymentTitle,
@@ -86,10 +86,7 @@ const methodTitles = {
 export const determineMessage = (
 	formatMessage: FormatMessage,
 	method: Maybe<SelectablePaymentMethods>,
-): string =>
-	formatMessage(
-		methodTitles[method as keyof typeof methodTitles] ?? messages.paymentMethodSelectTitle,
-	);
+): string => formatMessage((method && methodTitles[method]) ?? messages.paymentMethodSelectTitle);
 
 const chequeCountries = ["CA", "IE", "GB", "AU"];
 

@@ -4,7 +4,7 @@ import { messages } from "./messages";
 
 type Maybe<Value> = Value | null | undefined;
 
-const types: Partial<Record<PaymentType, MessageDescriptor>> = {
+const typeLabels: Partial<Record<PaymentType, MessageDescriptor>> = {
 	[PaymentType.BRISKO_PAYMENTS]: messages.briskoPayment,
 	[PaymentType.CASH]: messages.cash,
 	[PaymentType.BANK_TRANSFER]: messages.bankTransfer,
@@ -23,10 +23,10 @@ const types: Partial<Record<PaymentType, MessageDescriptor>> = {
 /** The means of payment. */
 export function getPaymentType(type: Maybe<PaymentType>, useChequeWording: boolean) {
 	if (type === PaymentType.CHEQUE) return useChequeWording ? messages.cheque : messages.check;
-	return (type && types[type]) || messages.other;
+	return (type && typeLabels[type]) || messages.other;
 }
 
-const origins: Partial<Record<PaymentOrigin, MessageDescriptor>> = {
+const originLabels: Partial<Record<PaymentOrigin, MessageDescriptor>> = {
 	[PaymentOrigin.CLIENT_ONLINE_ORIGIN]: messages.clientOnlineOrigin,
 	[PaymentOrigin.EWALLET_ORIGIN]: messages.clientOnlineOrigin,
 	[PaymentOrigin.EMPLOYEE_ONLINE_ORIGIN]: messages.employeeOnlineOrigin,
@@ -35,7 +35,7 @@ const origins: Partial<Record<PaymentOrigin, MessageDescriptor>> = {
 	[PaymentOrigin.MOBILE_ORIGIN]: messages.mobileOrigin,
 	[PaymentOrigin.SWIPE_ORIGIN]: messages.swipeOrigin,
 };
-const phones: Record<DevicePlatform, MessageDescriptor> = {
+const tapToPayLabels: Record<DevicePlatform, MessageDescriptor> = {
 	[DevicePlatform.IOS]: messages.tapToPayTerminaliOSOrigin,
 	[DevicePlatform.ANDROID]: messages.tapToPayTerminalAndroidOrigin,
 };
@@ -47,15 +47,17 @@ export function getPaidThrough(
 	devicePlatform: Maybe<DevicePlatform>,
 ): MessageDescriptor {
 	if (origin !== PaymentOrigin.TERMINAL_ORIGIN)
-		return (origin && origins[origin]) || messages.unknownOrigin;
+		return (origin && originLabels[origin]) || messages.unknownOrigin;
 	if (terminalReaderType !== TerminalReader.TAP_TO_PAY) return messages.cardReaderTerminalOrigin;
-	return (devicePlatform && phones[devicePlatform]) || messages.tapToPayTerminalOrigin;
+	return (devicePlatform && tapToPayLabels[devicePlatform]) || messages.tapToPayTerminalOrigin;
 }
 
-export const formatAppliedTo = (invoiceNumber: Maybe<string>, quoteNumber: Maybe<string>): string =>
-	[invoiceNumber && `Invoice #${invoiceNumber}`, quoteNumber && `Quote #${quoteNumber}`]
-		.filter(Boolean)
-		.join("\n");
+export function formatAppliedTo(invoiceNumber: Maybe<string>, quoteNumber: Maybe<string>): string {
+	const lines: string[] = [];
+	if (invoiceNumber) lines.push(`Invoice #${invoiceNumber}`);
+	if (quoteNumber) lines.push(`Quote #${quoteNumber}`);
+	return lines.join("\n");
+}
 
 interface CardAddress {
 	address1?: string | null;
@@ -68,7 +70,7 @@ interface CardAddress {
 /** A card's billing address, in up to two lines. */
 export function formattedAddress(address: Maybe<CardAddress>): string {
 	const { address1, address2, city, state, zip } = address ?? {};
-	const street = [address1, address2].filter(Boolean).join(" ");
-	const place = [city, state, zip].filter(Boolean).join(", ");
-	return [street, place].filter(Boolean).join("\n");
+	const streetLine = [address1, address2].filter(Boolean).join(" ");
+	const cityLine = [city, state, zip].filter(Boolean).join(", ");
+	return [streetLine, cityLine].filter(Boolean).join("\n");
 }

@@ -31,25 +31,25 @@ interface CardForm {
 }
 
 /**
- * The button below a payment's summary. It charges the chosen method, or opens the reader or the card form. (The point
+ * The button below a payment's summary. It charges the payment method, or opens the reader or the card form. (The point
  * of sale's home has another button of this name, which begins a sale.)
  */
-export function CollectPaymentButton({ cardForm, scope, ...chosen }: CollectPaymentButtonProps) {
-	switch (chosen.preselectedPaymentMethod.paymentMethod) {
+export function CollectPaymentButton({ cardForm, scope, ...payment }: CollectPaymentButtonProps) {
+	switch (payment.preselectedPaymentMethod.paymentMethod) {
 		case Methods.BPAY_TAP_TO_PAY:
 		case Methods.BPAY_READER:
-			return <ReaderButton {...chosen} />;
+			return <ReaderButton {...payment} />;
 		case Methods.BPAY_CARD:
 			return cardForm ? (
-				<EnteredCardButton {...chosen} {...cardForm} />
+				<EnteredCardButton {...payment} {...cardForm} />
 			) : (
-				<CardFormButton {...chosen} />
+				<CardFormButton {...payment} />
 			);
 		case Methods.BPAY_CARD_AND_ACH_TRANSER:
-			return <SavedMethodButton {...chosen} />;
+			return <SavedMethodButton {...payment} />;
 		default:
 			return (
-				<UnsupportedMethod scope={scope} method={chosen.preselectedPaymentMethod.paymentMethod} />
+				<UnsupportedMethod scope={scope} method={payment.preselectedPaymentMethod.paymentMethod} />
 			);
 	}
 }
@@ -61,13 +61,13 @@ const useTrackingEvents = ({ collectPaymentData, sessionId }: PaymentButtonProps
 		sessionId,
 	);
 
-function ReaderButton(chosen: PaymentButtonProps) {
-	const { paymentMethod } = chosen.preselectedPaymentMethod;
-	const { recordChargeApprovedEvent } = useTrackingEvents(chosen);
-	const { handleReaderPayment } = useReaderPayment({ ...chosen, paymentMethod });
+function ReaderButton(payment: PaymentButtonProps) {
+	const { paymentMethod } = payment.preselectedPaymentMethod;
+	const { recordChargeApprovedEvent } = useTrackingEvents(payment);
+	const { handleReaderPayment } = useReaderPayment({ ...payment, paymentMethod });
 	return (
 		<Button
-			label={chosen.label}
+			label={payment.label}
 			onPress={() => {
 				recordChargeApprovedEvent(paymentMethod);
 				handleReaderPayment();
@@ -91,16 +91,13 @@ const CardFormButton = ({
 	/>
 );
 
-function EnteredCardButton({ label, ...chosen }: PaymentButtonProps & CardForm) {
-	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useTrackingEvents({
-		...chosen,
-		label,
-	});
-	const { handleChargeNewCard } = useEnterCardPayment({ ...chosen, recordPaymentInitiatedEvent });
+function EnteredCardButton(payment: PaymentButtonProps & CardForm) {
+	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useTrackingEvents(payment);
+	const { handleChargeNewCard } = useEnterCardPayment({ ...payment, recordPaymentInitiatedEvent });
 	return (
 		<Button
-			label={label}
-			loading={chosen.loading}
+			label={payment.label}
+			loading={payment.loading}
 			onPress={() => {
 				recordChargeApprovedEvent(Methods.BPAY_CARD);
 				handleChargeNewCard?.();
@@ -109,15 +106,18 @@ function EnteredCardButton({ label, ...chosen }: PaymentButtonProps & CardForm) 
 	);
 }
 
-function SavedMethodButton(chosen: PaymentButtonProps) {
-	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useTrackingEvents(chosen);
-	const { handleChargeSavedCard } = useSavedCardPayment({ ...chosen, recordPaymentInitiatedEvent });
+function SavedMethodButton(payment: PaymentButtonProps) {
+	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useTrackingEvents(payment);
+	const { handleChargeSavedCard } = useSavedCardPayment({
+		...payment,
+		recordPaymentInitiatedEvent,
+	});
 	return (
 		<Button
-			label={chosen.label}
-			loading={chosen.loading}
+			label={payment.label}
+			loading={payment.loading}
 			onPress={() => {
-				recordChargeApprovedEvent(getSavedMethodType(chosen.preselectedPaymentMethod));
+				recordChargeApprovedEvent(getSavedMethodType(payment.preselectedPaymentMethod));
 				handleChargeSavedCard?.();
 			}}
 		/>
@@ -126,6 +126,7 @@ function SavedMethodButton(chosen: PaymentButtonProps) {
 
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
+/** Shows nothing, and logs the method. */
 function UnsupportedMethod({ scope, method }: { scope: string; method: string }) {
 	const { recordErrorLog } = useBriskoLogging({ scope, scopeContext });
 	useEffect(() => {

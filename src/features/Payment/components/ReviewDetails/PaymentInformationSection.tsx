@@ -19,17 +19,20 @@ export function PaymentInformationSection({
 	const { formatMessage } = useIntl();
 	const { clientName, workObjectNumber, workObjectSubject, workObjectType } = collectPaymentData;
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
-	const name = formatMessage(isInvoice ? messages.invoice : messages.quote, {
+	const workObjectName = formatMessage(isInvoice ? messages.invoice : messages.quote, {
 		number: workObjectNumber,
 	});
 	const rows = [
-		[messages.clientTitle, clientName],
-		[messages.paymentAmountTitle, formattedPaymentAmount],
-		[messages.paymentAppliesToTitle, [name, workObjectSubject].filter(Boolean).join(" - ")],
-	] as const;
+		{ title: messages.clientTitle, text: clientName },
+		{ title: messages.paymentAmountTitle, text: formattedPaymentAmount },
+		{
+			title: messages.paymentAppliesToTitle,
+			text: workObjectSubject ? `${workObjectName} - ${workObjectSubject}` : workObjectName,
+		},
+	];
 	return (
 		<View>
-			{rows.map(([title, text]) => (
+			{rows.map(({ title, text }) => (
 				<View key={title.id}>
 					<ScreenReaderGroup>
 						<View style={styles.row} accessible>

@@ -27,12 +27,14 @@ const hasRequiredParams = (params: Params): params is RequiredParams =>
 const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true };
 
 /** Preloads the last screens, so that they open even if the connection breaks during the charge. */
-const preloadOutcomeScreens = () =>
-	Promise.all([import("../PaymentOutcomeView"), import("../PaymentConfirmationView")]);
+function preloadOutcomeScreens(): void {
+	import("../PaymentOutcomeView").catch(() => undefined);
+	import("../PaymentConfirmationView").catch(() => undefined);
+}
 
 /** Loads the balance and the client's payment methods. */
 export function CollectPaymentViewLoader() {
-	useEffect(() => void preloadOutcomeScreens().catch(() => undefined), []);
+	useEffect(preloadOutcomeScreens, []);
 	const params = useParams("CollectPayment");
 	const { formatMessage } = useIntl();
 	return (
@@ -61,12 +63,12 @@ function CollectPaymentContent({
 	quoteStatus,
 	sessionId = "",
 	isClientNew,
-	...paidFor
+	...workObject
 }: RequiredParams) {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
 	const { collectPaymentData, isDeleted, loading, error, refetch } =
-		useGetCollectPaymentData(paidFor);
+		useGetCollectPaymentData(workObject);
 	// When the user comes back to this screen, the balance may have changed.
 	const [isStale, setIsStale] = useState(false);
 	useFocusEffect(useCallback(() => () => setIsStale(true), []));
@@ -82,18 +84,19 @@ function CollectPaymentContent({
 			<LoadingProblem
 				message="collectPaymentDataError"
 				details={{ action, error: error.message }}
-				onRetry={() => void refetch().catch(() => undefined)}
+				onRetry={() => {
+					refetch().catch(() => undefined);
+				}}
 			/>
 		);
 	if (isDeleted)
 		return <EmptyState icon="alert" title={formatMessage(commonMessages.recordGone)} />;
 	const { paymentAmount, clientName, workObjectNumber, workObjectId, clientId } =
 		collectPaymentData;
-	const missingFields = Object.entries({
-		paymentAmount: Number.isFinite(paymentAmount),
-		clientName,
-		workObjectNumber,
-	}).flatMap(([name, hasValue]) => (hasValue ? [] : [name]));
+	const missingFields: string[] = [];
+	if (!Number.isFinite(paymentAmount)) missingFields.push("paymentAmount");
+	if (!clientName) missingFields.push("clientName");
+	if (!workObjectNumber) missingFields.push("workObjectNumber");
 	if (missingFields.length)
 		return (
 			<LoadingProblem
@@ -112,14 +115,14 @@ function CollectPaymentContent({
 	);
 }
 
-interface ProblemProps {
+interface LoadingProblemProps {
 	message: "invalidRouteParamsError" | "invalidPaymentData" | "collectPaymentDataError";
 	/** For the log: names what is missing, without any of the client's data. */
 	details: Record<string, string | undefined>;
 	onRetry?: () => void;
 }
 
-function LoadingProblem({ message, details, onRetry }: ProblemProps) {
+function LoadingProblem({ message, details, onRetry }: LoadingProblemProps) {
 	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope: "CollectPaymentView", scopeContext });
 	// biome-ignore lint/correctness/useExhaustiveDependencies: logs each problem once

@@ -16,11 +16,14 @@ import { messages } from "./messages";
 export type PhoneProblem = "terms" | "nfc" | "location" | "connection";
 
 const problemTexts = {
-	terms: [messages.termsTitle, messages.termsText],
-	nfc: [messages.nfcTitle, messages.nfcText],
-	location: [messages.locationTitle, messages.locationText],
-	connection: [readerMessages.nativeErrorMessageHeader, readerMessages.phoneErrorMessage],
-} as const;
+	terms: { title: messages.termsTitle, text: messages.termsText },
+	nfc: { title: messages.nfcTitle, text: messages.nfcText },
+	location: { title: messages.locationTitle, text: messages.locationText },
+	connection: {
+		title: readerMessages.nativeErrorMessageHeader,
+		text: readerMessages.phoneErrorMessage,
+	},
+};
 
 interface PhoneNotReadyProps {
 	problem: PhoneProblem;
@@ -42,11 +45,9 @@ export function PhoneNotReady({
 	const [retryCount, setRetryCount] = useState(0);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: opens again after each try that changed nothing
 	useEffect(() => sheetRef.current?.open(), [retryCount]);
-	const [title, text] = problemTexts[problem];
-	const closeAndRun = (action?: () => void) => () => {
-		sheetRef.current?.close();
-		action?.();
-	};
+	const { title, text } = problemTexts[problem];
+	const close = () => sheetRef.current?.close();
+	/** The retry begins once the sheet has closed. */
 	const shouldTryAgainRef = useRef(false);
 	const handleClose = () => {
 		onClose();
@@ -66,19 +67,22 @@ export function PhoneNotReady({
 			<View style={styles.content}>
 				<Text>{formatMessage(text)}</Text>
 				{problem === "terms" ? (
-					<Button label={formatMessage(messages.termsButton)} onPress={closeAndRun()} />
+					<Button label={formatMessage(messages.termsButton)} onPress={close} />
 				) : (
 					<>
 						<Button
 							label={formatMessage(messages.openSettings)}
-							onPress={closeAndRun(onOpenSettings)}
+							onPress={() => {
+								close();
+								onOpenSettings();
+							}}
 						/>
 						<Button
 							type="secondary"
 							label={formatMessage(commonMessages.tryAgain)}
 							onPress={() => {
 								shouldTryAgainRef.current = true;
-								sheetRef.current?.close();
+								close();
 							}}
 						/>
 					</>

@@ -82,8 +82,9 @@ export function useOpenPaymentStep(options: PaymentStepOptions) {
 			releaseTapToPayReader();
 		}
 		// The client pays the amount that the screen shows now.
-		const { amount: paymentAmount, collectPaymentData: data } = latestOptionsRef.current;
-		const sharedParams = { collectPaymentData: data, paymentAmount, sessionId };
+		const latestData = latestOptionsRef.current.collectPaymentData;
+		const paymentAmount = latestOptionsRef.current.amount;
+		const sharedParams = { collectPaymentData: latestData, paymentAmount, sessionId };
 		if (isOfflinePayment(option.paymentMethod))
 			return open(RECORD_OFFLINE_PAYMENT_ROUTE, {
 				...sharedParams,
@@ -91,19 +92,19 @@ export function useOpenPaymentStep(options: PaymentStepOptions) {
 			});
 		const paymentInfo = {
 			amountToCharge: paymentAmount,
-			outstandingBalance: data.paymentAmount ?? 0,
+			outstandingBalance: latestData.paymentAmount ?? 0,
 			currency,
 			sessionId,
 		};
 		if (isTapToPay && !hasTips)
 			return open(TAP_TO_PAY_PAYMENT_ROUTE, {
-				modelId: data.workObjectId,
-				route: data.workObjectType,
+				modelId: latestData.workObjectId,
+				route: latestData.workObjectType,
 				paymentInfo,
-				collectPaymentData: data,
+				collectPaymentData: latestData,
 				preloadedData: preparedData,
 				showTtpTosPermisssionError: () => setProblem("terms"),
-				shouldRequestTtpIosTos: mustAcceptTerms(data),
+				shouldRequestTtpIosTos: mustAcceptTerms(latestData),
 			});
 		return open(hasTips ? PAYMENT_SUMMARY_ROUTE : PAYMENT_REVIEW_ROUTE, {
 			...sharedParams,

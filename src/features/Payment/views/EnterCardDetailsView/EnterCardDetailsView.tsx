@@ -26,7 +26,8 @@ export function EnterCardDetailsView() {
 	const { workObjectType, workObjectId, stripeKey = "" } = collectPaymentData;
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(sumAmounts([paymentAmount, tipAmount]));
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(sumAmounts([paymentAmount, tipAmount]));
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedEnterCardDetailsScreenEvent(), [events]));
 

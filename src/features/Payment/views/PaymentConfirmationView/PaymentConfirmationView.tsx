@@ -35,6 +35,14 @@ export function PaymentConfirmationView() {
 	);
 	const { tipAmount } = params;
 	const total = sumAmounts([params.paymentAmount, tipAmount]);
+	const methodName = useMethodName(paymentRecord);
+	const getSentReceiptText = () => {
+		if (autoSendEmailReceipt)
+			return formatMessage(messages.receiptConfirmationText, { clientEmail });
+		// The user chose whom to send it to, so the address isn't known.
+		return paymentRecord?.sentAt ? formatMessage(messages.receiptSentText) : undefined;
+	};
+	const sentReceiptText = getSentReceiptText();
 	const sendReceipt = () => {
 		if (!balanceAdjustmentId) return;
 		open(SEND_BY_EMAIL_ROUTE, {
@@ -56,13 +64,8 @@ export function PaymentConfirmationView() {
 		>
 			{clientEmail ? (
 				<View style={styles.receipt}>
-					{autoSendEmailReceipt || paymentRecord?.sentAt ? (
-						<Text align="center">
-							{autoSendEmailReceipt
-								? formatMessage(messages.receiptConfirmationText, { clientEmail })
-								: // The user chose whom to send it to.
-									formatMessage(messages.receiptSentText)}
-						</Text>
+					{sentReceiptText ? (
+						<Text align="center">{sentReceiptText}</Text>
 					) : (
 						<Button
 							type="tertiary"
@@ -74,10 +77,7 @@ export function PaymentConfirmationView() {
 				</View>
 			) : null}
 			<View style={styles.card}>
-				<Row
-					label={messages.paymentMethodLabel}
-					value={useMethodName(paymentRecord) ?? (isLoading ? "" : undefined)}
-				/>
+				<Row label={messages.paymentMethodLabel} value={isLoading ? "" : methodName} />
 				{total > 0 ? <Row label={messages.totalLabel} value={formatCurrency(total)} /> : null}
 				{tipAmount ? (
 					<Row label={messages.includesTipLabel} value={formatCurrency(tipAmount)} />
@@ -107,7 +107,7 @@ function useMethodName(record: PaymentRecord): string | undefined {
 
 interface RowProps {
 	label: (typeof messages)[keyof typeof messages];
-	/** Undefined while loading; the row is left out then. */
+	/** The row is left out without a value, and empty while it is loading. */
 	value?: string;
 }
 

@@ -69,14 +69,12 @@ export function usePaymentConfirmationQuery(
 	// Shows a receipt that was sent from another screen.
 	useRefetchOnFocus({ refetch, hasResult: !loading });
 	const { invoice, quote, paymentRecord } = data ?? previousData ?? {};
+	const propertiesOfQuote = quote?.property ? [quote.property] : [];
+	const properties = invoice?.properties.nodes ?? propertiesOfQuote;
 	return {
 		paymentRecord,
 		isLoading: loading && !paymentRecord,
 		invoiceBalance: invoice?.amounts?.invoiceBalance,
-		propertyIds: invoice
-			? invoice.properties.nodes.map(({ id }) => id)
-			: quote?.property
-				? [quote.property.id]
-				: [],
+		propertyIds: properties.map(({ id }) => id),
 	};
 }

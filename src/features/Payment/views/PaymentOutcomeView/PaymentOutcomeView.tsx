@@ -16,17 +16,12 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
 	COLLECT_PAYMENT_ROUTE,
 	currentLayout,
-	INVOICE_REVIEW_ROUTE,
 	navigateBack,
-	open,
 	type ParamsOf,
 	POS_EXPERIMENT_ROUTE,
-	QUOTE_REVIEW_ROUTE,
 	useParams,
 } from "@/navigation/routes";
 import { Button, buildThemedStyles, Divider, Icon, Text, Typography } from "@/tessaline";
-import { decodedId } from "@/utils/encodedId";
-import { lastSale } from "@/utils/lastSale";
 import { sumAmounts } from "@/utils/workObjectAmounts";
 import { messages as chargingMessages } from "../../charging/messages";
 import { PaymentEnd } from "../../components/PaymentEnd";
@@ -34,9 +29,8 @@ import { messages as endMessages } from "../../components/PaymentEnd/messages";
 import { useEarlierPaymentTexts } from "../../hooks";
 import { useBalanceUpdate } from "../../hooks/useBalanceUpdate";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
-import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
-import { usePaymentOutcomeQuery } from "./usePaymentOutcomeQuery";
+import { RequestOnlinePayment } from "./RequestOnlinePayment";
 
 type OutcomeParams = ParamsOf<"PaymentOutcome">;
 
@@ -59,7 +53,7 @@ export function PaymentOutcomeView() {
 	const mayHaveChanged = !paymentSuccessful && !isUnclear && currentLayout() !== "pointOfSale";
 	const waitForBalance = useBalanceUpdate(outcome.collectPaymentData, mayHaveChanged);
 	const navigation = useNavigation();
-	/** The screen below on which the way to pay was chosen. A sale that is paid by tap has no list of them. */
+	/** The screen below on which the payment method was chosen. A sale that is paid by tap has no list of methods. */
 	const methodScreen = useNavigationState(({ routes }) =>
 		routes.some(({ name }) => name === COLLECT_PAYMENT_ROUTE)
 			? COLLECT_PAYMENT_ROUTE
@@ -69,9 +63,14 @@ export function PaymentOutcomeView() {
 	const closeScreen = useCloseScreen();
 	const [tryAgain, isWaitingForBalance] = useOneAtATime(async () => {
 		events.recordClickedTryAgainEvent();
-		if (await waitForBalance()) closeScreen();
+		const isSomethingDue = await waitForBalance();
+		if (isSomethingDue) closeScreen();
 		else closePaymentFlow();
 	});
+	const goBackToMethods = () => {
+		events.recordClickedBackToPaymentMethodEvent();
+		navigation.dispatch(StackActions.popTo(methodScreen, undefined, { merge: true }));
+	};
 	const { describeEarlierPayment } = useEarlierPaymentTexts();
 	if (outcome.earlier) {
 		const { heading, text } = describeEarlierPayment(outcome.earlier);
@@ -139,10 +138,7 @@ export function PaymentOutcomeView() {
 							<Button
 								type="secondary"
 								label={formatMessage(messages.backToPaymentMethodLabel)}
-								onPress={() => {
-									events.recordClickedBackToPaymentMethodEvent();
-									navigation.dispatch(StackActions.popTo(methodScreen, undefined, { merge: true }));
-								}}
+								onPress={goBackToMethods}
 							/>
 						)}
 					</>
@@ -150,7 +146,9 @@ export function PaymentOutcomeView() {
 			>
 				<FailureReason {...outcome} />
 				<RequestOnlinePayment
-					{...outcome}
+					isOfflinePayment={isOfflinePayment}
+					isUnclear={isUnclear}
+					collectPaymentData={outcome.collectPaymentData}
 					onPress={events.recordClickedRequestOnlinePaymentEvent}
 				/>
 			</PaymentEnd>
@@ -181,19 +179,19 @@ export function PaymentOutcomeView() {
 
 function ReceivedAmount({ isOfflinePayment, paymentAmount, tipAmount }: OutcomeParams) {
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(sumAmounts([paymentAmount, tipAmount]));
+	const formatCurrency = useCurrencyFormat();
+	const message = isOfflinePayment
+		? messages.paymentSuccessfulRecordedText
+		: messages.paymentSuccessfulText;
 	return (
 		<Text align="center">
-			{formatMessage(
-				isOfflinePayment ? messages.paymentSuccessfulRecordedText : messages.paymentSuccessfulText,
-				{
-					paymentAmount: (
-						<Typography key="amount" fontWeight="semiBold" color="text">
-							{amount}
-						</Typography>
-					),
-				},
-			)}
+			{formatMessage(message, {
+				paymentAmount: (
+					<Typography key="amount" fontWeight="semiBold" color="text">
+						{formatCurrency(sumAmounts([paymentAmount, tipAmount]))}
+					</Typography>
+				),
+			})}
 		</Text>
 	);
 }
@@ -220,58 +218,10 @@ function ReceiptConfirmation({ isOfflinePayment, collectPaymentData }: OutcomePa
 
 function FailureReason({ paymentOutcomeMessage, isOfflinePayment }: OutcomeParams) {
 	const { formatMessage } = useIntl();
-	return (
-		<Text align="center">
-			{paymentOutcomeMessage ||
-				formatMessage(
-					isOfflinePayment ? messages.paymentFailedRecordedText : messages.paymentFailedSubText,
-				)}
-		</Text>
-	);
-}
-
-/** Lets the client pay online later. Hidden while the payment may have been made already. */
-function RequestOnlinePayment({
-	isOfflinePayment,
-	isUnclear = false,
-	collectPaymentData,
-	onPress,
-}: OutcomeParams & { onPress: () => void }) {
-	const styles = useStyles();
-	const { formatMessage } = useIntl();
-	const isHidden = isOfflinePayment || isUnclear;
-	const paymentRequest = usePaymentOutcomeQuery(collectPaymentData, isHidden);
-	if (isHidden || !paymentRequest.allowPortelloPayments) return null;
-	const { workObjectId, workObjectType, clientId } = collectPaymentData;
-	const { propertyIds, previewUrl } = paymentRequest;
-	const request = () => {
-		onPress();
-		if (workObjectType === PayableWorkObjectTypes.INVOICE) {
-			// The client pays later, so the invoice stays when the sale is closed.
-			lastSale.remove(workObjectId);
-			return open(INVOICE_REVIEW_ROUTE, {
-				id: decodedId(workObjectId),
-				clientId: decodedId(clientId),
-				propertyIds,
-				preloadedPreviewUrl: previewUrl,
-			});
-		}
-		open(QUOTE_REVIEW_ROUTE, {
-			quoteId: workObjectId,
-			clientId,
-			propertyId: propertyIds[0],
-			previewUrl,
-		});
-	};
-	return (
-		<View style={styles.request}>
-			<Button
-				type="tertiary"
-				label={formatMessage(messages.requestOnlinePaymentLabel)}
-				onPress={request}
-			/>
-		</View>
-	);
+	const defaultReason = isOfflinePayment
+		? messages.paymentFailedRecordedText
+		: messages.paymentFailedSubText;
+	return <Text align="center">{paymentOutcomeMessage || formatMessage(defaultReason)}</Text>;
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -282,5 +232,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingTop: tokens["space-large"],
 	},
 	promotion: { marginTop: tokens["space-large"] },
-	request: { marginTop: tokens["space-large"] },
 }));

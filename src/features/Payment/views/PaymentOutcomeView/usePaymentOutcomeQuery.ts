@@ -49,16 +49,16 @@ export function usePaymentOutcomeQuery(
 		skip,
 		variables: { quoteId: workObjectId, invoiceId: workObjectId, isQuote: !isInvoice, isInvoice },
 	});
-	const { invoice, quote } = data ?? {};
+	if (isInvoice)
+		return {
+			previewUrl: data?.invoice?.previewUrl ?? "",
+			allowPortelloPayments: data?.invoiceBriskoPaymentsSetting?.enabled === true,
+			propertyIds: data?.invoice?.properties.nodes.map(({ id }) => id) ?? [],
+		};
+	const property = data?.quote?.property;
 	return {
-		previewUrl: (invoice ?? quote)?.previewUrl ?? "",
-		allowPortelloPayments:
-			(isInvoice ? data?.invoiceBriskoPaymentsSetting : data?.quoteBriskoPaymentsSetting)
-				?.enabled === true,
-		propertyIds: isInvoice
-			? (invoice?.properties.nodes.map(({ id }) => id) ?? [])
-			: quote?.property
-				? [quote.property.id]
-				: [],
+		previewUrl: data?.quote?.previewUrl ?? "",
+		allowPortelloPayments: data?.quoteBriskoPaymentsSetting?.enabled === true,
+		propertyIds: property ? [property.id] : [],
 	};
 }

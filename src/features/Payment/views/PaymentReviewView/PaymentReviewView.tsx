@@ -23,7 +23,8 @@ export function PaymentReviewView() {
 	const { workObjectType, workObjectId } = collectPaymentData;
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(paymentAmount ?? 0) ?? "";
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(paymentAmount ?? 0) ?? "";
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedPaymentReviewScreenEvent(), [events]));
 

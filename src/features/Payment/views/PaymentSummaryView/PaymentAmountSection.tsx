@@ -1,15 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import {
-	buildThemedStyles,
-	InlineLabel,
-	ScreenReaderGroup,
-	Text,
-	Typography,
-	useAnnounceChange,
-} from "@/tessaline";
-import { PaymentMethodIcon } from "../../components/PaymentMethodIcon";
-import type { PaymentMethodOption } from "../../types";
+import { Text, Typography, useAnnounceChange } from "@/tessaline";
 import { messages } from "./messages";
 
 interface PaymentAmountSectionProps {
@@ -25,11 +16,11 @@ export function PaymentAmountSection({
 	formattedTipAmount,
 }: PaymentAmountSectionProps) {
 	const { formatMessage } = useIntl();
-	const tip =
-		formattedTipAmount && !isQuote
-			? formatMessage(messages.tipIncluded, { tipAmount: formattedTipAmount })
-			: undefined;
-	useAnnounceChange([formattedPaymentAmount, tip].filter(Boolean).join(". "));
+	const hasTip = formattedTipAmount !== undefined && !isQuote;
+	const tipText = hasTip
+		? formatMessage(messages.tipIncluded, { tipAmount: formattedTipAmount })
+		: undefined;
+	useAnnounceChange([formattedPaymentAmount, tipText].filter(Boolean).join(". "));
 	return (
 		<View>
 			<Typography
@@ -51,34 +42,9 @@ export function PaymentAmountSection({
 			{/* Rendered even without a tip, so that choosing one doesn't move the buttons. */}
 			{isQuote ? null : (
 				<Text level="textSupporting" variation="subdued">
-					{tip ?? " "}
+					{tipText ?? " "}
 				</Text>
 			)}
 		</View>
 	);
 }
-
-/** The saved card or account that is charged. */
-export function VaultedPaymentActionItem({ method }: { method: PaymentMethodOption }) {
-	const styles = useStyles();
-	const { formatMessage } = useIntl();
-	return (
-		<ScreenReaderGroup>
-			<View style={styles.method} accessible>
-				<PaymentMethodIcon bankName={method.bankName} brand={method.brand} />
-				<Typography color="text" fontWeight="semiBold">
-					{method.getLabel()}
-				</Typography>
-				{method.defaultMethod ? (
-					<InlineLabel size="smaller" transform="none" color="greyBlue">
-						{formatMessage(messages.defaultPaymentMethodLabel)}
-					</InlineLabel>
-				) : null}
-			</View>
-		</ScreenReaderGroup>
-	);
-}
-
-const useStyles = buildThemedStyles((tokens) => ({
-	method: { flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
-}));

@@ -59,15 +59,12 @@ const LineItemRow = memo(function LineItemRow({
 	const formatPrice = useUnitPriceFormat();
 	const [isOpen, setIsOpen] = useState(false);
 	const { name, description, cost, unitPrice, quantity } = line;
-	const detailTexts = [
-		description?.trim() && description,
-		options?.showLineItemUnitCosts &&
-			unitPrice != null &&
-			formatMessage(messages.unitPriceLabel, { unitPrice: formatPrice(unitPrice) }),
-		options?.showLineItemQty &&
-			quantity != null &&
-			formatMessage(messages.quantityLabel, { quantity: String(quantity) }),
-	].filter(Boolean);
+	const detailTexts: string[] = [];
+	if (description?.trim()) detailTexts.push(description);
+	if (options?.showLineItemUnitCosts && unitPrice != null)
+		detailTexts.push(formatMessage(messages.unitPriceLabel, { unitPrice: formatPrice(unitPrice) }));
+	if (options?.showLineItemQty && quantity != null)
+		detailTexts.push(formatMessage(messages.quantityLabel, { quantity: String(quantity) }));
 	const hasNoDetails = detailTexts.length === 0;
 	return (
 		<View style={!isLast && styles.line}>
@@ -88,7 +85,7 @@ const LineItemRow = memo(function LineItemRow({
 			{isOpen ? (
 				<View style={styles.content}>
 					{detailTexts.map((text) => (
-						<Text key={String(text)} variation="subdued">
+						<Text key={text} variation="subdued">
 							{text}
 						</Text>
 					))}

@@ -15,12 +15,14 @@ import { useBusyScreen } from "../../hooks/useBusyScreen";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { calculateTipAmount, useTipState } from "../../utils/tips";
 import { messages } from "./messages";
-import { PaymentAmountSection, VaultedPaymentActionItem } from "./PaymentAmountSection";
+import { PaymentAmountSection } from "./PaymentAmountSection";
 import { PaymentLineItemsSection } from "./PaymentLineItemsSection";
-import { PaymentSummarySection, TodayPaymentSection } from "./PaymentSummarySection";
+import { PaymentSummarySection } from "./PaymentSummarySection";
 import { PaymentSummaryViewFooter } from "./PaymentSummaryViewFooter";
 import { TipsContainer } from "./TipsContainer";
 import { TipsPrompt } from "./TipsPrompt";
+import { TodayPaymentSection } from "./TodayPaymentSection";
+import { VaultedPaymentActionItem } from "./VaultedPaymentActionItem";
 
 /** The summary with tips. Without tips `PaymentReviewView` is used. */
 interface PaymentSummaryViewProps extends ParamsOf<"PaymentSummary"> {
@@ -56,7 +58,8 @@ export function PaymentSummaryView({
 	const amount = formatCurrency(sumAmounts([paymentAmount, tipAmount])) ?? "";
 	const isPartialPayment =
 		invoiceData?.amounts !== undefined && paymentAmount < invoiceData.amounts.total;
-	const isSaved = preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;
+	const isSavedMethod =
+		preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;
 	const workObjectAndTip = { invoiceData, quoteData, tipAmount, selectedTipRate };
 	return (
 		<View style={styles.screen}>
@@ -67,9 +70,12 @@ export function PaymentSummaryView({
 						{...busyScreen}
 						scope="PaymentSummaryView"
 						tipAmount={tipAmount}
-						label={formatMessage(isSaved ? messages.payButtonLabel : messages.continueToPayButton, {
-							amount,
-						})}
+						label={formatMessage(
+							isSavedMethod ? messages.payButtonLabel : messages.continueToPayButton,
+							{
+								amount,
+							},
+						)}
 					/>
 				}
 			>
@@ -80,13 +86,13 @@ export function PaymentSummaryView({
 							isQuote={quoteData !== undefined}
 							formattedTipAmount={tipAmount ? formatCurrency(tipAmount) : undefined}
 						/>
-						{isSaved ? <VaultedPaymentActionItem method={preselectedPaymentMethod} /> : null}
+						{isSavedMethod ? <VaultedPaymentActionItem method={preselectedPaymentMethod} /> : null}
 					</View>
 					{canTip && subtotal ? (
 						<TipsContainer
 							{...tipState}
 							subtotal={subtotal}
-							isInitiallyFolded={isSaved}
+							isInitiallyFolded={isSavedMethod}
 							recordClickedTipsOnMobileCardHeaderEvent={
 								events.recordClickedTipsOnMobileCardHeaderEvent
 							}

@@ -27,7 +27,8 @@ export function PaymentSummaryViewFooter({
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const { account } = useAccountContext();
-	const date = useFormattedDate()(serviceNow(), "accountFormat", locale);
+	const formatDate = useFormattedDate();
+	const date = formatDate(serviceNow(), "accountFormat", locale);
 	return (
 		<View style={styles.band}>
 			<CardBrandRow

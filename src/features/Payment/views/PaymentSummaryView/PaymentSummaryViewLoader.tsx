@@ -37,7 +37,7 @@ export function PaymentSummaryViewLoader() {
 		amountDue !== undefined &&
 		amountDue > 0 &&
 		amountDue !== params.collectPaymentData.paymentAmount;
-	// The total must match the button below it. Cached data may be older than the button, so only an answer counts.
+	// The total must match the button below it. Cached data may be older than the button, so only a response counts.
 	const shouldUpdateParams = isBalanceDifferent && !workObject.loading && !workObject.error;
 	useEffect(() => {
 		if (shouldUpdateParams)
@@ -49,13 +49,21 @@ export function PaymentSummaryViewLoader() {
 	const isReady = isWorkObjectReady && Boolean(settings.data);
 	if (isReady && !wasShown) setWasShown(true);
 
-	const [failed, query, action] = isWorkObjectReady
-		? (["paymentSettingsError", settings, "load_payment_settings_data"] as const)
-		: (["workObjectDataError", workObject, "load_work_object_payment_data"] as const);
-	const error = isReady ? undefined : query.error;
+	const missingQuery = isWorkObjectReady ? settings : workObject;
+	const error = isReady ? undefined : missingQuery.error;
 	useEffect(() => {
-		if (error) recordErrorLog(messages[failed].defaultMessage, { action, error: error.message });
-	}, [error, failed, action, recordErrorLog]);
+		if (!error) return;
+		if (isWorkObjectReady)
+			recordErrorLog(messages.paymentSettingsError.defaultMessage, {
+				action: "load_payment_settings_data",
+				error: error.message,
+			});
+		else
+			recordErrorLog(messages.workObjectDataError.defaultMessage, {
+				action: "load_work_object_payment_data",
+				error: error.message,
+			});
+	}, [error, isWorkObjectReady, recordErrorLog]);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
@@ -67,7 +75,7 @@ export function PaymentSummaryViewLoader() {
 					tipsEnabled={settings.data?.allowTips?.enabled === true}
 				/>
 			) : (
-				<LoadAndError loading={!error} error={error} onRetry={query.refetch} />
+				<LoadAndError loading={!error} error={error} onRetry={missingQuery.refetch} />
 			)}
 		</>
 	);

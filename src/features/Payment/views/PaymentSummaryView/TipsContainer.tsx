@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { type Ref, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
@@ -33,7 +33,8 @@ export function TipsContainer({
 	customTipAmount,
 	handleTipRateChange,
 	handleCustomTipAmountChange,
-	...events
+	recordClickedTipsOnMobileCardHeaderEvent,
+	recordSelectedTipRateEvent,
 }: TipsContainerProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -43,7 +44,7 @@ export function TipsContainer({
 	const selectRate = (rate: TipRate) => {
 		// A second tap on the chosen rate removes the tip.
 		const newRate = rate === selectedTipRate ? undefined : rate;
-		if (newRate) events.recordSelectedTipRateEvent(newRate);
+		if (newRate) recordSelectedTipRateEvent(newRate);
 		if (newRate === "Custom") overlayRef.current?.open();
 		handleTipRateChange(newRate);
 	};
@@ -52,7 +53,7 @@ export function TipsContainer({
 			<Disclosure
 				open={isOpen}
 				onToggle={() => {
-					events.recordClickedTipsOnMobileCardHeaderEvent();
+					recordClickedTipsOnMobileCardHeaderEvent();
 					setIsOpen(!isOpen);
 				}}
 				header={
@@ -102,7 +103,7 @@ export function TipsContainer({
 }
 
 interface CustomTipOverlayProps {
-	overlayRef: React.Ref<ContentOverlayHandle>;
+	overlayRef: Ref<ContentOverlayHandle>;
 	maxTipAmount: number;
 	onSubmitCustomTipAmount: (amount: number) => void;
 	onClose: (isSaved: boolean) => void;
@@ -115,16 +116,17 @@ function CustomTipOverlay({
 	onClose,
 }: CustomTipOverlayProps) {
 	const { formatMessage } = useIntl();
-	const formattedMaximum = useCurrencyFormat()(maxTipAmount);
+	const formatCurrency = useCurrencyFormat();
 	const isSavedRef = useRef(false);
-	const getError = (typed: number | string): string | undefined => {
-		if (typed === "") return undefined;
-		const amount = Number(typed);
+	const getError = (typedAmount: number | string): string | undefined => {
+		if (typedAmount === "") return undefined;
+		const amount = Number(typedAmount);
 		if (amount <= 0) return formatMessage(messages.negativeNumberError);
 		if (Number.isNaN(amount)) return formatMessage(messages.invalidCharacters);
-		return amount > maxTipAmount
-			? formatMessage(messages.customTipTooLargeError, { maxTipAmount: formattedMaximum })
-			: undefined;
+		if (amount <= maxTipAmount) return undefined;
+		return formatMessage(messages.customTipTooLargeError, {
+			maxTipAmount: formatCurrency(maxTipAmount),
+		});
 	};
 	return (
 		<AmountOverlay

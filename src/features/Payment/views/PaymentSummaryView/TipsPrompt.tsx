@@ -13,7 +13,8 @@ import {
 import { messages } from "./messages";
 import { tipsPicture } from "./tipsPicture";
 
-const MAX_LOADING_MS = 1000;
+/** Later the client may already hold the phone. */
+const MAX_OPENING_DELAY_MS = 1000;
 
 /** Tells the crew to hand over the phone, until the user dismisses it for good. */
 export function TipsPrompt() {
@@ -24,17 +25,14 @@ export function TipsPrompt() {
 	);
 	const { shouldShow, fetchCTAData } = callToAction;
 	const sheetRef = useRef<ContentOverlayHandle>(null);
-	useEffect(() => void fetchCTAData(), [fetchCTAData]);
-	const openedAtRef = useRef(performance.now());
 	useEffect(() => {
-		// Later the client may already hold the phone.
-		if (shouldShow && performance.now() - openedAtRef.current < MAX_LOADING_MS)
-			sheetRef.current?.open();
+		void fetchCTAData();
+	}, [fetchCTAData]);
+	const mountedAtRef = useRef(performance.now());
+	useEffect(() => {
+		const elapsedMs = performance.now() - mountedAtRef.current;
+		if (shouldShow && elapsedMs < MAX_OPENING_DELAY_MS) sheetRef.current?.open();
 	}, [shouldShow]);
-	const closeAndRun = (onClose: () => void) => () => {
-		sheetRef.current?.close();
-		onClose();
-	};
 	return (
 		<ContentOverlay
 			ref={sheetRef}
@@ -48,12 +46,18 @@ export function TipsPrompt() {
 				<Text>{formatMessage(messages.clientsCanTipOverlayText)}</Text>
 				<Button
 					label={formatMessage(messages.clientsCanTipOverlayPrimaryButton)}
-					onPress={closeAndRun(callToAction.setShown)}
+					onPress={() => {
+						sheetRef.current?.close();
+						callToAction.setShown();
+					}}
 				/>
 				<Button
 					type="tertiary"
 					label={formatMessage(messages.clientsCanTipOverlaySecondaryButton)}
-					onPress={closeAndRun(callToAction.dismiss)}
+					onPress={() => {
+						sheetRef.current?.close();
+						callToAction.dismiss();
+					}}
 				/>
 			</View>
 		</ContentOverlay>

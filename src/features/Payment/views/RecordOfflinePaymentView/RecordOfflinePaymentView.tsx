@@ -23,6 +23,7 @@ import { messages } from "./messages";
 import { OfflinePaymentDetailsSection } from "./OfflinePaymentDetailsSection";
 
 type FormValues = OfflinePaymentDetails & { paymentMethod?: Methods };
+type RecordingResult = PaymentProcessingState & { paymentMethod?: Methods };
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
 /** Carries the reason that the next screen shows. */
@@ -39,7 +40,8 @@ export function RecordOfflinePaymentView() {
 	const { workObjectId, workObjectType } = collectPaymentData;
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(paymentAmount) ?? "";
+	const formatCurrency = useCurrencyFormat();
+	const amount = formatCurrency(paymentAmount) ?? "";
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedRecordOfflinePaymentScreenEvent(), [events]));
 	const logger = useBriskoLogging({ scope: "RecordOfflinePaymentView", scopeContext });
@@ -61,30 +63,57 @@ export function RecordOfflinePaymentView() {
 			preselectedPaymentMethod === Methods.OFFLINE_OTHER ? undefined : preselectedPaymentMethod,
 		transactionDate: serviceNow().toISOString(),
 	}));
-	const [method, setMethod] = useState(initialValues.paymentMethod);
+	const [selectedMethod, setSelectedMethod] = useState(initialValues.paymentMethod);
 
 	const recordPayment = async ({ paymentMethod, transactionDate, ...details }: FormValues) => {
 		if (paymentMethod) events.recordClickedRecordOfflinePaymentEvent(paymentMethod);
+		const offlineDetails: OfflinePaymentDetails = details;
 		// An unchanged date means the time of saving.
-		const changedDate = transactionDate !== initialValues.transactionDate && transactionDate;
-		const result = await performCollection(
-			{ selectedPaymentType: paymentMethod },
-			{
-				...details,
-				transactionDate: changedDate
-					? getNoonOfDay(new Date(changedDate), timeZoneName)
-					: undefined,
-			},
-		);
+		const isDateChanged = transactionDate !== initialValues.transactionDate;
+		if (transactionDate && isDateChanged)
+			offlineDetails.transactionDate = getNoonOfDay(new Date(transactionDate), timeZoneName);
+		const result = await performCollection({ selectedPaymentType: paymentMethod }, offlineDetails);
 		if (result.isCancelled) throw cancelledByUser;
 		if (!result.paymentRecordId && !result.earlierPayment) throw new NotRecordedError(result);
 		return { ...result, paymentMethod };
 	};
+
 	const outcomeParams = { collectPaymentData, sessionId, isOfflinePayment: true, paymentAmount };
+	const showRecordedPayment = (result: RecordingResult) => {
+		if (result.earlierPayment) {
+			haptics.error();
+			return finishPaymentFlow(
+				PAYMENT_OUTCOME_ROUTE,
+				earlierPaymentParams(collectPaymentData, result.earlierPayment),
+			);
+		}
+		haptics.success();
+		finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, {
+			...outcomeParams,
+			paymentMethod: result.paymentMethod,
+			paymentAmount: result.paidAmount ?? paymentAmount,
+			paymentSuccessful: true,
+			balanceAdjustmentId: result.paymentRecordId,
+		});
+	};
+	const showFailure = (failure: Error) => {
+		haptics.error();
+		// Keeps the input for a retry, and marks it as unchanged so that leaving asks nothing.
+		formRef.current?.reset(formRef.current.getValues());
+		const failedState = failure instanceof NotRecordedError ? failure.state : undefined;
+		open(PAYMENT_OUTCOME_ROUTE, {
+			...outcomeParams,
+			paymentMethod: selectedMethod,
+			paymentSuccessful: false,
+			paymentOutcomeMessage: failedState?.errorMessage,
+			isUnclear: failedState?.isUnclear,
+			isSettled: failedState?.isSettled,
+		});
+	};
 	return (
 		<View style={styles.screen}>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
-			<Form<FormValues, PaymentProcessingState & Pick<FormValues, "paymentMethod">>
+			<Form<FormValues, RecordingResult>
 				formRef={formRef}
 				initialValues={initialValues}
 				saveButtonLabel={formatMessage(messages.recordPaymentButton, { amount })}
@@ -95,43 +124,8 @@ export function RecordOfflinePaymentView() {
 					return false;
 				}}
 				onSubmit={recordPayment}
-				onSubmitSuccess={({
-					paymentRecordId,
-					paidAmount = paymentAmount,
-					paymentMethod,
-					earlierPayment,
-				}) => {
-					if (earlierPayment) {
-						haptics.error();
-						return finishPaymentFlow(
-							PAYMENT_OUTCOME_ROUTE,
-							earlierPaymentParams(collectPaymentData, earlierPayment),
-						);
-					}
-					haptics.success();
-					finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, {
-						...outcomeParams,
-						paymentMethod,
-						paymentAmount: paidAmount,
-						paymentSuccessful: true,
-						balanceAdjustmentId: paymentRecordId,
-					});
-				}}
-				onSubmitError={(failure: Error) => {
-					haptics.error();
-					// Keeps the input for a retry, and marks it as unchanged so that leaving asks nothing.
-					formRef.current?.reset(formRef.current.getValues());
-					const { errorMessage, isUnclear, isSettled } =
-						failure instanceof NotRecordedError ? failure.state : ({} as PaymentProcessingState);
-					open(PAYMENT_OUTCOME_ROUTE, {
-						...outcomeParams,
-						paymentMethod: method,
-						paymentSuccessful: false,
-						paymentOutcomeMessage: errorMessage,
-						isUnclear,
-						isSettled,
-					});
-				}}
+				onSubmitSuccess={showRecordedPayment}
+				onSubmitError={showFailure}
 			>
 				<View style={styles.content}>
 					<PaymentInformationSection
@@ -139,10 +133,10 @@ export function RecordOfflinePaymentView() {
 						formattedPaymentAmount={amount}
 					/>
 					<OfflinePaymentDetailsSection
-						paymentMethod={method}
-						onPaymentMethodChange={(next) => {
-							events.recordSelectedNewOfflinePaymentMethodEvent(next, method);
-							setMethod(next);
+						paymentMethod={selectedMethod}
+						onPaymentMethodChange={(newMethod) => {
+							events.recordSelectedNewOfflinePaymentMethodEvent(newMethod, selectedMethod);
+							setSelectedMethod(newMethod);
 						}}
 					/>
 				</View>

@@ -6,25 +6,27 @@ import { messages } from "./messages";
 import { PaymentDetailsItem } from "./PaymentDetailsItem";
 import type { PaymentRecord } from "./usePaymentRecordQuery";
 
-type Props = { paymentRecordData: PaymentRecord };
+interface MethodDetailsProps {
+	paymentRecordData: PaymentRecord;
+}
 
-const masked = (lastDigits: string | null | undefined) => lastDigits && `•••• ${lastDigits}`;
+const maskNumber = (lastDigits: string | null | undefined) => lastDigits && `•••• ${lastDigits}`;
 
 /** The card that paid. */
-export function PaymentDetailsCardDetails({ paymentRecordData: card }: Props) {
+export function PaymentDetailsCardDetails({ paymentRecordData: card }: MethodDetailsProps) {
 	const { formatMessage } = useIntl();
 	const rows = [
-		[messages.nameOnCardSubtitle, card.nameOnCard],
-		[messages.cardNumberSubtitle, masked(card.lastDigits)],
-		[messages.expirySubtitle, card.expiry],
-		[messages.billingAddressSubtitle, formattedAddress(card.billingAddress)],
-		[messages.transactionIDSubtitle, card.transactionId],
-	] as const;
+		{ title: messages.nameOnCardSubtitle, text: card.nameOnCard },
+		{ title: messages.cardNumberSubtitle, text: maskNumber(card.lastDigits) },
+		{ title: messages.expirySubtitle, text: card.expiry },
+		{ title: messages.billingAddressSubtitle, text: formattedAddress(card.billingAddress) },
+		{ title: messages.transactionIDSubtitle, text: card.transactionId },
+	];
 	return (
 		<Card header={{ title: formatMessage(messages.creditCardDetailsTitle) }}>
 			<Content childSpacing="small">
 				{card.brand ? <PaymentIcon brand={card.brand} /> : null}
-				{rows.map(([title, text]) => (
+				{rows.map(({ title, text }) => (
 					<PaymentDetailsItem key={title.id} title={formatMessage(title)} text={text} />
 				))}
 			</Content>
@@ -33,17 +35,17 @@ export function PaymentDetailsCardDetails({ paymentRecordData: card }: Props) {
 }
 
 /** The bank account that paid. */
-export function PaymentDetailsACHDetails({ paymentRecordData: account }: Props) {
+export function PaymentDetailsACHDetails({ paymentRecordData: account }: MethodDetailsProps) {
 	const { formatMessage } = useIntl();
 	const rows = [
-		[messages.bankNameSubtitle, account.bankName],
-		[messages.bankNumberSubtitle, masked(account.lastDigits)],
-		[messages.transactionIDSubtitle, account.transactionId],
-	] as const;
+		{ title: messages.bankNameSubtitle, text: account.bankName },
+		{ title: messages.bankNumberSubtitle, text: maskNumber(account.lastDigits) },
+		{ title: messages.transactionIDSubtitle, text: account.transactionId },
+	];
 	return (
 		<Card header={{ title: formatMessage(messages.ACHDetailsTitle) }}>
 			<Content childSpacing="small">
-				{rows.map(([title, text]) => (
+				{rows.map(({ title, text }) => (
 					<PaymentDetailsItem key={title.id} title={formatMessage(title)} text={text} />
 				))}
 			</Content>

@@ -20,17 +20,23 @@ export function PaymentDetailsTransaction({
 	const formatCurrency = useCurrencyFormat();
 	const formatDate = useFormattedDateText();
 	const { country } = useAccountContext().account;
-	const writesCheque =
-		getCheckPaymentMethodName(countryCodes().get(country)) ===
-		SelectablePaymentMethods.OFFLINE_CHEQUE;
-	const dateOf = (date: string | null) => date && formatDate(date, "accountFormat", locale);
-	const item = (title: keyof typeof messages, text: string | null | undefined) =>
+	const checkMethod = getCheckPaymentMethodName(countryCodes().get(country));
+	const hasCheques = checkMethod === SelectablePaymentMethods.OFFLINE_CHEQUE;
+	const paymentType = getPaymentType(record.paymentType, hasCheques);
+	const paidThrough = getPaidThrough(
+		record.paymentOrigin,
+		record.terminalReaderType,
+		record.devicePlatform,
+	);
+	const formatOptionalDate = (date: string | null) =>
+		date && formatDate(date, "accountFormat", locale);
+	const renderItem = (title: keyof typeof messages, text: string | null | undefined) =>
 		text ? <PaymentDetailsItem title={formatMessage(messages[title])} text={text} /> : null;
 	return (
 		<Card header={{ title: formatMessage(messages.transactionTitle) }}>
 			<Content childSpacing="small">
-				{item("paymentTypeTitle", formatMessage(getPaymentType(record.paymentType, writesCheque)))}
-				{item("amountTitle", formatCurrency(record.amount))}
+				{renderItem("paymentTypeTitle", formatMessage(paymentType))}
+				{renderItem("amountTitle", formatCurrency(record.amount))}
 				{(record.allocations?.nodes.length ?? 0) > 1 ? (
 					<AppliedTo allocations={record.allocations} />
 				) : (
@@ -39,18 +45,13 @@ export function PaymentDetailsTransaction({
 						text={formatAppliedTo(record.invoice?.invoiceNumber, record.quote?.quoteNumber)}
 					/>
 				)}
-				{item("transactionDateTitle", dateOf(record.entryDate))}
-				{item(
-					"paidThroughTitle",
-					formatMessage(
-						getPaidThrough(record.paymentOrigin, record.terminalReaderType, record.devicePlatform),
-					),
-				)}
-				{item(writesCheque ? "chequeNumberTitle" : "checkNumberTitle", record.checkNumber)}
-				{item("transactionNumberTitle", record.ccTransactionNumber)}
-				{item("referenceNumberTitle", record.confirmationNumber)}
-				{item("detailTitle", record.details)}
-				{item("receiptSentTitle", dateOf(record.sentAt))}
+				{renderItem("transactionDateTitle", formatOptionalDate(record.entryDate))}
+				{renderItem("paidThroughTitle", formatMessage(paidThrough))}
+				{renderItem(hasCheques ? "chequeNumberTitle" : "checkNumberTitle", record.checkNumber)}
+				{renderItem("transactionNumberTitle", record.ccTransactionNumber)}
+				{renderItem("referenceNumberTitle", record.confirmationNumber)}
+				{renderItem("detailTitle", record.details)}
+				{renderItem("receiptSentTitle", formatOptionalDate(record.sentAt))}
 			</Content>
 		</Card>
 	);

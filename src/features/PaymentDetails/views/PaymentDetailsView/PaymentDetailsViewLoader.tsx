@@ -24,15 +24,13 @@ export function PaymentDetailsViewLoader() {
 		record: query.data?.paymentRecord,
 		...query,
 	});
-	useEffect(
-		() =>
-			recordEvent({
-				name: VIEWED_PAGE,
-				customAttributes: { source: "PAYMENT_DETAILS" },
-				sendToAmplitude: true,
-			}),
-		[],
-	);
+	useEffect(() => {
+		recordEvent({
+			name: VIEWED_PAGE,
+			customAttributes: { source: "PAYMENT_DETAILS" },
+			sendToAmplitude: true,
+		});
+	}, []);
 	return (
 		<>
 			<NavigationHeader showBriskoAiIcon={false} />
@@ -59,18 +57,20 @@ interface PaymentDetailsViewProps {
 function PaymentDetailsView({
 	paymentRecordData: record,
 	refetch,
-	...from
+	...sourceProps
 }: PaymentDetailsViewProps) {
 	const styles = useStyles();
+	const paddingBottom = useSystemBarPadding();
+	const pullToRefresh = usePullToRefresh(refetch);
 	const refunds = record.refunds?.nodes ?? [];
 	return (
 		<ScrollView
-			contentContainerStyle={{ paddingBottom: useSystemBarPadding() }}
-			refreshControl={refreshControl(usePullToRefresh(refetch))}
+			contentContainerStyle={{ paddingBottom }}
+			refreshControl={refreshControl(pullToRefresh)}
 		>
 			<PaymentPendingBanner transactionStatus={record.transactionStatus} />
 			<View style={styles.bands}>
-				<PaymentDetailsHeader paymentRecordData={record} {...from} />
+				<PaymentDetailsHeader paymentRecordData={record} {...sourceProps} />
 				{showRefunds(refunds, record.transactionStatus) ? (
 					<PaymentDetailsRefunds refunds={refunds} />
 				) : null}

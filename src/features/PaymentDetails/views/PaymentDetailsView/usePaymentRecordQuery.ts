@@ -143,14 +143,17 @@ const PAYMENT_RECORD_QUERY: PaymentRecordDocument = gql`
 	${AllocationFragment}
 `;
 
-/** A payment with the fields of all types; those that a type lacks are optional. */
-type Answer = NonNullable<PaymentRecordQuery["paymentRecord"]>;
+/** One type for each kind of payment. */
+type PaymentRecordUnion = NonNullable<PaymentRecordQuery["paymentRecord"]>;
 type KeysOf<Union> = Union extends unknown ? keyof Union : never;
 type ValueOf<Union, Key extends PropertyKey> = Union extends { [K in Key]: infer Value }
 	? Value
 	: never;
-export type PaymentRecord = Pick<Answer, keyof Answer> & {
-	[Key in Exclude<KeysOf<Answer>, keyof Answer>]?: ValueOf<Answer, Key>;
+type SharedKey = keyof PaymentRecordUnion;
+
+/** A payment with the fields of all types. Those that only some types have are optional. */
+export type PaymentRecord = Pick<PaymentRecordUnion, SharedKey> & {
+	[Key in Exclude<KeysOf<PaymentRecordUnion>, SharedKey>]?: ValueOf<PaymentRecordUnion, Key>;
 };
 export type Refund = NonNullable<PaymentRecord["refunds"]>["nodes"][number];
 export type Allocations = PaymentRecord["allocations"];
