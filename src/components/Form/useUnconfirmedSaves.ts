@@ -26,8 +26,8 @@ function splitValue(value: unknown): ValueParts | undefined {
 }
 
 /**
- * The record holds either `before` or `sent`. Returns a baseline that differs from `current` wherever `before` or `sent`
- * does, so that the diff covers both.
+ * The record holds either `valueBefore` or `sentValue`. Returns a baseline that differs from `currentValue` wherever one
+ * of them does, so that the diff covers both.
  */
 function findBaseline(currentValue: unknown, valueBefore: unknown, sentValue: unknown): unknown {
 	const currentParts = splitValue(currentValue);

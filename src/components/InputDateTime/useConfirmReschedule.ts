@@ -10,7 +10,7 @@ const ownSchedules = new Set<string>();
 
 /**
  * For a form whose schedule others may have changed since it opened. The returned function compares the user's schedule
- * with the one of `before` and the service's newest one. It resolves with whether to save the user's, or with undefined
+ * with that before and the service's newest one. It resolves with whether to save the user's, or with undefined
  * if that is unchanged. Before it replaces somebody else's change, it asks.
  *
  * Day and hours count as one: the day of one user with the hours of another would be an appointment that nobody chose.

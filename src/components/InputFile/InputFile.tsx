@@ -126,7 +126,7 @@ export function InputFile({
 		await trackSelection(async () => {
 			const selectedFiles = await getMediaSelection({ source, onInputError });
 			if (selectedFiles) uploadSelectedFiles(selectedFiles);
-			cameraDraft.end();
+			cameraDraft.endCapture();
 		});
 	}
 

@@ -17,18 +17,18 @@ export function TextConflict({ theirText, onKeepMine, onUseTheirs, onJoin }: Tex
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const form = useContext(FormSubmissionContext);
-	const choices = [
+	const buttons = [
 		{
 			label: messages.saveMine,
-			choose() {
+			onPress() {
 				onKeepMine();
 				// The form itself shows errors.
 				form?.submitOrReject().catch(() => undefined);
 			},
 		},
-		{ label: messages.useTheirs, choose: onUseTheirs },
+		{ label: messages.useTheirs, onPress: onUseTheirs },
 		// Only joins the texts, so that the user can check them before saving.
-		...(theirText ? [{ label: messages.useBoth, choose: onJoin }] : []),
+		...(theirText ? [{ label: messages.useBoth, onPress: onJoin }] : []),
 	];
 	return (
 		<View style={styles.question}>
@@ -39,14 +39,14 @@ export function TextConflict({ theirText, onKeepMine, onUseTheirs, onJoin }: Tex
 			<View style={styles.content}>
 				{theirText ? <Text>{theirText}</Text> : null}
 				<View style={styles.choices}>
-					{choices.map(({ label, choose }) => (
+					{buttons.map(({ label, onPress }) => (
 						<Button
 							key={label.id}
 							label={formatMessage(label)}
 							type="secondary"
 							size="small"
 							fullWidth={false}
-							onPress={choose}
+							onPress={onPress}
 						/>
 					))}
 				</View>

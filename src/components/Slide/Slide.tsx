@@ -5,7 +5,7 @@ import type { SlideProps } from "./Slide.types";
 const easeInOut = Easing.bezier(0.65, 0, 0.35, 1);
 
 /** Animates its content to a position, without rerendering it. */
-export function Slide({ x = 0, y = 0, duration, style, ...rest }: SlideProps) {
+export function Slide({ x = 0, y = 0, duration, style, ...viewProps }: SlideProps) {
 	const position = useRef(new Animated.ValueXY({ x, y })).current;
 	useEffect(() => {
 		Animated.timing(position, {
@@ -17,7 +17,7 @@ export function Slide({ x = 0, y = 0, duration, style, ...rest }: SlideProps) {
 	}, [position, x, y, duration]);
 	return (
 		<Animated.View
-			{...rest}
+			{...viewProps}
 			style={[style, { transform: [{ translateX: position.x }, { translateY: position.y }] }]}
 		/>
 	);

@@ -2,9 +2,9 @@ import { View } from "react-native";
 import type { SlideProps } from "./Slide.types";
 
 /** Uses a CSS transition, which also runs while a new screen is being rendered. */
-export const Slide = ({ x = 0, y = 0, duration, style, ...rest }: SlideProps) => (
+export const Slide = ({ x = 0, y = 0, duration, style, ...viewProps }: SlideProps) => (
 	<View
-		{...rest}
+		{...viewProps}
 		style={[
 			style,
 			{

@@ -44,7 +44,8 @@ export function useCameraDraft(
 		form.setValue(FIELD_NAME, value, { shouldDirty: true });
 	}
 
-	function end(): void {
+	/** Call it once the photos are in the form. */
+	function endCapture(): void {
 		keepPhotos([]);
 		isInUse.current = false;
 	}
@@ -60,12 +61,12 @@ export function useCameraDraft(
 			const results = await Promise.all(storedPhotos.map(findOnPhone));
 			const photos = results.filter((photo) => photo !== undefined);
 			latestOnRestore.current(photos, storedPhotos.length - photos.length);
-			end();
+			endCapture();
 		};
 		void restorePhotos();
 		const subscription = form.watch(() => void restorePhotos());
 		return () => subscription.unsubscribe();
 	}, [control]);
 
-	return { keepPhotos, end };
+	return { keepPhotos, endCapture };
 }
