@@ -7,16 +7,16 @@ import type { InvoiceLineItem } from "./utils/invoiceCreate";
 import type { LineItemUpsertEnum } from "./utils/vocabulary";
 
 interface LineItemFormParams {
-	/** The line to edit, or the picked product as a line. */
+	/** The line item to edit, or the picked product as one. */
 	lineItem?: EditableLineItem;
 	lineItemUpsertType: LineItemUpsertEnum;
-	/** The name of a new line. */
+	/** The name of a new line item. */
 	searchTerm?: string;
 	/** Set if other products are selected in the product list, so that it isn't closed by the save. */
 	returnsToList?: boolean;
 }
 
-/** Takes a function, not a list: the list may have changed since the line's form opened. */
+/** Takes a function, not a list, since the list may have changed after the line item's form was opened. */
 export type SetLineItems<Item> = (change: (current: Item[]) => Item[]) => void;
 
 interface LineItemListParams<Item> extends Omit<LineItemFormParams, "lineItemUpsertType"> {
@@ -25,25 +25,25 @@ interface LineItemListParams<Item> extends Omit<LineItemFormParams, "lineItemUps
 	setLineItems: SetLineItems<Item>;
 }
 
-/** For a form that keeps its own list. */
+/** For a work object's form that changes its list of line items itself. */
 interface UnsavedLineItemParams extends LineItemFormParams {
 	handleSubmit: (lineItem: UnsavedLineItem, lineItemUpsertType: LineItemUpsertEnum) => unknown;
-	/** Only for a line that is edited. */
+	/** Only for a line item that is edited. */
 	handleRemove?: () => unknown;
-	/** A line of a quote's option set, which says what the client may choose. */
+	/** The line item belongs to a quote's option set, of which the client chooses one. */
 	isOption?: boolean;
 }
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		LineItemSelector: {
-			/** The form that opens for a single choice or a new line. */
+			/** The form that opens for a single product or a new line item. */
 			postSelectRoute: RouteName;
 			postSelectRouteParams?: object;
-			/** Handles a choice; if it returns undefined, the picker does. */
+			/** Adds the selected products. If it returns undefined, the form is opened. */
 			handleSelection?: SelectionHandler;
 			showImages?: boolean;
-			/** Lets several be chosen at once. */
+			/** Lets the user select several products at once. */
 			multiSelect?: { addButtonText: string };
 		};
 		JobEditLineItemUpsert: LineItemFormParams & { jobId: string; bannerWarning?: string };
@@ -64,7 +64,7 @@ declare module "@/navigation/routes/params" {
 			record?: string;
 			workObjectSubtotal: number;
 			previousDiscountOptions?: PreviousDiscount;
-			/** The form awaits either, and stays open if it fails. */
+			/** The form awaits this function and `onRemove`, and stays open if one fails. */
 			onSubmit: (discount: DiscountOptions) => unknown;
 			onRemove: () => unknown;
 			hasQuoteSignature?: () => Promise<boolean>;

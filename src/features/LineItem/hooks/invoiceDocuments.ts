@@ -2,7 +2,7 @@ import { gql } from "@apollo/client";
 import { InvoiceLineItemsFragment, TaxDetailsFragment } from "@/graphql/documents";
 import { ComparedLineFragment } from "../utils/comparedLine";
 
-/** The fields of an invoice that change with its lines. */
+/** The fields of an invoice that change with its line items. */
 const InvoiceAfterLineItemsFragment = gql`
 	fragment InvoiceAfterLineItems on Invoice {
 		...InvoiceLineItems
@@ -83,7 +83,7 @@ export const INVOICE_LINE_ITEM_DELETE = gql`
 	${InvoiceAfterLineItemsFragment}
 `;
 
-/** What the mutations return, to check after a lost answer. */
+/** What the mutations return, to check after a lost response. */
 export const INVOICE_LINES = gql`
 	query InvoiceLines(
 		$id: EncodedId!

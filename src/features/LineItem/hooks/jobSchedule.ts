@@ -59,44 +59,46 @@ type Instalment = NonNullable<
 >["scheduledInvoices"]["nodes"][number];
 
 /**
- * The factor between an instalment's share of the job's plain total and what the client pays: the discount reduces
- * untaxed lines first, and only its rest reduces taxed ones.
+ * The factor between an instalment's share of the job's plain total and what the client pays. The discount reduces
+ * untaxed line items first, and only the rest of it reduces taxed ones.
  */
 function getPaymentFactor({ quote, lineItems }: Job, total: number): number {
-	const tax = (quote?.taxDetails?.totalTaxRate?.tax ?? 0) / 100;
-	const rate = quote?.discount?.rate ?? 0;
-	const discount = quote?.discount?.type === CostModifierTypeEnum.UNIT ? rate / total : rate / 100;
-	const taxable = lineItems.nodes
-		.filter((line) => line.taxable)
+	const taxRate = (quote?.taxDetails?.totalTaxRate?.tax ?? 0) / 100;
+	const discountRate = quote?.discount?.rate ?? 0;
+	const isFixedDiscount = quote?.discount?.type === CostModifierTypeEnum.UNIT;
+	const taxableAmount = lineItems.nodes
+		.filter((lineItem) => lineItem.taxable)
 		.reduce((sum, { totalPrice }) => sum + (totalPrice ?? 0), 0);
-	const taxed = taxable / total;
-	const untaxed = (total - taxable) / total;
-	return discount <= untaxed
-		? 1 - discount + tax * taxed
-		: 1 - discount * (1 + tax) + tax * (taxed + untaxed);
+	// The following are shares of the total.
+	const discount = isFixedDiscount ? discountRate / total : discountRate / 100;
+	const taxed = taxableAmount / total;
+	const untaxed = (total - taxableAmount) / total;
+	if (discount <= untaxed) return 1 - discount + taxRate * taxed;
+	return 1 - discount * (1 + taxRate) + taxRate * (taxed + untaxed);
 }
 
 /**
- * What the client pays for the whole job, rounded as the service does. The quote's own amounts lack lines that were
+ * What the client pays for the whole job, rounded as the service does. The quote's own amounts lack line items that were
  * added since.
  */
 function getTotalDue({ quote, lineItems }: Job): number {
-	const rate = quote?.taxDetails?.totalTaxRate;
-	const lines = lineItems.nodes.map(({ taxable, totalPrice: cost }) => ({ taxable, cost }));
-	return new FinancialCalculator()
-		.setLineItems(sumByTax(lines))
+	const taxRate = quote?.taxDetails?.totalTaxRate;
+	const costs = lineItems.nodes.map(({ taxable, totalPrice: cost }) => ({ taxable, cost }));
+	const calculator = new FinancialCalculator()
+		.setLineItems(sumByTax(costs))
 		.setDiscount(quote?.discount?.rate, quote?.discount?.type)
-		.setTax(rate ? { totalRate: { id: rate.id, rate: rate.tax } } : undefined).total;
+		.setTax(taxRate ? { totalRate: { id: taxRate.id, rate: taxRate.tax } } : undefined);
+	return calculator.total;
 }
 
-function getInstalmentRatio(row: Instalment, job: Job): number | null {
-	const total = job.total;
+function getInstalmentRatio(instalment: Instalment, job: Job): number | null {
+	const { total } = job;
 	if (!total) return 0;
-	const { amount, discountAmount, taxAmount } = row;
-	if (row.invoice) return (amount + (discountAmount ?? 0) - (taxAmount ?? 0)) / total;
+	const { amount, discountAmount, taxAmount } = instalment;
+	if (instalment.invoice) return (amount + (discountAmount ?? 0) - (taxAmount ?? 0)) / total;
 	const factor = getPaymentFactor(job, total);
 	// With a discount of 100 %, amounts say nothing about the shares.
-	return factor ? amount / factor / total : row.ratio;
+	return factor ? amount / factor / total : instalment.ratio;
 }
 
 const toScheduledInvoice = ({
@@ -114,26 +116,37 @@ const toScheduledInvoice = ({
 });
 
 /**
- * A job's instalments after its lines have changed; empty if there is nothing to save. Once one is invoiced, the
- * amounts stay and their shares follow the new total. Until then the amounts follow the total.
+ * A job's instalments after its line items have changed, or an empty list if there is nothing to save. Once one is
+ * invoiced, the amounts stay and their ratios follow the new total. Until then the amounts follow the total.
  */
 export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 	const schedule = job.progressInvoicingSchedule;
-	const rows = schedule?.scheduledInvoices.nodes ?? [];
-	// Undefined without the right to see prices.
+	// Users who may not see prices get no total.
 	if (!schedule || typeof job.total !== "number") return [];
-	if (rows.some(({ invoice }) => invoice))
-		return rows.map((row) => ({ ...toScheduledInvoice(row), ratio: getInstalmentRatio(row, job) }));
+	const instalments = schedule.scheduledInvoices.nodes;
+	if (instalments.some(({ invoice }) => invoice)) {
+		return instalments.map((instalment) => ({
+			...toScheduledInvoice(instalment),
+			ratio: getInstalmentRatio(instalment, job),
+		}));
+	}
 	if (schedule.mode !== "percent") return [];
-	const due = getTotalDue(job);
-	return rows.map((row) => ({ ...toScheduledInvoice(row), amount: (row.ratio ?? 0) * due }));
+	const totalDue = getTotalDue(job);
+	return instalments.map((instalment) => ({
+		...toScheduledInvoice(instalment),
+		amount: (instalment.ratio ?? 0) * totalDue,
+	}));
 }
 
-/** A job's instalments, computed from its current lines. */
+/** A job's instalments, calculated from its current line items. */
 export async function fetchJobSchedule(apollo: ApolloClient, jobId: string) {
 	const job = await retryFetchNewest(async () => {
-		const options = { query: JOB_SCHEDULE, variables: { jobId }, fetchPolicy: "no-cache" } as const;
-		return (await apollo.query(options)).data?.job;
+		const { data } = await apollo.query({
+			query: JOB_SCHEDULE,
+			variables: { jobId },
+			fetchPolicy: "no-cache",
+		});
+		return data?.job;
 	});
 	const schedule = job.progressInvoicingSchedule;
 	const scheduledInvoices = calculateJobScheduledInvoices(job);

@@ -69,7 +69,7 @@ export const QUOTE_LINE_ITEM_DELETE = gql`
 	${QuoteWithLinesFragment}
 `;
 
-/** What the mutations return, to check after a lost answer. */
+/** What the mutations return, to check after a lost response. */
 export const QUOTE_LINES = gql`
 	query QuoteLines(
 		$id: EncodedId!

@@ -59,7 +59,7 @@ export const REQUEST_LINE_ITEM_DELETE = gql`
 	${RequestLineItemsFragment}
 `;
 
-/** What the mutations return, to check after a lost answer. */
+/** What the mutations return, to check after a lost response. */
 export const REQUEST_LINES = gql`
 	query RequestLines(
 		$id: EncodedId!

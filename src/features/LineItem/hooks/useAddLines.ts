@@ -16,37 +16,41 @@ import {
 import { messages } from "./messages";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
-/** The ids of lines that an attempt without an answer has created after all, in the order sent. */
-interface Added extends LineItemsResult {
+interface AddedLines extends LineItemsResult {
+	/** If the response was lost: the ids of the line items that were created nevertheless, in the order sent. */
 	lineItemIds?: string[];
 }
 
 interface WorkObject {
 	workObjectType: WorkObjectEnum;
 	workObjectId: string;
-	/** Whether the caller is a line's form, not the product list. */
+	/** Whether the caller is a line item's form, not the list of products. */
 	isForm?: boolean;
-	/** Whether that form changes an existing line, so that none is added. */
+	/** Whether that form changes an existing line item, so that none is added. */
 	isEdit?: boolean;
 }
 
-/** Ignores whether to save the line as a product, which is no part of it. */
-const isSameLine = (one: LineItemAttributes, other: LineItemAttributes) => {
-	const [first, second] = [one, other].map(({ saveToProductsAndServices: _, ...line }) => line);
-	return JSON.stringify(first) === JSON.stringify(second);
-};
+/** Ignores whether to save the line item as a product, which is no part of it. */
+function isSameLineItem(first: LineItemAttributes, second: LineItemAttributes): boolean {
+	const toText = ({ saveToProductsAndServices: _, ...lineItem }: LineItemAttributes) =>
+		JSON.stringify(lineItem);
+	return toText(first) === toText(second);
+}
 
-/** For each wanted line, the index of the sent one with the same name; -1 for a new one. */
-function placesAmongSent(wanted: LineItemAttributes[], sent: LineItemAttributes[]): number[] {
-	const left = sent.map(({ name }) => name.trim());
-	return wanted.map(({ name }) => {
-		const at = left.indexOf(name.trim());
-		if (at >= 0) left[at] = "\0";
-		return at;
+/** For each selected line item, the index of the sent one with the same name, or -1 for a new one. */
+function findIndexesAmongSent(
+	selectedItems: LineItemAttributes[],
+	sentItems: LineItemAttributes[],
+): number[] {
+	const unmatchedNames: (string | undefined)[] = sentItems.map(({ name }) => name.trim());
+	return selectedItems.map(({ name }) => {
+		const index = unmatchedNames.indexOf(name.trim());
+		if (index >= 0) unmatchedNames[index] = undefined;
+		return index;
 	});
 }
 
-/** Adds lines to a stored work object, each once, even if answers get lost. */
+/** Adds line items to a saved work object, each once, even if responses get lost. */
 export function useAddLines({
 	workObjectType,
 	workObjectId,
@@ -55,71 +59,87 @@ export function useAddLines({
 }: WorkObject) {
 	const { formatMessage, formatList } = useIntl();
 	const apollo = useApolloClient();
-	const creation = useCreateLineItemMutationDefinition(workObjectType);
-	const edition = useEditLineItemMutationDefinition(workObjectType);
-	const [create] = useMutation(creation.mutation);
-	const [edit] = useMutation(edition.mutation);
+	const createDefinition = useCreateLineItemMutationDefinition(workObjectType);
+	const editDefinition = useEditLineItemMutationDefinition(workObjectType);
+	const [create] = useMutation(createDefinition.mutation);
+	const [edit] = useMutation(editDefinition.mutation);
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
-	const query = useLinesQuery(workObjectType, workObjectId);
-	const fetchLines = async () => {
-		const { data } = await apollo.query({ ...query, fetchPolicy: "network-only" });
+	const linesQuery = useLinesQuery(workObjectType, workObjectId);
+
+	async function fetchWorkObject() {
+		const { data } = await apollo.query({ ...linesQuery, fetchPolicy: "network-only" });
 		return data?.[workObjectType];
-	};
-	// The screen below may show only the first page of the lines, and none that others have added since.
-	const listExistingIds = useExistingIds(
-		async () => idsOf((await fetchLines())?.allLines.nodes),
-		!isEdit,
-	);
-	const save = (attributes: LineItemAttributes[]): Promise<Added> =>
-		apolloFormSubmitPromise(() =>
-			create({ variables: creation.variablesFor({ workObjectId, attributes }) }),
-		);
-	const change = (lineItemId: string, line: LineItemAttributes): Promise<Added> => {
-		const { saveToProductsAndServices: _, ...attributes } = line;
-		const variables = edition.variablesFor({
+	}
+
+	// The screen below may show only the first page of the line items, and none that others have added since.
+	const listExistingIds = useExistingIds(async () => {
+		const workObject = await fetchWorkObject();
+		return idsOf(workObject?.allLines.nodes);
+	}, !isEdit);
+
+	function createLineItems(attributes: LineItemAttributes[]): Promise<AddedLines> {
+		const variables = createDefinition.variablesFor({ workObjectId, attributes });
+		return apolloFormSubmitPromise(() => create({ variables }));
+	}
+
+	function editLineItem(lineItemId: string, lineItem: LineItemAttributes): Promise<AddedLines> {
+		const { saveToProductsAndServices: _, ...attributes } = lineItem;
+		const variables = editDefinition.variablesFor({
 			workObjectId,
 			attributes: { ...attributes, lineItemId },
 		});
 		return apolloFormSubmitPromise(() => edit({ variables }));
-	};
+	}
 
-	const addOnce = useSaveOnce<LineItemAttributes[], Added>({
-		save,
+	function alertAboutAddedBefore(lineItems: LineItemAttributes[]): void {
+		alerts.alert(
+			formatMessage(messages.addedBeforeTitle),
+			formatMessage(messages.addedBeforeDescription, {
+				lines: formatList(lineItems.map(({ name }) => name)),
+				count: lineItems.length,
+			}),
+		);
+	}
+
+	const addOnce = useSaveOnce<LineItemAttributes[], AddedLines>({
+		save: createLineItems,
 		listExistingIds,
-		async findSaved(lines, _, before) {
-			const now = await fetchLines();
-			const added = (now?.allLines.nodes ?? []).filter(({ id }) => !before.includes(id));
-			const lineItemIds = lines.flatMap((line) => {
-				const at = added.findIndex((one) => isLineFrom(line, one));
-				return at < 0 ? [] : added.splice(at, 1).map(({ id }) => id);
+		async findSaved(lineItems, _since, existingIds) {
+			const workObject = await fetchWorkObject();
+			const allLines = workObject?.allLines.nodes ?? [];
+			const newLines = allLines.filter(({ id }) => !existingIds.includes(id));
+			const lineItemIds = lineItems.flatMap((lineItem) => {
+				const index = newLines.findIndex((line) => isLineFrom(lineItem, line));
+				// Each stored line item is found only once, since equal ones may have been sent.
+				return index < 0 ? [] : idsOf(newLines.splice(index, 1));
 			});
-			const isThere = lineItemIds.length === lines.length;
-			return isThere ? { lineItemIds, data: { userErrors: [], [workObjectType]: now } } : undefined;
+			if (lineItemIds.length !== lineItems.length) return undefined;
+			return { lineItemIds, data: { userErrors: [], [workObjectType]: workObject } };
 		},
-		async saveChanges(found, wanted, sent) {
-			// In the form that sent it, a line may have been renamed since.
-			const places = isForm ? [0] : placesAmongSent(wanted, sent);
-			const missing = wanted.filter((_, at) => places[at] === -1);
-			let answer = missing.length ? await save(missing) : found;
-			const [[line], [before], [id]] = [wanted, sent, found.lineItemIds ?? []];
-			// A price typed since is saved; prices from the product list were never typed.
-			if (isForm && line && before && id && !isSameLine(line, before))
-				answer = await change(id, line);
-			const unwanted = sent.filter((_, place) => !places.includes(place));
-			if (unwanted.length)
-				alerts.alert(
-					formatMessage(messages.addedBeforeTitle),
-					formatMessage(messages.addedBeforeDescription, {
-						lines: formatList(unwanted.map(({ name }) => name)),
-						count: unwanted.length,
-					}),
-				);
-			return answer;
+		async saveChanges(addedLines, selectedItems, sentItems) {
+			// In the form that sent it, a line item may have been renamed since.
+			const sentIndexes = isForm ? [0] : findIndexesAmongSent(selectedItems, sentItems);
+			const missingItems = selectedItems.filter((_item, index) => sentIndexes[index] === -1);
+			let result = addedLines;
+			if (missingItems.length > 0) result = await createLineItems(missingItems);
+
+			// A price typed since is saved. Prices from the list of products were never typed.
+			const [formItem] = selectedItems;
+			const [sentItem] = sentItems;
+			const [lineItemId] = addedLines.lineItemIds ?? [];
+			if (isForm && formItem && sentItem && lineItemId && !isSameLineItem(formItem, sentItem)) {
+				result = await editLineItem(lineItemId, formItem);
+			}
+
+			const deselectedItems = sentItems.filter((_item, index) => !sentIndexes.includes(index));
+			if (deselectedItems.length > 0) alertAboutAddedBefore(deselectedItems);
+			return result;
 		},
 	});
-	return async (lines: LineItemAttributes[]): Promise<LineItemsResult> => {
-		const answer = await addOnce(lines);
-		handleOnCompleted(answer);
-		return answer;
+
+	return async (lineItems: LineItemAttributes[]): Promise<LineItemsResult> => {
+		const result = await addOnce(lineItems);
+		handleOnCompleted(result);
+		return result;
 	};
 }

@@ -9,8 +9,8 @@ interface WorkObject {
 }
 
 /**
- * What the product list does with a choice for a stored work object: several are added as they are, a single one
- * opens the line's form. Rejects if they weren't added; the list then shows why.
+ * For the list of products that was opened from a saved work object. Several selected products are added at once. For
+ * a single one it returns undefined, so that the line item's form opens. Rejects if they weren't added.
  */
 export function useAddPickedLineItems(workObject: WorkObject) {
 	const addLines = useAddLines(workObject);

@@ -14,33 +14,32 @@ interface LineItemDelete {
 	workObjectType: WorkObjectEnum;
 }
 
-/** Removes a line from a stored work object; rejects with a `FormSubmitError`. */
+/** Removes a line item from a saved work object. Rejects with a `FormSubmitError`. */
 export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: LineItemDelete) {
-	const client = useApolloClient();
+	const apollo = useApolloClient();
 	const lineItemId = lineItem?.id ?? "";
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
 	const { mutation, variablesFor } = useDeleteLineItemMutationDefinition(workObjectType);
 	const [remove, { loading, error }] = useMutation(mutation, { onCompleted: handleOnCompleted });
-	const lines = useLinesQuery(workObjectType, workObjectId);
+	const linesQuery = useLinesQuery(workObjectType, workObjectId);
 
-	const findWithout = async (): Promise<LineItemsResult | undefined> => {
-		const { data } = await client.query({ ...lines, fetchPolicy: "network-only" });
-		const found = data?.[workObjectType];
-		const isGone = found && !found.allLines.nodes.some(({ id }) => id === lineItemId);
-		return isGone ? { data: { userErrors: [], [workObjectType]: found } } : undefined;
-	};
+	function sendRemoval(): Promise<LineItemsResult> {
+		const variables = variablesFor({ workObjectId, lineItemId });
+		return apolloFormSubmitPromise(() => remove({ variables }));
+	}
 
-	const handleRemove = () =>
-		sendOnce<LineItemsResult>(
-			() =>
-				apolloFormSubmitPromise(() =>
-					remove({ variables: variablesFor({ workObjectId, lineItemId }) }),
-				),
-			async () => {
-				const done = await findWithout();
-				if (done) handleOnCompleted(done);
-				return done;
-			},
-		);
+	/** After a lost response: returns the result if the work object doesn't have the line item any more. */
+	async function findResult(): Promise<LineItemsResult | undefined> {
+		const { data } = await apollo.query({ ...linesQuery, fetchPolicy: "network-only" });
+		const workObject = data?.[workObjectType];
+		if (!workObject || workObject.allLines.nodes.some(({ id }) => id === lineItemId)) {
+			return undefined;
+		}
+		const result = { data: { userErrors: [], [workObjectType]: workObject } };
+		handleOnCompleted(result);
+		return result;
+	}
+
+	const handleRemove = () => sendOnce<LineItemsResult>(sendRemoval, findResult);
 	return { handleRemove, loading, error };
 }

@@ -9,27 +9,27 @@ import { WorkObjectEnum } from "../utils/vocabulary";
 import { fetchJobSchedule } from "./jobSchedule";
 import { messages } from "./messages";
 
-interface Changed {
+interface ChangedWorkObject {
 	id: string;
 	progressInvoicingSchedule?: { id?: string } | null;
 	/** Of a quote, if the user may see them. */
 	jobs?: { nodes: readonly { id: string; jobNumber: number }[] };
 }
-/** The service's answer, or the part of it under `data`. */
-interface Answer {
+/** The service's response, or the part of it under `data`. */
+interface LineItemsChange {
 	data?: unknown;
 	quote?: unknown;
 	job?: unknown;
 }
 
-const schedules = {
+const fetchSchedule = {
 	[WorkObjectEnum.Quote]: fetchQuoteSchedule,
 	[WorkObjectEnum.Job]: fetchJobSchedule,
 };
 
 /**
- * After a change of its lines, the payment schedule of a quote or a job follows the new total. The user is told of a job
- * that was made from the quote, which doesn't follow.
+ * Updates the payment schedule of a quote or a job after a change of its line items. The user is told of a job that was
+ * made from the quote, since its line items stay as they are.
  */
 export function useLineItemProgressInvoicingScheduleUpdate({
 	workObjectType,
@@ -37,18 +37,20 @@ export function useLineItemProgressInvoicingScheduleUpdate({
 	workObjectType: WorkObjectEnum;
 }) {
 	const { formatMessage } = useIntl();
-	const follow = useRecalculateInstalments();
+	const recalculateInstalments = useRecalculateInstalments();
 	const alertAboutJob = useAlertAboutJob();
 
-	const handleOnCompleted = (answer: Answer | null | undefined): void => {
+	const handleOnCompleted = (change: LineItemsChange | null | undefined): void => {
 		if (workObjectType !== WorkObjectEnum.Quote && workObjectType !== WorkObjectEnum.Job) return;
-		const payload = (answer?.data ?? answer) as Answer | null | undefined;
-		const changed = payload?.[workObjectType] as Changed | null | undefined;
-		if (workObjectType === WorkObjectEnum.Quote) alertAboutJob(changed?.jobs?.nodes);
-		const scheduleId = changed?.progressInvoicingSchedule?.id;
+		const payload = (change?.data ?? change) as LineItemsChange | null | undefined;
+		const workObject = payload?.[workObjectType] as ChangedWorkObject | null | undefined;
+		if (workObjectType === WorkObjectEnum.Quote) alertAboutJob(workObject?.jobs?.nodes);
+		const scheduleId = workObject?.progressInvoicingSchedule?.id;
 		if (!scheduleId) return;
-		// The form closes meanwhile; the line itself is saved.
-		follow(scheduleId, (apollo) => schedules[workObjectType](apollo, changed.id)).catch(() =>
+		recalculateInstalments(scheduleId, (apollo) =>
+			fetchSchedule[workObjectType](apollo, workObject.id),
+		).catch(() =>
+			// The form has closed, since the line item itself is saved.
 			showToast({ message: formatMessage(messages.scheduleNotUpdated), bottomTabsVisible: true }),
 		);
 	};

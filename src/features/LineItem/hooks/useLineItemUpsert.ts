@@ -7,20 +7,20 @@ import { type LineItemsResult, useEditLineItemMutationDefinition } from "./lineI
 import { useAddLines } from "./useAddLines";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
-/** The values of a line's form: prices are texts while they are typed. */
+/** The values of a line item's form. Prices are texts while they are typed. */
 type LineItemFormValues = Partial<
 	Omit<LineItemAttributes, "quantity" | "unitPrice"> & Pick<LocalLineItem, "quantity" | "unitPrice">
 >;
 
 interface LineItemUpsert {
-	/** The stored line, when one is edited. */
+	/** The saved line item, if one is edited. */
 	lineItem?: { id: string } | null;
 	lineItemUpsertType: LineItemUpsertEnum;
 	workObjectId: string;
 	workObjectType: WorkObjectEnum;
 }
 
-/** Saves the form of a line that belongs to a stored work object; rejects with a `FormSubmitError`. */
+/** Saves the form of a saved work object's line item. Rejects with a `FormSubmitError`. */
 export function useLineItemUpsert({
 	lineItem,
 	lineItemUpsertType,
@@ -28,19 +28,19 @@ export function useLineItemUpsert({
 	workObjectType,
 }: LineItemUpsert) {
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
-	const edition = useEditLineItemMutationDefinition(workObjectType);
-	const [edit] = useMutation(edition.mutation, { onCompleted: handleOnCompleted });
+	const editDefinition = useEditLineItemMutationDefinition(workObjectType);
+	const [edit] = useMutation(editDefinition.mutation, { onCompleted: handleOnCompleted });
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
 	const addLines = useAddLines({ workObjectType, workObjectId, isForm: true, isEdit });
 
-	/** An edit sends only the fields in `changed`, since others edit the line too. */
+	/** An edit sends only `changedFields`, since other users edit the line item too. */
 	const handleSubmit = async (
 		values: LineItemFormValues,
-		changed: readonly string[] = Object.keys(values),
+		changedFields: readonly string[] = Object.keys(values),
 	): Promise<LineItemsResult> => {
-		const { image, ...line } = values;
+		const { image, ...lineItemValues } = values;
 		const attributes: LineItemAttributes = {
-			...lineItemToLineItemAttribute({ ...line, name: values.name || "" }),
+			...lineItemToLineItemAttribute({ ...lineItemValues, name: values.name || "" }),
 			image,
 		};
 		if (!isEdit) {
@@ -49,15 +49,16 @@ export function useLineItemUpsert({
 			const saveToProductsAndServices = isTypedIn && Boolean(values.saveToProductsAndServices);
 			return addLines([{ ...attributes, saveToProductsAndServices }]);
 		}
-		if (!lineItem)
+		if (!lineItem) {
 			throw new Error("A LineItem is required when upsert-editing an existing LineItem");
-		const changes = Object.entries(attributes).filter(([name]) => changed.includes(name));
-		if (!changes.length) return { data: null };
-		// Cleared fields are sent as null: absent ones would stay as they are.
-		const cleared = changes.map(([name, value]) => [name, value ?? null]);
-		const variables = edition.variablesFor({
+		}
+		const changes = Object.entries(attributes).filter(([name]) => changedFields.includes(name));
+		if (changes.length === 0) return { data: null };
+		// Cleared fields are sent as null, since the service doesn't change fields that are left out.
+		const sentFields = changes.map(([name, value]) => [name, value ?? null]);
+		const variables = editDefinition.variablesFor({
 			workObjectId,
-			attributes: { ...Object.fromEntries(cleared), lineItemId: lineItem.id },
+			attributes: { ...Object.fromEntries(sentFields), lineItemId: lineItem.id },
 		});
 		return submitChange(lineItem.id, edit, variables);
 	};

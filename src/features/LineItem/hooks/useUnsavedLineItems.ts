@@ -6,23 +6,23 @@ import type { PickedLineItem, SelectionHandler } from "../components/LineItemSel
 import type { SetLineItems } from "../params";
 import type { UnsavedLineItem } from "../utils/buildUnsavedLineItem";
 
-/** A picked product as a line of an unsaved work object. */
-const toLine = ({ saveToProductsAndServices: _, ...item }: PickedLineItem) => ({
+/** A picked product as a line item of an unsaved work object. */
+const toUnsavedLineItem = ({ saveToProductsAndServices: _, ...item }: PickedLineItem) => ({
 	...item,
 	id: randomUUID(),
 });
-type Added = ReturnType<typeof toLine>;
+type AddedLineItem = ReturnType<typeof toUnsavedLineItem>;
 
 /**
- * Changes the lines that a new work object's form holds as `lineItems`. Each change applies to the current list, not
+ * Changes the field `lineItems` of a new work object's form. Each change applies to the current list, not
  * to the one with which a screen opened.
  */
 export function useUnsavedLineItems<Item = UnsavedLineItem>(
 	/** Called when several products were added at once. */
-	onAdded?: (added: readonly Added[]) => void,
+	onAdded?: (addedLineItems: readonly AddedLineItem[]) => void,
 ) {
 	const { getValues, setValue } = useFormContext<{ lineItems?: unknown[] }>();
-	const latest = useLatest(onAdded);
+	const latestOnAddedRef = useLatest(onAdded);
 	return useMemo(() => {
 		const setLineItems: SetLineItems<Item> = (change) => {
 			const current = (getValues("lineItems") ?? []) as Item[];
@@ -32,12 +32,12 @@ export function useUnsavedLineItems<Item = UnsavedLineItem>(
 				shouldValidate: current.length === 0,
 			});
 		};
-		/** For the product list: several are added as they are, a single one opens the line's form. */
+		/** For the list of products: several are added at once. A single one opens the line item's form. */
 		const handleSelection: SelectionHandler = (selected) => {
 			if (!Array.isArray(selected) || selected.length < 2) return undefined;
-			const added = selected.map(toLine);
-			setLineItems((current) => [...current, ...(added as Item[])]);
-			latest.current?.(added);
+			const addedLineItems = selected.map(toUnsavedLineItem);
+			setLineItems((current) => [...current, ...(addedLineItems as Item[])]);
+			latestOnAddedRef.current?.(addedLineItems);
 			return Promise.resolve();
 		};
 		return { setLineItems, handleSelection };

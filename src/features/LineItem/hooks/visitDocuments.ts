@@ -79,7 +79,7 @@ export const VISIT_DELETE_LINE_ITEMS = gql`
 	${VisitLineItemsFragment}
 `;
 
-/** What the mutations return, to check after a lost answer. */
+/** What the mutations return, to check after a lost response. */
 export const VISIT_LINES = gql`
 	query VisitLines(
 		$id: EncodedId!

@@ -7,8 +7,8 @@ interface CostItem {
 }
 
 /**
- * Sums the lines as the service does: each is rounded to the cent, and so are their sums. Plain sums drift, and the
- * last digit of a double decides how a tie is rounded.
+ * Sums the taxable and the other line items as the service does: each cost is rounded to the cent, and so are the sums.
+ * Plain sums of doubles are slightly off, and the last digit decides how a tie is rounded.
  */
 export const sumByTax = (
 	items: readonly { cost?: number | null; taxable?: boolean | null }[],
@@ -45,7 +45,7 @@ interface Payment {
 /** The tax due by the id of its rate or component. */
 type TaxMap = Record<string, number>;
 
-const nothing = (): CostModifier => ({ rate: 0, type: CostModifierTypeEnum.UNIT });
+const createEmptyModifier = (): CostModifier => ({ rate: 0, type: CostModifierTypeEnum.UNIT });
 
 /**
  * Totals an unsaved quote or invoice. The order of operations matters: rounding looks at the exact value of a double.
@@ -54,8 +54,8 @@ export class FinancialCalculator {
 	taxableAmount = 0;
 	nonTaxableAmount = 0;
 	tax: TaxDefinition = {};
-	discount = nothing();
-	deposit = nothing();
+	discount = createEmptyModifier();
+	deposit = createEmptyModifier();
 	payments: readonly Payment[] = [];
 	precision = 2;
 
@@ -108,13 +108,13 @@ export class FinancialCalculator {
 		return this.round(this.total - paid);
 	}
 
-	/** The discount reduces untaxed lines first; only its rest lowers the tax. */
+	/** The discount reduces untaxed line items first. Only the rest of it lowers the tax. */
 	get taxesDue(): TaxMap | undefined {
 		const { taxableAmount, nonTaxableAmount, discountAmount } = this;
 		if (taxableAmount <= 0) return this.calculateExclusiveTaxAmount(taxableAmount);
-		const rest =
+		const discountOfTaxed =
 			nonTaxableAmount > 0 ? Math.max(discountAmount - nonTaxableAmount, 0) : discountAmount;
-		return this.calculateExclusiveTaxAmount(Math.max(taxableAmount - rest, 0));
+		return this.calculateExclusiveTaxAmount(Math.max(taxableAmount - discountOfTaxed, 0));
 	}
 
 	get discountAmount(): number {
@@ -133,7 +133,7 @@ export class FinancialCalculator {
 		this.nonTaxableAmount = 0;
 	}
 
-	/** Adds the lines to the amounts calculated before. */
+	/** Adds the line items to the amounts calculated before. */
 	calculateAmounts(items: readonly CostItem[]): void {
 		for (const { cost, isTaxable } of items) {
 			if (isTaxable) this.taxableAmount += cost || 0;
@@ -144,9 +144,9 @@ export class FinancialCalculator {
 	calculateExclusiveTaxAmount(base: number): TaxMap | undefined {
 		const { totalRate, components = [] } = this.tax;
 		if (!totalRate) return undefined;
-		const due: TaxMap = { [totalRate.id]: this.round(base * (totalRate.rate / 100)) };
-		for (const { id, rate } of components) due[id] = this.round((base * rate) / 100);
-		return due;
+		const taxes: TaxMap = { [totalRate.id]: this.round(base * (totalRate.rate / 100)) };
+		for (const { id, rate } of components) taxes[id] = this.round((base * rate) / 100);
+		return taxes;
 	}
 
 	/**

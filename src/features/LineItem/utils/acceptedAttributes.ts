@@ -1,7 +1,7 @@
 import type { ProductsAndServicesCategory } from "@/graphql/enums";
 import { WorkObjectEnum } from "./vocabulary";
 
-/** All fields of a line; each type of work object accepts some of them. */
+/** All fields of a line item. Each type of work object accepts some of them. */
 export interface LineItemAttributes {
 	name: string;
 	description?: string | null;
@@ -46,7 +46,7 @@ const newLineFields: FieldName[] = [
 ];
 const editedLineFields: FieldName[] = [...commonFields, "category", "taxable", "image"];
 
-/** The fields that the service accepts for each type of work object; it refuses a line with any other. */
+/** The fields that the service accepts for each type of work object. It refuses a line item with any other. */
 const acceptedFields: Record<WorkObjectEnum, { create: FieldName[]; edit: FieldName[] }> = {
 	[WorkObjectEnum.Job]: {
 		create: [...newLineFields, "unitCost"],
@@ -67,24 +67,22 @@ const acceptedFields: Record<WorkObjectEnum, { create: FieldName[]; edit: FieldN
 	},
 };
 
-interface Rights {
-	/** Only users who may change a quote's margins send what its lines cost the business. */
+interface QuoteMarginPermission {
+	/** Only users who may change a quote's margins send what its line items cost the business. */
 	canEditQuoteMargins: boolean;
 }
 
-/** A line as the service expects it for this type of work object. */
+/** A line item as the service expects it for this type of work object. */
 export function selectAcceptedAttributes(
 	workObjectType: WorkObjectEnum,
 	change: "create" | "edit",
 	attributes: Partial<LineItemAttributes>,
-	{ canEditQuoteMargins }: Rights = { canEditQuoteMargins: false },
+	{ canEditQuoteMargins }: QuoteMarginPermission = { canEditQuoteMargins: false },
 ): LineItemAttributes {
+	const canSendUnitCost = workObjectType !== WorkObjectEnum.Quote || canEditQuoteMargins;
 	const fieldNames = acceptedFields[workObjectType][change].filter(
-		(name) => name !== "unitCost" || workObjectType !== WorkObjectEnum.Quote || canEditQuoteMargins,
+		(name) => attributes[name] !== undefined && (name !== "unitCost" || canSendUnitCost),
 	);
-	return Object.fromEntries(
-		fieldNames.flatMap((name) =>
-			attributes[name] === undefined ? [] : [[name, attributes[name]]],
-		),
-	) as unknown as LineItemAttributes;
+	const fields = fieldNames.map((name) => [name, attributes[name]]);
+	return Object.fromEntries(fields) as LineItemAttributes;
 }

@@ -5,16 +5,16 @@ import {
 	type SubmittedLineItem,
 } from "../components/LineItemUpsert/lineItemValues";
 
-/** A line of a work object that isn't saved yet. */
+/** A line item of a work object that isn't saved yet. */
 export interface UnsavedLineItem
 	extends Omit<EditableLineItem, "date" | "quantity" | "unitPrice" | "cost"> {
 	quantity: number;
 	unitPrice: number;
-	/** Exactly the quantity times the price; rounded only for display and in sums. */
+	/** Exactly the quantity times the price. It is rounded only for display and in sums. */
 	cost: number;
 }
 
-/** What a line's form passes to the work object's form. */
+/** Converts the values of a line item's form for the work object's form. */
 export function buildUnsavedLineItem(values: SubmittedLineItem, id = ""): UnsavedLineItem {
 	const quantity = readAmount(values.quantity) ?? 1;
 	return {

@@ -1,15 +1,15 @@
 interface StoredLineItem {
 	id: string;
 	__typename?: string;
-	/** The job's line that this one bills. */
+	/** The job's line item that this one bills. */
 	jobLineItem?: { id: string; cost?: number | null } | null;
 }
 
-/** A stored line as the card and the line's form expect it. */
+/** A saved line item as the card and the form expect it. */
 export function fragmentToLineItem<Item extends StoredLineItem>(item: Item) {
-	const { __typename: _, jobLineItem, ...line } = item;
+	const { __typename: _, jobLineItem, ...fields } = item;
 	return {
-		...line,
+		...fields,
 		...(jobLineItem && {
 			jobLineItemId: jobLineItem.id,
 			jobLineItem: { id: jobLineItem.id, totalPrice: jobLineItem.cost },
@@ -17,11 +17,11 @@ export function fragmentToLineItem<Item extends StoredLineItem>(item: Item) {
 	};
 }
 
-/** The current version of the line that was pressed. */
+/** The current version of the line item that was pressed. */
 export const newestLineItem = <Item extends { id: string }>(
-	items: readonly StoredLineItem[],
-	pressed: Item,
+	currentItems: readonly StoredLineItem[],
+	pressedItem: Item,
 ): Item => {
-	const stored = items.find(({ id }) => id === pressed.id);
-	return stored ? (fragmentToLineItem(stored) as unknown as Item) : pressed;
+	const currentItem = currentItems.find(({ id }) => id === pressedItem.id);
+	return currentItem ? (fragmentToLineItem(currentItem) as unknown as Item) : pressedItem;
 };

@@ -11,7 +11,7 @@ interface LineItemFormValues {
 	cost?: number | null;
 	category?: ProductsAndServicesCategory;
 	taxable?: boolean;
-	/** The job's line that this one bills. */
+	/** The job's line item that this one bills. */
 	jobLineItemId?: string | null;
 }
 
@@ -40,13 +40,13 @@ interface JobLineItem extends Omit<LineItemFormValues, "cost" | "date" | "jobLin
 	id: string;
 }
 
-/** A job's line as an invoice bills it, at its exact price: a rounded cost would change that. */
+/** A job's line item for an invoice. Its cost isn't rounded, or its price would change. */
 export const toInvoiceLineItem = (
-	{ id, quantity, unitPrice, ...item }: JobLineItem,
+	{ id, quantity, unitPrice, ...otherFields }: JobLineItem,
 	date?: string | null,
 ): InvoiceLineItem =>
 	buildNewLineItem({
-		...item,
+		...otherFields,
 		quantity,
 		unitPrice,
 		cost: unitPrice == null ? unitPrice : unitPrice * (quantity ?? 1),
@@ -57,10 +57,10 @@ export const toInvoiceLineItem = (
 /** Each returns a new list. */
 export const LineItemListOperations = {
 	replace: <Item extends { id: string }>(list: readonly Item[], item: Item): Item[] =>
-		list.map((one) => (one.id === item.id ? item : one)),
+		list.map((current) => (current.id === item.id ? item : current)),
 	append: <Item>(list: readonly Item[] | undefined, item: Item): Item[] => [...(list ?? []), item],
 	remove: <Item extends { id: string }>(list: readonly Item[] | undefined, id: string): Item[] =>
-		(list ?? []).filter((one) => one.id !== id),
+		(list ?? []).filter((item) => item.id !== id),
 };
 
 interface InvoiceCreateTaxRate {
@@ -71,46 +71,48 @@ interface InvoiceCreateTaxRate {
 	components?: readonly unknown[] | null;
 }
 
-/** Null means no tax; undefined, that it wasn't queried. */
+/** A tax rate of null means no tax. It is undefined if it wasn't queried. */
 interface TaxedJob<Rate> {
 	quote?: { taxRate?: Rate | null } | null;
 	property?: { taxRate?: Rate | null } | null;
 }
 
-/** The rate that an invoice made from a job starts with. A quote without tax was agreed on like that. */
-export const getTaxRate = <Rate>(
-	job: TaxedJob<Rate> | null | undefined,
-): Rate | null | undefined =>
-	job?.quote?.taxRate === undefined ? job?.property?.taxRate : job.quote.taxRate;
+/** The initial tax rate of an invoice for a job: the one of its quote, even if that has none, or else its property's. */
+export function getTaxRate<Rate>(job: TaxedJob<Rate> | null | undefined): Rate | null | undefined {
+	if (job?.quote?.taxRate !== undefined) return job.quote.taxRate;
+	return job?.property?.taxRate;
+}
 
 interface DiscountOptions {
 	discountRate: number;
 	discountType: CostModifierTypeEnum;
 }
 
-/** The discount agreed on in the quote: a percentage applies to each invoice, a fixed amount only to the first. */
-export const getInvoiceDiscount = (
-	agreed: { rate: number; type: CostModifierTypeEnum } | null | undefined,
-	isFirst: boolean,
-): DiscountOptions | undefined =>
-	agreed && (isFirst || agreed.type === CostModifierTypeEnum.PERCENT)
-		? { discountRate: agreed.rate, discountType: agreed.type }
-		: undefined;
+/** The quote's discount for an invoice. A percentage applies to each invoice, a fixed amount only to the first. */
+export function getInvoiceDiscount(
+	quoteDiscount: { rate: number; type: CostModifierTypeEnum } | null | undefined,
+	isFirstInvoice: boolean,
+): DiscountOptions | undefined {
+	if (!quoteDiscount) return undefined;
+	const { rate, type } = quoteDiscount;
+	if (!isFirstInvoice && type !== CostModifierTypeEnum.PERCENT) return undefined;
+	return { discountRate: rate, discountType: type };
+}
 
-type Records = { nodes: readonly { id: string }[] };
+type RecordList = { nodes: readonly { id: string }[] };
 interface BilledJob<Rate> extends TaxedJob<Rate> {
 	id: string;
 	client: { id: string };
-	invoices?: Records;
+	invoices?: RecordList;
 	quote?:
 		| (TaxedJob<Rate>["quote"] & {
-				unallocatedDepositRecords?: Records;
+				unallocatedDepositRecords?: RecordList;
 				discount?: Parameters<typeof getInvoiceDiscount>[0];
 		  })
 		| null;
 }
 
-/** The initial values of an invoice for a job, apart from its lines. */
+/** The initial values of an invoice for a job, apart from its line items. */
 export const getInvoiceValuesOfJob = <Rate>(job: BilledJob<Rate>) => ({
 	jobId: job.id,
 	knownInvoiceIds: idsOf(job.invoices?.nodes),

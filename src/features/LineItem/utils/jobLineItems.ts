@@ -13,7 +13,7 @@ import type {
 import { type LocalLineItem, lineItemToLineItemAttribute } from "./lineItemAttributes";
 import { WorkObjectEnum } from "./vocabulary";
 
-/** The fields of a job that change with its lines. */
+/** The fields of a job that change with its line items. */
 const JobAfterLineItemsFragment = gql`
 	fragment JobAfterLineItems on Job {
 		...JobLineItems
@@ -94,7 +94,7 @@ export const JOB_DELETE_LINE_ITEMS = gql`
 	${JobAfterLineItemsFragment}
 `;
 
-/** What the mutations return, to check after a lost answer. */
+/** What the mutations return, to check after a lost response. */
 export const JOB_LINES = gql`
 	query JobLines($id: EncodedId!, $canViewPricing: Boolean = true) {
 		job(id: $id) {
@@ -115,81 +115,76 @@ type JobLineItemAttributes = ReturnType<typeof lineItemToLineItemAttribute<Local
 /** Adds several line items to a job at once. */
 export function useJobLineItemCreate(jobId: string) {
 	const [create, { loading, error }] = useMutation(JOB_CREATE_LINE_ITEM);
-	const createLineItems = (items: readonly LocalLineItem[]) =>
-		create({
-			variables: {
-				jobId,
-				input: {
-					lineItems: items.map((item) =>
-						selectAcceptedAttributes(
-							WorkObjectEnum.Job,
-							"create",
-							lineItemToLineItemAttribute(item),
-						),
-					),
-				},
-			},
-		});
+	const createLineItems = (items: readonly LocalLineItem[]) => {
+		const lineItems = items.map((item) =>
+			selectAcceptedAttributes(WorkObjectEnum.Job, "create", lineItemToLineItemAttribute(item)),
+		);
+		return create({ variables: { jobId, input: { lineItems } } });
+	};
 	return { createLineItems, loading, error };
 }
 
 interface JobLineItemUpsert {
-	/** The stored line item, when one is edited. */
+	/** The saved line item, if one is edited. */
 	lineItem?: LocalLineItem & { id: string };
 	isCreate: boolean;
 	jobId: string;
 }
 
 /** An optimistic response needs all selected fields. */
-const noValues: Partial<LocalLineItem> = { description: null, quantity: null, unitPrice: null };
+const emptyFields: Partial<LocalLineItem> = { description: null, quantity: null, unitPrice: null };
 
-/** Saves a job's line-item form, with an optimistic update. */
+/** Saves the form of a job's line item, with an optimistic update. */
 export function useJobLineItemUpsert({ lineItem, isCreate, jobId }: JobLineItemUpsert) {
-	const [create, creation] = useMutation(JOB_CREATE_LINE_ITEM);
-	const [edit, change] = useMutation(JOB_EDIT_LINE_ITEM);
+	const [create, createState] = useMutation(JOB_CREATE_LINE_ITEM);
+	const [edit, editState] = useMutation(JOB_EDIT_LINE_ITEM);
+	const lineItemId = lineItem?.id ?? "";
 
-	const expected = (attributes: JobLineItemAttributes) => ({
-		...noValues,
+	const getOptimisticLineItem = (attributes: JobLineItemAttributes, id: string) => ({
+		...emptyFields,
 		...lineItem,
 		...attributes,
+		id,
 		__typename: "JobLineItem" as const,
 	});
+
+	function createLineItem(attributes: JobLineItemAttributes) {
+		const optimisticResponse = {
+			data: {
+				__typename: "JobCreateLineItemsPayload",
+				createdLineItems: [getOptimisticLineItem(attributes, `temp-id-${attributes.name}`)],
+				job: null,
+				userErrors: [],
+			},
+		} as JobCreateLineItemsMutation;
+		const variables = { jobId, input: { lineItems: [attributes] } };
+		return apolloFormSubmitPromise(() => create({ variables, optimisticResponse }));
+	}
+
+	function editLineItem(attributes: JobLineItemAttributes) {
+		const optimisticResponse = {
+			data: {
+				__typename: "LineItemEditPayload",
+				modifiedLineItems: [getOptimisticLineItem(attributes, lineItemId)],
+				job: null,
+				userErrors: [],
+			},
+		} as JobEditLineItemsMutation;
+		const variables = { jobId, input: { lineItems: [{ ...attributes, lineItemId }] } };
+		return submitChange(
+			lineItemId,
+			(options) => edit({ ...options, optimisticResponse }),
+			variables,
+		);
+	}
+
 	const handleSubmit = (
 		attributes: JobLineItemAttributes,
 	): Promise<JobCreateLineItemsMutation | JobEditLineItemsMutation> =>
-		isCreate
-			? apolloFormSubmitPromise(() =>
-					create({
-						variables: { jobId, input: { lineItems: [attributes] } },
-						optimisticResponse: {
-							data: {
-								__typename: "JobCreateLineItemsPayload",
-								createdLineItems: [{ ...expected(attributes), id: `temp-id-${attributes.name}` }],
-								job: null,
-								userErrors: [],
-							},
-						} as JobCreateLineItemsMutation,
-					}),
-				)
-			: submitChange(
-					lineItem?.id ?? "",
-					(sent) =>
-						edit({
-							...sent,
-							optimisticResponse: {
-								data: {
-									__typename: "LineItemEditPayload",
-									modifiedLineItems: [{ ...expected(attributes), id: lineItem?.id }],
-									job: null,
-									userErrors: [],
-								},
-							} as JobEditLineItemsMutation,
-						}),
-					{ jobId, input: { lineItems: [{ ...attributes, lineItemId: lineItem?.id ?? "" }] } },
-				);
+		isCreate ? createLineItem(attributes) : editLineItem(attributes);
 	return {
 		handleSubmit,
-		loading: creation.loading || change.loading,
-		error: change.error ?? creation.error,
+		loading: createState.loading || editState.loading,
+		error: editState.error ?? createState.error,
 	};
 }

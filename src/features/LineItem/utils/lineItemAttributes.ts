@@ -1,4 +1,5 @@
 import { ProductsAndServicesCategory } from "@/graphql/enums";
+import { emptyFileOwner } from "./emptyFileOwner";
 
 interface StoredLineItemImage {
 	id: string;
@@ -8,7 +9,7 @@ interface StoredLineItemImage {
 	s3Key: string;
 }
 
-/** A line item on the phone; other fields are passed on. */
+/** A line item on the phone. Fields that aren't listed here are sent unchanged. */
 export interface LocalLineItem {
 	__typename?: string;
 	id?: string;
@@ -22,21 +23,19 @@ export interface LocalLineItem {
 	image?: StoredLineItemImage | null;
 }
 
-/** The service expects these fields, but fills them in itself. */
-const noOwner = { fileableType: "", fileableId: "" };
-
-/** The typed number, or `otherwise` if it is none. */
+/** The typed number, or `defaultNumber` if it is none. */
 const toNumber = (typed: number | string | null | undefined, defaultNumber: number): number => {
-	const number = typed === "" || typed === null ? Number.NaN : Number(typed);
+	if (typed === "" || typed === null) return defaultNumber;
+	const number = Number(typed);
 	return Number.isNaN(number) ? defaultNumber : number;
 };
 
 /** The input to create the line item. */
 export function lineItemToLineItemAttribute<Item extends LocalLineItem>(item: Item) {
 	// Query results name their type, and the service refuses an input with such a field.
-	const { id: _id, cost: _cost, __typename, image, ...rest } = item;
+	const { id: _id, cost: _cost, __typename, image, ...attributes } = item;
 	return {
-		...rest,
+		...attributes,
 		quantity: toNumber(item.quantity, 1),
 		unitPrice: toNumber(item.unitPrice, 0),
 		...(image && {
@@ -46,7 +45,7 @@ export function lineItemToLineItemAttribute<Item extends LocalLineItem>(item: It
 				fileSize: image.fileSize,
 				s3Key: image.s3Key,
 				id: image.id,
-				...noOwner,
+				...emptyFileOwner,
 			},
 		}),
 	};
@@ -57,7 +56,7 @@ interface NewProduct extends Omit<LocalLineItem, "image"> {
 	image?: { type: string; name: string; size: number; key?: string; uuid: string } | null;
 }
 
-/** The line as a reusable product or service. */
+/** The line item as a reusable product or service. */
 export function buildNewProductsAndServices(item: NewProduct) {
 	const { image } = item;
 	return {
@@ -73,7 +72,7 @@ export function buildNewProductsAndServices(item: NewProduct) {
 					fileSize: image.size,
 					s3Key: image.key,
 					id: image.uuid,
-					...noOwner,
+					...emptyFileOwner,
 				}
 			: undefined,
 	};
@@ -81,9 +80,9 @@ export function buildNewProductsAndServices(item: NewProduct) {
 
 export const mapFileAttachmentToCreateAttributes = <File extends object>(
 	file: File | null | undefined,
-) => (file ? { ...file, ...noOwner } : undefined);
+) => (file ? { ...file, ...emptyFileOwner } : undefined);
 
-/** Accepts any case; anything else is a service. */
+/** Accepts upper and lower case. Anything else is a service. */
 export function stringToCategory(text: string | null | undefined): ProductsAndServicesCategory {
 	const category = text?.toUpperCase() as ProductsAndServicesCategory;
 	return Object.values(ProductsAndServicesCategory).includes(category)

@@ -11,8 +11,7 @@ export function useMapPaymentSchedule() {
 		if (invoiceNet) {
 			return formatMessage(messages.invoiceNet, { invoiceNet: String(invoiceNet) });
 		}
-		return dueDate
-			? formatDate(dueDate, "accountFormat", locale)
-			: formatMessage(messages.customDueDateLabel);
+		if (dueDate) return formatDate(dueDate, "accountFormat", locale);
+		return formatMessage(messages.customDueDateLabel);
 	};
 }

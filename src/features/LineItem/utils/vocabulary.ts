@@ -18,7 +18,7 @@ export const LineItemUpsertEnum = {
 } as const;
 export type LineItemUpsertEnum = (typeof LineItemUpsertEnum)[keyof typeof LineItemUpsertEnum];
 
-const idNames: Partial<Record<WorkObjectEnum, string>> = {
+const idParamNames: Partial<Record<WorkObjectEnum, string>> = {
 	job: "jobId",
 	quote: "quoteId",
 	invoice: "invoiceId",
@@ -26,7 +26,7 @@ const idNames: Partial<Record<WorkObjectEnum, string>> = {
 };
 
 /** The route parameters that identify a work object. */
-export function navigationParams(kind: WorkObjectEnum, id: string) {
-	const name = idNames[kind];
+export function navigationParams(workObjectType: WorkObjectEnum, id: string) {
+	const name = idParamNames[workObjectType];
 	return name ? { [name]: id } : undefined;
 }

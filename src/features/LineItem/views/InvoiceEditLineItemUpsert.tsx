@@ -4,14 +4,14 @@ import { useParams } from "@/navigation/routes";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
 
-/** For an instalment only text and date can be changed: the price is the job's. */
+/** Only the texts and the date of an instalment can be changed, since its price is the job's. */
 export const InvoiceEditLineItemUpsert = needsParams(["invoiceId"], () => {
-	const { invoiceId, ...form } = useParams("InvoiceEditLineItemUpsert");
+	const { invoiceId, ...formProps } = useParams("InvoiceEditLineItemUpsert");
 	const { data } = useInvoiceQuery(invoiceId);
 	const { hasProgressSchedule } = useInvoiceProgressSchedule(data?.invoice);
 	return (
 		<SavedLineItemUpsert
-			{...form}
+			{...formProps}
 			workObjectType={WorkObjectEnum.Invoice}
 			workObjectId={invoiceId}
 			hasProgressInvoice={hasProgressSchedule}

@@ -19,9 +19,9 @@ interface SavedLineItemUpsertProps {
 	bannerWarning?: string;
 }
 
-/** A line of a stored work object. */
-export function SavedLineItemUpsert({ workObjectId, ...form }: SavedLineItemUpsertProps) {
-	const { workObjectType, lineItem, lineItemUpsertType } = form;
+/** A line item of a saved work object. */
+export function SavedLineItemUpsert({ workObjectId, ...formProps }: SavedLineItemUpsertProps) {
+	const { workObjectType, lineItem, lineItemUpsertType } = formProps;
 	useLineItemHeader(lineItemUpsertType);
 	const { advancedQuoting } = useQuotePermissions();
 	const { handleSubmit } = useLineItemUpsert({
@@ -31,16 +31,18 @@ export function SavedLineItemUpsert({ workObjectId, ...form }: SavedLineItemUpse
 		workObjectType,
 	});
 	const { handleRemove } = useLineItemDelete({ lineItem, workObjectId, workObjectType });
-	const hasChoices =
+	const canHaveOptionalItems =
 		workObjectType === WorkObjectEnum.Quote || workObjectType === WorkObjectEnum.Request;
 	return (
 		<LineItemUpsert
-			{...form}
+			{...formProps}
 			isInvoice={workObjectType === WorkObjectEnum.Invoice}
-			showAdvancedLineItems={hasChoices && advancedQuoting}
-			handleSubmit={(values, changed) =>
-				handleSubmit({ ...values, image: values.image as ImageAttributes | undefined }, changed)
-			}
+			showAdvancedLineItems={canHaveOptionalItems && advancedQuoting}
+			handleSubmit={(values, changedFields) => {
+				// For a saved work object, the form submits images only in this format.
+				const image = values.image as ImageAttributes | undefined;
+				return handleSubmit({ ...values, image }, changedFields);
+			}}
 			handleRemove={handleRemove}
 		/>
 	);

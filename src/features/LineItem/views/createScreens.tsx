@@ -14,21 +14,21 @@ import { buildUnsavedLineItem } from "../utils/buildUnsavedLineItem";
 import { buildNewLineItem, LineItemListOperations } from "../utils/invoiceCreate";
 import { LineItemUpsertEnum, WorkObjectEnum } from "../utils/vocabulary";
 
-/** A line of an unsaved quote or request: the form that creates it keeps the list. */
-function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObjectEnum }) {
-	const { handleSubmit, handleRemove, ...form } = useParams("QuoteCreateLineItemUpsert");
-	const { lineItemUpsertType } = form;
+/** A line item of an unsaved quote or request, whose form gets the result. */
+function UnsavedLineItemUpsert({ workObjectType }: { workObjectType: WorkObjectEnum }) {
+	const { handleSubmit, handleRemove, ...formProps } = useParams("QuoteCreateLineItemUpsert");
+	const { lineItemUpsertType } = formProps;
 	useLineItemHeader(lineItemUpsertType);
 	const { advancedQuoting } = useQuotePermissions();
-	const keepAsProduct = useSaveAsProduct();
+	const saveAsProduct = useSaveAsProduct();
 	return (
 		<LineItemUpsert
-			{...form}
+			{...formProps}
 			workObjectType={workObjectType}
 			isWorkObjectCreation
 			showAdvancedLineItems={advancedQuoting}
 			handleSubmit={async (values) => {
-				keepAsProduct(values);
+				saveAsProduct(values);
 				handleSubmit(buildUnsavedLineItem(values), lineItemUpsertType);
 			}}
 			handleRemove={handleRemove && (async () => handleRemove())}
@@ -37,27 +37,28 @@ function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObje
 }
 
 export const QuoteCreateLineItemUpsert = needsParams(["handleSubmit"], () => (
-	<HandedBackLineItemUpsert workObjectType={WorkObjectEnum.Quote} />
+	<UnsavedLineItemUpsert workObjectType={WorkObjectEnum.Quote} />
 ));
 export const RequestCreateLineItemUpsert = needsParams(["handleSubmit"], () => (
-	<HandedBackLineItemUpsert workObjectType={WorkObjectEnum.Request} />
+	<UnsavedLineItemUpsert workObjectType={WorkObjectEnum.Request} />
 ));
 
-/** Changes the current list. */
-function useListed<Item extends { id: string }>(
+/** The form's handlers for a line item in the list of an unsaved invoice or job. */
+function useListHandlers<Item extends { id: string }>(
 	lineItem: EditableLineItem | undefined,
 	setLineItems: SetLineItems<Item>,
-	build: (values: SubmittedLineItem, id: string) => Item,
+	toListItem: (values: SubmittedLineItem, id: string) => Item,
 ) {
-	const keepAsProduct = useSaveAsProduct();
+	const saveAsProduct = useSaveAsProduct();
 	return {
 		async handleSubmit(values: SubmittedLineItem) {
-			const item = build(values, lineItem?.id || randomUUID());
-			keepAsProduct(values);
+			const isNew = !lineItem?.id;
+			const item = toListItem(values, lineItem?.id || randomUUID());
+			saveAsProduct(values);
 			setLineItems((current) =>
-				lineItem?.id
-					? LineItemListOperations.replace(current, item)
-					: LineItemListOperations.append(current, item),
+				isNew
+					? LineItemListOperations.append(current, item)
+					: LineItemListOperations.replace(current, item),
 			);
 		},
 		async handleRemove() {
@@ -72,27 +73,27 @@ export const InvoiceCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 		setLineItems,
 		addLineItemCallback,
 		lineItemUpsertType = LineItemUpsertEnum.Edit,
-		...form
+		...formProps
 	} = useParams("InvoiceCreateLineItemUpsert");
 	useLineItemHeader(lineItemUpsertType);
-	const listed = useListed(form.lineItem, setLineItems, (values, id) => {
+	const listHandlers = useListHandlers(formProps.lineItem, setLineItems, (values, id) => {
 		const { quantity, unitPrice, cost } = buildUnsavedLineItem(values);
 		const taxable = values.taxable ?? undefined;
 		// Copied from the edited line, since the form's values don't include it.
-		const jobLineItemId = form.lineItem?.jobLineItemId;
+		const jobLineItemId = formProps.lineItem?.jobLineItemId;
 		return buildNewLineItem({ ...values, quantity, unitPrice, cost, taxable, jobLineItemId }, id);
 	});
 	return (
 		<LineItemUpsert
-			{...form}
+			{...formProps}
 			lineItemUpsertType={lineItemUpsertType}
 			workObjectType={WorkObjectEnum.Invoice}
 			isInvoice
 			handleSubmit={async (values) => {
-				await listed.handleSubmit(values);
+				await listHandlers.handleSubmit(values);
 				addLineItemCallback?.(lineItemUpsertType);
 			}}
-			handleRemove={listed.handleRemove}
+			handleRemove={listHandlers.handleRemove}
 		/>
 	);
 });
@@ -101,14 +102,14 @@ export const JobCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 	const {
 		setLineItems,
 		lineItemUpsertType = LineItemUpsertEnum.Edit,
-		...form
+		...formProps
 	} = useParams("JobCreateLineItemUpsert");
 	useLineItemHeader(lineItemUpsertType);
-	const listed = useListed(form.lineItem, setLineItems, buildUnsavedLineItem);
+	const listHandlers = useListHandlers(formProps.lineItem, setLineItems, buildUnsavedLineItem);
 	return (
 		<LineItemUpsert
-			{...form}
-			{...listed}
+			{...formProps}
+			{...listHandlers}
 			lineItemUpsertType={lineItemUpsertType}
 			workObjectType={WorkObjectEnum.Job}
 			isWorkObjectCreation

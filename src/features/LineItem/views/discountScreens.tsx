@@ -5,15 +5,15 @@ import { needsParams } from "@/components/NeedsParams";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { onRemoveDiscount } from "../utils/invoiceCreate";
 
-/** The discount of a quote, saved or not; the opening screen handles a change. */
+/** The discount of a quote, saved or not. The screen that opened it handles a change. */
 export const QuoteDiscountEdit = needsParams(["onSubmit"], () => {
 	const { formatMessage } = useIntl();
-	const { onSubmit, onRemove, ...form } = useParams("QuoteDiscountEdit");
-	const hasDiscount = (form.previousDiscountOptions?.discountRate ?? 0) > 0;
+	const { onSubmit, onRemove, ...formProps } = useParams("QuoteDiscountEdit");
+	const hasDiscount = (formProps.previousDiscountOptions?.discountRate ?? 0) > 0;
 	useModalTitle(formatMessage(hasDiscount ? messages.editDiscount : messages.addDiscount));
 	return (
 		<DiscountUpsert
-			{...form}
+			{...formProps}
 			onSubmit={async (discount) => onSubmit(discount)}
 			onRemove={async () => onRemove()}
 			navigateBackToWorkObject={navigateBack}

@@ -4,15 +4,17 @@ import { WorkObjectEnum } from "../utils/vocabulary";
 import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
 
 export const JobEditLineItemUpsert = needsParams(["jobId"], () => {
-	const { jobId, ...form } = useParams("JobEditLineItemUpsert");
-	return <SavedLineItemUpsert {...form} workObjectType={WorkObjectEnum.Job} workObjectId={jobId} />;
+	const { jobId, ...formProps } = useParams("JobEditLineItemUpsert");
+	return (
+		<SavedLineItemUpsert {...formProps} workObjectType={WorkObjectEnum.Job} workObjectId={jobId} />
+	);
 });
 
 export const QuoteEditLineItemUpsert = needsParams(["quoteId"], () => {
-	const { quoteId, hasSignature, ...form } = useParams("QuoteEditLineItemUpsert");
+	const { quoteId, hasSignature, ...formProps } = useParams("QuoteEditLineItemUpsert");
 	return (
 		<SavedLineItemUpsert
-			{...form}
+			{...formProps}
 			workObjectType={WorkObjectEnum.Quote}
 			workObjectId={quoteId}
 			hasQuoteSignature={hasSignature}
@@ -21,17 +23,21 @@ export const QuoteEditLineItemUpsert = needsParams(["quoteId"], () => {
 });
 
 export const VisitEditLineItemUpsert = needsParams(["visitId"], () => {
-	const { visitId, ...form } = useParams("VisitEditLineItemUpsert");
+	const { visitId, ...formProps } = useParams("VisitEditLineItemUpsert");
 	return (
-		<SavedLineItemUpsert {...form} workObjectType={WorkObjectEnum.Visit} workObjectId={visitId} />
+		<SavedLineItemUpsert
+			{...formProps}
+			workObjectType={WorkObjectEnum.Visit}
+			workObjectId={visitId}
+		/>
 	);
 });
 
 export const RequestEditLineItemUpsert = needsParams(["requestId"], () => {
-	const { requestId, ...form } = useParams("RequestEditLineItemUpsert");
+	const { requestId, ...formProps } = useParams("RequestEditLineItemUpsert");
 	return (
 		<SavedLineItemUpsert
-			{...form}
+			{...formProps}
 			workObjectType={WorkObjectEnum.Request}
 			workObjectId={requestId}
 		/>

@@ -4,36 +4,43 @@ import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { open, type ParamsOf, type RouteName, useParams } from "@/navigation/routes";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
+import type { PickedLineItem } from "./pickedLineItem";
 
-/** Adds products and services to any work object: the opening screen decides what happens with a choice. */
+/** Adds products and services to any work object. The screen that opened it decides what happens with a selection. */
 export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => {
 	const params = useParams("LineItemSelector");
 	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
 	const navigation = useNavigation();
-	const leave = useCloseScreen();
-	const goOn = (more: object, lineItemUpsertType: LineItemUpsertEnum) =>
+	const closeScreen = useCloseScreen();
+
+	const openLineItemForm = (lineItemUpsertType: LineItemUpsertEnum, formParams: object) =>
 		open(postSelectRoute, {
-			...more,
+			...formParams,
 			...postSelectRouteParams,
 			lineItemUpsertType,
 		} as ParamsOf<RouteName>);
+
+	async function submitSelection(picked: PickedLineItem | PickedLineItem[]) {
+		// While the screen closes, a second tap would add the same line items again.
+		if (!navigation.isFocused()) return;
+		const submission = handleSelection?.(picked);
+		if (submission) {
+			const result = await submission;
+			// False means that the user has cancelled.
+			if (result !== false) closeScreen();
+			return;
+		}
+		const lineItem = Array.isArray(picked) ? picked[0] : picked;
+		openLineItemForm(LineItemUpsertEnum.Add, { lineItem });
+	}
+
 	return (
 		<LineItemSelectorLoader
 			showImages={params.showImages}
 			multiSelect={params.multiSelect}
-			handleSubmit={async (picked) => {
-				// While the screen closes, a second tap would add the same lines again.
-				if (!navigation.isFocused()) return;
-				const handled = handleSelection?.(picked);
-				if (handled) {
-					if ((await handled) !== false) leave();
-					return;
-				}
-				const lineItem = Array.isArray(picked) ? picked[0] : picked;
-				goOn({ lineItem }, LineItemUpsertEnum.Add);
-			}}
+			handleSubmit={submitSelection}
 			handleOnCreateLineItemPress={(searchTerm, returnsToList) =>
-				goOn({ searchTerm, returnsToList }, LineItemUpsertEnum.Create)
+				openLineItemForm(LineItemUpsertEnum.Create, { searchTerm, returnsToList })
 			}
 		/>
 	);

@@ -6,23 +6,25 @@ import { isNetworkFailure } from "@/utils/network";
 import type { SelectionError } from "./LineItemSelector";
 import { messages } from "./messages";
 
-type Failure = Error | FormSubmitError | { userErrors: readonly { message: string }[] };
+export type SelectionFailure =
+	Error | FormSubmitError | { userErrors: readonly { message: string }[] };
 
-/** Each opener adds a choice in its own way, and rejects with its own kind of error. */
+/** Each screen that opens the list adds a selection with its own function, and rejects with its own kind of error. */
 export function describeFailure(
-	failure: Failure,
+	failure: SelectionFailure,
 	formatMessage: IntlShape["formatMessage"],
 ): SelectionError {
 	const title = formatMessage(messages.serverValidationError);
-	if ("userErrors" in failure && !("errorType" in failure))
+	if ("userErrors" in failure && !("errorType" in failure)) {
 		return { title, messages: failure.userErrors.map(({ message }) => message) };
-	const isUnanswered =
+	}
+	const hasNoResponse =
 		"errorType" in failure &&
 		failure.errorType === FormSubmitErrorType.NetworkError &&
 		(saveOutcomeOf(failure) === "unconfirmed" ||
 			isNetworkFailure({ message: failure.networkErrors }));
 	return {
-		title: isUnanswered ? formatMessage(messages.serverNetworkError) : title,
+		title: hasNoResponse ? formatMessage(messages.serverNetworkError) : title,
 		messages: [getErrorMessage(failure, formatMessage) ?? ""],
 	};
 }

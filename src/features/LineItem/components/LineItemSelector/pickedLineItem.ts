@@ -2,7 +2,7 @@ import type { ProductOrServiceFragment } from "./queries.generated";
 
 export type Product = ProductOrServiceFragment;
 
-/** A selected product as a line item; it has no id until it is saved. */
+/** A selected product as a line item. It has no id until it is saved. */
 export const toPickedLineItem = (product: Product, showImages: boolean) => ({
 	id: "",
 	name: product.name ?? "",
@@ -26,7 +26,7 @@ function toImage({ fileAttachment }: Product) {
 
 export type PickedLineItem = ReturnType<typeof toPickedLineItem>;
 
-/** Returns undefined to decline: the picker then opens the line's form. */
+/** If it returns undefined, the list of products opens the line item's form. */
 export type SelectionHandler = (
 	selected: PickedLineItem | PickedLineItem[],
 ) => Promise<unknown> | undefined;

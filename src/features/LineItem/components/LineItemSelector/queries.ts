@@ -41,12 +41,12 @@ export const INITIAL_PRODUCTS_LIST: ProductsDocument = gql`
 `;
 
 export const PRODUCT_SEARCH: ProductsSearchDocument = gql`
-		query productsSearch($searchTerm: String!) {
-			productsSearch(searchTerm: $searchTerm, first: 100) {
-				nodes {
-					...ProductOrService
-				}
+	query productsSearch($searchTerm: String!) {
+		productsSearch(searchTerm: $searchTerm, first: 100) {
+			nodes {
+				...ProductOrService
 			}
 		}
-		${PRODUCT_OR_SERVICE_FRAGMENT}
-	`;
+	}
+	${PRODUCT_OR_SERVICE_FRAGMENT}
+`;

@@ -5,10 +5,11 @@ import { PRODUCT_OR_SERVICE_FRAGMENT } from "./queries";
 
 type Action = { type: "select"; item: Product; value: boolean } | { type: "clear" };
 
-function reduce(chosen: readonly Product[], action: Action): readonly Product[] {
+function updateSelection(selectedProducts: readonly Product[], action: Action): readonly Product[] {
 	if (action.type === "clear") return [];
 	const { item, value } = action;
-	return value ? [...chosen, item] : chosen.filter(({ id }) => id !== item.id);
+	if (value) return [...selectedProducts, item];
+	return selectedProducts.filter(({ id }) => id !== item.id);
 }
 
 export interface MultiSelect {
@@ -16,8 +17,8 @@ export interface MultiSelect {
 	dispatch: (action: Action) => void;
 	count: number;
 	isSelected: (product: Product) => boolean;
-	/** In order of selection. */
-	map: <Result>(map: (product: Product) => Result) => Result[];
+	/** Converts the selected products, in order of selection. */
+	map: <Result>(convert: (product: Product) => Result) => Result[];
 	addButtonText: string;
 }
 
@@ -33,11 +34,11 @@ export const singleSelect: MultiSelect = {
 
 /** The selected products. They stay selected while a search shows others. */
 export function useLineItemMultiSelect(options?: { addButtonText: string }): MultiSelect {
-	const [chosen, dispatch] = useReducer(reduce, []);
+	const [selectedProducts, dispatch] = useReducer(updateSelection, []);
 	const { cache } = useApolloClient();
 	if (!options) return singleSelect;
 	/** A product may have been selected before its current price was known. */
-	const newest = (product: Product) =>
+	const getNewestProduct = (product: Product) =>
 		cache.readFragment<Product>({
 			id: cache.identify({ __typename: "ProductOrService", id: product.id }),
 			fragment: PRODUCT_OR_SERVICE_FRAGMENT,
@@ -45,9 +46,9 @@ export function useLineItemMultiSelect(options?: { addButtonText: string }): Mul
 	return {
 		isActive: true,
 		dispatch,
-		count: chosen.length,
-		isSelected: ({ id }) => chosen.some((one) => one.id === id),
-		map: (map) => chosen.map((product) => map(newest(product))),
+		count: selectedProducts.length,
+		isSelected: ({ id }) => selectedProducts.some((product) => product.id === id),
+		map: (convert) => selectedProducts.map((product) => convert(getNewestProduct(product))),
 		addButtonText: options.addButtonText,
 	};
 }

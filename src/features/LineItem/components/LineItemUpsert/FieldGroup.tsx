@@ -5,11 +5,11 @@ import { buildThemedStyles } from "@/tessaline";
 /** Groups related fields. */
 export function FieldGroup({ children }: { children: ReactNode }) {
 	const styles = useStyles();
-	return Children.toArray(children).length ? <View style={styles.band}>{children}</View> : null;
+	return Children.toArray(children).length ? <View style={styles.group}>{children}</View> : null;
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	band: {
+	group: {
 		gap: tokens["space-small"],
 		marginBottom: tokens["space-small"],
 		padding: tokens["space-base"],

@@ -8,27 +8,31 @@ import { type LineItemFormValues, readAmount } from "./lineItemValues";
 import { messages } from "./messages";
 
 interface NumericalAndImageDetailsCardProps {
-	/** An instalment of a job's payment schedule: its price is changed on the job. */
+	/** The line item belongs to an instalment of a job's payment schedule. Its price is changed on the job. */
 	hasProgressInvoice: boolean;
 	showInvoiceDetails: boolean;
 	textOnly: boolean;
-	/** The picture, if lines have one. */
+	/** The field for the image, if the work object's line items have one. */
 	image: ReactNode;
 }
 
 export function NumericalAndImageDetailsCardWrapper({
 	hasProgressInvoice,
+	showInvoiceDetails,
+	textOnly,
 	image,
-	...props
 }: NumericalAndImageDetailsCardProps) {
 	const { formatMessage } = useIntl();
-	const serviceDate = props.showInvoiceDetails ? (
-		<InputDate name="date" placeholder={formatMessage(messages.serviceDate)} clearable="always" />
-	) : null;
 	return (
 		<FieldGroup>
-			{hasProgressInvoice || props.textOnly ? null : <PriceAndQuantity />}
-			{serviceDate}
+			{hasProgressInvoice || textOnly ? null : <PriceAndQuantity />}
+			{showInvoiceDetails ? (
+				<InputDate
+					name="date"
+					placeholder={formatMessage(messages.serviceDate)}
+					clearable="always"
+				/>
+			) : null}
 			{image && !hasProgressInvoice ? (
 				<>
 					<Heading level="subHeading">{formatMessage(messages.attachImage)}</Heading>
@@ -39,23 +43,40 @@ export function NumericalAndImageDetailsCardWrapper({
 	);
 }
 
-/** The fields for price and quantity. The line's total is updated during typing. */
+const DEFAULT_QUANTITY = 1;
+const DEFAULT_PRICE = 0;
+const isEmpty = (value: number | string | null | undefined) =>
+	value === "" || value === null || value === undefined;
+
+/** The fields for price and quantity. The line item's total is updated during typing. */
 function PriceAndQuantity() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<LineItemFormValues>();
 	const setCost = (quantity: number, unitPrice: number) => setValue("cost", quantity * unitPrice);
-	const held = () => {
+
+	function getAmounts() {
 		const { quantity, unitPrice } = getValues();
 		return { quantity: readAmount(quantity), unitPrice: readAmount(unitPrice) };
-	};
+	}
+
+	function updateCostForPrice(typedPrice: number | string | undefined) {
+		const { quantity = 0 } = getAmounts();
+		setCost(quantity, readAmount(typedPrice) ?? 0);
+	}
+
+	function updateCostForQuantity(typedQuantity: number | string | undefined) {
+		const quantity = typedQuantity ? readAmount(typedQuantity) : 0;
+		const { unitPrice = 0 } = getAmounts();
+		if (quantity !== undefined) setCost(quantity, unitPrice);
+	}
 
 	/** Empty fields get the value with which they are saved. */
-	function setCosts() {
-		const { quantity = 1, unitPrice = 0 } = held();
+	function fillEmptyFields() {
+		const { quantity = DEFAULT_QUANTITY, unitPrice = DEFAULT_PRICE } = getAmounts();
 		const values = getValues();
-		if (values.unitPrice === "" || values.unitPrice == null) setValue("unitPrice", 0);
-		if (values.quantity === "" || values.quantity == null) setValue("quantity", 1);
+		if (isEmpty(values.unitPrice)) setValue("unitPrice", DEFAULT_PRICE);
+		if (isEmpty(values.quantity)) setValue("quantity", DEFAULT_QUANTITY);
 		setCost(quantity, unitPrice);
 	}
 
@@ -67,8 +88,8 @@ function PriceAndQuantity() {
 					placeholder={formatMessage(messages.lineItemUnitPriceLabel)}
 					autoCorrect={false}
 					selectTextOnFocus
-					onChange={(typed) => setCost(held().quantity ?? 0, readAmount(typed) ?? 0)}
-					onBlur={setCosts}
+					onChange={updateCostForPrice}
+					onBlur={fillEmptyFields}
 				/>
 			</View>
 			<View style={styles.half}>
@@ -77,11 +98,8 @@ function PriceAndQuantity() {
 					placeholder={formatMessage(messages.lineItemQuantityLabel)}
 					autoCorrect={false}
 					selectTextOnFocus
-					onChange={(typed) => {
-						const quantity = typed ? readAmount(typed) : 0;
-						if (quantity !== undefined) setCost(quantity, held().unitPrice ?? 0);
-					}}
-					onBlur={setCosts}
+					onChange={updateCostForQuantity}
+					onBlur={fillEmptyFields}
 				/>
 			</View>
 		</View>

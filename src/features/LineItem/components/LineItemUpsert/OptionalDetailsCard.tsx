@@ -12,7 +12,7 @@ interface OptionalDetailsCardProps {
 	workObjectType: WorkObjectEnum;
 }
 
-/** Whether the line is also saved as a product, and what the client may choose. */
+/** Whether the line item is also saved as a product, and whether the client may leave it out. */
 export function OptionalDetailsCard({
 	canAddToWorkItems,
 	showAdvancedLineItems,
@@ -20,11 +20,11 @@ export function OptionalDetailsCard({
 }: OptionalDetailsCardProps) {
 	const { formatMessage } = useIntl();
 	const { setValue } = useFormContext<LineItemFormValues>();
-	const [isSaved, isOptional] = useWatch<
+	const [isSavedAsProduct, isOptional] = useWatch<
 		LineItemFormValues,
 		["saveToProductsAndServices", "optional"]
 	>({ name: ["saveToProductsAndServices", "optional"] });
-	const isChoice = showAdvancedLineItems && workObjectType !== WorkObjectEnum.Request;
+	const canBeOptional = showAdvancedLineItems && workObjectType !== WorkObjectEnum.Request;
 	return (
 		<FieldGroup>
 			{canAddToWorkItems ? (
@@ -36,10 +36,14 @@ export function OptionalDetailsCard({
 							if (!isOn) setValue("taxable", true);
 						}}
 					/>
-					<Switch name="taxable" label={formatMessage(messages.taxable)} disabled={!isSaved} />
+					<Switch
+						name="taxable"
+						label={formatMessage(messages.taxable)}
+						disabled={!isSavedAsProduct}
+					/>
 				</>
 			) : null}
-			{isChoice ? (
+			{canBeOptional ? (
 				<Switch
 					name="optional"
 					label={formatMessage(messages.markAsOptionalLabel)}
@@ -49,7 +53,7 @@ export function OptionalDetailsCard({
 					}}
 				/>
 			) : null}
-			{isChoice && isOptional ? (
+			{canBeOptional && isOptional ? (
 				<Switch
 					name="recommended"
 					label={formatMessage(messages.recommendLineItemLabel)}

@@ -9,23 +9,23 @@ const upload = {
 	size: 7,
 	sourcePath: "f",
 };
-const arrived = { ...upload, status: 3, progress: 1 };
+const completedUpload = { ...upload, status: 3, progress: 1 };
 
 it.each([
-	["a new picture that arrived", { picked: arrived }, "new"],
-	["the old one while the new one failed", { picked: { ...arrived, status: 4 } }, "old"],
+	["a new image that was uploaded", { newImage: completedUpload }, "new"],
+	["the old one while the new one failed", { newImage: { ...completedUpload, status: 4 } }, "old"],
 	["the old one", {}, "old"],
-	["none once it was removed", { isExistingRemoved: true }, ""],
+	["none once it was removed", { isSavedImageRemoved: true }, ""],
 	["none on a new line", { lineItemUpsertType: "create" }, undefined],
 	[
 		"none of a removed product's",
-		{ lineItemUpsertType: "add", isExistingRemoved: true },
+		{ lineItemUpsertType: "add", isSavedImageRemoved: true },
 		undefined,
 	],
 ])("saves %s", (_what, more, s3Key) => {
 	const options = {
-		existing: stored,
-		isExistingRemoved: false,
+		savedImage: stored,
+		isSavedImageRemoved: false,
 		lineItemUpsertType: "edit",
 		isWorkObjectCreation: false,
 		...more,

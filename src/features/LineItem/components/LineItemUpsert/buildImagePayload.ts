@@ -1,48 +1,62 @@
 import type { AddedFile } from "@/components/InputFile";
 import { StatusCode } from "@/providers/FileUpload";
+import { emptyFileOwner } from "../../utils/emptyFileOwner";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import type { EditableLineItem, SubmittedLineItem } from "./lineItemValues";
 
 interface ImagePayloadOptions {
 	/** The file that was picked in this form. */
-	picked: AddedFile | undefined;
-	existing: EditableLineItem["image"];
-	isExistingRemoved: boolean;
+	newImage: AddedFile | undefined;
+	savedImage: EditableLineItem["image"];
+	isSavedImageRemoved: boolean;
 	lineItemUpsertType: LineItemUpsertEnum;
 	isWorkObjectCreation: boolean;
 }
 
-/** The service expects these fields, but fills them in itself. */
-const noOwner = { fileableType: "", fileableId: "" };
-const noImage = { contentType: "", fileName: "", fileSize: 0, s3Key: "", id: "", ...noOwner };
+/** Sent to remove the image of a saved line item. */
+const emptyImage = {
+	contentType: "",
+	fileName: "",
+	fileSize: 0,
+	s3Key: "",
+	id: "",
+	...emptyFileOwner,
+};
 
-/** The picture to save with the line. If an upload didn't finish, the former picture stays. */
+/** The image to save with the line item. If an upload didn't finish, the saved image stays. */
 export function buildImagePayload({
-	picked,
-	existing,
-	isExistingRemoved,
+	newImage,
+	savedImage,
+	isSavedImageRemoved,
 	lineItemUpsertType,
 	isWorkObjectCreation,
 }: ImagePayloadOptions): SubmittedLineItem["image"] {
-	if (picked?.key && picked.status === StatusCode.Completed) {
-		const { cancel: _, replaces: __, ...upload } = picked;
+	if (newImage?.key && newImage.status === StatusCode.Completed) {
+		const { cancel: _cancel, replaces: _replaces, ...upload } = newImage;
 		if (isWorkObjectCreation) return upload;
 		const { type, name, size, key, uuid } = upload;
-		return { contentType: type, fileName: name, fileSize: size, s3Key: key, id: uuid, ...noOwner };
+		return {
+			contentType: type,
+			fileName: name,
+			fileSize: size,
+			s3Key: key,
+			id: uuid,
+			...emptyFileOwner,
+		};
 	}
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
-	if (isExistingRemoved) return isEdit && !isWorkObjectCreation ? noImage : undefined;
-	if (!existing || lineItemUpsertType === LineItemUpsertEnum.Create) return undefined;
-	if (isEdit && isWorkObjectCreation) return existing;
-	if (!("s3Key" in existing) || !existing.s3Key) return undefined;
-	const { contentType, fileName, fileSize, s3Key, id, url, thumbnailUrl } = existing;
+	if (isSavedImageRemoved) return isEdit && !isWorkObjectCreation ? emptyImage : undefined;
+	if (!savedImage || lineItemUpsertType === LineItemUpsertEnum.Create) return undefined;
+	if (isEdit && isWorkObjectCreation) return savedImage;
+	if (!("s3Key" in savedImage) || !savedImage.s3Key) return undefined;
+	const { contentType, fileName, fileSize, s3Key, id, url, thumbnailUrl } = savedImage;
 	const attributes = {
 		contentType: contentType ?? "",
 		fileName: fileName ?? "",
 		fileSize: fileSize ?? 0,
 		s3Key,
 		...(id && { id }),
-		...noOwner,
+		...emptyFileOwner,
 	};
 	return isWorkObjectCreation ? { ...attributes, url, thumbnailUrl } : attributes;
 }

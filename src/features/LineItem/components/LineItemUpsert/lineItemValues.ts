@@ -2,7 +2,7 @@ import type { AttachedFiles } from "@/components/InputFile";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import type { FileUpload } from "@/providers/FileUpload";
 
-/** A picture that the service holds. */
+/** An image that the service has stored. */
 export interface StoredImage {
 	__typename?: string;
 	id?: string | null;
@@ -14,10 +14,10 @@ export interface StoredImage {
 	thumbnailUrl?: string | null;
 }
 
-/** A picture uploaded for a work object that isn't saved yet. */
+/** An image that was uploaded for a work object that isn't saved yet. */
 export type UploadedImage = Omit<FileUpload, "cancel">;
 
-/** The picture as a mutation expects it. */
+/** The image as a mutation expects it. */
 export interface ImageAttributes {
 	contentType: string;
 	fileName: string;
@@ -25,11 +25,11 @@ export interface ImageAttributes {
 	fileableType: string;
 	s3Key: string;
 	fileableId: string;
-	/** Absent if only the key is known. */
+	/** Undefined if only the key is known. */
 	id?: string;
 }
 
-/** What the form opens with: a stored line, a picked product, or a line that is only on the phone. */
+/** The form's initial line item: a saved one, a picked product, or one that is only on the phone. */
 export interface EditableLineItem {
 	id: string;
 	name: string;
@@ -67,20 +67,21 @@ export interface SubmittedLineItem
 	image?: ImageAttributes | StoredImage | UploadedImage;
 }
 
-/** The typed amount as a number; undefined if it is none. */
+/** The typed amount as a number. Undefined if it isn't a number. */
 export function readAmount(typed: number | string | null | undefined): number | undefined {
 	if (typed === "" || typed === null || typed === undefined) return undefined;
 	const amount = Number(typed);
 	return Number.isFinite(amount) ? amount : undefined;
 }
 
-/** With two decimals, as prices are written. */
-const toPrice = (amount: number | null | undefined) =>
-	amount === null || amount === undefined || Number(amount.toFixed(2)) !== amount
-		? amount
-		: amount.toFixed(2);
+/** Writes a price with two decimals, unless it has more. */
+function toPriceText(price: number | null | undefined) {
+	if (price === null || price === undefined) return price;
+	const text = price.toFixed(2);
+	return Number(text) === price ? text : price;
+}
 
-/** The form holds the picture as a file; it is saved as the line's `image`. */
+/** The form's file input has fields of its own. Its image is saved as the line item's `image`. */
 const noFiles: AttachedFiles = { attachmentsToAdd: [], attachmentsToDelete: [] };
 
 export function initializeLineItem(
@@ -88,19 +89,20 @@ export function initializeLineItem(
 	searchTerm: string | undefined,
 	saveToProductsAndServices: boolean,
 ): LineItemFormValues {
-	if (!lineItem)
+	if (!lineItem) {
 		return {
 			...noFiles,
 			name: searchTerm ?? "",
 			description: "",
 			quantity: 1,
-			unitPrice: toPrice(0),
+			unitPrice: toPriceText(0),
 			cost: 0,
 			category: ProductsAndServicesCategory.SERVICE,
 			taxable: true,
 			saveToProductsAndServices,
 			textOnly: false,
 		};
+	}
 	const {
 		name,
 		description,
@@ -124,7 +126,7 @@ export function initializeLineItem(
 		description,
 		quantity,
 		date,
-		unitPrice: toPrice(unitPrice),
+		unitPrice: toPriceText(unitPrice),
 		category,
 		cost,
 		unitCost,

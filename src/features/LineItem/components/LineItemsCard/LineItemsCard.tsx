@@ -20,16 +20,17 @@ interface LineItemsCardProps<Item extends CardLineItem = CardLineItem> {
 	handleOnEditLineItemPress?: (item: Item) => void;
 	handleOnAddLineItemPress?: () => void;
 	emptyMessage?: string;
-	/** Why the form field that holds the lines is invalid. */
+	/** Why the form's field for the line items is invalid. */
 	error?: string;
 }
 
-const none: readonly never[] = [];
+const noLineItems: readonly never[] = [];
+const getId = ({ id }: CardLineItem) => id;
 
 /** A work object's line items. Users who may not see prices see no amounts, and can't edit. */
-function Lines<Item extends CardLineItem>({
+function LineItemsCardContent<Item extends CardLineItem>({
 	title,
-	lineItems = none,
+	lineItems = noLineItems,
 	subtotal,
 	canEdit = true,
 	hideAddButton = false,
@@ -43,13 +44,14 @@ function Lines<Item extends CardLineItem>({
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const canViewPricing = can("viewPricing");
-	const mayEdit = canEdit && canViewPricing;
+	const canEditHere = canEdit && canViewPricing;
 	const hasItems = lineItems.length > 0;
+	const hasItemsOrMessage = hasItems || Boolean(emptyMessage);
 	const showsSubtotal = canViewPricing && subtotal !== undefined && subtotal !== null;
 	const rows = lineItems.map((item) => ({
 		...item,
 		onPress:
-			mayEdit && handleOnEditLineItemPress ? () => handleOnEditLineItemPress(item) : undefined,
+			canEditHere && handleOnEditLineItemPress ? () => handleOnEditLineItemPress(item) : undefined,
 	}));
 	return (
 		<View
@@ -60,24 +62,24 @@ function Lines<Item extends CardLineItem>({
 				<ActionItem
 					title={title ?? formatMessage(messages.lineItemsCardTitleA11YLabel)}
 					actionIcon="add"
-					onPress={mayEdit && !hideAddButton ? handleOnAddLineItemPress : undefined}
+					onPress={canEditHere && !hideAddButton ? handleOnAddLineItemPress : undefined}
 				/>
-				{hasItems || emptyMessage || showsSubtotal ? (
-					<View style={[styles.content, (hasItems || Boolean(emptyMessage)) && styles.close]}>
+				{hasItemsOrMessage || showsSubtotal ? (
+					<View style={[styles.content, hasItemsOrMessage && styles.closeToTitle]}>
 						{hasItems ? (
 							<LimitedItemsList
 								items={rows}
-								keyExtractor={idOf}
+								keyExtractor={getId}
 								renderItem={LineItemListElement({ canViewPricing, progressScheduleData })}
 							/>
 						) : null}
 						{!hasItems && emptyMessage ? (
-							<View style={styles.empty}>
+							<View style={styles.emptyMessage}>
 								<Text>{emptyMessage}</Text>
 							</View>
 						) : null}
 						{showsSubtotal ? (
-							<View style={(hasItems || Boolean(emptyMessage)) && styles.ruled}>
+							<View style={hasItemsOrMessage && styles.subtotalBelowItems}>
 								<LabeledAmount
 									label={formatMessage(messages.subtotal)}
 									amount={subtotal}
@@ -93,16 +95,13 @@ function Lines<Item extends CardLineItem>({
 	);
 }
 
-const idOf = ({ id }: CardLineItem) => id;
-
-export const LineItemsCard = memo(Lines) as typeof Lines;
+export const LineItemsCard = memo(LineItemsCardContent) as typeof LineItemsCardContent;
 
 const useStyles = buildThemedStyles((tokens) => ({
 	content: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
-	// Moves what belongs to the title closer to it.
-	close: { marginTop: -tokens["space-slim"] },
-	empty: { paddingBottom: tokens["space-slim"] },
-	ruled: {
+	closeToTitle: { marginTop: -tokens["space-slim"] },
+	emptyMessage: { paddingBottom: tokens["space-slim"] },
+	subtotalBelowItems: {
 		paddingTop: tokens["space-slim"],
 		borderTopWidth: tokens["border-base"],
 		borderTopColor: tokens["color-border"],

@@ -20,13 +20,12 @@ export function PressableLineItemWrapper({
 	children,
 }: PressableLineItemWrapperProps) {
 	const styles = useStyles();
-	const all = [styles.row, index > 0 && styles.divided, style];
-	return onPress ? (
-		<PressableRow onPress={onPress} style={all}>
+	const rowStyle = [styles.row, index > 0 && styles.divided, style];
+	if (!onPress) return <View style={rowStyle}>{children}</View>;
+	return (
+		<PressableRow onPress={onPress} style={rowStyle}>
 			{children}
 		</PressableRow>
-	) : (
-		<View style={all}>{children}</View>
 	);
 }
 
@@ -54,9 +53,9 @@ interface DescriptionProps extends Pick<TextProps, "maxLines" | "variation"> {
 	description?: string | null;
 }
 
-export const Description = ({ description, ...text }: DescriptionProps) =>
+export const Description = ({ description, ...textProps }: DescriptionProps) =>
 	description ? (
-		<Text level="textSupporting" {...text}>
+		<Text level="textSupporting" {...textProps}>
 			{description}
 		</Text>
 	) : null;

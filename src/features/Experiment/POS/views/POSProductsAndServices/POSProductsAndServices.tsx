@@ -49,7 +49,7 @@ export function POSProductsAndServices() {
 				loading={loading}
 				refetch={refetch}
 				pages={pages}
-				isKnown={!networkError}
+				hasLoaded={!networkError}
 				searchTerm={searchTerm.trim()}
 				onCreate={() => create(searchTerm.trim())}
 				handleSubmit={handleSubmit}

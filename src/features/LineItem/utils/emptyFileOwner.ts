@@ -1,0 +1,2 @@
+/** The service expects these fields of an image, but fills them in itself. */
+export const emptyFileOwner = { fileableType: "", fileableId: "" };
