@@ -27,7 +27,7 @@ interface LabeledAmountProps {
 	editable?: boolean;
 	hideAmount?: boolean;
 	/** False while the amount is unknown. */
-	isTaxKnown?: boolean;
+	isAmountKnown?: boolean;
 	hasRefunds?: boolean;
 }
 
@@ -58,13 +58,13 @@ export function LabeledAmount({
 	editable = true,
 	spacing,
 	hideAmount = false,
-	isTaxKnown = true,
+	isAmountKnown = true,
 	hasRefunds = false,
 }: LabeledAmountProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
-	const formattedAmount = isTaxKnown ? formatCurrency(amount ?? 0) : "–";
+	const formattedAmount = isAmountKnown ? formatCurrency(amount ?? 0) : "–";
 	const isInteractive = Boolean(onPress) && editable;
 	const statusLabel = hasStatusLabel(status) ? statusLabels[status] : undefined;
 	const statusText = statusLabel ? formatMessage(statusLabel.text) : "";

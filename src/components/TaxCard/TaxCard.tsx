@@ -47,7 +47,7 @@ export function TaxCard({
 			<LabeledAmount
 				label={hasRate ? `${title} (${keepDashWithName(totalTaxLabel)})` : title}
 				amount={totalTaxAmount ?? 0}
-				isTaxKnown={isTaxKnown}
+				isAmountKnown={isTaxKnown}
 				onPress={
 					canEdit && !isRemoving
 						? () => (wrapOnPress ? wrapOnPress(handlePress) : handlePress)()

@@ -53,7 +53,7 @@ export function Amounts() {
 					<LabeledAmount
 						label={formatMessage(invoiceTermsMessages.invoiceTotalLabel)}
 						amount={total}
-						isTaxKnown={isTaxKnown}
+						isAmountKnown={isTaxKnown}
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>

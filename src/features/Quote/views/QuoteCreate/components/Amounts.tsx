@@ -85,7 +85,7 @@ export function Amounts() {
 					<LabeledAmount
 						label={formatMessage(messages.totalLabel)}
 						amount={total}
-						isTaxKnown={isTaxKnown}
+						isAmountKnown={isTaxKnown}
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>

@@ -55,7 +55,7 @@ export function DepositCard({
 			<LabeledAmount
 				label={formatMessage(messages.requiredDeposit)}
 				amount={hasDeposit ? depositAmount : 0}
-				isTaxKnown={isKnown}
+				isAmountKnown={isKnown}
 				onPress={canEdit ? onEdit : undefined}
 			/>
 		</Card>
