@@ -24,79 +24,71 @@ type JobActionPermissions = Pick<
 	"canEditJobs" | "canDeleteJobs" | "canViewVisits" | "canCreateInvoices" | "canViewPricing"
 >;
 
-/**
- * The actions for a job's status, the most important first. The first two are buttons. Undefined leaves a button out,
- * and the others are in the menu.
- */
-export function getJobActions(
-	job: JobState,
-	permissions: JobActionPermissions,
-): (JobAction | undefined)[] {
-	const ifEditable = (action: JobAction) => (permissions.canEditJobs ? action : undefined);
-	// Without the right, these two leave no gap: the next action moves up.
-	const visitsAction = permissions.canViewVisits ? [ACTION.GO_TO_VISITS] : [];
-	const invoiceAction =
-		permissions.canCreateInvoices && permissions.canViewPricing ? [ACTION.GENERATE_INVOICE] : [];
+/** Undefined leaves out a button. */
+type ActionSlot = JobAction | undefined;
+
+const {
+	GO_TO_VISITS,
+	SEND_BOOKING_CONFIRMATION,
+	RESEND_BOOKING_CONFIRMATION,
+	GENERATE_INVOICE,
+	CLOSE_JOB,
+	REOPEN_JOB,
+	COLLECT_SIGNATURE,
+	DELETE_JOB,
+} = ACTION;
+
+/** The actions for a job's status, the most important first. The first two slots are buttons, the others are a menu. */
+function getActionSlots(job: JobState): ActionSlot[] {
 	const isConfirmationSent = Boolean(job.bookingConfirmationSentAt);
-	const confirmAction = ifEditable(
-		isConfirmationSent ? ACTION.RESEND_BOOKING_CONFIRMATION : ACTION.SEND_BOOKING_CONFIRMATION,
-	);
-	const closeAction = ifEditable(ACTION.CLOSE_JOB);
-	const reopenAction = ifEditable(ACTION.REOPEN_JOB);
-	const signAction = ifEditable(ACTION.COLLECT_SIGNATURE);
-	const deleteAction = permissions.canDeleteJobs ? ACTION.DELETE_JOB : undefined;
+	const confirmation = isConfirmationSent ? RESEND_BOOKING_CONFIRMATION : SEND_BOOKING_CONFIRMATION;
+	const menu = [GENERATE_INVOICE, CLOSE_JOB, COLLECT_SIGNATURE, DELETE_JOB];
 	switch (job.jobStatus) {
 		case Status.ACTION_REQUIRED:
-			return [closeAction, undefined, ...invoiceAction, signAction, deleteAction];
+			return [CLOSE_JOB, undefined, GENERATE_INVOICE, COLLECT_SIGNATURE, DELETE_JOB];
 		case Status.ARCHIVED:
-			return [reopenAction, undefined, ...invoiceAction, signAction, deleteAction];
+			return [REOPEN_JOB, undefined, GENERATE_INVOICE, COLLECT_SIGNATURE, DELETE_JOB];
 		case Status.LATE:
-			return [
-				...visitsAction,
-				undefined,
-				confirmAction,
-				...invoiceAction,
-				closeAction,
-				signAction,
-				deleteAction,
-			];
+			return [GO_TO_VISITS, undefined, confirmation, ...menu];
 		case Status.UNSCHEDULED:
-			return [
-				...visitsAction,
-				undefined,
-				...invoiceAction,
-				closeAction,
-				signAction,
-				undefined,
-				deleteAction,
-			];
+			return [GO_TO_VISITS, undefined, ...menu];
 		case Status.TODAY:
 		case Status.UPCOMING:
 		case Status.ACTIVE:
 			return isConfirmationSent
-				? [
-						undefined,
-						...visitsAction,
-						confirmAction,
-						...invoiceAction,
-						closeAction,
-						signAction,
-						deleteAction,
-					]
-				: [
-						confirmAction,
-						undefined,
-						...visitsAction,
-						...invoiceAction,
-						closeAction,
-						signAction,
-						deleteAction,
-					];
+				? [undefined, GO_TO_VISITS, confirmation, ...menu]
+				: [confirmation, undefined, GO_TO_VISITS, ...menu];
 		case Status.REQUIRES_INVOICING:
 			return job.completedAt
-				? [...invoiceAction, signAction, reopenAction, deleteAction]
-				: [...invoiceAction, signAction, closeAction, confirmAction, deleteAction];
+				? [GENERATE_INVOICE, COLLECT_SIGNATURE, REOPEN_JOB, DELETE_JOB]
+				: [GENERATE_INVOICE, COLLECT_SIGNATURE, CLOSE_JOB, confirmation, DELETE_JOB];
 		default:
 			return [];
 	}
+}
+
+/** The actions for a job's status that the user may take. */
+export function getJobActions(job: JobState, permissions: JobActionPermissions): ActionSlot[] {
+	const { canEditJobs } = permissions;
+	const isAllowed: Record<JobAction, boolean> = {
+		[GO_TO_VISITS]: permissions.canViewVisits,
+		[SEND_BOOKING_CONFIRMATION]: canEditJobs,
+		[RESEND_BOOKING_CONFIRMATION]: canEditJobs,
+		[GENERATE_INVOICE]: permissions.canCreateInvoices && permissions.canViewPricing,
+		[CLOSE_JOB]: canEditJobs,
+		[REOPEN_JOB]: canEditJobs,
+		[COLLECT_SIGNATURE]: canEditJobs,
+		[DELETE_JOB]: permissions.canDeleteJobs,
+	};
+	const slots: ActionSlot[] = [];
+	for (const action of getActionSlots(job)) {
+		if (!action || isAllowed[action]) {
+			slots.push(action);
+			continue;
+		}
+		// Without the right to these two, the next action moves up. The others leave their slot empty.
+		const doesNextMoveUp = action === GO_TO_VISITS || action === GENERATE_INVOICE;
+		if (!doesNextMoveUp) slots.push(undefined);
+	}
+	return slots;
 }

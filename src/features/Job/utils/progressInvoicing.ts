@@ -98,11 +98,11 @@ export function getProgressInvoicingErrorType(
 	const otherInvoiceSubtotals = getOtherInvoices(scheduledInvoices, job).map(
 		({ amounts }) => amounts?.subtotal,
 	);
-	if (
-		sumAmounts([getGeneratedSubtotal(scheduledInvoices), ...otherInvoiceSubtotals]) ===
-		(job.total ?? 0)
-	)
-		return "jobTotalEqualToGeneratedInvoices";
+	const billedSubtotal = sumAmounts([
+		getGeneratedSubtotal(scheduledInvoices),
+		...otherInvoiceSubtotals,
+	]);
+	if (billedSubtotal === (job.total ?? 0)) return "jobTotalEqualToGeneratedInvoices";
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(
 		schedule,
 		scheduledInvoices,

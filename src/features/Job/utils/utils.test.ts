@@ -188,7 +188,7 @@ it.each([
 		{ canViewPricing: false },
 		"collectSignature closeJob sendBookingConfirmation deleteJob",
 	],
-	[Status.UNSCHEDULED, {}, { canEditJobs: false }, "goToVisits - generateInvoice - - - deleteJob"],
+	[Status.UNSCHEDULED, {}, { canEditJobs: false }, "goToVisits - generateInvoice - - deleteJob"],
 	["something new" as Status, {}, {}, ""],
 ])("a job that is %s %p offers %p: %s", (jobStatus, state, rights, expected) => {
 	const actions = getJobActions({ jobStatus, ...state }, { ...all, ...rights });

@@ -5,6 +5,7 @@ import { PaymentCard } from "@/features/Payment";
 import { IncomeAdjustmentType } from "@/graphql/enums";
 import { open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
 import { ActionItem, Card, Text } from "@/tessaline";
+import { idsOf } from "@/utils/mergeListChanges";
 import { type Job, useJobPermissions } from "../../hooks";
 import { ProgressInvoicingScheduleCard } from "../ProgressInvoicingScheduleCard";
 import { InvoiceDetailsCard } from "./InvoiceDetailsCard";
@@ -47,9 +48,6 @@ export function InvoicingSection({ job }: { job: Job }) {
 function Payments({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
 	const paymentRecords = job.paymentRecords?.nodes ?? [];
-	const payments = paymentRecords.filter(
-		({ adjustmentType }) => adjustmentType !== IncomeAdjustmentType.REFUND,
-	);
 	if (!paymentRecords.length)
 		return (
 			<Card>
@@ -58,9 +56,12 @@ function Payments({ job }: { job: Job }) {
 				</ActionItem>
 			</Card>
 		);
+	const payments = paymentRecords.filter(
+		({ adjustmentType }) => adjustmentType !== IncomeAdjustmentType.REFUND,
+	);
 	return (
 		<PaymentCard
-			invoiceIds={job.invoices?.nodes.map(({ id }) => id) ?? []}
+			invoiceIds={idsOf(job.invoices?.nodes)}
 			payments={payments}
 			onItemPress={(balanceAdjustmentId) => open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId })}
 			disableHeaderPress

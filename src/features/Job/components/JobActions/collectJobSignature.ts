@@ -7,7 +7,7 @@ import {
 } from "@/navigation/routes";
 import type { Job } from "../../hooks";
 
-/** Lets the client sign the job. Afterwards it is as it was: the client, who still holds the phone, must not read its notes. */
+/** Lets the client sign the job. Then only that screen closes: the client, who still holds the phone, must not read the notes. */
 export function collectJobSignature({ id, jobNumber, total, billingType }: Job): void {
 	// Where each visit is billed, the total is that of a usual one, without what was added to some.
 	const hasTotal = billingType !== BillingStrategy.VISIT_BASED;

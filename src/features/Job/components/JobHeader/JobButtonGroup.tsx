@@ -26,7 +26,7 @@ const isAction = (action: JobAction | undefined): action is JobAction => Boolean
 /** The user's next actions for a job of this status. */
 export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
 	const permissions = useJobPermissions();
-	// An undefined slot leaves out a button.
+	// An undefined slot leaves out one of the two buttons.
 	const actionSlots = getJobActions(job, permissions);
 	const { handlers, runningActions, sheets } = useJobActionHandlers(job, goToVisits);
 	const actions = actionSlots.filter(isAction);

@@ -1,9 +1,9 @@
-import { type Ref, useMemo } from "react";
+import type { Ref } from "react";
 import { useIntl } from "react-intl";
 import type { ViewInstance } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
 import { type Job, useJobPermissions } from "../../hooks";
-import { sortJobVisits } from "../../utils/sortJobVisits";
+import { useSortedJobVisits } from "../../hooks/useSortedJobVisits";
 import { messages } from "./messages";
 import { ScheduleDateDetails } from "./ScheduleDateDetails";
 import { VisitsCard } from "./VisitsCard";
@@ -16,17 +16,7 @@ interface ScheduleDetailsSectionProps {
 export function ScheduleDetailsSection({ job, visitCardRef }: ScheduleDetailsSectionProps) {
 	const { formatMessage } = useIntl();
 	const { canViewVisits, canViewArrivalWindows } = useJobPermissions();
-	const visits = useMemo(
-		() =>
-			sortJobVisits({
-				late: job.lateVisits?.nodes,
-				today: job.todayVisits?.nodes,
-				unscheduled: job.unscheduledVisits?.nodes,
-				upcoming: job.upcomingVisits?.nodes,
-				complete: job.completeVisits?.nodes,
-			}),
-		[job],
-	);
+	const visits = useSortedJobVisits(job);
 	return (
 		<ContentSection
 			title={formatMessage(messages.scheduleHeading)}

@@ -65,7 +65,7 @@ export interface JobCreateFormState {
 	 * visits are at any time.
 	 */
 	time: TimeRange;
-	/** As chosen. `recurrenceOf` tells which recurrence applies. */
+	/** As chosen. `getRecurrence` tells which recurrence applies. */
 	recurrenceOption: RecurrenceOptions;
 	/** A string while the input isn't a number. */
 	durationValue: number | string;
@@ -116,9 +116,9 @@ export const getRecurrence = ({
 /** The times that apply. Visits as needed have none; with another recurrence, the earlier ones apply again. */
 export const getVisitTimes = ({
 	time,
-	...plan
+	...recurrence
 }: JobRecurrence & Pick<JobCreateFormState, "time">): TimeRange =>
-	getRecurrence(plan) === RecurrenceOptions.AsNeeded ? {} : time;
+	getRecurrence(recurrence) === RecurrenceOptions.AsNeeded ? {} : time;
 
 export const JobField = createTypedController<JobCreateFormState>();
 export const useWatchJob = createTypedUseWatch<JobCreateFormState>();

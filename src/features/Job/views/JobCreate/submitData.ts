@@ -79,7 +79,7 @@ export function createSubmitData(
 	const { scheduleLater, startDates, invoicingOneOff } = values;
 	// A client who was typed never gets the property of one who was selected before.
 	const propertyId = selectedClient ? selectedProperty?.address?.id : createdPropertyId;
-	const unscheduledAttributes = {
+	const commonAttributes = {
 		propertyId: propertyId ?? "",
 		title: values.jobTitle,
 		instructions: values.instructions,
@@ -93,7 +93,7 @@ export function createSubmitData(
 	if (scheduleLater) {
 		const { invoicingType, invoicingSchedule } = invoicingOneOff;
 		return {
-			...unscheduledAttributes,
+			...commonAttributes,
 			timeframe: {},
 			scheduling: { createVisits: true, notifyTeam: false, assignedTo: idsOf(values.assignedTeam) },
 			invoicing: { invoicingType, invoicingSchedule },
@@ -104,7 +104,7 @@ export function createSubmitData(
 	// 0 for an invalid input: the service refuses that, but would plan no visit without a value.
 	const durationValue = Math.floor(Number(values.durationValue)) || 0;
 	return {
-		...unscheduledAttributes,
+		...commonAttributes,
 		timeframe: doVisitsRepeat(getRecurrence(values))
 			? { startAt, durationValue, durationUnits: values.durationUnit }
 			: { startAt },

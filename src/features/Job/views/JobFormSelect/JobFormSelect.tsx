@@ -16,13 +16,13 @@ export const JobFormSelect = needsParams([["jobId", "onSelect"]], () => {
 		removalWarningMessage: formatMessage(messages.JobFormRemovalWarning),
 		serverValidationErrorMessage: formatMessage(messages.serverValidationError),
 	};
-	return params.jobId === undefined ? (
+	if (params.jobId !== undefined)
+		return <FormSelectorLoader {...texts} workObjectId={params.jobId} onSubmit={saveForms} />;
+	return (
 		<FormSelectorLoader
 			{...texts}
 			selectedForms={params.selectedJobForms}
 			onSelect={params.onSelect}
 		/>
-	) : (
-		<FormSelectorLoader {...texts} workObjectId={params.jobId} onSubmit={saveForms} />
 	);
 });

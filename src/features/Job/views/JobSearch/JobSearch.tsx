@@ -20,13 +20,13 @@ interface JobSearchProps {
 }
 
 /** The active jobs, the most recently changed first. */
-export function JobSearch({ error, ...list }: JobSearchProps) {
+export function JobSearch({ error, ...listProps }: JobSearchProps) {
 	const { formatMessage } = useIntl();
 	const deviceIsOnline = useIsDeviceOnline();
-	const { items, status, searchTerm, refetch } = list;
+	const { items, status, searchTerm, refetch } = listProps;
 	const header = formatMessage(messages.listHeader);
 
-	function describeEmptiness(): EmptyStateProps {
+	function getEmptyState(): EmptyStateProps {
 		if (status === REQUEST_STATUS.PENDING) return { description: "" };
 		if (status === REQUEST_STATUS.REJECTED)
 			return {
@@ -50,14 +50,14 @@ export function JobSearch({ error, ...list }: JobSearchProps) {
 			{/* Cached rows stay visible below the error. */}
 			<LoadAndError error={items.length ? error : undefined} onRetry={refetch} />
 			<SearchableWorkList
-				{...list}
+				{...listProps}
 				deviceIsOnline={deviceIsOnline}
 				workListLabel={header}
 				inputSearchPlaceholder={formatMessage(messages.searchPlaceholder)}
 				listHeader={
 					items.length ? { listHeaderText: header, accessibilityLabel: header } : undefined
 				}
-				emptyContent={describeEmptiness()}
+				emptyContent={getEmptyState()}
 			/>
 		</>
 	);

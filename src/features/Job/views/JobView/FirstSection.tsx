@@ -29,6 +29,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 	const financing = job.quote?.consumerFinancing;
 	// The line items are locked, since the lender has paid for exactly these.
 	const isFinanced = Boolean(financing?.isFinanced);
+	const canViewJobForms = jobFormsEnabled && permissions.canViewJobForms;
 	const forms = sortJobForms(job.forms?.nodes ?? []);
 	// Such a job also lists what was added to a single visit, with the quantity 0. Removing it here would take it off the
 	// visit, so it is hidden.
@@ -74,9 +75,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 					</View>
 				) : null}
 			</View>
-			{jobFormsEnabled &&
-			permissions.canViewJobForms &&
-			(forms.length > 0 || permissions.canEditJobs) ? (
+			{canViewJobForms && (forms.length > 0 || permissions.canEditJobs) ? (
 				<CustomFormsCard
 					cardTitle={formatMessage(messages.jobForms)}
 					forms={forms}

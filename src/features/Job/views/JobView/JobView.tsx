@@ -89,18 +89,18 @@ function JobPlaceholder({ jobId }: { jobId: string }) {
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
 			cachedHeader={title ? { title, icon: jobIcon } : undefined}
-			titleBars={statusAndTitle}
-			bars={placeAndTime}
+			titleBars={statusAndTitleBars}
+			bars={placeAndTimeBars}
 		/>
 	);
 }
 
-const statusAndTitle = [
+const statusAndTitleBars = [
 	["35%", 20],
 	["75%", 26],
 	["40%", 26],
 ] as const;
-const placeAndTime = [
+const placeAndTimeBars = [
 	["50%", 16],
 	["40%", 16],
 	["30%", 14],

@@ -17,11 +17,11 @@ export function JobViewLoader() {
 	const query = useJobQuery(jobId);
 	const view = useRecordScreen({ id: jobId, record: query.data?.job, ...query });
 	const job = view.record;
-	const isLoading = useLatest(query.loading);
+	const isLoadingRef = useLatest(query.loading);
 	// The last step in the profile of a save: this screen refetches the job.
 	useFocusEffect(
 		useCallback(() => {
-			if (!isLoading.current) profileFlow("JOB_SAVE", "refetch_job");
+			if (!isLoadingRef.current) profileFlow("JOB_SAVE", "refetch_job");
 		}, []),
 	);
 	useHardwareBackButton();

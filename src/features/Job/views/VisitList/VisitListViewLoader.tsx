@@ -1,4 +1,3 @@
-import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
@@ -7,10 +6,13 @@ import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { open, type ParamsOf, useParams, VISIT_CREATE_ROUTE } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { useJobPermissions, useJobQuery } from "../../hooks";
-import { sortJobVisits } from "../../utils/sortJobVisits";
+import { useSortedJobVisits } from "../../hooks/useSortedJobVisits";
 import { messages } from "./messages";
 import { useJobViewAllVisitsQuery } from "./useJobViewAllVisitsQuery";
 import { VisitListView } from "./VisitListView";
+
+/** The job's own query requests this many visits of each group, such as the late ones. */
+const CACHED_VISITS_PER_GROUP = 6;
 
 /** All visits of a job, with a button to add one. */
 export function VisitListViewLoader() {
@@ -18,24 +20,15 @@ export function VisitListViewLoader() {
 	const { jobId = "" }: Partial<ParamsOf<"JobViewVisitList">> = useParams("JobViewVisitList");
 	const { canCreateVisits } = useJobPermissions();
 	const query = useJobViewAllVisitsQuery(jobId);
-	// The first six visits of each group are cached with the job.
-	const cachedJob = useJobQuery(jobId, "cache-only").data?.job;
+	// The first visits of each group are cached with the job.
+	const cachedQuery = useJobQuery(jobId, "cache-only");
 	const { record, isLoading, problem } = useRecordScreen({
 		id: jobId,
-		record: query.data?.job ?? cachedJob,
+		record: query.data?.job ?? cachedQuery.data?.job,
 		...query,
 	});
-	const visits = useMemo(
-		() =>
-			sortJobVisits({
-				late: record?.lateVisits?.nodes,
-				today: record?.todayVisits?.nodes,
-				unscheduled: record?.unscheduledVisits?.nodes,
-				upcoming: record?.upcomingVisits?.nodes,
-				complete: record?.completeVisits?.nodes,
-			}),
-		[record],
-	);
+	const visits = useSortedJobVisits(record);
+	const areAllVisitsLoaded = Boolean(query.data?.job) || visits.length < CACHED_VISITS_PER_GROUP;
 	return (
 		<>
 			<NavigationHeader
@@ -58,7 +51,7 @@ export function VisitListViewLoader() {
 			/>
 			<VisitListView
 				loading={isLoading}
-				isPartial={!query.data?.job && visits.length >= 6}
+				isPartial={!areAllVisitsLoaded}
 				problem={problem}
 				visits={visits}
 			/>

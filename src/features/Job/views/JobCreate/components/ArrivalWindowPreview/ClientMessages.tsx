@@ -5,9 +5,10 @@ import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { ActivityIndicator, buildThemedStyles } from "@/tessaline";
 import { formattedAddress, toPresentableDate } from "@/utils/format";
 import { useWatchJob } from "../../formState";
+import { CollapsableMessageTemplate } from "./CollapsableMessageTemplate";
 import { onboardingMessages as messages } from "./messages";
 import { useVisitReminderTemplates } from "./useVisitReminderTemplates";
-import { CollapsableMessageTemplate, VisitReminderDisplay } from "./VisitReminderDisplay";
+import { VisitReminderDisplay } from "./VisitReminderDisplay";
 import { getDefaultReminderSchedule, populateTemplates } from "./visitReminder";
 
 interface ClientMessagesProps {

@@ -39,12 +39,9 @@ export function stringifySchedule(
 	formatTime: (date: Date) => string,
 ) {
 	const unitText = unit.toLowerCase();
-	const distanceText =
-		value === 0
-			? `The same ${unitText} as`
-			: `${value} ${unitText}${value === 1 ? "" : "s"} before`;
+	const pluralUnitText = value === 1 ? unitText : `${unitText}s`;
 	return {
-		distanceText,
+		distanceText: value === 0 ? `The same ${unitText} as` : `${value} ${pluralUnitText} before`,
 		atText: at && unit === "DAY" ? `at ${formatTime(getTodayAt(at))} ` : "",
 		methodText: deliveryMethod === "EMAIL" ? "email" : "text message",
 	};
