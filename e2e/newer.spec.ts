@@ -12,7 +12,7 @@ const found = (name: string, pattern: RegExp) =>
 		([, first = "", second = ""]) => [first, second] as const,
 	);
 const routes = new Map(found("names", /const (\w+) =\s*"(\w+)"/g));
-const recordParams = new Map(found("records", /\[names\.(\w+)\]: "(\w+)"/g));
+const recordParams = new Map(found("recordScreens", /\[names\.(\w+)\]: "(\w+)"/g));
 
 const kindOf: Record<string, string> = {
 	sessionId: "AiReceptionistSession",
@@ -37,7 +37,7 @@ const HANDED_OVER =
 	/^(NotesListView|ContactSelect|JobFormView|AddEmailAttachments|SendBySms|CardReaderPayment|TapToPayPayment|SignatureInput|\w+Webview)$/;
 /** For signed-out users, and for those with other tabs. */
 const ELSEWHERE = /^\s*"(signIn|joining|posTabs|posHome|flat\w+)"/;
-const screens = found("places", /\[names\.(\w+)\]: \[([^\]]*)\]/g)
+const screens = found("screenGroups", /\[names\.(\w+)\]: \[([^\]]*)\]/g)
 	.filter(([, places]) => !ELSEWHERE.test(places))
 	.map(([constant]) => ({ name: routes.get(constant) ?? constant, type: recordOf(constant) }))
 	.filter(({ name }) => !HANDED_OVER.test(name));
