@@ -72,7 +72,7 @@ export const useFullCarousel = (): CarouselState =>
 export const useFullCarouselDispatch = () => useContext(DispatchContext);
 export const useCarouselPress = () => useContext(PressContext);
 
-/** A second tap within this time would answer the next slide's question, which nobody has read yet. In milliseconds. */
+/** A second tap within this time would answer the next slide's question, which nobody has read yet. */
 const DOUBLE_TAP_MS = 400;
 
 /** Provides the position to a carousel's slides, buttons and dots. */

@@ -33,7 +33,7 @@ export function TaxCard({
 	const hasRate = isTaxKnown && Boolean(actions.taxRateId && totalTaxLabel);
 	const title = formatMessage(messages.headerTitle);
 	const { onTaxRateRemove, setError } = actions;
-	const [remove, isRemoving] = useOneAtATime(async (taxRateId: string) => {
+	const [removeTaxRate, isRemoving] = useOneAtATime(async (taxRateId: string) => {
 		setError?.(undefined);
 		try {
 			await onTaxRateRemove(taxRateId);
@@ -41,21 +41,25 @@ export function TaxCard({
 			setError?.(error as FormSubmitError);
 		}
 	});
-	const handlePress = hasRate ? () => sheetRef.current?.open() : actions.handleOnAddPress;
+	const editTax = hasRate ? () => sheetRef.current?.open() : actions.handleOnAddPress;
+	const handlePress = () => {
+		const action = wrapOnPress ? wrapOnPress(editTax) : editTax;
+		action();
+	};
 	return (
 		<Card testID="taxCard" accessibilityLabel={formatMessage(messages.taxCardA11YLabel)}>
 			<LabeledAmount
 				label={hasRate ? `${title} (${keepDashWithName(totalTaxLabel)})` : title}
 				amount={totalTaxAmount ?? 0}
 				isAmountKnown={isTaxKnown}
-				onPress={
-					canEdit && !isRemoving
-						? () => (wrapOnPress ? wrapOnPress(handlePress) : handlePress)()
-						: undefined
-				}
+				onPress={canEdit && !isRemoving ? handlePress : undefined}
 			/>
 			{canEdit ? (
-				<TaxEditBottomSheet {...actions} onTaxRateRemove={remove} bottomSheetRef={sheetRef} />
+				<TaxEditBottomSheet
+					{...actions}
+					onTaxRateRemove={removeTaxRate}
+					bottomSheetRef={sheetRef}
+				/>
 			) : null}
 		</Card>
 	);
