@@ -18,7 +18,7 @@ export class PaymentRefusal extends Error {
 	override name = "PaymentRefusal";
 	constructor(
 		message: string,
-		readonly state: Pick<PaymentReaderState, "isUnclear" | "isSettled" | "errorReason"> = {},
+		readonly details: Pick<PaymentReaderState, "isUnclear" | "isSettled" | "errorReason"> = {},
 	) {
 		super(message);
 	}

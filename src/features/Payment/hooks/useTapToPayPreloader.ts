@@ -52,9 +52,11 @@ export function useTapToPayPreloader({
 		scopeContext,
 	});
 	const isIos = device.system() === "ios";
-	const isActive = shouldPreload && (isTipsOnMobileEnabled || !isIos || hasAcceptedTtpIosTos);
+	// Without the screens for tips, an iPhone is connected only once the business has accepted Apple's terms.
+	const canPreload = isTipsOnMobileEnabled || !isIos || hasAcceptedTtpIosTos;
+	const isActive = shouldPreload && canPreload;
 	const isFocused = useIsFocused();
-	const merchant = useTapToPayConfigurationQuery(!shouldPreload);
+	const { stripeAccountId, merchantDisplayName } = useTapToPayConfigurationQuery(!shouldPreload);
 	const { briskoPaymentsIosTapToPayConsent } = useBriskoPaymentsIosTapToPayConsentMutation();
 	const [findLocation] = useMutation(CARD_READER_LOCATION_MUTATION);
 	const [locationId, setLocationId] = useState<string>();
@@ -89,26 +91,10 @@ export function useTapToPayPreloader({
 		if (isReady) return releaseTapToPayReader;
 	}, [isReady]);
 
-	const preloadedData = useMemo<TapToPayPreloadedData>(
-		() =>
-			isActive
-				? {
-						...preparedReader,
-						locationId,
-						isReady,
-						stripeAccountId: merchant.stripeAccountId,
-						merchantDisplayName: merchant.merchantDisplayName,
-					}
-				: { ...NOTHING_PREPARED, isReady: false },
-		[
-			isActive,
-			preparedReader,
-			locationId,
-			isReady,
-			merchant.stripeAccountId,
-			merchant.merchantDisplayName,
-		],
-	);
+	const preloadedData = useMemo<TapToPayPreloadedData>(() => {
+		if (!isActive) return { ...NOTHING_PREPARED, isReady: false };
+		return { ...preparedReader, locationId, isReady, stripeAccountId, merchantDisplayName };
+	}, [isActive, preparedReader, locationId, isReady, stripeAccountId, merchantDisplayName]);
 	const latestOptionsRef = useLatest({
 		preloadedData,
 		hasAcceptedTtpIosTos,
@@ -139,8 +125,8 @@ export function useTapToPayPreloader({
 
 	const ensureConnection = useCallback(
 		async (tosAcceptancePermitted?: boolean): Promise<ConnectedReader | undefined> => {
-			const { discoveredReader, connectedReaderInfo, stripeAccountId, merchantDisplayName } =
-				latestOptionsRef.current.preloadedData;
+			const latestData = latestOptionsRef.current.preloadedData;
+			const { discoveredReader, connectedReaderInfo } = latestData;
 			const canConnect = isTipsOnMobileEnabled && discoveredReader && !connectedReaderInfo;
 			if (!canConnect) return connectedReaderInfo;
 
@@ -186,8 +172,8 @@ export function useTapToPayPreloader({
 					actionName: "connectReader",
 					...discoveredReader,
 					isPaymentMethodTapToPay: true,
-					managedAccountStripeId: stripeAccountId,
-					merchantDisplayName,
+					managedAccountStripeId: latestData.stripeAccountId,
+					merchantDisplayName: latestData.merchantDisplayName,
 					tosAcceptancePermitted,
 				});
 			});

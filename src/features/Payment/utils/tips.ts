@@ -12,21 +12,23 @@ export function calculateTipAmount(
 ): number | undefined {
 	if (!subtotal || !rate) return undefined;
 	if (rate === "Custom") return customTipAmount;
-	return Math.round((Math.round(subtotal * 100) * Number.parseInt(rate, 10)) / 100) / 100;
+	const percentage = Number.parseInt(rate, 10);
+	const tipCents = Math.round((Math.round(subtotal * 100) * percentage) / 100);
+	return tipCents / 100;
 }
 
 /** The payer's choice while the screen is open. */
 export function useTipState() {
-	const [selectedTipRate, setRate] = useState<TipRate>();
-	const [customTipAmount, setCustom] = useState<number>();
+	const [selectedTipRate, setSelectedTipRate] = useState<TipRate>();
+	const [customTipAmount, setCustomTipAmount] = useState<number>();
 	const handleTipRateChange = useCallback((rate: TipRate | undefined) => {
-		setRate(rate);
-		if (rate !== "Custom") setCustom(undefined);
+		setSelectedTipRate(rate);
+		if (rate !== "Custom") setCustomTipAmount(undefined);
 	}, []);
 	return {
 		selectedTipRate,
 		customTipAmount,
 		handleTipRateChange,
-		handleCustomTipAmountChange: setCustom,
+		handleCustomTipAmountChange: setCustomTipAmount,
 	};
 }

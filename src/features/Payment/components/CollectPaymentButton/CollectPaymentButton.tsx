@@ -31,8 +31,8 @@ interface CardForm {
 }
 
 /**
- * The button below a payment's summary. It charges the payment method, or opens the reader or the card form. (The point
- * of sale's home has another button of this name, which begins a sale.)
+ * The button below a payment's summary. It charges the client, or opens the reader or the card form. (The point of
+ * sale's home has another button of this name, which begins a sale.)
  */
 export function CollectPaymentButton({ cardForm, scope, ...payment }: CollectPaymentButtonProps) {
 	switch (payment.preselectedPaymentMethod.paymentMethod) {
