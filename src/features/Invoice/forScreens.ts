@@ -8,5 +8,5 @@ export { canCollectPayment, getPaidDate } from "./utils/invoiceAmounts";
 export { CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY } from "./views/InvoiceCreate/clientReviewQuery";
 export { buildInvoiceCreateInputFromFormState } from "./views/InvoiceCreate/createInput";
 export { createInitialInvoice, getClientTaxRate } from "./views/InvoiceCreate/formState";
-export { invoiceSaving } from "./views/InvoiceCreate/useInvoiceCreateMutation";
+export { invoiceSaving } from "./views/InvoiceCreate/invoiceSaving";
 export { usePayHandler } from "./views/InvoiceView/usePayHandler";

@@ -27,7 +27,7 @@ export function InvoiceActions({
 	const isDraft = invoiceStatusType === InvoiceStatusTypeEnum.DRAFT;
 	const canDelete = canEditInvoices && canDeleteInvoices;
 
-	const collect = canCollectPayment && (
+	const collectPaymentButton = canCollectPayment && (
 		<ButtonGroup.PrimaryAction
 			key="collect"
 			label={formatMessage(messages.collectPaymentA11yLabel)}
@@ -35,7 +35,7 @@ export function InvoiceActions({
 			onPress={navigateTo.collectPayment}
 		/>
 	);
-	const send = canEditInvoices && (
+	const sendButton = canEditInvoices && (
 		<ButtonGroup.PrimaryAction
 			key="send"
 			label={formatMessage(isDraft ? messages.sendA11yLabel : messages.resendA11yLabel)}
@@ -52,7 +52,7 @@ export function InvoiceActions({
 			importantForAccessibility="no"
 		>
 			<ButtonGroup showCancelInBottomSheet>
-				{isDraft ? [send, collect] : [collect, send]}
+				{isDraft ? [sendButton, collectPaymentButton] : [collectPaymentButton, sendButton]}
 				{canEditInvoices ? (
 					<ButtonGroup.SecondaryAction
 						label={formatMessage(messages.collectSignatureA11yLabel)}

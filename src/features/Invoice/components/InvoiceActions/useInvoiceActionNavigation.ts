@@ -18,7 +18,7 @@ export interface InvoiceActionNavigation {
 	search: () => void;
 }
 
-interface Options {
+interface InvoiceActionOptions {
 	invoiceId: string;
 	clientId?: string;
 	propertyIds?: string[];
@@ -36,8 +36,8 @@ export function useInvoiceActionNavigation({
 	previewUrl,
 	openPaymentOverlay,
 	remindOfPayments,
-}: Options): InvoiceActionNavigation {
-	const canAccessFlattenedNav = useAccountContext().account.mobileFlattenedNavEnabled;
+}: InvoiceActionOptions): InvoiceActionNavigation {
+	const { account } = useAccountContext();
 	return {
 		collectPayment: openPaymentOverlay,
 		collectSignature: () =>
@@ -59,7 +59,8 @@ export function useInvoiceActionNavigation({
 			remindOfPayments?.();
 		},
 		search: () => {
-			if (canAccessFlattenedNav) return;
+			// The flattened tabs have no tab for the search.
+			if (account.mobileFlattenedNavEnabled) return;
 			open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params: {} });
 		},
 	};

@@ -26,9 +26,9 @@ import { PreFill } from "./components/PreFill";
 import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
 import type { InvoiceCreateFormState } from "./formState";
 import { InvoiceCreateFormContent } from "./InvoiceCreateFormContent";
+import type { CreatedInvoiceFragment } from "./invoiceSaving.generated";
 import { messages } from "./messages";
 import { useInvoiceCreateMutation } from "./useInvoiceCreateMutation";
-import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generated";
 import { useShowInvoiceOfJob } from "./useShowInvoiceOfJob";
 
 interface InvoiceCreateProps {

@@ -19,7 +19,8 @@ import { messages } from "./messages";
 
 /** Opens the form once its initial data has loaded. What loads later is filled in. */
 export function InvoiceCreateLoader() {
-	useModalTitle(useIntl().formatMessage(messages.invoiceCreate));
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.invoiceCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_INVOICE_CREATE });
 	const { initialInvoice } = useParams("InvoiceCreate");
 	const { account } = useAccountContext();

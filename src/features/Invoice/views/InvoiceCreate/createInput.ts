@@ -7,7 +7,7 @@ import {
 	toSubmittedDate,
 } from "../../components/InvoiceDetailsInputs";
 import type { InvoiceCreateFormState } from "./formState";
-import type { InvoiceCreateInput } from "./useInvoiceCreateMutation.generated";
+import type { InvoiceCreateInput } from "./invoiceSaving.generated";
 
 interface InvoiceSettings {
 	allowPaymentToggling: boolean;

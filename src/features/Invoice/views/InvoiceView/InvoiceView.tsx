@@ -85,18 +85,19 @@ function InvoicePlaceholder({ invoiceId }: { invoiceId: string }) {
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
 			cachedHeader={title ? { title, icon: { name: "invoice" } } : undefined}
-			titleBars={statusAndTitle}
-			bars={canEditInvoices ? [...dates, ["100%", 54]] : dates}
+			titleBars={statusAndTitleBars}
+			bars={canEditInvoices ? [...dateBars, buttonBar] : dateBars}
 		/>
 	);
 }
 
-const statusAndTitle = [
+const statusAndTitleBars = [
 	["35%", 20],
 	["75%", 26],
 	["40%", 26],
 ] as const;
-const dates = [
+const dateBars = [
 	["50%", 14],
 	["60%", 16],
 ] as const;
+const buttonBar = ["100%", 54] as const;

@@ -31,7 +31,7 @@ export function Amounts() {
 					open(INVOICE_CREATE_DISCOUNT_EDIT_ROUTE, {
 						previousDiscountOptions: appliedDiscount?.discountOptions,
 						subtotal,
-						setDiscountOptions: (next) => setField("discount", next),
+						setDiscountOptions: (discountOptions) => setField("discount", discountOptions),
 					})
 				}
 			/>
@@ -43,7 +43,8 @@ export function Amounts() {
 				onTaxRateRemove={async () => setField("taxRate", undefined)}
 				handleOnAddPress={() =>
 					open(INVOICE_CREATE_TAX_UPSERT_ROUTE, {
-						handleSubmit: (next) => next && setField("taxRate", next),
+						handleSubmit: (selectedTaxRate) =>
+							selectedTaxRate && setField("taxRate", selectedTaxRate),
 						currentTaxRateId: taxRate?.id,
 					})
 				}

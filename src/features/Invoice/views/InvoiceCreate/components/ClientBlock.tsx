@@ -24,18 +24,19 @@ export function ClientBlock({
 	hasInitialClient,
 }: ClientBlockProps) {
 	const { formatMessage } = useIntl();
-	const canCreateClients = useAuthorize().can("createClients");
+	const { can } = useAuthorize();
 	const { logClientSelectPress, logClientSelected } = useAnalytics();
 	const isSelectionLoading = useIsSelectionLoading("selectedClient");
 	const [selectedClient, jobId, visitIds, deposits] = useWatchInvoice({
 		name: ["selectedClient", "jobId", "visitIds", "deposits"],
 	});
+	const hasClient = selectedClient || isSelectionLoading || hasInitialClient;
 	return (
 		<ContentSection
 			title={formatMessage(messages.billedToSectionHeading)}
 			includeTopSpacing={false}
 		>
-			{canCreateClients && !selectedClient && !isSelectionLoading && !hasInitialClient ? (
+			{!hasClient && can("createClients") ? (
 				<InlineClientCreate
 					state={clientState}
 					update={clientUpdate}

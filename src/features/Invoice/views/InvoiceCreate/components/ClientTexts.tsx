@@ -22,7 +22,7 @@ export function ClientMessage() {
 				logInteractedWithClientMessage();
 				open(INVOICE_CLIENT_MESSAGE_ROUTE, {
 					message,
-					onSave: async (next) => setField("message", next.message),
+					onSave: async (values) => setField("message", values.message),
 				});
 			}}
 		/>
@@ -41,7 +41,7 @@ export function ContractDisclaimer() {
 			onEdit={() =>
 				open(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
 					contractDisclaimer,
-					onSave: async (next) => setField("contractDisclaimer", next.contractDisclaimer),
+					onSave: async (values) => setField("contractDisclaimer", values.contractDisclaimer),
 				})
 			}
 		/>
