@@ -1,10 +1,10 @@
 import { useMemo } from "react";
 import { pause } from "@/utils/pause";
 
-/** How long nothing must have moved. */
+/** How long nothing must have moved before the screen is idle. */
 const IDLE_MS = 250;
 
-/** Tells when a screen is at rest, so that work that would make it stutter can wait. */
+/** Tells when nothing on a screen moves, so that work that would make it stutter can wait. */
 export interface ScreenActivity {
 	/** For the screen's outermost view. */
 	touchHandlers: Record<

@@ -1,6 +1,3 @@
-export {
-	membersToShow,
-	useFollowTeam,
-	useScheduleViewStorage,
-	useSyncScheduleViewWithStorage,
-} from "./scheduleViewStorage";
+export { membersToShow } from "./membersToShow";
+export { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "./scheduleViewStorage";
+export { useFollowTeam } from "./useFollowTeam";

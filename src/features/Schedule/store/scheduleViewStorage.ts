@@ -1,7 +1,4 @@
-import { useQuery } from "@apollo/client/react";
-import equal from "fast-deep-equal";
 import { useEffect } from "react";
-import { USERS_QUERY } from "@/components/EditAssignedTeam";
 import { useAuthorize } from "@/providers/Authorization";
 import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import {
@@ -10,11 +7,8 @@ import {
 	SelectedScheduleView,
 	useDefaultAssignee,
 	useScheduleStoreSubscription,
-	useSelectedAssignedUsers,
 	useSetScheduleStore,
-	useWholeTeam,
 } from "@/providers/ScheduleStore";
-import { idsOf } from "@/utils/mergeListChanges";
 import { storage, storeOptional } from "@/utils/storage";
 import { isRecord } from "@/utils/typeGuards";
 
@@ -36,7 +30,7 @@ export const isAssignedUsers = (value: unknown): value is ScheduleMember[] =>
 const getStorageKey = (userId: string) =>
 	generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId });
 
-/** The valid ones of the stored choices; each is checked by itself. */
+/** The valid ones of the stored options; each is checked by itself. */
 function readStoredOptions(userId: string, canManageSchedule: boolean): Partial<StoredOptions> {
 	const stored: Partial<Record<keyof StoredOptions, unknown>> =
 		storage.readObject(getStorageKey(userId)) ?? {};
@@ -65,74 +59,23 @@ export function useScheduleViewStorage(): void {
 	}, [member, canManageSchedule, setState, getState]);
 }
 
-/** The members to show, in the order of the team's list. */
-export function membersToShow(
-	selectedIds: readonly string[],
-	/** Undefined until loaded: then the shown members stay. */
-	team: readonly ScheduleMember[] | undefined,
-	visibleMembers: readonly ScheduleMember[],
-	signedInMember: ScheduleMember,
-): ScheduleMember[] {
-	if (!team) return [...visibleMembers];
-	const wantedIds = new Set(selectedIds.length > 0 ? selectedIds : [signedInMember.id]);
-	const members = team
-		.filter(({ id }) => wantedIds.has(id))
-		.map(({ id, name: { full } }) => ({ id, name: { full } }));
-	return members.length > 0 ? members : [signedInMember];
-}
-
-/**
- * Follows the team: renamed members get their new name, and new ones are selected if everybody was. Those who have left
- * stay until other members are chosen, since somebody else has to go to their visits.
- */
-export function useFollowTeam(): void {
-	const canManageSchedule = useAuthorize().can("manageSchedule");
-	const { data, loading } = useQuery(USERS_QUERY, {
-		skip: !canManageSchedule,
-		fetchPolicy: "cache-and-network",
-	});
-	// A cached list may lack a member who was selected since.
-	const team = loading ? undefined : data?.users.nodes;
-	const [signedInMember] = useDefaultAssignee();
-	const [members, setMembers] = useSelectedAssignedUsers();
-	const [wholeTeam, setWholeTeam] = useWholeTeam();
-	useEffect(() => {
-		if (!team) return;
-		const selectedIds = idsOf(members);
-		const isEverybody =
-			wholeTeam?.length === selectedIds.length && wholeTeam.every((id) => selectedIds.includes(id));
-		const teamIds = new Set(idsOf(team));
-		const allMembers = [...team, ...members.filter(({ id }) => !teamIds.has(id))];
-		const nextMembers = membersToShow(
-			isEverybody ? idsOf(allMembers) : selectedIds,
-			allMembers,
-			members,
-			signedInMember,
-		);
-		if (equal(nextMembers, members)) return;
-		setMembers(nextMembers);
-		if (isEverybody) setWholeTeam(idsOf(allMembers));
-	}, [team, members, wholeTeam, signedInMember, setMembers, setWholeTeam]);
-}
-
-/** Stores each later choice on the phone. */
+/** Stores each later change of the options on the phone. */
 export function useSyncScheduleViewWithStorage(): void {
 	const { subscribe, getState } = useScheduleStoreSubscription();
 	const [, userId = ""] = useDefaultAssignee();
-	useEffect(
-		() =>
-			subscribe(() => {
-				const { selectedView, selectedAssignedUsers, wholeTeam, isWeekendHidden, showUnscheduled } =
-					getState();
-				const options: StoredOptions = {
-					selectedView,
-					selectedAssignedUsers,
-					wholeTeam,
-					isWeekendHidden,
-					showUnscheduled,
-				};
-				storeOptional(getStorageKey(userId), { ...options });
-			}),
-		[subscribe, getState, userId],
-	);
+	useEffect(() => {
+		const storeOptions = () => {
+			const { selectedView, selectedAssignedUsers, wholeTeam, isWeekendHidden, showUnscheduled } =
+				getState();
+			const options: StoredOptions = {
+				selectedView,
+				selectedAssignedUsers,
+				wholeTeam,
+				isWeekendHidden,
+				showUnscheduled,
+			};
+			storeOptional(getStorageKey(userId), { ...options });
+		};
+		return subscribe(storeOptions);
+	}, [subscribe, getState, userId]);
 }

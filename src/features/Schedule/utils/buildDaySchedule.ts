@@ -8,12 +8,15 @@ export interface MemberSchedule {
 	anytime: ScheduledItem[];
 	scheduled: ScheduledItem[];
 }
+export const emptyMemberSchedule: MemberSchedule = { anytime: [], scheduled: [] };
+
+/** By the members' ids. */
 export type DaySchedule = Record<string, MemberSchedule>;
 
 const convertedItems = new WeakMap<ScheduledItemNode, { timeZone: string; item: ScheduledItem }>();
 
 /**
- * An item that hasn't changed since the last answer stays the same object, so that it doesn't rerender. Converting
+ * An item that hasn't changed since the last response stays the same object, so that it doesn't rerender. Converting
  * time zones is slow, too.
  */
 export function toCachedScheduledItem(node: ScheduledItemNode, timeZone: string): ScheduledItem {
@@ -34,9 +37,8 @@ interface Day {
 
 /** Each member's day; shared work is in the lists of every member who does it. */
 export function buildDaySchedule({ nodes = [], date, members, timeZone }: Day): DaySchedule {
-	const schedules = new Map(
-		members.map(({ id }) => [id, { anytime: [], scheduled: [] } as MemberSchedule]),
-	);
+	const schedules = new Map<string, MemberSchedule>();
+	for (const { id } of members) schedules.set(id, { anytime: [], scheduled: [] });
 	const items = nodes
 		.map((node) => toCachedScheduledItem(node, timeZone))
 		.filter((item) => isOnDay(item, date));
@@ -46,8 +48,9 @@ export function buildDaySchedule({ nodes = [], date, members, timeZone }: Day): 
 		.sort(compareScheduled)
 		.map(({ scheduledItem }) => scheduledItem);
 	const anytimeItems = items.filter(({ allDay }) => allDay).sort(sortScheduleItems);
-	for (const item of [...timedItems, ...anytimeItems])
-		for (const { id } of item.assignedUsers.nodes)
-			schedules.get(id)?.[item.allDay ? "anytime" : "scheduled"].push(item);
+	for (const item of timedItems)
+		for (const { id } of item.assignedUsers.nodes) schedules.get(id)?.scheduled.push(item);
+	for (const item of anytimeItems)
+		for (const { id } of item.assignedUsers.nodes) schedules.get(id)?.anytime.push(item);
 	return Object.fromEntries(schedules);
 }

@@ -37,12 +37,9 @@ export function computeAnytimeTitles(item: TitledItem) {
 export function computeScheduleColumnTitles({ scheduledItem }: { scheduledItem: TitledItem }) {
 	const primaryTitle = computePrimaryTitle(scheduledItem);
 	const { clientName } = scheduledItem;
-	const isTitleClientName = clientName === primaryTitle;
 	if (!getStreet(scheduledItem)) return { primaryTitle, secondaryTitle: "", tertiaryTitle: "" };
 	const address = getAddressLine(scheduledItem);
-	return {
-		primaryTitle,
-		secondaryTitle: clientName ? (isTitleClientName ? address : clientName) : "",
-		tertiaryTitle: isTitleClientName ? "" : address,
-	};
+	if (clientName === primaryTitle)
+		return { primaryTitle, secondaryTitle: clientName ? address : "", tertiaryTitle: "" };
+	return { primaryTitle, secondaryTitle: clientName ?? "", tertiaryTitle: address };
 }

@@ -69,6 +69,7 @@ export function AnytimeSection({
 	}, [expanded]);
 	const hasSeveralItems = items.length > 1;
 	const includeChevron = hasSeveralItems && onToggle !== undefined;
+	const hasFooter = !compactLayout && hasSeveralItems && (includeChevron || !expanded);
 	const minHeight = getCardHeight(compactLayout);
 	const maxHeight = expanded ? Math.max(minHeight, maximumHeight - reservedHeight) : minHeight;
 	return (
@@ -84,11 +85,11 @@ export function AnytimeSection({
 				style={{ flex: 1, minHeight, maxHeight }}
 				renderItem={({ item }) => {
 					const { primaryTitle = "", secondaryTitle } = computeAnytimeTitles(item);
-					const completedLabel = item.isComplete && formatMessage(messages.completedLabel);
+					const completedText = item.isComplete ? formatMessage(messages.completedLabel) : "";
 					return (
 						<ScheduleItem
 							anytime
-							accessibilityLabel={[primaryTitle, secondaryTitle, completedLabel]
+							accessibilityLabel={[primaryTitle, secondaryTitle, completedText]
 								.filter(Boolean)
 								.join(", ")}
 							variant={item.typename}
@@ -102,7 +103,7 @@ export function AnytimeSection({
 					);
 				}}
 			/>
-			{!compactLayout && hasSeveralItems && (includeChevron || !expanded) ? (
+			{hasFooter ? (
 				<AnytimeSectionFooter
 					expanded={expanded}
 					items={items}

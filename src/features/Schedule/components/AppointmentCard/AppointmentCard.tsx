@@ -43,6 +43,7 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 				totalCount: String(totalCount),
 			})
 		: "";
+	const placeText = [name, address?.street].filter(Boolean).join(" • ");
 	return (
 		<View style={styles.card}>
 			<PressableRow
@@ -70,9 +71,7 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 				<View style={styles.place}>
 					{isLocationShared ? <Icon name="address" size="small" /> : null}
 					<View style={styles.text}>
-						<CardText color="text">
-							{positionText + [name, address?.street].filter(Boolean).join(" • ")}
-						</CardText>
+						<CardText color="text">{positionText + placeText}</CardText>
 					</View>
 				</View>
 			</PressableRow>

@@ -4,20 +4,20 @@ import { TimeOfDaySideBar } from "./TimeOfDaySideBar";
 import type { useScrollSync } from "./useScrollSync";
 
 interface Props extends ScrollViewProps {
-	sync: Omit<ReturnType<typeof useScrollSync>, "isInView">;
+	scrollSync: Omit<ReturnType<typeof useScrollSync>, "isInView">;
 }
 
 /** The day from midnight to midnight: its hours, and beside them the columns. */
-export const HoursScroll = ({ sync, children, ...scroll }: Props) => (
+export const HoursScroll = ({ scrollSync, children, ...scrollViewProps }: Props) => (
 	<ScrollView
-		ref={sync.scrollGridRef}
+		ref={scrollSync.scrollGridRef}
 		bounces={false}
 		scrollEventThrottle={100}
-		onLayout={sync.scrollToInitialPosition}
-		onScroll={sync.scrollHandler}
+		onLayout={scrollSync.scrollToInitialPosition}
+		onScroll={scrollSync.scrollHandler}
 		style={styles.scroll}
 		contentContainerStyle={styles.hours}
-		{...scroll}
+		{...scrollViewProps}
 	>
 		<TimeOfDaySideBar />
 		{children}

@@ -6,7 +6,7 @@ import {
 	SCHEDULE_GRID_EMPTY_TOPBOX,
 	SCHEDULE_GRID_HEIGHT,
 } from "../../utils/constants";
-import type { PressedSlot } from "./useDayViewGrid";
+import { NO_SLOT, type PressedSlot } from "./pressedSlot";
 
 export const calculateOnPressYAxis = (index: number): number =>
 	SCHEDULE_GRID_EMPTY_TOPBOX + HOUR_HEIGHT * index;
@@ -15,9 +15,10 @@ export const calculateOnPressYAxis = (index: number): number =>
 export function SelectedTimeSlotOpacity({ slot, column }: { slot: PressedSlot; column: number }) {
 	const styles = useStyles();
 	const index = useSyncExternalStore(slot.subscribe, () =>
-		slot.value.column === column ? slot.value.index : -1,
+		slot.value.column === column ? slot.value.index : NO_SLOT,
 	);
-	return index < 0 ? null : (
+	if (index === NO_SLOT) return null;
+	return (
 		<View
 			testID="selectedTimeSlot"
 			pointerEvents="none"

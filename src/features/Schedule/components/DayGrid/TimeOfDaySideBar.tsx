@@ -12,8 +12,11 @@ const LABEL_HEIGHT = 20;
 const hours = Array.from({ length: 24 }, (_, hour) => hour);
 
 /** "9 AM", or "9:00" for an account with a 24-hour clock. */
-export const getTime = (hour: number, accountTimeFormat: string): string =>
-	accountTimeFormat.includes("H") ? `${hour}:00` : `${hour % 12 || 12} ${hour < 12 ? "AM" : "PM"}`;
+export function getTime(hour: number, accountTimeFormat: string): string {
+	if (accountTimeFormat.includes("H")) return `${hour}:00`;
+	const hourOfHalfDay = hour % 12 || 12;
+	return `${hourOfHalfDay} ${hour < 12 ? "AM" : "PM"}`;
+}
 
 /** The hours beside the grid, each centred on its line. */
 export const TimeOfDaySideBar = memo(function TimeOfDaySideBar() {

@@ -16,7 +16,8 @@ const FIRST_VISIBLE_HOUR = 7;
 /** The assumed height before the first layout. */
 const ASSUMED_HEIGHT_PX = 800;
 
-export type IsInView = (from: number, to: number) => boolean;
+/** Whether a part of the grid is on the screen, given its top and bottom edge. */
+export type IsInView = (top: number, bottom: number) => boolean;
 
 /** An hour before the current time on today's grid, else the morning. */
 function getInitialPosition(date: Date, timeZone: string): number {
@@ -63,15 +64,18 @@ export function useScrollSync(date: Date) {
 			const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
 			// Late in the evening the grid ends before its start could be at the top.
 			const maxPosition = contentSize.height - layoutMeasurement.height;
-			if (Math.abs(contentOffset.y - Math.min(appScrollPosition.current, maxPosition)) > 1)
-				position.current = contentOffset.y;
+			const expectedPosition = Math.min(appScrollPosition.current, maxPosition);
+			const hasUserScrolled = Math.abs(contentOffset.y - expectedPosition) > 1;
+			if (hasUserScrolled) position.current = contentOffset.y;
 		},
 		[position],
 	);
-	/** Whether a part of the grid is on the screen, so that it renders first. */
 	const isInView = useCallback<IsInView>(
-		(from, to) =>
-			from < getPosition() + (visibleHeight.current || ASSUMED_HEIGHT_PX) && to > getPosition(),
+		(top, bottom) => {
+			const visibleTop = getPosition();
+			const visibleBottom = visibleTop + (visibleHeight.current || ASSUMED_HEIGHT_PX);
+			return top < visibleBottom && bottom > visibleTop;
+		},
 		[getPosition],
 	);
 	return { scrollGridRef, scrollToInitialPosition, scrollHandler, isInView };

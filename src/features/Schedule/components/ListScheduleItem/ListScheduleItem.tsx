@@ -88,7 +88,7 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 							{title}
 						</Typography>
 					</View>
-					{timer && isInline ? activeTimer : null}
+					{isInline ? activeTimer : null}
 					{isComplete && !timer ? (
 						<View
 							collapsable={false}
@@ -98,7 +98,7 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 						</View>
 					) : null}
 				</View>
-				{timer && !isInline ? activeTimer : null}
+				{isInline ? null : activeTimer}
 				{clientName && clientName !== title ? (
 					<Typography {...detailProps} testID="clientNameText">
 						{clientName}

@@ -18,10 +18,10 @@ function useHeading(params: SchedulingBottomSheetParams | undefined): string | u
 	const isThisYear = day.getFullYear() === new Date().getFullYear();
 	const date = formatDay(day, isThisYear ? "MMMM dd" : "MMMM dd yyyy", getLocale(locale));
 	const time = formatTime(params.date);
-	const name = showName && users[0]?.name.full;
-	if (name) {
+	const memberName = showName ? users[0]?.name.full : undefined;
+	if (memberName) {
 		const heading = anytime ? messages.teamViewAnytimeHeading : messages.teamViewScheduledHeading;
-		return formatMessage(heading, { time, date, name });
+		return formatMessage(heading, { time, date, name: memberName });
 	}
 	const heading = anytime ? messages.dayViewAnytimeHeading : messages.dayViewScheduledHeading;
 	return formatMessage(heading, { time, date });
@@ -40,7 +40,8 @@ function useSchedulingBottomSheet(ref: Ref<SchedulingBottomSheetHandle>) {
 		close,
 	}));
 	const bottomSheetOptions = useSchedulingBottomSheetOptions({ ...params, close });
-	return { bottomSheetOptions, bottomSheetRef, heading: useHeading(params) };
+	const heading = useHeading(params);
+	return { bottomSheetOptions, bottomSheetRef, heading };
 }
 
 /** Creates new work at a free time of the schedule. Hidden from users who may not create any. */

@@ -42,8 +42,9 @@ export function useSchedulingBottomSheetOptions({
 			close();
 		},
 	});
-	return [
-		can("createJobs") &&
+	const options: Option[] = [];
+	if (can("createJobs"))
+		options.push(
 			createOption("job", formatMessage(messages.createJobBottomOption), () =>
 				open(JOB_CREATE_ROUTE, {
 					date,
@@ -52,7 +53,9 @@ export function useSchedulingBottomSheetOptions({
 					source: JobCreateSourceEnum.SCHEDULE,
 				}),
 			),
-		can("createRequests") &&
+		);
+	if (can("createRequests"))
+		options.push(
 			createOption("request", formatMessage(messages.createRequestBottomOption), () =>
 				openWorkObject("", TYPE_REQUEST_CREATE, TabView.Info, {
 					anytime,
@@ -60,7 +63,9 @@ export function useSchedulingBottomSheetOptions({
 					users,
 				}),
 			),
-		can("editTasks") &&
+		);
+	if (can("editTasks"))
+		options.push(
 			createOption("task", formatMessage(messages.addTaskBottomOption), () =>
 				open(TASK_CREATE_ROUTE, {
 					date,
@@ -69,5 +74,6 @@ export function useSchedulingBottomSheetOptions({
 					origin: TaskCreateOrigin.TASK_SCHEDULE_VIEW,
 				}),
 			),
-	].filter((one): one is Option => one !== false);
+		);
+	return options;
 }

@@ -48,16 +48,36 @@ export function ScheduleItem({
 	const backgroundColor = isComplete
 		? tokens["color-disabled--secondary"]
 		: tokens[KIND_COLORS[variant]];
-	const titles = anytime ? null : (
-		<Titles
-			{...textContent}
-			icon={icon}
-			isComplete={isComplete}
-			isReverseTheme={isReverseTheme}
-			compactLayout={compactLayout}
-			isNarrow={isNarrow}
-		/>
-	);
+	const renderContent = () => {
+		if (anytime)
+			return (
+				<AnytimeContentCard
+					textContent={textContent}
+					isComplete={isComplete}
+					isReverseTheme={isReverseTheme}
+					expanded={isExpanded}
+					hasCompletedCheckmark={hasCompletedCheckmark}
+					compactLayout={compactLayout}
+				/>
+			);
+		const titles = (
+			<Titles
+				{...textContent}
+				icon={icon}
+				isComplete={isComplete}
+				isReverseTheme={isReverseTheme}
+				compactLayout={compactLayout}
+				isNarrow={isNarrow}
+			/>
+		);
+		if (!isComplete || !hasCompletedCheckmark) return titles;
+		return (
+			<View style={styles.row}>
+				<View style={styles.texts}>{titles}</View>
+				<Icon name="checkmark" color="text" size="small" />
+			</View>
+		);
+	};
 	return (
 		<PressableRow
 			testID="scheduleItem"
@@ -71,23 +91,7 @@ export function ScheduleItem({
 				{ backgroundColor },
 			]}
 		>
-			{anytime ? (
-				<AnytimeContentCard
-					textContent={textContent}
-					isComplete={isComplete}
-					isReverseTheme={isReverseTheme}
-					expanded={isExpanded}
-					hasCompletedCheckmark={hasCompletedCheckmark}
-					compactLayout={compactLayout}
-				/>
-			) : isComplete && hasCompletedCheckmark ? (
-				<View style={styles.row}>
-					<View style={styles.texts}>{titles}</View>
-					<Icon name="checkmark" color="text" size="small" />
-				</View>
-			) : (
-				titles
-			)}
+			{renderContent()}
 		</PressableRow>
 	);
 }
@@ -122,7 +126,6 @@ function Titles({
 		allowFontScaling: false,
 		selectable: false,
 	} as const;
-	const secondaryTexts = [secondary, tertiary].filter(Boolean);
 	if (isNarrow)
 		return (
 			<View style={styles.words}>
@@ -134,6 +137,7 @@ function Titles({
 				</Typography>
 			</View>
 		);
+	const secondaryTexts = [secondary, tertiary].filter(Boolean);
 	return (
 		<Typography {...textProps} color="text">
 			{icon ? (

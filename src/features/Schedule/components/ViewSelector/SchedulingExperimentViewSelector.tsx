@@ -14,10 +14,11 @@ const views = [
 
 export function SchedulingExperimentViewSelector() {
 	const { formatMessage } = useIntl();
+	const styles = useStyles();
 	const [selectedView, , setView] = useSelectedScheduleView();
 	const options = views.map((value) => ({ value, label: formatMessage(viewMessages[value]) }));
 	return (
-		<View testID="experimentViewSelector" style={useStyles().box}>
+		<View testID="experimentViewSelector" style={styles.box}>
 			<SegmentedPicker<SelectedScheduleView>
 				value={selectedView}
 				onSelect={setView}

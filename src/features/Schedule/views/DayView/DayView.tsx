@@ -20,10 +20,11 @@ import {
 } from "../../components/ScheduleAppointmentsBottomSheet";
 import { ScheduleTimezoneBanner } from "../../components/ScheduleTimezoneBanner";
 import { useScheduleView } from "../../hooks/useScheduleView";
+import { emptyMemberSchedule } from "../../utils/buildDaySchedule";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { ScheduleColumnHeader } from "../ListView";
 import { DayViewHeaderBar } from "./DayViewHeaderBar";
-import { type DayProps, emptySchedule } from "./types";
+import type { DayProps } from "./types";
 
 /** One member's day as an hour grid. */
 export function DayView({
@@ -38,7 +39,7 @@ export function DayView({
 	user,
 }: DayProps & { user: ScheduleMember }) {
 	const styles = useStyles();
-	const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
+	const { anytime, scheduled } = schedule[user.id] ?? emptyMemberSchedule;
 	const assignedUsers = useMemo(() => [user], [user]);
 	const grid = useDayViewGrid({ currentDate, assignedUsers });
 	const { onPressScheduleGrid } = grid;
@@ -142,10 +143,10 @@ const DayViewScrollView = memo(function DayViewScrollView({
 	onPressScheduledItem,
 }: ScrollProps) {
 	const styles = useStyles();
-	const { isInView, ...sync } = useScrollSync(currentDate);
+	const { isInView, ...scrollSync } = useScrollSync(currentDate);
 	return (
 		<>
-			<HoursScroll testID="dayViewScroll" sync={sync}>
+			<HoursScroll testID="dayViewScroll" scrollSync={scrollSync}>
 				<View testID="dayViewScheduleColumn" style={styles.column}>
 					<CurrentTimeIndicator date={currentDate} />
 					<HoursColumn

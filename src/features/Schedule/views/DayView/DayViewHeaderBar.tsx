@@ -5,8 +5,9 @@ import { buildThemedStyles } from "@/tessaline";
 
 /** Stays above the hours while they scroll. */
 export function DayViewHeaderBar({ children }: { children: ReactNode }) {
+	const styles = useStyles();
 	return (
-		<View style={useStyles().bar}>
+		<View style={styles.bar}>
 			{children}
 			<ScheduleShadow />
 		</View>

@@ -1,15 +1,7 @@
-import { memo, type ReactNode, type RefObject, useCallback, useRef } from "react";
-import {
-	Animated,
-	type NativeScrollEvent,
-	type NativeSyntheticEvent,
-	Platform,
-	View,
-} from "react-native";
+import { Animated, View } from "react-native";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
-import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
-import { useLatest } from "@/utils/useLatest";
+import { buildThemedStyles, tokens } from "@/tessaline";
 import {
 	AnytimeSection,
 	AnytimeToggleRow,
@@ -17,23 +9,23 @@ import {
 } from "../../components/AnytimeSection";
 import {
 	CurrentTimeIndicator,
-	HoursColumn,
 	HoursScroll,
-	type IsInView,
-	type PressedSlot,
 	useDayViewGrid,
 	useScrollSync,
 } from "../../components/DayGrid";
 import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
 import { ScheduleAppointmentsBottomSheet } from "../../components/ScheduleAppointmentsBottomSheet";
 import { useScheduleView } from "../../hooks/useScheduleView";
+import { emptyMemberSchedule } from "../../utils/buildDaySchedule";
 import { SCHEDULE_GRID_FLEX_BASIS } from "../../utils/constants";
-import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { ScheduleColumnHeader, useWidthForMemberCount } from "../ListView";
 import { DayViewHeaderBar } from "./DayViewHeaderBar";
+import { MemberColumn } from "./MemberColumn";
+import { HeaderColumns, NearColumns } from "./NearColumns";
 import { getSpacingByMemberCount, useAnytimeConditionals } from "./teamColumns";
-import { type AnytimeCounts, type DayProps, emptySchedule } from "./types";
-import { type ColumnRange as Near, useNearColumns } from "./useNearColumns";
+import type { AnytimeCounts, DayProps } from "./types";
+import { useColumnsScroll } from "./useColumnsScroll";
+import { useNearColumns } from "./useNearColumns";
 
 /** The space above and below the work without a time. */
 const ANYTIME_PADDING = tokens["space-smaller"];
@@ -59,26 +51,18 @@ export function TeamView({
 	const styles = useStyles();
 	const grid = useDayViewGrid({ currentDate, assignedUsers: users });
 	const { onPressScheduledItem } = useScheduleView();
-	const { isInView, ...sync } = useScrollSync(currentDate);
+	const { isInView, ...scrollSync } = useScrollSync(currentDate);
 	const { columnWidth } = useWidthForMemberCount(users.length, SCHEDULE_GRID_FLEX_BASIS);
 	const { columnRange, updateForScroll } = useNearColumns(users.length, columnWidth);
 	const { someUserHasAny, someUserHasMultiple, highest } = useAnytimeConditionals(
 		anytimeCountPerUser,
 		users,
 	);
-	const xOffSet = useRef(new Animated.Value(0)).current;
-	const scrollOffset = useRef(0);
-	const handleColumnsScroll = useRef(
-		Animated.event([{ nativeEvent: { contentOffset: { x: xOffSet } } }], {
-			useNativeDriver: Platform.OS !== "web",
-			listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-				scrollOffset.current = nativeEvent.contentOffset.x;
-				updateForScroll(scrollOffset.current);
-			},
-		}),
-	).current;
-	const column = { width: columnWidth };
-	const columns = { users, columnRange, width: columnWidth };
+	const { xOffSet, scrollOffset, handleColumnsScroll } = useColumnsScroll(updateForScroll);
+	const columnStyle = { width: columnWidth };
+	const columnsProps = { users, columnRange, width: columnWidth };
+	const visibleAnytimeCount = anytimeExpanded ? highest : 1;
+	const anytimeHeight = getAnytimeSectionHeight(visibleAnytimeCount, grid.containerHeight);
 	const spacing = { paddingHorizontal: getSpacingByMemberCount(users.length) };
 
 	return (
@@ -88,14 +72,14 @@ export function TeamView({
 			<ErrorBanner error={error} onRetry={onRetry} />
 			<DayViewHeaderBar>
 				<View style={styles.corner} />
-				<HeaderColumns {...columns} xOffSet={xOffSet}>
+				<HeaderColumns {...columnsProps} xOffSet={xOffSet}>
 					{(user) => {
-						const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
+						const { anytime, scheduled } = schedule[user.id] ?? emptyMemberSchedule;
 						return (
 							<View
 								key={user.id}
 								testID={`columnHeaderFor${user.id}`}
-								style={[styles.header, column]}
+								style={[styles.header, columnStyle]}
 							>
 								<ScheduleColumnHeader
 									isNarrow={users.length > 2}
@@ -115,17 +99,14 @@ export function TeamView({
 					showToggle={someUserHasMultiple}
 				>
 					<HeaderColumns
-						{...columns}
+						{...columnsProps}
 						xOffSet={xOffSet}
-						height={
-							2 * ANYTIME_PADDING +
-							getAnytimeSectionHeight(anytimeExpanded ? highest : 1, grid.containerHeight)
-						}
+						height={anytimeHeight + 2 * ANYTIME_PADDING}
 					>
 						{({ id }) => {
-							const { anytime } = schedule[id] ?? emptySchedule;
+							const { anytime } = schedule[id] ?? emptyMemberSchedule;
 							return (
-								<View key={id} style={[styles.header, styles.anytime, column, spacing]}>
+								<View key={id} style={[styles.header, styles.anytime, columnStyle, spacing]}>
 									{anytime.length ? (
 										<AnytimeSection
 											items={anytime}
@@ -140,7 +121,7 @@ export function TeamView({
 					</HeaderColumns>
 				</AnytimeToggleRow>
 			) : null}
-			<HoursScroll testID="teamViewScroll" sync={sync}>
+			<HoursScroll testID="teamViewScroll" scrollSync={scrollSync}>
 				<View style={styles.fill}>
 					<CurrentTimeIndicator date={currentDate} />
 					<Animated.ScrollView
@@ -152,17 +133,17 @@ export function TeamView({
 						scrollEventThrottle={16}
 						onScroll={handleColumnsScroll}
 					>
-						<NearColumns {...columns}>
-							{(user, member) => (
+						<NearColumns {...columnsProps}>
+							{(user, memberIndex) => (
 								<MemberColumn
 									// A column that comes into view reuses the hours of one that has left it: they are expensive.
-									key={member % columnRange.maxCount}
-									member={member}
+									key={memberIndex % columnRange.maxCount}
+									memberIndex={memberIndex}
 									width={columnWidth}
 									currentDate={currentDate}
-									items={(schedule[user.id] ?? emptySchedule).scheduled}
+									items={(schedule[user.id] ?? emptyMemberSchedule).scheduled}
 									slot={grid.slot}
-									left={scrollOffset}
+									scrollOffset={scrollOffset}
 									isInView={isInView}
 									onPressScheduleGrid={grid.onPressScheduleGrid}
 									onPressScheduledItem={onPressScheduledItem}
@@ -177,100 +158,9 @@ export function TeamView({
 	);
 }
 
-interface NearColumnsProps {
-	users: readonly ScheduleMember[];
-	columnRange: Near;
-	/** The width of a column. */
-	width: number;
-	children: (user: ScheduleMember, member: number) => ReactNode;
-}
-
-/** Columns too far away to be seen are replaced by empty space. */
-const NearColumns = ({ users, columnRange: { start, end }, width, children }: NearColumnsProps) => (
-	<>
-		<View style={{ width: start * width }} />
-		{users.slice(start, end).map((user, at) => children(user, start + at))}
-		<View style={{ width: (users.length - end) * width }} />
-	</>
-);
-
-interface HeaderColumnsProps extends NearColumnsProps {
-	xOffSet: Animated.Value;
-	/** The height of the highest column, even while that isn't rendered. */
-	height?: number;
-}
-
-/** Scrolls sideways with the columns below it. */
-function HeaderColumns({ xOffSet, height, ...columns }: HeaderColumnsProps) {
-	const styles = useStyles();
-	const translateX = useRef(Animated.multiply(xOffSet, -1)).current;
-	return (
-		<View style={styles.clip}>
-			<Animated.View style={[styles.row, { minHeight: height, transform: [{ translateX }] }]}>
-				<NearColumns {...columns} />
-			</Animated.View>
-		</View>
-	);
-}
-
-interface ColumnProps {
-	member: number;
-	width: number;
-	currentDate: Date;
-	items: readonly ScheduledItem[];
-	slot: PressedSlot;
-	/** How far the columns are scrolled. */
-	left: RefObject<number>;
-	isInView: IsInView;
-	onPressScheduleGrid: (index: number, member: number, showName: boolean) => void;
-	onPressScheduledItem: (item: ScheduledItem) => void;
-}
-
-const MemberColumn = memo(function MemberColumn({
-	member,
-	width,
-	currentDate,
-	items,
-	slot,
-	left,
-	isInView,
-	onPressScheduleGrid,
-	onPressScheduledItem,
-}: ColumnProps) {
-	const styles = useStyles();
-	const latestMember = useLatest(member);
-	const onPressDayGrid = useCallback(
-		(index: number) => onPressScheduleGrid(index, latestMember.current, true),
-		[onPressScheduleGrid],
-	);
-	const { width: screenWidth } = useFreeSpace();
-	const isColumnInView = useCallback<IsInView>(
-		(from, to) => {
-			const x = member * width - left.current;
-			return x < screenWidth && x + width > 0 && isInView(from, to);
-		},
-		[member, width, left, screenWidth, isInView],
-	);
-	return (
-		<View style={[styles.column, { width }]}>
-			<HoursColumn
-				slot={slot}
-				column={member}
-				activeDate={currentDate}
-				items={items}
-				isInView={isColumnInView}
-				onPress={onPressScheduledItem}
-				onPressDayGrid={onPressDayGrid}
-			/>
-		</View>
-	);
-});
-
 const useStyles = buildThemedStyles((tokens) => ({
 	page: { flex: 1, backgroundColor: tokens["color-surface"] },
 	fill: { flex: 1 },
-	row: { flexDirection: "row" },
-	clip: { flex: 1, overflow: "hidden" },
 	corner: {
 		width: SCHEDULE_GRID_FLEX_BASIS,
 		borderRightWidth: tokens["border-base"],
@@ -278,5 +168,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	header: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
 	anytime: { paddingVertical: ANYTIME_PADDING },
-	column: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
 }));

@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import type { ViewError } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
-import type { DaySchedule, MemberSchedule } from "../../utils/buildDaySchedule";
+import type { DaySchedule } from "../../utils/buildDaySchedule";
 
 /** What the one-member page and the team's have in common. */
 export interface DayProps {
@@ -18,5 +18,3 @@ export interface DayProps {
 }
 
 export type AnytimeCounts = Partial<Record<ScheduleMember["id"], number>>;
-
-export const emptySchedule: MemberSchedule = { anytime: [], scheduled: [] };

@@ -13,13 +13,13 @@ export interface ColumnRange {
 	maxCount: number;
 }
 
-/** Which columns are rendered, since a large business has hundreds of members; `follow` gets the scroll position. */
+/** Which columns are rendered, since a large business has hundreds of members; `updateForScroll` gets the scroll position. */
 export function useNearColumns(columnCount: number, columnWidth: number) {
 	const { width: screenWidth } = useFreeSpace();
 	const [firstVisible, setFirstVisible] = useState(0);
-	const latestWidth = useLatest(columnWidth);
+	const latestWidthRef = useLatest(columnWidth);
 	const updateForScroll = useCallback(
-		(scrollOffset: number) => setFirstVisible(Math.floor(scrollOffset / latestWidth.current)),
+		(scrollOffset: number) => setFirstVisible(Math.floor(scrollOffset / latestWidthRef.current)),
 		[],
 	);
 	const visibleCount = Math.ceil(screenWidth / columnWidth) + 1;

@@ -8,7 +8,7 @@ import { useEncodedUserId } from "@/providers/User";
 import { buildThemedStyles } from "@/tessaline";
 import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
 import { ScheduleTimezoneBanner } from "../../components/ScheduleTimezoneBanner";
-import type { DaySchedule, MemberSchedule } from "../../utils/buildDaySchedule";
+import { type DaySchedule, emptyMemberSchedule } from "../../utils/buildDaySchedule";
 import { ListView } from "./ListView";
 import { ScheduleColumnHeader } from "./ScheduleColumnHeader";
 import { useWidthForMemberCount } from "./useWidthForMemberCount";
@@ -20,15 +20,13 @@ interface DayProps {
 	loading: boolean;
 }
 
-const emptySchedule: MemberSchedule = { anytime: [], scheduled: [] };
-
 const SingleUserView = memo(function SingleUserView({
 	selectedAssignedUsers: [user],
 	schedule,
 	...rest
 }: DayProps) {
 	if (!user) return null;
-	const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
+	const { anytime, scheduled } = schedule[user.id] ?? emptyMemberSchedule;
 	return (
 		<>
 			<View>
@@ -61,7 +59,7 @@ const TeamListView = memo(function TeamListView({
 			data={selectedAssignedUsers}
 			keyExtractor={({ id }) => id}
 			renderItem={({ item: user }) => {
-				const { anytime, scheduled } = schedule[user.id] ?? emptySchedule;
+				const { anytime, scheduled } = schedule[user.id] ?? emptyMemberSchedule;
 				return (
 					<View style={[styles.column, { width: columnWidth }]}>
 						<View>

@@ -15,12 +15,13 @@ interface Counts {
 
 export function CompletedItemCountIcon({ completed, total }: Counts) {
 	const { formatMessage } = useIntl();
+	const styles = useStyles();
 	const label =
 		total === 0
 			? formatMessage(messages.noAppointments)
 			: formatMessage(messages.completedCount, { completed, total });
 	return (
-		<View accessible accessibilityLabel={label} style={useStyles().badge}>
+		<View accessible accessibilityLabel={label} style={styles.badge}>
 			<Typography
 				size="small"
 				lineHeight="tight"

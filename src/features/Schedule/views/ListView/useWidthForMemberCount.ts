@@ -1,7 +1,10 @@
 import { useFreeSpace } from "@/tessaline";
 
-const getWidthShare = (memberCount: number) =>
-	memberCount === 1 ? 1 : memberCount > 2 ? 0.4 : 0.5;
+/** Of more than two columns, a part of the next one shows that the row scrolls. */
+function getWidthShare(memberCount: number): number {
+	if (memberCount === 1) return 1;
+	return memberCount > 2 ? 0.4 : 0.5;
+}
 
 /** The width of a member's column; beside the hours, columns share the rest of the window. */
 export function useWidthForMemberCount(

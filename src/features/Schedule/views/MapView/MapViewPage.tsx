@@ -64,14 +64,16 @@ export function MapViewPage({
 		scrollToCard,
 	});
 	const { isCarouselVisible } = carouselState;
+	const memberIds = selectedAssignedUsers.map(({ id }) => id);
 	const { overview, locationPermissionGranted } = useOverview({
 		markers,
 		areMarkersLoaded: !loading,
-		contentKey: [day, ...selectedAssignedUsers.map(({ id }) => id)].join(),
+		contentKey: [day, ...memberIds].join(),
 		isCarouselVisible,
 	});
-	const heights = useCarouselHeights(useBottomBarHeight());
-	const coveredHeight = isCarouselVisible ? heights.open : heights.closed;
+	const bottomBarHeight = useBottomBarHeight();
+	const carouselHeights = useCarouselHeights(bottomBarHeight);
+	const coveredHeight = isCarouselVisible ? carouselHeights.open : carouselHeights.closed;
 	const padding = useMemo(() => ({ top: 0, bottom: coveredHeight }), [coveredHeight]);
 	const navigateToItemDetails = useNavigateToItemDetails();
 	return (
@@ -114,7 +116,7 @@ export function MapViewPage({
 						ref={carouselRef}
 						appointmentCards={appointments}
 						isCarouselVisible={isCarouselVisible}
-						heights={heights}
+						heights={carouselHeights}
 						onCardPress={navigateToItemDetails}
 						onCarouselScroll={carouselState.onCarouselScroll}
 						onToggle={carouselState.onToggle}

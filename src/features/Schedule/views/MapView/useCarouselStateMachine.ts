@@ -19,14 +19,15 @@ interface Options {
 }
 
 /**
- * Keeps a day's cards and pins in sync: one appointment is selected, on its card and on its pin. It is held by its
- * key, since the office adds and removes others meanwhile.
+ * Keeps a day's cards and pins in sync: one appointment is selected, on its card and on its pin. It is
+ * stored by its key, since the office adds and removes others meanwhile.
  */
 export function useCarouselStateMachine({ cards, markers, day, isLoading, scrollToCard }: Options) {
 	const [isOpen, setIsOpen] = useState(false);
 	const [selectedKey, setSelectedKey] = useState<string>();
 	/** A new object moves the map. */
 	const [center, setCenter] = useState<Coordinates>();
+	/** The pin that the open cards must not cover. */
 	const [revealed, setRevealed] = useState<Coordinates>();
 	const latestOptionsRef = useLatest({ cards, scrollToCard, isOpen });
 
@@ -36,9 +37,10 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	}, []);
 	const selectFirstCard = useCallback(() => {
 		const { cards, isOpen, scrollToCard } = latestOptionsRef.current;
-		setSelectedKey(cards[0]?.key);
-		if (cards.length > 0) scrollToCard(0, false);
-		if (isOpen) centerOn(cards[0]);
+		const [firstCard] = cards;
+		setSelectedKey(firstCard?.key);
+		if (firstCard) scrollToCard(0, false);
+		if (isOpen) centerOn(firstCard);
 	}, [centerOn]);
 
 	// Another day begins with its first appointment, as soon as it is loaded.
@@ -47,8 +49,8 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 		if (!isLoading) selectFirstCard();
 	}, [day, isLoading, selectFirstCard]);
 
-	const index = cards.findIndex((card) => card.key === selectedKey);
-	const isSelectedCardGone = index < 0 && cards.length > 0;
+	const selectedIndex = cards.findIndex((card) => card.key === selectedKey);
+	const isSelectedCardGone = selectedIndex < 0 && cards.length > 0;
 	useLayoutEffect(() => {
 		if (isSelectedCardGone) selectFirstCard();
 	}, [isSelectedCardGone, selectFirstCard]);
@@ -60,7 +62,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	}, [isEmpty]);
 	useTabBarHiding(isOpen && !isEmpty);
 
-	const selectedCard = cards[Math.max(0, index)];
+	const selectedCard = cards[Math.max(0, selectedIndex)];
 	const isCarouselVisible = isOpen && selectedCard !== undefined;
 	return {
 		isCarouselVisible,
@@ -76,9 +78,9 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 			// The map moves only if the cards would cover the pin.
 			setRevealed({ ...marker.coordinates });
 		},
-		onCarouselScroll: (shown: AppointmentDetails) => {
-			setSelectedKey(shown.key);
-			if (isOpen) centerOn(shown);
+		onCarouselScroll: (visibleCard: AppointmentDetails) => {
+			setSelectedKey(visibleCard.key);
+			if (isOpen) centerOn(visibleCard);
 		},
 		onToggle: () => {
 			if (!isOpen) centerOn(selectedCard);

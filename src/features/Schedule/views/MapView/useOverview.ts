@@ -2,18 +2,20 @@ import { useEffect, useRef, useState } from "react";
 import { type MapMarker, useHandleMapViewZoom } from "@/modules/AppointmentMap";
 import type { Region } from "@/platform/map";
 
-/** The map's extent in degrees: around a single pin, and around several close ones. */
 const SINGLE_PIN_SPAN_DEGREES = 0.05;
+/** Several pins may be at almost the same place. */
 const MIN_SPAN_DEGREES = 0.01;
 
 function getRegion(markers: readonly MapMarker[]): Region {
-	const span = markers.length > 1 ? MIN_SPAN_DEGREES : SINGLE_PIN_SPAN_DEGREES;
+	const minSpan = markers.length > 1 ? MIN_SPAN_DEGREES : SINGLE_PIN_SPAN_DEGREES;
 	const getAxisExtent = (axis: "latitude" | "longitude") => {
 		const values = markers.map(({ coordinates }) => coordinates[axis]);
-		const [from, to] = [Math.min(...values), Math.max(...values)];
-		return { middle: (from + to) / 2, delta: Math.max(span, to - from) };
+		const min = Math.min(...values);
+		const max = Math.max(...values);
+		return { middle: (min + max) / 2, delta: Math.max(minSpan, max - min) };
 	};
-	const [latitude, longitude] = [getAxisExtent("latitude"), getAxisExtent("longitude")];
+	const latitude = getAxisExtent("latitude");
+	const longitude = getAxisExtent("longitude");
 	return {
 		latitude: latitude.middle,
 		longitude: longitude.middle,
@@ -44,10 +46,16 @@ export function useOverview({ markers, areMarkersLoaded, contentKey, isCarouselV
 	});
 	useEffect(() => {
 		if (!areMarkersLoaded || shownContentKey.current === contentKey) return;
-		const region = hasPins ? getRegion(markers) : centeredRegion && { ...centeredRegion };
 		// Open cards move the map themselves.
-		if (region && !isCarouselVisible) setOverview(region);
-		if (region || isCarouselVisible) shownContentKey.current = contentKey;
+		if (isCarouselVisible) {
+			shownContentKey.current = contentKey;
+			return;
+		}
+		// A new object moves the map.
+		const region = hasPins ? getRegion(markers) : centeredRegion && { ...centeredRegion };
+		if (!region) return;
+		shownContentKey.current = contentKey;
+		setOverview(region);
 	}, [areMarkersLoaded, contentKey, hasPins, markers, centeredRegion, isCarouselVisible]);
 	return { overview, locationPermissionGranted };
 }

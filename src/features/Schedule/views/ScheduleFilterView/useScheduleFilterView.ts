@@ -31,13 +31,13 @@ export function useScheduleFilterView() {
 	const [assignedUsers, setAssignedUsers] = useSelectedAssignedUsers();
 	const [, setWholeTeam] = useWholeTeam();
 	const [isWeekendHidden, setIsWeekendHidden] = useWeekendToggle();
-	const [storedUnscheduled, setStoredUnscheduled] = useShowUnscheduledToggle();
+	const [storedShowUnscheduled, setStoredShowUnscheduled] = useShowUnscheduledToggle();
 	const [storedView, , setStoredView] = useSelectedScheduleView();
 
 	const [selectedScheduleView, onSelectScheduleView] = useState(storedView);
 	const [selectedTeam, setSelectedTeam] = useState(() => assignedUsers.map(({ id }) => id));
 	const [showWeekend, setShowWeekend] = useState(!isWeekendHidden);
-	const [showUnscheduled, setShowUnscheduled] = useState(storedUnscheduled);
+	const [showUnscheduled, setShowUnscheduled] = useState(storedShowUnscheduled);
 
 	const { users, error, refetch } = useActivatedUsers();
 	const [isWaitingForTeam, setIsWaitingForTeam] = useState(true);
@@ -49,9 +49,12 @@ export function useScheduleFilterView() {
 	const onApplyFilter = () => {
 		const members = membersToShow(selectedTeam, users, assignedUsers, signedInMember);
 		if (userId) setAssignedUsers(members);
-		if (users) setWholeTeam(members.length === users.length ? idsOf(users) : undefined);
+		if (users) {
+			const isWholeTeam = members.length === users.length;
+			setWholeTeam(isWholeTeam ? idsOf(users) : undefined);
+		}
 		setIsWeekendHidden(!showWeekend);
-		setStoredUnscheduled(showUnscheduled);
+		setStoredShowUnscheduled(showUnscheduled);
 		setStoredView(selectedScheduleView);
 		recordEvent({
 			name: APPLIED_SCHEDULE_OPTIONS,

@@ -1,11 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { lazy, Suspense, useCallback, useContext, useEffect } from "react";
+import { useCallback, useEffect } from "react";
 import { BackHandler, StyleSheet, View } from "react-native";
 import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs";
 import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
 import { Loading } from "@/components/LoadAndError";
 import { MiniWeek } from "@/components/MiniWeek";
-import { AppReviewContext } from "@/features/AppReview";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useTodoLocalStorage } from "@/hooks/useTodoLocalStorage";
 import { navigateBack } from "@/navigation/routes";
@@ -21,7 +20,6 @@ import { useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 import { SchedulingExperimentViewSelector } from "../../components/ViewSelector";
-import { useAppPreReviewPromptSplit } from "../../hooks/useAppPreReviewPromptSplit";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
 import { useFollowTeam, useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
 import { MapView } from "../MapView";
@@ -29,10 +27,7 @@ import { ThreeDay, ThreeDayViewHeader, WeekView, WeekViewHeader } from "../WeekV
 import { ScheduleHeader } from "./ScheduleHeader";
 import { SingleDayView } from "./SingleDayView";
 import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
-
-const PreReviewPrompt = lazy(async () => ({
-	default: (await import("@/features/AppReview/forScreens")).PreReviewPrompt,
-}));
+import { WorkerReviewPrompt } from "./WorkerReviewPrompt";
 
 /** The first screen of the Schedule tab. */
 export function ScheduleView() {
@@ -58,7 +53,8 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	// For users who aren't admins this is the first screen, so going back closes the app.
 	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
 	useHardwareBackButton(goBack);
-	const latestTodoStorageRef = useLatest(useTodoLocalStorage());
+	const todoStorage = useTodoLocalStorage();
+	const latestTodoStorageRef = useLatest(todoStorage);
 	useFocusEffect(
 		useCallback(() => {
 			const { getUserHasSeenScheduleSetupTask, setUserHasSeenScheduleSetupTask } =
@@ -86,23 +82,6 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	);
 }
 
-/** Asks workers for a review, if they are to be asked. */
-function WorkerReviewPrompt() {
-	const { hasOnTreatment } = useAppPreReviewPromptSplit();
-	const { refreshAppReviewPromptCTAStatus } = useContext(AppReviewContext);
-	const latestRefreshRef = useLatest(refreshAppReviewPromptCTAStatus);
-	useFocusEffect(
-		useCallback(() => {
-			if (hasOnTreatment) latestRefreshRef.current();
-		}, [hasOnTreatment]),
-	);
-	return hasOnTreatment ? (
-		<Suspense fallback={null}>
-			<PreReviewPrompt includesWorkers />
-		</Suspense>
-	) : null;
-}
-
 function DateStrip() {
 	const [selectedView] = useSelectedScheduleView();
 	if (selectedView === SelectedScheduleView.Week) return <WeekViewHeader />;
@@ -114,17 +93,12 @@ function InternalScheduleView() {
 	const [selectedView] = useSelectedScheduleView();
 	// The map also extends below the tab bar.
 	if (selectedView === SelectedScheduleView.Map) return <MapView />;
-	return (
-		<ViewWithBottomPadding>
-			{selectedView === SelectedScheduleView.Week ? (
-				<WeekView />
-			) : selectedView === SelectedScheduleView.ThreeDay ? (
-				<ThreeDay />
-			) : (
-				<SingleDayView view={selectedView} />
-			)}
-		</ViewWithBottomPadding>
-	);
+	const renderDays = () => {
+		if (selectedView === SelectedScheduleView.Week) return <WeekView />;
+		if (selectedView === SelectedScheduleView.ThreeDay) return <ThreeDay />;
+		return <SingleDayView view={selectedView} />;
+	};
+	return <ViewWithBottomPadding>{renderDays()}</ViewWithBottomPadding>;
 }
 
 const styles = StyleSheet.create({

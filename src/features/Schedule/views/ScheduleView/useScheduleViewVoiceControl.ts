@@ -30,7 +30,7 @@ function parseRequestedDate(text: string, timeZone: string): Date | undefined {
 export function useScheduleViewVoiceControl(): void {
 	const { params } = useRoute<RouteProp<Record<string, Params>>>();
 	const timeZone = useAccountContext().account.timezone.name;
-	const [self, userId] = useDefaultAssignee();
+	const [signedInMember, userId] = useDefaultAssignee();
 	const selectDate = useOnSelectDate();
 	const setState = useSetScheduleStore();
 	const { getState } = useScheduleStoreSubscription();
@@ -38,13 +38,14 @@ export function useScheduleViewVoiceControl(): void {
 	useEffect(() => {
 		if (!params?.usingVoiceNav || !userId || appliedParams.has(params)) return;
 		appliedParams.add(params);
-		const { selectedDate, selectedUser = self, subView = SelectedScheduleView.Day } = params;
-		const date = selectedDate && parseRequestedDate(selectedDate, timeZone);
+		const date = params.selectedDate && parseRequestedDate(params.selectedDate, timeZone);
 		if (date) selectDate(date);
-		setTimeout(
-			() =>
-				setState({ ...getState(), selectedView: subView, selectedAssignedUsers: [selectedUser] }),
-			VIEW_CHANGE_DELAY_MS,
-		);
-	}, [params, timeZone, self, userId, selectDate, setState, getState]);
+		const showRequestedView = () =>
+			setState({
+				...getState(),
+				selectedView: params.subView ?? SelectedScheduleView.Day,
+				selectedAssignedUsers: [params.selectedUser ?? signedInMember],
+			});
+		setTimeout(showRequestedView, VIEW_CHANGE_DELAY_MS);
+	}, [params, timeZone, signedInMember, userId, selectDate, setState, getState]);
 }

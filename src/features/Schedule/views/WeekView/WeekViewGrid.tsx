@@ -40,20 +40,25 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 	onPressScheduleGrid,
 }: Props) {
 	const styles = useStyles();
-	const columnWidth = (useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
+	const { width } = useFreeSpace();
+	const columnWidth = (width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
+	const [firstDay] = schedule;
 	const initialDate = useInitialDate(schedule);
-	const { isInView, ...sync } = useScrollSync(initialDate);
+	const { isInView, ...scrollSync } = useScrollSync(initialDate);
 	const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
 		onScroll();
-		sync.scrollHandler(event);
+		scrollSync.scrollHandler(event);
 	};
 	return (
 		<>
-			<HoursScroll testID="weekViewScroll" sync={sync} nestedScrollEnabled onScroll={handleScroll}>
+			<HoursScroll
+				testID="weekViewScroll"
+				scrollSync={scrollSync}
+				nestedScrollEnabled
+				onScroll={handleScroll}
+			>
 				<View style={styles.days}>
-					{schedule[0] ? (
-						<CurrentTimeIndicator date={schedule[0].date} days={schedule.length} />
-					) : null}
+					{firstDay ? <CurrentTimeIndicator date={firstDay.date} days={schedule.length} /> : null}
 					{schedule.map((entry, column) => (
 						<DayColumn
 							key={entry.day}
@@ -75,9 +80,11 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 
 /** Today, if it is among them, since its current hour counts. */
 function useInitialDate(schedule: readonly MultiDayScheduleEntry[]): Date {
-	const now = accountNow(useAccountContext().account.timezone.name);
+	const timeZone = useAccountContext().account.timezone.name;
+	const now = accountNow(timeZone);
 	const today = schedule.find(({ date }) => isSameDay(date, now));
-	return (today ?? schedule[0])?.date ?? now;
+	const initialDay = today ?? schedule[0];
+	return initialDay?.date ?? now;
 }
 
 interface ColumnProps

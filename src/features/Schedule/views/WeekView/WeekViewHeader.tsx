@@ -6,12 +6,16 @@ import { useWeekendToggle } from "@/providers/ScheduleStore";
 import { buildThemedStyles, useFreeSpace } from "@/tessaline";
 import { SCHEDULE_GRID_FLEX_BASIS } from "../../utils/constants";
 
-const useDaysWidth = () => useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS;
+function useDaysWidth(): number {
+	const { width } = useFreeSpace();
+	return width - SCHEDULE_GRID_FLEX_BASIS;
+}
 
 /** The headers of the week's columns; swiping them changes the week. */
 export function WeekViewHeader() {
 	const [isWeekendHidden] = useWeekendToggle();
-	const width = Math.trunc(useDaysWidth());
+	const daysWidth = useDaysWidth();
+	const width = Math.trunc(daysWidth);
 	return (
 		<Header>
 			<MiniWeekWeekView key={width} isWeekendHidden={isWeekendHidden} width={width} />

@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import { useAccountContext } from "@/providers/Account";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { useLatest } from "@/utils/useLatest";
-import { getSlotStart, useGridPage } from "../../components/DayGrid";
+import { getSlotStart, NO_SLOT, useGridPage } from "../../components/DayGrid";
 import type { MultiDayScheduleEntry } from "../../utils/buildMultiDaySchedule";
 import { useDayView } from "../DayView/useDayView";
 
@@ -13,15 +13,16 @@ export function useWeekView(
 ) {
 	const timeZone = useAccountContext().account.timezone.name;
 	const page = useGridPage();
+	const anytimeState = useDayView();
 	const { slot, bottomSheetRef } = page;
-	// A stable function, so that an answer doesn't rerender the free half hours.
+	// A stable function, so that a response doesn't rerender the free half hours.
 	const latestWeekRef = useLatest({ schedule, selectedAssignedUsers, timeZone });
 	const onPressScheduleGrid = useCallback(
 		(index: number, column: number) => {
 			slot.set({ index, column });
 			const { schedule, selectedAssignedUsers: users, timeZone } = latestWeekRef.current;
 			const day = schedule[column];
-			if (index < 0 || !day) return;
+			if (index === NO_SLOT || !day) return;
 			bottomSheetRef.current.open({
 				date: getSlotStart(day.date, index, timeZone),
 				anytime: false,
@@ -31,5 +32,5 @@ export function useWeekView(
 		},
 		[slot, bottomSheetRef],
 	);
-	return { ...page, ...useDayView(), onPressScheduleGrid };
+	return { ...page, ...anytimeState, onPressScheduleGrid };
 }

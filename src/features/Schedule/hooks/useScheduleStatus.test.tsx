@@ -4,16 +4,16 @@ import { NetInfoProvider } from "@/providers/NetInfo";
 import { useInitializeScheduleStore } from "@/providers/ScheduleStore";
 import { Text } from "@/tessaline";
 import { showScreen } from "../../../../scripts/jest/showScreen";
-import { useAnswerState } from "./useScheduledRange";
+import { useScheduleStatus } from "./useScheduleStatus";
 
-const answer = { error: new TypeError("Failed to fetch"), refetch: async () => undefined };
+const failedQuery = { error: new TypeError("Failed to fetch"), refetch: async () => undefined };
 function Day() {
 	useInitializeScheduleStore();
-	const { error } = useAnswerState({ ...answer, isKnown: true });
+	const { error } = useScheduleStatus({ ...failedQuery, hasData: true });
 	return <Text>{error ? "error" : "day"}</Text>;
 }
 
-test("above a kept day the offline banner suffices, but on a connection without answers the error shows", () => {
+test("above a cached day the offline banner suffices, but on a connection without responses the error shows", () => {
 	let report: (isConnected: boolean) => void = () => undefined;
 	jest.spyOn(net, "listen").mockImplementation((listener) => {
 		report = (isConnected) => act(() => listener({ isConnected, type: "wifi" } as NetworkState));
