@@ -98,7 +98,7 @@ it("changes a line for one visit alone", async () => {
 	expect(await service.control("records", { id: line.id })).toMatchObject(ofJob);
 });
 
-it("adds a line once, whatever becomes of the answer", async () => {
+it("adds a line once, whatever happens to the response", async () => {
 	const quoteId = idOf("Quote", 42);
 	const result = hooks("quote", quoteId);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 200)));

@@ -32,7 +32,7 @@ function screens() {
 const cutOff = { operation: "RequestCreateLineItems", kind: "cutOff", times: 1 };
 const namesSince = async (count: number) => (await linesOf()).map(({ name }) => name).slice(count);
 
-it("adds several products once, though the answer got lost and one more was picked then", async () => {
+it("adds several products once, though the response got lost and one more was picked then", async () => {
 	const before = (await linesOf()).length;
 	const result = screens().openList();
 	const picked = [product("Hedge"), product("Fence")];
@@ -44,7 +44,7 @@ it("adds several products once, though the answer got lost and one more was pick
 	expect(result.current(picked.slice(0, 1))).toBeUndefined();
 });
 
-it("adds a line once more, though an equal one of another form got no answer a while ago", async () => {
+it("adds a line once more, though an equal one of another form got no response a while ago", async () => {
 	const before = (await linesOf()).length;
 	const { openForm, openList } = screens();
 	const form = openForm();

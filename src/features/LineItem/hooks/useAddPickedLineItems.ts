@@ -1,7 +1,7 @@
 import type { PickedLineItem } from "../components/LineItemSelector";
 import { lineItemToLineItemAttribute } from "../utils/lineItemAttributes";
 import type { WorkObjectEnum } from "../utils/vocabulary";
-import { useAddLines } from "./useAddLines";
+import { useCreateLineItems } from "./useCreateLineItems";
 
 interface WorkObject {
 	workObjectType: WorkObjectEnum;
@@ -13,9 +13,9 @@ interface WorkObject {
  * a single one it returns undefined, so that the line item's form opens. Rejects if they weren't added.
  */
 export function useAddPickedLineItems(workObject: WorkObject) {
-	const addLines = useAddLines(workObject);
+	const createLineItems = useCreateLineItems(workObject);
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {
 		if (!Array.isArray(selected) || selected.length < 2) return undefined;
-		return addLines(selected.map(lineItemToLineItemAttribute));
+		return createLineItems(selected.map(lineItemToLineItemAttribute));
 	};
 }

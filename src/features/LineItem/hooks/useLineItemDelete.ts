@@ -4,7 +4,7 @@ import type { WorkObjectEnum } from "../utils/vocabulary";
 import {
 	type LineItemsResult,
 	useDeleteLineItemMutationDefinition,
-	useLinesQuery,
+	useLineItemsQuery,
 } from "./lineItemMutations";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
@@ -21,7 +21,7 @@ export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: Li
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
 	const { mutation, variablesFor } = useDeleteLineItemMutationDefinition(workObjectType);
 	const [remove, { loading, error }] = useMutation(mutation, { onCompleted: handleOnCompleted });
-	const linesQuery = useLinesQuery(workObjectType, workObjectId);
+	const lineItemsQuery = useLineItemsQuery(workObjectType, workObjectId);
 
 	function sendRemoval(): Promise<LineItemsResult> {
 		const variables = variablesFor({ workObjectId, lineItemId });
@@ -30,7 +30,7 @@ export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: Li
 
 	/** After a lost response: returns the result if the work object doesn't have the line item any more. */
 	async function findResult(): Promise<LineItemsResult | undefined> {
-		const { data } = await apollo.query({ ...linesQuery, fetchPolicy: "network-only" });
+		const { data } = await apollo.query({ ...lineItemsQuery, fetchPolicy: "network-only" });
 		const workObject = data?.[workObjectType];
 		if (!workObject || workObject.allLines.nodes.some(({ id }) => id === lineItemId)) {
 			return undefined;

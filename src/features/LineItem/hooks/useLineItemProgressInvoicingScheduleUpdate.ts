@@ -22,7 +22,7 @@ interface LineItemsChange {
 	job?: unknown;
 }
 
-const fetchSchedule = {
+const fetchScheduleByType = {
 	[WorkObjectEnum.Quote]: fetchQuoteSchedule,
 	[WorkObjectEnum.Job]: fetchJobSchedule,
 };
@@ -48,7 +48,7 @@ export function useLineItemProgressInvoicingScheduleUpdate({
 		const scheduleId = workObject?.progressInvoicingSchedule?.id;
 		if (!scheduleId) return;
 		recalculateInstalments(scheduleId, (apollo) =>
-			fetchSchedule[workObjectType](apollo, workObject.id),
+			fetchScheduleByType[workObjectType](apollo, workObject.id),
 		).catch(() =>
 			// The form has closed, since the line item itself is saved.
 			showToast({ message: formatMessage(messages.scheduleNotUpdated), bottomTabsVisible: true }),

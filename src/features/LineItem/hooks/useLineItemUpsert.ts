@@ -4,7 +4,7 @@ import type { LineItemAttributes } from "../utils/acceptedAttributes";
 import { type LocalLineItem, lineItemToLineItemAttribute } from "../utils/lineItemAttributes";
 import { LineItemUpsertEnum, type WorkObjectEnum } from "../utils/vocabulary";
 import { type LineItemsResult, useEditLineItemMutationDefinition } from "./lineItemMutations";
-import { useAddLines } from "./useAddLines";
+import { useCreateLineItems } from "./useCreateLineItems";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
 /** The values of a line item's form. Prices are texts while they are typed. */
@@ -31,7 +31,12 @@ export function useLineItemUpsert({
 	const editDefinition = useEditLineItemMutationDefinition(workObjectType);
 	const [edit] = useMutation(editDefinition.mutation, { onCompleted: handleOnCompleted });
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
-	const addLines = useAddLines({ workObjectType, workObjectId, isForm: true, isEdit });
+	const createLineItems = useCreateLineItems({
+		workObjectType,
+		workObjectId,
+		isForm: true,
+		isEdit,
+	});
 
 	/** An edit sends only `changedFields`, since other users edit the line item too. */
 	const handleSubmit = async (
@@ -47,7 +52,7 @@ export function useLineItemUpsert({
 			// A picked product is already saved as one.
 			const isTypedIn = lineItemUpsertType === LineItemUpsertEnum.Create;
 			const saveToProductsAndServices = isTypedIn && Boolean(values.saveToProductsAndServices);
-			return addLines([{ ...attributes, saveToProductsAndServices }]);
+			return createLineItems([{ ...attributes, saveToProductsAndServices }]);
 		}
 		if (!lineItem) {
 			throw new Error("A LineItem is required when upsert-editing an existing LineItem");

@@ -35,8 +35,8 @@ export function useEditSubmission(requestId: string, formId: string, form: Custo
 	}
 
 	return async (changes: FormValues): Promise<unknown> => {
-		const hasPhotos = getPhotos(changes).length > 0 || sentChangesRef.current.length > 0;
-		if (!hasPhotos) return sendValues(changes);
+		const mayChangePhotos = getPhotos(changes).length > 0 || sentChangesRef.current.length > 0;
+		if (!mayChangePhotos) return sendValues(changes);
 		const values = withRemovedPhotos(withPhotoKeys(changes), sentChangesRef.current);
 		const storedForm = await fetchNewest(fetchForm);
 		sentChangesRef.current.push(values);

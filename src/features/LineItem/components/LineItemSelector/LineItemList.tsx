@@ -23,7 +23,7 @@ interface LineItemListProps {
 	searchTerm: string;
 	/** Opens the form for a new line item, named like the search text. */
 	onCreate: () => void;
-	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
+	handleSubmit: (pickedItems: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
 	showImages?: boolean;
 	multiSelect: MultiSelect;
 }

@@ -29,7 +29,7 @@ interface LineItemSelectorProps {
 	searchTerm: string;
 	handleChange: (text: string) => void;
 	performSearch: () => void;
-	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
+	handleSubmit: (pickedItems: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
 	showImages?: boolean;
 	multiSelect: MultiSelect;
 }

@@ -13,7 +13,7 @@ import type { PickedLineItem } from "./pickedLineItem";
 import { useLineItemMultiSelect } from "./useLineItemMultiSelect";
 
 interface LineItemSelectorLoaderProps {
-	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
+	handleSubmit: (pickedItems: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
 	/** Opens the form for a new line item, named like the search text. With a selection, it returns to this list. */
 	handleOnCreateLineItemPress: (searchTerm: string, hasSelection: boolean) => void;
 	showImages?: boolean;
@@ -57,10 +57,10 @@ export function LineItemSelectorLoader({
 	const header = useBuildModalHeaderOptions({ overrides });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
-	async function submitSelection(picked: PickedLineItem | PickedLineItem[]) {
+	async function submitSelection(pickedItems: PickedLineItem | PickedLineItem[]) {
 		setError(undefined);
 		try {
-			await handleSubmit(picked);
+			await handleSubmit(pickedItems);
 		} catch (failure) {
 			setError(describeFailure(failure as SelectionFailure, formatMessage));
 		}

@@ -20,17 +20,17 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 			lineItemUpsertType,
 		} as ParamsOf<RouteName>);
 
-	async function submitSelection(picked: PickedLineItem | PickedLineItem[]) {
+	async function submitSelection(pickedItems: PickedLineItem | PickedLineItem[]) {
 		// While the screen closes, a second tap would add the same line items again.
 		if (!navigation.isFocused()) return;
-		const submission = handleSelection?.(picked);
+		const submission = handleSelection?.(pickedItems);
 		if (submission) {
 			const result = await submission;
 			// False means that the user has cancelled.
 			if (result !== false) closeScreen();
 			return;
 		}
-		const lineItem = Array.isArray(picked) ? picked[0] : picked;
+		const lineItem = Array.isArray(pickedItems) ? pickedItems[0] : pickedItems;
 		openLineItemForm(LineItemUpsertEnum.Add, { lineItem });
 	}
 

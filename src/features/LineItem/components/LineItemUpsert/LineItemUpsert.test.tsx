@@ -24,7 +24,7 @@ const type = (label: string, text: string) => {
 };
 const save = () =>
 	act(async () => {
-		// Resolves with the save, which may wait for an answer.
+		// Resolves with the save, which may wait for a response.
 		fireEvent.press(screen.getByText("Save"));
 	});
 

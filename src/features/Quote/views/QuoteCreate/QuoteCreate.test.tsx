@@ -23,7 +23,7 @@ const press = (name: string) =>
 		fireEvent.press(screen.getByRole("button", { name }));
 	});
 
-it("begins with its request's title, and makes one quote, with its property's tax, however often the answer gets lost", async () => {
+it("begins with its request's title, and makes one quote, with its property's tax, however often the response gets lost", async () => {
 	const before = (await records("Quote")).length;
 	show();
 	const title = await screen.findByLabelText("Job title");

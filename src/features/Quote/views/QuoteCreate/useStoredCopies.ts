@@ -12,8 +12,9 @@ async function existsOnPhone(uri: string): Promise<boolean> {
 /** Uses the service's URL if the local file was deleted or moved since it was chosen. */
 async function replaceMissingFile(file: SectionFile): Promise<SectionFile> {
 	const { url, storedUrl } = file;
-	if (!storedUrl || url === storedUrl || (await existsOnPhone(url))) return file;
-	return { ...file, url: storedUrl };
+	if (!storedUrl || url === storedUrl) return file;
+	const hasLocalFile = await existsOnPhone(url);
+	return hasLocalFile ? file : { ...file, url: storedUrl };
 }
 
 type LineItem = QuoteCreateFormState["lineItems"][number];
@@ -23,7 +24,9 @@ async function replaceMissingImage(lineItem: LineItem): Promise<LineItem> {
 	const { image } = lineItem;
 	if (!image || !("sourcePath" in image)) return lineItem;
 	const { sourcePath, uploadUrl } = image;
-	if (!uploadUrl || sourcePath === uploadUrl || (await existsOnPhone(sourcePath))) return lineItem;
+	if (!uploadUrl || sourcePath === uploadUrl) return lineItem;
+	const hasLocalFile = await existsOnPhone(sourcePath);
+	if (hasLocalFile) return lineItem;
 	return { ...lineItem, image: { ...image, sourcePath: uploadUrl, thumbnailUrl: uploadUrl } };
 }
 

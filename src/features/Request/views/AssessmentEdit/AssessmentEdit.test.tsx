@@ -34,7 +34,7 @@ const press = (name: string) =>
 		fireEvent.press(screen.getByRole("button", { name }));
 	});
 
-test("an assessment is created once, with the latest input, although its answer gets lost", async () => {
+test("an assessment is created once, with the latest input, although its response gets lost", async () => {
 	const requestId = idOf("Request", "New sod for the back yard");
 	show({ requestId });
 	await write("Bring a tape");
@@ -55,7 +55,7 @@ test("an assessment is created once, with the latest input, although its answer 
 	);
 });
 
-test("an assessment without an end is the user's own, though its answer gets lost", async () => {
+test("an assessment without an end is the user's own, though its response gets lost", async () => {
 	const { id: requestId } = await service.control("create", { type: "Request", fields: {} });
 	show({ requestId });
 	fireEvent.press(await screen.findByLabelText("Date"));
@@ -101,7 +101,7 @@ test.each([
 	},
 );
 
-test("a colleague's assessment isn't taken for the user's own whose answer got lost", async () => {
+test("a colleague's assessment isn't taken for the user's own whose response got lost", async () => {
 	const requests: Fields[] = await service.control("records", { type: "Request" });
 	const planned: Fields[] = await service.control("records", { type: "Assessment" });
 	const requestId = requests.find(({ id }) => planned.every((one) => one.requestId !== id))?.id;
@@ -171,7 +171,7 @@ async function typeAndDelete(failure: object | undefined) {
 
 test.each([
 	["", undefined],
-	[", though the answer gets lost", { kind: "dropAfter", times: 1 }],
+	[", though the response gets lost", { kind: "dropAfter", times: 1 }],
 ])("a deleted assessment closes unasked, whatever was typed%s", async (_, failure) => {
 	const { alertsShown } = await typeAndDelete(failure);
 	await waitForElementToBeRemoved(() => screen.queryByTestId("assessment-instructions-input"), {

@@ -25,13 +25,13 @@ export interface AssessmentEditProps {
 	/** The team of an assessment that nobody has planned yet. */
 	initialTeam?: TeamMember[];
 	fieldType?: AssessmentFieldType;
-	/** Fetches the current instructions of a stored assessment. */
+	/** Fetches the current instructions of a saved assessment. */
 	fetchText?: () => Promise<string | null | undefined>;
 	/** Rejects with a `FormSubmitError`. */
 	onSave: (
 		values: AssessmentFormValues,
 		changes: Partial<AssessmentFormValues>,
-		before: Partial<AssessmentFormValues>,
+		valuesBefore: Partial<AssessmentFormValues>,
 	) => Promise<unknown>;
 	/** Called instead of deleting it from the service. */
 	onRemove?: () => Promise<unknown>;

@@ -69,13 +69,14 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 				idsOf(valuesBefore.assignedUsers),
 				idsOf(assignedUsers),
 			);
-		const isRescheduled =
-			schedule &&
-			(await confirmReschedule(schedule, valuesBefore.schedule ?? {}, newestAssessment));
-		return {
-			schedule: isRescheduled ? schedule : undefined,
-			assignedUsers: team?.map((id) => ({ id })),
-		};
+		const mergedChanges = { assignedUsers: team?.map((id) => ({ id })) };
+		if (!schedule) return mergedChanges;
+		const isConfirmed = await confirmReschedule(
+			schedule,
+			valuesBefore.schedule ?? {},
+			newestAssessment,
+		);
+		return isConfirmed ? { ...mergedChanges, schedule } : mergedChanges;
 	}
 
 	const save: AssessmentEditProps["onSave"] = async (values, changes, valuesBefore) => {

@@ -1,1 +1,2 @@
-export { AssessmentViewLoader, RequestViewLoader as RequestView } from "./RequestViewLoader";
+export { AssessmentViewLoader } from "./AssessmentViewLoader";
+export { RequestViewLoader as RequestView } from "./RequestViewLoader";

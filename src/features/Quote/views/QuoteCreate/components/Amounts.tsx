@@ -93,7 +93,7 @@ export function Amounts() {
 			<DepositCard
 				depositAmount={depositAmount}
 				// A percentage follows the total, which includes the tax.
-				isKnown={isTaxKnown || !isDepositPercentage}
+				isAmountKnown={isTaxKnown || !isDepositPercentage}
 				depositDefinition={deposit && { rate: deposit.rate ?? 0, type: deposit.type ?? PERCENT }}
 				onEdit={editDeposit}
 			/>

@@ -57,9 +57,12 @@ function useChoiceSets() {
 				draftId: getDraftId(set),
 				initialFormValues: set,
 				onSave: async (editedSet) =>
-					changeSets((sets) => sets.map((current, at) => (at === index ? editedSet : current))),
+					changeSets((sets) =>
+						sets.map((currentSet, position) => (position === index ? editedSet : currentSet)),
+					),
 			}),
-		removeSet: (index: number) => changeSets((sets) => sets.filter((_set, at) => at !== index)),
+		removeSet: (index: number) =>
+			changeSets((sets) => sets.filter((_set, position) => position !== index)),
 	};
 }
 

@@ -22,7 +22,7 @@ interface DepositCardProps {
 	/** The deposit that the client has to pay before the work is booked. */
 	depositAmount?: number | null;
 	/** False while the total is unknown, of which the deposit is a percentage. */
-	isKnown?: boolean;
+	isAmountKnown?: boolean;
 	outstandingDepositAmount?: number | null;
 	depositDefinition?: { rate: number; type: CostModifierTypeEnum } | null;
 	paymentRecords?: readonly DepositRecord[] | null;
@@ -33,7 +33,7 @@ interface DepositCardProps {
 /** The quote's deposit. It is read-only once something was paid. */
 export function DepositCard({
 	depositAmount,
-	isKnown,
+	isAmountKnown,
 	outstandingDepositAmount,
 	depositDefinition,
 	paymentRecords,
@@ -55,7 +55,7 @@ export function DepositCard({
 			<LabeledAmount
 				label={formatMessage(messages.requiredDeposit)}
 				amount={hasDeposit ? depositAmount : 0}
-				isAmountKnown={isKnown}
+				isAmountKnown={isAmountKnown}
 				onPress={canEdit ? onEdit : undefined}
 			/>
 		</Card>

@@ -86,15 +86,22 @@ export function useQuoteTabNavigation(quote: Quote) {
 		[formatMessage],
 	);
 
-	const openEditor = useLiveScreens({
-		lineItem: (lineItem: EditableLineItem) =>
+	const {
+		editLineItem,
+		editDiscount,
+		editMessage,
+		editContract,
+		openDetailsForm,
+		openPaymentSettingsForm,
+	} = useLiveScreens({
+		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				quoteId,
 				hasSignature: hasQuoteSignature,
 				lineItem: newestLineItem(quote.lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
 			}),
-		discount: () =>
+		editDiscount: () =>
 			screenTarget(QUOTE_DISCOUNT_EDIT_ROUTE, {
 				record: quoteId,
 				workObjectSubtotal: amounts?.subtotal ?? 0,
@@ -103,7 +110,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 				onRemove: () => saveAndUpdateSchedule(discount.handleRemove),
 				hasQuoteSignature,
 			}),
-		details: () =>
+		openDetailsForm: () =>
 			screenTarget(QUOTE_DETAILS_EDIT_ROUTE, {
 				record: quoteId,
 				quoteDetails: {
@@ -118,7 +125,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 				},
 				onSave: details.handleSubmit,
 			}),
-		paymentSettings: () =>
+		openPaymentSettingsForm: () =>
 			screenTarget(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
 				record: quoteId,
 				acceptCreditCardPayment: paymentSettings?.allowPortelloCreditCardPayments,
@@ -127,13 +134,13 @@ export function useQuoteTabNavigation(quote: Quote) {
 				onSubmit: handleEditPaymentSettings,
 				onSuccess: navigateBack,
 			}),
-		message: () =>
+		editMessage: () =>
 			screenTarget(QUOTE_EDIT_CLIENT_MESSAGE_ROUTE, {
 				quoteId,
 				message: quote.message,
 				hasSignature: hasQuoteSignature,
 			}),
-		contract: () =>
+		editContract: () =>
 			screenTarget(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
 				record: quoteId,
 				contractDisclaimer: quote.contractDisclaimer,
@@ -148,21 +155,21 @@ export function useQuoteTabNavigation(quote: Quote) {
 
 	return {
 		addLineItem,
-		editLineItem: openEditor.lineItem,
+		editLineItem,
 		withSignatureRemovalAlert,
 		removeTaxRate: (taxRateId: string) =>
 			saveAndUpdateSchedule(() => handleTaxRateRemove(taxRateId)),
-		editDiscount: openEditor.discount,
+		editDiscount,
 		chooseTaxRate: () =>
 			open(QUOTE_TAX_RATE_EDIT_ROUTE, {
 				handleSubmit: (taxRate) => saveAndUpdateSchedule(() => handleTaxRateChange(taxRate)),
 				currentTaxRateId: quote.taxDetails?.totalTaxRate?.id,
 			}),
 		editDeposit: () => open(QUOTE_DEPOSIT_EDIT_ROUTE, { quoteId, hasQuoteSignature }),
-		editDetails: withSignatureRemovalAlert(openEditor.details),
-		editPaymentSettings: withSignatureRemovalAlert(openEditor.paymentSettings),
-		editMessage: openEditor.message,
-		editContract: openEditor.contract,
+		editDetails: withSignatureRemovalAlert(openDetailsForm),
+		editPaymentSettings: withSignatureRemovalAlert(openPaymentSettingsForm),
+		editMessage,
+		editContract,
 	};
 }
 

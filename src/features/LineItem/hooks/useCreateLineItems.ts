@@ -11,12 +11,12 @@ import {
 	type LineItemsResult,
 	useCreateLineItemMutationDefinition,
 	useEditLineItemMutationDefinition,
-	useLinesQuery,
+	useLineItemsQuery,
 } from "./lineItemMutations";
 import { messages } from "./messages";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
-interface AddedLines extends LineItemsResult {
+interface AddedLineItems extends LineItemsResult {
 	/** If the response was lost: the ids of the line items that were created nevertheless, in the order sent. */
 	lineItemIds?: string[];
 }
@@ -51,7 +51,7 @@ function findIndexesAmongSent(
 }
 
 /** Adds line items to a saved work object, each once, even if responses get lost. */
-export function useAddLines({
+export function useCreateLineItems({
 	workObjectType,
 	workObjectId,
 	isForm = false,
@@ -64,10 +64,10 @@ export function useAddLines({
 	const [create] = useMutation(createDefinition.mutation);
 	const [edit] = useMutation(editDefinition.mutation);
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
-	const linesQuery = useLinesQuery(workObjectType, workObjectId);
+	const lineItemsQuery = useLineItemsQuery(workObjectType, workObjectId);
 
 	async function fetchWorkObject() {
-		const { data } = await apollo.query({ ...linesQuery, fetchPolicy: "network-only" });
+		const { data } = await apollo.query({ ...lineItemsQuery, fetchPolicy: "network-only" });
 		return data?.[workObjectType];
 	}
 
@@ -77,12 +77,12 @@ export function useAddLines({
 		return idsOf(workObject?.allLines.nodes);
 	}, !isEdit);
 
-	function createLineItems(attributes: LineItemAttributes[]): Promise<AddedLines> {
+	function sendNewLineItems(attributes: LineItemAttributes[]): Promise<AddedLineItems> {
 		const variables = createDefinition.variablesFor({ workObjectId, attributes });
 		return apolloFormSubmitPromise(() => create({ variables }));
 	}
 
-	function editLineItem(lineItemId: string, lineItem: LineItemAttributes): Promise<AddedLines> {
+	function editLineItem(lineItemId: string, lineItem: LineItemAttributes): Promise<AddedLineItems> {
 		const { saveToProductsAndServices: _, ...attributes } = lineItem;
 		const variables = editDefinition.variablesFor({
 			workObjectId,
@@ -101,8 +101,8 @@ export function useAddLines({
 		);
 	}
 
-	const addOnce = useSaveOnce<LineItemAttributes[], AddedLines>({
-		save: createLineItems,
+	const createOnce = useSaveOnce<LineItemAttributes[], AddedLineItems>({
+		save: sendNewLineItems,
 		listExistingIds,
 		async findSaved(lineItems, _since, existingIds) {
 			const workObject = await fetchWorkObject();
@@ -116,17 +116,17 @@ export function useAddLines({
 			if (lineItemIds.length !== lineItems.length) return undefined;
 			return { lineItemIds, data: { userErrors: [], [workObjectType]: workObject } };
 		},
-		async saveChanges(addedLines, selectedItems, sentItems) {
+		async saveChanges(addedLineItems, selectedItems, sentItems) {
 			// In the form that sent it, a line item may have been renamed since.
 			const sentIndexes = isForm ? [0] : findIndexesAmongSent(selectedItems, sentItems);
 			const missingItems = selectedItems.filter((_item, index) => sentIndexes[index] === -1);
-			let result = addedLines;
-			if (missingItems.length > 0) result = await createLineItems(missingItems);
+			let result = addedLineItems;
+			if (missingItems.length > 0) result = await sendNewLineItems(missingItems);
 
 			// A price typed since is saved. Prices from the list of products were never typed.
 			const [formItem] = selectedItems;
 			const [sentItem] = sentItems;
-			const [lineItemId] = addedLines.lineItemIds ?? [];
+			const [lineItemId] = addedLineItems.lineItemIds ?? [];
 			if (isForm && formItem && sentItem && lineItemId && !isSameLineItem(formItem, sentItem)) {
 				result = await editLineItem(lineItemId, formItem);
 			}
@@ -138,7 +138,7 @@ export function useAddLines({
 	});
 
 	return async (lineItems: LineItemAttributes[]): Promise<LineItemsResult> => {
-		const result = await addOnce(lineItems);
+		const result = await createOnce(lineItems);
 		handleOnCompleted(result);
 		return result;
 	};
