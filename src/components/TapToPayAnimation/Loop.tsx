@@ -22,7 +22,7 @@ export function Loop({ keyframes, size, children }: LoopProps) {
 	const interpolateValues = (values: number[]) =>
 		timeValue.interpolate(easedRanges(keyframeTimes, values, Easing.inOut(Easing.ease)));
 	const translateY = interpolateValues(keyframes.map(({ y = 0 }) => y * size));
-	const opacity = interpolateValues(keyframes.map((moment) => moment.opacity ?? 1));
+	const opacity = interpolateValues(keyframes.map((keyframe) => keyframe.opacity ?? 1));
 	return (
 		<Animated.View style={[StyleSheet.absoluteFill, { opacity, transform: [{ translateY }] }]}>
 			{children}

@@ -16,11 +16,11 @@ const toStyle = ({ y = 0, opacity = 1 }: Keyframe): ViewStyle => ({
 });
 
 /** Keyframes work only in a style sheet, not in an inline style. */
-const createLoopStyle = (moments: readonly Keyframe[]) =>
+const createLoopStyle = (keyframes: readonly Keyframe[]) =>
 	StyleSheet.create({
 		loop: {
 			animationKeyframes: Object.fromEntries(
-				moments.map((moment) => [`${moment.time * 100}%`, toStyle(moment)]),
+				keyframes.map((keyframe) => [`${keyframe.time * 100}%`, toStyle(keyframe)]),
 			),
 			animationDuration: `${LOOP_MS}ms`,
 			animationTimingFunction: "ease-in-out",

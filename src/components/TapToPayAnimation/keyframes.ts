@@ -13,7 +13,7 @@ export const LOOP_MS = 4200;
 /** The moment for users who prefer reduced motion: the card is on the phone, and the payment is made. */
 export const REDUCED_MOTION_TIME = 0.6;
 
-/** The state at a given time: the latest moment before it. */
+/** The state at a given time: the latest keyframe before it. */
 export const keyframeAt = (keyframes: readonly Keyframe[], currentTime: number): Keyframe =>
 	keyframes.findLast(({ time }) => time <= currentTime) ?? { time: 0 };
 
