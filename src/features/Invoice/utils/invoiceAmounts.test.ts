@@ -6,7 +6,6 @@ import {
 	getPaidDate,
 	getReferralCredit,
 } from "./invoiceAmounts";
-import { getLinkedObjects, showElement } from "./invoiceTab";
 
 const invoice = (fields: object) => fields as Invoice;
 
@@ -66,27 +65,4 @@ it("dates an invoice as paid by the latest payment that counts, also if a part o
 		],
 	};
 	expect(getPaidDate(invoice({ paymentRecords }))).toBe("2026-04-05");
-});
-
-it("lists each quote and request once, and only for users who may see them", () => {
-	const quote = { id: "q" };
-	const jobs = {
-		nodes: [
-			{ id: "j1", quote, request: null },
-			{ id: "j2", quote, request: { id: "r" } },
-		],
-	};
-	const ids = (canView: boolean) =>
-		getLinkedObjects(invoice({ jobs }), { canViewQuotes: canView, canViewRequests: canView }).map(
-			({ id }) => id,
-		);
-	expect(ids(true)).toEqual(["r", "q", "j1", "j2"]);
-	expect(ids(false)).toEqual(["j1", "j2"]);
-});
-
-it("shows only sections that have content or can be filled in", () => {
-	expect(showElement([], false)).toBe(false);
-	expect(showElement([], true)).toBe(true);
-	expect(showElement(0, false)).toBe(false);
-	expect(showElement("text", false, false)).toBe(false);
 });

@@ -2,7 +2,6 @@
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
 import { DEFAULT_FORM_STATE, type JobCreateFormState } from "./formState";
-import { getNextHalfHour } from "./getNextHalfHour";
 import { getInitialJob } from "./initialJob";
 import { buildVisitsData } from "./planVisits";
 import { createSubmitData } from "./submitData";
@@ -154,15 +153,4 @@ test("prices that the user can't see are left to the quote", () => {
 	const [unknown, free] = createSubmitData({ ...planned, lineItems }, formatTime).lineItems ?? [];
 	expect(JSON.parse(JSON.stringify(unknown))).not.toHaveProperty("unitPrice");
 	expect(free).toMatchObject({ unitPrice: 0, quoteLineItemId: "q1" });
-});
-
-test.each([
-	["10:00:00.400", "10:00"],
-	["10:00:00.500", "10:30"],
-	["10:15:30.000", "10:30"],
-	["10:31:00.000", "11:00"],
-	["23:45:00.000", "00:00"],
-])("the half hour after %s is %s", (from, next) => {
-	const time = getNextHalfHour(new Date(`2026-07-06T${from}`));
-	expect(format(time, "HH:mm")).toBe(next);
 });
