@@ -1,4 +1,4 @@
-export { UPSERT_CLIENT } from "./upsertClient";
+export { UPSERT_CLIENT } from "./clientDocuments";
 export { useBlankClient } from "./useBlankClient";
 export { type UpdateClient, useClientCreateReducer } from "./useClientCreateReducer";
 export { type ClientPermissions, useClientViewPermissions } from "./useClientViewPermissions";

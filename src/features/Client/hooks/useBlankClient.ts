@@ -18,25 +18,25 @@ export function useBlankClient(update: UpdateClient): void {
 	const query = useQuery(BLANK_CLIENT, { fetchPolicy: "cache-and-network" });
 	const blank = query.data?.data;
 	useFormDependency(dependencyOf("customFields", query));
-	const before = useRef<Defaults>(undefined);
+	const previousDefaultsRef = useRef<Defaults>(undefined);
 	useEffect(() => {
 		if (!blank) return;
-		const next: Defaults = {
+		const defaults: Defaults = {
 			clientCustomFields: blank.customFields,
 			propertyCustomFields: blank.properties[0]?.customFields ?? [],
 		};
-		const former = before.current;
-		before.current = next;
-		update((held) => ({
+		const previousDefaults = previousDefaultsRef.current;
+		previousDefaultsRef.current = defaults;
+		update((client) => ({
 			clientCustomFields: updateFieldDefaults(
-				held.clientCustomFields,
-				former?.clientCustomFields,
-				next.clientCustomFields,
+				client.clientCustomFields,
+				previousDefaults?.clientCustomFields,
+				defaults.clientCustomFields,
 			),
 			propertyCustomFields: updateFieldDefaults(
-				held.propertyCustomFields,
-				former?.propertyCustomFields,
-				next.propertyCustomFields,
+				client.propertyCustomFields,
+				previousDefaults?.propertyCustomFields,
+				defaults.propertyCustomFields,
 			),
 		}));
 	}, [blank, update]);

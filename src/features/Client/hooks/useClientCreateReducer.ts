@@ -5,9 +5,11 @@ import {
 	initClientCreate,
 } from "../utils/clientCreate";
 
-type Change = Partial<ClientCreateState>;
+type ClientChange = Partial<ClientCreateState>;
 /** A change, or a function that computes it from the current state. */
-export type UpdateClient = (change: Change | ((held: ClientCreateState) => Change)) => void;
+export type UpdateClient = (
+	change: ClientChange | ((client: ClientCreateState) => ClientChange),
+) => void;
 
 /**
  * Holds a new client while it is typed. A save reads `latest`: a change right before the press on "Save" isn't
@@ -15,11 +17,11 @@ export type UpdateClient = (change: Change | ((held: ClientCreateState) => Chang
  */
 export function useClientCreateReducer(initial: ClientCreateState = initClientCreate) {
 	const [state, setState] = useState(initial);
-	const latest = useRef(state);
+	const latestRef = useRef(state);
 	const update = useCallback<UpdateClient>((change) => {
-		const client = typeof change === "function" ? change(latest.current) : change;
-		latest.current = clientCreateReducer(latest.current, { type: "update", client });
-		setState(latest.current);
+		const client = typeof change === "function" ? change(latestRef.current) : change;
+		latestRef.current = clientCreateReducer(latestRef.current, { type: "update", client });
+		setState(latestRef.current);
 	}, []);
-	return { state, update, latest };
+	return { state, update, latest: latestRef };
 }

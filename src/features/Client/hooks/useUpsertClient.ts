@@ -3,8 +3,8 @@ import { useCallback } from "react";
 import { submitChange } from "@/graphql/submit";
 import { useClientAuthorizations } from "@/hooks/useClientQuery";
 import type { ClientUpdateAttributes } from "../utils/clientCreate";
-import { needsClient } from "../utils/needsClient";
-import { UPSERT_CLIENT } from "./upsertClient";
+import { requireClient } from "../utils/requireClient";
+import { UPSERT_CLIENT } from "./clientDocuments";
 
 /**
  * Saves part of a client: absent attributes stay as they are. Rejects with the errors that forms expect.
@@ -15,7 +15,7 @@ export function useUpsertClient(clientId = "") {
 	const { canViewSourceAttribution } = useClientAuthorizations();
 	const handleSubmit = useCallback(
 		async (attributes: ClientUpdateAttributes, id = clientId) =>
-			needsClient(
+			requireClient(
 				await submitChange(id, upsert, { clientId: id, attributes, canViewSourceAttribution }),
 			),
 		[upsert, clientId, canViewSourceAttribution],

@@ -3,9 +3,9 @@ import {
 	type ClientCreateState,
 	clientCreateReducer,
 	initClientCreate,
+	mergeContact,
 	newPhone,
-	searchedClient,
-	withContact,
+	parseSearchedClient,
 } from "./clientCreate";
 
 const after = (...changes: Parameters<typeof clientCreateReducer>[1]["client"][]) =>
@@ -53,12 +53,12 @@ test("a contact is added to what was typed, and another one takes only its place
 		lastName: "Prieto",
 		phones: [number("+1 208 555 0142"), number("208 555 0177")],
 	};
-	const first = { ...typed, ...withContact(typed, wrong) };
+	const first = { ...typed, ...mergeContact(typed, wrong) };
 	expect(first).toMatchObject({ firstName: "Rosa", lastName: "Prieto", emails: typed.emails });
 	expect(first.phones.map((phone) => phone.number)).toEqual(["(208) 555-0142", "208 555 0177"]);
 
 	const right = { firstName: "Ruth", lastName: "", phones: [number("208 555 0199")] };
-	const second = withContact(first, right, wrong);
+	const second = mergeContact(first, right, wrong);
 	expect(second).toMatchObject({ firstName: "Ruth", lastName: "", emails: typed.emails });
 	expect(second.phones.map((phone) => phone.number)).toEqual(["(208) 555-0142", "208 555 0199"]);
 });
@@ -68,5 +68,5 @@ test.each([
 	["(208) 555-0147", { phones: [expect.objectContaining({ number: "(208) 555-0147" })] }],
 	["12 Elm St", {}],
 ])("a new client who was searched for as %s begins with what that says", (text, client) => {
-	expect(searchedClient(text)).toEqual(client);
+	expect(parseSearchedClient(text)).toEqual(client);
 });

@@ -71,7 +71,7 @@ export const initClientCreate: ClientCreateState = {
 };
 
 /** What the text of a search says about a new client: a name, or a phone number. An address is neither. */
-export function searchedClient(text: string): Partial<ClientCreateState> {
+export function parseSearchedClient(text: string): Partial<ClientCreateState> {
 	if (!/\d/.test(text)) return parseName(text);
 	return /\p{L}/u.test(text) ? {} : { phones: [{ ...newPhone(), number: text.trim() }] };
 }
@@ -89,42 +89,54 @@ export function clientCreateReducer(
 	{ type, client }: ClientCreateAction,
 ): ClientCreateState {
 	if (type !== "update") return state;
-	const next = { ...state, ...client };
-	if (client.property) next.property = { ...state.property, ...client.property };
+	const nextState = { ...state, ...client };
+	if (client.property) nextState.property = { ...state.property, ...client.property };
 	if (client.billingAddress)
-		next.billingAddress = { ...state.billingAddress, ...client.billingAddress };
-	return next;
+		nextState.billingAddress = { ...state.billingAddress, ...client.billingAddress };
+	return nextState;
 }
 
-const numberOf = ({ number }: { number: string }) =>
+const toComparableNumber = ({ number }: { number: string }) =>
 	number.replace(/\D/g, "").replace(/^1(?=\d{10}$)/, "");
-const addressOf = ({ address }: { address: string }) => address.trim().toLowerCase();
+const toComparableAddress = ({ address }: { address: string }) => address.trim().toLowerCase();
 
 /** The typed rows, then the added ones that aren't among them. */
-function withRows<Row>(
+function mergeRows<Row>(
 	rows: readonly Row[],
-	former: readonly Row[] = [],
-	added: readonly Row[] = [],
-	read: (row: Row) => string,
+	previousContactRows: readonly Row[] = [],
+	contactRows: readonly Row[] = [],
+	getText: (row: Row) => string,
 ): Row[] {
-	const own = rows.filter((row) => !former.includes(row) && (read(row) || !added.length));
-	const known = own.map(read);
-	return [...own, ...added.filter((row) => !known.includes(read(row)))];
+	const typedRows = rows.filter(
+		(row) => !previousContactRows.includes(row) && (getText(row) || !contactRows.length),
+	);
+	const typedTexts = typedRows.map(getText);
+	return [...typedRows, ...contactRows.filter((row) => !typedTexts.includes(getText(row)))];
 }
 
 /** Adds one of the phone's contacts to the form. It replaces what is unchanged of the `former` contact. */
-export function withContact(
+export function mergeContact(
 	client: ClientCreateState,
 	contact: ImportedContact,
-	former?: ImportedContact,
+	previousContact?: ImportedContact,
 ): Pick<ClientCreateState, "firstName" | "lastName" | "phones" | "emails"> {
-	const name = (part: "firstName" | "lastName") =>
-		contact[part] || (client[part] === former?.[part] ? "" : client[part]);
+	const mergeName = (part: "firstName" | "lastName") =>
+		contact[part] || (client[part] === previousContact?.[part] ? "" : client[part]);
 	return {
-		firstName: name("firstName"),
-		lastName: name("lastName"),
-		phones: withRows<PhoneEntry>(client.phones, former?.phones, contact.phones, numberOf),
-		emails: withRows<EmailEntry>(client.emails, former?.emails, contact.emails, addressOf),
+		firstName: mergeName("firstName"),
+		lastName: mergeName("lastName"),
+		phones: mergeRows<PhoneEntry>(
+			client.phones,
+			previousContact?.phones,
+			contact.phones,
+			toComparableNumber,
+		),
+		emails: mergeRows<EmailEntry>(
+			client.emails,
+			previousContact?.emails,
+			contact.emails,
+			toComparableAddress,
+		),
 	};
 }
 
@@ -144,14 +156,14 @@ export interface ClientUpdateAttributes extends ClientNames {
 	sourceAttribution?: ReturnType<typeof convertSourceAttributionToAttributes>;
 }
 
-const withPrimary = <Entry extends ContactEntry>(entries: Entry[]) =>
+const withFirstAsPrimary = <Entry extends ContactEntry>(entries: Entry[]) =>
 	entries.map((entry, position) => (position ? entry : { ...entry, primary: true }));
 
 /** Without the rows that were left empty; the first of the others is the one for reminders. */
 export const buildPhones = (phones: readonly PhoneEntry[]): PhoneEntry[] =>
-	withPrimary(phones.filter(({ number }) => number.trim()));
+	withFirstAsPrimary(phones.filter(({ number }) => number.trim()));
 export const buildEmails = (emails: readonly EmailEntry[]): EmailEntry[] =>
-	withPrimary(emails.filter(({ address }) => address.trim()));
+	withFirstAsPrimary(emails.filter(({ address }) => address.trim()));
 
 const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
 
@@ -160,7 +172,7 @@ export const isPropertySpecified = (property: PropertyValue | undefined): boolea
 	ADDRESS_PARTS.some((part) => property?.[part]?.trim());
 
 /** Undefined where a form doesn't show them: the service then sets their defaults. */
-const customFieldsOf = (fields: CustomFieldValue[]) =>
+const toCustomFieldAttributes = (fields: CustomFieldValue[]) =>
 	fields.length ? customFieldEditAttributes(fields) : undefined;
 
 /** The input to create a client. */
@@ -175,10 +187,10 @@ export function buildClientAttributes(state: ClientCreateState): ClientUpdateAtt
 		phones: buildPhones(state.phones),
 		emails: buildEmails(state.emails),
 		properties: isPropertySpecified(property)
-			? [{ ...property, customFields: customFieldsOf(state.propertyCustomFields) }]
+			? [{ ...property, customFields: toCustomFieldAttributes(state.propertyCustomFields) }]
 			: undefined,
 		billingAddress: state.billingAddressMatchesProperty ? undefined : state.billingAddress,
-		customFields: customFieldsOf(state.clientCustomFields),
+		customFields: toCustomFieldAttributes(state.clientCustomFields),
 		sourceAttribution: hasSource
 			? convertSourceAttributionToAttributes(sourceAttributes)
 			: undefined,

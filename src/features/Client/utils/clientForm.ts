@@ -11,8 +11,8 @@ import {
 import type { ClientNames, ClientUpdateAttributes } from "./clientCreate";
 import { ClientSectionEnum } from "./sections";
 
-const ADDRESS = ["street1", "street2", "city", "province", "postalCode", "country"] as const;
-type AddressTexts = Record<(typeof ADDRESS)[number], string>;
+const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode", "country"] as const;
+type AddressTexts = Record<(typeof ADDRESS_PARTS)[number], string>;
 
 export interface ClientFormValues extends ClientNames {
 	customFields?: CustomFieldValue[];
@@ -26,7 +26,7 @@ export const getInitialValuesForBilling = (
 	defaultCountry: string,
 ): AddressTexts =>
 	Object.fromEntries(
-		ADDRESS.map((part) => [
+		ADDRESS_PARTS.map((part) => [
 			part,
 			client?.billingAddress?.[part] || (part === "country" ? defaultCountry : ""),
 		]),
@@ -36,14 +36,16 @@ export const getInitialValuesForBilling = (
  * The user's changes on the newest address, in which others may have corrected another part. A picked place replaces the
  * whole address.
  */
-export function onNewestAddress<Chosen extends Partial<AddressTexts>>(
-	chosen: Chosen & { placeId?: string | null },
+export function applyAddressChanges<Chosen extends Partial<AddressTexts>>(
+	editedAddress: Chosen & { placeId?: string | null },
 	before: Partial<AddressTexts> | undefined,
 	newest: AddressTexts,
 ): Chosen {
-	if (chosen.placeId) return chosen;
-	const untouched = ADDRESS.filter((part) => (chosen[part] ?? "") === (before?.[part] ?? ""));
-	return { ...chosen, ...Object.fromEntries(untouched.map((part) => [part, newest[part]])) };
+	if (editedAddress.placeId) return editedAddress;
+	const untouched = ADDRESS_PARTS.filter(
+		(part) => (editedAddress[part] ?? "") === (before?.[part] ?? ""),
+	);
+	return { ...editedAddress, ...Object.fromEntries(untouched.map((part) => [part, newest[part]])) };
 }
 
 export function getInitialValues(
@@ -66,7 +68,8 @@ export function getInitialValues(
 
 /** A picked place has more than these texts; the rest isn't sent. */
 export const getBillingAddressFromFormFields = ({ billing }: ClientFormValues) =>
-	billing && (Object.fromEntries(ADDRESS.map((part) => [part, billing[part]])) as AddressTexts);
+	billing &&
+	(Object.fromEntries(ADDRESS_PARTS.map((part) => [part, billing[part]])) as AddressTexts);
 
 /** Only what was changed. */
 export function getAttributes(

@@ -30,7 +30,7 @@ export function ReceiptUploadCard() {
 	const { getValues, setValue } = useFormContext<ExpenseValues>();
 	const receiptFile = useWatch<ExpenseValues, "receiptFile">({ name: "receiptFile" });
 	const target = useInternalUpload(UploadDestinationsEnum.UPLOADS);
-	const track = useTrackingEvents(FileUploadSource.Expense);
+	const tracking = useTrackingEvents(FileUploadSource.Expense);
 	const [inputError, setInputError] = useState<string>();
 	const { inputProps, lostFilesMessage, removeFile, uploadAgain } = useUploads(
 		{
@@ -38,7 +38,7 @@ export function ReceiptUploadCard() {
 			readFiles: () => [getValues("receiptFile") ?? []].flat(),
 			writeFiles: ([file]) => setValue("receiptFile", file, { shouldDirty: true }),
 		},
-		{ isSingle: true, track },
+		{ isSingle: true, track: tracking },
 	);
 	return (
 		<Card>
@@ -63,7 +63,7 @@ export function ReceiptUploadCard() {
 						file={receiptFile}
 						onRemove={() => {
 							if (isAttachmentUploadInProgress([receiptFile]))
-								track.recordFileUploadCanceledEvent(receiptFile);
+								tracking.recordFileUploadCanceledEvent(receiptFile);
 							removeFile(receiptFile);
 						}}
 						onUploadAgain={() => uploadAgain(receiptFile)}
@@ -87,14 +87,14 @@ function Receipt({ file, onRemove, onUploadAgain }: ReceiptProps) {
 	const openInOtherApp = useOpenInOtherApp();
 	const { name, type, sourcePath, thumbnailUrl, status } = file;
 
-	function show() {
+	function openReceipt() {
 		if (!type.includes("image")) return openInOtherApp(sourcePath, type);
 		openGalleryPreview({
 			images: [{ path: sourcePath, thumbnailPath: thumbnailUrl || sourcePath }],
 			source: "Expense Create",
 		});
 	}
-	const askToRemove = () =>
+	const confirmRemoval = () =>
 		alerts.alert(
 			formatMessage(messages.cancelUploadHeader),
 			formatMessage(messages.cancelUploadBody),
@@ -116,7 +116,7 @@ function Receipt({ file, onRemove, onUploadAgain }: ReceiptProps) {
 				styleInGrid
 				accessibilityLabel={name}
 				createThumbnail={createThumbnail}
-				onTap={show}
+				onTap={openReceipt}
 			/>
 			<View style={styles.actions}>
 				{status === StatusCode.Failed ? (
@@ -135,7 +135,7 @@ function Receipt({ file, onRemove, onUploadAgain }: ReceiptProps) {
 					variation="destructive"
 					size="small"
 					fullWidth={false}
-					onPress={askToRemove}
+					onPress={confirmRemoval}
 				/>
 			</View>
 		</View>

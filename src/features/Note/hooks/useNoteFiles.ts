@@ -12,7 +12,7 @@ export function useNoteFiles() {
 	const manager = useFileUploadManagerRef();
 	return {
 		/** Uploads that are running stay with the form's own queue, so that they needn't begin again. */
-		handOver(files: readonly AddedFile[]): void {
+		uploadInBackground(files: readonly AddedFile[]): void {
 			const timeAdded = new Date().toISOString();
 			const managedFiles = files.map((file) => {
 				const { name, type, size, dimension, sourcePath: uri, cancel, errorMessage } = file;
@@ -30,7 +30,7 @@ export function useNoteFiles() {
 			manager.send({ type: "ADD_FILES", files: managedFiles });
 		},
 		/** Call this when an upload of the form's own queue has ended. */
-		followUp({ uuid: uploadId, progress, status, uploadUrl, cancel }: FileUpload): void {
+		updateQueuedUpload({ uuid: uploadId, progress, status, uploadUrl, cancel }: FileUpload): void {
 			if (!isInUploadList(manager, uploadId)) return;
 			if (progress === 1)
 				return manager.send({

@@ -8,10 +8,10 @@ import {
 } from "@/utils/storage";
 import type { NoteLinks } from "../utils/noteMutations";
 
-const keyOf = (noteType: NoteType) =>
+const getStorageKey = (noteType: NoteType) =>
 	userStorageKey(KEY_PREFIX, [noteType, LocalCacheKeys.NOTE_LINKS]);
 
-const preferences = {
+const linkPreferences = {
 	setNoteLinkPreferences({
 		noteType,
 		workObjectLinks,
@@ -20,10 +20,11 @@ const preferences = {
 		workObjectLinks: NoteLinks & { __typename?: string };
 	}): void {
 		const { __typename, ...links } = workObjectLinks;
-		storeOptional(keyOf(noteType), links);
+		storeOptional(getStorageKey(noteType), links);
 	},
-	getNoteLinkPreferences: (noteType: NoteType) => storage.readObject<NoteLinks>(keyOf(noteType)),
+	getNoteLinkPreferences: (noteType: NoteType) =>
+		storage.readObject<NoteLinks>(getStorageKey(noteType)),
 };
 
 /** The related work with which the last note of each type was shared: the default for the next one. */
-export const useNoteLinkLocalStorage = () => preferences;
+export const useNoteLinkLocalStorage = () => linkPreferences;

@@ -10,16 +10,16 @@ enum NOTE_ACTIONS {
 	DRAFT_REOPENED = "draft_reopened",
 }
 
-type Kind = "image" | "video" | "document";
+type AttachmentKind = "image" | "video" | "document";
 
 /** Files without a type count as documents. */
-function categorizeAttachment(type?: string | null): Kind {
+function categorizeAttachment(type?: string | null): AttachmentKind {
 	const [kind] = (type ?? "").toLowerCase().split("/");
 	return kind === "image" || kind === "video" ? kind : "document";
 }
 
 function countAttachments(types: readonly (string | null | undefined)[]) {
-	const count = (kind: Kind) =>
+	const count = (kind: AttachmentKind) =>
 		String(types.filter((type) => categorizeAttachment(type) === kind).length);
 	return {
 		image_attachment_count: count("image"),
@@ -46,7 +46,8 @@ export function useNoteTracking(objectViewType: ObjectViewType) {
 			customAttributes: { ...countAttachments(types), ...(noteId && { note_id: noteId }) },
 			sendToAmplitude: true,
 		});
-	const typesOf = (values: NoteFormValues) => finishedFiles(values).map(({ type }) => type);
+	const getFinishedTypes = (values: NoteFormValues) =>
+		finishedFiles(values).map(({ type }) => type);
 	return {
 		recordNoteDraftSaved: () => recordInteraction(NOTE_ACTIONS.DRAFT_SAVED),
 		recordNoteDraftReopened: () =>
@@ -62,19 +63,19 @@ export function useNoteTracking(objectViewType: ObjectViewType) {
 			const kept = saved.filter(({ id }) => !deleted.includes(id));
 			recordSave(NOTE_UPDATED, noteId, [
 				...kept.map(({ contentType }) => contentType),
-				...typesOf(values),
+				...getFinishedTypes(values),
 			]);
 		},
 	};
 }
 
-let lastStartAt = 0;
+let lastUploadStartedAt = 0;
 /** Called when any upload starts. With several, times count from the latest. */
 export const markUploadStart = (): void => {
-	lastStartAt = Date.now();
+	lastUploadStartedAt = Date.now();
 };
 
-const detailsOf = (upload: FileUpload, tag: string) => {
+const toLogFields = (upload: FileUpload, tag: string) => {
 	const { cancel, ...fields } = upload;
 	return Object.entries(fields).flatMap(([name, value]): [string, unknown][] => {
 		const key = `attachmentsUpload${tag}_${name}`;
@@ -86,8 +87,8 @@ const detailsOf = (upload: FileUpload, tag: string) => {
 /** The log fields of one upload. */
 export function generateDatadogLogPayload(upload: FileUpload, succeeded = true) {
 	return {
-		...Object.fromEntries(detailsOf(upload, succeeded ? "Success" : "Failure")),
-		attachmentsUploadTimeSpent: Date.now() - lastStartAt,
+		...Object.fromEntries(toLogFields(upload, succeeded ? "Success" : "Failure")),
+		attachmentsUploadTimeSpent: Date.now() - lastUploadStartedAt,
 	};
 }
 

@@ -22,10 +22,10 @@ import { correctedNow } from "@/utils/network";
 import { getNoteCreateOptimisticResponse } from "../utils/getNoteCreateOptimisticResponse";
 import { filesOfNote, type NoteFormValues, toCreateInput } from "../utils/noteForm";
 import {
+	getNoteMutations,
 	type NoteCreateVariables,
 	type NoteEditInput,
 	type NotePayload,
-	noteMutations,
 } from "../utils/noteMutations";
 import { useNoteFiles } from "./useNoteFiles";
 import { useNoteLinkLocalStorage } from "./useNoteLinkLocalStorage";
@@ -47,32 +47,32 @@ const recordOfflineNoteSave = (attributes: Attributes) =>
 
 /** Saves notes. A new one shows at once, and is sent when there is a connection and its files are uploaded. */
 export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: NoteUpsertOptions) {
-	const { create, edit, ownerId } = noteMutations(noteType);
+	const { create, edit, ownerId } = getNoteMutations(noteType);
 	const { name: fullName } = useUserContext().user;
 	const { can } = useAuthorize();
 	const { getCurrentLocation } = useLocation();
 	const { createWaypoint } = useNoteWaypoint({ noteType });
 	const { setNoteLinkPreferences } = useNoteLinkLocalStorage();
-	const { handOver } = useNoteFiles();
+	const { uploadInBackground } = useNoteFiles();
 	const handleRefusal = useRefusedNote(handleNoteError);
 	const [sendNew] = useRetryableMutation(create);
 	const [sendEdit] = useMutation(edit);
 
 	/** Runs once the service has answered, however late. */
-	async function finish(
+	async function completeCreation(
 		tempId: string,
-		answer: Promise<{ data?: NotePayload | null; error?: Error }>,
-		position: Promise<Coordinates | undefined>,
+		responsePromise: Promise<{ data?: NotePayload | null; error?: Error }>,
+		positionPromise: Promise<Coordinates | undefined>,
 	) {
 		// Rejects when the user signs out; the note then stays queued.
-		const outcome = await answer.catch(() => undefined);
-		if (!outcome) return;
-		const payload = outcome.data?.data;
+		const response = await responsePromise.catch(() => undefined);
+		if (!response) return;
+		const payload = response.data?.data;
 		const note = payload?.note;
-		if (!note || payload.userErrors.length) return handleRefusal(tempId, outcome);
+		if (!note || payload.userErrors.length) return handleRefusal(tempId, response);
 		if (noteType !== NoteType.Invoice)
 			setNoteLinkPreferences({ noteType, workObjectLinks: note.linkedTo });
-		const coordinates = await position;
+		const coordinates = await positionPromise;
 		if (coordinates) void createWaypoint(note.id, coordinates);
 	}
 
@@ -83,7 +83,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 		const parentObjectId = `${type}:${id}`;
 		const input = toCreateInput(values, noteType);
 		const files = filesOfNote(values);
-		handOver(files.filter((file) => !isFinished(file)));
+		uploadInBackground(files.filter((file) => !isFinished(file)));
 		const optimisticResponse = getNoteCreateOptimisticResponse({
 			noteType,
 			fullName,
@@ -92,7 +92,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 			tempId,
 			createdAt,
 		});
-		const answer = sendNew({
+		const responsePromise = sendNew({
 			// A visit's notes belong to its job.
 			variables: { [ownerId]: parentId || id, input } as NoteCreateVariables,
 			context: {
@@ -112,10 +112,10 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 			},
 		});
 		// The answer may arrive hours later, and elsewhere.
-		const position = can("createWaypoint")
+		const positionPromise = can("createWaypoint")
 			? getCurrentLocation().catch(() => undefined)
 			: Promise.resolve(undefined);
-		void finish(tempId, answer, position);
+		void completeCreation(tempId, responsePromise, positionPromise);
 		return optimisticResponse;
 	}
 

@@ -4,11 +4,11 @@ import type { NoteType } from "@/components/NoteList";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type { Coordinates } from "@/platform/location";
 import { failureOrSuccessFromPromise } from "@/utils/result";
-import { noteMutations } from "../utils/noteMutations";
+import { getNoteMutations } from "../utils/noteMutations";
 
 /** Stores where a note was written. Never rejects. */
 export function useNoteWaypoint({ noteType }: { noteType: NoteType }) {
-	const [send, { loading }] = useMutation(noteMutations(noteType).createWaypoint);
+	const [send, { loading }] = useMutation(getNoteMutations(noteType).createWaypoint);
 	const createWaypoint = useCallback(
 		(noteId: string, { latitude, longitude, accuracy }: Coordinates) =>
 			failureOrSuccessFromPromise(

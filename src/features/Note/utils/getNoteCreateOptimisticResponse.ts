@@ -26,7 +26,7 @@ export function getNoteCreateOptimisticResponse({
 	createdAt,
 }: NewNote): NotePayload {
 	const { requests = false, quotes = false, jobs = false, invoices = false } = input.linkedTo ?? {};
-	const isFrom = (...types: NoteType[]) => types.includes(noteType);
+	const isOneOf = (...types: NoteType[]) => types.includes(noteType);
 	const payload = {
 		__typename: noteType.replace(/Note$/, "CreateNotePayload"),
 		userErrors: [],
@@ -38,10 +38,10 @@ export function getNoteCreateOptimisticResponse({
 			message: input.message,
 			linkedTo: {
 				__typename: "NoteLink",
-				requests: isFrom(NoteType.Client) && requests,
-				quotes: isFrom(NoteType.Client, NoteType.Request) && quotes,
-				jobs: isFrom(NoteType.Client, NoteType.Request, NoteType.Quote) && jobs,
-				invoices: !isFrom(NoteType.Invoice) && invoices,
+				requests: isOneOf(NoteType.Client) && requests,
+				quotes: isOneOf(NoteType.Client, NoteType.Request) && quotes,
+				jobs: isOneOf(NoteType.Client, NoteType.Request, NoteType.Quote) && jobs,
+				invoices: !isOneOf(NoteType.Invoice) && invoices,
 			},
 			fileAttachments: {
 				__typename: "NoteFileInterfaceConnection",

@@ -15,7 +15,7 @@ export interface NoteFormValues extends AttachedFiles {
 }
 
 /** The related work where a note of each type can also show. */
-const linkable: Record<NoteType, readonly LinkKey[]> = {
+const LINKS_BY_NOTE_TYPE: Record<NoteType, readonly LinkKey[]> = {
 	[NoteType.Client]: ["requests", "quotes", "jobs", "invoices"],
 	[NoteType.Request]: ["quotes", "jobs", "invoices"],
 	[NoteType.Quote]: ["jobs", "invoices"],
@@ -33,13 +33,13 @@ export const getAvailableNoteLinks = (
 	noteType: NoteType,
 	{ workRequestsEnabled, schedulingJobsNotesEnabled }: AccountSwitches,
 ): LinkKey[] =>
-	linkable[noteType].filter(
+	LINKS_BY_NOTE_TYPE[noteType].filter(
 		(link) =>
 			!(link === "requests" && workRequestsEnabled === false) &&
 			!(link === "jobs" && schedulingJobsNotesEnabled === false),
 	);
 
-const everywhere: NoteLinks = { requests: true, quotes: true, jobs: true, invoices: true };
+const ALL_LINKS: NoteLinks = { requests: true, quotes: true, jobs: true, invoices: true };
 
 interface InitialValues {
 	/** The note to edit; omitted for a new one. */
@@ -54,7 +54,7 @@ export function getInitialValues({
 	offeredLinks,
 	preference,
 }: InitialValues): NoteFormValues {
-	const links = note?.linkedTo ?? preference ?? everywhere;
+	const links = note?.linkedTo ?? preference ?? ALL_LINKS;
 	return {
 		message: note?.message.trim() ?? "",
 		linkedTo: {
@@ -74,14 +74,14 @@ export const uploadedFilesOfNote = (values: NoteFormValues): AddedFile[] =>
 	finishedFiles({ attachmentsToAdd: filesOfNote(values) });
 
 /** Files that aren't uploaded yet have an address on the phone, until they are. */
-const addressOf = (file: AddedFile) => ({
+const toAttachmentInput = (file: AddedFile) => ({
 	url: isFinished(file) ? (file.uploadUrl ?? "") : localFileAddress(file),
 });
 
 export const toCreateInput = (values: NoteFormValues, noteType: NoteType): NoteCreateInput => ({
 	message: values.message,
 	...(noteType !== NoteType.Invoice && { linkedTo: values.linkedTo.childrenChecked }),
-	attachments: filesOfNote(values).map(addressOf),
+	attachments: filesOfNote(values).map(toAttachmentInput),
 });
 
 interface NoteChanges {
@@ -96,7 +96,7 @@ interface NoteChanges {
 /** Only the changes, since others edit the same note. */
 export function toEditInput({ noteType, changes, before, values, newestLinks }: NoteChanges) {
 	const { message, linkedTo, attachmentsToAdd, attachmentsToDelete } = changes;
-	const linkOf = (key: LinkKey) => {
+	const getLink = (key: LinkKey) => {
 		const chosen = linkedTo?.childrenChecked[key];
 		const isChanged = chosen !== undefined && chosen !== before.linkedTo?.childrenChecked[key];
 		return isChanged ? chosen : newestLinks?.[key] === true;
@@ -104,10 +104,10 @@ export function toEditInput({ noteType, changes, before, values, newestLinks }: 
 	return {
 		...(message !== undefined && { message }),
 		...(linkedTo && {
-			linkedTo: Object.fromEntries(linkable[noteType].map((key) => [key, linkOf(key)])),
+			linkedTo: Object.fromEntries(LINKS_BY_NOTE_TYPE[noteType].map((key) => [key, getLink(key)])),
 		}),
 		...((attachmentsToAdd || attachmentsToDelete) && {
-			attachmentsToAdd: uploadedFilesOfNote(values).map(addressOf),
+			attachmentsToAdd: uploadedFilesOfNote(values).map(toAttachmentInput),
 			attachmentsToDelete: filesToDelete(values).map(({ id }) => id),
 		}),
 	} satisfies Omit<NoteEditInput, "noteId">;

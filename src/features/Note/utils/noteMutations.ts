@@ -40,7 +40,7 @@ interface NoteMutations {
 	createWaypoint: ClientCreateNoteWaypointDocument;
 }
 
-const mutations: Record<NoteType, NoteMutations> = {
+const MUTATIONS_BY_NOTE_TYPE: Record<NoteType, NoteMutations> = {
 	[NoteType.Client]: {
 		ownerId: "clientId",
 		create: client.CLIENT_CREATE_NOTE,
@@ -78,8 +78,8 @@ const mutations: Record<NoteType, NoteMutations> = {
 	},
 };
 
-export function noteMutations(noteType: NoteType): NoteMutations {
-	const found = mutations[noteType];
-	if (!found) throw new Error(`Unhandled NoteType: ${noteType}`);
-	return found;
+export function getNoteMutations(noteType: NoteType): NoteMutations {
+	const mutations = MUTATIONS_BY_NOTE_TYPE[noteType];
+	if (!mutations) throw new Error(`Unhandled NoteType: ${noteType}`);
+	return mutations;
 }

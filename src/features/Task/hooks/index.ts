@@ -1,4 +1,4 @@
 export { useTaskCompletion } from "./useTaskCompletion";
 export { useTaskCreate } from "./useTaskCreate";
 export { useTaskEdit } from "./useTaskEdit";
-export { type TaskRecord, useFreshTask, useTaskQuery } from "./useTaskQuery";
+export { type TaskRecord, useFetchNewestTask, useTaskQuery } from "./useTaskQuery";

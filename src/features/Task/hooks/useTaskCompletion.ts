@@ -8,7 +8,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { TASK_COMPLETE_MUTATION, TASK_CREATE_WAYPOINT } from "./documents";
 import { messages } from "./messages";
-import { useFreshTask } from "./useTaskQuery";
+import { useFetchNewestTask } from "./useTaskQuery";
 
 interface Task {
 	id: string;
@@ -21,11 +21,11 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 	const { can } = useAuthorize();
 	const onError = useLocalErrorUpdaterContext();
 	const { updateLocation } = useLocation();
-	const [complete] = useMutation(TASK_COMPLETE_MUTATION);
-	const fetchTask = useFreshTask(taskId);
+	const [sendCompletion] = useMutation(TASK_COMPLETE_MUTATION);
+	const fetchTask = useFetchNewestTask(taskId);
 	const [createWaypoint] = useMutation(TASK_CREATE_WAYPOINT);
 
-	const describe = (failure: FormSubmitError) =>
+	const toScreenError = (failure: FormSubmitError) =>
 		failure.errorType === FormSubmitErrorType.UserError
 			? { message: failure.userErrors.task ?? formatMessage(messages.completionError) }
 			: failure;
@@ -35,11 +35,11 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 		const completed = !isComplete;
 		try {
 			await sendOnce<unknown>(
-				() => apolloFormSubmitPromise(() => complete({ variables: { taskId, completed } })),
+				() => apolloFormSubmitPromise(() => sendCompletion({ variables: { taskId, completed } })),
 				async () => (await fetchTask())?.isComplete === completed,
 			);
 		} catch (failure) {
-			onError(describe(failure as FormSubmitError));
+			onError(toScreenError(failure as FormSubmitError));
 			return;
 		}
 		// As for visits: only some businesses have their workers' positions recorded.

@@ -20,8 +20,8 @@ export function useTaskQuery(taskId: string) {
 }
 
 /** Refetches the task, for every screen that shows it. */
-export function useFreshTask(taskId: string): () => Promise<TaskRecord | null | undefined> {
+export function useFetchNewestTask(taskId: string): () => Promise<TaskRecord | null | undefined> {
 	const canViewClients = useAuthorize().can("viewClients");
-	const fetch = useFetchNewest(TASK_QUERY, { taskId, canViewClients });
-	return useCallback(async () => (await fetch())?.task, [fetch]);
+	const fetchQuery = useFetchNewest(TASK_QUERY, { taskId, canViewClients });
+	return useCallback(async () => (await fetchQuery())?.task, [fetchQuery]);
 }

@@ -11,7 +11,7 @@ export interface EditableTask
 	assignedUsers: TeamMember[];
 }
 
-export const mapTask = ({
+export const toEditableTask = ({
 	id,
 	title,
 	instructions,

@@ -32,7 +32,7 @@ export interface TaskScheduleAttributes {
 	editFuture?: boolean;
 }
 
-const dayOf = (instant: string | Date, timeZone: string) =>
+const toAccountDay = (instant: string | Date, timeZone: string) =>
 	startOfDay(toPresentableDate(timeZone)(instant));
 
 /** A new task's initial schedule: a free hour, a whole day, or nothing. */
@@ -44,7 +44,7 @@ export function getInitialScheduleValues(
 	if (!startTime) return { recurrenceRule };
 	const start = new Date(startTime);
 	const times = allDay ? {} : { startTime: start, endTime: getDefaultEndTime(start) };
-	return { startDate: dayOf(start, timeZone), ...times, recurrenceRule };
+	return { startDate: toAccountDay(start, timeZone), ...times, recurrenceRule };
 }
 
 export function readSchedule(
@@ -89,7 +89,8 @@ export function writeSchedule(
 export const writeRule = ({ startDate, recurrenceRule }: TaskSchedule): string | null =>
 	(startDate && computeBasicRecurrence(startDate, recurrenceRule)) ?? null;
 
-const isSame = (one: Date | undefined, other: Date | undefined) => +(one ?? 0) === +(other ?? 0);
+const isSameTime = (one: Date | undefined, other: Date | undefined) =>
+	+(one ?? 0) === +(other ?? 0);
 
 /**
  * What a change of the schedule sends. Day and times only if the user has changed them: the office may have moved the
@@ -103,11 +104,11 @@ export function changeSchedule(
 	timeZone: string,
 ): Partial<TaskScheduleAttributes> {
 	const isRuleChanged = schedule.recurrenceRule !== before.recurrenceRule;
-	const isDayChanged = !isSame(schedule.startDate, before.startDate);
+	const isDayChanged = !isSameTime(schedule.startDate, before.startDate);
 	const isMoved =
 		isDayChanged ||
-		!isSame(schedule.startTime, before.startTime) ||
-		!isSame(schedule.endTime, before.endTime);
+		!isSameTime(schedule.startTime, before.startTime) ||
+		!isSameTime(schedule.endTime, before.endTime);
 	const isForAll = !isRuleChanged && editFuture;
 	const times = isMoved || isForAll ? writeSchedule(schedule, timeZone) : {};
 	const { startDate, recurrenceRule, storedRule } = schedule;

@@ -1,6 +1,6 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import { z } from "zod";
-import { findAlikeProperties } from "@/features/Property";
+import { findSameProperties } from "@/features/Property";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { idsOf } from "@/utils/mergeListChanges";
 import { FORM_NAMES } from "../tools/catalogue";
@@ -133,7 +133,7 @@ async function findCandidates(
 	{ clientId, input: { properties } }: PropertyCreateMutationVariables,
 ) {
 	const [sent] = [properties].flat();
-	const found = await findAlikeProperties(apiClient, clientId, {
+	const found = await findSameProperties(apiClient, clientId, {
 		...sent?.address,
 		name: sent?.name,
 	});

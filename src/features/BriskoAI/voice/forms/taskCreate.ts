@@ -97,7 +97,7 @@ async function createTaskViaGraphql(
 	usual: Usual,
 ) {
 	const form = buildValidationSchema({ canReadClients: true }, usual).parse(userData);
-	const initial = createInitialTask({ maker: {}, timeZone });
+	const initial = createInitialTask({ creator: {}, timeZone });
 	const values = {
 		...initial,
 		title: form.taskTitle,

@@ -13,7 +13,7 @@ import { SmsButton } from "./SmsButton";
 export function ClientContactOptions({ clientNumbers }: { clientNumbers: ClientPhoneSelection }) {
 	const { formatMessage } = useIntl();
 	const { canCall } = useClientViewPermissions();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const { clientPhoneNumber, clientPhoneNumbers } = clientNumbers;
 	return (
 		<View style={styles.row}>
@@ -23,7 +23,7 @@ export function ClientContactOptions({ clientNumbers }: { clientNumbers: ClientP
 					color="heading"
 					accessibilityLabel={formatMessage(messages.phoneContactA11YLabel)}
 					onPress={() => {
-						if (clientPhoneNumbers.length > 1) sheet.current?.open();
+						if (clientPhoneNumbers.length > 1) sheetRef.current?.open();
 						else dial(clientPhoneNumber);
 					}}
 				/>
@@ -32,7 +32,7 @@ export function ClientContactOptions({ clientNumbers }: { clientNumbers: ClientP
 			{canCall ? (
 				<PhoneOptionsSheet
 					phoneNumbers={clientPhoneNumbers}
-					phoneOptionsRef={sheet}
+					phoneOptionsRef={sheetRef}
 					showCopyOption={false}
 				/>
 			) : null}

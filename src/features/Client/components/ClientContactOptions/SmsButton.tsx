@@ -20,10 +20,10 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	const { clientSmsNumber } = clientNumbers;
 	const { conversationId, loading, error } = useLookupConversationId(clientSmsNumber);
 	// Offline or while the service fails, the button shows too, and a press says why it doesn't work.
-	const isShown = conversationId || (loading && (error || !isOnline));
+	const isButtonVisible = conversationId || (loading && (error || !isOnline));
 	if (!canSendTexts || !clientSmsNumber) return null;
 	// Keeps its space while loading, so that the phone button beside it doesn't move under the finger.
-	if (!isShown) return loading ? <View style={styles.place} /> : null;
+	if (!isButtonVisible) return loading ? <View style={styles.place} /> : null;
 	const openConversation = () => {
 		if (conversationId) open(SMS_CONVERSATION_ROUTE, { id: conversationId });
 		else alerts.alert(formatMessage(commonMessages.defaultError));

@@ -12,18 +12,21 @@ export interface ClientPhoneSelection {
 export function getClientPhones(
 	phones: readonly PhoneNumber[] | null | undefined,
 ): ClientPhoneSelection {
-	const all = phones ?? [];
-	const texting = all.filter(({ smsAllowed }) => smsAllowed);
-	const toText = texting.find(({ primary }) => primary) ?? texting[0];
-	const toCall =
-		all.find(({ primary }) => primary) ??
-		toText ??
-		all.find(({ normalizedPhoneNumber }) => normalizedPhoneNumber) ??
-		all.find(({ friendly }) => friendly);
+	const allPhones = phones ?? [];
+	const textablePhones = allPhones.filter(({ smsAllowed }) => smsAllowed);
+	const phoneToText = textablePhones.find(({ primary }) => primary) ?? textablePhones[0];
+	const phoneToCall =
+		allPhones.find(({ primary }) => primary) ??
+		phoneToText ??
+		allPhones.find(({ normalizedPhoneNumber }) => normalizedPhoneNumber) ??
+		allPhones.find(({ friendly }) => friendly);
 	return {
-		clientSmsNumber: toText && (toText.normalizedPhoneNumber ?? ""),
-		clientSmsNumbers: texting.flatMap(({ normalizedPhoneNumber }) => normalizedPhoneNumber || []),
-		clientPhoneNumber: toCall && (toCall.normalizedPhoneNumber || toCall.friendly || ""),
-		clientPhoneNumbers: primaryFirst(all),
+		clientSmsNumber: phoneToText && (phoneToText.normalizedPhoneNumber ?? ""),
+		clientSmsNumbers: textablePhones.flatMap(
+			({ normalizedPhoneNumber }) => normalizedPhoneNumber || [],
+		),
+		clientPhoneNumber:
+			phoneToCall && (phoneToCall.normalizedPhoneNumber || phoneToCall.friendly || ""),
+		clientPhoneNumbers: primaryFirst(allPhones),
 	};
 }

@@ -10,14 +10,17 @@ import { useLatest } from "@/utils/useLatest";
 import { useClientViewPermissions } from "../../hooks";
 import { CREATE_CONVERSATION_MUTATION, GET_CONVERSATION_ID_QUERY } from "./documents";
 
-interface Lookup {
+interface LookupResult {
 	number?: string;
 	conversationId?: string;
 	error?: unknown;
 }
 
-async function lookUp(apollo: ApolloClient, number: string): Promise<string | undefined> {
-	const find = async () => {
+async function findOrCreateConversation(
+	apollo: ApolloClient,
+	number: string,
+): Promise<string | undefined> {
+	const findConversationId = async () => {
 		const { data } = await apollo.query({
 			query: GET_CONVERSATION_ID_QUERY,
 			variables: { externalPhoneNumber: number },
@@ -26,7 +29,7 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
 		});
 		return data?.conversations.edges[0]?.node.id;
 	};
-	const make = async () => {
+	const createConversation = async () => {
 		const { data } = await apollo.mutate({
 			mutation: CREATE_CONVERSATION_MUTATION,
 			variables: { recipient: number },
@@ -34,10 +37,10 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
 		});
 		return data?.smsConversationCreate?.conversation?.id;
 	};
-	const known = await find();
+	const existingId = await findConversationId();
 	return (
-		known ??
-		sendOnce(make, find).catch((error) => {
+		existingId ??
+		sendOnce(createConversation, findConversationId).catch((error) => {
 			// Without an answer this counts as a network failure: the next lookup finds what was made.
 			throw hasServiceResponded(error) ? error : new NoResponseError();
 		})
@@ -49,37 +52,39 @@ export function useLookupConversationId(number = "") {
 	const apollo = useApolloClient();
 	const { canReadTexts } = useClientViewPermissions();
 	const isOnline = useIsDeviceOnline();
-	const [lookup, setLookup] = useState<Lookup>({});
-	const [outage, setOutage] = useState<unknown>();
-	const isDone = lookup.number === number;
-	const isWanted = Boolean(number) && canReadTexts && !isDone;
+	const [lookupResult, setLookupResult] = useState<LookupResult>({});
+	const [temporaryError, setTemporaryError] = useState<unknown>();
+	const hasResult = lookupResult.number === number;
+	const needsLookup = Boolean(number) && canReadTexts && !hasResult;
 
-	const latest = useLatest({ number, lookup });
-	const look = useCallback(async () => {
+	const latestRef = useLatest({ number, lookup: lookupResult });
+	const lookUpConversation = useCallback(async () => {
 		try {
-			const conversationId = await lookUp(apollo, number);
-			if (number !== latest.current.number) return;
-			setOutage(undefined);
-			setLookup({ number, conversationId });
+			const conversationId = await findOrCreateConversation(apollo, number);
+			if (number !== latestRef.current.number) return;
+			setTemporaryError(undefined);
+			setLookupResult({ number, conversationId });
 		} catch (error) {
-			if (number !== latest.current.number) return;
-			setOutage(isTemporaryFailure(error) ? error : undefined);
-			if (!isTemporaryFailure(error)) setLookup({ number, error });
+			if (number !== latestRef.current.number) return;
+			setTemporaryError(isTemporaryFailure(error) ? error : undefined);
+			if (!isTemporaryFailure(error)) setLookupResult({ number, error });
 			throw error;
 		}
 	}, [apollo, number]);
 	useEffect(() => {
 		// `look` has stored the failure.
-		if (isWanted && isOnline) look().catch(() => undefined);
-	}, [look, isWanted, isOnline]);
-	useRetryOnError(isWanted ? outage : undefined, look);
+		if (needsLookup && isOnline) lookUpConversation().catch(() => undefined);
+	}, [lookUpConversation, needsLookup, isOnline]);
+	useRetryOnError(needsLookup ? temporaryError : undefined, lookUpConversation);
 	// After a refusal, the screen's next focus tries again.
-	useFocusEffect(useCallback(() => void (latest.current.lookup.error && setLookup({})), []));
+	useFocusEffect(
+		useCallback(() => void (latestRef.current.lookup.error && setLookupResult({})), []),
+	);
 
 	return {
-		conversationId: isDone ? lookup.conversationId : undefined,
+		conversationId: hasResult ? lookupResult.conversationId : undefined,
 		/** Also set while a failed lookup is retried. */
-		loading: isWanted,
-		error: isDone ? lookup.error : outage,
+		loading: needsLookup,
+		error: hasResult ? lookupResult.error : temporaryError,
 	};
 }

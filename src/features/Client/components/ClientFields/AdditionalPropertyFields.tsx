@@ -36,16 +36,16 @@ export function AdditionalPropertyFields({
 	const { formatMessage } = useIntl();
 	const taxRates = useTaxRates();
 	if (!taxRates.length && !propertyCustomFields.length) return null;
-	const editor = { autoFocus: autoFocus && !taxRates.length, createForm: newProperty };
+	const editorProps = { autoFocus: autoFocus && !taxRates.length, createForm: newProperty };
 	const customFields = useControlledInputs ? (
 		<CustomFieldInput
-			{...editor}
+			{...editorProps}
 			value={propertyCustomFields}
 			onChange={(fields) => onChangeCustomFields?.(fields)}
 		/>
 	) : (
 		<CustomFieldFormField
-			{...editor}
+			{...editorProps}
 			name="property.customFields"
 			defaultValue={propertyCustomFields}
 			onChange={onChangeCustomFields}

@@ -5,7 +5,7 @@ import { InputText, Switch, type ValidationRules } from "@/tessaline";
 import type { ClientNames } from "../../utils/clientCreate";
 import { nameMessages as messages } from "./messages";
 import { RevealButton } from "./RevealButton";
-import { useRefusedName } from "./refusedName";
+import { useClearNameRefusal } from "./refusedName";
 
 interface ClientNameProps {
 	/** A new client's names; a stored client's come from the surrounding form. */
@@ -26,12 +26,12 @@ export const ClientName = memo(function ClientName({
 	onChange,
 }: ClientNameProps) {
 	const { formatMessage } = useIntl();
-	const noteName = useRefusedName();
-	const change = (part: ClientNames) => {
-		noteName(part.firstName || part.lastName || part.companyName);
-		onChange?.({ ...names, ...part });
+	const clearNameRefusal = useClearNameRefusal();
+	const changeNames = (changedNames: ClientNames) => {
+		clearNameRefusal(changedNames.firstName || changedNames.lastName || changedNames.companyName);
+		onChange?.({ ...names, ...changedNames });
 	};
-	const input = (name: "firstName" | "lastName", rules?: ValidationRules) => (
+	const renderNameInput = (name: "firstName" | "lastName", rules?: ValidationRules) => (
 		<InputText
 			name={name}
 			// An absent text must empty the field.
@@ -41,15 +41,15 @@ export const ClientName = memo(function ClientName({
 			autoCapitalize="words"
 			validations={rules}
 			testID={name}
-			onChangeText={(text: string) => change({ [name]: text })}
+			onChangeText={(text: string) => changeNames({ [name]: text })}
 		/>
 	);
-	const company = <CompanyName names={names} autoFocus={isCreate} onChange={change} />;
+	const companyFields = <CompanyName names={names} autoFocus={isCreate} onChange={changeNames} />;
 	return (
 		<>
 			<IconContainer icon="clients">
-				{input("firstName", validations?.firstName)}
-				{input("lastName")}
+				{renderNameInput("firstName", validations?.firstName)}
+				{renderNameInput("lastName")}
 			</IconContainer>
 			{showCompany ? (
 				<IconContainer icon="company">
@@ -59,10 +59,10 @@ export const ClientName = memo(function ClientName({
 							testID="CompanyName"
 							shouldReveal={Boolean(names.companyName)}
 						>
-							{company}
+							{companyFields}
 						</RevealButton>
 					) : (
-						company
+						companyFields
 					)}
 				</IconContainer>
 			) : null}
@@ -73,7 +73,7 @@ export const ClientName = memo(function ClientName({
 interface CompanyNameProps {
 	names: ClientNames;
 	autoFocus?: boolean;
-	onChange: (part: ClientNames) => void;
+	onChange: (changedNames: ClientNames) => void;
 }
 
 function CompanyName({ names, autoFocus = false, onChange }: CompanyNameProps) {

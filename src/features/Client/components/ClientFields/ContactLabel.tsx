@@ -23,7 +23,7 @@ export function ContactLabel({
 }: ContactLabelProps) {
 	const { formatMessage } = useIntl();
 	// A custom label stays on offer until another one is picked.
-	const offered = choices.includes(description) ? choices : [description, ...choices];
+	const offeredLabels = choices.includes(description) ? choices : [description, ...choices];
 	return (
 		<Select
 			name={name}
@@ -32,7 +32,7 @@ export function ContactLabel({
 			defaultValue={description}
 			onChange={onChange}
 		>
-			{offered.map((choice) => (
+			{offeredLabels.map((choice) => (
 				<Option key={choice} value={choice}>
 					{choices.includes(choice) ? getLocalizedContactLabel(choice, formatMessage) : choice}
 				</Option>

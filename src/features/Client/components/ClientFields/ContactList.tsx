@@ -29,7 +29,7 @@ export interface ContactListProps<Entry> {
 	onPrimaryChange?: (row: Entry) => void;
 }
 
-interface Kind<Entry> {
+interface ContactKind<Entry> {
 	icon: IconName;
 	Fields: ComponentType<ContactFieldsProps<Entry>>;
 	create: () => Entry;
@@ -42,7 +42,13 @@ interface Kind<Entry> {
 const belowTitle = { container: { paddingTop: 0 } };
 
 /** A client's phone numbers or e-mail addresses. */
-export function createContactList<Entry>({ icon, Fields, create, messages, testIDs }: Kind<Entry>) {
+export function createContactList<Entry>({
+	icon,
+	Fields,
+	create,
+	messages,
+	testIDs,
+}: ContactKind<Entry>) {
 	const NewRow = memo(function NewRow({
 		onChange,
 		...props
@@ -65,14 +71,14 @@ export function createContactList<Entry>({ icon, Fields, create, messages, testI
 		onPrimaryChange,
 	}: ContactListProps<Entry> & { rows: readonly Listed<Entry>[] }) {
 		const { formatMessage } = useIntl();
-		const latest = useLatest({ rows, onChange });
-		const change = useCallback((index: number, changed: Entry) => {
-			const { rows, onChange } = latest.current;
-			onChange?.(rows.map((row, at) => (at === index ? changed : row)));
+		const latestRef = useLatest({ rows, onChange });
+		const changeRow = useCallback((index: number, changedRow: Entry) => {
+			const { rows, onChange } = latestRef.current;
+			onChange?.(rows.map((row, at) => (at === index ? changedRow : row)));
 		}, []);
 
 		if (isCreate) {
-			const add = (
+			const addButton = (
 				<FieldButton
 					label={formatMessage(rows.length ? messages.addAnother : messages.add)}
 					testID={testIDs[rows.length ? 1 : 0]}
@@ -82,10 +88,16 @@ export function createContactList<Entry>({ icon, Fields, create, messages, testI
 			return (
 				<>
 					{rows.map((row, index) => (
-						<NewRow key={index} row={row} index={index} autoFocus={autoFocus} onChange={change} />
+						<NewRow
+							key={index}
+							row={row}
+							index={index}
+							autoFocus={autoFocus}
+							onChange={changeRow}
+						/>
 					))}
 					<IconContainer icon={icon} isIconHidden={rows.length > 0}>
-						{add}
+						{addButton}
 					</IconContainer>
 				</>
 			);

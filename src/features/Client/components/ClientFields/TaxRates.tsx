@@ -14,20 +14,22 @@ interface TaxRatesProps {
 /** A property's tax rate. Without a choice the default rate shows, but isn't saved. */
 export function TaxRates({ selectedTaxRateId, taxRates, onChange }: TaxRatesProps) {
 	const { formatMessage } = useIntl();
-	const defaultId = taxRates.find((rate) => rate.default)?.id;
-	const textOf = ({ id, name, tax }: TaxRate) =>
-		`${name} (${tax}%) ${id === defaultId ? formatMessage(messages.default) : ""}`.trim();
+	const defaultRateId = taxRates.find((rate) => rate.default)?.id;
+	const formatRate = ({ id, name, tax }: TaxRate) =>
+		`${name} (${tax}%) ${id === defaultRateId ? formatMessage(messages.default) : ""}`.trim();
 	return (
 		<FormField name="property.taxRateId">
 			{(field) => {
-				const shownId: string = selectedTaxRateId || field.value || defaultId || "";
-				const shown = taxRates.find(({ id }) => id === shownId);
+				const shownRateId: string = selectedTaxRateId || field.value || defaultRateId || "";
+				const shownRate = taxRates.find(({ id }) => id === shownRateId);
 				return (
 					<Select
 						label={formatMessage(messages.taxRate)}
-						value={shownId}
-						accessibilityLabel={shown && `${formatMessage(messages.taxRate)}, ${textOf(shown)}`}
-						placeholder={defaultId ? undefined : formatMessage(messages.selectPlaceholder)}
+						value={shownRateId}
+						accessibilityLabel={
+							shownRate && `${formatMessage(messages.taxRate)}, ${formatRate(shownRate)}`
+						}
+						placeholder={defaultRateId ? undefined : formatMessage(messages.selectPlaceholder)}
 						onChange={(id) => {
 							if (!id) return;
 							field.onChange(id);
@@ -36,7 +38,7 @@ export function TaxRates({ selectedTaxRateId, taxRates, onChange }: TaxRatesProp
 					>
 						{taxRates.map((rate) => (
 							<Option key={rate.id} value={rate.id}>
-								{textOf(rate)}
+								{formatRate(rate)}
 							</Option>
 						))}
 					</Select>

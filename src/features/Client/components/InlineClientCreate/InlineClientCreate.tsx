@@ -10,7 +10,7 @@ import { type UpdateClient, useBlankClient } from "../../hooks";
 import type { ClientCreateState, EmailEntry, PhoneEntry } from "../../utils/clientCreate";
 import { ClientName, Emails, Phones, Property } from "../ClientFields";
 import { messages } from "./messages";
-import { useKeptInForm } from "./useKeptInForm";
+import { useClientInDraft } from "./useClientInDraft";
 
 /** Opens the list of clients, for users who may pick one. */
 function SelectExistingClient(callbacks: Pick<ClientAction, "onPress" | "onClientSelect">) {
@@ -58,9 +58,9 @@ export function InlineClientCreate({
 }: InlineClientCreateProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const card = useRef<ViewInstance>(null);
+	const cardRef = useRef<ViewInstance>(null);
 	const { clientError, setSelectedClientById } = useClientSelect();
-	useKeptInForm(state, update);
+	useClientInDraft(state, update);
 	useBlankClient(update);
 
 	const { firstName, lastName, readOnly = false } = state;
@@ -84,7 +84,7 @@ export function InlineClientCreate({
 	);
 	return (
 		<View
-			ref={card}
+			ref={cardRef}
 			collapsable={false}
 			pointerEvents={readOnly ? "none" : "auto"}
 			aria-disabled={readOnly}
@@ -114,7 +114,7 @@ export function InlineClientCreate({
 							property={state.property}
 							validations={rules.address}
 							scrollViewRef={scrollViewRef}
-							topOfFormRef={card}
+							topOfFormRef={cardRef}
 							onPropertyChange={write.property}
 						/>
 						<Phones phones={state.phones} autoFocus onChange={write.phones} />

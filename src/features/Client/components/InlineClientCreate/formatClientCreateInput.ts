@@ -7,17 +7,19 @@ import { buildEmails, buildPhones, type ClientCreateState } from "../../utils/cl
 
 /** The values of a form that begin with a client's or a property's own field, as that field's values. */
 function buildCustomFields(
-	ofForm: readonly CustomFieldValue[] | undefined,
-	own: readonly CustomFieldValue[],
+	formFields: readonly CustomFieldValue[] | undefined,
+	recordFields: readonly CustomFieldValue[],
 ): CustomFieldAttributes[] | undefined {
-	const ids = own.map(({ customFieldConfiguration }) => customFieldConfiguration.id);
+	const recordFieldIds = recordFields.map(
+		({ customFieldConfiguration }) => customFieldConfiguration.id,
+	);
 	return (
-		ofForm &&
+		formFields &&
 		customFieldCreateAttributes(
-			ofForm.flatMap((field) => {
+			formFields.flatMap((field) => {
 				const { customFieldConfiguration } = field;
 				const id = customFieldConfiguration.transferedFrom?.id;
-				return id && ids.includes(id)
+				return id && recordFieldIds.includes(id)
 					? [{ ...field, customFieldConfiguration: { ...customFieldConfiguration, id } }]
 					: [];
 			}),
@@ -26,7 +28,7 @@ function buildCustomFields(
 }
 
 /** The service expects these labels in capitals. */
-const withLabel = <Entry extends { description: string }>(entry: Entry) => ({
+const withUpperCaseLabel = <Entry extends { description: string }>(entry: Entry) => ({
 	...entry,
 	description: entry.description.toUpperCase(),
 });
@@ -44,8 +46,8 @@ export function formatClientCreateInput(
 		companyName,
 		isCompany,
 		billingAddress,
-		emails: buildEmails(state.emails).map(withLabel),
-		phones: buildPhones(state.phones).map(withLabel),
+		emails: buildEmails(state.emails).map(withUpperCaseLabel),
+		phones: buildPhones(state.phones).map(withUpperCaseLabel),
 		customFields: buildCustomFields(customFields, state.clientCustomFields),
 		properties: [
 			{

@@ -19,7 +19,7 @@ interface LeadSourceProps {
 /** Chooses the lead source inside a form. */
 export function LeadSource({
 	editView = false,
-	sourceAttribution: given,
+	sourceAttribution: attribution,
 	onChange,
 	useIconContainer = true,
 }: LeadSourceProps) {
@@ -30,23 +30,25 @@ export function LeadSource({
 		leadSources,
 		leadSourceLabel,
 		isReadOnlySource,
-		sourceAttribution: current,
+		sourceAttribution: currentAttribution,
 		setSourceAttribution,
-	} = useLeadSources(given);
+	} = useLeadSources(attribution);
 	if (!canManageLeadSources) return null;
 
-	const change = (chosen: SourceAttribution) => {
-		setSourceAttribution(chosen);
-		onChange(chosen);
+	const changeAttribution = (newAttribution: SourceAttribution) => {
+		setSourceAttribution(newAttribution);
+		onChange(newAttribution);
 	};
-	const field =
-		given || isRevealed ? (
+	const sourceField =
+		attribution || isRevealed ? (
 			<Select
 				name="leadSource"
 				label={formatMessage(messages.selectSourceLabel)}
 				value={leadSourceLabel}
 				disabled={isReadOnlySource}
-				onChange={(sourceText) => change({ attributionType: MANUAL_ATTRIBUTION_TYPE, sourceText })}
+				onChange={(sourceText) =>
+					changeAttribution({ attributionType: MANUAL_ATTRIBUTION_TYPE, sourceText })
+				}
 			>
 				{leadSources.map(({ value, text }) => (
 					<Option key={value} value={value}>
@@ -65,9 +67,9 @@ export function LeadSource({
 		);
 	const content = (
 		<>
-			{field}
-			{current?.sourceText === REFERRAL ? (
-				<Referral sourceAttribution={current} onChange={change} />
+			{sourceField}
+			{currentAttribution?.sourceText === REFERRAL ? (
+				<Referral sourceAttribution={currentAttribution} onChange={changeAttribution} />
 			) : null}
 		</>
 	);

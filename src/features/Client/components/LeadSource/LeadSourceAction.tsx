@@ -29,20 +29,20 @@ export function LeadSourceAction({
 	});
 	if (!canManageLeadSources) return null;
 
-	const change = (chosen: SourceAttribution) => {
-		setSourceAttribution(chosen);
-		onSelectChange(chosen);
+	const changeAttribution = (newAttribution: SourceAttribution) => {
+		setSourceAttribution(newAttribution);
+		onSelectChange(newAttribution);
 	};
-	const choose = () => open(LEAD_SOURCE_EDIT_ROUTE, { onSelectChange: change });
+	const openLeadSources = () => open(LEAD_SOURCE_EDIT_ROUTE, { onSelectChange: changeAttribution });
 	const row = leadSource ? (
 		<ChoiceRow
 			label={formatMessage(messages.actionTitle)}
 			value={leadSourceLabel}
 			icon={isReadOnlySource ? undefined : "longArrowRight"}
-			onPress={choose}
+			onPress={openLeadSources}
 		/>
 	) : (
-		<PressableRow onPress={choose} style={styles.add}>
+		<PressableRow onPress={openLeadSources} style={styles.add}>
 			<ActionLabel align="start">{formatMessage(messages.actionLabel)}</ActionLabel>
 		</PressableRow>
 	);
@@ -50,7 +50,7 @@ export function LeadSourceAction({
 		<>
 			{row}
 			{leadSource && leadSourceLabel === REFERRAL ? (
-				<Referral sourceAttribution={leadSource} onChange={change} />
+				<Referral sourceAttribution={leadSource} onChange={changeAttribution} />
 			) : null}
 		</>
 	);

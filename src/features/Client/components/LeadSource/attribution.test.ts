@@ -1,4 +1,4 @@
-import { convertSourceAttributionToAttributes, sourceLabel } from "./attribution";
+import { convertSourceAttributionToAttributes, getSourceLabel } from "./attribution";
 
 const friend = { __typename: "Client", id: "c", name: "Ruth" };
 const own = { __typename: "CustomLeadSource", id: "s", label: "Yard sign" };
@@ -15,7 +15,7 @@ test.each([
 	],
 	["an app", { sourceText: "Website", source: app }, "Website", ["app", "App", "a"]],
 ])("%s is shown and saved", (_, attribution, label, [attributionType, sourceType, sourceId]) => {
-	expect(sourceLabel(attribution)).toBe(label);
+	expect(getSourceLabel(attribution)).toBe(label);
 	expect(convertSourceAttributionToAttributes(attribution)).toEqual({
 		attributionType,
 		sourceType,

@@ -23,25 +23,25 @@ export interface SourceAttribution {
 	metadata?: unknown;
 }
 
-const id = "features.Client.components.LeadSource";
-const texts = {
-	Referral: { id: `${id}.referralOption`, defaultMessage: "Referral" },
-	Google: { id: `${id}.googleOption`, defaultMessage: "Google" },
-	Facebook: { id: `${id}.facebookOption`, defaultMessage: "Facebook" },
-	Instagram: { id: `${id}.instagramOption`, defaultMessage: "Instagram" },
-	Flyer: { id: `${id}.flyerOption`, defaultMessage: "Flyer" },
-	"Vehicle wrap": { id: `${id}.vehicleWrapOption`, defaultMessage: "Vehicle wrap" },
-	Event: { id: `${id}.eventOption`, defaultMessage: "Event" },
-	Other: { id: `${id}.otherOption`, defaultMessage: "Other" },
+const MESSAGE_ID_PREFIX = "features.Client.components.LeadSource";
+const optionMessages = {
+	Referral: { id: `${MESSAGE_ID_PREFIX}.referralOption`, defaultMessage: "Referral" },
+	Google: { id: `${MESSAGE_ID_PREFIX}.googleOption`, defaultMessage: "Google" },
+	Facebook: { id: `${MESSAGE_ID_PREFIX}.facebookOption`, defaultMessage: "Facebook" },
+	Instagram: { id: `${MESSAGE_ID_PREFIX}.instagramOption`, defaultMessage: "Instagram" },
+	Flyer: { id: `${MESSAGE_ID_PREFIX}.flyerOption`, defaultMessage: "Flyer" },
+	"Vehicle wrap": { id: `${MESSAGE_ID_PREFIX}.vehicleWrapOption`, defaultMessage: "Vehicle wrap" },
+	Event: { id: `${MESSAGE_ID_PREFIX}.eventOption`, defaultMessage: "Event" },
+	Other: { id: `${MESSAGE_ID_PREFIX}.otherOption`, defaultMessage: "Other" },
 };
 
 /** What every business can choose: the value that is stored, and its text. */
-export const leadSourceOptions = Object.entries(texts).map(([value, message]) => ({
+export const leadSourceOptions = Object.entries(optionMessages).map(([value, message]) => ({
 	value,
 	message,
 }));
 
-export const sourceLabel = (attribution?: SourceAttribution | null): string =>
+export const getSourceLabel = (attribution?: SourceAttribution | null): string =>
 	(attribution?.source?.__typename === LeadSourceTypeNames.Custom
 		? attribution.source.label
 		: attribution?.sourceText) ?? "";

@@ -1,10 +1,10 @@
 export {
 	convertSourceAttributionToAttributes,
+	getSourceLabel,
 	LeadSourceTypeNames,
 	MANUAL_ATTRIBUTION_TYPE,
 	REFERRAL,
 	type SourceAttribution,
-	sourceLabel,
 } from "./attribution";
 export { LeadSource } from "./LeadSource";
 export { LeadSourceAction } from "./LeadSourceAction";

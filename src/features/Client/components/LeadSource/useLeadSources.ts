@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import {
+	getSourceLabel,
 	LeadSourceTypeNames,
 	leadSourceOptions,
 	type SourceAttribution,
-	sourceLabel,
 } from "./attribution";
 
 /** State and options of a lead source picker. */
@@ -15,26 +15,26 @@ export function useLeadSources(
 	const { formatMessage } = useIntl();
 	const [sourceAttribution, setSourceAttribution] = useState(attribution);
 	// A draft is restored only after the form has opened.
-	const given = JSON.stringify([attribution?.sourceText, attribution?.source]);
-	const [followed, setFollowed] = useState(given);
-	if (followed !== given) {
-		setFollowed(given);
+	const attributionKey = JSON.stringify([attribution?.sourceText, attribution?.source]);
+	const [syncedKey, setSyncedKey] = useState(attributionKey);
+	if (syncedKey !== attributionKey) {
+		setSyncedKey(attributionKey);
 		setSourceAttribution(attribution);
 	}
-	const kind = attribution?.source?.__typename;
+	const sourceType = attribution?.source?.__typename;
 	const isReadOnlySource =
-		kind === LeadSourceTypeNames.App ||
-		(kind === LeadSourceTypeNames.Custom && !isCustomSourceEditable);
-	const own = sourceLabel(attribution);
+		sourceType === LeadSourceTypeNames.App ||
+		(sourceType === LeadSourceTypeNames.Custom && !isCustomSourceEditable);
+	const savedLabel = getSourceLabel(attribution);
 	return {
 		sourceAttribution,
 		setSourceAttribution,
 		leadSources: [
 			...leadSourceOptions.map(({ value, message }) => ({ value, text: formatMessage(message) })),
 			// A source that can't be chosen is listed too, so that it can be shown.
-			...(isReadOnlySource ? [{ value: own, text: own }] : []),
+			...(isReadOnlySource ? [{ value: savedLabel, text: savedLabel }] : []),
 		],
 		isReadOnlySource,
-		leadSourceLabel: sourceLabel(sourceAttribution),
+		leadSourceLabel: getSourceLabel(sourceAttribution),
 	};
 }

@@ -31,7 +31,7 @@ import {
 	Phones,
 	Property,
 } from "../../components/ClientFields";
-import { useKeptInForm } from "../../components/InlineClientCreate/useKeptInForm";
+import { useClientInDraft } from "../../components/InlineClientCreate/useClientInDraft";
 import { LeadSourceAction } from "../../components/LeadSource";
 import {
 	type UpdateClient,
@@ -42,8 +42,8 @@ import {
 import {
 	type ClientCreateState,
 	initClientCreate,
-	searchedClient,
-	withContact,
+	mergeContact,
+	parseSearchedClient,
 } from "../../utils/clientCreate";
 import { messages } from "./messages";
 
@@ -76,7 +76,7 @@ function Kept({
 	update: UpdateClient;
 	onTakenBack: () => void;
 }) {
-	useKeptInForm(state, update, onTakenBack);
+	useClientInDraft(state, update, onTakenBack);
 	return null;
 }
 
@@ -92,15 +92,15 @@ export function ClientCreateFields({
 }: ClientCreateFieldsProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const [initial] = useState(() =>
-		clientName ? { ...initClientCreate, ...searchedClient(clientName) } : initClientCreate,
+	const [initialClient] = useState(() =>
+		clientName ? { ...initClientCreate, ...parseSearchedClient(clientName) } : initClientCreate,
 	);
-	const { state, update, latest } = useClientCreateReducer(initial);
+	const { state, update, latest } = useClientCreateReducer(initialClient);
 	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
 	const { setValue } = useFormContext();
-	const engine = useContext(FormSubmissionContext);
+	const submission = useContext(FormSubmissionContext);
 	// After a visit to another screen, the banner of a failed save is out of date.
-	useFocusEffect(useCallback(() => engine?.clearFailure(), [engine]));
+	useFocusEffect(useCallback(() => submission?.clearFailure(), [submission]));
 	/** Marks changes made without typing, so that leaving asks about them too. */
 	const markChanged = useCallback(
 		() => setValue("isChanged", true, { shouldDirty: true }),
@@ -109,7 +109,7 @@ export function ClientCreateFields({
 
 	/** Rows added by hand take the focus; those of an import or a draft don't. */
 	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
-	const addWithoutFocus = useCallback(() => {
+	const suppressAutoFocus = useCallback(() => {
 		setAutoFocusChildren(false);
 		setTimeout(() => setAutoFocusChildren(true));
 	}, []);
@@ -118,23 +118,23 @@ export function ClientCreateFields({
 	const [isRestored, setIsRestored] = useState(false);
 	const markRestored = useCallback(() => {
 		setIsRestored(true);
-		addWithoutFocus();
-	}, [addWithoutFocus]);
+		suppressAutoFocus();
+	}, [suppressAutoFocus]);
 
-	const knownName = useRef(clientName);
+	const appliedNameRef = useRef(clientName);
 	useEffect(() => {
-		if (!clientName || clientName === knownName.current) return;
-		knownName.current = clientName;
-		update(searchedClient(clientName));
+		if (!clientName || clientName === appliedNameRef.current) return;
+		appliedNameRef.current = clientName;
+		update(parseSearchedClient(clientName));
 	}, [clientName, update]);
 
-	const lastContact = useRef<ImportedContact>(undefined);
-	const takeOver = (contact: ImportedContact) => {
+	const lastContactRef = useRef<ImportedContact>(undefined);
+	const fillInContact = (contact: ImportedContact) => {
 		onImported?.();
-		addWithoutFocus();
+		suppressAutoFocus();
 		markChanged();
-		const client = withContact(latest.current, contact, lastContact.current);
-		lastContact.current = contact;
+		const client = mergeContact(latest.current, contact, lastContactRef.current);
+		lastContactRef.current = contact;
 		update(client);
 		// The first name's validation reads the form's values.
 		for (const name of ["firstName", "lastName"] as const)
@@ -225,7 +225,7 @@ export function ClientCreateFields({
 			{isReduced ? null : <BlankClient update={update} />}
 			<Card>
 				<Content>
-					<AddFromContacts onStartSelection={onStartImport} onContactSelected={takeOver} />
+					<AddFromContacts onStartSelection={onStartImport} onContactSelected={fillInContact} />
 					<View>
 						<ClientName
 							names={names}

@@ -20,8 +20,8 @@ export function navigateAfterSave(
 		const params = { clientId, screen: ClientViewTabScreenName.ClientTab };
 		return navigateOnCurrentTab({ name: CLIENT_VIEW_ROUTE, params });
 	}
-	const below = navigationRef.current?.getRootState()?.routes.at(-2)?.name;
+	const previousScreen = navigationRef.current?.getRootState()?.routes.at(-2)?.name;
 	callback({ id: clientId });
 	// The client was searched for before, so that list closes, too.
-	navigationRef.dispatch(StackActions.pop(below === CLIENT_SEARCH_ROUTE ? 2 : 1));
+	navigationRef.dispatch(StackActions.pop(previousScreen === CLIENT_SEARCH_ROUTE ? 2 : 1));
 }

@@ -14,11 +14,11 @@ import { BillingCard, ClientInfoCard } from "../../components/Cards";
 import { markRefusedName } from "../../components/ClientFields";
 import { useUpsertClient } from "../../hooks";
 import {
+	applyAddressChanges,
 	type ClientFormValues,
 	getAttributes,
 	getInitialValues,
 	getInitialValuesForBilling,
-	onNewestAddress,
 } from "../../utils/clientForm";
 import { ClientSectionEnum } from "../../utils/sections";
 import { messages } from "./messages";
@@ -35,23 +35,23 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
 	const { handleSubmit } = useUpsertClient(client.id);
-	const form = useRef<FormHandle<ClientFormValues>>(null);
+	const formRef = useRef<FormHandle<ClientFormValues>>(null);
 	const { awaitableFetchClient } = useClientLazyQuery();
 	const onNewest = async (chosen: BillingTexts, before: BillingTexts | undefined) => {
 		const newest = await fetchNewest(() => awaitableFetchClient(client.id, "network-only"));
-		return onNewestAddress(chosen, before, getInitialValuesForBilling(newest, country));
+		return applyAddressChanges(chosen, before, getInitialValuesForBilling(newest, country));
 	};
 	return (
 		<Form<ClientFormValues>
 			record={client.id}
-			formRef={form}
+			formRef={formRef}
 			initialValues={getInitialValues(client, section, country)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
 			onSubmit={sendChanges(async (changes, before) => {
 				const billing = changes.billing && (await onNewest(changes.billing, before.billing));
 				const attributes = getAttributes({ ...changes, ...(billing && { billing }) }, before);
-				return handleSubmit(attributes).catch((error) => markRefusedName(form.current, error));
+				return handleSubmit(attributes).catch((error) => markRefusedName(formRef.current, error));
 			})}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({

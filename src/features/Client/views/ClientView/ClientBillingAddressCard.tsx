@@ -19,13 +19,14 @@ export function ClientBillingAddressCard({
 }: ClientBillingAddressCardProps) {
 	const { formatMessage } = useIntl();
 	const title = formatMessage(messages.billingAddress);
-	const edit = () => open(CLIENT_UPSERT_ROUTE, { section: ClientSectionEnum.Billing, clientId });
+	const openForm = () =>
+		open(CLIENT_UPSERT_ROUTE, { section: ClientSectionEnum.Billing, clientId });
 	return (
 		<Card accessibilityLabel={formatMessage(messages.billingAddressCardA11YLabel)}>
 			<EditableBlock
 				title={title}
 				editLabel={`${formatMessage(messages.editButton)} ${title}`}
-				onEdit={editPermissions ? edit : undefined}
+				onEdit={editPermissions ? openForm : undefined}
 				observability-label="BILLING_ADDRESS"
 			>
 				<AddressOptions address={billingAddress} name={billingAddress.name} />

@@ -15,7 +15,7 @@ interface ClientDetailsCardProps {
 }
 
 /** The person behind a company, or a person's company: what the client's name lacks. */
-function secondaryNameOf({
+function getSecondaryName({
 	firstName,
 	lastName,
 	companyName,
@@ -31,15 +31,15 @@ export function ClientDetailsCard({
 	canViewSourceAttribution = false,
 }: ClientDetailsCardProps) {
 	const { formatMessage } = useIntl();
-	const secondaryName = secondaryNameOf(client);
-	const edit = () =>
+	const secondaryName = getSecondaryName(client);
+	const openForm = () =>
 		open(CLIENT_UPSERT_ROUTE, { section: ClientSectionEnum.Client, clientId: client.id });
 	return (
 		<Card accessibilityLabel={formatMessage(messages.basicInfoCardA11YLabel)}>
 			<EditableBlock
 				title={client.name}
 				editLabel={`${formatMessage(messages.editButton)} ${client.name}`}
-				onEdit={editPermissions ? edit : undefined}
+				onEdit={editPermissions ? openForm : undefined}
 				observability-label="CLIENT_NAME"
 			>
 				<Content spacing="none" childSpacing="small">

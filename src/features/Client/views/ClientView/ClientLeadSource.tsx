@@ -2,10 +2,10 @@ import { useIntl } from "react-intl";
 import { TitledDetail } from "@/components/TitledDetail";
 import { useFeature } from "@/hooks/useFeature";
 import { Content } from "@/tessaline";
-import { REFERRAL, type SourceAttribution, sourceLabel } from "../../components/LeadSource";
+import { getSourceLabel, REFERRAL, type SourceAttribution } from "../../components/LeadSource";
 import { messages } from "./messages";
 
-const NOTHING = "—";
+const NO_TEXT = "—";
 
 /** How the client came to the business. */
 export function ClientLeadSource({
@@ -20,12 +20,12 @@ export function ClientLeadSource({
 		<Content spacing="none" childSpacing="small">
 			<TitledDetail
 				title={formatMessage(messages.leadAttributeTitle)}
-				displayText={sourceLabel(sourceAttributes) || NOTHING}
+				displayText={getSourceLabel(sourceAttributes) || NO_TEXT}
 			/>
 			{hasReferrals && sourceAttributes?.sourceText === REFERRAL ? (
 				<TitledDetail
 					title={formatMessage(messages.referredByTitle)}
-					displayText={(source?.__typename === "Client" && source.name) || NOTHING}
+					displayText={(source?.__typename === "Client" && source.name) || NO_TEXT}
 				/>
 			) : null}
 		</Content>

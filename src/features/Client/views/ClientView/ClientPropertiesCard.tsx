@@ -35,7 +35,7 @@ export function ClientPropertiesCard({
 }: ClientPropertiesCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const shown = properties.find(({ id }) => id === displayPropertyId) ?? properties[0];
+	const displayedProperty = properties.find(({ id }) => id === displayPropertyId) ?? properties[0];
 	const forms = useLiveScreens({
 		edit: (property?: ClientProperty) =>
 			screenTarget(PROPERTY_UPSERT_ROUTE, {
@@ -62,12 +62,12 @@ export function ClientPropertiesCard({
 				actionIcon="plus2"
 				onPress={editPermissions ? edit() : undefined}
 			/>
-			{shown ? (
+			{displayedProperty ? (
 				<View style={[styles.property, properties.length === 1 && styles.last]}>
 					<Property
-						property={shown}
+						property={displayedProperty}
 						defaultTaxRate={defaultTaxRate}
-						onEdit={editPermissions ? edit(shown) : undefined}
+						onEdit={editPermissions ? edit(displayedProperty) : undefined}
 					/>
 				</View>
 			) : null}

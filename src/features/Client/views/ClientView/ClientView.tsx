@@ -37,8 +37,8 @@ export const ClientView = memo(function ClientView({
 }: ClientViewProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const sheet = useRef<BottomSheetHandle>(null);
-	const openSheet = useCallback(() => sheet.current?.open(), []);
+	const actionsSheetRef = useRef<BottomSheetHandle>(null);
+	const openActions = useCallback(() => actionsSheetRef.current?.open(), []);
 	const { canEditClient, canSeeWork, canCreateWork, canReadNotes, canWriteNotes, canSeeFiles } =
 		permissions;
 	return (
@@ -47,7 +47,7 @@ export const ClientView = memo(function ClientView({
 				name={client.name}
 				isLead={client.isLead}
 				balance={client.balance}
-				onCreate={canCreateWork ? openSheet : undefined}
+				onCreate={canCreateWork ? openActions : undefined}
 			/>
 			<RecordTabs
 				screen={screen}
@@ -96,7 +96,7 @@ export const ClientView = memo(function ClientView({
 					},
 				]}
 			/>
-			{canCreateWork ? <ClientActionsBottomSheet ref={sheet} client={client} /> : null}
+			{canCreateWork ? <ClientActionsBottomSheet ref={actionsSheetRef} client={client} /> : null}
 		</View>
 	);
 });

@@ -12,8 +12,8 @@ import { getClientHeaderProps } from "./ClientHeader";
 import { ClientView } from "./ClientView";
 import { messages } from "./messages";
 
-const name = [["55%", 26]] as const;
-const balance = [
+const titleBars = [["55%", 26]] as const;
+const balanceBars = [
 	["28%", 14],
 	["22%", 20],
 ] as const;
@@ -30,14 +30,15 @@ export function ClientViewLoader() {
 	const { data, error, loading, refetch } = useClientWorkQuery(
 		permissions.canSeeWork && query.data?.client ? clientId : undefined,
 	);
-	const person = query.data?.client;
+	const basicClient = query.data?.client;
 	const view = useRecordScreen({
 		id: clientId,
-		record: useMemo(() => person && { ...person, ...data?.client }, [person, data]),
+		record: useMemo(() => basicClient && { ...basicClient, ...data?.client }, [basicClient, data]),
 		data: query.data,
 		error: query.error ?? error,
 		loading: query.loading || loading,
-		refetch: () => Promise.all([query.refetch(), person && permissions.canSeeWork && refetch()]),
+		refetch: () =>
+			Promise.all([query.refetch(), basicClient && permissions.canSeeWork && refetch()]),
 	});
 	const client = view.record;
 	const cachedClient = useCachedClient(clientId);
@@ -56,8 +57,8 @@ export function ClientViewLoader() {
 				<ObjectPlaceholder
 					accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
 					cachedHeader={cachedClient && getClientHeaderProps(cachedClient, formatMessage)}
-					titleBars={name}
-					bars={balance}
+					titleBars={titleBars}
+					bars={balanceBars}
 				/>
 			) : null}
 			{client ? (

@@ -1,6 +1,6 @@
 import type { Address } from "@/components/AddressOptions";
 
-const parts = ["street1", "street2", "city", "province", "country"] as const;
+const COMPARED_PARTS = ["street1", "street2", "city", "province", "country"] as const;
 
 /** The service stores both addresses: they match if they read the same. */
 export function getBillingAddressMatchesProperty(
@@ -9,5 +9,7 @@ export function getBillingAddressMatchesProperty(
 ): boolean {
 	if (!billingAddress || !property) return !billingAddress && !property;
 	const { address } = property;
-	return Boolean(address) && parts.every((part) => address?.[part] === billingAddress[part]);
+	return (
+		Boolean(address) && COMPARED_PARTS.every((part) => address?.[part] === billingAddress[part])
+	);
 }

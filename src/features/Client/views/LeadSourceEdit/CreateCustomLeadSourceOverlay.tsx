@@ -32,13 +32,13 @@ export function CreateCustomLeadSourceOverlay({
 }: CreateCustomLeadSourceOverlayProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const input = useRef<InputTextHandle>(null);
+	const inputRef = useRef<InputTextHandle>(null);
 	const [label, setLabel] = useState("");
-	const [isMissing, setIsMissing] = useState(false);
+	const [isLabelMissing, setIsLabelMissing] = useState(false);
 
 	const save = useAfterTyping(() => {
 		const name = label.trim();
-		setIsMissing(!name);
+		setIsLabelMissing(!name);
 		if (name) void handleCustomLeadSourceCreation(name);
 	});
 	return (
@@ -50,8 +50,8 @@ export function CreateCustomLeadSourceOverlay({
 			keyboardShouldPersistTaps
 			onOpen={() => {
 				setLabel("");
-				setIsMissing(false);
-				input.current?.focus();
+				setIsLabelMissing(false);
+				inputRef.current?.focus();
 			}}
 			onClose={() => setMutationError(false)}
 		>
@@ -60,13 +60,13 @@ export function CreateCustomLeadSourceOverlay({
 					<Banner type="error">{formatMessage(commonMessages.defaultError)}</Banner>
 				) : null}
 				<InputText
-					ref={input}
+					ref={inputRef}
 					placeholder={formatMessage(messages.customLeadSourceInputPlaceholder)}
 					value={label}
-					invalid={isMissing && formatMessage(messages.customLeadSourceRequired)}
+					invalid={isLabelMissing && formatMessage(messages.customLeadSourceRequired)}
 					onChangeText={(text?: string) => {
 						setLabel(text ?? "");
-						setIsMissing(false);
+						setIsLabelMissing(false);
 					}}
 				/>
 				<Button

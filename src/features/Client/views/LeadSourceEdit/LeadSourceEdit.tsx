@@ -5,7 +5,7 @@ import type { ContentOverlayHandle } from "@/tessaline";
 import { LeadSourceTypeNames } from "../../components/LeadSource";
 import { CreateCustomLeadSourceOverlay } from "./CreateCustomLeadSourceOverlay";
 import { LeadSourcesList } from "./LeadSourcesList";
-import { sameLabel, useCustomLeadSourceCreate } from "./useCustomLeadSourceCreate";
+import { isSameLabel, useCustomLeadSourceCreate } from "./useCustomLeadSourceCreate";
 import type { LeadSource, useLeadSourcesQuery } from "./useLeadSourcesQuery";
 
 type LeadSourceEditProps = ReturnType<typeof useLeadSourcesQuery> & ParamsOf<"LeadSourceEdit">;
@@ -15,13 +15,13 @@ export function LeadSourceEdit({ onSelectChange, ...sources }: LeadSourceEditPro
 	const contentOverlayRef = useRef<ContentOverlayHandle>(null);
 	const [mutationError, setMutationError] = useState(false);
 	/** Ignores a second tap while the screen closes. */
-	const hasChosen = useRef(false);
+	const hasChosenRef = useRef(false);
 	const navigation = useNavigation();
 
 	function handleSelection({ id, isCustom, label }: LeadSource) {
 		// If the user left while a new source was being created, nothing is chosen.
-		if (hasChosen.current || !navigation.isFocused()) return;
-		hasChosen.current = true;
+		if (hasChosenRef.current || !navigation.isFocused()) return;
+		hasChosenRef.current = true;
 		const source = { __typename: LeadSourceTypeNames.Custom, id, isCustom, label };
 		onSelectChange(isCustom ? { sourceText: "", source } : { sourceText: label });
 		navigateBack();
@@ -36,10 +36,10 @@ export function LeadSourceEdit({ onSelectChange, ...sources }: LeadSourceEditPro
 	);
 	async function handleCustomLeadSourceCreation(label: string) {
 		setMutationError(false);
-		const known = sources.leadSources.find((source) => sameLabel(source.label, label));
-		if (!known) return createCustomLeadSource(label);
+		const existingSource = sources.leadSources.find((source) => isSameLabel(source.label, label));
+		if (!existingSource) return createCustomLeadSource(label);
 		contentOverlayRef.current?.close();
-		handleSelection(known);
+		handleSelection(existingSource);
 	}
 
 	return (

@@ -28,13 +28,13 @@ export function LeadSourcesList({
 	onSelect,
 }: LeadSourcesListProps) {
 	const { formatMessage } = useIntl();
-	const [typed, setTyped] = useState("");
+	const [inputValue, setInputValue] = useState("");
 	const [searchString, setSearchString] = useState("");
 	const pull = usePullToRefresh(refetchLeadSources);
 	const items = useMemo(() => {
-		const wanted = toSearchableText(searchString);
+		const searchedText = toSearchableText(searchString);
 		return leadSources
-			.filter(({ label }) => toSearchableText(label).includes(wanted))
+			.filter(({ label }) => toSearchableText(label).includes(searchedText))
 			.map(
 				(source): ListItemProps => ({
 					id: source.id,
@@ -43,9 +43,9 @@ export function LeadSourcesList({
 				}),
 			);
 	}, [leadSources, searchString, onSelect]);
-	const name = formatMessage(messages.a11yLabel);
+	const listLabel = formatMessage(messages.a11yLabel);
 
-	function describeEmptiness() {
+	function getEmptyContent() {
 		if (loading || error) return { description: "" };
 		return {
 			description: searchString
@@ -64,8 +64,8 @@ export function LeadSourcesList({
 				search={{
 					searchTerm: searchString,
 					placeholder: formatMessage(messages.searchPlaceholder),
-					value: typed,
-					onChange: setTyped,
+					value: inputValue,
+					onChange: setInputValue,
 					onDebouncedChange: setSearchString,
 					prefix: { icon: "search" },
 				}}
@@ -80,10 +80,10 @@ export function LeadSourcesList({
 					</View>
 				}
 				list={{
-					accessibilityLabel: name,
+					accessibilityLabel: listLabel,
 					items,
 					loading,
-					emptyContent: describeEmptiness(),
+					emptyContent: getEmptyContent(),
 					...pull,
 				}}
 			/>

@@ -1,5 +1,5 @@
 import { useMutation } from "@apollo/client/react";
-import { onNewestAddress } from "@/features/Client";
+import { applyAddressChanges } from "@/features/Client";
 import { fetchNewest, submitChange } from "@/graphql/submit";
 import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { type CompanyValues, getInitialValues, mapForm } from "./companyForm";
@@ -12,7 +12,7 @@ export function useAccountEditCompanyDetails() {
 	const onNewest = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) => {
 		if (!("street1" in changes)) return changes;
 		const newest = await fetchNewest(async () => (await fetchAccount())?.account.companyDetails);
-		return onNewestAddress(changes, before, getInitialValues(newest));
+		return applyAddressChanges(changes, before, getInitialValues(newest));
 	};
 	const handleSubmit = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) =>
 		submitChange("company", save, { input: mapForm(await onNewest(changes, before)) });

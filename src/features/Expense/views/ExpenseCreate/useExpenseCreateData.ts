@@ -11,15 +11,17 @@ export function useExpenseCreateData() {
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
-	const codes = useQuery(ACCOUNTING_CODES_QUERY, { fetchPolicy: "cache-and-network" });
-	const [known, setKnown] = useState(data);
-	if (data && data !== known) setKnown(data);
-	const shown = data ?? known;
+	const accountingCodesQuery = useQuery(ACCOUNTING_CODES_QUERY, {
+		fetchPolicy: "cache-and-network",
+	});
+	const [lastData, setLastData] = useState(data);
+	if (data && data !== lastData) setLastData(data);
+	const options = data ?? lastData;
 	return {
-		users: shown?.users?.nodes,
-		accountingCodes: codes.data?.accountingCodes.nodes,
-		loading: (loading && !shown) || (codes.loading && !codes.data),
-		error: shown ? undefined : error,
+		users: options?.users?.nodes,
+		accountingCodes: accountingCodesQuery.data?.accountingCodes.nodes,
+		loading: (loading && !options) || (accountingCodesQuery.loading && !accountingCodesQuery.data),
+		error: options ? undefined : error,
 		refetch,
 	};
 }

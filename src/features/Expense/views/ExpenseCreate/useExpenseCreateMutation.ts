@@ -9,7 +9,7 @@ import type { ExpenseCreateMutationVariables } from "./documents.generated";
 type ExpenseInput = ExpenseCreateMutationVariables["input"];
 
 /** The expense as the service expects it, without empty fields. */
-export function writeExpense({
+export function toExpenseInput({
 	title,
 	description,
 	date,
@@ -37,7 +37,7 @@ export function useExpenseCreateMutation() {
 	const [create, { loading, error }] = useMutation(EXPENSE_CREATE_MUTATION);
 	async function handleSubmit(values: ExpenseValues): Promise<string> {
 		const { data } = await apolloFormSubmitPromise(() =>
-			create({ variables: { input: writeExpense(values) } }),
+			create({ variables: { input: toExpenseInput(values) } }),
 		);
 		if (data?.expense) return data.expense.id;
 		const failure: FormSubmitError = {

@@ -6,7 +6,7 @@ import { type FormBannerErrors, FormBannerMessageType, type FormSubmitError } fr
 import { messages } from "./messages";
 
 /** A save got no answer, and there is no list in which the app could look for the expense. */
-export class MayBeSaved extends Error {}
+export class UnconfirmedExpenseError extends Error {}
 
 /** The banners above the form: for a failed save, and for a failed receipt upload. */
 export function useFormBanners() {
@@ -30,9 +30,9 @@ export function useFormBanners() {
 				]
 			: undefined,
 		clearFormSubmitErrors: () => setFormSubmitErrors(undefined),
-		onFormSubmitError: (error: FormSubmitError | MayBeSaved) =>
+		onFormSubmitError: (error: FormSubmitError | UnconfirmedExpenseError) =>
 			setFormSubmitErrors(
-				error instanceof MayBeSaved
+				error instanceof UnconfirmedExpenseError
 					? { bannerError: { title: formatMessage(messages.mayBeSaved) } }
 					: getBannerErrors(error, formatMessage(messages.saveExpenseErrorTitle)),
 			),

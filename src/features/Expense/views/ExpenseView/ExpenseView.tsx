@@ -13,8 +13,8 @@ export function ExpenseView({ view }: { view: RecordScreen<Expense> }) {
 	const placeholder = (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loading)}
-			titleBars={title}
-			bars={facts}
+			titleBars={titleBars}
+			bars={detailBars}
 		/>
 	);
 	return (
@@ -30,8 +30,8 @@ export function ExpenseView({ view }: { view: RecordScreen<Expense> }) {
 	);
 }
 
-const title = [["65%", 26]] as const;
-const facts = [
+const titleBars = [["65%", 26]] as const;
+const detailBars = [
 	["80%", 16],
 	["50%", 16],
 ] as const;

@@ -56,7 +56,7 @@ export function Attachments({
 	const target = useInternalUpload(UploadDestinationsEnum.UPLOADS);
 	const track = useTrackingEvents(FileUploadSource.Note, FileUploadSourceType[objectViewType]);
 	const { log, logError } = useUploadDiagnostics();
-	const { followUp } = useNoteFiles();
+	const { updateQueuedUpload } = useNoteFiles();
 	return (
 		<>
 			{inputError ? <Banner type="error">{inputError}</Banner> : null}
@@ -84,7 +84,7 @@ export function Attachments({
 				onFileUploaded={(upload) =>
 					log("a file upload have succeeded", generateDatadogLogPayload(upload))
 				}
-				onUploadEnded={followUp}
+				onUploadEnded={updateQueuedUpload}
 				onUploadFailed={(upload) =>
 					logError("a file upload have failed", generateDatadogLogPayload(upload, false))
 				}

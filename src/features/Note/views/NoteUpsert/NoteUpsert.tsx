@@ -33,8 +33,8 @@ import {
 import { askForConfirmation } from "@/utils/confirmationAlert";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useDeleteNote } from "../../hooks/useDeleteNote";
-import { useEditOnce } from "../../hooks/useEditOnce";
-import { useNewestNote } from "../../hooks/useNewestNote";
+import { useEditNoteOnce } from "../../hooks/useEditNoteOnce";
+import { useFetchNewestNote } from "../../hooks/useFetchNewestNote";
 import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
 import { useNoteSaveReports } from "../../hooks/useNoteSaveReports";
 import { useNoteUpsert } from "../../hooks/useNoteUpsert";
@@ -47,8 +47,8 @@ import {
 } from "../../utils/noteForm";
 import type { NotePayload } from "../../utils/noteMutations";
 import { Attachments } from "./Attachments";
-import { LeftNotes } from "./LeftNotes";
 import { messages } from "./messages";
+import { RefusedNotes } from "./RefusedNotes";
 
 interface NoteUpsertProps {
 	objectViewContext: ObjectViewContext;
@@ -59,12 +59,12 @@ interface NoteUpsertProps {
 	autoOpenCamera?: boolean;
 }
 
-const refusal = (message: string): FormSubmitError => ({
+const createUserError = (message: string): FormSubmitError => ({
 	errorType: FormSubmitErrorType.UserError,
 	userErrors: { "": message },
 });
 
-const noFiles = () => [];
+const waitForNoFile = () => [];
 
 /** Writes a note, with its files and the related work where it also shows. */
 export function NoteUpsert({
@@ -81,28 +81,33 @@ export function NoteUpsert({
 	const pciRule = usePciRule();
 	const { getNoteLinkPreferences } = useNoteLinkLocalStorage();
 	const { createNote, editNote } = useNoteUpsert({ objectViewContext, noteType, handleNoteError });
-	const saved = note?.fileAttachments?.nodes ?? [];
-	const reports = useNoteSaveReports(objectViewContext.type, saved);
+	const savedFiles = note?.fileAttachments?.nodes ?? [];
+	const reports = useNoteSaveReports(objectViewContext.type, savedFiles);
 
 	const offeredLinks = getAvailableNoteLinks(noteType, account);
 	const [initialValues] = useState(() =>
 		getInitialValues({ note, offeredLinks, preference: getNoteLinkPreferences(noteType) }),
 	);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	const taken = useRef<string[]>([]);
+	const insertedNoteKeysRef = useRef<string[]>([]);
 	const draftId = [objectViewContext.id, note?.id].filter((id) => id !== undefined);
 	const draftKey = note ? LocalCacheKeys.NOTE_EDIT : LocalCacheKeys.NOTE_DRAFT;
 	const draft = useLocalCache(draftKey, { id: draftId });
-	const form = useRef<FormHandle<NoteFormValues>>(null);
+	const formRef = useRef<FormHandle<NoteFormValues>>(null);
 	// A new note waits for its uploads by itself, but not for photos that are still being resized.
-	const uploads = useSaveAfterUploads(form, note ? undefined : noFiles);
-	const findNote = useNewestNote(objectViewContext, note);
-	const deleteNote = useDeleteNote(noteType, findNote);
-	const editOnce = useEditOnce(editNote, findNote, attemptsInForm(form, "sentEdits"), saved);
+	const uploads = useSaveAfterUploads(formRef, note ? undefined : waitForNoFile);
+	const fetchNewestNote = useFetchNewestNote(objectViewContext, note);
+	const deleteNote = useDeleteNote(noteType, fetchNewestNote);
+	const editNoteOnce = useEditNoteOnce(
+		editNote,
+		fetchNewestNote,
+		attemptsInForm(formRef, "sentEdits"),
+		savedFiles,
+	);
 	// If the note is deleted, or no longer shared with this record, the save is refused.
-	const fetchNote = async () => (await findNote()) ?? note;
-	const shared = useSharedText({
-		form,
+	const fetchNote = async () => (await fetchNewestNote()) ?? note;
+	const sharedText = useSharedText({
+		form: formRef,
 		name: "message",
 		fetchText: note && (async () => (await fetchNote())?.message),
 	});
@@ -121,16 +126,16 @@ export function NoteUpsert({
 			const newestLinks = changes.linkedTo && (await fetchNewest(fetchNote)).linkedTo;
 			const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
 			const added = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
-			return editOnce({ input, names: added.map(({ name }) => name) });
+			return editNoteOnce({ input, names: added.map(({ name }) => name) });
 		});
 
 	/** The files come first: what is saved is read before the search for others' changes, which may take a while. */
-	async function maySave(values: NoteFormValues): Promise<boolean> {
+	async function isReadyToSave(values: NoteFormValues): Promise<boolean> {
 		setBannerErrors(undefined);
 		const isReady = uploads.isReadyToSave();
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
 		reports.attempt(values, { isPreparing: !isReady && !isUploading });
-		return isReady && shared.isReadyToSave();
+		return isReady && sharedText.isReadyToSave();
 	}
 
 	async function save(
@@ -139,14 +144,14 @@ export function NoteUpsert({
 		before: Partial<NoteFormValues>,
 	): Promise<NotePayload | undefined> {
 		const added = note ? uploadedFilesOfNote(values) : values.attachmentsToAdd;
-		const hasFiles = added.length > 0 || saved.length > filesToDelete(values).length;
+		const hasFiles = added.length > 0 || savedFiles.length > filesToDelete(values).length;
 		// An empty note counts as a mistake.
 		const isEmpty = !values.message?.trim() && !hasFiles;
-		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
+		if (isEmpty) throw createUserError(formatMessage(messages.emptyNote));
 		return note ? saveChanges(note.id)(values, changes, before) : createNote(values);
 	}
 
-	function tellFailure(error: FormSubmitError) {
+	function showFailure(error: FormSubmitError) {
 		reports.failure(error);
 		if (error.errorType === FormSubmitErrorType.NetworkError)
 			return setBannerErrors({ networkError: error.networkErrors });
@@ -155,7 +160,7 @@ export function NoteUpsert({
 		setBannerErrors({ bannerError: { title, messages: told } });
 	}
 
-	const askToDelete = () =>
+	const confirmDeletion = () =>
 		askForConfirmation({
 			title: formatMessage(messages.deleteConfirmationTitleLabel),
 			description: formatMessage(messages.deleteConfirmationDescriptionLabel),
@@ -163,15 +168,15 @@ export function NoteUpsert({
 			confirm: formatMessage(messages.confirmDeleteAlertOption),
 			isDestructive: true,
 		});
-	const deletion = note &&
+	const deleteAction = note &&
 		can("deleteNotes") && {
 			label: formatMessage(messages.deleteLabel),
 			icon: "trash" as const,
 			destructive: true,
 			handleAction: {
-				onBeforeSubmit: askToDelete,
+				onBeforeSubmit: confirmDeletion,
 				onSubmit: () => deleteNote(note),
-				onSubmitError: (error: unknown) => tellFailure(error as FormSubmitError),
+				onSubmitError: (error: unknown) => showFailure(error as FormSubmitError),
 				// Unsaved changes are deleted with the note, without a question.
 				resetFormOnSubmit: true,
 				onSubmitSuccess() {
@@ -189,25 +194,27 @@ export function NoteUpsert({
 		<View style={styles.screen}>
 			<Form<NoteFormValues, NotePayload | undefined>
 				record={note?.id}
-				formRef={form}
-				onBeforeSubmit={maySave}
+				formRef={formRef}
+				onBeforeSubmit={isReadyToSave}
 				initialValues={initialValues}
 				onSubmit={save}
 				onSubmitSuccess={(payload) => {
 					reports.success(payload?.data?.note?.id, note?.id);
-					for (const key of taken.current) deleteWrite(key);
+					for (const key of insertedNoteKeysRef.current) deleteWrite(key);
 					navigateBack();
 				}}
-				onSubmitError={tellFailure}
+				onSubmitError={showFailure}
 				bannerErrors={uploads.bannerErrors ?? bannerErrors}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
-				secondaryActions={deletion ? [deletion] : undefined}
+				secondaryActions={deleteAction ? [deleteAction] : undefined}
 				localCacheKey={draftKey}
 				localCacheId={draftId}
 			>
-				{shared.conflictNotice}
-				{note ? null : <LeftNotes takenRef={taken} askToDelete={askToDelete} />}
+				{sharedText.conflictNotice}
+				{note ? null : (
+					<RefusedNotes takenRef={insertedNoteKeysRef} askToDelete={confirmDeletion} />
+				)}
 				<View style={styles.section}>
 					<InputText
 						name="message"
@@ -221,7 +228,7 @@ export function NoteUpsert({
 					<Attachments
 						objectViewType={objectViewContext.type}
 						isNew={!note}
-						existingAttachments={saved}
+						existingAttachments={savedFiles}
 						autoOpenCamera={autoOpenCamera}
 					/>
 				</View>

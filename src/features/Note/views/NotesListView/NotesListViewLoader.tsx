@@ -7,7 +7,7 @@ import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
-import { notesByPage } from "../../utils/notesByPage";
+import { NOTES_QUERIES } from "../../utils/notesQueries";
 import { messages } from "./messages";
 import { NotesListView } from "./NotesListView";
 
@@ -18,7 +18,7 @@ export function NotesListViewLoader() {
 	const { objectViewContext, handleNoteError } = useParams("NotesListView");
 	const { type, id: objectId } = objectViewContext;
 	const { data, error, refresh, refreshInPlace, nextPage, ...list } = useCollectionQuery({
-		query: notesByPage[type],
+		query: NOTES_QUERIES[type],
 		queryOptions: { variables: { objectId }, fetchPolicy: "cache-first" },
 		getCollectionByPath: (answer) => answer.owner?.notes,
 	});

@@ -20,28 +20,33 @@ export function PropertySearchLoader() {
 	const navigation = useNavigation();
 	const params: Partial<ParamsOf<"PropertySearch">> = useParams("PropertySearch");
 	const { clientId = "" } = params;
-	const pick = usePickAndReturn(params);
+	const pickProperty = usePickAndReturn(params);
 
 	const title = formatMessage(messages.PropertySearch);
-	const label = formatMessage(messages.NewPropertyA11y);
-	const mayAdd = can("editClients");
-	const add = useCallback(
+	const addLabel = formatMessage(messages.NewPropertyA11y);
+	const canAddProperty = can("editClients");
+	const openNewProperty = useCallback(
 		() =>
 			open(PROPERTY_UPSERT_ROUTE, {
 				clientId,
-				onSubmitSuccess: ({ client }) => pick(client?.clientProperties.nodes[0]?.id ?? ""),
+				onSubmitSuccess: ({ client }) => pickProperty(client?.clientProperties.nodes[0]?.id ?? ""),
 			}),
-		[clientId, pick],
+		[clientId, pickProperty],
 	);
 	const overrides = useMemo(
 		() => ({
 			title,
 			headerRight: () =>
-				mayAdd ? (
-					<IconButton name="plus2" color="green" accessibilityLabel={label} onPress={add} />
+				canAddProperty ? (
+					<IconButton
+						name="plus2"
+						color="green"
+						accessibilityLabel={addLabel}
+						onPress={openNewProperty}
+					/>
 				) : null,
 		}),
-		[title, label, mayAdd, add],
+		[title, addLabel, canAddProperty, openNewProperty],
 	);
 	const header = useBuildModalHeaderOptions({ overrides });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
@@ -56,7 +61,7 @@ export function PropertySearchLoader() {
 			status={getStatusForWorkList(loading, error)}
 			items={useConvertedPropertiesToListItems({
 				properties: data?.properties.nodes,
-				handleOnPress: pick,
+				handleOnPress: pickProperty,
 			})}
 			refetch={refetch}
 			inputValue={inputValue}

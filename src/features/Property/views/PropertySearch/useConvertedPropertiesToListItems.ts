@@ -6,8 +6,8 @@ import { formattedAddressInArray } from "@/utils/format";
 import { messages } from "./messages";
 import type { ListedProperty } from "./usePropertySearch";
 
-const NOTHING = "-";
-const join = (...parts: (string | null | undefined)[]) =>
+const NO_TEXT = "-";
+const joinTexts = (...parts: (string | null | undefined)[]) =>
 	parts.filter((part) => part?.trim()).join(", ");
 
 export function useConvertedPropertiesToListItems({
@@ -21,13 +21,15 @@ export function useConvertedPropertiesToListItems({
 	return useMemo(
 		() =>
 			(properties ?? []).map(({ id, name, address, isBillingAddress }) => {
-				const [street1, street2, place] = formattedAddressInArray(address);
-				const street = join(street1, street2);
+				const [street1, street2, cityAndBelow] = formattedAddressInArray(address);
+				const street = joinTexts(street1, street2);
 				return {
 					id,
-					primaryText: name || street || NOTHING,
+					primaryText: name || street || NO_TEXT,
 					content: {
-						data: { secondaryText: (name ? join(street, place) : place) || NOTHING },
+						data: {
+							secondaryText: (name ? joinTexts(street, cityAndBelow) : cityAndBelow) || NO_TEXT,
+						},
 						render: renderSecondaryContent,
 					},
 					lastColumn: isBillingAddress

@@ -21,7 +21,7 @@ export function PropertiesFormSection({
 	scrollViewRef,
 	topOfFormRef,
 }: PropertiesFormSectionProps) {
-	const matches: boolean = useWatch({ name: "property.matchesBilling" });
+	const isBilledHere: boolean = useWatch({ name: "property.matchesBilling" });
 	// The form holds the selected rate.
 	const { taxRateId: _, ...property } = initialProperty;
 	return (
@@ -34,7 +34,7 @@ export function PropertiesFormSection({
 							propertyCustomFields={initialProperty.customFields}
 							newProperty={newProperty}
 							billingMatchesPropertyToggle={{
-								value: matches ? "on" : "off",
+								value: isBilledHere ? "on" : "off",
 								display: showBillingSection ? "show" : "hide",
 							}}
 							scrollViewRef={scrollViewRef}
@@ -43,7 +43,7 @@ export function PropertiesFormSection({
 					</View>
 				</Content>
 			</Card>
-			{showBillingSection && !matches ? (
+			{showBillingSection && !isBilledHere ? (
 				<>
 					<Divider />
 					<BillingCard showTitle />

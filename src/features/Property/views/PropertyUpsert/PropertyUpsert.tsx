@@ -9,13 +9,13 @@ import type { SavedProperty } from "../../params";
 import { messages } from "./messages";
 import { PropertiesFormSection } from "./PropertiesFormSection";
 import {
+	applyToStoredProperty,
 	getPropertyAttributes,
 	getPropertyChanges,
-	isMoved,
-	onStoredProperty,
+	isAddressChanged,
 	type PropertyFormValues,
 } from "./propertyForm";
-import { useFreshProperty, useSaveProperty } from "./useSaveProperty";
+import { useFetchNewestProperty, useSaveProperty } from "./useSaveProperty";
 
 interface PropertyUpsertProps {
 	clientId: string;
@@ -38,40 +38,40 @@ export function PropertyUpsert({
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
 	const save = useSaveProperty(clientId, isCreate);
-	const fetchProperty = useFreshProperty(clientId, propertyValues.property.id);
-	const form = useRef<FormHandle<PropertyFormValues>>(null);
-	const topOfForm = useRef<ViewInstance>(null);
-	const scrollView = useFormScrollView(form);
+	const fetchProperty = useFetchNewestProperty(clientId, propertyValues.property.id);
+	const formRef = useRef<FormHandle<PropertyFormValues>>(null);
+	const topOfFormRef = useRef<ViewInstance>(null);
+	const scrollViewRef = useFormScrollView(formRef);
 	// A new property keeps its initial values, whatever loads later, except for the custom fields.
 	const [begun, setBegun] =
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();
 	if (!begun && !loading) setBegun({ propertyValues, showBillingSection });
 	const { customFields } = propertyValues.property;
 	useEffect(() => {
-		if (isCreate && customFields.length && form.current)
-			fillInList(form.current, "property.customFields", customFields, updateFieldDefaults);
+		if (isCreate && customFields.length && formRef.current)
+			fillInList(formRef.current, "property.customFields", customFields, updateFieldDefaults);
 	}, [isCreate, customFields]);
-	const showsBilling = begun?.showBillingSection ?? false;
+	const hasBillingSection = begun?.showBillingSection ?? false;
 	const initialValues = begun && (isCreate ? begun.propertyValues : propertyValues);
-	const attributesOf = (values: PropertyFormValues, was?: PropertyFormValues["property"]) =>
-		getPropertyAttributes(values, showsBilling, country, was);
+	const toAttributes = (values: PropertyFormValues, was?: PropertyFormValues["property"]) =>
+		getPropertyAttributes(values, hasBillingSection, country, was);
 	return (
 		<Form<PropertyFormValues, SavedProperty>
 			record={propertyValues.property.id}
-			formRef={form}
+			formRef={formRef}
 			initialValues={initialValues}
 			initialLoading={!begun}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={async (values, changes, before) => {
-				if (isCreate) return save(attributesOf(values));
+				if (isCreate) return save(toAttributes(values));
 				if (!Object.keys(changes).length) return {};
 				const was = { ...values, ...before };
-				const wanted = isMoved(values.property, was.property)
-					? onStoredProperty(values, was.property, await fetchProperty(), country)
+				const wanted = isAddressChanged(values.property, was.property)
+					? applyToStoredProperty(values, was.property, await fetchProperty(), country)
 					: values;
 				return save(
-					getPropertyChanges(attributesOf(wanted, was.property), attributesOf(was, was.property)),
+					getPropertyChanges(toAttributes(wanted, was.property), toAttributes(was, was.property)),
 				);
 			}}
 			onSubmitSuccess={onSubmitSuccess}
@@ -85,9 +85,9 @@ export function PropertyUpsert({
 						// A refetch may return no custom fields. The known ones then stay.
 						...(customFields.length > 0 && { customFields }),
 					}}
-					showBillingSection={showsBilling}
-					scrollViewRef={scrollView}
-					topOfFormRef={topOfForm}
+					showBillingSection={hasBillingSection}
+					scrollViewRef={scrollViewRef}
+					topOfFormRef={topOfFormRef}
 				/>
 			) : null}
 		</Form>

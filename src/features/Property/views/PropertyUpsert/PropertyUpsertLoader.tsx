@@ -39,30 +39,32 @@ export function PropertyUpsertLoader() {
 
 	useModalTitle(formatMessage(isCreate ? messages.PropertyCreate : messages.PropertyEdit));
 
-	const client = useQuery(CLIENT_BILLING_ADDRESS_QUERY, {
+	const clientQuery = useQuery(CLIENT_BILLING_ADDRESS_QUERY, {
 		variables: { clientId },
 		fetchPolicy: "cache-and-network",
 		skip: !isCreate || !clientId,
 	});
-	const configurations = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_PROPERTIES);
+	const customFieldsQuery = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_PROPERTIES);
 	const isWaiting = useShouldKeepWaiting(
-		isCreate && [client, configurations].some(({ loading, data }) => loading && !data),
+		isCreate && [clientQuery, customFieldsQuery].some(({ loading, data }) => loading && !data),
 	);
-	const known = client.data?.client;
+	const loadedClient = clientQuery.data?.client;
 	return (
-		<FormDependencies value={isCreate ? [dependencyOf("customFields", configurations)] : []}>
+		<FormDependencies value={isCreate ? [dependencyOf("customFields", customFieldsQuery)] : []}>
 			<PropertyUpsert
 				clientId={clientId}
 				propertyValues={getInitialPropertyValues({
 					defaultCountry: country,
 					defaultCustomFields: buildInitialCustomFieldArrayFromDefaults(
-						configurations.data?.customFieldConfigurations.nodes,
+						customFieldsQuery.data?.customFieldConfigurations.nodes,
 					),
-					billingAddress: known?.billingAddress,
+					billingAddress: loadedClient?.billingAddress,
 					property,
 				})}
 				showBillingSection={
-					isCreate ? Boolean(known && !known.billingAddress) : Boolean(property?.isBillingAddress)
+					isCreate
+						? Boolean(loadedClient && !loadedClient.billingAddress)
+						: Boolean(property?.isBillingAddress)
 				}
 				loading={isWaiting}
 				isCreate={isCreate}

@@ -1,14 +1,14 @@
 import isEqual from "fast-deep-equal";
 import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
 import {
+	applyAddressChanges,
 	type ClientUpdateAttributes,
 	getInitialValuesForBilling,
-	onNewestAddress,
 } from "@/features/Client";
 import type { ClientProperty, ClientRecord } from "@/hooks/useClientQuery";
 
-const ADDRESS = ["street1", "street2", "city", "province", "postalCode"] as const;
-type AddressTexts = Record<(typeof ADDRESS)[number] | "country", string>;
+const TYPED_ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
+type AddressTexts = Record<(typeof TYPED_ADDRESS_PARTS)[number] | "country", string>;
 
 export interface PropertyFormValues {
 	property: AddressTexts & {
@@ -22,14 +22,14 @@ export interface PropertyFormValues {
 	billing: AddressTexts;
 }
 
-interface Beginning {
+interface InitialData {
 	defaultCountry: string;
 	defaultCustomFields: CustomFieldValue[];
 	billingAddress?: ClientRecord["billingAddress"];
 	property?: ClientProperty;
 }
 
-const textsOf = (address: ClientProperty["address"] | undefined, defaultCountry: string) =>
+const toAddressTexts = (address: ClientProperty["address"] | undefined, defaultCountry: string) =>
 	getInitialValuesForBilling(
 		address && { billingAddress: { ...address, name: null } },
 		defaultCountry,
@@ -40,10 +40,10 @@ export function getInitialPropertyValues({
 	defaultCustomFields,
 	billingAddress,
 	property,
-}: Beginning): PropertyFormValues {
+}: InitialData): PropertyFormValues {
 	return {
 		property: {
-			...textsOf(property?.address, defaultCountry),
+			...toAddressTexts(property?.address, defaultCountry),
 			id: property?.id ?? "",
 			name: property?.name ?? "",
 			taxRateId: property?.taxRate?.id ?? "",
@@ -59,13 +59,13 @@ export function getInitialPropertyValues({
 }
 
 /** Values of the form that aren't saved with the property. The last three are of a place that was picked. */
-const UNSAVED = ["matchesBilling", "latitude", "longitude", "placeId"];
+const UNSAVED_FIELDS = ["matchesBilling", "latitude", "longitude", "placeId"];
 
 export function getPropertyAddressFromFormFields({ property }: PropertyFormValues) {
 	const { id: _, taxRateId, customFields, ...fields } = property;
-	const saved = Object.entries(fields).filter(([name]) => !UNSAVED.includes(name));
+	const savedFields = Object.entries(fields).filter(([name]) => !UNSAVED_FIELDS.includes(name));
 	return {
-		...(Object.fromEntries(saved) as Omit<typeof fields, "matchesBilling">),
+		...(Object.fromEntries(savedFields) as Omit<typeof fields, "matchesBilling">),
 		...(taxRateId && { taxRateId }),
 		customFields: customFieldEditAttributes(customFields),
 	};
@@ -73,9 +73,9 @@ export function getPropertyAddressFromFormFields({ property }: PropertyFormValue
 
 /** A country that isn't the account's counts as input. */
 export const isBillingAddressBlankInForm = (billing: AddressTexts, accountCountry: string) =>
-	ADDRESS.every((part) => !billing[part]) && billing.country === accountCountry;
+	TYPED_ADDRESS_PARTS.every((part) => !billing[part]) && billing.country === accountCountry;
 
-const addressOf = ({ street1, street2, city, province, postalCode, country }: AddressTexts) => ({
+const pickAddress = ({ street1, street2, city, province, postalCode, country }: AddressTexts) => ({
 	street1,
 	street2,
 	city,
@@ -100,16 +100,17 @@ export function getPropertyAttributes(
 	const attributes = getPropertyAddressFromFormFields(values);
 	const properties = [{ ...attributes, id: property.id || undefined }];
 	const isBlank = isBillingAddressBlankInForm(billing, accountCountry);
-	const hasMoved = property.matchesBilling && before && isMoved(property, before);
-	if (!showBillingSection || (isBlank && !hasMoved)) return { properties };
-	return { properties, billingAddress: addressOf(property.matchesBilling ? property : billing) };
+	const isBilledAddressChanged =
+		property.matchesBilling && before && isAddressChanged(property, before);
+	if (!showBillingSection || (isBlank && !isBilledAddressChanged)) return { properties };
+	return { properties, billingAddress: pickAddress(property.matchesBilling ? property : billing) };
 }
 
-export const isMoved = (now: AddressTexts, before: AddressTexts): boolean =>
-	!isEqual(addressOf(now), addressOf(before));
+export const isAddressChanged = (now: AddressTexts, before: AddressTexts): boolean =>
+	!isEqual(pickAddress(now), pickAddress(before));
 
 /** The user's changes of the address on what is stored now; the client may also be billed elsewhere meanwhile. */
-export function onStoredProperty(
+export function applyToStoredProperty(
 	values: PropertyFormValues,
 	before: PropertyFormValues["property"],
 	{ address, isBillingAddress }: Pick<ClientProperty, "address" | "isBillingAddress">,
@@ -118,11 +119,11 @@ export function onStoredProperty(
 	const { property } = values;
 	const matchesBilling =
 		property.matchesBilling === before.matchesBilling ? isBillingAddress : property.matchesBilling;
-	const newest = onNewestAddress(property, before, textsOf(address, defaultCountry));
+	const newest = applyAddressChanges(property, before, toAddressTexts(address, defaultCountry));
 	return { ...values, property: { ...newest, matchesBilling } };
 }
 
-const ADDRESS_PARTS: readonly string[] = [...ADDRESS, "country"];
+const ADDRESS_FIELDS: readonly string[] = [...TYPED_ADDRESS_PARTS, "country"];
 
 /** Only what differs from `before`, since others change the property as well; an address is sent as a whole. */
 export function getPropertyChanges(
@@ -133,9 +134,9 @@ export function getPropertyChanges(
 	const [was = {}] = before.properties ?? [];
 	const differs = (name: string) =>
 		!isEqual(property[name as keyof typeof property], was[name as keyof typeof was]);
-	const hasMoved = ADDRESS_PARTS.some(differs);
+	const isAnyAddressFieldChanged = ADDRESS_FIELDS.some(differs);
 	const changed = Object.entries(property).filter(([name]) =>
-		ADDRESS_PARTS.includes(name) ? hasMoved : name === "id" || differs(name),
+		ADDRESS_FIELDS.includes(name) ? isAnyAddressFieldChanged : name === "id" || differs(name),
 	);
 	const customFields = property.customFields?.filter(
 		(field) => !was.customFields?.some((one) => isEqual(one, field)),

@@ -20,15 +20,15 @@ export function SaveRecurringTask({
 	submit,
 	mustAsk,
 }: SaveRecurringTaskProps) {
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	return (
 		<>
 			<Button
 				label={label}
 				loading={isSubmitting}
-				onPress={() => (mustAsk() ? sheet.current?.open() : void submit())}
+				onPress={() => (mustAsk() ? sheetRef.current?.open() : void submit())}
 			/>
-			<EditRecurringTaskBottomSheet bottomSheetRef={sheet} onSubmit={submit} />
+			<EditRecurringTaskBottomSheet bottomSheetRef={sheetRef} onSubmit={submit} />
 		</>
 	);
 }

@@ -55,14 +55,14 @@ export function TaskCreate({ initialTask, useFormCache }: TaskCreateProps) {
 					includeTopSpacing={false}
 				>
 					<TaskScheduleFields />
-					<Team />
+					<AssignedTeamField />
 				</ContentSection>
 			</View>
 		</Form>
 	);
 }
 
-function Team() {
+function AssignedTeamField() {
 	const { setValue } = useFormContext<TaskCreateValues>();
 	const team = useWatch<TaskCreateValues, "team">({ name: "team" });
 	return (

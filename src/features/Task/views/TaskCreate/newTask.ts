@@ -28,7 +28,7 @@ interface TaskSources {
 	/** The slot is a whole day. */
 	anytime?: boolean;
 	users?: readonly Partial<TeamMember>[];
-	maker: Partial<TeamMember>;
+	creator: Partial<TeamMember>;
 	/** The account's time zone. */
 	timeZone: string;
 }
@@ -40,7 +40,7 @@ export function createInitialTask({
 	date,
 	anytime = !date,
 	users = [],
-	maker,
+	creator,
 	timeZone,
 }: TaskSources): TaskCreateValues {
 	const team = users.filter(isMember);
@@ -51,7 +51,7 @@ export function createInitialTask({
 			timeZone,
 		),
 		// The schedule only shows work that has a team, so a task starts with its maker.
-		team: team.length ? team : [{ id: maker.id, name: maker.name }].filter(isMember),
+		team: team.length ? team : [{ id: creator.id, name: creator.name }].filter(isMember),
 	};
 }
 

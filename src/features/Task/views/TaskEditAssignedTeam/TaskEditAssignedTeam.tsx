@@ -2,13 +2,13 @@ import { EditAssignedTeam } from "@/components/EditAssignedTeam";
 import { needsParams } from "@/components/NeedsParams";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
-import { useFreshTask, useTaskEdit } from "../../hooks";
+import { useFetchNewestTask, useTaskEdit } from "../../hooks";
 
 /** Assigns a task, or it and all later ones of its series. */
 export const TaskEditAssignedTeam = needsParams(["task"], () => {
 	const { task } = useParams("TaskEditAssignedTeam");
 	const editTask = useTaskEdit(task.id);
-	const fetchTask = useFreshTask(task.id);
+	const fetchTask = useFetchNewestTask(task.id);
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={task.assignedUsers.map(({ id }) => id)}

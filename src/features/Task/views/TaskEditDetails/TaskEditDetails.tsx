@@ -9,7 +9,7 @@ import { navigateBack, useParams } from "@/navigation/routes";
 import type { FormHandle } from "@/tessaline";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { TitleAndDescription } from "../../components/TitleAndDescription";
-import { useFreshTask, useTaskEdit } from "../../hooks";
+import { useFetchNewestTask, useTaskEdit } from "../../hooks";
 import { messages } from "./messages";
 
 interface Details {
@@ -24,28 +24,28 @@ export const TaskEditDetails = needsParams(["task"], () => {
 	const { task } = useParams("TaskEditDetails");
 	useModalTitle(formatMessage(messages.editDetails));
 	const editTask = useTaskEdit(task.id);
-	const fetchTask = useFreshTask(task.id);
+	const fetchTask = useFetchNewestTask(task.id);
 	const fetchTexts = async () => {
 		const { title, instructions } = await fetchNewest(fetchTask);
 		return { title, instructions };
 	};
-	const form = useRef<FormHandle<Details>>(null);
-	const shared = useSharedText({
-		form,
+	const formRef = useRef<FormHandle<Details>>(null);
+	const sharedInstructions = useSharedText({
+		form: formRef,
 		name: "instructions",
 		fetchText: async () => (await fetchTask())?.instructions,
 	});
 	return (
 		<Form<Details>
 			record={task.id}
-			formRef={form}
+			formRef={formRef}
 			initialValues={{ title: task.title ?? "", instructions: task.instructions ?? "" }}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			renderStickySection={(submit, label, isSubmitting) => (
 				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
 			)}
-			onBeforeSubmit={shared.isReadyToSave}
+			onBeforeSubmit={sharedInstructions.isReadyToSave}
 			onSubmit={sendChanges(async ({ editFuture, ...changes }) => {
 				// If the user has changed nothing, the later tasks still get this task's texts, as they are now.
 				const input = Object.keys(changes).length ? changes : await fetchTexts();
@@ -54,7 +54,7 @@ export const TaskEditDetails = needsParams(["task"], () => {
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
-			{shared.conflictNotice}
+			{sharedInstructions.conflictNotice}
 			<TitleAndDescription />
 		</Form>
 	);

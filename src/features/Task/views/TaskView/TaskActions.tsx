@@ -11,12 +11,12 @@ import { messages } from "./messages";
 /** Deletes a task, or it and all later ones of its series. */
 function useTaskDelete(id: string, deleteFutureRecurring: boolean) {
 	const { formatMessage } = useIntl();
-	const [remove] = useMutation(TASK_DELETE_MUTATION, {
+	const [deleteTask] = useMutation(TASK_DELETE_MUTATION, {
 		variables: { taskIds: [id], deleteFutureRecurring },
 	});
 	return useDeleteRecord({
 		record: { __typename: "Task", id },
-		send: () => remove(),
+		send: () => deleteTask(),
 		texts: {
 			title: formatMessage(
 				deleteFutureRecurring
@@ -36,7 +36,7 @@ function useTaskDelete(id: string, deleteFutureRecurring: boolean) {
 
 export function TaskActions({ task }: { task: TaskRecord }) {
 	const { formatMessage } = useIntl();
-	const mayDelete = useAuthorize().can("deleteTasks");
+	const canDelete = useAuthorize().can("deleteTasks");
 	const { id, isComplete, isRecurring } = task;
 	const [toggleCompleteness, isToggling] = useTaskCompletion(task);
 	const deleteTask = useTaskDelete(id, false);
@@ -56,7 +56,7 @@ export function TaskActions({ task }: { task: TaskRecord }) {
 				loading={isToggling}
 				onPress={() => void toggleCompleteness()}
 			/>
-			{mayDelete ? (
+			{canDelete ? (
 				<ButtonGroup.SecondaryAction
 					label={formatMessage(isRecurring ? messages.deleteSingleTask : messages.deleteTask)}
 					icon="trash"
@@ -64,7 +64,7 @@ export function TaskActions({ task }: { task: TaskRecord }) {
 					onPress={deleteTask}
 				/>
 			) : null}
-			{mayDelete && isRecurring ? (
+			{canDelete && isRecurring ? (
 				<ButtonGroup.SecondaryAction
 					label={formatMessage(messages.deleteFutureTasks)}
 					icon="future"

@@ -15,7 +15,7 @@ export const taskIcon = { name: "task" } as const;
 
 /** The task's title and address, and what can be done next. */
 export function TaskHeader({ task }: { task: TaskRecord }) {
-	const mayAct = useAuthorize().can("createTasks");
+	const canAct = useAuthorize().can("createTasks");
 	const { name, address } = task.taskProperty ?? {};
 	return (
 		<WorkObjectViewHeader icon={taskIcon} title={task.title ?? ""}>
@@ -26,7 +26,7 @@ export function TaskHeader({ task }: { task: TaskRecord }) {
 				</Content>
 			) : null}
 			<TaskHeaderSchedule task={task} />
-			{mayAct ? <TaskActions task={task} /> : null}
+			{canAct ? <TaskActions task={task} /> : null}
 		</WorkObjectViewHeader>
 	);
 }
@@ -34,17 +34,17 @@ export function TaskHeader({ task }: { task: TaskRecord }) {
 function TaskHeaderSchedule({ task }: { task: TaskRecord }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const text = useScheduleText(task, formatMessage(messages.unscheduled));
-	const repeats = task.recurrenceSchedule?.friendly;
+	const scheduleText = useScheduleText(task, formatMessage(messages.unscheduled));
+	const recurrenceText = task.recurrenceSchedule?.friendly;
 	const schedule = (
-		<TitledDetail title={formatMessage(messages.scheduleHeading)} displayText={text} />
+		<TitledDetail title={formatMessage(messages.scheduleHeading)} displayText={scheduleText} />
 	);
-	if (!repeats) return schedule;
+	if (!recurrenceText) return schedule;
 	return (
 		<View style={styles.columns}>
 			<View style={styles.column}>{schedule}</View>
 			<View style={styles.column}>
-				<TitledDetail title={formatMessage(messages.repeatHeading)} displayText={repeats} />
+				<TitledDetail title={formatMessage(messages.repeatHeading)} displayText={recurrenceText} />
 			</View>
 		</View>
 	);

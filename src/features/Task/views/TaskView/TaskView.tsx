@@ -20,7 +20,7 @@ import {
 import { useAuthorize } from "@/providers/Authorization";
 import { Card } from "@/tessaline";
 import type { TaskRecord } from "../../hooks";
-import { mapTask } from "../../utils/editableTask";
+import { toEditableTask } from "../../utils/editableTask";
 import { messages as formMessages } from "../TaskCreate/messages";
 import { messages } from "./messages";
 import { TaskHeader, taskIcon } from "./TaskHeader";
@@ -35,7 +35,7 @@ export function TaskView({ id, view }: TaskViewProps) {
 	useUnscheduledAppointmentTrackingEvent({ type: "Task", startAt: view.record?.startAt });
 	return (
 		<RecordView view={view} placeholder={<TaskPlaceholder id={id} />}>
-			{(task) => <Content task={task} />}
+			{(task) => <TaskContent task={task} />}
 		</RecordView>
 	);
 }
@@ -56,29 +56,29 @@ function TaskPlaceholder({ id }: { id: string }) {
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loading)}
 			cachedHeader={data?.title ? { title: data.title, icon: taskIcon } : undefined}
-			titleBars={title}
-			bars={scheduleAndButton}
+			titleBars={titleBars}
+			bars={scheduleAndButtonBars}
 		/>
 	);
 }
 
-const title = [["75%", 26]] as const;
-const scheduleAndButton = [
+const titleBars = [["75%", 26]] as const;
+const scheduleAndButtonBars = [
 	["40%", 16],
 	["60%", 16],
 	["100%", 54],
 ] as const;
 
-function Content({ task }: { task: TaskRecord }) {
+function TaskContent({ task }: { task: TaskRecord }) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const canEdit = can("editTasks");
 	const { instructions, startAt, endAt, allDay, recurrenceSchedule, taskClient } = task;
-	const editable = mapTask(task);
+	const editableTask = toEditableTask(task);
 	const forms = useLiveScreens({
-		details: () => screenTarget(TASK_EDIT_DETAILS_ROUTE, { task: editable }),
-		schedule: () => screenTarget(TASK_SCHEDULE_EDIT_ROUTE, { task: editable }),
-		team: () => screenTarget(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editable }),
+		details: () => screenTarget(TASK_EDIT_DETAILS_ROUTE, { task: editableTask }),
+		schedule: () => screenTarget(TASK_SCHEDULE_EDIT_ROUTE, { task: editableTask }),
+		team: () => screenTarget(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editableTask }),
 	});
 	return (
 		<RecordBands>
@@ -100,7 +100,7 @@ function Content({ task }: { task: TaskRecord }) {
 						onPressEdit={forms.schedule}
 					/>
 				</Card>
-				<AssignedTeamCard team={editable.assignedUsers} onPressEdit={forms.team} />
+				<AssignedTeamCard team={editableTask.assignedUsers} onPressEdit={forms.team} />
 			</ContentSection>
 			{taskClient ? (
 				<ContentSection title={formatMessage(messages.overview)} includeTopSpacing={false}>

@@ -19,7 +19,7 @@ import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
-import { maySeeWork, type WorkChip, WorkListChipsFilter } from "./WorkListChipsFilter";
+import { canSeeWorkOfType, type WorkChip, WorkListChipsFilter } from "./WorkListChipsFilter";
 import { buildWorkObjectDetails, type ClientWorkObject } from "./workObjectDetails";
 
 const lists = {
@@ -90,7 +90,7 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 					// No row: without a text, it would look broken.
 					return [];
 				}
-				if (!maySeeWork(type, can)) return [];
+				if (!canSeeWorkOfType(type, can)) return [];
 				const { status, primaryText, total, balance, propertyText } = details;
 				return getWorkObjectListItem({
 					id,

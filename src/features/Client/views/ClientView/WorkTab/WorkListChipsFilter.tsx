@@ -6,7 +6,7 @@ import { messages } from "./messages";
 
 export type WorkChip = "all" | "request" | "quote" | "job" | "invoice";
 
-const kinds: { chip: Exclude<WorkChip, "all">; rule: RuleName; accent: ColorName }[] = [
+const workChips: { chip: Exclude<WorkChip, "all">; rule: RuleName; accent: ColorName }[] = [
 	{ chip: "request", rule: "viewRequests", accent: "request" },
 	{ chip: "quote", rule: "viewQuotes", accent: "quote" },
 	{ chip: "job", rule: "viewJobs", accent: "job" },
@@ -14,8 +14,8 @@ const kinds: { chip: Exclude<WorkChip, "all">; rule: RuleName; accent: ColorName
 ];
 
 /** Whether the user may see work of this type, such as "Invoice". */
-export const maySeeWork = (type: string, can: (right: RuleName) => boolean): boolean =>
-	kinds.some(({ chip, rule }) => chip === type.toLowerCase() && can(rule));
+export const canSeeWorkOfType = (type: string, can: (right: RuleName) => boolean): boolean =>
+	workChips.some(({ chip, rule }) => chip === type.toLowerCase() && can(rule));
 
 interface WorkListChipsFilterProps {
 	chip: WorkChip;
@@ -39,7 +39,7 @@ export function WorkListChipsFilter({ chip, setChip }: WorkListChipsFilterProps)
 				inactiveBackgroundColor="surface"
 				onPress={() => setChip("all")}
 			/>
-			{kinds
+			{workChips
 				.filter(({ rule }) => can(rule))
 				.map((kind) => (
 					<Chip

@@ -24,7 +24,7 @@ interface WorkObjectDetails {
 type FormatMessage = IntlShape["formatMessage"];
 type Property = { address: { street: string | null } } | null | undefined;
 
-const streetOf = (property: Property) => property?.address.street ?? "";
+const getStreet = (property: Property) => property?.address.street ?? "";
 
 export const buildRequestObjectDetails = (
 	request: ClientRequest,
@@ -32,7 +32,7 @@ export const buildRequestObjectDetails = (
 ): WorkObjectDetails => ({
 	status: request.requestStatus,
 	primaryText: request.title || formatMessage(messages.requestPrimaryTextDefault),
-	propertyText: streetOf(request.requestProperty),
+	propertyText: getStreet(request.requestProperty),
 });
 
 export const buildQuoteObjectDetails = (
@@ -43,7 +43,7 @@ export const buildQuoteObjectDetails = (
 	primaryText:
 		quote.title || formatMessage(messages.quotePrimaryTextDefault, { number: quote.quoteNumber }),
 	total: quote.quoteAmounts?.total,
-	propertyText: streetOf(quote.quoteProperty),
+	propertyText: getStreet(quote.quoteProperty),
 });
 
 export const buildJobObjectDetails = (
@@ -54,7 +54,7 @@ export const buildJobObjectDetails = (
 	primaryText:
 		job.title || formatMessage(messages.jobPrimaryTextDefault, { number: job.jobNumber }),
 	total: job.total,
-	propertyText: streetOf(job.jobProperty),
+	propertyText: getStreet(job.jobProperty),
 });
 
 export const buildInvoiceObjectDetails = (
@@ -70,7 +70,7 @@ export const buildInvoiceObjectDetails = (
 		total: invoice.invoiceAmounts?.total,
 		balance: invoice.invoiceAmounts?.invoiceBalance,
 		propertyText:
-			count > 1 ? formatMessage(messages.multipleProperties, { count }) : streetOf(nodes[0]),
+			count > 1 ? formatMessage(messages.multipleProperties, { count }) : getStreet(nodes[0]),
 	};
 };
 

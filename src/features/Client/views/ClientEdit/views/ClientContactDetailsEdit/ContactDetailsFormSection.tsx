@@ -14,21 +14,21 @@ function useRows<Name extends keyof ContactValues>(name: Name) {
 	const { getValues, setValue } = useFormContext();
 	const [rows, setRows] = useState<Row[]>(() => getValues(name));
 	// Others may have added a row or changed the default since the form opened.
-	const listed: string = useWatch({
+	const rowsKey: string = useWatch({
 		name,
 		compute: (held: Row[]) => held.map(({ id, primary }) => `${id} ${primary}`).join(),
 	});
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when `listed` changes
-	useEffect(() => setRows(getValues(name)), [listed, name, getValues]);
-	const change = (next: Row[]) => {
-		setValue<string>(name, next, { shouldDirty: true });
-		setRows(next);
+	useEffect(() => setRows(getValues(name)), [rowsKey, name, getValues]);
+	const changeRows = (newRows: Row[]) => {
+		setValue<string>(name, newRows, { shouldDirty: true });
+		setRows(newRows);
 	};
 	return {
 		rows,
-		add: (added: Row[]) => change([...getValues(name), ...added]),
+		add: (added: Row[]) => changeRows([...getValues(name), ...added]),
 		makeDefault: (row: Row) =>
-			change(
+			changeRows(
 				(getValues(name) as Row[]).map((one, at) => ({
 					...one,
 					primary: at === rows.indexOf(row),

@@ -42,7 +42,10 @@ export function getInitialValues(
 }
 
 /** The service expects "MAIN" but answers "Main". */
-const withLabel = <Entry extends PhoneEntry | EmailEntry>({ description, ...entry }: Entry) => ({
+const withUpperCaseLabel = <Entry extends PhoneEntry | EmailEntry>({
+	description,
+	...entry
+}: Entry) => ({
 	...entry,
 	description: description ? description.toUpperCase() : undefined,
 });
@@ -50,38 +53,47 @@ const withLabel = <Entry extends PhoneEntry | EmailEntry>({ description, ...entr
 type Entry = PhoneEntry | EmailEntry;
 
 /** Applies the changes of a row to its newest version. */
-function onNewest<Row extends Entry>(row: Row, was: Row | undefined, now: Row): Row {
-	const changed = Object.entries(row).filter(([name, value]) => value !== was?.[name as keyof Row]);
-	return { ...now, ...Object.fromEntries(changed) };
+function applyRowChanges<Row extends Entry>(
+	row: Row,
+	rowBefore: Row | undefined,
+	newestRow: Row,
+): Row {
+	const changed = Object.entries(row).filter(
+		([name, value]) => value !== rowBefore?.[name as keyof Row],
+	);
+	return { ...newestRow, ...Object.fromEntries(changed) };
 }
 
 /**
  * The rows to send: new and changed ones. A new row left blank isn't sent, so it can't be the default: the former
  * default stays, or reminders would go nowhere.
  */
-function sentRows<Row extends Entry>(
+function getRowChanges<Row extends Entry>(
 	rows: readonly Row[],
 	before: readonly Row[],
 	newest: readonly Row[],
-	textOf: (row: Row) => string,
+	getText: (row: Row) => string,
 ) {
-	const held = rows.filter((row) => row.id || textOf(row).trim());
-	const former = before.find(({ id, primary }) => id && primary)?.id;
+	const filledInRows = rows.filter((row) => row.id || getText(row).trim());
+	const previousPrimaryId = before.find(({ id, primary }) => id && primary)?.id;
 	const primary =
-		held.find((row) => row.primary) ?? held.find(({ id }) => id && id === former) ?? held[0];
-	const all = held.map((row) => ({ ...row, primary: row === primary }));
-	const find = (list: readonly Row[], { id }: Row) => list.find((row) => id && row.id === id);
-	const changed = all.filter((row) => !isEqual(row, find(before, row)));
-	const isWritten = (row: Row) =>
-		!isEqual({ ...row, primary: find(before, row)?.primary }, find(before, row));
+		filledInRows.find((row) => row.primary) ??
+		filledInRows.find(({ id }) => id && id === previousPrimaryId) ??
+		filledInRows[0];
+	const rowsToSave = filledInRows.map((row) => ({ ...row, primary: row === primary }));
+	const findSameRow = (list: readonly Row[], { id }: Row) =>
+		list.find((row) => id && row.id === id);
+	const changedRows = rowsToSave.filter((row) => !isEqual(row, findSameRow(before, row)));
+	const hasOtherChanges = (row: Row) =>
+		!isEqual({ ...row, primary: findSameRow(before, row)?.primary }, findSameRow(before, row));
 	return {
 		// A row that was changed here but removed by others is added again, unless it has only lost or gained the star.
-		toAdd: changed
-			.filter((row) => !find(newest, row) && isWritten(row))
-			.map(({ id: _, ...row }) => withLabel(row as unknown as Row)),
-		toEdit: changed.flatMap((row) => {
-			const now = find(newest, row);
-			return now ? [withLabel(onNewest(row, find(before, row), now))] : [];
+		toAdd: changedRows
+			.filter((row) => !findSameRow(newest, row) && hasOtherChanges(row))
+			.map(({ id: _, ...row }) => withUpperCaseLabel(row as unknown as Row)),
+		toEdit: changedRows.flatMap((row) => {
+			const now = findSameRow(newest, row);
+			return now ? [withUpperCaseLabel(applyRowChanges(row, findSameRow(before, row), now))] : [];
 		}),
 	};
 }
@@ -92,8 +104,8 @@ export function buildInput(
 	before: ContactValues,
 	newest: ContactValues,
 ): ContactDetailsInput {
-	const phoneRows = sentRows(phones, before.phones, newest.phones, ({ number }) => number);
-	const emailRows = sentRows(emails, before.emails, newest.emails, ({ address }) => address);
+	const phoneRows = getRowChanges(phones, before.phones, newest.phones, ({ number }) => number);
+	const emailRows = getRowChanges(emails, before.emails, newest.emails, ({ address }) => address);
 	return {
 		emailsToAdd: emailRows.toAdd,
 		emailsToEdit: emailRows.toEdit,

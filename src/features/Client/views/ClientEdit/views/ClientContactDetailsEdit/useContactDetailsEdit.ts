@@ -2,8 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise, fetchNewest } from "@/graphql/submit";
 import { useExistingIds, useSaveOnce } from "@/hooks/useSaveOnce";
 import { comparableEmail, comparablePhoneNumber } from "@/utils/comparableContacts";
-import { idsOfSaved } from "../../../../utils/idsOfSaved";
-import { needsClient } from "../../../../utils/needsClient";
+import { findSavedIds } from "../../../../utils/findSavedIds";
+import { requireClient } from "../../../../utils/requireClient";
 import {
 	buildInput,
 	type ContactDetailsInput,
@@ -13,43 +13,44 @@ import {
 import { CONTACT_DETAILS_EDIT, SAVED_CONTACT_DETAILS } from "./documents";
 import type { ContactDetailsFragment } from "./documents.generated";
 
-interface Row {
+interface ContactRow {
 	id?: string | null;
 	description?: string | null;
 	primary?: boolean | null;
 	smsAllowed?: boolean | null;
 }
 
-const numbersOf = ({ phonesToAdd }: ContactDetailsInput) =>
+const getAddedNumbers = ({ phonesToAdd }: ContactDetailsInput) =>
 	(phonesToAdd ?? []).map(({ number }) => comparablePhoneNumber(number));
-const addressesOf = ({ emailsToAdd }: ContactDetailsInput) =>
+const getAddedAddresses = ({ emailsToAdd }: ContactDetailsInput) =>
 	(emailsToAdd ?? []).map(({ address }) => comparableEmail(address));
 
 /** Whether a saved row is as wanted. The service answers "Main" for "MAIN". */
-const isAs = (saved: Row, wanted: Row): boolean =>
-	saved.id === wanted.id &&
-	(saved.description ?? "").toUpperCase() === (wanted.description ?? "").toUpperCase() &&
-	Boolean(saved.primary) === Boolean(wanted.primary) &&
-	Boolean(saved.smsAllowed) === Boolean(wanted.smsAllowed);
+const isSavedAs = (savedRow: ContactRow, sentRow: ContactRow): boolean =>
+	savedRow.id === sentRow.id &&
+	(savedRow.description ?? "").toUpperCase() === (sentRow.description ?? "").toUpperCase() &&
+	Boolean(savedRow.primary) === Boolean(sentRow.primary) &&
+	Boolean(savedRow.smsAllowed) === Boolean(sentRow.smsAllowed);
 
 /** Whether all edits of existing rows were saved. */
-const areChanged = ({ phones, emails }: ContactDetailsFragment, input: ContactDetailsInput) =>
+const areEditsSaved = ({ phones, emails }: ContactDetailsFragment, input: ContactDetailsInput) =>
 	(input.phonesToEdit ?? []).every((wanted) =>
 		phones.some(
 			(phone) =>
-				isAs(phone, wanted) &&
+				isSavedAs(phone, wanted) &&
 				comparablePhoneNumber(phone.friendly) === comparablePhoneNumber(wanted.number),
 		),
 	) &&
 	(input.emailsToEdit ?? []).every((wanted) =>
 		emails.some(
 			(email) =>
-				isAs(email, wanted) && comparableEmail(email.address) === comparableEmail(wanted.address),
+				isSavedAs(email, wanted) &&
+				comparableEmail(email.address) === comparableEmail(wanted.address),
 		),
 	);
 
 /** The numbers and addresses that are new since `before`. */
-function newOnes({ phones, emails }: ContactDetailsFragment, before: readonly string[]) {
+function findAddedContacts({ phones, emails }: ContactDetailsFragment, before: readonly string[]) {
 	const isNew = ({ id }: { id: string }) => !before.includes(id);
 	return {
 		phones: phones
@@ -58,25 +59,28 @@ function newOnes({ phones, emails }: ContactDetailsFragment, before: readonly st
 		emails: emails.filter(isNew).map(({ id, address }) => ({ id, text: comparableEmail(address) })),
 	};
 }
-type Added = ReturnType<typeof newOnes>;
+type AddedContacts = ReturnType<typeof findAddedContacts>;
 
 /** The same input once the new rows exist: they are changed, not added again. */
-function withoutAdded(
-	{ phones, emails }: Added,
+function editAddedContacts(
+	{ phones, emails }: AddedContacts,
 	input: ContactDetailsInput,
 	sent: ContactDetailsInput,
 ): ContactDetailsInput {
-	const split = <Entry extends Row>(
+	const split = <Entry extends ContactRow>(
 		toAdd: readonly Entry[] | null | undefined,
 		ids: readonly (string | undefined)[],
 	) => ({
 		toAdd: (toAdd ?? []).filter((_, at) => !ids[at]),
 		toEdit: (toAdd ?? []).flatMap((row, at) => (ids[at] ? { ...row, id: ids[at] } : [])),
 	});
-	const phoneRows = split(input.phonesToAdd, idsOfSaved(numbersOf(input), numbersOf(sent), phones));
+	const phoneRows = split(
+		input.phonesToAdd,
+		findSavedIds(getAddedNumbers(input), getAddedNumbers(sent), phones),
+	);
 	const emailRows = split(
 		input.emailsToAdd,
-		idsOfSaved(addressesOf(input), addressesOf(sent), emails),
+		findSavedIds(getAddedAddresses(input), getAddedAddresses(sent), emails),
 	);
 	return {
 		phonesToAdd: phoneRows.toAdd,
@@ -97,16 +101,16 @@ export function useContactDetailsEdit(clientId: string) {
 		});
 		return data?.client;
 	};
-	const save = async (input: ContactDetailsInput): Promise<Added> => {
+	const save = async (input: ContactDetailsInput): Promise<AddedContacts> => {
 		const variables = { clientId, input };
-		needsClient(
+		requireClient(
 			await apolloFormSubmitPromise(() =>
 				apollo.mutate({ mutation: CONTACT_DETAILS_EDIT, variables }),
 			),
 		);
 		return { phones: [], emails: [] };
 	};
-	const saveOnce = useSaveOnce<ContactDetailsInput, Added>({
+	const saveOnce = useSaveOnce<ContactDetailsInput, AddedContacts>({
 		save,
 		listExistingIds: useExistingIds(async () => {
 			const { phones = [], emails = [] } = (await fetchClient()) ?? {};
@@ -115,16 +119,16 @@ export function useContactDetailsEdit(clientId: string) {
 		async findSaved(input, _, before) {
 			const client = await fetchClient();
 			if (!client) return undefined;
-			const [numbers, addresses] = [numbersOf(input), addressesOf(input)];
-			const added = newOnes(client, before);
+			const [numbers, addresses] = [getAddedNumbers(input), getAddedAddresses(input)];
+			const added = findAddedContacts(client, before);
 			const isSaved =
 				numbers.length + addresses.length
 					? numbers.every((number) => added.phones.some(({ text }) => text === number)) &&
 						addresses.every((address) => added.emails.some(({ text }) => text === address))
-					: areChanged(client, input);
+					: areEditsSaved(client, input);
 			return isSaved ? added : undefined;
 		},
-		saveChanges: (added, input, sent) => save(withoutAdded(added, input, sent)),
+		saveChanges: (added, input, sent) => save(editAddedContacts(added, input, sent)),
 	});
 	/** Applies the changes since `before` to the newest rows, which others may have changed. */
 	const handleSubmit = async (values: ContactValues, before: ContactValues) => {

@@ -8,7 +8,7 @@ import { REQUEST_NOTES_BY_PAGE_QUERY } from "../documents/requestNotes";
 import { VISIT_NOTES_BY_PAGE_QUERY } from "../documents/visitNotes";
 
 /** The queries for a page of notes. They differ only in the type of the record. */
-export const notesByPage: Record<ObjectViewType, ClientNotesByPageDocument> = {
+export const NOTES_QUERIES: Record<ObjectViewType, ClientNotesByPageDocument> = {
 	[ObjectViewType.Client]: CLIENT_NOTES_BY_PAGE_QUERY,
 	[ObjectViewType.Request]: REQUEST_NOTES_BY_PAGE_QUERY,
 	[ObjectViewType.Quote]: QUOTE_NOTES_BY_PAGE_QUERY,

@@ -4,7 +4,7 @@ import type {
 	SavedClientsDocument,
 	UpsertClientDocument,
 	UpsertClientMutationDocument,
-} from "./upsertClient.generated";
+} from "./clientDocuments.generated";
 
 /** Selects all that the client's sections edit, so that the client's screen updates at once. */
 export const UPSERT_CLIENT: UpsertClientDocument = gql`
@@ -33,7 +33,7 @@ export const UPSERT_CLIENT: UpsertClientDocument = gql`
 	`;
 
 /** Creates a new client. */
-export const CREATE_BY_UPSERT: UpsertClientMutationDocument = gql`
+export const CREATE_CLIENT: UpsertClientMutationDocument = gql`
 	mutation UpsertClientMutation($attributes: ClientUpdateAttributes!) {
 		data: upsertClient(attributes: $attributes) {
 			client {

@@ -18,27 +18,27 @@ interface LeftNotesProps {
 }
 
 /** Offers a new note the user's refused ones, with their files, if they couldn't become a draft. */
-export function LeftNotes({ takenRef, askToDelete }: LeftNotesProps) {
+export function RefusedNotes({ takenRef, askToDelete }: LeftNotesProps) {
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<NoteFormValues>();
 	const { describe } = useDescribeWrite();
-	const [left, setLeft] = useState(refusedNotesWithoutDraft);
-	const [key, write] = left[0] ?? [];
+	const [refusedNotes, setRefusedNotes] = useState(refusedNotesWithoutDraft);
+	const [key, write] = refusedNotes[0] ?? [];
 	if (!key || !write) return null;
 
-	const take = () => {
+	const insertNote = () => {
 		const { message, attachmentsToAdd } = contentOfNote(write);
 		const text = [getValues("message"), message].filter(Boolean).join("\n\n");
 		const files = [...getValues("attachmentsToAdd"), ...attachmentsToAdd];
 		setValue("message", text, { shouldDirty: true });
 		setValue("attachmentsToAdd", files, { shouldDirty: true });
 		takenRef.current.push(key);
-		setLeft(left.slice(1));
+		setRefusedNotes(refusedNotes.slice(1));
 	};
-	const discard = async () => {
+	const deleteNote = async () => {
 		if (!(await askToDelete())) return;
 		deleteWrite(key);
-		setLeft((all) => all.filter(([other]) => other !== key));
+		setRefusedNotes((all) => all.filter(([other]) => other !== key));
 	};
 	const text = isOutOfReach(write) ? messages.leftNote : messages.refusedNote;
 	return (
@@ -46,14 +46,14 @@ export function LeftNotes({ takenRef, askToDelete }: LeftNotesProps) {
 			<Banner
 				type="notice"
 				text={formatMessage(text, { note: describe(write) })}
-				action={{ label: formatMessage(messages.takeLeftNote), onPress: take }}
+				action={{ label: formatMessage(messages.takeLeftNote), onPress: insertNote }}
 			/>
 			<Button
 				label={formatMessage(messages.deleteLabel)}
 				type="tertiary"
 				variation="destructive"
 				size="small"
-				onPress={discard}
+				onPress={deleteNote}
 			/>
 		</>
 	);

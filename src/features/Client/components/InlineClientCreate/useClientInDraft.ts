@@ -13,24 +13,24 @@ const INLINE_CLIENT_FIELD = "inlineClient";
  * Copies the client into the form, so that its draft includes it, and restores it from a draft. The copy never counts
  * as a change: the fields that the user types into do.
  */
-export function useKeptInForm(
+export function useClientInDraft(
 	state: ClientCreateState,
 	update: UpdateClient,
-	onTakenBack?: () => void,
+	onRestored?: () => void,
 ): void {
 	const { control, setValue } = useFormContext();
-	const kept: ClientCreateState | undefined = useWatch({ name: INLINE_CLIENT_FIELD });
-	const takenBack = useLatest(onTakenBack);
-	const written = useRef<ClientCreateState>(undefined);
+	const clientInForm: ClientCreateState | undefined = useWatch({ name: INLINE_CLIENT_FIELD });
+	const latestOnRestoredRef = useLatest(onRestored);
+	const lastSyncedRef = useRef<ClientCreateState>(undefined);
 	useEffect(() => {
-		if (kept && !isEqual(kept, written.current)) {
-			written.current = kept;
-			update(kept);
-			takenBack.current?.();
-		} else if (!isEqual(state, written.current)) {
-			written.current = state;
+		if (clientInForm && !isEqual(clientInForm, lastSyncedRef.current)) {
+			lastSyncedRef.current = clientInForm;
+			update(clientInForm);
+			latestOnRestoredRef.current?.();
+		} else if (!isEqual(state, lastSyncedRef.current)) {
+			lastSyncedRef.current = state;
 			setDefaultValues(control, { [INLINE_CLIENT_FIELD]: state });
 			setValue(INLINE_CLIENT_FIELD, state);
 		}
-	}, [kept, state, update, control, setValue]);
+	}, [clientInForm, state, update, control, setValue]);
 }
