@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 export interface Keyframe {
 	/** From 0 to 1. */
 	time: number;
-	/** How far down, as a share of the film's height. */
+	/** How far down, as a share of the animation's height. */
 	y?: number;
 	opacity?: number;
 }
