@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
@@ -13,8 +13,8 @@ import {
 	InputPressable,
 	Text,
 } from "@/tessaline";
-import { AmountOverlay } from "../../components/AmountOverlay";
 import { TIP_RATES, type TipRate, type useTipState } from "../../utils/tips";
+import { CustomTipOverlay } from "./CustomTipOverlay";
 import { messages } from "./messages";
 
 interface TipsContainerProps extends ReturnType<typeof useTipState> {
@@ -99,53 +99,6 @@ export function TipsContainer({
 				}}
 			/>
 		</View>
-	);
-}
-
-interface CustomTipOverlayProps {
-	overlayRef: Ref<ContentOverlayHandle>;
-	maxTipAmount: number;
-	onSubmitCustomTipAmount: (amount: number) => void;
-	onClose: (isSaved: boolean) => void;
-}
-
-function CustomTipOverlay({
-	overlayRef,
-	maxTipAmount,
-	onSubmitCustomTipAmount,
-	onClose,
-}: CustomTipOverlayProps) {
-	const { formatMessage } = useIntl();
-	const formatCurrency = useCurrencyFormat();
-	const isSavedRef = useRef(false);
-	const getError = (typedAmount: number | string): string | undefined => {
-		if (typedAmount === "") return undefined;
-		const amount = Number(typedAmount);
-		if (amount <= 0) return formatMessage(messages.negativeNumberError);
-		if (Number.isNaN(amount)) return formatMessage(messages.invalidCharacters);
-		if (amount <= maxTipAmount) return undefined;
-		return formatMessage(messages.customTipTooLargeError, {
-			maxTipAmount: formatCurrency(maxTipAmount),
-		});
-	};
-	return (
-		<AmountOverlay
-			overlayRef={overlayRef}
-			title={formatMessage(messages.customTipTitle)}
-			accessibilityLabel={formatMessage(messages.editAmountA11yLabel)}
-			saveLabel={formatMessage(messages.saveButtonLabel)}
-			initialAmount={0}
-			getError={getError}
-			exitMessages={messages}
-			onSave={(amount) => {
-				isSavedRef.current = true;
-				onSubmitCustomTipAmount(amount);
-			}}
-			onClose={() => {
-				onClose(isSavedRef.current);
-				isSavedRef.current = false;
-			}}
-		/>
 	);
 }
 
