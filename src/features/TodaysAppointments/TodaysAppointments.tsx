@@ -13,9 +13,10 @@ import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
 import { Banner, buildThemedStyles, EmptyState, useOnMount, useReportScrolled } from "@/tessaline";
 import { useRecordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
+import type { AppointmentGroup } from "./appointmentStatus";
 import { EmployeeSchedule } from "./components/EmployeeSchedule";
 import { QuickNavigation } from "./components/QuickNavigation";
-import type { AppointmentGroup, GroupedCards } from "./groupedCards";
+import type { GroupedCards } from "./groupedCards";
 import { messages } from "./messages";
 import { useGroupedCards } from "./useGroupedCards";
 
@@ -27,13 +28,12 @@ export function TodaysAppointments() {
 	const styles = useStyles();
 	const params = useParams("TodaysAppointments");
 	const { data, isLoaded, loading, error, refetch, refetchTimers } = useGroupedCards();
-	useOnMount(
-		useRecordEvent({
-			name: VIEWED_PAGE,
-			customAttributes: { source: "Todays Appointments" },
-			sendToAmplitude: true,
-		}),
-	);
+	const trackView = useRecordEvent({
+		name: VIEWED_PAGE,
+		customAttributes: { source: "Todays Appointments" },
+		sendToAmplitude: true,
+	});
+	useOnMount(trackView);
 
 	const isOnline = useIsDeviceOnline();
 	const refresh = async () => {
@@ -42,22 +42,27 @@ export function TodaysAppointments() {
 	const { refreshing, onRefresh } = usePullToRefresh(refresh);
 	useRefetchOnFocus({ refetch: refresh, hasResult: !loading });
 	// Called before this screen knows that the phone is online. The query reports a failure.
-	useRefetchOnConnection(() => void refetch().catch(() => undefined));
+	useRefetchOnConnection(() => {
+		refetch().catch(() => undefined);
+	});
 	// The subscription refetches the appointments.
-	useOnAppActiveState(() => void (isOnline && refetchTimers()));
+	useOnAppActiveState(() => {
+		if (isOnline) void refetchTimers();
+	});
 
+	/** The pressed chip. Empty once the user has scrolled a row. */
 	const [group, setGroup] = useState<AppointmentGroup | "">(params?.initialGroup || "active");
 	/** The last pressed chip: rows that come into view later begin there. */
-	const latestPressedGroup = useRef(group || "active");
+	const lastPressedGroup = useRef(group || "active");
 	const carouselRefs = useRef(new Map<string, CarouselHandle>());
-	const latestStateRef = useLatest({ data, group });
+	const latestGroupRef = useLatest(group);
 	const showGroup = (pressedGroup: AppointmentGroup) => {
 		setGroup(pressedGroup);
-		latestPressedGroup.current = pressedGroup;
-		for (const row of data)
-			carouselRefs.current
-				.get(getRowKey(row))
-				?.scrollToIndex({ index: row.firstIndexes[pressedGroup] });
+		lastPressedGroup.current = pressedGroup;
+		for (const row of data) {
+			const carousel = carouselRefs.current.get(getRowKey(row));
+			carousel?.scrollToIndex({ index: row.firstIndexes[pressedGroup] });
+		}
 	};
 	const clearGroup = useCallback(() => setGroup(""), []);
 	const renderItem = useCallback(
@@ -68,13 +73,14 @@ export function TodaysAppointments() {
 					if (carousel) carouselRefs.current.set(getRowKey(item), carousel);
 					else carouselRefs.current.delete(getRowKey(item));
 				}}
-				latestPressedGroup={latestPressedGroup}
-				isAtPressedGroup={() => latestStateRef.current.group !== ""}
+				lastPressedGroup={lastPressedGroup}
+				isAtPressedGroup={() => latestGroupRef.current !== ""}
 				onDrag={clearGroup}
 			/>
 		),
 		[clearGroup],
 	);
+	const scrollReportProps = useReportScrolled();
 	return (
 		<View style={styles.page}>
 			<NavigationHeader title={formatMessage(messages.todaysAppointments)} />
@@ -89,7 +95,7 @@ export function TodaysAppointments() {
 			<QuickNavigation group={group} onPress={showGroup} />
 			<View style={styles.list}>
 				<FlatList
-					{...useReportScrolled()}
+					{...scrollReportProps}
 					data={data}
 					keyExtractor={getRowKey}
 					renderItem={renderItem}

@@ -1,10 +1,6 @@
 import type { TodaysAppointmentItem } from "./appointment";
-import {
-	type AppointmentStatus,
-	appointmentStatus,
-	calculateGroupedCards,
-	type TickingTimer,
-} from "./groupedCards";
+import { type AppointmentStatus, appointmentStatus, type TickingTimer } from "./appointmentStatus";
+import { calculateGroupedCards } from "./groupedCards";
 
 const at = (hour: number, minute = 0) => (hour * 60 + minute) * 60;
 const dana = { id: 7, name: "Dana" };

@@ -1,26 +1,14 @@
 import { type Person, type TodaysAppointmentItem, UNASSIGNED } from "./appointment";
-
-/** A member's running timer, and the visit that it runs on. */
-export interface TickingTimer {
-	startAt: number;
-	user: number;
-	visit?: { id: number };
-}
-
-/** In the order in which a row shows them. */
-export const appointmentGroups = ["complete", "active", "pending"] as const;
-export type AppointmentGroup = (typeof appointmentGroups)[number];
-
-const APPOINTMENT_STATUS_GROUP = {
-	statusComplete: "complete",
-	statusActive: "active",
-	statusActiveLate: "active",
-	statusPending: "pending",
-	statusPendingLate: "pending",
-} as const satisfies Record<string, AppointmentGroup>;
-export type AppointmentStatus = keyof typeof APPOINTMENT_STATUS_GROUP;
-
-export const isLate = (status: AppointmentStatus): boolean => status.endsWith("Late");
+import {
+	APPOINTMENT_STATUS_GROUP,
+	type AppointmentGroup,
+	type AppointmentStatus,
+	appointmentGroups,
+	appointmentStatus,
+	getTimers,
+	isLate,
+	type TickingTimer,
+} from "./appointmentStatus";
 
 type EmptyMessage =
 	"emptyComplete" | "emptyActive" | "emptyPending" | "dayNotStarted" | "dayIsCompleted";
@@ -50,49 +38,31 @@ export interface GroupedCards {
 	firstIndexes: Record<AppointmentGroup, number>;
 }
 
-/** Only visits have timers; an assessment may have the same id. */
-const getTimers = ({ id, type }: TodaysAppointmentItem, timers: readonly TickingTimer[]) =>
-	type === "visit" ? timers.filter(({ visit }) => visit?.id === id) : [];
-
-/** Instants are in seconds. */
-export function appointmentStatus(
-	now: number,
-	appointment: TodaysAppointmentItem,
-	timers: readonly TickingTimer[],
-): AppointmentStatus {
-	const { completed, allDay, startAt, endAt } = appointment;
-	if (completed) return "statusComplete";
-	const hasEnded = endAt !== undefined && endAt <= now;
-	if (getTimers(appointment, timers).some((timer) => timer.startAt <= now))
-		return hasEnded ? "statusActiveLate" : "statusActive";
-	if (hasEnded) return "statusPendingLate";
-	const hasBegun = startAt !== undefined && endAt !== undefined && startAt <= now;
-	return hasBegun && !allDay ? "statusActive" : "statusPending";
-}
-
 interface RowEntry extends Pick<AppointmentCardData, "appointment" | "status" | "timer"> {
 	/** Whether any member's timer runs on it. */
 	hasTeamTimer: boolean;
 }
 
-/** Late ones come first, then those with a running timer, then by time, and last those without a time. */
-function compareEntries(a: RowEntry, b: RowEntry): number {
-	const [appointment, other] = [a.appointment, b.appointment];
-	const duration = ({ startAt = 0, endAt = 0 }: TodaysAppointmentItem) => endAt - startAt;
-	const compareByOrder = () =>
-		appointment.overrideOrder - other.overrideOrder ||
-		appointment.routingOrder - other.routingOrder;
-	const compareByTime = () =>
-		(appointment.startAt ?? 0) - (other.startAt ?? 0) || duration(appointment) - duration(other);
-	return (
-		Number(isLate(b.status)) - Number(isLate(a.status)) ||
-		Number(Boolean(b.timer)) - Number(Boolean(a.timer)) ||
-		Number(b.hasTeamTimer) - Number(a.hasTeamTimer) ||
-		Number(appointment.allDay) - Number(other.allDay) ||
-		(appointment.allDay ? compareByOrder() : compareByTime()) ||
-		appointment.id - other.id
-	);
+const getDuration = ({ startAt = 0, endAt = 0 }: TodaysAppointmentItem) => endAt - startAt;
+
+const compareByTime = (a: TodaysAppointmentItem, b: TodaysAppointmentItem) =>
+	(a.startAt ?? 0) - (b.startAt ?? 0) || getDuration(a) - getDuration(b);
+
+const compareByOrder = (a: TodaysAppointmentItem, b: TodaysAppointmentItem) =>
+	a.overrideOrder - b.overrideOrder || a.routingOrder - b.routingOrder;
+
+function compareAppointments(a: TodaysAppointmentItem, b: TodaysAppointmentItem): number {
+	if (a.allDay !== b.allDay) return a.allDay ? 1 : -1;
+	const difference = a.allDay ? compareByOrder(a, b) : compareByTime(a, b);
+	return difference || a.id - b.id;
 }
+
+/** Late ones come first, then those with a running timer, then by time, and last those without a time. */
+const compareEntries = (a: RowEntry, b: RowEntry): number =>
+	Number(isLate(b.status)) - Number(isLate(a.status)) ||
+	Number(Boolean(b.timer)) - Number(Boolean(a.timer)) ||
+	Number(b.hasTeamTimer) - Number(a.hasTeamTimer) ||
+	compareAppointments(a.appointment, b.appointment);
 
 const emptyMessages = {
 	complete: "emptyComplete",
@@ -115,25 +85,31 @@ function joinEmptyCards(cards: CarouselCard[]): CarouselCard[] {
 	return cards;
 }
 
+/** The messages of the empty cards that stand for a group. */
 const emptyMessagesOfGroup: Record<AppointmentGroup, EmptyMessage[]> = {
 	complete: ["emptyComplete", "dayNotStarted"],
 	active: ["emptyActive", "dayNotStarted", "dayIsCompleted"],
 	pending: ["emptyPending", "dayIsCompleted"],
 };
 
-function toRow(person: Person, entries: RowEntry[]): GroupedCards {
+const toAppointmentCard = ({ appointment, status, timer }: RowEntry): AppointmentCardData => ({
+	id: `${appointment.type} ${appointment.id}`,
+	type: "appointment",
+	group: APPOINTMENT_STATUS_GROUP[status],
+	status,
+	appointment,
+	timer,
+});
+
+function getCardsOfGroup(group: AppointmentGroup, entries: readonly RowEntry[]): CarouselCard[] {
+	const groupEntries = entries.filter(({ status }) => APPOINTMENT_STATUS_GROUP[status] === group);
+	if (groupEntries.length === 0) return [createEmptyCard(emptyMessages[group])];
+	return groupEntries.sort(compareEntries).map(toAppointmentCard);
+}
+
+function toRow(person: Person, entries: readonly RowEntry[]): GroupedCards {
 	const cards = joinEmptyCards(
-		appointmentGroups.flatMap((group): CarouselCard[] => {
-			const groupEntries = entries.filter(
-				({ status }) => APPOINTMENT_STATUS_GROUP[status] === group,
-			);
-			if (groupEntries.length === 0) return [createEmptyCard(emptyMessages[group])];
-			return groupEntries.sort(compareEntries).map(({ appointment, status, timer }) => ({
-				id: `${appointment.type} ${appointment.id}`,
-				type: "appointment",
-				...{ group, status, appointment, timer },
-			}));
-		}),
+		appointmentGroups.flatMap((group) => getCardsOfGroup(group, entries)),
 	);
 	const findFirstIndex = (group: AppointmentGroup) =>
 		cards.findIndex((card) =>
@@ -171,7 +147,8 @@ export function calculateGroupedCards(
 		const status = appointmentStatus(now, appointment, timers);
 		const appointmentTimers = getTimers(appointment, timers);
 		const { assignedTo } = appointment;
-		for (const person of assignedTo.length > 0 ? assignedTo : [{ id: UNASSIGNED, name: "" }]) {
+		const people = assignedTo.length > 0 ? assignedTo : [{ id: UNASSIGNED, name: "" }];
+		for (const person of people) {
 			const row = rows.get(person.id) ?? { person, entries: [] };
 			rows.set(person.id, row);
 			row.entries.push({

@@ -1,4 +1,4 @@
-import type { AppointmentGroup } from "./groupedCards";
+import type { AppointmentGroup } from "./appointmentStatus";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {

@@ -11,7 +11,8 @@ import {
 	Typography,
 } from "@/tessaline";
 import { toPresentableDate } from "@/utils/format";
-import { type AppointmentStatus, type CarouselCard, isLate } from "../groupedCards";
+import { type AppointmentStatus, isLate } from "../appointmentStatus";
+import type { CarouselCard } from "../groupedCards";
 import { cardMessages } from "../messages";
 import { Timer } from "./Timer";
 
@@ -33,12 +34,11 @@ export function appointmentTimeBlock(
 		format(toPresentableDate(timeZone)(seconds * 1000), "h:mma");
 	if (endTime === undefined) return formatTime(startTime);
 	const minutes = Math.trunc((endTime - startTime) / 60) % (24 * 60);
-	const durationParts = [
-		minutes >= 60 && `${Math.trunc(minutes / 60)}h`,
-		minutes % 60 > 0 && `${minutes % 60}min`,
-	].filter(Boolean);
-	const duration = durationParts.length > 0 ? ` (${durationParts.join(" ")})` : "";
-	return `${formatTime(startTime)} – ${formatTime(endTime)}${duration}`;
+	const durationParts: string[] = [];
+	if (minutes >= 60) durationParts.push(`${Math.trunc(minutes / 60)}h`);
+	if (minutes % 60 > 0) durationParts.push(`${minutes % 60}min`);
+	const times = `${formatTime(startTime)} – ${formatTime(endTime)}`;
+	return durationParts.length > 0 ? `${times} (${durationParts.join(" ")})` : times;
 }
 
 interface Props {

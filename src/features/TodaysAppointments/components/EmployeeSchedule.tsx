@@ -13,35 +13,37 @@ import { buildThemedStyles, Heading, useFreeSpace } from "@/tessaline";
 import { PRESSED_APPOINTMENT_CARD, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";
 import { UNASSIGNED } from "../appointment";
-import type { AppointmentGroup, CarouselCard, GroupedCards } from "../groupedCards";
+import type { AppointmentGroup } from "../appointmentStatus";
+import type { CarouselCard, GroupedCards } from "../groupedCards";
 import { messages } from "../messages";
 import { AppointmentCard, EmptyAppointmentCard } from "./AppointmentCard";
 
 interface Props {
 	groupedCards: GroupedCards;
 	carouselRef: (carousel: CarouselHandle | null) => void;
-	/** The group that a new row begins with. */
-	latestPressedGroup: RefObject<AppointmentGroup>;
+	/** The group of the last pressed chip: a row that comes into view begins there. */
+	lastPressedGroup: RefObject<AppointmentGroup>;
 	/** Whether all rows are still where a chip has scrolled them. */
 	isAtPressedGroup: () => boolean;
 	onDrag: () => void;
 }
 
-const renderCard = (card: CarouselCard) =>
-	card.type === "empty" ? (
-		<EmptyAppointmentCard cardType={card.message} />
-	) : (
+function renderCard(card: CarouselCard) {
+	if (card.type === "empty") return <EmptyAppointmentCard cardType={card.message} />;
+	const { appointment, status, timer } = card;
+	return (
 		<AppointmentCard
-			title={card.appointment.title}
-			clientName={card.appointment.clientName}
-			startTime={card.appointment.startAt}
-			endTime={card.appointment.endAt}
-			allDay={card.appointment.allDay}
-			timerStartTime={card.timer?.startAt}
-			status={card.status}
+			title={appointment.title}
+			clientName={appointment.clientName}
+			startTime={appointment.startAt}
+			endTime={appointment.endAt}
+			allDay={appointment.allDay}
+			timerStartTime={timer?.startAt}
+			status={status}
 			onPress={() => openAppointment(card)}
 		/>
 	);
+}
 
 function openAppointment({ status, appointment }: Extract<CarouselCard, { type: "appointment" }>) {
 	recordEvent({
@@ -50,14 +52,17 @@ function openAppointment({ status, appointment }: Extract<CarouselCard, { type: 
 		sendToAmplitude: false,
 	});
 	const { id, type, startAt, assignedTo, requestId } = appointment;
-	if (type === "visit")
+	if (type === "visit") {
 		open(VISIT_VIEW_ROUTE, {
 			visitId: encodedId(id),
 			origin: VisitViewOrigin.TodaysAppointments,
 			visitDate: startAt === undefined ? undefined : new Date(startAt * 1000).toISOString(),
 			visitAssignment: assignedTo.map((person) => encodedId(person.id)),
 		});
-	else if (requestId)
+		return;
+	}
+	// Without the right to see requests, an assessment has no request.
+	if (requestId)
 		open(REQUEST_VIEW_ROUTE, { requestId, screen: RequestViewTabScreenName.RequestTab });
 }
 
@@ -65,14 +70,14 @@ function openAppointment({ status, appointment }: Extract<CarouselCard, { type: 
 export const EmployeeSchedule = memo(function EmployeeSchedule({
 	groupedCards: { person, cards, firstIndexes },
 	carouselRef,
-	latestPressedGroup,
+	lastPressedGroup,
 	isAtPressedGroup,
 	onDrag,
 }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { width } = useFreeSpace();
-	const [initialIndex] = useState(() => firstIndexes[latestPressedGroup.current]);
+	const [initialIndex] = useState(() => firstIndexes[lastPressedGroup.current]);
 	return (
 		<View style={styles.row}>
 			<View style={styles.name}>
@@ -89,7 +94,7 @@ export const EmployeeSchedule = memo(function EmployeeSchedule({
 				initialScrollIndex={initialIndex}
 				onDrag={onDrag}
 				getIndexAfterChange={() =>
-					isAtPressedGroup() ? firstIndexes[latestPressedGroup.current] : undefined
+					isAtPressedGroup() ? firstIndexes[lastPressedGroup.current] : undefined
 				}
 			/>
 		</View>

@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Chip } from "@/tessaline";
-import { type AppointmentGroup, appointmentGroups } from "../groupedCards";
+import { type AppointmentGroup, appointmentGroups } from "../appointmentStatus";
 import { groupMessages } from "../messages";
 
 interface Props {
@@ -13,8 +13,9 @@ interface Props {
 /** Scrolls all rows to one of the groups. */
 export function QuickNavigation({ group, onPress }: Props) {
 	const { formatMessage } = useIntl();
+	const styles = useStyles();
 	return (
-		<View accessibilityRole="radiogroup" style={useStyles().chips}>
+		<View accessibilityRole="radiogroup" style={styles.chips}>
 			{appointmentGroups.map((name) => (
 				<Chip
 					key={name}

@@ -15,9 +15,10 @@ const getMinutesSince = (seconds: number) =>
 /** How long a member's timer has been running. */
 export function Timer({ startTime }: { startTime: number | undefined }) {
 	const { formatMessage } = useIntl();
+	const styles = useStyles();
 	const isRunning = startTime !== undefined;
 	return (
-		<View style={useStyles().row}>
+		<View style={styles.row}>
 			<View
 				collapsable={false}
 				accessibilityLabel={formatMessage(
