@@ -7,7 +7,7 @@ import {
 	getReferralCredit,
 } from "./invoiceAmounts";
 
-const invoice = (fields: object) => fields as Invoice;
+const createInvoice = (fields: object) => fields as Invoice;
 
 it.each([
 	[15, 10, { rate: 10, type: "Unit" }, 5, 10],
@@ -18,7 +18,7 @@ it.each([
 ])(
 	"of %p off, %p by discount, each is deducted once on the screen",
 	(discountAmount, legacyDiscountAmount, discount, credit, shown) => {
-		const bill = invoice({ amounts: { discountAmount, legacyDiscountAmount }, discount });
+		const bill = createInvoice({ amounts: { discountAmount, legacyDiscountAmount }, discount });
 		expect(getReferralCredit(bill)).toBe(credit);
 		expect(getDiscount(bill)?.discountAmount).toBe(shown);
 	},
@@ -28,24 +28,27 @@ it("applies a percentage discount to the work, without subtracting a deposit", (
 	const line = (cost: number, more: object = {}) => ({ cost, taxable: false, ...more });
 	const nodes = [line(1000), line(-50, { jobLineItem: { id: "returned" } }), line(-250)];
 	const bill = { amounts: { subtotal: 700 }, lineItems: { nodes } };
-	expect(getDiscountableTotal(invoice({ ...bill, jobs: { nodes: [{ id: "j" }] } }))).toBe(950);
+	expect(getDiscountableTotal(createInvoice({ ...bill, jobs: { nodes: [{ id: "j" }] } }))).toBe(
+		950,
+	);
 	// Written by hand, such as a credit for a referral.
-	expect(getDiscountableTotal(invoice({ ...bill, jobs: { nodes: [] } }))).toBe(700);
+	expect(getDiscountableTotal(createInvoice({ ...bill, jobs: { nodes: [] } }))).toBe(700);
 });
 
 it("takes a payment only for what the client still owes", () => {
-	const owed = { client: { id: "1" }, amounts: { invoiceBalance: 5 } };
+	const unpaidInvoice = { client: { id: "1" }, amounts: { invoiceBalance: 5 } };
 	const everything = { canMakePayments: true, canViewPricing: true };
-	const asks = (fields: object, rights: object = {}) =>
-		canCollectPayment(invoice({ ...owed, ...fields }), { ...everything, ...rights } as Parameters<
-			typeof canCollectPayment
-		>[1]);
-	expect(asks({})).toBe(true);
-	expect(asks({ amounts: { invoiceBalance: 0 } })).toBe(false);
-	expect(asks({ client: null })).toBe(false);
-	expect(asks({ consumerFinancing: { isFinanced: true } })).toBe(false);
-	expect(asks({}, { canMakePayments: false })).toBe(false);
-	expect(asks({}, { canViewPricing: false })).toBe(false);
+	const canCollect = (fields: object, rights: object = {}) =>
+		canCollectPayment(createInvoice({ ...unpaidInvoice, ...fields }), {
+			...everything,
+			...rights,
+		} as Parameters<typeof canCollectPayment>[1]);
+	expect(canCollect({})).toBe(true);
+	expect(canCollect({ amounts: { invoiceBalance: 0 } })).toBe(false);
+	expect(canCollect({ client: null })).toBe(false);
+	expect(canCollect({ consumerFinancing: { isFinanced: true } })).toBe(false);
+	expect(canCollect({}, { canMakePayments: false })).toBe(false);
+	expect(canCollect({}, { canViewPricing: false })).toBe(false);
 });
 
 it("dates an invoice as paid by the latest payment that counts, also if a part of it was refunded", () => {
@@ -64,5 +67,5 @@ it("dates an invoice as paid by the latest payment that counts, also if a part o
 			payment("2026-04-10", null, "REFUND"),
 		],
 	};
-	expect(getPaidDate(invoice({ paymentRecords }))).toBe("2026-04-05");
+	expect(getPaidDate(createInvoice({ paymentRecords }))).toBe("2026-04-05");
 });

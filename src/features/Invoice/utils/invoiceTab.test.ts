@@ -1,7 +1,7 @@
 import type { Invoice } from "../hooks";
 import { getLinkedObjects, showElement } from "./invoiceTab";
 
-const invoice = (fields: object) => fields as Invoice;
+const createInvoice = (fields: object) => fields as Invoice;
 
 it("lists each quote and request once, and only for users who may see them", () => {
 	const quote = { id: "q" };
@@ -12,9 +12,10 @@ it("lists each quote and request once, and only for users who may see them", () 
 		],
 	};
 	const ids = (canView: boolean) =>
-		getLinkedObjects(invoice({ jobs }), { canViewQuotes: canView, canViewRequests: canView }).map(
-			({ id }) => id,
-		);
+		getLinkedObjects(createInvoice({ jobs }), {
+			canViewQuotes: canView,
+			canViewRequests: canView,
+		}).map(({ id }) => id);
 	expect(ids(true)).toEqual(["r", "q", "j1", "j2"]);
 	expect(ids(false)).toEqual(["j1", "j2"]);
 });

@@ -1,22 +1,22 @@
 import { JobStatusTypeEnum as Status } from "@/graphql/enums";
 import { getJobActions } from "./jobActions";
 
-const all = {
+const allPermissions = {
 	canEditJobs: true,
 	canDeleteJobs: true,
 	canViewVisits: true,
 	canCreateInvoices: true,
 	canViewPricing: true,
 };
-const sent = { bookingConfirmationSentAt: "2026-04-30T15:00:00.000Z" };
-const closed = { completedAt: "2026-04-30T15:00:00.000Z" };
+const sentConfirmation = { bookingConfirmationSentAt: "2026-04-30T15:00:00.000Z" };
+const closedJob = { completedAt: "2026-04-30T15:00:00.000Z" };
 
 it.each([
 	[Status.ACTION_REQUIRED, {}, {}, "closeJob - generateInvoice collectSignature deleteJob"],
-	[Status.ARCHIVED, closed, {}, "reopenJob - generateInvoice collectSignature deleteJob"],
+	[Status.ARCHIVED, closedJob, {}, "reopenJob - generateInvoice collectSignature deleteJob"],
 	[
 		Status.LATE,
-		sent,
+		sentConfirmation,
 		{},
 		"goToVisits - resendBookingConfirmation generateInvoice closeJob collectSignature deleteJob",
 	],
@@ -34,11 +34,16 @@ it.each([
 	],
 	[
 		Status.UPCOMING,
-		sent,
+		sentConfirmation,
 		{},
 		"- goToVisits resendBookingConfirmation generateInvoice closeJob collectSignature deleteJob",
 	],
-	[Status.REQUIRES_INVOICING, closed, {}, "generateInvoice collectSignature reopenJob deleteJob"],
+	[
+		Status.REQUIRES_INVOICING,
+		closedJob,
+		{},
+		"generateInvoice collectSignature reopenJob deleteJob",
+	],
 	[
 		Status.REQUIRES_INVOICING,
 		{},
@@ -48,6 +53,6 @@ it.each([
 	[Status.UNSCHEDULED, {}, { canEditJobs: false }, "goToVisits - generateInvoice - - deleteJob"],
 	["something new" as Status, {}, {}, ""],
 ])("a job that is %s %p offers %p: %s", (jobStatus, state, rights, expected) => {
-	const actions = getJobActions({ jobStatus, ...state }, { ...all, ...rights });
+	const actions = getJobActions({ jobStatus, ...state }, { ...allPermissions, ...rights });
 	expect(actions.map((action) => action ?? "-").join(" ")).toBe(expected);
 });

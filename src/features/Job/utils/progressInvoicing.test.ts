@@ -2,7 +2,7 @@ import { getProgressInvoicingErrorType, getScheduleValidationState } from "./pro
 
 type Row = [amount: number, billed?: number];
 
-const jobWith = (mode: string, total: number, rows: Row[], more: object = {}) => ({
+const createJob = (mode: string, total: number, rows: Row[], more: object = {}) => ({
 	total,
 	progressInvoicingSchedule: {
 		mode,
@@ -16,31 +16,39 @@ const jobWith = (mode: string, total: number, rows: Row[], more: object = {}) =>
 	},
 });
 
-const thirds = (...billed: number[]): Row[] => [0, 1, 2].map((at) => [999.99, billed[at]]);
+const createThirds = (...billed: number[]): Row[] => [0, 1, 2].map((at) => [999.99, billed[at]]);
 
 it.each([
-	["thirds that add up only in cents", jobWith("amount", 2999.97, thirds()), undefined],
-	["the same, two of them billed", jobWith("amount", 2999.97, thirds(999.99, 999.99)), undefined],
+	["thirds that add up only in cents", createJob("amount", 2999.97, createThirds()), undefined],
+	[
+		"the same, two of them billed",
+		createJob("amount", 2999.97, createThirds(999.99, 999.99)),
+		undefined,
+	],
 	[
 		"all of them billed",
-		jobWith("amount", 2999.97, thirds(999.99, 999.99, 999.99)),
+		createJob("amount", 2999.97, createThirds(999.99, 999.99, 999.99)),
 		"jobTotalEqualToGeneratedInvoices",
 	],
 	[
 		"something added to them",
-		jobWith("amount", 3499.97, thirds(999.99, 999.99, 999.99)),
+		createJob("amount", 3499.97, createThirds(999.99, 999.99, 999.99)),
 		undefined,
 	],
-	["a cent too much", jobWith("amount", 2999.96, thirds()), "scheduleInvalid"],
-	["tax on top", jobWith("amount", 1000, [[500], [600]], { taxAmount: 100 }), undefined],
-	["a discount", jobWith("amount", 1000, [[500], [500]], { discountAmount: 1 }), "scheduleInvalid"],
+	["a cent too much", createJob("amount", 2999.96, createThirds()), "scheduleInvalid"],
+	["tax on top", createJob("amount", 1000, [[500], [600]], { taxAmount: 100 }), undefined],
+	[
+		"a discount",
+		createJob("amount", 1000, [[500], [500]], { discountAmount: 1 }),
+		"scheduleInvalid",
+	],
 	[
 		"more billed than there is",
-		jobWith("amount", 1000, [[700, 700], [400, 400], [1]]),
+		createJob("amount", 1000, [[700, 700], [400, 400], [1]]),
 		"jobTotalInvalid",
 	],
-	["shares before the first invoice", jobWith("percent", 1000, [[700], [700]]), undefined],
-	["shares after it", jobWith("percent", 1000, [[700, 700], [700]]), "scheduleInvalid"],
+	["shares before the first invoice", createJob("percent", 1000, [[700], [700]]), undefined],
+	["shares after it", createJob("percent", 1000, [[700, 700], [700]]), "scheduleInvalid"],
 	["no schedule", { total: 0 }, undefined],
 ])("of %s it says %p", (_, job, expected) => {
 	expect(getProgressInvoicingErrorType(job)).toBe(expected);
@@ -52,21 +60,25 @@ it.each([
 });
 
 it.each([
-	["work that was added after the first part", jobWith("amount", 1550, [[500, 500], [500]]), true],
+	[
+		"work that was added after the first part",
+		createJob("amount", 1550, [[500, 500], [500]]),
+		true,
+	],
 	[
 		"thirds of which each lacks a cent",
-		jobWith("amount", 1000, [[333.33], [333.33], [333.33]]),
+		createJob("amount", 1000, [[333.33], [333.33], [333.33]]),
 		false,
 	],
 	[
 		"shares, which follow the job until one is billed",
-		jobWith("percent", 1550, [[500], [500]]),
+		createJob("percent", 1550, [[500], [500]]),
 		false,
 	],
-	["shares after that", jobWith("percent", 1550, [[500, 500], [500]]), true],
+	["shares after that", createJob("percent", 1550, [[500, 500], [500]]), true],
 	[
 		"work that was added to the first part's invoice",
-		jobWith("amount", 1550, [[500, 1050], [500]]),
+		createJob("amount", 1550, [[500, 1050], [500]]),
 		false,
 	],
 ])("of %s it says that some is in no instalment: %p", (_, job, expected) => {
@@ -77,7 +89,7 @@ it.each([
 });
 
 it("work that was added after the instalments is billed with an invoice of its own", () => {
-	const schedule = jobWith("amount", 1550, [
+	const schedule = createJob("amount", 1550, [
 		[500, 500],
 		[500, 500],
 	]);

@@ -5,7 +5,7 @@ import {
 } from "@/graphql/enums";
 import { getSinglePriceBilling } from "./singlePriceBilling";
 
-const billedOnce = {
+const billedJob = {
 	total: 500,
 	billingType: BillingStrategy.FIXED_PRICE,
 	invoiceSchedule: { billingFrequency: BillingFrequencyEnum.ON_COMPLETION },
@@ -40,6 +40,6 @@ it.each([
 ])(
 	"of a job that %s, it knows that a further invoice would be a second one: %p",
 	(_, more, expected) => {
-		expect(Boolean(getSinglePriceBilling({ ...billedOnce, ...more }))).toBe(expected);
+		expect(Boolean(getSinglePriceBilling({ ...billedJob, ...more }))).toBe(expected);
 	},
 );

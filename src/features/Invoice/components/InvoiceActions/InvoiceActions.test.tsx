@@ -5,10 +5,10 @@ import type { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import { AuthorizationContext } from "@/providers/Authorization";
 import { InvoiceActions } from "./InvoiceActions";
 
-const all = /^(Send|Resend|Collect payment|Collect signature|Delete invoice)$/i;
+const buttonTexts = /^(Send|Resend|Collect payment|Collect signature|Delete invoice)$/i;
 
 /** The buttons and the items of the menu "More", in the order of the screen. */
-function offered(
+function renderButtons(
 	status: InvoiceStatusTypeEnum,
 	canCollectPayment: boolean,
 	denied: readonly string[] = [],
@@ -33,14 +33,15 @@ function offered(
 			</AuthorizationContext>
 		</IntlProvider>,
 	);
-	const names = () => screen.queryAllByText(all).map((text) => text.props.children);
-	const buttons = names();
+	const getButtonTexts = () =>
+		screen.queryAllByText(buttonTexts).map((text) => text.props.children);
+	const buttons = getButtonTexts();
 	const more = screen.queryByLabelText("More");
 	if (more) fireEvent.press(more);
-	return [buttons, names().slice(buttons.length)];
+	return [buttons, getButtonTexts().slice(buttons.length)];
 }
 
-const secondary = ["Collect signature", "Delete invoice"];
+const secondaryActions = ["Collect signature", "Delete invoice"];
 
 it.each([
 	["DRAFT", true, ["Send", "Collect Payment"]],
@@ -50,11 +51,14 @@ it.each([
 	["BAD_DEBT", false, ["Resend"]],
 	["PAID", false, ["Resend"]],
 ] as const)("an invoice that is %s", (status, canCollectPayment, buttons) => {
-	expect(offered(status, canCollectPayment)).toEqual([buttons, secondary]);
+	expect(renderButtons(status, canCollectPayment)).toEqual([buttons, secondaryActions]);
 });
 
 it("offers no actions that the user has no right to", () => {
-	expect(offered("PAID", false, ["deleteInvoices"])).toEqual([["Resend"], ["Collect signature"]]);
+	expect(renderButtons("PAID", false, ["deleteInvoices"])).toEqual([
+		["Resend"],
+		["Collect signature"],
+	]);
 	screen.unmount();
-	expect(offered("PAID", false, ["editInvoices"])).toEqual([[], []]);
+	expect(renderButtons("PAID", false, ["editInvoices"])).toEqual([[], []]);
 });

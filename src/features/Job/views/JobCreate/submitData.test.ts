@@ -8,13 +8,13 @@ import { createSubmitData } from "./submitData";
 
 declare const setTimeZone: (zone: string) => void;
 
-const account = "America/Denver";
-const formatTime = (time: Date) => format(new TZDate(+time, account), "h:mm a");
+const accountTimeZone = "America/Denver";
+const formatTime = (time: Date) => format(new TZDate(+time, accountTimeZone), "h:mm a");
 const user = { id: "maya", name: "Maya" };
-const initial = (sources: Partial<Parameters<typeof getInitialJob>[0]>) =>
-	getInitialJob({ user, shouldScheduleNextDay: false, timeZone: account, ...sources });
+const createInitialJob = (sources: Partial<Parameters<typeof getInitialJob>[0]>) =>
+	getInitialJob({ user, shouldScheduleNextDay: false, timeZone: accountTimeZone, ...sources });
 /** An instant in July 2026, given as a time in Denver, which is six hours behind UTC. */
-const july = (day: number, hour: number, minute = 0) =>
+const createJulyDate = (day: number, hour: number, minute = 0) =>
 	new Date(Date.UTC(2026, 6, day, hour + 6, minute));
 
 test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auckland"])(
@@ -22,7 +22,9 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 	(zone) => {
 		setTimeZone(zone);
 		// A slot that starts at 9:30 PM.
-		const slot = initial({ routeParams: { date: july(6, 21, 30), teamMember: [] } });
+		const slot = createInitialJob({
+			routeParams: { date: createJulyDate(6, 21, 30), teamMember: [] },
+		});
 		expect(slot.assignedTeam).toEqual([user]);
 		const sent = createSubmitData({ ...slot, recurrenceOption: "BiWeekly" }, formatTime);
 		expect(sent.timeframe.startAt).toBe("2026-07-06");
@@ -33,19 +35,19 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 		const winter = new Date(Date.UTC(2026, 0, 5, 22 + 7));
 		const time = { startTime: winter, endTime: new Date(+winter + 4 * 3_600_000) };
 		const startDates = [new Date(2026, 6, 6), new Date(2026, 11, 31)];
-		const visits = buildVisitsData({ ...slot, startDates, time }, account);
+		const visits = buildVisitsData({ ...slot, startDates, time }, accountTimeZone);
 		expect(visits.map(({ schedule }) => [schedule?.startAt, schedule?.endAt])).toEqual([
 			[
-				{ date: "2026-07-06", time: "22:00", timezone: account },
-				{ date: "2026-07-07", time: "02:00", timezone: account },
+				{ date: "2026-07-06", time: "22:00", timezone: accountTimeZone },
+				{ date: "2026-07-07", time: "02:00", timezone: accountTimeZone },
 			],
 			[
-				{ date: "2026-12-31", time: "22:00", timezone: account },
-				{ date: "2027-01-01", time: "02:00", timezone: account },
+				{ date: "2026-12-31", time: "22:00", timezone: accountTimeZone },
+				{ date: "2027-01-01", time: "02:00", timezone: accountTimeZone },
 			],
 		]);
-		const now = july(6, 23);
-		const tomorrow = initial({ shouldScheduleNextDay: true, now }).startDates;
+		const now = createJulyDate(6, 23);
+		const tomorrow = createInitialJob({ shouldScheduleNextDay: true, now }).startDates;
 		expect(tomorrow).toEqual([new Date(2026, 6, 7)]);
 	},
 );
@@ -55,22 +57,23 @@ test.each([
 	[23, 40, undefined],
 ])("a job that is begun at %d:%d for the same day isn't long overdue", (hour, minute, time) => {
 	setTimeZone("Europe/London");
-	const job = initial({ now: july(6, hour, minute) });
+	const job = createInitialJob({ now: createJulyDate(6, hour, minute) });
 	const sent = createSubmitData({ ...job, startDates: [new Date(2026, 6, 6)] }, formatTime);
 	expect(sent.scheduling.startTime).toBe(time);
 });
 
 test("when clocks skip the hour from two to three, the visits of other nights keep their length", () => {
 	setTimeZone("Europe/London");
-	const { time } = initial({ now: new Date("2027-03-14T09:05:00Z") });
+	const { time } = createInitialJob({ now: new Date("2027-03-14T09:05:00Z") });
 	// In Denver, the clocks go forward on March 14, 2027. The visits are from 11 PM to 2 AM, and 1:30 to 2:30 AM.
 	const on = (hour: number, minute = 0) =>
-		new Date(+new TZDate(+(time.startTime as Date), account).setHours(hour, minute));
+		new Date(+new TZDate(+(time.startTime as Date), accountTimeZone).setHours(hour, minute));
 	const startDates = [new Date(2027, 2, 13), new Date(2027, 2, 14), new Date(2027, 2, 21)];
 	const hoursOf = (startTime: Date, endTime: Date) =>
-		buildVisitsData({ ...initial({}), startDates, time: { startTime, endTime } }, account).map(
-			({ schedule: { startAt, endAt } }) => [startAt.time, endAt.date, endAt.time].join(" "),
-		);
+		buildVisitsData(
+			{ ...createInitialJob({}), startDates, time: { startTime, endTime } },
+			accountTimeZone,
+		).map(({ schedule: { startAt, endAt } }) => [startAt.time, endAt.date, endAt.time].join(" "));
 	expect(hoursOf(on(23), on(2))).toEqual([
 		"23:00 2027-03-14 02:00",
 		"23:00 2027-03-15 02:00",
@@ -84,11 +87,11 @@ test("when clocks skip the hour from two to three, the visits of other nights ke
 });
 
 // Restores the time zone that the cases below expect.
-setTimeZone(account);
-const planned: JobCreateFormState = {
+setTimeZone(accountTimeZone);
+const plannedJob: JobCreateFormState = {
 	...DEFAULT_FORM_STATE,
 	startDates: [new Date(2026, 6, 6)],
-	time: { startTime: july(6, 9), endTime: july(6, 10) },
+	time: { startTime: createJulyDate(6, 9), endTime: createJulyDate(6, 10) },
 	arrivalWindow: { durationInMinutes: 60 },
 	recurrenceOption: "Weekly",
 };
@@ -140,8 +143,8 @@ test.each<[string, Partial<JobCreateFormState>, object]>([
 		},
 	],
 ])("a job %s", (_, changes, expected) => {
-	setTimeZone(account);
-	expect(createSubmitData({ ...planned, ...changes }, formatTime)).toMatchObject(expected);
+	setTimeZone(accountTimeZone);
+	expect(createSubmitData({ ...plannedJob, ...changes }, formatTime)).toMatchObject(expected);
 });
 
 test("prices that the user can't see are left to the quote", () => {
@@ -150,7 +153,8 @@ test("prices that the user can't see are left to the quote", () => {
 		{ ...line, id: "1" },
 		{ ...line, id: "2", unitPrice: 0 },
 	];
-	const [unknown, free] = createSubmitData({ ...planned, lineItems }, formatTime).lineItems ?? [];
+	const [unknown, free] =
+		createSubmitData({ ...plannedJob, lineItems }, formatTime).lineItems ?? [];
 	expect(JSON.parse(JSON.stringify(unknown))).not.toHaveProperty("unitPrice");
 	expect(free).toMatchObject({ unitPrice: 0, quoteLineItemId: "q1" });
 });

@@ -54,7 +54,7 @@ it("never applies the tax of a previously selected client to a new client", asyn
 	expect(form.tax()).toBeUndefined();
 });
 
-const answered = (count: number) =>
+const waitForReviewQueries = (count: number) =>
 	waitFor(async () => {
 		const asked = await service.control("log", { operation: "ClientAutomatedReviewDetails" });
 		expect(asked).toHaveLength(count);
@@ -71,9 +71,9 @@ it("brings back neither a removed tax nor the review request with another client
 	// This client isn't to be asked, which looks like the user's choice.
 	await service.control("update", { id: harriet, fields: { allowReviewRequests: false } });
 	await act(async () => form.select(harriet));
-	await answered(before + 2);
+	await waitForReviewQueries(before + 2);
 	await act(async () => form.select(lily));
-	await answered(before + 3);
+	await waitForReviewQueries(before + 3);
 	await act(() => pause(50));
 	expect([form.tax(), form.review()]).toEqual([undefined, false]);
 });
