@@ -9,7 +9,7 @@ import { type ChoiceSet, MAX_OPTIONS } from "./choiceSet";
 import { messages } from "./messages";
 import { useAddOptions } from "./useAddOptions";
 
-/** There are too few options, or no further one can be added. */
+/** "min" if there are too few options to save the set, "max" if no further one can be added. */
 export type LimitError = "min" | "max" | undefined;
 
 interface QuoteReviewChoiceSetProps {

@@ -10,7 +10,7 @@ import {
 import { appendOptions, type ChoiceSet } from "./choiceSet";
 import { messages } from "./messages";
 
-/** Opens the products. Several chosen ones are added at once, a single one opens the line item's form first. */
+/** Opens the list of products. Several selected ones are added at once. A single one opens the line item's form first. */
 export function useAddOptions(onAdded?: () => void) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();

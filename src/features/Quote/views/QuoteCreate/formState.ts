@@ -87,14 +87,14 @@ function copyLineItem(item: SourceLineItem, index: number): UnsavedLineItem {
 	const quantity = item.quantity ?? 1;
 	const unitPrice = item.unitPrice ?? 0;
 	const { __typename: _, ...copiedFields } = item as SourceLineItem & { __typename?: string };
-	// A stable id recognises the same line item after a refetch. Those of templates have none.
+	// Stable, so that the same line item is recognised after a refetch. Those of templates have no id.
 	const id = `copy of ${item.id ?? index}`;
 	return { ...copiedFields, id, quantity, unitPrice, cost: quantity * unitPrice };
 }
 
 /** Copies the line items of a request or template for the quote. */
-export const copyLineItems = (lines: readonly SourceLineItem[] = []): UnsavedLineItem[] =>
-	lines.map(copyLineItem);
+export const copyLineItems = (lineItems: readonly SourceLineItem[] = []): UnsavedLineItem[] =>
+	lineItems.map(copyLineItem);
 
 interface QuoteSources {
 	account: { defaultQuotingContractDisclaimer?: string };
@@ -103,7 +103,7 @@ interface QuoteSources {
 	salespersonId?: string;
 	property?: PickedProperty;
 	requestId?: string;
-	/** The request's title. A template's own one replaces it. */
+	/** The request's title. The template's title replaces it, if there is one. */
 	title?: string;
 	quoteTemplateId?: string;
 	template?: Partial<QuoteCreateFormState>;

@@ -21,10 +21,10 @@ interface AddedLineItem {
 
 /** Records the first steps in a new account. */
 export function useAnalytics() {
-	const isNew = useIsAccountCreatedWithin30Days();
+	const isNewAccount = useIsAccountCreatedWithin30Days();
 	return useMemo(() => {
 		const record = (name: EventRecording["name"], attributes: Attributes) => {
-			if (!isNew) return;
+			if (!isNewAccount) return;
 			const customAttributes = { work_object: "quote_create", ...attributes };
 			recordEvent({ name, customAttributes, sendToAmplitude: true });
 		};
@@ -46,5 +46,5 @@ export function useAnalytics() {
 				});
 			},
 		};
-	}, [isNew]);
+	}, [isNewAccount]);
 }

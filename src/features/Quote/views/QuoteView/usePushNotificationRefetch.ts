@@ -12,11 +12,11 @@ interface PushNotificationRefetch {
 export function usePushNotificationRefetch(options: PushNotificationRefetch): void {
 	const { pushNotificationType } = options;
 	const navigation = useNavigation();
-	const latest = useLatest(options);
+	const latestOptionsRef = useLatest(options);
 	useEffect(() => {
 		if (!pushNotificationType) return;
 		// The query reports its own errors.
-		latest.current.refetch().catch(() => undefined);
+		latestOptionsRef.current.refetch().catch(() => undefined);
 		navigation.setParams({ pushNotificationType: undefined } as object);
 	}, [pushNotificationType, navigation]);
 }

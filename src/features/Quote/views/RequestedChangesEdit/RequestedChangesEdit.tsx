@@ -26,15 +26,15 @@ export function RequestedChangesEdit({
 		<ScrollView {...reportScrolled} contentContainerStyle={[styles.cards, { paddingBottom }]}>
 			{requestedChanges.map(({ id, comment, createdAt }) => {
 				const date = formatDate(createdAt, "accountFormat", locale);
-				const received = formatMessage(messages.received, { date });
-				const isUpdated = transitionedAt && new Date(createdAt) < new Date(transitionedAt);
+				const receivedText = formatMessage(messages.received, { date });
+				const isDealtWith = transitionedAt && new Date(createdAt) < new Date(transitionedAt);
 				return (
 					<Card key={id}>
-						{isUpdated ? (
+						{isDealtWith ? (
 							<>
 								<ActionItem icon="checkmark">
 									<Text level="textSupporting" variation="subdued">
-										{received}
+										{receivedText}
 									</Text>
 								</ActionItem>
 								<View style={styles.comment}>
@@ -43,7 +43,7 @@ export function RequestedChangesEdit({
 							</>
 						) : (
 							<ActionItem>
-								<TitledDetail title={received} displayText={comment} />
+								<TitledDetail title={receivedText} displayText={comment} />
 							</ActionItem>
 						)}
 					</Card>

@@ -10,7 +10,8 @@ import { RequestedChangesEdit } from "./RequestedChangesEdit";
 
 /** Lists all changes that the client has requested. The quote is usually in the cache. */
 export const RequestedChangesEditLoader = needsParams(["quoteId"], () => {
-	useModalTitle(useIntl().formatMessage(messages.headerTitle));
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.headerTitle));
 	const { quoteId } = useParams("RequestedChanges");
 	const query = useQuoteQuery(quoteId, "cache-first");
 	const { record, isLoading, problem } = useRecordScreen({

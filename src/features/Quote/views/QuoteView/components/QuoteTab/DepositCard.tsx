@@ -42,7 +42,7 @@ export function DepositCard({
 }: DepositCardProps) {
 	const { formatMessage } = useIntl();
 	const hasDeposit = (depositDefinition?.rate ?? 0) > 0;
-	if (hasDeposit && paymentRecords?.length)
+	if (hasDeposit && paymentRecords?.length) {
 		return (
 			<PaidDepositCard
 				depositAmount={depositAmount}
@@ -50,6 +50,7 @@ export function DepositCard({
 				outstandingDepositAmount={outstandingDepositAmount}
 			/>
 		);
+	}
 	return (
 		<Card testID="depositCard">
 			<LabeledAmount

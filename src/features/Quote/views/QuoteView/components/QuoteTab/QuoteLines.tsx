@@ -104,11 +104,11 @@ function Amounts({ quote, navigation }: QuoteLinesProps) {
 					canEdit={canEdit}
 				/>
 			) : null}
-			<View style={styles.end} />
+			<View style={styles.bottomSpace} />
 		</>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	end: { height: tokens["space-slim"], backgroundColor: tokens["color-surface"] },
+	bottomSpace: { height: tokens["space-slim"], backgroundColor: tokens["color-surface"] },
 }));
