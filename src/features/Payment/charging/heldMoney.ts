@@ -1,6 +1,7 @@
-import { cardReader, type ReaderCommand } from "@/platform/cardReader";
+import { cardReader } from "@/platform/cardReader";
 import { secrets } from "@/platform/secrets";
 import { HELD_MONEY_PREFIX, signedInOwner } from "@/utils/storage";
+import { sendReaderCommand } from "../cardReader/readerCommands";
 import { isSameCharge } from "./matchPayments";
 import type { Charge } from "./types";
 
@@ -32,10 +33,13 @@ interface StartedPayment extends PaymentIntent {
 /** By the id of the invoice or quote. */
 const startedPayments = new Map<string, StartedPayment>();
 
-const cancelPaymentIntent = ({ paymentIntentId, clientSecret: secret }: PaymentIntent) => {
-	const command: ReaderCommand = { actionName: "cancelPaymentIntent", paymentIntentId, secret };
-	cardReader.cardReaderPostMessageWithPayload(JSON.stringify(command));
-};
+const cancelPaymentIntent = ({ paymentIntentId, clientSecret }: PaymentIntent): void =>
+	sendReaderCommand({
+		actionName: "cancelPaymentIntent",
+		paymentIntentId,
+		secret: clientSecret,
+	});
+
 function removeStoredIntent(paymentIntentId: string): void {
 	secrets.remove(HELD_MONEY_PREFIX + paymentIntentId).catch(() => undefined);
 }

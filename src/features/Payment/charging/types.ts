@@ -31,7 +31,7 @@ export interface UnconfirmedCharge extends Charge {
 	sentAt: number;
 }
 
-/** An earlier payment whose outcome was unknown until the user wanted to take another one. */
+/** An earlier payment whose outcome was unknown until the user began another one. */
 export interface EarlierPayment {
 	paymentRecordId: string;
 	amount: number;

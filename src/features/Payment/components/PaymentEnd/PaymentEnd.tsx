@@ -14,7 +14,7 @@ interface PaymentEndProps {
 	isPaid: boolean;
 	/** The outcome isn't known yet. */
 	isUnclear?: boolean;
-	/** The screen is about an earlier payment, not the one that was wanted. */
+	/** The screen is about an earlier payment, not the one that was requested now. */
 	isNotice?: boolean;
 	/** The title of the header. */
 	title?: string;

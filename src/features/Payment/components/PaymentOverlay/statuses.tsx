@@ -21,25 +21,28 @@ interface SuccessPaymentStatusProps {
 export function SuccessPaymentStatus({
 	amountCurrencyFormatted: amount,
 	message,
-	...actions
+	onPressPrimaryAction,
+	onPressSecondaryAction,
 }: SuccessPaymentStatusProps) {
 	const { formatMessage } = useIntl();
-	return amount ? (
+	if (!amount) return null;
+	return (
 		<ActionStatus
 			status="success"
 			heading={formatMessage(successMessages.paymentSuccessfulHeader, { amount })}
 			subHeading={message}
 			primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
 			secondaryActionButtonLabel={formatMessage(successMessages.viewReceiptLabel)}
-			{...actions}
+			onPressPrimaryAction={onPressPrimaryAction}
+			onPressSecondaryAction={onPressSecondaryAction}
 		>
 			<PaymentsPromotion
 				name={CallToActionName.BRISKO_PAYMENTS_DISCOVER_CARD_PAYMENT_COLLECTION_FLOW_CTA}
 				source="Payment Overlay"
-				onPress={actions.onPressPrimaryAction}
+				onPress={onPressPrimaryAction}
 			/>
 		</ActionStatus>
-	) : null;
+	);
 }
 
 interface EarlierPaymentStatusProps {
@@ -48,14 +51,15 @@ interface EarlierPaymentStatusProps {
 	onViewReceipt: () => void;
 }
 
-/** Tells the user that an earlier payment was made, and not the wanted one. */
+/** Tells the user that an earlier payment was made, and not the one that was requested now. */
 export function EarlierPaymentStatus({
 	payment,
 	onDone,
 	onViewReceipt,
 }: EarlierPaymentStatusProps) {
 	const { formatMessage } = useIntl();
-	const { heading, text } = useEarlierPaymentTexts().describeEarlierPayment(payment);
+	const { describeEarlierPayment } = useEarlierPaymentTexts();
+	const { heading, text } = describeEarlierPayment(payment);
 	return (
 		<ActionStatus
 			status="notice"

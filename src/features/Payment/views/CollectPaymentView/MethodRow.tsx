@@ -20,31 +20,30 @@ interface MethodRowProps {
 	isLast: boolean;
 }
 
+/** One payment method in the list. */
 export function MethodRow({ option, onSelect, isWaiting, isLast }: MethodRowProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { icon, bankName, brand, defaultMethod, isExpired, getLabel } = option;
-	const isSaved = bankName || brand;
+	const accessibilityLabel = [
+		bankName ?? brand,
+		getLabel(),
+		defaultMethod && formatMessage(messages.defaultMethod),
+		isExpired && formatMessage(messages.expired),
+	]
+		.filter(Boolean)
+		.join(", ");
 	return (
 		<PressableRow
 			onPress={() => onSelect(option)}
-			accessibilityLabel={[
-				bankName ?? brand,
-				getLabel(),
-				defaultMethod && formatMessage(messages.defaultMethod),
-				isExpired && formatMessage(messages.expired),
-			]
-				.filter(Boolean)
-				.join(", ")}
+			accessibilityLabel={accessibilityLabel}
 			accessibilityState={{ busy: isWaiting }}
 			style={styles.row}
 		>
 			<View style={styles.icon}>
-				{isSaved ? (
-					<PaymentMethodIcon bankName={bankName} brand={brand} />
-				) : icon ? (
-					<Icon name={icon} color="greyBlue" />
-				) : null}
+				{/* A saved method has a logo, all others have an icon. */}
+				<PaymentMethodIcon bankName={bankName} brand={brand} />
+				{icon ? <Icon name={icon} color="greyBlue" /> : null}
 			</View>
 			<View style={[styles.content, !isLast && styles.line]}>
 				<View style={styles.label}>

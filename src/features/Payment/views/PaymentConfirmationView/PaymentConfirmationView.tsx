@@ -77,15 +77,15 @@ export function PaymentConfirmationView() {
 				</View>
 			) : null}
 			<View style={styles.card}>
-				<Row label={messages.paymentMethodLabel} value={isLoading ? "" : methodName} />
-				{total > 0 ? <Row label={messages.totalLabel} value={formatCurrency(total)} /> : null}
+				<DetailRow label={messages.paymentMethodLabel} value={isLoading ? "" : methodName} />
+				{total > 0 ? <DetailRow label={messages.totalLabel} value={formatCurrency(total)} /> : null}
 				{tipAmount ? (
-					<Row label={messages.includesTipLabel} value={formatCurrency(tipAmount)} />
+					<DetailRow label={messages.includesTipLabel} value={formatCurrency(tipAmount)} />
 				) : null}
 			</View>
 			{invoiceBalance && invoiceBalance > 0 ? (
 				<View style={[styles.card, styles.balance]}>
-					<Row label={messages.invoiceBalanceLabel} value={formatCurrency(invoiceBalance)} />
+					<DetailRow label={messages.invoiceBalanceLabel} value={formatCurrency(invoiceBalance)} />
 				</View>
 			) : null}
 		</PaymentEnd>
@@ -105,13 +105,13 @@ function useMethodName(record: PaymentRecord): string | undefined {
 	return record.brand ? `${formatBrandName(record.brand)} ${record.lastDigits}` : "";
 }
 
-interface RowProps {
+interface DetailRowProps {
 	label: (typeof messages)[keyof typeof messages];
 	/** The row is left out without a value, and empty while it is loading. */
 	value?: string;
 }
 
-function Row({ label, value }: RowProps) {
+function DetailRow({ label, value }: DetailRowProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	if (value === undefined) return null;
