@@ -169,6 +169,12 @@ export type SavedClientsQueryVariables = Exact<{
 
 export type SavedClientsQuery = { records: { nodes: Array<{ id: string, firstName: string | null, lastName: string | null, companyName: string | null, createdAt: string, updatedAt: string, phones: Array<{ id: string, number: string }>, emails: Array<{ id: string, address: string }>, clientProperties: { nodes: Array<{ id: string, address: { id: string, street1: string | null } }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
 
+export type ClientsCountQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ClientsCountQuery = { clients: { totalCount: number } };
+
 export type UpsertClientDocument = TypedDocumentNode<UpsertClientMutation, UpsertClientMutationVariables>;
 export type UpsertClientMutationDocument = TypedDocumentNode<UpsertClientMutationMutation, UpsertClientMutationMutationVariables>;
 export type SavedClientsDocument = TypedDocumentNode<SavedClientsQuery, SavedClientsQueryVariables>;
+export type ClientsCountDocument = TypedDocumentNode<ClientsCountQuery, ClientsCountQueryVariables>;

@@ -1,8 +1,10 @@
 export { UPSERT_CLIENT } from "./clientDocuments";
+export { countNewClient } from "./countNewClient";
 export { useBlankClient } from "./useBlankClient";
 export { type UpdateClient, useClientCreateReducer } from "./useClientCreateReducer";
 export { type ClientPermissions, useClientViewPermissions } from "./useClientViewPermissions";
 export { useHomeForAttachmentsSplit } from "./useHomeForAttachmentsSplit";
-export { countNewClient, useSaveClient } from "./useSaveClient";
+export { usePropertyForm } from "./usePropertyForm";
+export { useSaveClient } from "./useSaveClient";
 export { useTaxRates } from "./useTaxRates";
 export { useUpsertClient } from "./useUpsertClient";

@@ -12,7 +12,7 @@ export type UpdateClient = (
 ) => void;
 
 /**
- * Holds a new client while it is typed. A save reads `latest`: a change right before the press on "Save" isn't
+ * Holds a new client while it is typed. A save reads `latestRef`: a change right before the press on "Save" isn't
  * rendered yet.
  */
 export function useClientCreateReducer(initial: ClientCreateState = initClientCreate) {
@@ -23,5 +23,5 @@ export function useClientCreateReducer(initial: ClientCreateState = initClientCr
 		latestRef.current = clientCreateReducer(latestRef.current, { type: "update", client });
 		setState(latestRef.current);
 	}, []);
-	return { state, update, latest: latestRef };
+	return { state, update, latestRef };
 }

@@ -72,8 +72,11 @@ export const initClientCreate: ClientCreateState = {
 
 /** What the text of a search says about a new client: a name, or a phone number. An address is neither. */
 export function parseSearchedClient(text: string): Partial<ClientCreateState> {
-	if (!/\d/.test(text)) return parseName(text);
-	return /\p{L}/u.test(text) ? {} : { phones: [{ ...newPhone(), number: text.trim() }] };
+	const hasDigit = /\d/.test(text);
+	const hasLetter = /\p{L}/u.test(text);
+	if (!hasDigit) return parseName(text);
+	if (hasLetter) return {};
+	return { phones: [{ ...newPhone(), number: text.trim() }] };
 }
 
 interface ClientCreateAction {
@@ -96,32 +99,37 @@ export function clientCreateReducer(
 	return nextState;
 }
 
+/** Without the country code of North America. */
 const toComparableNumber = ({ number }: { number: string }) =>
 	number.replace(/\D/g, "").replace(/^1(?=\d{10}$)/, "");
 const toComparableAddress = ({ address }: { address: string }) => address.trim().toLowerCase();
 
-/** The typed rows, then the added ones that aren't among them. */
+/** The typed rows, then the contact's rows that aren't among them. */
 function mergeRows<Row>(
 	rows: readonly Row[],
 	previousContactRows: readonly Row[] = [],
 	contactRows: readonly Row[] = [],
 	getText: (row: Row) => string,
 ): Row[] {
-	const typedRows = rows.filter(
-		(row) => !previousContactRows.includes(row) && (getText(row) || !contactRows.length),
-	);
-	const typedTexts = typedRows.map(getText);
-	return [...typedRows, ...contactRows.filter((row) => !typedTexts.includes(getText(row)))];
+	const typedRows = rows.filter((row) => !previousContactRows.includes(row));
+	// A blank row makes room for the contact's.
+	const remainingRows = contactRows.length > 0 ? typedRows.filter(getText) : typedRows;
+	const remainingTexts = remainingRows.map(getText);
+	const newRows = contactRows.filter((row) => !remainingTexts.includes(getText(row)));
+	return [...remainingRows, ...newRows];
 }
 
-/** Adds one of the phone's contacts to the form. It replaces what is unchanged of the `former` contact. */
+/** Adds one of the phone's contacts to the form. It replaces what is unchanged of the previous contact. */
 export function mergeContact(
 	client: ClientCreateState,
 	contact: ImportedContact,
 	previousContact?: ImportedContact,
 ): Pick<ClientCreateState, "firstName" | "lastName" | "phones" | "emails"> {
-	const mergeName = (part: "firstName" | "lastName") =>
-		contact[part] || (client[part] === previousContact?.[part] ? "" : client[part]);
+	function mergeName(name: "firstName" | "lastName"): string | undefined {
+		if (contact[name]) return contact[name];
+		const isFromPreviousContact = client[name] === previousContact?.[name];
+		return isFromPreviousContact ? "" : client[name];
+	}
 	return {
 		firstName: mergeName("firstName"),
 		lastName: mergeName("lastName"),
@@ -157,7 +165,7 @@ export interface ClientUpdateAttributes extends ClientNames {
 }
 
 const withFirstAsPrimary = <Entry extends ContactEntry>(entries: Entry[]) =>
-	entries.map((entry, position) => (position ? entry : { ...entry, primary: true }));
+	entries.map((entry, index) => (index === 0 ? { ...entry, primary: true } : entry));
 
 /** Without the rows that were left empty; the first of the others is the one for reminders. */
 export const buildPhones = (phones: readonly PhoneEntry[]): PhoneEntry[] =>

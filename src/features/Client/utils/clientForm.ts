@@ -21,31 +21,36 @@ export interface ClientFormValues extends ClientNames {
 }
 
 /** A client's billing address as form values. Without one, only the country is preset. */
-export const getInitialValuesForBilling = (
+export function getInitialValuesForBilling(
 	client: Pick<ClientRecord, "billingAddress"> | null | undefined,
 	defaultCountry: string,
-): AddressTexts =>
-	Object.fromEntries(
-		ADDRESS_PARTS.map((part) => [
-			part,
-			client?.billingAddress?.[part] || (part === "country" ? defaultCountry : ""),
-		]),
-	) as AddressTexts;
+): AddressTexts {
+	const address = client?.billingAddress;
+	return {
+		street1: address?.street1 || "",
+		street2: address?.street2 || "",
+		city: address?.city || "",
+		province: address?.province || "",
+		postalCode: address?.postalCode || "",
+		country: address?.country || defaultCountry,
+	};
+}
 
 /**
  * The user's changes on the newest address, in which others may have corrected another part. A picked place replaces the
  * whole address.
  */
-export function applyAddressChanges<Chosen extends Partial<AddressTexts>>(
-	editedAddress: Chosen & { placeId?: string | null },
+export function applyAddressChanges<Address extends Partial<AddressTexts>>(
+	editedAddress: Address & { placeId?: string | null },
 	before: Partial<AddressTexts> | undefined,
 	newest: AddressTexts,
-): Chosen {
+): Address {
 	if (editedAddress.placeId) return editedAddress;
-	const untouched = ADDRESS_PARTS.filter(
+	const unchangedParts = ADDRESS_PARTS.filter(
 		(part) => (editedAddress[part] ?? "") === (before?.[part] ?? ""),
 	);
-	return { ...editedAddress, ...Object.fromEntries(untouched.map((part) => [part, newest[part]])) };
+	const newestParts = Object.fromEntries(unchangedParts.map((part) => [part, newest[part]]));
+	return { ...editedAddress, ...newestParts };
 }
 
 export function getInitialValues(
@@ -67,9 +72,13 @@ export function getInitialValues(
 }
 
 /** A picked place has more than these texts; the rest isn't sent. */
-export const getBillingAddressFromFormFields = ({ billing }: ClientFormValues) =>
-	billing &&
-	(Object.fromEntries(ADDRESS_PARTS.map((part) => [part, billing[part]])) as AddressTexts);
+export function getBillingAddressFromFormFields({
+	billing,
+}: ClientFormValues): AddressTexts | undefined {
+	if (!billing) return undefined;
+	const { street1, street2, city, province, postalCode, country } = billing;
+	return { street1, street2, city, province, postalCode, country };
+}
 
 /** Only what was changed. */
 export function getAttributes(

@@ -13,10 +13,13 @@ export function findSavedIds(
 	savedEntries: readonly SavedEntry[],
 ): (string | undefined)[] {
 	const unusedEntries = [...savedEntries];
-	const takeIdOf = (text: string | undefined) => {
-		const index = unusedEntries.findIndex((one) => one.text === text);
-		return index < 0 ? undefined : unusedEntries.splice(index, 1)[0]?.id;
-	};
+	/** Uses each entry only once, since two may have the same text. */
+	function takeIdOf(text: string | undefined): string | undefined {
+		const entry = unusedEntries.find((unusedEntry) => unusedEntry.text === text);
+		if (!entry) return undefined;
+		unusedEntries.splice(unusedEntries.indexOf(entry), 1);
+		return entry.id;
+	}
 	const exactMatchIds = typedTexts.map(takeIdOf);
-	return exactMatchIds.map((id, at) => id ?? takeIdOf(sentTexts[at]));
+	return exactMatchIds.map((id, index) => id ?? takeIdOf(sentTexts[index]));
 }

@@ -1,11 +1,11 @@
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 
-/** An answer without the saved client counts as a failure. */
-export function requireClient<Data extends { data: { client: object | null } | null }>(
-	response: Data,
+/** Throws if a response lacks the saved client: that counts as a failure. */
+export function requireClient<Response extends { data: { client: object | null } | null }>(
+	response: Response,
 ) {
 	const client = response.data?.client;
-	if (client) return response as Data & { data: { client: NonNullable<typeof client> } };
+	if (client) return response as Response & { data: { client: NonNullable<typeof client> } };
 	const failure: FormSubmitError = {
 		errorType: FormSubmitErrorType.NetworkError,
 		networkErrors: "The service answered no client",

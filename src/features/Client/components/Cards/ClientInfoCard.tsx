@@ -10,7 +10,8 @@ import { LeadSourceAction } from "../LeadSource";
 /** Edits who a client is, and the fields that the business added to its clients. */
 export function ClientInfoCard() {
 	const { canManageLeadSources } = useClientViewPermissions();
-	const hasCustomFields = useFormContext().getValues("customFields")?.length > 0;
+	const { getValues } = useFormContext();
+	const hasCustomFields = getValues("customFields")?.length > 0;
 	return (
 		<Card>
 			<Content>

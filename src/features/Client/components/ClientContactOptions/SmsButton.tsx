@@ -19,11 +19,13 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	const { handlePress } = usePreventTapWhenOffline();
 	const { clientSmsNumber } = clientNumbers;
 	const { conversationId, loading, error } = useLookupConversationId(clientSmsNumber);
-	// Offline or while the service fails, the button shows too, and a press says why it doesn't work.
-	const isButtonVisible = conversationId || (loading && (error || !isOnline));
 	if (!canSendTexts || !clientSmsNumber) return null;
-	// Keeps its space while loading, so that the phone button beside it doesn't move under the finger.
-	if (!isButtonVisible) return loading ? <View style={styles.place} /> : null;
+	// Offline or while the service fails, the button shows too, and a press says why it doesn't work.
+	const isLookupFailing = loading && (Boolean(error) || !isOnline);
+	if (!conversationId && !isLookupFailing) {
+		// Keeps its space while loading, so that the phone button beside it doesn't move under the finger.
+		return loading ? <View style={styles.buttonSpace} /> : null;
+	}
 	const openConversation = () => {
 		if (conversationId) open(SMS_CONVERSATION_ROUTE, { id: conversationId });
 		else alerts.alert(formatMessage(commonMessages.defaultError));
@@ -38,4 +40,6 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	);
 }
 
-const useStyles = buildThemedStyles((tokens) => ({ place: { width: tokens["space-largest"] } }));
+const useStyles = buildThemedStyles((tokens) => ({
+	buttonSpace: { width: tokens["space-largest"] },
+}));

@@ -22,9 +22,9 @@ export function getClientPhones(
 		allPhones.find(({ friendly }) => friendly);
 	return {
 		clientSmsNumber: phoneToText && (phoneToText.normalizedPhoneNumber ?? ""),
-		clientSmsNumbers: textablePhones.flatMap(
-			({ normalizedPhoneNumber }) => normalizedPhoneNumber || [],
-		),
+		clientSmsNumbers: textablePhones
+			.map(({ normalizedPhoneNumber }) => normalizedPhoneNumber ?? "")
+			.filter((number) => number !== ""),
 		clientPhoneNumber:
 			phoneToCall && (phoneToCall.normalizedPhoneNumber || phoneToCall.friendly || ""),
 		clientPhoneNumbers: primaryFirst(allPhones),

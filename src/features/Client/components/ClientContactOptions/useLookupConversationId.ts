@@ -13,6 +13,7 @@ import { CREATE_CONVERSATION_MUTATION, GET_CONVERSATION_ID_QUERY } from "./docum
 interface LookupResult {
 	number?: string;
 	conversationId?: string;
+	/** Why the service has refused it. */
 	error?: unknown;
 }
 
@@ -38,13 +39,11 @@ async function findOrCreateConversation(
 		return data?.smsConversationCreate?.conversation?.id;
 	};
 	const existingId = await findConversationId();
-	return (
-		existingId ??
-		sendOnce(createConversation, findConversationId).catch((error) => {
-			// Without an answer this counts as a network failure: the next lookup finds what was made.
-			throw hasServiceResponded(error) ? error : new NoResponseError();
-		})
-	);
+	if (existingId) return existingId;
+	return sendOnce(createConversation, findConversationId).catch((error) => {
+		// Without a response this counts as a network failure: the next lookup finds what was created.
+		throw hasServiceResponded(error) ? error : new NoResponseError();
+	});
 }
 
 /** Finds the text conversation with a number, or creates one. Offline it waits, and keeps the last result. */
@@ -52,39 +51,45 @@ export function useLookupConversationId(number = "") {
 	const apollo = useApolloClient();
 	const { canReadTexts } = useClientViewPermissions();
 	const isOnline = useIsDeviceOnline();
-	const [lookupResult, setLookupResult] = useState<LookupResult>({});
+	const [result, setResult] = useState<LookupResult>({});
 	const [temporaryError, setTemporaryError] = useState<unknown>();
-	const hasResult = lookupResult.number === number;
+	const hasResult = result.number === number;
 	const needsLookup = Boolean(number) && canReadTexts && !hasResult;
 
-	const latestRef = useLatest({ number, lookup: lookupResult });
+	const latestRef = useLatest({ number, result });
 	const lookUpConversation = useCallback(async () => {
+		const isCurrent = () => number === latestRef.current.number;
 		try {
 			const conversationId = await findOrCreateConversation(apollo, number);
-			if (number !== latestRef.current.number) return;
+			if (!isCurrent()) return;
 			setTemporaryError(undefined);
-			setLookupResult({ number, conversationId });
+			setResult({ number, conversationId });
 		} catch (error) {
-			if (number !== latestRef.current.number) return;
-			setTemporaryError(isTemporaryFailure(error) ? error : undefined);
-			if (!isTemporaryFailure(error)) setLookupResult({ number, error });
+			if (!isCurrent()) return;
+			if (isTemporaryFailure(error)) {
+				setTemporaryError(error);
+			} else {
+				setTemporaryError(undefined);
+				setResult({ number, error });
+			}
 			throw error;
 		}
 	}, [apollo, number]);
 	useEffect(() => {
-		// `look` has stored the failure.
+		// `lookUpConversation` has stored the failure.
 		if (needsLookup && isOnline) lookUpConversation().catch(() => undefined);
 	}, [lookUpConversation, needsLookup, isOnline]);
 	useRetryOnError(needsLookup ? temporaryError : undefined, lookUpConversation);
-	// After a refusal, the screen's next focus tries again.
-	useFocusEffect(
-		useCallback(() => void (latestRef.current.lookup.error && setLookupResult({})), []),
-	);
+
+	const retryAfterRefusal = useCallback(() => {
+		if (latestRef.current.result.error) setResult({});
+	}, []);
+	useFocusEffect(retryAfterRefusal);
 
 	return {
-		conversationId: hasResult ? lookupResult.conversationId : undefined,
+		conversationId: hasResult ? result.conversationId : undefined,
 		/** Also set while a failed lookup is retried. */
 		loading: needsLookup,
-		error: hasResult ? lookupResult.error : temporaryError,
+		error: hasResult ? result.error : temporaryError,
 	};
 }

@@ -5,36 +5,38 @@ import { Option, Select } from "@/tessaline";
 
 interface ContactLabelProps {
 	name: string;
-	label: MessageDescriptor;
-	choices: readonly string[];
-	description: string;
-	useControlledInputs: boolean;
-	onChange: (description: string) => void;
+	title: MessageDescriptor;
+	standardLabels: readonly string[];
+	selectedLabel: string;
+	/** Shows `selectedLabel` instead of the form's value. */
+	isControlled: boolean;
+	onChange: (label: string) => void;
 }
 
 /** The type of a number or an address. The service stores the English words. */
 export function ContactLabel({
 	name,
-	label,
-	choices,
-	description,
-	useControlledInputs,
+	title,
+	standardLabels,
+	selectedLabel,
+	isControlled,
 	onChange,
 }: ContactLabelProps) {
 	const { formatMessage } = useIntl();
-	// A custom label stays on offer until another one is picked.
-	const offeredLabels = choices.includes(description) ? choices : [description, ...choices];
+	const isCustomLabel = !standardLabels.includes(selectedLabel);
 	return (
 		<Select
 			name={name}
-			label={formatMessage(label)}
-			value={useControlledInputs ? description : undefined}
-			defaultValue={description}
+			label={formatMessage(title)}
+			value={isControlled ? selectedLabel : undefined}
+			defaultValue={selectedLabel}
 			onChange={onChange}
 		>
-			{offeredLabels.map((choice) => (
-				<Option key={choice} value={choice}>
-					{choices.includes(choice) ? getLocalizedContactLabel(choice, formatMessage) : choice}
+			{/* It can be chosen until another one is. */}
+			{isCustomLabel ? <Option value={selectedLabel}>{selectedLabel}</Option> : null}
+			{standardLabels.map((label) => (
+				<Option key={label} value={label}>
+					{getLocalizedContactLabel(label, formatMessage)}
 				</Option>
 			))}
 		</Select>

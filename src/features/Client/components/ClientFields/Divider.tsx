@@ -2,8 +2,11 @@ import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
 /** The band between two cards of a form, also where the form lies on white. */
-export const Divider = () => <View style={useStyles().strip} />;
+export function Divider() {
+	const styles = useStyles();
+	return <View style={styles.band} />;
+}
 
 const useStyles = buildThemedStyles((tokens) => ({
-	strip: { height: tokens["space-small"], backgroundColor: tokens["color-surface--background"] },
+	band: { height: tokens["space-small"], backgroundColor: tokens["color-surface--background"] },
 }));

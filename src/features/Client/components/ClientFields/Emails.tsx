@@ -1,9 +1,14 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { useIntl } from "react-intl";
 import { InputEmail } from "@/tessaline";
 import { type EmailEntry, newEmail } from "../../utils/clientCreate";
 import { ContactLabel } from "./ContactLabel";
-import { type ContactFieldsProps, type ContactListProps, createContactList } from "./ContactList";
+import {
+	type ContactFieldsProps,
+	type ContactKind,
+	ContactList,
+	type ContactListProps,
+} from "./ContactList";
 import { emailMessages as messages } from "./messages";
 import { SetAsDefault } from "./SetAsDefault";
 
@@ -33,10 +38,10 @@ function Email({
 			/>
 			<ContactLabel
 				name={`emails.${index}.description`}
-				label={messages.label}
-				choices={LABELS}
-				description={email.description}
-				useControlledInputs={useControlledInputs}
+				title={messages.label}
+				standardLabels={LABELS}
+				selectedLabel={email.description}
+				isControlled={useControlledInputs}
 				onChange={(description) => onChange?.({ ...email, description })}
 			/>
 			{email.primary || useControlledInputs ? null : (
@@ -50,18 +55,18 @@ function Email({
 	);
 }
 
-const EmailList = createContactList<EmailEntry>({
+const EMAIL_KIND: ContactKind<EmailEntry> = {
 	icon: "email",
 	Fields: Email,
-	create: newEmail,
+	createEntry: newEmail,
 	messages,
-	testIDs: ["AddEmail", "AddAnotherEmail"],
-});
+	testIDs: { add: "AddEmail", addAnother: "AddAnotherEmail" },
+};
 
 /** A client's e-mail addresses. */
-export const Emails = ({
+export const Emails = memo(function Emails({
 	emails,
 	...props
-}: ContactListProps<EmailEntry> & { emails: readonly EmailEntry[] }) => (
-	<EmailList rows={emails} {...props} />
-);
+}: ContactListProps<EmailEntry> & { emails: readonly EmailEntry[] }) {
+	return <ContactList kind={EMAIL_KIND} rows={emails} {...props} />;
+});

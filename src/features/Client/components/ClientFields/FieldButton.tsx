@@ -1,13 +1,16 @@
 import { View } from "react-native";
 import { Button, type ButtonProps, buildThemedStyles } from "@/tessaline";
 
+type FieldButtonProps = Pick<ButtonProps, "label" | "accessibilityLabel" | "testID" | "onPress">;
+
 /** Adds a field to the form. Aligned with the icon beside it, as a field is. */
-export const FieldButton = (
-	props: Pick<ButtonProps, "label" | "accessibilityLabel" | "testID" | "onPress">,
-) => (
-	<View style={useStyles().line}>
-		<Button {...props} type="tertiary" size="small" fullWidth={false} />
-	</View>
-);
+export function FieldButton(props: FieldButtonProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.line}>
+			<Button {...props} type="tertiary" size="small" fullWidth={false} />
+		</View>
+	);
+}
 
 const useStyles = buildThemedStyles((tokens) => ({ line: { paddingTop: tokens["space-small"] } }));

@@ -1,10 +1,15 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { useIntl } from "react-intl";
 import { InputPhoneNumber } from "@/components/InputPhoneNumber";
 import { Switch } from "@/tessaline";
 import { newPhone, type PhoneEntry } from "../../utils/clientCreate";
 import { ContactLabel } from "./ContactLabel";
-import { type ContactFieldsProps, type ContactListProps, createContactList } from "./ContactList";
+import {
+	type ContactFieldsProps,
+	type ContactKind,
+	ContactList,
+	type ContactListProps,
+} from "./ContactList";
 import { phoneMessages as messages } from "./messages";
 import { SetAsDefault } from "./SetAsDefault";
 
@@ -21,13 +26,12 @@ function Phone({
 	const { formatMessage } = useIntl();
 	// A stored number can be changed but not emptied; a new row left empty is dropped.
 	const [isRequired] = useState(Boolean(phone.number));
-	const shown = <Value,>(value: Value) => (useControlledInputs ? value : undefined);
 	return (
 		<>
 			<InputPhoneNumber
 				name={`phones.${index}.number`}
 				placeholder={formatMessage(messages.phoneNumber)}
-				value={shown(phone.number)}
+				value={useControlledInputs ? phone.number : undefined}
 				defaultValue={phone.number}
 				autoFocus={autoFocus && !phone.number}
 				validations={isRequired ? { required: formatMessage(messages.required) } : undefined}
@@ -36,16 +40,16 @@ function Phone({
 			/>
 			<ContactLabel
 				name={`phones.${index}.description`}
-				label={messages.label}
-				choices={LABELS}
-				description={phone.description}
-				useControlledInputs={useControlledInputs}
+				title={messages.label}
+				standardLabels={LABELS}
+				selectedLabel={phone.description}
+				isControlled={useControlledInputs}
 				onChange={(description) => onChange?.({ ...phone, description })}
 			/>
 			<Switch
 				name={`phones.${index}.smsAllowed`}
 				label={formatMessage(messages.receiveTextMsg)}
-				value={shown(phone.smsAllowed)}
+				value={useControlledInputs ? phone.smsAllowed : undefined}
 				defaultValue={phone.smsAllowed}
 				onValueChange={(smsAllowed) => onChange?.({ ...phone, smsAllowed })}
 			/>
@@ -60,18 +64,18 @@ function Phone({
 	);
 }
 
-const PhoneList = createContactList<PhoneEntry>({
+const PHONE_KIND: ContactKind<PhoneEntry> = {
 	icon: "phone",
 	Fields: Phone,
-	create: newPhone,
+	createEntry: newPhone,
 	messages,
-	testIDs: ["AddPhoneNumber", "AddAnotherPhoneNumber"],
-});
+	testIDs: { add: "AddPhoneNumber", addAnother: "AddAnotherPhoneNumber" },
+};
 
 /** A client's phone numbers. */
-export const Phones = ({
+export const Phones = memo(function Phones({
 	phones,
 	...props
-}: ContactListProps<PhoneEntry> & { phones: readonly PhoneEntry[] }) => (
-	<PhoneList rows={phones} {...props} />
-);
+}: ContactListProps<PhoneEntry> & { phones: readonly PhoneEntry[] }) {
+	return <ContactList kind={PHONE_KIND} rows={phones} {...props} />;
+});

@@ -6,30 +6,17 @@ import { IconContainer } from "@/components/IconContainer";
 import { Switch } from "@/tessaline";
 import type { PropertyValue } from "../../utils/clientCreate";
 import { AdditionalPropertyFields } from "./AdditionalPropertyFields";
+import { type AddressInFormProps, GoogleAutocompleteChannelEnum } from "./addressInFormProps";
 import { propertyMessages as messages } from "./messages";
 
-/** Tells the place search which form uses it. */
-export enum GoogleAutocompleteChannelEnum {
-	ClientCreateAddress = 1,
-	ClientCreateBillingAddress = 2,
-	ClientEditAddress = 3,
-	ClientEditBillingAddress = 4,
-}
-
-type InForm = Pick<AddressProps, "topOfFormRef"> & {
-	scrollViewRef?: AddressProps["scrollRef"];
-	autoFocusChildren?: boolean;
-	/** The screen holds the values, not the surrounding form. */
-	isCreate?: boolean;
-};
-
-interface PropertyProps extends InForm {
+interface PropertyProps extends AddressInFormProps {
 	property?: PropertyValue;
 	label?: string;
 	/** Binds the address to "street1" and not to "property.street1". */
 	noFieldNamePrefix?: boolean;
 	validations?: AddressProps["validations"];
 	propertyCustomFields?: CustomFieldValue[];
+	/** The switch "Billing address matches property". Without it, there is none. */
 	billingMatchesPropertyToggle?: { value: "on" | "off"; display: "show" | "hide" };
 	newProperty?: boolean;
 	/** Restored from a draft: nothing is hidden. */
@@ -42,6 +29,10 @@ interface PropertyProps extends InForm {
 	onBillingAddressMatchesPropertyChange?: (matches: boolean) => void;
 }
 
+/** Whether a property has more of an address than the street. */
+const hasAddressDetails = ({ street2, city, province, postalCode }: PropertyValue): boolean =>
+	Boolean(street2 || city || province || postalCode);
+
 /** Where the work is done. For a new client only the street shows at first. */
 export const Property = memo(function Property({
 	property,
@@ -50,7 +41,7 @@ export const Property = memo(function Property({
 	noFieldNamePrefix = false,
 	validations,
 	propertyCustomFields,
-	billingMatchesPropertyToggle = { value: "on", display: "hide" },
+	billingMatchesPropertyToggle,
 	newProperty = false,
 	isRestored = false,
 	showCustomFields = true,
@@ -63,12 +54,15 @@ export const Property = memo(function Property({
 	onBillingAddressMatchesPropertyChange,
 }: PropertyProps) {
 	const { formatMessage } = useIntl();
-	const [isOpen, toggleAdditionalFields] = useState(!isCreate);
-	const { street2, city, province, postalCode, taxRateId } = property ?? {};
-	const showAllFields =
-		isOpen || (isRestored && [street2, city, province, postalCode].some(Boolean));
-	const hasMore = Boolean(taxRateId) || propertyCustomFields?.some(isFilledIn);
+	const [isWholeAddressOpen, setIsWholeAddressOpen] = useState(!isCreate);
 	if (!property && !isCreate) return null;
+
+	const restoredProperty = isRestored ? property : undefined;
+	const hasRestoredDetails = restoredProperty !== undefined && hasAddressDetails(restoredProperty);
+	const hasRestoredInfo =
+		Boolean(restoredProperty?.taxRateId) ||
+		(isRestored && propertyCustomFields?.some(isFilledIn) === true);
+	const showWholeAddress = isWholeAddressOpen || hasRestoredDetails;
 	return (
 		<>
 			<Address<PropertyValue>
@@ -80,8 +74,8 @@ export const Property = memo(function Property({
 				validations={validations}
 				onChange={onPropertyChange}
 				onAutocompleteAddressSelected={onAutocompletePropertyAddressSelected}
-				showAllFields={showAllFields}
-				toggleAdditionalFields={toggleAdditionalFields}
+				showAllFields={showWholeAddress}
+				toggleAdditionalFields={setIsWholeAddressOpen}
 				showNameField={!isCreate}
 				channel={
 					isCreate
@@ -94,7 +88,7 @@ export const Property = memo(function Property({
 			/>
 			{property && showCustomFields ? (
 				<AdditionalPropertyFields
-					shouldReveal={!isCreate || (isRestored && hasMore)}
+					shouldReveal={!isCreate || hasRestoredInfo}
 					useControlledInputs={isCreate}
 					propertyCustomFields={propertyCustomFields}
 					autoFocus={autoFocusChildren}
@@ -104,7 +98,7 @@ export const Property = memo(function Property({
 					onChangeTaxRate={(taxRateId) => onPropertyChange?.({ ...property, taxRateId })}
 				/>
 			) : null}
-			{property && showAllFields && billingMatchesPropertyToggle.display === "show" ? (
+			{property && showWholeAddress && billingMatchesPropertyToggle?.display === "show" ? (
 				<IconContainer icon="address" isIconHidden>
 					<Switch
 						name="property.matchesBilling"
@@ -115,44 +109,5 @@ export const Property = memo(function Property({
 				</IconContainer>
 			) : null}
 		</>
-	);
-});
-
-interface BillingProps extends InForm {
-	billingAddress?: AddressProps["address"];
-	onBillingAddressChange?: AddressProps["onChange"];
-	onAutocompleteBillingAddressSelected?: (place: ParsedPlace) => void;
-}
-
-/** Where the invoices go. */
-export const Billing = memo(function Billing({
-	billingAddress,
-	isCreate = false,
-	autoFocusChildren,
-	scrollViewRef,
-	topOfFormRef,
-	onBillingAddressChange,
-	onAutocompleteBillingAddressSelected,
-}: BillingProps) {
-	const { formatMessage } = useIntl();
-	return (
-		<Address
-			address={billingAddress}
-			attributes={{
-				fieldNamePrefix: "billing",
-				primaryLabel: formatMessage(messages.billingAddress),
-			}}
-			onChange={onBillingAddressChange}
-			onAutocompleteAddressSelected={onAutocompleteBillingAddressSelected}
-			autoFocus={autoFocusChildren}
-			channel={
-				isCreate
-					? GoogleAutocompleteChannelEnum.ClientCreateBillingAddress
-					: GoogleAutocompleteChannelEnum.ClientEditBillingAddress
-			}
-			scrollRef={scrollViewRef}
-			topOfFormRef={topOfFormRef}
-			useControlledInputs={isCreate}
-		/>
 	);
 });

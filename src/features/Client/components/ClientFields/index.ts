@@ -1,10 +1,11 @@
 export { AdditionalClientFields } from "./AdditionalClientFields";
 export { AdditionalPropertyFields } from "./AdditionalPropertyFields";
+export { Billing } from "./Billing";
 export { ClientName } from "./ClientName";
 export { Divider } from "./Divider";
 export { Emails } from "./Emails";
 export { Phones } from "./Phones";
-export { Billing, Property } from "./Property";
+export { Property } from "./Property";
 export { RevealButton } from "./RevealButton";
 export { markRefusedName } from "./refusedName";
 export { TaxRates } from "./TaxRates";

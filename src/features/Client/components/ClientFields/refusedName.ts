@@ -10,9 +10,11 @@ export function markRefusedName<Values extends FieldValues>(
 	form: FormHandle<Values> | null,
 	error: FormSubmitError,
 ): never {
-	const userErrors = "userErrors" in error ? Object.entries(error.userErrors) : [];
-	const [, message] =
-		userErrors.find(([path]) => path.split(".").at(-1) === FIRST_NAME_FIELD) ?? [];
+	const messagesByPath = "userErrors" in error ? error.userErrors : {};
+	const refusedPath = Object.keys(messagesByPath).find(
+		(path) => path.split(".").at(-1) === FIRST_NAME_FIELD,
+	);
+	const message = refusedPath && messagesByPath[refusedPath];
 	if (message)
 		form?.setError(FIRST_NAME_FIELD as Path<Values>, { type: REFUSAL_ERROR_TYPE, message });
 	throw error;
@@ -23,10 +25,10 @@ export function useClearNameRefusal(): (text: string | undefined) => void {
 	const { clearErrors, getFieldState, formState } = useFormContext();
 	const submission = useContext(FormSubmissionContext);
 	const isRefused = getFieldState(FIRST_NAME_FIELD, formState).error?.type === REFUSAL_ERROR_TYPE;
-	useEffect(
-		() => (isRefused ? () => submission?.clearFailure() : undefined),
-		[isRefused, submission],
-	);
+	useEffect(() => {
+		if (!isRefused) return;
+		return () => submission?.clearFailure();
+	}, [isRefused, submission]);
 	return (text) => {
 		if (isRefused && text?.trim()) clearErrors(FIRST_NAME_FIELD);
 	};

@@ -7,30 +7,10 @@ import { useClientSelect } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
 import { Button, buildThemedStyles, Card, Content, type FormScrollView } from "@/tessaline";
 import { type UpdateClient, useBlankClient } from "../../hooks";
-import type { ClientCreateState, EmailEntry, PhoneEntry } from "../../utils/clientCreate";
+import type { ClientCreateState } from "../../utils/clientCreate";
 import { ClientName, Emails, Phones, Property } from "../ClientFields";
 import { messages } from "./messages";
 import { useClientInDraft } from "./useClientInDraft";
-
-/** Opens the list of clients, for users who may pick one. */
-function SelectExistingClient(callbacks: Pick<ClientAction, "onPress" | "onClientSelect">) {
-	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
-	const { onPress } = useClientAction({
-		...callbacks,
-		canEdit: can("editClients"),
-		canViewClients: false,
-	});
-	if (!onPress) return null;
-	return (
-		<Button
-			type="secondary"
-			icon="search"
-			label={formatMessage(messages.selectExistingClient)}
-			onPress={onPress}
-		/>
-	);
-}
 
 interface InlineClientCreateProps {
 	/** Both from `useInlineClientCreate`. */
@@ -63,22 +43,22 @@ export function InlineClientCreate({
 	useClientInDraft(state, update);
 	useBlankClient(update);
 
+	// The same objects while nothing in them changes, so that typing rerenders only the fields concerned.
 	const { firstName, lastName, readOnly = false } = state;
 	const names = useMemo(() => ({ firstName, lastName }), [firstName, lastName]);
-	const rules = useMemo(
-		() => ({
-			names: { firstName: { required: formatMessage(messages.firstNameRequired) } },
-			address: addressRequired
-				? { addressValidations: { required: formatMessage(messages.addressRequired) } }
-				: undefined,
-		}),
-		[formatMessage, addressRequired],
+	const nameValidations = useMemo(
+		() => ({ firstName: { required: formatMessage(messages.firstNameRequired) } }),
+		[formatMessage],
 	);
-	const write = useMemo(
+	const addressValidations = useMemo(() => {
+		if (!addressRequired) return undefined;
+		return { addressValidations: { required: formatMessage(messages.addressRequired) } };
+	}, [formatMessage, addressRequired]);
+	const changeHandlers = useMemo(
 		() => ({
-			property: (property: ClientCreateState["property"]) => update({ property }),
-			phones: (phones: PhoneEntry[]) => update({ phones }),
-			emails: (emails: EmailEntry[]) => update({ emails }),
+			changeProperty: (property: ClientCreateState["property"]) => update({ property }),
+			changePhones: (phones: ClientCreateState["phones"]) => update({ phones }),
+			changeEmails: (emails: ClientCreateState["emails"]) => update({ emails }),
 		}),
 		[update],
 	);
@@ -103,7 +83,7 @@ export function InlineClientCreate({
 						<ClientName
 							names={names}
 							showCompany={false}
-							validations={rules.names}
+							validations={nameValidations}
 							onChange={update}
 						/>
 						<Property
@@ -112,17 +92,37 @@ export function InlineClientCreate({
 							noFieldNamePrefix
 							showCustomFields={false}
 							property={state.property}
-							validations={rules.address}
+							validations={addressValidations}
 							scrollViewRef={scrollViewRef}
 							topOfFormRef={cardRef}
-							onPropertyChange={write.property}
+							onPropertyChange={changeHandlers.changeProperty}
 						/>
-						<Phones phones={state.phones} autoFocus onChange={write.phones} />
-						<Emails emails={state.emails} autoFocus onChange={write.emails} />
+						<Phones phones={state.phones} autoFocus onChange={changeHandlers.changePhones} />
+						<Emails emails={state.emails} autoFocus onChange={changeHandlers.changeEmails} />
 					</View>
 				</Content>
 			</Card>
 		</View>
+	);
+}
+
+/** Opens the list of clients, for users who may pick one. */
+function SelectExistingClient(callbacks: Pick<ClientAction, "onPress" | "onClientSelect">) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const { onPress } = useClientAction({
+		...callbacks,
+		canEdit: can("editClients"),
+		canViewClients: false,
+	});
+	if (!onPress) return null;
+	return (
+		<Button
+			type="secondary"
+			icon="search"
+			label={formatMessage(messages.selectExistingClient)}
+			onPress={onPress}
+		/>
 	);
 }
 

@@ -5,26 +5,23 @@ import {
 } from "@/components/CustomField";
 import { buildEmails, buildPhones, type ClientCreateState } from "../../utils/clientCreate";
 
-/** The values of a form that begin with a client's or a property's own field, as that field's values. */
+/**
+ * The values for a client's or a property's custom fields. They were typed into those fields of the form that take their
+ * value from the client or the property.
+ */
 function buildCustomFields(
 	formFields: readonly CustomFieldValue[] | undefined,
 	recordFields: readonly CustomFieldValue[],
 ): CustomFieldAttributes[] | undefined {
-	const recordFieldIds = recordFields.map(
-		({ customFieldConfiguration }) => customFieldConfiguration.id,
-	);
-	return (
-		formFields &&
-		customFieldCreateAttributes(
-			formFields.flatMap((field) => {
-				const { customFieldConfiguration } = field;
-				const id = customFieldConfiguration.transferedFrom?.id;
-				return id && recordFieldIds.includes(id)
-					? [{ ...field, customFieldConfiguration: { ...customFieldConfiguration, id } }]
-					: [];
-			}),
-		)
-	);
+	if (!formFields) return undefined;
+	const recordFieldIds = recordFields.map((field) => field.customFieldConfiguration.id);
+	const transferredFields = formFields.flatMap((field) => {
+		const { customFieldConfiguration } = field;
+		const sourceId = customFieldConfiguration.transferedFrom?.id;
+		if (!sourceId || !recordFieldIds.includes(sourceId)) return [];
+		return [{ ...field, customFieldConfiguration: { ...customFieldConfiguration, id: sourceId } }];
+	});
+	return customFieldCreateAttributes(transferredFields);
 }
 
 /** The service expects these labels in capitals. */

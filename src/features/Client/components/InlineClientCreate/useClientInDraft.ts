@@ -6,7 +6,7 @@ import { useLatest } from "@/utils/useLatest";
 import type { UpdateClient } from "../../hooks";
 import type { ClientCreateState } from "../../utils/clientCreate";
 
-/** The form field that holds a client typed into the form. */
+/** The form field with a copy of the client. Drafts are stored with this name. */
 const INLINE_CLIENT_FIELD = "inlineClient";
 
 /**
@@ -14,23 +14,26 @@ const INLINE_CLIENT_FIELD = "inlineClient";
  * as a change: the fields that the user types into do.
  */
 export function useClientInDraft(
-	state: ClientCreateState,
+	client: ClientCreateState,
 	update: UpdateClient,
 	onRestored?: () => void,
 ): void {
 	const { control, setValue } = useFormContext();
 	const clientInForm: ClientCreateState | undefined = useWatch({ name: INLINE_CLIENT_FIELD });
 	const latestOnRestoredRef = useLatest(onRestored);
+	/** What both had last. */
 	const lastSyncedRef = useRef<ClientCreateState>(undefined);
 	useEffect(() => {
-		if (clientInForm && !isEqual(clientInForm, lastSyncedRef.current)) {
+		const isRestored = clientInForm && !isEqual(clientInForm, lastSyncedRef.current);
+		if (isRestored) {
 			lastSyncedRef.current = clientInForm;
 			update(clientInForm);
 			latestOnRestoredRef.current?.();
-		} else if (!isEqual(state, lastSyncedRef.current)) {
-			lastSyncedRef.current = state;
-			setDefaultValues(control, { [INLINE_CLIENT_FIELD]: state });
-			setValue(INLINE_CLIENT_FIELD, state);
+			return;
 		}
-	}, [clientInForm, state, update, control, setValue]);
+		if (isEqual(client, lastSyncedRef.current)) return;
+		lastSyncedRef.current = client;
+		setDefaultValues(control, { [INLINE_CLIENT_FIELD]: client });
+		setValue(INLINE_CLIENT_FIELD, client);
+	}, [clientInForm, client, update, control, setValue]);
 }

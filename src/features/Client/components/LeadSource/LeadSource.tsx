@@ -19,57 +19,50 @@ interface LeadSourceProps {
 /** Chooses the lead source inside a form. */
 export function LeadSource({
 	editView = false,
-	sourceAttribution: attribution,
+	sourceAttribution,
 	onChange,
 	useIconContainer = true,
 }: LeadSourceProps) {
 	const { formatMessage } = useIntl();
 	const { canManageLeadSources } = useClientViewPermissions();
 	const [isRevealed, setIsRevealed] = useState(editView);
-	const {
-		leadSources,
-		leadSourceLabel,
-		isReadOnlySource,
-		sourceAttribution: currentAttribution,
-		setSourceAttribution,
-	} = useLeadSources(attribution);
+	const sources = useLeadSources(sourceAttribution);
 	if (!canManageLeadSources) return null;
 
+	const selectedAttribution = sources.sourceAttribution;
 	const changeAttribution = (newAttribution: SourceAttribution) => {
-		setSourceAttribution(newAttribution);
+		sources.setSourceAttribution(newAttribution);
 		onChange(newAttribution);
 	};
-	const sourceField =
-		attribution || isRevealed ? (
-			<Select
-				name="leadSource"
-				label={formatMessage(messages.selectSourceLabel)}
-				value={leadSourceLabel}
-				disabled={isReadOnlySource}
-				onChange={(sourceText) =>
-					changeAttribution({ attributionType: MANUAL_ATTRIBUTION_TYPE, sourceText })
-				}
-			>
-				{leadSources.map(({ value, text }) => (
-					<Option key={value} value={value}>
-						{text}
-					</Option>
-				))}
-			</Select>
-		) : (
-			<Button
-				label={formatMessage(messages.leadSourceAddButton)}
-				type="tertiary"
-				size="small"
-				fullWidth={false}
-				onPress={() => setIsRevealed(true)}
-			/>
-		);
 	const content = (
 		<>
-			{sourceField}
-			{currentAttribution?.sourceText === REFERRAL ? (
-				<Referral sourceAttribution={currentAttribution} onChange={changeAttribution} />
+			{sourceAttribution || isRevealed ? (
+				<Select
+					name="leadSource"
+					label={formatMessage(messages.selectSourceLabel)}
+					value={sources.leadSourceLabel}
+					disabled={sources.isReadOnlySource}
+					onChange={(sourceText) =>
+						changeAttribution({ attributionType: MANUAL_ATTRIBUTION_TYPE, sourceText })
+					}
+				>
+					{sources.leadSources.map(({ value, text }) => (
+						<Option key={value} value={value}>
+							{text}
+						</Option>
+					))}
+				</Select>
+			) : (
+				<Button
+					label={formatMessage(messages.leadSourceAddButton)}
+					type="tertiary"
+					size="small"
+					fullWidth={false}
+					onPress={() => setIsRevealed(true)}
+				/>
+			)}
+			{selectedAttribution?.sourceText === REFERRAL ? (
+				<Referral sourceAttribution={selectedAttribution} onChange={changeAttribution} />
 			) : null}
 		</>
 	);

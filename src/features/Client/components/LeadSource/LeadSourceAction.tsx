@@ -42,7 +42,7 @@ export function LeadSourceAction({
 			onPress={openLeadSources}
 		/>
 	) : (
-		<PressableRow onPress={openLeadSources} style={styles.add}>
+		<PressableRow onPress={openLeadSources} style={styles.addRow}>
 			<ActionLabel align="start">{formatMessage(messages.actionLabel)}</ActionLabel>
 		</PressableRow>
 	);
@@ -59,5 +59,5 @@ export function LeadSourceAction({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	// Aligned with the icon beside it, as a field is.
-	add: { marginTop: tokens["space-small"], minHeight: 44, justifyContent: "center" },
+	addRow: { marginTop: tokens["space-small"], minHeight: 44, justifyContent: "center" },
 }));

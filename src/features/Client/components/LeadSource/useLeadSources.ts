@@ -16,24 +16,28 @@ export function useLeadSources(
 	const [sourceAttribution, setSourceAttribution] = useState(attribution);
 	// A draft is restored only after the form has opened.
 	const attributionKey = JSON.stringify([attribution?.sourceText, attribution?.source]);
-	const [syncedKey, setSyncedKey] = useState(attributionKey);
-	if (syncedKey !== attributionKey) {
-		setSyncedKey(attributionKey);
+	const [appliedKey, setAppliedKey] = useState(attributionKey);
+	if (appliedKey !== attributionKey) {
+		setAppliedKey(attributionKey);
 		setSourceAttribution(attribution);
 	}
+
 	const sourceType = attribution?.source?.__typename;
-	const isReadOnlySource =
-		sourceType === LeadSourceTypeNames.App ||
-		(sourceType === LeadSourceTypeNames.Custom && !isCustomSourceEditable);
-	const savedLabel = getSourceLabel(attribution);
+	const isLockedCustomSource = sourceType === LeadSourceTypeNames.Custom && !isCustomSourceEditable;
+	const isReadOnlySource = sourceType === LeadSourceTypeNames.App || isLockedCustomSource;
+	const leadSources = leadSourceOptions.map(({ value, message }) => ({
+		value,
+		text: formatMessage(message),
+	}));
+	// A source that can't be chosen is listed too, so that it can be shown.
+	if (isReadOnlySource) {
+		const label = getSourceLabel(attribution);
+		leadSources.push({ value: label, text: label });
+	}
 	return {
 		sourceAttribution,
 		setSourceAttribution,
-		leadSources: [
-			...leadSourceOptions.map(({ value, message }) => ({ value, text: formatMessage(message) })),
-			// A source that can't be chosen is listed too, so that it can be shown.
-			...(isReadOnlySource ? [{ value: savedLabel, text: savedLabel }] : []),
-		],
+		leadSources,
 		isReadOnlySource,
 		leadSourceLabel: getSourceLabel(sourceAttribution),
 	};

@@ -18,18 +18,20 @@ export function ClientCreate() {
 
 	const isSavedRef = useRef(false);
 	const { recordAbandonClientCreateEvent } = tracking;
-	const header = useBuildModalHeaderOptions({
-		overrides: useMemo(() => ({ title: formatMessage(messages.clientCreate) }), [formatMessage]),
-		onClose: useCallback(() => {
-			if (!isSavedRef.current) recordAbandonClientCreateEvent();
-		}, [recordAbandonClientCreateEvent]),
-	});
+	const overrides = useMemo(
+		() => ({ title: formatMessage(messages.clientCreate) }),
+		[formatMessage],
+	);
+	const onClose = useCallback(() => {
+		if (!isSavedRef.current) recordAbandonClientCreateEvent();
+	}, [recordAbandonClientCreateEvent]);
+	const header = useBuildModalHeaderOptions({ overrides, onClose });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
 	return (
 		<ClientCreateForm
 			clientName={params.clientName}
-			isAskedFor={Boolean(params.callback)}
+			isForOtherForm={Boolean(params.callback)}
 			onStartImport={tracking.recordAddFromContactClickEvent}
 			onImported={tracking.recordContactImportedEvent}
 			onSaved={(clientId) => {

@@ -1,6 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
 import {
-	Fragment,
 	type RefObject,
 	useCallback,
 	useContext,
@@ -14,37 +13,17 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View, type ViewInstance } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
-import { isFilledIn } from "@/components/CustomField";
-import {
-	buildThemedStyles,
-	Card,
-	Content,
-	type FormScrollView,
-	FormSubmissionContext,
-} from "@/tessaline";
-import {
-	AdditionalClientFields,
-	Billing,
-	ClientName,
-	Divider,
-	Emails,
-	Phones,
-	Property,
-} from "../../components/ClientFields";
+import { Card, Content, type FormScrollView, FormSubmissionContext } from "@/tessaline";
+import { Billing, ClientName, Divider, Property } from "../../components/ClientFields";
 import { useClientInDraft } from "../../components/InlineClientCreate/useClientInDraft";
-import { LeadSourceAction } from "../../components/LeadSource";
-import {
-	type UpdateClient,
-	useBlankClient,
-	useClientCreateReducer,
-	useClientViewPermissions,
-} from "../../hooks";
+import { type UpdateClient, useBlankClient, useClientCreateReducer } from "../../hooks";
 import {
 	type ClientCreateState,
 	initClientCreate,
 	mergeContact,
 	parseSearchedClient,
 } from "../../utils/clientCreate";
+import { ContactSections } from "./ContactSections";
 import { messages } from "./messages";
 
 interface ClientCreateFieldsProps {
@@ -60,26 +39,6 @@ interface ClientCreateFieldsProps {
 	isReduced?: boolean;
 }
 
-/** Loads the business's custom fields. */
-function BlankClient({ update }: { update: UpdateClient }) {
-	useBlankClient(update);
-	return null;
-}
-
-/** Includes the client in the form's draft. */
-function Kept({
-	state,
-	update,
-	onTakenBack,
-}: {
-	state: ClientCreateState;
-	update: UpdateClient;
-	onTakenBack: () => void;
-}) {
-	useClientInDraft(state, update, onTakenBack);
-	return null;
-}
-
 /** Holds the new client inside the form, so that typing rerenders only the card concerned. */
 export function ClientCreateFields({
 	clientName,
@@ -91,29 +50,22 @@ export function ClientCreateFields({
 	isReduced = false,
 }: ClientCreateFieldsProps) {
 	const { formatMessage } = useIntl();
-	const styles = useStyles();
 	const [initialClient] = useState(() =>
 		clientName ? { ...initClientCreate, ...parseSearchedClient(clientName) } : initClientCreate,
 	);
-	const { state, update, latest } = useClientCreateReducer(initialClient);
-	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
+	const { state, update, latestRef } = useClientCreateReducer(initialClient);
+	useImperativeHandle(clientRef, () => () => latestRef.current, [latestRef]);
+	useClearFailureOnFocus();
+	useNewSearchText(clientName, update);
+
 	const { setValue } = useFormContext();
-	const submission = useContext(FormSubmissionContext);
-	// After a visit to another screen, the banner of a failed save is out of date.
-	useFocusEffect(useCallback(() => submission?.clearFailure(), [submission]));
 	/** Marks changes made without typing, so that leaving asks about them too. */
 	const markChanged = useCallback(
 		() => setValue("isChanged", true, { shouldDirty: true }),
 		[setValue],
 	);
 
-	/** Rows added by hand take the focus; those of an import or a draft don't. */
-	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
-	const suppressAutoFocus = useCallback(() => {
-		setAutoFocusChildren(false);
-		setTimeout(() => setAutoFocusChildren(true));
-	}, []);
-
+	const { isAutoFocusOn, suppressAutoFocus } = useAutoFocus();
 	/** A restored draft isn't hidden behind buttons. */
 	const [isRestored, setIsRestored] = useState(false);
 	const markRestored = useCallback(() => {
@@ -121,107 +73,51 @@ export function ClientCreateFields({
 		suppressAutoFocus();
 	}, [suppressAutoFocus]);
 
-	const appliedNameRef = useRef(clientName);
-	useEffect(() => {
-		if (!clientName || clientName === appliedNameRef.current) return;
-		appliedNameRef.current = clientName;
-		update(parseSearchedClient(clientName));
-	}, [clientName, update]);
-
 	const lastContactRef = useRef<ImportedContact>(undefined);
 	const fillInContact = (contact: ImportedContact) => {
 		onImported?.();
 		suppressAutoFocus();
 		markChanged();
-		const client = mergeContact(latest.current, contact, lastContactRef.current);
+		const client = mergeContact(latestRef.current, contact, lastContactRef.current);
 		lastContactRef.current = contact;
 		update(client);
 		// The first name's validation reads the form's values.
-		for (const name of ["firstName", "lastName"] as const)
-			setValue(name, client[name], { shouldValidate: Boolean(client[name]) });
+		setValue("firstName", client.firstName, { shouldValidate: Boolean(client.firstName) });
+		setValue("lastName", client.lastName, { shouldValidate: Boolean(client.lastName) });
 	};
 
-	const write = useMemo(() => {
-		const to =
-			<Key extends keyof ClientCreateState>(key: Key) =>
-			(value: ClientCreateState[Key]) =>
-				update({ [key]: value });
-		return {
-			phones: to("phones"),
-			emails: to("emails"),
-			clientCustomFields: to("clientCustomFields"),
-			property: to("property"),
-			propertyCustomFields: to("propertyCustomFields"),
-			matches: to("billingAddressMatchesProperty"),
-			billingAddress: to("billingAddress"),
-			source(sourceAttributes: ClientCreateState["sourceAttributes"]) {
-				markChanged();
-				update({ sourceAttributes });
-			},
-		};
-	}, [update, markChanged]);
-
-	const { firstName, lastName, companyName, isCompany, phones, emails } = state;
+	// The same objects while nothing in them changes, so that typing elsewhere doesn't rerender the cards.
+	const { firstName, lastName, companyName, isCompany, billingAddressMatchesProperty } = state;
 	const names = useMemo(
 		() => ({ firstName, lastName, companyName, isCompany }),
 		[firstName, lastName, companyName, isCompany],
 	);
-	const matches = state.billingAddressMatchesProperty;
-	const matchesToggle = useMemo(
-		() => ({ value: matches ? "on" : "off", display: "show" }) as const,
-		[matches],
-	);
-	const form = { isCreate: true, autoFocusChildren, scrollViewRef, topOfFormRef };
-
-	const { canManageLeadSources } = useClientViewPermissions();
-	const hasPhones = phones.length > 0;
-	const hasEmails = emails.length > 0;
-	/** One card as long as it holds only buttons; numbers and addresses get cards of their own. */
-	const sections = [
-		{
-			key: "phones",
-			beginsCard: true,
-			fields: <Phones phones={phones} autoFocus={autoFocusChildren} onChange={write.phones} />,
-		},
-		{
-			key: "emails",
-			beginsCard: hasPhones,
-			fields: <Emails emails={emails} autoFocus={autoFocusChildren} onChange={write.emails} />,
-		},
-		canManageLeadSources &&
-			!isReduced && {
-				key: "leadSource",
-				beginsCard: hasPhones && hasEmails,
-				fields: (
-					<LeadSourceAction
-						leadSource={state.sourceAttributes}
-						onSelectChange={write.source}
-						useIconContainer
-					/>
-				),
-			},
-		state.clientCustomFields.length > 0 && {
-			key: "customFields",
-			beginsCard: hasEmails,
-			fields: (
-				<AdditionalClientFields
-					customFields={state.clientCustomFields}
-					autoFocus={autoFocusChildren}
-					shouldReveal={isRestored && state.clientCustomFields.some(isFilledIn)}
-					onChangeCustomFields={write.clientCustomFields}
-				/>
-			),
-		},
-	].filter((section) => section !== false);
-
-	const firstNameRequired = useMemo(
+	const nameValidations = useMemo(
 		() => ({ firstName: { required: formatMessage(messages.firstNameRequired) } }),
 		[formatMessage],
 	);
+	const billingToggle = useMemo(
+		() => ({ value: billingAddressMatchesProperty ? "on" : "off", display: "show" }) as const,
+		[billingAddressMatchesProperty],
+	);
+	const addressHandlers = useMemo(
+		() => ({
+			onPropertyChange: (property: ClientCreateState["property"]) => update({ property }),
+			onPropertyCustomFieldsChange: (
+				propertyCustomFields: ClientCreateState["propertyCustomFields"],
+			) => update({ propertyCustomFields }),
+			onBillingAddressMatchesPropertyChange: (matches: boolean) =>
+				update({ billingAddressMatchesProperty: matches }),
+			onBillingAddressChange: (billingAddress: ClientCreateState["billingAddress"]) =>
+				update({ billingAddress }),
+		}),
+		[update],
+	);
+	const { onBillingAddressChange, ...propertyHandlers } = addressHandlers;
 
 	return (
 		<View ref={topOfFormRef} collapsable={false}>
-			<Kept state={state} update={update} onTakenBack={markRestored} />
+			<ClientInDraft state={state} update={update} onRestored={markRestored} />
 			{isReduced ? null : <BlankClient update={update} />}
 			<Card>
 				<Content>
@@ -230,56 +126,54 @@ export function ClientCreateFields({
 						<ClientName
 							names={names}
 							showCompany={!isReduced}
-							validations={isReduced ? firstNameRequired : undefined}
+							validations={isReduced ? nameValidations : undefined}
 							onChange={update}
 						/>
 					</View>
 				</Content>
 			</Card>
 			<Divider />
-			{sections.map(({ key, beginsCard, fields }, at) => (
-				<Fragment key={key}>
-					{beginsCard && at > 0 ? <Divider /> : null}
-					<View
-						style={[
-							styles.section,
-							beginsCard && styles.first,
-							(sections[at + 1]?.beginsCard ?? true) && styles.last,
-						]}
-					>
-						{fields}
-					</View>
-				</Fragment>
-			))}
+			<ContactSections
+				client={state}
+				update={update}
+				markChanged={markChanged}
+				autoFocus={isAutoFocusOn}
+				isRestored={isRestored}
+				isReduced={isReduced}
+			/>
 			<Divider />
 			<Card>
 				<Content>
 					<View>
 						<Property
-							{...form}
+							{...propertyHandlers}
+							isCreate
 							newProperty
 							isRestored={isRestored}
 							property={state.property}
 							propertyCustomFields={state.propertyCustomFields}
 							showCustomFields={!isReduced}
-							billingMatchesPropertyToggle={isReduced ? undefined : matchesToggle}
-							onPropertyChange={write.property}
-							onPropertyCustomFieldsChange={write.propertyCustomFields}
-							onBillingAddressMatchesPropertyChange={write.matches}
+							billingMatchesPropertyToggle={isReduced ? undefined : billingToggle}
+							autoFocusChildren={isAutoFocusOn}
+							scrollViewRef={scrollViewRef}
+							topOfFormRef={topOfFormRef}
 						/>
 					</View>
 				</Content>
 			</Card>
-			{matches ? null : (
+			{billingAddressMatchesProperty ? null : (
 				<>
 					<Divider />
 					<Card header={{ title: formatMessage(messages.billingCardTitle) }}>
 						<Content>
 							<View>
 								<Billing
-									{...form}
+									isCreate
 									billingAddress={state.billingAddress}
-									onBillingAddressChange={write.billingAddress}
+									onBillingAddressChange={onBillingAddressChange}
+									autoFocusChildren={isAutoFocusOn}
+									scrollViewRef={scrollViewRef}
+									topOfFormRef={topOfFormRef}
 								/>
 							</View>
 						</Content>
@@ -290,8 +184,46 @@ export function ClientCreateFields({
 	);
 }
 
-const useStyles = buildThemedStyles((tokens) => ({
-	section: { paddingHorizontal: tokens["space-base"], backgroundColor: tokens["color-surface"] },
-	first: { paddingTop: tokens["space-base"] },
-	last: { paddingBottom: tokens["space-small"] },
-}));
+/** Loads the business's custom fields. */
+function BlankClient({ update }: { update: UpdateClient }) {
+	useBlankClient(update);
+	return null;
+}
+
+interface ClientInDraftProps {
+	state: ClientCreateState;
+	update: UpdateClient;
+	onRestored: () => void;
+}
+
+/** Includes the client in the form's draft. */
+function ClientInDraft({ state, update, onRestored }: ClientInDraftProps) {
+	useClientInDraft(state, update, onRestored);
+	return null;
+}
+
+/** After a visit to another screen, the banner of a failed save is out of date. */
+function useClearFailureOnFocus(): void {
+	const submission = useContext(FormSubmissionContext);
+	useFocusEffect(useCallback(() => submission?.clearFailure(), [submission]));
+}
+
+/** Fills in the text of another search, if the screen is opened again with one. */
+function useNewSearchText(clientName: string | undefined, update: UpdateClient): void {
+	const appliedNameRef = useRef(clientName);
+	useEffect(() => {
+		if (!clientName || clientName === appliedNameRef.current) return;
+		appliedNameRef.current = clientName;
+		update(parseSearchedClient(clientName));
+	}, [clientName, update]);
+}
+
+/** Rows added by hand take the focus; those of an import or a draft don't. */
+function useAutoFocus() {
+	const [isAutoFocusOn, setIsAutoFocusOn] = useState(true);
+	const suppressAutoFocus = useCallback(() => {
+		setIsAutoFocusOn(false);
+		setTimeout(() => setIsAutoFocusOn(true));
+	}, []);
+	return { isAutoFocusOn, suppressAutoFocus };
+}

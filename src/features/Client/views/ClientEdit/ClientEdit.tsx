@@ -37,10 +37,23 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 	const { handleSubmit } = useUpsertClient(client.id);
 	const formRef = useRef<FormHandle<ClientFormValues>>(null);
 	const { awaitableFetchClient } = useClientLazyQuery();
-	const onNewest = async (chosen: BillingTexts, before: BillingTexts | undefined) => {
-		const newest = await fetchNewest(() => awaitableFetchClient(client.id, "network-only"));
-		return applyAddressChanges(chosen, before, getInitialValuesForBilling(newest, country));
-	};
+	/** Keeps what others have corrected in the address since the form opened. */
+	async function mergeWithNewestAddress(billing: BillingTexts, before: BillingTexts | undefined) {
+		const newestClient = await fetchNewest(() => awaitableFetchClient(client.id, "network-only"));
+		const newestAddress = getInitialValuesForBilling(newestClient, country);
+		return applyAddressChanges(billing, before, newestAddress);
+	}
+	async function saveChanges(
+		changes: Partial<ClientFormValues>,
+		before: Partial<ClientFormValues>,
+	) {
+		const changesToSave = { ...changes };
+		if (changes.billing)
+			changesToSave.billing = await mergeWithNewestAddress(changes.billing, before.billing);
+		return handleSubmit(getAttributes(changesToSave, before)).catch((error) =>
+			markRefusedName(formRef.current, error),
+		);
+	}
 	return (
 		<Form<ClientFormValues>
 			record={client.id}
@@ -48,11 +61,7 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 			initialValues={getInitialValues(client, section, country)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onSubmit={sendChanges(async (changes, before) => {
-				const billing = changes.billing && (await onNewest(changes.billing, before.billing));
-				const attributes = getAttributes({ ...changes, ...(billing && { billing }) }, before);
-				return handleSubmit(attributes).catch((error) => markRefusedName(formRef.current, error));
-			})}
+			onSubmit={sendChanges(saveChanges)}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({
 					name: CLIENT_VIEW_ROUTE,

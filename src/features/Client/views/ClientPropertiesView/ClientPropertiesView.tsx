@@ -25,9 +25,10 @@ interface ClientPropertiesViewProps extends CardProps {
 export function ClientPropertiesView({ properties, ...card }: ClientPropertiesViewProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
+	const reportScrolled = useReportScrolled();
 	return (
 		<FlatList
-			{...useReportScrolled()}
+			{...reportScrolled}
 			data={properties}
 			keyExtractor={({ id }) => id}
 			renderItem={({ item, index }) => (

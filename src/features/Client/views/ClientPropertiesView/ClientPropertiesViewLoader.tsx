@@ -1,16 +1,16 @@
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { type ClientProperty, useClientQuery } from "@/hooks/useClientQuery";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { useClientQuery } from "@/hooks/useClientQuery";
+
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import { navigateBack, PROPERTY_UPSERT_ROUTE, useParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
-import { useClientViewPermissions, useTaxRates } from "../../hooks";
+import { useClientViewPermissions, usePropertyForm, useTaxRates } from "../../hooks";
 import { ClientPropertiesView } from "./ClientPropertiesView";
 import { messages } from "./messages";
 
-const nothing = () => null;
+const noAction = () => null;
 
 /** All properties of a client. */
 export function ClientPropertiesViewLoader() {
@@ -20,15 +20,7 @@ export function ClientPropertiesViewLoader() {
 	const view = useRecordScreen({ id: clientId, record: query.data?.client, ...query });
 	const { canEditClient } = useClientViewPermissions();
 	const defaultTaxRate = useTaxRates().find((rate) => rate.default)?.tax;
-	const properties = view.record?.properties ?? [];
-	const { edit } = useLiveScreens({
-		edit: (property?: ClientProperty) =>
-			screenTarget(PROPERTY_UPSERT_ROUTE, {
-				clientId,
-				...(property && { property: properties.find(({ id }) => id === property.id) ?? property }),
-				onSubmitSuccess: navigateBack,
-			}),
-	});
+	const { openPropertyForm } = usePropertyForm(clientId, view.record?.properties);
 	return (
 		<>
 			<NavigationHeader
@@ -39,10 +31,10 @@ export function ClientPropertiesViewLoader() {
 							name="plus2"
 							color="heading"
 							accessibilityLabel={formatMessage(messages.addA11yLabel)}
-							onPress={() => edit()}
+							onPress={() => openPropertyForm()}
 						/>
 					) : (
-						nothing
+						noAction
 					)
 				}
 			/>
@@ -51,7 +43,7 @@ export function ClientPropertiesViewLoader() {
 				<ClientPropertiesView
 					properties={view.record.properties}
 					defaultTaxRate={defaultTaxRate}
-					onEdit={canEditClient ? edit : undefined}
+					onEdit={canEditClient ? openPropertyForm : undefined}
 				/>
 			) : null}
 		</>

@@ -42,10 +42,13 @@ export function ClientSearchLoader() {
 		keepsRows: true,
 	});
 	useRefetchOnFocus({ refetch: pages.refetchInPlace, hasResult: !loading });
+	const items = useFormattedWorkListData(data, pickClient);
 	const canCreateClient = can("createClients") && params.allowClientCreation !== false;
+	const openNewClient = () =>
+		open(CLIENT_CREATE_ROUTE, { callback: params.callback, clientName: searchTerm });
 	return (
 		<ClientSearch
-			items={useFormattedWorkListData(data, pickClient)}
+			items={items}
 			status={getStatusForWorkList(loadingInitialContent, error)}
 			refetch={refetch}
 			inputValue={inputValue}
@@ -54,11 +57,7 @@ export function ClientSearchLoader() {
 			performSearch={setSearchTerm}
 			fetchingMore={pages.loadingNextPage}
 			onFetchMore={pages.nextPage}
-			onCreate={
-				canCreateClient
-					? () => open(CLIENT_CREATE_ROUTE, { callback: params.callback, clientName: searchTerm })
-					: undefined
-			}
+			onCreate={canCreateClient ? openNewClient : undefined}
 		/>
 	);
 }

@@ -1,5 +1,5 @@
-import { memo, useCallback, useEffect, useRef } from "react";
-import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, View } from "react-native";
+import { memo } from "react";
+import { ScrollView, View } from "react-native";
 import { AdditionalContacts } from "@/components/AdditionalContacts";
 import { ClientContactDetailsCard } from "@/components/ClientContactDetailsCard";
 import type { ClientRecord } from "@/hooks/useClientQuery";
@@ -11,6 +11,7 @@ import { ClientBillingAddressCard } from "./ClientBillingAddressCard";
 import { ClientDetailsCard } from "./ClientDetailsCard";
 import { ClientPropertiesCard } from "./ClientPropertiesCard";
 import { getBillingAddressMatchesProperty } from "./getBillingAddressMatchesProperty";
+import { useScrollToProperty } from "./useScrollToProperty";
 
 interface ClientOverviewProps {
 	client: ClientRecord;
@@ -34,7 +35,7 @@ export const ClientOverview = memo(function ClientOverview({
 	const styles = useStyles();
 	const hasLeadAttribution = useFeature({ feature: "lead_attribution" }).enabled;
 	const pull = usePullToRefresh(refetchClient);
-	const { scroll, onPropertiesMove } = useScrollToProperty(displayPropertyId);
+	const { scrollViewProps, onPropertiesMove } = useScrollToProperty(displayPropertyId);
 	useVoiceAIRefresh(refetchClient);
 
 	const { billingAddress, contacts } = client;
@@ -46,11 +47,11 @@ export const ClientOverview = memo(function ClientOverview({
 		properties.length > 1 || !properties.some(({ isBillingAddress }) => isBillingAddress);
 	return (
 		<ScrollView
-			{...scroll}
+			{...scrollViewProps}
 			refreshControl={refreshControl(pull)}
 			contentContainerStyle={styles.bands}
 		>
-			{/* Browsers report a new height, not a new position: this height positions the next card. */}
+			{/* Browsers report a new height, not a new position: the height of this card gives the position of the next. */}
 			<View
 				onLayout={({ nativeEvent }) =>
 					onPropertiesMove(nativeEvent.layout.height + styles.bands.rowGap)
@@ -86,43 +87,6 @@ export const ClientOverview = memo(function ClientOverview({
 		</ScrollView>
 	);
 });
-
-/** Keeps the requested property in view while the cards above it grow, until the user scrolls. */
-function useScrollToProperty(propertyId?: string) {
-	const view = useRef<ScrollViewInstance>(null);
-	const card = useRef<number>(undefined);
-	/** The position scrolled to; undefined once the user has scrolled elsewhere. */
-	const target = useRef<number>(undefined);
-
-	const scrollToCard = useCallback(() => {
-		if (card.current === undefined) return;
-		target.current = card.current;
-		view.current?.scrollTo({ y: card.current, animated: false });
-	}, []);
-	// Another property of the same client may be requested later.
-	useEffect(() => {
-		if (propertyId) scrollToCard();
-	}, [propertyId, scrollToCard]);
-
-	return {
-		scroll: {
-			ref: view,
-			scrollEventThrottle: 16,
-			onScroll: ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
-				if (target.current === undefined) return;
-				const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-				const lowest = contentSize.height - layoutMeasurement.height;
-				const ours = Math.min(target.current, lowest);
-				if (Math.abs(contentOffset.y - ours) > 2) target.current = undefined;
-			},
-		},
-		onPropertiesMove: (y: number) => {
-			const isFirst = card.current === undefined;
-			card.current = y;
-			if (propertyId && (isFirst || target.current !== undefined)) scrollToCard();
-		},
-	};
-}
 
 const useStyles = buildThemedStyles((tokens) => ({
 	bands: {

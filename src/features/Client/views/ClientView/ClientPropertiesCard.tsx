@@ -5,14 +5,9 @@ import { CustomFieldDisplay } from "@/components/CustomField";
 import { EditableBlock } from "@/components/EditableBlock";
 import { TitledDetail } from "@/components/TitledDetail";
 import type { ClientProperty } from "@/hooks/useClientQuery";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
-import {
-	CLIENT_PROPERTIES_ROUTE,
-	navigateBack,
-	open,
-	PROPERTY_UPSERT_ROUTE,
-} from "@/navigation/routes";
+import { CLIENT_PROPERTIES_ROUTE, open } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Card, Content, InlineLabel } from "@/tessaline";
+import { usePropertyForm } from "../../hooks";
 import { messages } from "./messages";
 
 interface ClientPropertiesCardProps {
@@ -36,15 +31,7 @@ export function ClientPropertiesCard({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const displayedProperty = properties.find(({ id }) => id === displayPropertyId) ?? properties[0];
-	const forms = useLiveScreens({
-		edit: (property?: ClientProperty) =>
-			screenTarget(PROPERTY_UPSERT_ROUTE, {
-				clientId,
-				...(property && { property: properties.find(({ id }) => id === property.id) ?? property }),
-				onSubmitSuccess: navigateBack,
-			}),
-	});
-	const edit = (property?: ClientProperty) => () => forms.edit(property);
+	const { openPropertyForm } = usePropertyForm(clientId, properties);
 	return (
 		<Card
 			accessibilityLabel={formatMessage(messages.propertyCardA11YLabel)}
@@ -60,14 +47,14 @@ export function ClientPropertiesCard({
 			<ActionItem
 				title={formatMessage(messages.propertyCardTitle, { propertyCount: properties.length })}
 				actionIcon="plus2"
-				onPress={editPermissions ? edit() : undefined}
+				onPress={editPermissions ? () => openPropertyForm() : undefined}
 			/>
 			{displayedProperty ? (
 				<View style={[styles.property, properties.length === 1 && styles.last]}>
 					<Property
 						property={displayedProperty}
 						defaultTaxRate={defaultTaxRate}
-						onEdit={editPermissions ? edit(displayedProperty) : undefined}
+						onEdit={editPermissions ? () => openPropertyForm(displayedProperty) : undefined}
 					/>
 				</View>
 			) : null}

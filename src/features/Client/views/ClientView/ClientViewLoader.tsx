@@ -26,19 +26,22 @@ export function ClientViewLoader() {
 	const permissions = useClientViewPermissions();
 	// The cached client shows at once, but may be old: a payment changes the balance.
 	const query = useClientQuery(clientId, "cache-and-network");
-	// A query of its own: hundreds of jobs and invoices don't delay the name and numbers.
-	const { data, error, loading, refetch } = useClientWorkQuery(
-		permissions.canSeeWork && query.data?.client ? clientId : undefined,
-	);
 	const basicClient = query.data?.client;
+	// A query of its own: hundreds of jobs and invoices don't delay the name and numbers.
+	const canFetchWork = permissions.canSeeWork && Boolean(basicClient);
+	const workQuery = useClientWorkQuery(canFetchWork ? clientId : undefined);
+	const clientWork = workQuery.data?.client;
+	const record = useMemo(
+		() => basicClient && { ...basicClient, ...clientWork },
+		[basicClient, clientWork],
+	);
 	const view = useRecordScreen({
 		id: clientId,
-		record: useMemo(() => basicClient && { ...basicClient, ...data?.client }, [basicClient, data]),
+		record,
 		data: query.data,
-		error: query.error ?? error,
-		loading: query.loading || loading,
-		refetch: () =>
-			Promise.all([query.refetch(), basicClient && permissions.canSeeWork && refetch()]),
+		error: query.error ?? workQuery.error,
+		loading: query.loading || workQuery.loading,
+		refetch: () => Promise.all([query.refetch(), canFetchWork && workQuery.refetch()]),
 	});
 	const client = view.record;
 	const cachedClient = useCachedClient(clientId);
@@ -68,7 +71,7 @@ export function ClientViewLoader() {
 					defaultTaxRate={taxRates.find((rate) => rate.default)?.tax}
 					permissions={permissions}
 					displayPropertyId={displayPropertyId}
-					isLoadingWork={loading}
+					isLoadingWork={workQuery.loading}
 					refetchClient={view.refetch}
 				/>
 			) : null}

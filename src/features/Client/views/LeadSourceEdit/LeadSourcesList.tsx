@@ -1,5 +1,5 @@
 import { type RefObject, useMemo, useState } from "react";
-import { type MessageDescriptor, useIntl } from "react-intl";
+import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import type { ListItemProps } from "@/components/List";
 import { ErrorBanner } from "@/components/LoadAndError";
@@ -16,8 +16,6 @@ interface LeadSourcesListProps extends ReturnType<typeof useLeadSourcesQuery> {
 	contentOverlayRef: RefObject<ContentOverlayHandle | null>;
 	onSelect: (leadSource: LeadSource) => void;
 }
-
-const noResults: MessageDescriptor = messages.noResults;
 
 export function LeadSourcesList({
 	leadSources,
@@ -49,7 +47,7 @@ export function LeadSourcesList({
 		if (loading || error) return { description: "" };
 		return {
 			description: searchString
-				? formatMessage(noResults, { searchString })
+				? formatMessage(messages.noResults, { searchString })
 				: formatMessage(messages.noQueryResults),
 		};
 	}

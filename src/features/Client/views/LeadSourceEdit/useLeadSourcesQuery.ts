@@ -11,18 +11,9 @@ export interface LeadSource {
 }
 
 /** Standard sources have no id: their label identifies them. */
-const withId = ({
-	id,
-	label,
-	...source
-}: {
-	id: string | null;
-	label: string;
-	isCustom: boolean;
-}): LeadSource => ({
+const withId = (source: Omit<LeadSource, "id"> & { id: string | null }): LeadSource => ({
 	...source,
-	label,
-	id: id || label,
+	id: source.id || source.label,
 });
 
 /** The available sources, refetched each time: others may have added one. */
@@ -31,8 +22,9 @@ export function useLeadSourcesQuery() {
 		fetchPolicy: "no-cache",
 	});
 	const nodes = data?.leadSources.nodes;
+	const leadSources = useMemo(() => (nodes ?? []).map(withId), [nodes]);
 	return {
-		leadSources: useMemo(() => (nodes ?? []).map(withId), [nodes]),
+		leadSources,
 		loading: networkStatus === NetworkStatus.loading,
 		refetching: networkStatus === NetworkStatus.refetch,
 		refetchLeadSources: refetch,

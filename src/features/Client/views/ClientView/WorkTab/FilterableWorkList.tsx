@@ -1,34 +1,25 @@
-import { memo, useMemo, useState } from "react";
+import { memo, useState } from "react";
 import { useIntl } from "react-intl";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
-import { List, type ListItemProps } from "@/components/List";
-import {
-	getNavigationTypeForWorkObject,
-	getWorkAmount,
-	getWorkDate,
-	getWorkObjectListItem,
-	joinSecondaryTextArray,
-} from "@/features/WorkList";
-import { useCurrencySymbol, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { List } from "@/components/List";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { commonMessages } from "@/intl";
-import { useTovelNavigation } from "@/navigation/routes";
-import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles } from "@/tessaline";
-import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
-import { canSeeWorkOfType, type WorkChip, WorkListChipsFilter } from "./WorkListChipsFilter";
-import { buildWorkObjectDetails, type ClientWorkObject } from "./workObjectDetails";
+import { useWorkRows } from "./useWorkRows";
+import { type WorkChip, WorkListChipsFilter } from "./WorkListChipsFilter";
+import type { ClientWorkObject } from "./workObjectDetails";
 
-const lists = {
-	all: ["workObjects", messages.noWork],
-	request: ["requests", messages.noRequests],
-	quote: ["quotes", messages.noQuotes],
-	job: ["jobs", messages.noJobs],
-	invoice: ["invoices", messages.noInvoices],
-} as const satisfies Record<WorkChip, readonly [keyof ClientRecord, object]>;
+/** Where a client's record has the work of each filter, and the text if there is none. */
+const WORK_BY_CHIP = {
+	all: { recordField: "workObjects", emptyText: messages.noWork },
+	request: { recordField: "requests", emptyText: messages.noRequests },
+	quote: { recordField: "quotes", emptyText: messages.noQuotes },
+	job: { recordField: "jobs", emptyText: messages.noJobs },
+	invoice: { recordField: "invoices", emptyText: messages.noInvoices },
+} as const satisfies Record<WorkChip, { recordField: keyof ClientRecord; emptyText: object }>;
 
 interface FilterableWorkListProps {
 	client: ClientRecord;
@@ -48,72 +39,33 @@ export const FilterableWorkList = memo(function FilterableWorkList({
 	const [chip, setChip] = useState<WorkChip>("all");
 	const isOnline = useIsDeviceOnline();
 	const pull = usePullToRefresh(refetchClient);
-	const [list, emptyText] = lists[chip];
-	const work = client[list]?.nodes as readonly ClientWorkObject[] | undefined;
-	const items = useWorkRows(work);
+	const { recordField, emptyText } = WORK_BY_CHIP[chip];
+	const workObjects = client[recordField]?.nodes as readonly ClientWorkObject[] | undefined;
+	const rows = useWorkRows(workObjects);
 	const heading = formatMessage(messages.listHeaderText);
+
+	function getEmptyContent() {
+		if (workObjects) return { description: formatMessage(emptyText, { clientTitle: client.name }) };
+		// Without a response the list isn't known to be empty. Online, the screen shows the error.
+		if (isOnline) return undefined;
+		return {
+			icon: "offline",
+			description: formatMessage(commonMessages.listNeedsNetwork),
+		} as const;
+	}
+
 	return (
 		<List
 			{...pull}
-			items={items}
+			items={rows}
 			header={<WorkListChipsFilter chip={chip} setChip={setChip} />}
 			listHeader={{ listHeaderText: heading, accessibilityLabel: heading }}
-			// Without an answer the list isn't known to be empty. Online, the screen shows the error.
-			loading={loading && !work}
-			emptyContent={
-				work
-					? { description: formatMessage(emptyText, { clientTitle: client.name }) }
-					: isOnline
-						? undefined
-						: { icon: "offline", description: formatMessage(commonMessages.listNeedsNetwork) }
-			}
+			loading={loading && !workObjects}
+			emptyContent={getEmptyContent()}
 			contentContainerStyle={styles.rows}
 		/>
 	);
 });
-
-function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] {
-	const { formatMessage, locale } = useIntl();
-	const { timeZone } = useTimezoneAndCurrencyData();
-	const symbol = useCurrencySymbol();
-	const { can } = useAuthorize();
-	const canSeePrices = can("viewPricing");
-	const openObject = useTovelNavigation();
-	return useMemo(
-		() =>
-			work.flatMap((node) => {
-				const { __typename: type, id } = node;
-				const details = buildWorkObjectDetails(node, formatMessage);
-				const kind = getNavigationTypeForWorkObject(type);
-				if (!details || !kind) {
-					recordError(`Error: Unexpected List workObject typename: ${type}`);
-					// No row: without a text, it would look broken.
-					return [];
-				}
-				if (!canSeeWorkOfType(type, can)) return [];
-				const { status, primaryText, total, balance, propertyText } = details;
-				return getWorkObjectListItem({
-					id,
-					type,
-					status,
-					primaryText,
-					secondaryText: () =>
-						joinSecondaryTextArray([
-							getWorkDate(node, timeZone, formatMessage, locale),
-							canSeePrices && total
-								? getWorkAmount(total, balance, symbol, formatMessage)
-								: undefined,
-							propertyText,
-						]),
-					formatMessage,
-					navigationHandler: () => openObject(id, kind),
-				});
-			}),
-		[work, formatMessage, locale, timeZone, symbol, canSeePrices, can, openObject],
-	);
-}
-
-const none: readonly ClientWorkObject[] = [];
 
 const useStyles = buildThemedStyles(() => ({
 	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },

@@ -12,7 +12,7 @@ type ClientJob = { __typename: "Job" } & Nodes<"jobs">;
 type ClientInvoice = { __typename: "Invoice" } & Nodes<"invoices">;
 export type ClientWorkObject = ClientRequest | ClientQuote | ClientJob | ClientInvoice;
 
-interface WorkObjectDetails {
+export interface WorkObjectDetails {
 	status: string;
 	primaryText: string;
 	total?: number | null;

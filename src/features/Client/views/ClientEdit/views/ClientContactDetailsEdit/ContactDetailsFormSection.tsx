@@ -12,28 +12,27 @@ import type { ContactValues } from "./contactValues";
 function useRows<Name extends keyof ContactValues>(name: Name) {
 	type Row = ContactValues[Name][number];
 	const { getValues, setValue } = useFormContext();
-	const [rows, setRows] = useState<Row[]>(() => getValues(name));
+	const readRows = (): Row[] => getValues(name);
+	const [rows, setRows] = useState(readRows);
 	// Others may have added a row or changed the default since the form opened.
-	const rowsKey: string = useWatch({
+	const idsAndDefault: string = useWatch({
 		name,
-		compute: (held: Row[]) => held.map(({ id, primary }) => `${id} ${primary}`).join(),
+		compute: (newestRows: Row[]) => newestRows.map(({ id, primary }) => `${id} ${primary}`).join(),
 	});
-	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when `listed` changes
-	useEffect(() => setRows(getValues(name)), [rowsKey, name, getValues]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when `idsAndDefault` changes
+	useEffect(() => setRows(getValues(name)), [idsAndDefault, name, getValues]);
+
 	const changeRows = (newRows: Row[]) => {
 		setValue<string>(name, newRows, { shouldDirty: true });
 		setRows(newRows);
 	};
 	return {
 		rows,
-		add: (added: Row[]) => changeRows([...getValues(name), ...added]),
-		makeDefault: (row: Row) =>
-			changeRows(
-				(getValues(name) as Row[]).map((one, at) => ({
-					...one,
-					primary: at === rows.indexOf(row),
-				})),
-			),
+		addRows: (addedRows: Row[]) => changeRows([...readRows(), ...addedRows]),
+		makeDefault(defaultRow: Row) {
+			const defaultIndex = rows.indexOf(defaultRow);
+			changeRows(readRows().map((row, index) => ({ ...row, primary: index === defaultIndex })));
+		},
 	};
 }
 
@@ -46,13 +45,13 @@ export function ContactDetailsFormSection({ isCreate }: { isCreate: boolean }) {
 			<Phones
 				phones={phones.rows}
 				isCreate={isCreate}
-				onAdditionalFieldAdded={phones.add}
+				onAdditionalFieldAdded={phones.addRows}
 				onPrimaryChange={phones.makeDefault}
 			/>
 			<Emails
 				emails={emails.rows}
 				isCreate={isCreate}
-				onAdditionalFieldAdded={emails.add}
+				onAdditionalFieldAdded={emails.addRows}
 				onPrimaryChange={emails.makeDefault}
 			/>
 		</View>

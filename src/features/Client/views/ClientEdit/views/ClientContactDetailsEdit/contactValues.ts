@@ -20,81 +20,90 @@ export function getInitialValues(
 	phones: readonly PhoneNumber[],
 	emails: readonly EmailAddress[],
 ): ContactValues {
+	const phoneRows = phones.map(({ id, friendly, description, smsAllowed, primary }) => ({
+		id,
+		number: friendly ?? "",
+		description: description ?? "",
+		smsAllowed: Boolean(smsAllowed),
+		primary: Boolean(primary),
+	}));
+	const emailRows = emails.map(({ id, address, description, primary }) => ({
+		id,
+		address: address ?? "",
+		description: description ?? "",
+		primary: Boolean(primary),
+	}));
 	return {
-		phones: phones.length
-			? phones.map(({ id, friendly, description, smsAllowed, primary }) => ({
-					id,
-					number: friendly ?? "",
-					description: description ?? "",
-					smsAllowed: Boolean(smsAllowed),
-					primary: Boolean(primary),
-				}))
-			: [{ ...newPhone(), primary: true }],
-		emails: emails.length
-			? emails.map(({ id, address, description, primary }) => ({
-					id,
-					address: address ?? "",
-					description: description ?? "",
-					primary: Boolean(primary),
-				}))
-			: [{ ...newEmail(), primary: true }],
+		phones: phoneRows.length > 0 ? phoneRows : [{ ...newPhone(), primary: true }],
+		emails: emailRows.length > 0 ? emailRows : [{ ...newEmail(), primary: true }],
 	};
 }
 
-/** The service expects "MAIN" but answers "Main". */
-const withUpperCaseLabel = <Entry extends PhoneEntry | EmailEntry>({
-	description,
-	...entry
-}: Entry) => ({
-	...entry,
+type ContactRow = PhoneEntry | EmailEntry;
+
+/** The service expects "MAIN", but returns "Main". */
+const withUpperCaseLabel = <Row extends ContactRow>({ description, ...row }: Row) => ({
+	...row,
 	description: description ? description.toUpperCase() : undefined,
 });
 
-type Entry = PhoneEntry | EmailEntry;
+const findSameRow = <Row extends ContactRow>(rows: readonly Row[], { id }: Row) =>
+	id ? rows.find((row) => row.id === id) : undefined;
 
 /** Applies the changes of a row to its newest version. */
-function applyRowChanges<Row extends Entry>(
+function applyRowChanges<Row extends ContactRow>(
 	row: Row,
 	rowBefore: Row | undefined,
 	newestRow: Row,
 ): Row {
-	const changed = Object.entries(row).filter(
+	const changedFields = Object.entries(row).filter(
 		([name, value]) => value !== rowBefore?.[name as keyof Row],
 	);
-	return { ...newestRow, ...Object.fromEntries(changed) };
+	return { ...newestRow, ...Object.fromEntries(changedFields) };
 }
 
-/**
- * The rows to send: new and changed ones. A new row left blank isn't sent, so it can't be the default: the former
- * default stays, or reminders would go nowhere.
- */
-function getRowChanges<Row extends Entry>(
+/** Without the new rows that were left blank, and with exactly one default. */
+function getRowsToSave<Row extends ContactRow>(
+	rows: readonly Row[],
+	before: readonly Row[],
+	getText: (row: Row) => string,
+): Row[] {
+	const filledInRows = rows.filter((row) => row.id || getText(row).trim());
+	const previousDefault = before.find(({ id, primary }) => id && primary);
+	// If a blank row was to become the default, the former one stays, or reminders would go nowhere.
+	const defaultRow =
+		filledInRows.find(({ primary }) => primary) ??
+		(previousDefault && findSameRow(filledInRows, previousDefault)) ??
+		filledInRows[0];
+	return filledInRows.map((row) => ({ ...row, primary: row === defaultRow }));
+}
+
+/** The new and the changed rows, as the service expects them. */
+function getRowChanges<Row extends ContactRow>(
 	rows: readonly Row[],
 	before: readonly Row[],
 	newest: readonly Row[],
 	getText: (row: Row) => string,
 ) {
-	const filledInRows = rows.filter((row) => row.id || getText(row).trim());
-	const previousPrimaryId = before.find(({ id, primary }) => id && primary)?.id;
-	const primary =
-		filledInRows.find((row) => row.primary) ??
-		filledInRows.find(({ id }) => id && id === previousPrimaryId) ??
-		filledInRows[0];
-	const rowsToSave = filledInRows.map((row) => ({ ...row, primary: row === primary }));
-	const findSameRow = (list: readonly Row[], { id }: Row) =>
-		list.find((row) => id && row.id === id);
-	const changedRows = rowsToSave.filter((row) => !isEqual(row, findSameRow(before, row)));
-	const hasOtherChanges = (row: Row) =>
-		!isEqual({ ...row, primary: findSameRow(before, row)?.primary }, findSameRow(before, row));
+	const changes = getRowsToSave(rows, before, getText)
+		.map((row) => ({
+			row,
+			rowBefore: findSameRow(before, row),
+			newestRow: findSameRow(newest, row),
+		}))
+		.filter(({ row, rowBefore }) => !isEqual(row, rowBefore));
 	return {
-		// A row that was changed here but removed by others is added again, unless it has only lost or gained the star.
-		toAdd: changedRows
-			.filter((row) => !findSameRow(newest, row) && hasOtherChanges(row))
-			.map(({ id: _, ...row }) => withUpperCaseLabel(row as unknown as Row)),
-		toEdit: changedRows.flatMap((row) => {
-			const now = findSameRow(newest, row);
-			return now ? [withUpperCaseLabel(applyRowChanges(row, findSameRow(before, row), now))] : [];
-		}),
+		// A row that was changed here but removed by others is added again, unless only the default has changed.
+		toAdd: changes
+			.filter(({ newestRow }) => !newestRow)
+			.filter(({ row, rowBefore }) => !isEqual({ ...row, primary: rowBefore?.primary }, rowBefore))
+			.map(({ row }) => {
+				const { id: _, ...newRow } = withUpperCaseLabel(row);
+				return newRow;
+			}),
+		toEdit: changes.flatMap(({ row, rowBefore, newestRow }) =>
+			newestRow ? [withUpperCaseLabel(applyRowChanges(row, rowBefore, newestRow))] : [],
+		),
 	};
 }
 
