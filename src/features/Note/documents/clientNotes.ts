@@ -8,6 +8,8 @@ import type {
 	ClientNotesByPageDocument,
 } from "./clientNotes.generated";
 
+// Clients, requests, quotes, jobs and invoices have the same operations, each in its own file: change all of them.
+
 export const CLIENT_CREATE_NOTE: ClientCreateNoteDocument = gql`
 	mutation ClientCreateNote($clientId: EncodedId!, $input: NoteCreateInput!) {
 		data: clientCreateNote(clientId: $clientId, input: $input) {

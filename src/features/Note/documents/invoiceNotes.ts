@@ -8,6 +8,8 @@ import type {
 	InvoiceNotesByPageDocument,
 } from "./invoiceNotes.generated";
 
+// Clients, requests, quotes, jobs and invoices have the same operations, each in its own file: change all of them.
+
 export const INVOICE_CREATE_NOTE: InvoiceCreateNoteDocument = gql`
 	mutation InvoiceCreateNote($invoiceId: EncodedId!, $input: NoteCreateInput!) {
 		data: invoiceCreateNote(invoiceId: $invoiceId, input: $input) {

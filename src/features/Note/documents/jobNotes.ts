@@ -8,6 +8,8 @@ import type {
 	JobNotesByPageDocument,
 } from "./jobNotes.generated";
 
+// Clients, requests, quotes, jobs and invoices have the same operations, each in its own file: change all of them.
+
 export const JOB_CREATE_NOTE: JobCreateNoteDocument = gql`
 	mutation JobCreateNote($jobId: EncodedId!, $input: NoteCreateInput!) {
 		data: jobCreateNote(jobId: $jobId, input: $input) {

@@ -8,6 +8,8 @@ import type {
 	QuoteNotesByPageDocument,
 } from "./quoteNotes.generated";
 
+// Clients, requests, quotes, jobs and invoices have the same operations, each in its own file: change all of them.
+
 export const QUOTE_CREATE_NOTE: QuoteCreateNoteDocument = gql`
 	mutation QuoteCreateNote($quoteId: EncodedId!, $input: NoteCreateInput!) {
 		data: quoteCreateNote(quoteId: $quoteId, input: $input) {

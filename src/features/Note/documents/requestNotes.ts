@@ -8,6 +8,8 @@ import type {
 	RequestNotesByPageDocument,
 } from "./requestNotes.generated";
 
+// Clients, requests, quotes, jobs and invoices have the same operations, each in its own file: change all of them.
+
 export const REQUEST_CREATE_NOTE: RequestCreateNoteDocument = gql`
 	mutation RequestCreateNote($requestId: EncodedId!, $input: NoteCreateInput!) {
 		data: requestCreateNote(requestId: $requestId, input: $input) {

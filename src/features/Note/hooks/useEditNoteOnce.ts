@@ -5,6 +5,7 @@ import { type Attempts, useSaveOnce } from "@/hooks/useSaveOnce";
 import { idsOf } from "@/utils/mergeListChanges";
 import type { NoteEditInput, NotePayload } from "../utils/noteMutations";
 
+/** It is stored with the draft until there is a response. */
 interface NoteEdit {
 	input: NoteEditInput;
 	/** The file names of `attachmentsToAdd`, in the same order. */
@@ -13,25 +14,29 @@ interface NoteEdit {
 
 type NoteFile = Note["fileAttachments"]["nodes"][number];
 
-/** A note to which an edit without an answer has added its files after all. */
+/** A note to which an edit without a response has added its files after all. */
 interface SavedEdit extends NotePayload {
-	added?: readonly NoteFile[];
+	addedFiles?: readonly NoteFile[];
 }
 
 const getNoteFiles = (note: Note | undefined): readonly NoteFile[] =>
 	note?.fileAttachments.nodes ?? [];
 
 /** Finds a file for each name, and uses each file only once. Undefined for a name without a file. */
-function findFileForEachName(files: readonly NoteFile[], names: readonly string[]) {
-	const unusedFiles = [...files];
+function findFileForEachName(
+	files: readonly NoteFile[],
+	names: readonly string[],
+): (NoteFile | undefined)[] {
+	const unusedFiles = new Set(files);
 	return names.map((name) => {
-		const at = unusedFiles.findIndex(({ fileName }) => fileName === name);
-		return at < 0 ? undefined : unusedFiles.splice(at, 1)[0];
+		const matchingFile = [...unusedFiles].find(({ fileName }) => fileName === name);
+		if (matchingFile) unusedFiles.delete(matchingFile);
+		return matchingFile;
 	});
 }
 
 /**
- * Edits a note, and adds each new file once, even if answers get lost. Files are identified by name alone: one counts
+ * Edits a note, and adds each new file once, even if responses get lost. Files are identified by name alone: one counts
  * as added if the note didn't have it before.
  */
 export function useEditNoteOnce(
@@ -42,36 +47,40 @@ export function useEditNoteOnce(
 	shownFiles: readonly { id: string }[] = [],
 ) {
 	const { cache } = useApolloClient();
-	const editOnce = useSaveOnce<NoteEdit, SavedEdit>(
+	const saveOnce = useSaveOnce<NoteEdit, SavedEdit>(
 		{
 			save: ({ input }) => editNote(input),
 			listExistingIds: async () => idsOf(getNoteFiles(await fetchNote())),
-			async findSaved({ names }, _, before) {
+			async findSaved({ names }, _, fileIdsBefore) {
 				const note = await fetchNote();
-				const added = getNoteFiles(note).filter(({ id }) => !before.includes(id));
-				const isThere = names.length > 0 && !findFileForEachName(added, names).includes(undefined);
-				if (!note || !isThere) return undefined;
+				if (!note || names.length === 0) return undefined;
+				const addedFiles = getNoteFiles(note).filter(({ id }) => !fileIdsBefore.includes(id));
+				const isAnyMissing = findFileForEachName(addedFiles, names).includes(undefined);
+				if (isAnyMissing) return undefined;
 				const id = cache.identify({ ...note });
 				cache.writeFragment({ id, fragment: NoteFragment, fragmentName: "Note", data: note });
-				return { data: { note, userErrors: [] }, added };
+				return { data: { note, userErrors: [] }, addedFiles };
 			},
-			saveChanges({ added = [] }, { input, names }, sent) {
+			saveChanges({ addedFiles = [] }, { input, names }, sentEdit) {
 				const deletedIds = input.attachmentsToDelete ?? [];
-				const remainingFiles = added.filter(({ id }) => !deletedIds.includes(id));
+				const remainingFiles = addedFiles.filter(({ id }) => !deletedIds.includes(id));
 				const savedFiles = findFileForEachName(remainingFiles, names);
 				// Files that were removed from the editor since. An editor that shows them as saved files keeps them.
-				const removedFiles = findFileForEachName(remainingFiles, sent.names).filter(
-					(file) => !savedFiles.includes(file) && !idsOf(shownFiles).includes(file?.id ?? ""),
-				);
+				const removedFiles = findFileForEachName(remainingFiles, sentEdit.names)
+					.filter((file) => file !== undefined)
+					.filter((file) => !savedFiles.includes(file) && !idsOf(shownFiles).includes(file.id));
 				return editNote({
 					...input,
-					attachmentsToAdd: input.attachmentsToAdd?.filter((_, at) => !savedFiles[at]),
-					attachmentsToDelete: [...deletedIds, ...removedFiles.flatMap((file) => file?.id ?? [])],
+					attachmentsToAdd: input.attachmentsToAdd?.filter((_, index) => !savedFiles[index]),
+					attachmentsToDelete: [...deletedIds, ...idsOf(removedFiles)],
 				});
 			},
 		},
 		attempts,
 	);
-	return (edit: NoteEdit): Promise<NotePayload> =>
-		edit.names.length || attempts.read().length ? editOnce(edit) : editNote(edit.input);
+	return (edit: NoteEdit): Promise<NotePayload> => {
+		const hasUnconfirmedEdit = attempts.read().length > 0;
+		if (edit.names.length > 0 || hasUnconfirmedEdit) return saveOnce(edit);
+		return editNote(edit.input);
+	};
 }

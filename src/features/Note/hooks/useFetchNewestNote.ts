@@ -3,24 +3,31 @@ import type { Note, ObjectViewContext } from "@/components/NoteList";
 import type { NoteFragment } from "@/graphql/documents/notes.generated";
 import { NOTES_QUERIES } from "../utils/notesQueries";
 
-/** Finds the current version of a note, among those of the record that shows it; undefined if it is deleted. */
+/**
+ * Finds the current version of a note, among those of the record that shows it, page by page. Undefined if it is
+ * deleted.
+ */
 export function useFetchNewestNote(
 	{ id: objectId, type }: ObjectViewContext,
 	note: Note | undefined,
 ) {
-	const client = useApolloClient();
+	const apollo = useApolloClient();
 
-	return async function fetchNote(): Promise<NoteFragment | undefined> {
-		for (let cursor: string | null | undefined; ; ) {
-			const { data } = await client.query({
+	return async function fetchNewestNote(): Promise<NoteFragment | undefined> {
+		let cursor: string | null | undefined;
+		let hasNextPage = true;
+		while (hasNextPage) {
+			const { data } = await apollo.query({
 				query: NOTES_QUERIES[type],
 				variables: { objectId, cursor },
 				fetchPolicy: "no-cache",
 			});
-			const { edges = [], pageInfo } = data?.owner?.notes ?? {};
-			const newestNote = edges.find(({ node }) => node.id === note?.id)?.node;
-			if (newestNote || !pageInfo?.hasNextPage) return newestNote;
-			cursor = pageInfo.endCursor;
+			const notes = data?.owner?.notes;
+			const newestNote = notes?.edges.find(({ node }) => node.id === note?.id)?.node;
+			if (newestNote) return newestNote;
+			cursor = notes?.pageInfo.endCursor;
+			hasNextPage = notes?.pageInfo.hasNextPage ?? false;
 		}
+		return undefined;
 	};
 }

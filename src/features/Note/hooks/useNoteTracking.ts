@@ -1,6 +1,5 @@
 import { filesToDelete, finishedFiles, type SavedAttachment } from "@/components/InputFile";
 import type { ObjectViewType } from "@/components/NoteList";
-import type { FileUpload } from "@/providers/FileUpload";
 import { INTERACTED_WITH_NOTE, NOTE_CREATED, NOTE_UPDATED, recordEvent } from "@/utils/analytics";
 import { isDeviceOnline } from "@/utils/network";
 import type { NoteFormValues } from "../utils/noteForm";
@@ -14,8 +13,8 @@ type AttachmentKind = "image" | "video" | "document";
 
 /** Files without a type count as documents. */
 function categorizeAttachment(type?: string | null): AttachmentKind {
-	const [kind] = (type ?? "").toLowerCase().split("/");
-	return kind === "image" || kind === "video" ? kind : "document";
+	const [mediaType] = (type ?? "").toLowerCase().split("/");
+	return mediaType === "image" || mediaType === "video" ? mediaType : "document";
 }
 
 function countAttachments(types: readonly (string | null | undefined)[]) {
@@ -30,10 +29,10 @@ function countAttachments(types: readonly (string | null | undefined)[]) {
 
 /** Analytics of notes. */
 export function useNoteTracking(objectViewType: ObjectViewType) {
-	const recordInteraction = (action: NOTE_ACTIONS, more: Record<string, string> = {}) =>
+	const recordInteraction = (action: NOTE_ACTIONS, attributes: Record<string, string> = {}) =>
 		recordEvent({
 			name: INTERACTED_WITH_NOTE,
-			customAttributes: { action, object_view_type: objectViewType, ...more },
+			customAttributes: { action, object_view_type: objectViewType, ...attributes },
 			sendToAmplitude: true,
 		});
 	const recordSave = (
@@ -46,55 +45,21 @@ export function useNoteTracking(objectViewType: ObjectViewType) {
 			customAttributes: { ...countAttachments(types), ...(noteId && { note_id: noteId }) },
 			sendToAmplitude: true,
 		});
-	const getFinishedTypes = (values: NoteFormValues) =>
-		finishedFiles(values).map(({ type }) => type);
 	return {
 		recordNoteDraftSaved: () => recordInteraction(NOTE_ACTIONS.DRAFT_SAVED),
 		recordNoteDraftReopened: () =>
 			recordInteraction(NOTE_ACTIONS.DRAFT_REOPENED, { is_online: String(isDeviceOnline()) }),
-		recordNoteCreated: (noteId: string | undefined, values: NoteFormValues) =>
-			recordSave(
-				NOTE_CREATED,
-				noteId,
-				values.attachmentsToAdd.map(({ type }) => type),
-			),
+		recordNoteCreated(noteId: string | undefined, values: NoteFormValues) {
+			const types = values.attachmentsToAdd.map(({ type }) => type);
+			recordSave(NOTE_CREATED, noteId, types);
+		},
 		recordNoteUpdated(noteId: string, values: NoteFormValues, saved: readonly SavedAttachment[]) {
-			const deleted = filesToDelete(values).map(({ id }) => id);
-			const kept = saved.filter(({ id }) => !deleted.includes(id));
-			recordSave(NOTE_UPDATED, noteId, [
-				...kept.map(({ contentType }) => contentType),
-				...getFinishedTypes(values),
-			]);
+			const deletedIds = filesToDelete(values).map(({ id }) => id);
+			const remainingTypes = saved
+				.filter(({ id }) => !deletedIds.includes(id))
+				.map(({ contentType }) => contentType);
+			const addedTypes = finishedFiles(values).map(({ type }) => type);
+			recordSave(NOTE_UPDATED, noteId, [...remainingTypes, ...addedTypes]);
 		},
 	};
 }
-
-let lastUploadStartedAt = 0;
-/** Called when any upload starts. With several, times count from the latest. */
-export const markUploadStart = (): void => {
-	lastUploadStartedAt = Date.now();
-};
-
-const toLogFields = (upload: FileUpload, tag: string) => {
-	const { cancel, ...fields } = upload;
-	return Object.entries(fields).flatMap(([name, value]): [string, unknown][] => {
-		const key = `attachmentsUpload${tag}_${name}`;
-		if (typeof value !== "object" || value === null) return [[key, value]];
-		return Object.entries(value).map(([inner, part]) => [`${key}_${inner}`, part]);
-	});
-};
-
-/** The log fields of one upload. */
-export function generateDatadogLogPayload(upload: FileUpload, succeeded = true) {
-	return {
-		...Object.fromEntries(toLogFields(upload, succeeded ? "Success" : "Failure")),
-		attachmentsUploadTimeSpent: Date.now() - lastUploadStartedAt,
-	};
-}
-
-/** Describes all files in the editor for analytics, whatever their state. */
-export const describeAttachments = ({ attachmentsToAdd }: NoteFormValues) => ({
-	attachmentsTotalFileSizeMB:
-		attachmentsToAdd.reduce((sum, { size = 0 }) => sum + size, 0) / (1024 * 1024),
-	attachmentsCount: attachmentsToAdd.length,
-});

@@ -111,7 +111,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 				updateCacheAfterNoteCreation({ cache, result, context: { parentObjectId } });
 			},
 		});
-		// The answer may arrive hours later, and elsewhere.
+		// The response may arrive hours later, and elsewhere.
 		const positionPromise = can("createWaypoint")
 			? getCurrentLocation().catch(() => undefined)
 			: Promise.resolve(undefined);

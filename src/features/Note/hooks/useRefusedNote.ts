@@ -5,7 +5,7 @@ import { findRefusedNote, isOutOfReach, markReadAndKeepNotes } from "@/modules/O
 import type { NotePayload } from "../utils/noteMutations";
 import { messages } from "./messages";
 
-const CARD_NUMBER = "noteMessageCreditCardNumberDetected";
+const CARD_NUMBER_ERROR_PATH = "noteMessageCreditCardNumberDetected";
 
 /**
  * Shows above the notes why the service refused one, long after its editor has closed. On another screen, the user is
@@ -14,19 +14,20 @@ const CARD_NUMBER = "noteMessageCreditCardNumberDetected";
 export function useRefusedNote(handleNoteError: HandleNoteError) {
 	const { formatMessage } = useIntl();
 	return (tempId: string, { data, error }: { data?: NotePayload | null; error?: Error }) => {
-		const refused = findRefusedNote(tempId);
+		const refusedNote = findRefusedNote(tempId);
+		const [, write] = refusedNote ?? [];
 		// The record is gone, and its list of notes too. An app-wide message says so, and where the note is now.
-		if (refused && isOutOfReach(refused[1])) return;
+		if (write && isOutOfReach(write)) return;
 		// It is unknown whether the note has arrived. An app-wide question asks the user.
-		if (decisionReasonIn(refused?.[1].refusal?.messages)) return;
-		const refusals = data?.data?.userErrors ?? [];
-		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);
-		const reason = refusals.map(({ message }) => message).join("\n") || error?.message;
-		const isSeen = handleNoteError(
-			hasCardNumber
-				? formatMessage(messages.pciComplianceCreditCardDetectedError)
-				: [formatMessage(messages.refused), reason].filter(Boolean).join("\n"),
-		);
-		if (isSeen && refused) markReadAndKeepNotes([refused]);
+		if (decisionReasonIn(write?.refusal?.messages)) return;
+
+		const userErrors = data?.data?.userErrors ?? [];
+		const hasCardNumber = userErrors.some(({ path }) => path.join(".") === CARD_NUMBER_ERROR_PATH);
+		const reason = userErrors.map(({ message }) => message).join("\n") || error?.message;
+		const text = hasCardNumber
+			? formatMessage(messages.pciComplianceCreditCardDetectedError)
+			: [formatMessage(messages.refused), reason].filter(Boolean).join("\n");
+		const isVisible = handleNoteError(text);
+		if (isVisible && refusedNote) markReadAndKeepNotes([refusedNote]);
 	};
 }

@@ -3,14 +3,18 @@ import { recordErrorLog, recordLog } from "@/utils/logging";
 
 const MOBILE_UPLOAD_DD_LOG_EVENT_NAME = "Mobile Upload Debug Logs";
 
+const getLogTitle = (event: string): string =>
+	event ? `${MOBILE_UPLOAD_DD_LOG_EVENT_NAME}, ${event}` : MOBILE_UPLOAD_DD_LOG_EVENT_NAME;
+
 /** Logs uploads and saves while lost files are investigated. */
 export function useUploadDiagnostics() {
 	const isOn = useFlags().flagEnabled(FLAGS.MobileUploadTelemetries);
-	const write =
-		(record: typeof recordLog) =>
-		(what: string, details: Record<string, unknown>): void => {
-			if (!isOn) return;
-			record([MOBILE_UPLOAD_DD_LOG_EVENT_NAME, what].filter(Boolean).join(", "), details);
-		};
-	return { log: write(recordLog), logError: write(recordErrorLog) };
+	return {
+		log(event: string, details: Record<string, unknown>): void {
+			if (isOn) recordLog(getLogTitle(event), details);
+		},
+		logError(event: string, details: Record<string, unknown>): void {
+			if (isOn) recordErrorLog(getLogTitle(event), details);
+		},
+	};
 }

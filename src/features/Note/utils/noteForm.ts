@@ -33,11 +33,11 @@ export const getAvailableNoteLinks = (
 	noteType: NoteType,
 	{ workRequestsEnabled, schedulingJobsNotesEnabled }: AccountSwitches,
 ): LinkKey[] =>
-	LINKS_BY_NOTE_TYPE[noteType].filter(
-		(link) =>
-			!(link === "requests" && workRequestsEnabled === false) &&
-			!(link === "jobs" && schedulingJobsNotesEnabled === false),
-	);
+	LINKS_BY_NOTE_TYPE[noteType].filter((link) => {
+		if (link === "requests") return workRequestsEnabled !== false;
+		if (link === "jobs") return schedulingJobsNotesEnabled !== false;
+		return true;
+	});
 
 const ALL_LINKS: NoteLinks = { requests: true, quotes: true, jobs: true, invoices: true };
 

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
 import {
 	filesToDelete,
@@ -15,28 +15,19 @@ import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { addKeptNoteToDraft } from "@/modules/OfflineWrites";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
-import { useAuthorize } from "@/providers/Authorization";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import {
-	buildThemedStyles,
-	Checkbox,
-	CheckboxGroup,
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSubmitError,
 	FormSubmitErrorType,
-	Heading,
 	InputText,
-	showToast,
-	Text,
 } from "@/tessaline";
-import { askForConfirmation } from "@/utils/confirmationAlert";
 import { usePciRule } from "@/utils/pciCompliance";
-import { useDeleteNote } from "../../hooks/useDeleteNote";
 import { useEditNoteOnce } from "../../hooks/useEditNoteOnce";
 import { useFetchNewestNote } from "../../hooks/useFetchNewestNote";
 import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
-import { useNoteSaveReports } from "../../hooks/useNoteSaveReports";
+import { useNoteSaveTracking } from "../../hooks/useNoteSaveTracking";
 import { useNoteUpsert } from "../../hooks/useNoteUpsert";
 import {
 	getAvailableNoteLinks,
@@ -48,7 +39,10 @@ import {
 import type { NotePayload } from "../../utils/noteMutations";
 import { Attachments } from "./Attachments";
 import { messages } from "./messages";
+import { NoteFormSection } from "./NoteFormSection";
+import { NoteLinks } from "./NoteLinks";
 import { RefusedNotes } from "./RefusedNotes";
+import { useDeleteAction } from "./useDeleteAction";
 
 interface NoteUpsertProps {
 	objectViewContext: ObjectViewContext;
@@ -64,6 +58,7 @@ const createUserError = (message: string): FormSubmitError => ({
 	userErrors: { "": message },
 });
 
+/** For a new note: its uploads go on after the save. */
 const waitForNoFile = () => [];
 
 /** Writes a note, with its files and the related work where it also shows. */
@@ -74,21 +69,20 @@ export function NoteUpsert({
 	handleNoteError,
 	autoOpenCamera,
 }: NoteUpsertProps) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
 	const { account } = useAccountContext();
 	const pciRule = usePciRule();
 	const { getNoteLinkPreferences } = useNoteLinkLocalStorage();
 	const { createNote, editNote } = useNoteUpsert({ objectViewContext, noteType, handleNoteError });
 	const savedFiles = note?.fileAttachments?.nodes ?? [];
-	const reports = useNoteSaveReports(objectViewContext.type, savedFiles);
+	const tracking = useNoteSaveTracking(objectViewContext.type, savedFiles);
 
 	const offeredLinks = getAvailableNoteLinks(noteType, account);
 	const [initialValues] = useState(() =>
 		getInitialValues({ note, offeredLinks, preference: getNoteLinkPreferences(noteType) }),
 	);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	/** The refused notes whose text and files were inserted into this one. */
 	const insertedNoteKeysRef = useRef<string[]>([]);
 	const draftId = [objectViewContext.id, note?.id].filter((id) => id !== undefined);
 	const draftKey = note ? LocalCacheKeys.NOTE_EDIT : LocalCacheKeys.NOTE_DRAFT;
@@ -97,19 +91,19 @@ export function NoteUpsert({
 	// A new note waits for its uploads by itself, but not for photos that are still being resized.
 	const uploads = useSaveAfterUploads(formRef, note ? undefined : waitForNoFile);
 	const fetchNewestNote = useFetchNewestNote(objectViewContext, note);
-	const deleteNote = useDeleteNote(noteType, fetchNewestNote);
 	const editNoteOnce = useEditNoteOnce(
 		editNote,
 		fetchNewestNote,
 		attemptsInForm(formRef, "sentEdits"),
 		savedFiles,
 	);
-	// If the note is deleted, or no longer shared with this record, the save is refused.
+	/** If the note is deleted, or no longer shared with this record, the opened one has to do. The save is refused then. */
 	const fetchNote = async () => (await fetchNewestNote()) ?? note;
+	const fetchMessage = async () => (await fetchNote())?.message;
 	const sharedText = useSharedText({
 		form: formRef,
 		name: "message",
-		fetchText: note && (async () => (await fetchNote())?.message),
+		fetchText: note && fetchMessage,
 	});
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, before the form brings its draft back
@@ -118,24 +112,25 @@ export function NoteUpsert({
 	}, []);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form brings it back
 	useEffect(() => {
-		if (draft.applyFromLocalCache()) reports.draftReopened();
+		if (draft.applyFromLocalCache()) tracking.trackDraftReopened();
 	}, []);
 
 	const saveChanges = (noteId: string) =>
 		sendChanges<NoteFormValues, NotePayload>(async (changes, before, values) => {
-			const newestLinks = changes.linkedTo && (await fetchNewest(fetchNote)).linkedTo;
+			const newestNote = changes.linkedTo ? await fetchNewest(fetchNote) : undefined;
+			const newestLinks = newestNote?.linkedTo;
 			const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
-			const added = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
-			return editNoteOnce({ input, names: added.map(({ name }) => name) });
+			const addedFiles = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
+			return editNoteOnce({ input, names: addedFiles.map(({ name }) => name) });
 		});
 
 	/** The files come first: what is saved is read before the search for others' changes, which may take a while. */
 	async function isReadyToSave(values: NoteFormValues): Promise<boolean> {
 		setBannerErrors(undefined);
-		const isReady = uploads.isReadyToSave();
+		const areFilesReady = uploads.isReadyToSave();
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
-		reports.attempt(values, { isPreparing: !isReady && !isUploading });
-		return isReady && sharedText.isReadyToSave();
+		tracking.trackAttempt(values, { isPreparing: !areFilesReady && !isUploading });
+		return areFilesReady && sharedText.isReadyToSave();
 	}
 
 	async function save(
@@ -143,52 +138,35 @@ export function NoteUpsert({
 		changes: Partial<NoteFormValues>,
 		before: Partial<NoteFormValues>,
 	): Promise<NotePayload | undefined> {
-		const added = note ? uploadedFilesOfNote(values) : values.attachmentsToAdd;
-		const hasFiles = added.length > 0 || savedFiles.length > filesToDelete(values).length;
+		const addedFiles = note ? uploadedFilesOfNote(values) : values.attachmentsToAdd;
+		const keepsSavedFiles = savedFiles.length > filesToDelete(values).length;
+		const hasText = Boolean(values.message?.trim());
 		// An empty note counts as a mistake.
-		const isEmpty = !values.message?.trim() && !hasFiles;
-		if (isEmpty) throw createUserError(formatMessage(messages.emptyNote));
-		return note ? saveChanges(note.id)(values, changes, before) : createNote(values);
+		if (!hasText && addedFiles.length === 0 && !keepsSavedFiles)
+			throw createUserError(formatMessage(messages.emptyNote));
+		if (!note) return createNote(values);
+		return saveChanges(note.id)(values, changes, before);
 	}
 
 	function showFailure(error: FormSubmitError) {
-		reports.failure(error);
+		tracking.trackFailure(error);
 		if (error.errorType === FormSubmitErrorType.NetworkError)
 			return setBannerErrors({ networkError: error.networkErrors });
-		const told = Object.values(error.userErrors);
-		const title = formatMessage(messages.serverValidationError);
-		setBannerErrors({ bannerError: { title, messages: told } });
+		setBannerErrors({
+			bannerError: {
+				title: formatMessage(messages.serverValidationError),
+				messages: Object.values(error.userErrors),
+			},
+		});
 	}
 
-	const confirmDeletion = () =>
-		askForConfirmation({
-			title: formatMessage(messages.deleteConfirmationTitleLabel),
-			description: formatMessage(messages.deleteConfirmationDescriptionLabel),
-			cancel: formatMessage(messages.cancelAlertOption),
-			confirm: formatMessage(messages.confirmDeleteAlertOption),
-			isDestructive: true,
-		});
-	const deleteAction = note &&
-		can("deleteNotes") && {
-			label: formatMessage(messages.deleteLabel),
-			icon: "trash" as const,
-			destructive: true,
-			handleAction: {
-				onBeforeSubmit: confirmDeletion,
-				onSubmit: () => deleteNote(note),
-				onSubmitError: (error: unknown) => showFailure(error as FormSubmitError),
-				// Unsaved changes are deleted with the note, without a question.
-				resetFormOnSubmit: true,
-				onSubmitSuccess() {
-					draft.removeLocalCache();
-					showToast({
-						message: formatMessage(messages.deleteToastMessage),
-						bottomTabsVisible: true,
-					});
-					navigateBack();
-				},
-			},
-		};
+	const deleteAction = useDeleteAction({
+		note,
+		noteType,
+		fetchNewestNote,
+		onDeleted: draft.removeLocalCache,
+		onError: showFailure,
+	});
 
 	return (
 		<View style={styles.screen}>
@@ -199,7 +177,7 @@ export function NoteUpsert({
 				initialValues={initialValues}
 				onSubmit={save}
 				onSubmitSuccess={(payload) => {
-					reports.success(payload?.data?.note?.id, note?.id);
+					tracking.trackSuccess(payload?.data?.note?.id, note?.id);
 					for (const key of insertedNoteKeysRef.current) deleteWrite(key);
 					navigateBack();
 				}}
@@ -212,51 +190,27 @@ export function NoteUpsert({
 				localCacheId={draftId}
 			>
 				{sharedText.conflictNotice}
-				{note ? null : (
-					<RefusedNotes takenRef={insertedNoteKeysRef} askToDelete={confirmDeletion} />
-				)}
-				<View style={styles.section}>
+				{note ? null : <RefusedNotes insertedNoteKeysRef={insertedNoteKeysRef} />}
+				<NoteFormSection>
 					<InputText
 						name="message"
 						placeholder={formatMessage(messages.messagePlaceholder)}
 						multiline
 						validations={pciRule}
 					/>
-				</View>
-				<View style={styles.section}>
-					<Heading level="subHeading">{formatMessage(messages.attachFilesHeader)}</Heading>
+				</NoteFormSection>
+				<NoteFormSection title={formatMessage(messages.attachFilesHeader)}>
 					<Attachments
 						objectViewType={objectViewContext.type}
 						isNew={!note}
 						existingAttachments={savedFiles}
 						autoOpenCamera={autoOpenCamera}
 					/>
-				</View>
-				{offeredLinks.length ? (
-					<View style={styles.section}>
-						<Heading level="subHeading">{formatMessage(messages.linkNoteHeader)}</Heading>
-						<View style={styles.description}>
-							<Text variation="subdued">{formatMessage(messages.linkNoteDescription)}</Text>
-						</View>
-						<CheckboxGroup name="linkedTo">
-							{offeredLinks.map((key) => (
-								<Checkbox key={key} name={key} label={formatMessage(messages[key])} />
-							))}
-						</CheckboxGroup>
-					</View>
-				) : null}
+				</NoteFormSection>
+				{offeredLinks.length > 0 ? <NoteLinks offeredLinks={offeredLinks} /> : null}
 			</Form>
 		</View>
 	);
 }
 
-const useStyles = buildThemedStyles((tokens) => ({
-	screen: { flex: 1 },
-	section: {
-		paddingHorizontal: tokens["space-base"],
-		paddingVertical: tokens["space-base"],
-		marginBottom: tokens["space-small"],
-		backgroundColor: tokens["color-surface"],
-	},
-	description: { paddingTop: tokens["space-smaller"], paddingBottom: tokens["space-small"] },
-}));
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -21,15 +21,17 @@ export function NoteUpsertLoader() {
 	);
 
 	// Read once, so that the form stays if the note is deleted. `noteType` is the note's own type, not the screen's.
-	const [note] = useState(() =>
-		noteId
-			? cache.readFragment<Note>(
-					{ id: `${noteType}:${noteId}`, fragment: NoteFragment, fragmentName: "Note" },
-					true,
-				)
-			: undefined,
-	);
-	if (!objectViewContext || !noteType || (noteId && !note))
+	const [note] = useState(() => {
+		if (!noteId) return undefined;
+		const id = `${noteType}:${noteId}`;
+		const includesOptimisticData = true;
+		return cache.readFragment<Note>(
+			{ id, fragment: NoteFragment, fragmentName: "Note" },
+			includesOptimisticData,
+		);
+	});
+	const isNoteMissing = Boolean(noteId) && !note;
+	if (!objectViewContext || !noteType || isNoteMissing)
 		return <ErrorBanner error={{ message: formatMessage(messages.noteNotFound) }} />;
 	return (
 		<NoteUpsert

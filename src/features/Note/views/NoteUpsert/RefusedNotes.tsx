@@ -11,35 +11,39 @@ import {
 import { Banner, Button } from "@/tessaline";
 import type { NoteFormValues } from "../../utils/noteForm";
 import { messages } from "./messages";
+import { useConfirmDeletion } from "./useConfirmDeletion";
 
-interface LeftNotesProps {
-	takenRef: RefObject<string[]>;
-	askToDelete: () => Promise<boolean>;
+interface RefusedNotesProps {
+	/** Gets the keys of the inserted notes, which are to be deleted once the new one is saved. */
+	insertedNoteKeysRef: RefObject<string[]>;
 }
 
-/** Offers a new note the user's refused ones, with their files, if they couldn't become a draft. */
-export function RefusedNotes({ takenRef, askToDelete }: LeftNotesProps) {
+/** Offers a new note the user's refused ones, with their files, if they couldn't become a draft. One at a time. */
+export function RefusedNotes({ insertedNoteKeysRef }: RefusedNotesProps) {
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<NoteFormValues>();
 	const { describe } = useDescribeWrite();
+	const confirmDeletion = useConfirmDeletion();
 	const [refusedNotes, setRefusedNotes] = useState(refusedNotesWithoutDraft);
-	const [key, write] = refusedNotes[0] ?? [];
-	if (!key || !write) return null;
+	const [refusedNote] = refusedNotes;
+	if (!refusedNote) return null;
+	const [key, write] = refusedNote;
 
-	const insertNote = () => {
+	function insertNote() {
 		const { message, attachmentsToAdd } = contentOfNote(write);
 		const text = [getValues("message"), message].filter(Boolean).join("\n\n");
 		const files = [...getValues("attachmentsToAdd"), ...attachmentsToAdd];
 		setValue("message", text, { shouldDirty: true });
 		setValue("attachmentsToAdd", files, { shouldDirty: true });
-		takenRef.current.push(key);
+		insertedNoteKeysRef.current.push(key);
 		setRefusedNotes(refusedNotes.slice(1));
-	};
-	const deleteNote = async () => {
-		if (!(await askToDelete())) return;
+	}
+	async function deleteNote() {
+		const isConfirmed = await confirmDeletion();
+		if (!isConfirmed) return;
 		deleteWrite(key);
-		setRefusedNotes((all) => all.filter(([other]) => other !== key));
-	};
+		setRefusedNotes((notes) => notes.filter(([otherKey]) => otherKey !== key));
+	}
 	const text = isOutOfReach(write) ? messages.leftNote : messages.refusedNote;
 	return (
 		<>
