@@ -1,79 +1,27 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { FormDependencies, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useFreshRequest, useRequestQuery } from "@/features/Request";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { useFormSelectorQuery } from "@/hooks/useFormSelectorQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import { useQuoteTotalCheck } from "@/hooks/useQuoteTotalCheck";
-import { useClientAndProperty } from "@/modules/SelectClientAndProperty";
-import { JobCreateSourceEnum, type ParamsOf, useParams } from "@/navigation/routes";
+import { JobCreateSourceEnum, useParams } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useUserContext } from "@/providers/User";
 import { VIEWED_JOB_CREATE } from "@/utils/analytics";
 import { correctedNow } from "@/utils/network";
 import { useAccountArrivalWindowSettings } from "./components/ArrivalWindowPreview";
-import { getCopiedValues, getInitialJob } from "./initialJob";
+import { getInitialJob } from "./initialJob";
 import { JobCreate } from "./JobCreate";
+import { useCurrentSource, useSourceRecords } from "./jobSource";
 import { messages } from "./messages";
-import { useFreshJobCreateQuote, useJobCreateQuote } from "./useJobCreateQuote";
 import { useJobPrefill } from "./useJobPrefill";
 
 export function useJobDefaultToNextDaySplit(): boolean {
 	const { flagEnabled } = useFlags();
 	return flagEnabled(FLAGS.JobDefaultToNextDayMobile);
-}
-
-type JobCreateParams = NonNullable<ParamsOf<"JobCreate">>;
-
-/** The client, property, quote and request, as far as the opening screen has passed them. */
-function useSourceRecords({ quoteId, requestId, clientId, propertyId }: JobCreateParams) {
-	const quoteQuery = useJobCreateQuote(quoteId);
-	const requestQuery = useRequestQuery(requestId, "cache-and-network", {
-		withAllLineItems: true,
-	});
-	const { quote } = quoteQuery;
-	const request = requestQuery.data?.request ?? undefined;
-
-	const { client, property, sourceRecords } = useClientAndProperty({
-		clientId: clientId ?? quote?.client.id ?? request?.client?.id,
-		propertyId: propertyId ?? quote?.property?.id ?? request?.property?.id,
-	});
-	return {
-		quote,
-		request,
-		client,
-		property,
-		sourceRecords: [
-			...sourceRecords,
-			{ ...quoteQuery, isNeeded: Boolean(quoteId), record: quote },
-			{ ...requestQuery, isNeeded: Boolean(requestId), record: request },
-		],
-	};
-}
-
-/** Fetches what the job has copied from its quote or request again, before a save. */
-function useCurrentSource({ quoteId, requestId }: JobCreateParams) {
-	const fetchQuote = useFreshJobCreateQuote(quoteId);
-	const fetchRequest = useFreshRequest(requestId ?? "", { withAllLineItems: true });
-	const { confirmTotal } = useQuoteTotalCheck();
-	const quoteTotal = useRef<number>(undefined);
-
-	async function fetchLineItems() {
-		const quoteData = quoteId ? await fetchQuote() : undefined;
-		quoteTotal.current = quoteData?.amounts?.total;
-		const requestData = requestId ? await fetchRequest() : undefined;
-		if (!quoteData && !requestData) return undefined;
-		return getCopiedValues({ quoteData, requestData }).lineItems;
-	}
-	return {
-		fetchLineItems: quoteId || requestId ? fetchLineItems : undefined,
-		/** Asks about the total that was fetched with the line items. */
-		confirmTotal: () => confirmTotal(quoteId ?? "", quoteTotal.current),
-	};
 }
 
 /** Opens the form once its initial data has loaded. What loads later is filled in. */

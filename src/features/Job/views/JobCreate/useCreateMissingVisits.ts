@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { isRefusal, saveOutcomeOf, sendOnce, UnconfirmedError } from "@/graphql/submit";
 import {
@@ -48,69 +47,66 @@ export function useCreateMissingVisits() {
 	const { formatMessage } = useIntl();
 	const apollo = useApolloClient();
 	const { handleCreate } = useVisitCreate();
-	return useCallback(
-		async ({
-			jobId,
-			plannedVisits,
-			mayHaveVisits,
-			sentVisitsField,
-		}: MissingVisitsOptions): Promise<boolean> => {
-			const askToTryAgain = (reasons: string[]) =>
-				askForConfirmation({
-					title: formatMessage(messages.visitsMissingTitle),
-					description: [formatMessage(messages.visitsMissingDescription), ...reasons].join("\n\n"),
-					cancel: formatMessage(messages.openJob),
-					confirm: formatMessage(commonMessages.tryAgain),
-				});
-			const readVisits = () => readVisitsOfJob(apollo, jobId);
-			const doVisitsExist = async (visits: NewVisit[]): Promise<boolean> => {
-				const storedVisits = await readVisits();
-				return findMissingVisits(visits, storedVisits).length === 0;
-			};
+	return async ({
+		jobId,
+		plannedVisits,
+		mayHaveVisits,
+		sentVisitsField,
+	}: MissingVisitsOptions): Promise<boolean> => {
+		const askToTryAgain = (reasons: string[]) =>
+			askForConfirmation({
+				title: formatMessage(messages.visitsMissingTitle),
+				description: [formatMessage(messages.visitsMissingDescription), ...reasons].join("\n\n"),
+				cancel: formatMessage(messages.openJob),
+				confirm: formatMessage(commonMessages.tryAgain),
+			});
+		const readVisits = () => readVisitsOfJob(apollo, jobId);
+		const doVisitsExist = async (visits: NewVisit[]): Promise<boolean> => {
+			const storedVisits = await readVisits();
+			return findMissingVisits(visits, storedVisits).length === 0;
+		};
 
-			/** Rejects if the visits of the last request may still arrive. */
-			async function waitForSentVisits(): Promise<void> {
-				const sentVisits = sentVisitsField.read();
-				if (!sentVisits) return;
-				const searchOutcome = await searchForResult({ sentAt: sentVisits.at }, () =>
-					doVisitsExist(sentVisits.visits),
+		/** Rejects if the visits of the last request may still arrive. */
+		async function waitForSentVisits(): Promise<void> {
+			const sentVisits = sentVisitsField.read();
+			if (!sentVisits) return;
+			const searchOutcome = await searchForResult({ sentAt: sentVisits.at }, () =>
+				doVisitsExist(sentVisits.visits),
+			);
+			if (searchOutcome.type === "unclear") throw new UnconfirmedError();
+			sentVisitsField.write(undefined);
+		}
+
+		async function sendVisits(visits: NewVisit[]): Promise<void> {
+			sentVisitsField.write({ visits, at: Date.now() });
+			try {
+				await sendOnce<unknown>(
+					() => handleCreate(jobId, visits),
+					() => doVisitsExist(visits),
 				);
-				if (searchOutcome.type === "unclear") throw new UnconfirmedError();
-				sentVisitsField.write(undefined);
+			} catch (error) {
+				if (saveOutcomeOf(error) !== "unconfirmed") sentVisitsField.write(undefined);
+				throw error;
 			}
+		}
 
-			async function sendVisits(visits: NewVisit[]): Promise<void> {
-				sentVisitsField.write({ visits, at: Date.now() });
-				try {
-					await sendOnce<unknown>(
-						() => handleCreate(jobId, visits),
-						() => doVisitsExist(visits),
-					);
-				} catch (error) {
-					if (saveOutcomeOf(error) !== "unconfirmed") sentVisitsField.write(undefined);
-					throw error;
-				}
+		async function createVisits(mayVisitsExist: boolean): Promise<boolean> {
+			try {
+				await waitForSentVisits();
+				const storedVisits = mayVisitsExist ? await retryRead(readVisits) : [];
+				const missingVisits = findMissingVisits(plannedVisits, storedVisits);
+				if (missingVisits.length) await sendVisits(missingVisits);
+				return storedVisits.some(
+					(storedVisit) =>
+						!plannedVisits.some((plannedVisit) => isPlannedAs(plannedVisit, storedVisit)),
+				);
+			} catch (error) {
+				const shouldTryAgain = await askToTryAgain(getRefusalReasons(error));
+				// The failed request may have created some.
+				return shouldTryAgain ? createVisits(true) : false;
 			}
+		}
 
-			async function createVisits(mayVisitsExist: boolean): Promise<boolean> {
-				try {
-					await waitForSentVisits();
-					const storedVisits = mayVisitsExist ? await retryRead(readVisits) : [];
-					const missingVisits = findMissingVisits(plannedVisits, storedVisits);
-					if (missingVisits.length) await sendVisits(missingVisits);
-					return storedVisits.some(
-						(storedVisit) =>
-							!plannedVisits.some((plannedVisit) => isPlannedAs(plannedVisit, storedVisit)),
-					);
-				} catch (error) {
-					const shouldTryAgain = await askToTryAgain(getRefusalReasons(error));
-					// The failed request may have created some.
-					return shouldTryAgain ? createVisits(true) : false;
-				}
-			}
-
-			return createVisits(mayHaveVisits);
-		},
-		[apollo, formatMessage, handleCreate],
-	);
+		return createVisits(mayHaveVisits);
+	};
 }
