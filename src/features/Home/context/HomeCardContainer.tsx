@@ -16,7 +16,7 @@ type Heights = Partial<Record<string, number>>;
 
 const CardLoadingContext = createContext<(isLoading: boolean) => void>(() => undefined);
 
-/** Tells the card's place that content is still loading: until then it keeps its last height. */
+/** Tells the card's container whether content is still loading. Meanwhile the card keeps its last height. */
 export function useKeepHeight(isLoading: boolean): void {
 	const setIsLoading = useContext(CardLoadingContext);
 	useLayoutEffect(() => {
@@ -34,11 +34,11 @@ interface Props extends PropsWithChildren {
 	name: string;
 	/** Shown instead of a card that crashes. */
 	fallback?: ReactNode;
-	/** The expected height, before the card was ever shown. */
+	/** The height while it loads for the first time. */
 	expectedHeight?: number;
 }
 
-/** One card's place on Home: isolates its failures, and keeps its height while it loads. */
+/** Contains one of Home's cards: isolates its failures, and keeps its height while it loads. */
 export function HomeCardContainer({ name, fallback, expectedHeight, children }: Props) {
 	const [isLoading, setIsLoading] = useState(false);
 	const [lastHeight] = useState(() => storage.readObject<Heights>(HEIGHTS_KEY)?.[name]);

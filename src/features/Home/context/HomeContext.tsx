@@ -2,24 +2,15 @@ import {
 	createContext,
 	type PropsWithChildren,
 	type RefObject,
-	useCallback,
 	useContext,
-	useEffect,
 	useMemo,
 	useRef,
 	useState,
 } from "react";
 import type { ContentOverlayHandle } from "@/tessaline";
-import { useLatest } from "@/utils/useLatest";
 import type { HomeOfferName } from "./useHomeOffer";
+import { type RefreshType, useRefresh } from "./useRefresh";
 import { useVisibleViewDimensions } from "./useVisibleViewDimensions";
-
-/** "auto": the user or the network has returned. "manual": the user has pulled to refresh. */
-type RefreshType = "auto" | "manual";
-
-/** How long a refresh lasts without any card, and how long after the last answer. */
-const REFRESH_WITHOUT_REFETCH_MS = 1000;
-const AFTER_LAST_REFETCH_MS = 100;
 
 type Overlay = RefObject<ContentOverlayHandle | null>;
 
@@ -65,50 +56,6 @@ export const HomeContext = createContext<HomeContextValue>({
 	mapConstants: { scheduleModuleHeight: 0 },
 });
 export const useHomeContext = () => useContext(HomeContext);
-
-/** Runs one refresh at a time: from its trigger until every registered card has its answer. */
-function useRefresh() {
-	const [refreshType, setRefreshType] = useState<RefreshType>();
-	const [refetchTokens] = useState(() => new Set<symbol>());
-	const isRefreshRunning = useRef(false);
-	const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-	useEffect(() => () => clearTimeout(endTimer.current), []);
-
-	const endRefresh = useCallback(() => {
-		if (refetchTokens.size) return;
-		isRefreshRunning.current = false;
-		setRefreshType(undefined);
-	}, [refetchTokens]);
-	const scheduleEnd = useCallback(
-		(ms: number) => {
-			clearTimeout(endTimer.current);
-			endTimer.current = setTimeout(endRefresh, ms);
-		},
-		[endRefresh],
-	);
-	const triggerRefresh = useCallback(
-		(type: RefreshType) => {
-			if (isRefreshRunning.current) return;
-			isRefreshRunning.current = true;
-			refetchTokens.clear();
-			setRefreshType(type);
-			scheduleEnd(REFRESH_WITHOUT_REFETCH_MS);
-		},
-		[refetchTokens, scheduleEnd],
-	);
-	const registerRefetch = useCallback(() => {
-		const token = Symbol();
-		refetchTokens.add(token);
-		return token;
-	}, [refetchTokens]);
-	const completeRefetch = useCallback(
-		(token: symbol) => {
-			if (refetchTokens.delete(token) && !refetchTokens.size) scheduleEnd(AFTER_LAST_REFETCH_MS);
-		},
-		[refetchTokens, scheduleEnd],
-	);
-	return { refreshType, triggerRefresh, registerRefetch, completeRefetch };
-}
 
 interface Props extends PropsWithChildren {
 	isCoreActionComplete: boolean;
@@ -163,21 +110,4 @@ export function HomeProvider({
 		],
 	);
 	return <HomeContext value={value}>{children}</HomeContext>;
-}
-
-/** Refetches a card's data with each refresh of Home, or only after a pull. */
-export function useHomeRefetch(
-	refetch: () => Promise<unknown>,
-	{ onlyManual = false, skip = false } = {},
-): void {
-	const { refreshType, registerRefetch, completeRefetch } = useHomeContext();
-	const latestRefetchRef = useLatest(refetch);
-	const isRefetchDue = !skip && (onlyManual ? refreshType === "manual" : refreshType !== undefined);
-	useEffect(() => {
-		if (!isRefetchDue) return;
-		const token = registerRefetch();
-		const complete = () => completeRefetch(token);
-		// The card's query reports a failure.
-		latestRefetchRef.current().then(complete, complete);
-	}, [isRefetchDue, registerRefetch, completeRefetch]);
 }

@@ -3,7 +3,7 @@ export {
 	HomeContext,
 	HomeProvider,
 	useHomeContext,
-	useHomeRefetch,
 } from "./HomeContext";
 export { offerFirstAction, useHomeOffer } from "./useHomeOffer";
+export { useHomeRefetch } from "./useHomeRefetch";
 export { useVisibleViewDimensions } from "./useVisibleViewDimensions";

@@ -21,32 +21,35 @@ export const offerFirstAction = (userId: string): void =>
 	storeOptional(OFFER_KEY, { userId, offer: "first action" } satisfies StoredOffer);
 
 /**
- * Home doesn't change while it is in view: it starts with this phone's last offer, and applies the service's answer
+ * Home doesn't change while it is in view: it starts with this phone's last offer, and applies the service's response
  * once it loses focus.
  */
-export function useHomeOffer(isCoreActionPending: boolean, complete: () => void) {
+export function useHomeOffer(isCoreActionPending: boolean, completeCoreAction: () => void) {
 	const { id: userId } = useUserContext().user;
 	const isNewAccount = useIsAccountCreatedWithin30Days();
 	const navigation = useNavigation();
 	const [offer, setOffer] = useState(() => {
-		const stored = storage.readObject<StoredOffer>(OFFER_KEY);
-		return stored && stored.userId === userId ? stored.offer : undefined;
+		const storedOffer = storage.readObject<StoredOffer>(OFFER_KEY);
+		return storedOffer && storedOffer.userId === userId ? storedOffer.offer : undefined;
 	});
 	const nextOffer = useRef(offer);
 
 	const applyNextOffer = useCallback(() => {
 		setOffer(nextOffer.current);
-		if (nextOffer.current === "none") complete();
-	}, [complete]);
+		if (nextOffer.current === "none") completeCoreAction();
+	}, [completeCoreAction]);
 	const setNextOffer = useCallback(
 		(next: HomeOfferName) => {
 			if (next === nextOffer.current) return;
 			nextOffer.current = next;
 			storeOptional(OFFER_KEY, { userId, offer: next });
 			// Home isn't visible, so the new offer applies at once.
-			if (!navigation.isFocused()) applyNextOffer();
+			if (!navigation.isFocused()) {
+				applyNextOffer();
+				return;
+			}
 			// A new business sees its first offer at once, since the place for it is still empty.
-			else if (isNewAccount) setOffer((shown) => shown ?? next);
+			if (isNewAccount) setOffer((visibleOffer) => visibleOffer ?? next);
 		},
 		[userId, isNewAccount, navigation, applyNextOffer],
 	);

@@ -8,5 +8,6 @@ const HEADER_HEIGHT = 56;
 export function useVisibleViewDimensions(): { height: number; width: number } {
 	const { height, width } = useFreeSpace();
 	const { top } = useSafeAreaInsets();
-	return { height: height - top - HEADER_HEIGHT - useBottomTabsTotalHeight(), width };
+	const tabsHeight = useBottomTabsTotalHeight();
+	return { height: height - top - HEADER_HEIGHT - tabsHeight, width };
 }

@@ -18,14 +18,15 @@ import { messages } from "./messages";
 /** How the week is going, for users who may see prices and reports. */
 export function BusinessHealthWrapper() {
 	const { can } = useAuthorize();
-	return can("viewJobs") && can("viewPricing") && can("viewReports") ? (
-		<BusinessHealthLoader />
-	) : null;
+	const canViewBusinessHealth = can("viewJobs") && can("viewPricing") && can("viewReports");
+	return canViewBusinessHealth ? <BusinessHealthLoader /> : null;
 }
 
 function BusinessHealthLoader() {
 	const { formatMessage } = useIntl();
-	const dateRange = getCurrentWeekDateRange(useStartsOnMonday(), useToday());
+	const startsOnMonday = useStartsOnMonday();
+	const today = useToday();
+	const dateRange = getCurrentWeekDateRange(startsOnMonday, today);
 	const { refetch, ...kpis } = useJobsKPIQuery({ dateRange, includePreviousPeriod: true });
 	useHomeRefetch(refetch);
 	useKeepHeight(kpis.loading);

@@ -1,8 +1,9 @@
-import { compareByTime, findNextOpenCard, type ScheduleCard } from "../Schedule/scheduleCards";
+import { compareByTime, findNextOpenCard } from "../Schedule/cardOrder";
+import type { ScheduleCard } from "../Schedule/scheduleCards";
 
 /**
  * The visit that the card's button opens, and the button's label. A visit on which a timer runs comes first: the
- * user's (`own`), or a colleague's on a visit that they share today.
+ * user's (`ownRunningVisit`), or a colleague's on a visit that they share today.
  */
 export function getVisitToShow(
 	cards: readonly ScheduleCard[],
@@ -16,11 +17,8 @@ export function getVisitToShow(
 		ownRunningVisit ?? visits.find((visit) => visit.hasRunningTimer && !visit.isComplete);
 	const visit = startedVisit ?? findNextOpenCard(visits, now);
 	if (!visit || visit.isComplete) return;
+	if (startedVisit) return { id: visit.id, label: "completeVisit" } as const;
 	const hasCompletedVisit = visits.some(({ isComplete }) => isComplete);
-	const label = startedVisit
-		? "completeVisit"
-		: hasCompletedVisit
-			? "viewNextVisit"
-			: "viewFirstVisit";
+	const label = hasCompletedVisit ? "viewNextVisit" : "viewFirstVisit";
 	return { id: visit.id, label } as const;
 }

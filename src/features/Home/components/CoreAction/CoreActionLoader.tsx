@@ -11,7 +11,7 @@ import { type CoreActionContent, prioritizedCoreActions } from "./prioritizedCor
 /** Leads a new business to its first quote or invoice, or to the desktop version if the service asks for it. */
 export function CoreActionLoader() {
 	const { account } = useAccountContext();
-	const { fetchCTAData, ...desktop } = useCallToAction(
+	const { fetchCTAData, ...desktopCallToAction } = useCallToAction(
 		CallToActionName.APP_TO_WEB_HOME_CARD,
 		"home",
 	);
@@ -23,7 +23,7 @@ export function CoreActionLoader() {
 	const action = prioritizedCoreActions.find(({ activeAction }) => activeAction(account));
 	const { offer, setNextOffer } = useHomeContext();
 	const [isDismissed, setIsDismissed] = useState(false);
-	const { shouldShow, dismiss } = desktop;
+	const { shouldShow, dismiss } = desktopCallToAction;
 	useEffect(() => {
 		if (shouldShow) setNextOffer("desktop");
 	}, [shouldShow, setNextOffer]);
@@ -36,11 +36,11 @@ export function CoreActionLoader() {
 			{action && !shouldShow ? (
 				<CoreActionCheck
 					action={action}
-					isDesktopOfferLoading={desktop.loading && offer !== undefined}
+					isDesktopOfferLoading={desktopCallToAction.loading && offer !== undefined}
 				/>
 			) : null}
 			{offer === "desktop" && !isDismissed ? (
-				<AppToWebHomeCard {...desktop} dismiss={dismissDesktopCard} />
+				<AppToWebHomeCard {...desktopCallToAction} dismiss={dismissDesktopCard} />
 			) : null}
 			{offer === "first action" && action ? <CoreAction coreActionContent={action} /> : null}
 		</>

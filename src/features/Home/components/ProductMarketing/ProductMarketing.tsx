@@ -15,7 +15,9 @@ import { useDismissedState } from "./useDismissedState";
 import { useTrackingEvents } from "./useTrackingEvents";
 
 const paymentsCard = { id: MarketingCardId.BriskoPaymentsDiscover } as const;
-type MarketingCardRow = typeof paymentsCard | (typeof pageCards)[number];
+type MarketingCardData = typeof paymentsCard | (typeof pageCards)[number];
+
+const renderCard = (card: MarketingCardData) => <DiscoverCard card={card} />;
 
 /** Promotes other features until the user dismisses it. */
 export function ProductMarketing() {
@@ -36,10 +38,9 @@ function MarketingCarousel({ onDismiss }: { onDismiss: () => void }) {
 		}, [fetchCTAData]),
 	);
 	const cards = useMemo(
-		(): MarketingCardRow[] => (shouldShow ? [paymentsCard, ...pageCards] : [...pageCards]),
+		(): MarketingCardData[] => (shouldShow ? [paymentsCard, ...pageCards] : [...pageCards]),
 		[shouldShow],
 	);
-	const renderItem = useCallback((row: MarketingCardRow) => <DiscoverCard row={row} />, []);
 	return (
 		<View style={styles.band}>
 			<View style={styles.heading} testID="productMarketingHeader">
@@ -61,7 +62,7 @@ function MarketingCarousel({ onDismiss }: { onDismiss: () => void }) {
 					// Remounts for a new first card, so that it is in view.
 					key={cards[0]?.id}
 					data={cards}
-					renderItem={renderItem}
+					renderItem={renderCard}
 					accessibilityLabel={formatMessage(messages.productMarketingListAccessibilityLabel)}
 					manualCardWidth={Math.min(width - 52, 400)}
 				/>
@@ -70,23 +71,23 @@ function MarketingCarousel({ onDismiss }: { onDismiss: () => void }) {
 	);
 }
 
-function DiscoverCard({ row }: { row: MarketingCardRow }) {
+function DiscoverCard({ card }: { card: MarketingCardData }) {
 	const { formatMessage } = useIntl();
 	const { trackClickedProductMarketingCTA } = useTrackingEvents();
-	if (row.id === MarketingCardId.BriskoPaymentsDiscover)
+	if (card.id === MarketingCardId.BriskoPaymentsDiscover)
 		return (
 			<BriskoPaymentsDiscoverCard
 				onPress={() => {
-					trackClickedProductMarketingCTA({ name: row.id });
+					trackClickedProductMarketingCTA({ name: card.id });
 					open(BRISKO_PAYMENTS_HOME_ROUTE);
 				}}
 			/>
 		);
-	const { id, targetUrl, title, description, ctaText, accessibilityLabel, ...look } = row;
+	const { id, targetUrl, title, description, ctaText, accessibilityLabel, ...pictureProps } = card;
 	const addressValues = { address: new URL(BRISKO_HOME).host };
 	return (
 		<MarketingCard
-			{...look}
+			{...pictureProps}
 			title={formatMessage(title)}
 			description={formatMessage(description, addressValues)}
 			ctaText={formatMessage(ctaText)}

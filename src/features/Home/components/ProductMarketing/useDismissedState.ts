@@ -2,13 +2,19 @@ import { useCallback, useState } from "react";
 import { useUserContext } from "@/providers/User";
 import { DISMISSED_MARKETING_PREFIX, storage, storeOptional } from "@/utils/storage";
 
-/** Stored per user. */
+/** The set of cards that this user has dismissed. */
 export function useProductMarketingLocalStorage() {
-	const key = `${DISMISSED_MARKETING_PREFIX}${useUserContext().user.uuid}`;
-	return {
-		dismissedProductMarketingId: useCallback(() => storage.readString(key), [key]),
-		setDismissedProductMarketingId: useCallback((id: string) => storeOptional(key, id), [key]),
-	};
+	const { uuid } = useUserContext().user;
+	const storageKey = `${DISMISSED_MARKETING_PREFIX}${uuid}`;
+	const dismissedProductMarketingId = useCallback(
+		() => storage.readString(storageKey),
+		[storageKey],
+	);
+	const setDismissedProductMarketingId = useCallback(
+		(id: string) => storeOptional(storageKey, id),
+		[storageKey],
+	);
+	return { dismissedProductMarketingId, setDismissedProductMarketingId };
 }
 
 /** Once dismissed, the cards stay hidden until the set changes. */

@@ -12,13 +12,28 @@ import { useReceptionistSessionsCount } from "./useReceptionistSessionsCount";
 
 /** What the receptionist has done today, for users who manage it. */
 export function ReceptionistHomeCardLoader() {
-	return useShouldShowReceptionist().shouldShowReceptionist ? <SessionCounts /> : null;
+	const { shouldShowReceptionist } = useShouldShowReceptionist();
+	return shouldShowReceptionist ? <SessionCounts /> : null;
 }
 
 function SessionCounts() {
 	const { formatMessage } = useIntl();
 	const { counts, loading, error } = useReceptionistSessionsCount();
 	useKeepHeight(loading);
+	const renderCounts = () => {
+		if (counts)
+			return (
+				<ReceptionistHomeCard
+					{...counts}
+					onButtonPress={() =>
+						open(RECEPTIONIST_DASHBOARD_ROUTE, {
+							initialFilter: AiReceptionistSessionStatusType.NEEDS_ACTION,
+						})
+					}
+				/>
+			);
+		return loading ? <Glimmer height={48} /> : <DetailsErrorState error={error} />;
+	};
 	return (
 		<>
 			<HomeSection
@@ -26,20 +41,7 @@ function SessionCounts() {
 				viewAllLabel={formatMessage(messages.viewAll)}
 				onViewAll={() => open(RECEPTIONIST_DASHBOARD_ROUTE)}
 			>
-				{counts ? (
-					<ReceptionistHomeCard
-						{...counts}
-						onButtonPress={() =>
-							open(RECEPTIONIST_DASHBOARD_ROUTE, {
-								initialFilter: AiReceptionistSessionStatusType.NEEDS_ACTION,
-							})
-						}
-					/>
-				) : loading ? (
-					<Glimmer height={48} />
-				) : (
-					<DetailsErrorState error={error} />
-				)}
+				{renderCounts()}
 			</HomeSection>
 			<Divider />
 		</>

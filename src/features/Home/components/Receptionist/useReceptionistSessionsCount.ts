@@ -22,12 +22,14 @@ export const RECEPTIONIST_SESSIONS_COUNT_QUERY: ReceptionistSessionsCountDocumen
 
 /**
  * Today's conversations, and all that need action: nobody has called back those of last night either. From the cache
- * and then from the service. Undefined without an answer.
+ * and then from the service. Undefined without a response.
  */
 export function useReceptionistSessionsCount() {
+	const today = useToday();
+	const todaysRange = useAccountRange(getDateRangeNDaysFromDay({ numDays: 0, fromDate: today }));
 	const { data, loading, error, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
 		variables: {
-			createdAt: useAccountRange(getDateRangeNDaysFromDay({ numDays: 0, fromDate: useToday() })),
+			createdAt: todaysRange,
 			status: AiReceptionistSessionStatusType.NEEDS_ACTION,
 		},
 		fetchPolicy: "cache-and-network",

@@ -5,12 +5,11 @@ import { Carousel, type CarouselHandle } from "@/components/Carousel";
 import { open, REQUEST_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
-import { useUserContext } from "@/providers/User";
-import { Button, buildThemedStyles, useFreeSpace } from "@/tessaline";
+import { buildThemedStyles, useFreeSpace } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
+import { CardReplacement, NoVisits } from "./CardReplacement";
 import { CreateJobItem } from "./CreateJobItem";
 import { HomeScheduleItem } from "./HomeScheduleItem";
-import { MessageCard, ScheduleGlimmer } from "./MessageCard";
 import { messages } from "./messages";
 import { ScheduleHeader } from "./ScheduleHeader";
 import type { ScheduleCard } from "./scheduleCards";
@@ -27,7 +26,7 @@ interface Props {
 	isOnMap: boolean;
 	initialIndex: number;
 	focusedId: string | undefined;
-	onChoose: (card: ScheduleCard | undefined) => void;
+	onFocusCard: (card: ScheduleCard | undefined) => void;
 }
 
 /** How much of the neighbouring cards shows on either side. */
@@ -57,16 +56,6 @@ export function HomeScheduleCarousel({ cards: loadedCards, isOnMap, ...props }: 
 	);
 }
 
-function NoVisits() {
-	const { formatMessage } = useIntl();
-	return (
-		<MessageCard
-			testID="noVisitsScheduledCard"
-			text={formatMessage(messages.noVisitsScheduledText)}
-		/>
-	);
-}
-
 const noVisits = [{ id: "empty" }];
 const renderNoVisits = () => <NoVisits />;
 
@@ -87,44 +76,18 @@ function NoVisitsCarousel() {
 	);
 }
 
-function CardReplacement({
-	isLoaded,
-	hasFailed,
-	canViewSchedule,
-	onRetry,
-}: Pick<Props, "hasFailed" | "canViewSchedule" | "onRetry"> & { isLoaded: boolean }) {
-	const { formatMessage } = useIntl();
-	const isUserLoaded = useUserContext().user.id !== undefined;
-	// Right after sign-in, the rights aren't known yet.
-	if (!isUserLoaded) return <ScheduleGlimmer />;
-	if (!canViewSchedule)
-		return <MessageCard text={formatMessage(messages.permissionErrorMessage)} />;
-	if (hasFailed)
-		return (
-			<MessageCard text={formatMessage(messages.couldNotLoad)}>
-				<Button
-					label={formatMessage(messages.tryAgain)}
-					size="small"
-					type="tertiary"
-					fullWidth={false}
-					// The card itself reports a failure.
-					onPress={() => void onRetry().catch(() => undefined)}
-				/>
-			</MessageCard>
-		);
-	return isLoaded ? <NoVisits /> : <ScheduleGlimmer />;
-}
-
 function CardCarousel({
 	cards,
 	initialIndex,
 	focusedId,
-	onChoose,
-}: Pick<Props, "initialIndex" | "focusedId" | "onChoose"> & { cards: readonly ScheduleCard[] }) {
+	onFocusCard,
+}: Pick<Props, "initialIndex" | "focusedId" | "onFocusCard"> & { cards: readonly ScheduleCard[] }) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { width } = useFreeSpace();
-	const carousel = useRef<CarouselHandle>(null);
+	const canCreateJobs = can("createJobs");
+	const hasNextCard = cards.length > 1 || canCreateJobs;
+	const carouselRef = useRef<CarouselHandle>(null);
 	const { trackClickedVisitCard } = useTrackingEvents();
 	const latestCardsRef = useLatest(cards);
 	/** Two assessments of one request share an id: the visible one stays. */
@@ -132,12 +95,11 @@ function CardCarousel({
 
 	useEffect(() => {
 		if (!focusedId || visibleCard.current?.appointmentId === focusedId) return;
-		const index = latestCardsRef.current.findIndex(
-			({ appointmentId }) => appointmentId === focusedId,
-		);
+		const latestCards = latestCardsRef.current;
+		const index = latestCards.findIndex(({ appointmentId }) => appointmentId === focusedId);
 		if (index < 0) return;
-		visibleCard.current = latestCardsRef.current[index];
-		carousel.current?.scrollToIndex({ index });
+		visibleCard.current = latestCards[index];
+		carouselRef.current?.scrollToIndex({ index });
 	}, [focusedId]);
 
 	const openCard = useCallback(
@@ -158,20 +120,18 @@ function CardCarousel({
 	return (
 		<View testID="scheduleCarousel">
 			<Carousel
-				ref={carousel}
+				ref={carouselRef}
 				data={cards}
 				renderItem={renderItem}
 				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
 				initialScrollIndex={initialIndex}
 				cardAlignment="center"
-				manualCardWidth={
-					cards.length > 1 || can("createJobs") ? width - 2 * VISIBLE_NEXT_CARD_PX : width - 28
-				}
-				listFooterComponent={can("createJobs") ? createJobCard : undefined}
+				manualCardWidth={hasNextCard ? width - 2 * VISIBLE_NEXT_CARD_PX : width - 28}
+				listFooterComponent={canCreateJobs ? createJobCard : undefined}
 				onVisibleItemChange={(card) => {
 					visibleCard.current = card;
 					// In a transition, so that the map doesn't delay the next swipe.
-					startTransition(() => onChoose(card));
+					startTransition(() => onFocusCard(card));
 				}}
 			/>
 		</View>

@@ -2,18 +2,16 @@ import { format } from "date-fns/format";
 import { memo } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
-import { useSecondsTick } from "@/components/RunningClock";
 import { StackedTextIcon } from "@/components/StackedTextIcon";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useAccountMinute } from "@/hooks/useAccountMinute";
 import { getSecondaryStringProps, getSecondaryValue } from "@/modules/AppointmentMap";
 import { buildThemedStyles, PressableRow, StatusLabel, Text, Typography } from "@/tessaline";
-import { formatSecondsAsStopwatch } from "@/utils/format";
-import { correctedNow } from "@/utils/network";
 import { cardHeight } from "./MessageCard";
 import { messages } from "./messages";
 import type { ScheduleCard } from "./scheduleCards";
 import { getDisplayText, getPlaceLines } from "./titles";
+import { RunningTimer, TimerPlaceholder } from "./VisitTimer";
 
 interface Props {
 	card: ScheduleCard;
@@ -94,61 +92,6 @@ function StatusBadge({ card }: { card: ScheduleCard }) {
 	if (isLate) return renderLabel(messages.lateStatusLabel, "critical");
 	const isDue = !allDay && startAtDate && endAtDate && startAtDate <= now && now <= endAtDate;
 	return isDue ? renderLabel(messages.activeStatusLabel, "informative") : null;
-}
-
-type TrackedTime = NonNullable<ScheduleCard["timer"]>;
-
-/** The part that rerenders every second. */
-function RunningTimer({ startAt, visitDurationTotal }: TrackedTime) {
-	const { formatMessage } = useIntl();
-	useSecondsTick();
-	const runningSeconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
-	return (
-		<Stopwatch
-			seconds={visitDurationTotal + runningSeconds}
-			label={formatMessage(messages.activeTimerAccessibilityLabel)}
-			color="interactive"
-			testID="timer"
-		/>
-	);
-}
-
-/** A visit's tracked time, while no timer runs. */
-function TimerPlaceholder({ visitDurationTotal }: TrackedTime) {
-	const { formatMessage } = useIntl();
-	return (
-		<Stopwatch
-			seconds={visitDurationTotal}
-			label={formatMessage(messages.trackedTimeAccessibilityLabel)}
-			color="textSecondary"
-			testID="timer-placeholder"
-		/>
-	);
-}
-
-interface StopwatchProps {
-	seconds: number;
-	label: string;
-	color: "interactive" | "textSecondary";
-	testID: string;
-}
-
-function Stopwatch({ seconds, label, color, testID }: StopwatchProps) {
-	const time = formatSecondsAsStopwatch(seconds);
-	return (
-		// In the label, since a row repeats its content's labels, but no hints.
-		<View accessible accessibilityLabel={`${label} ${time}`} testID={testID}>
-			<Typography
-				size="small"
-				fontWeight="semiBold"
-				color={color}
-				maxLines="single"
-				UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
-			>
-				{time}
-			</Typography>
-		</View>
-	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

@@ -6,19 +6,17 @@ import type { ScheduleCard } from "./scheduleCards";
 export function useCardsWithQueuedForms(cards: readonly ScheduleCard[] | undefined) {
 	const { queuedSubmissions } = useFormSubmissionQueue();
 	return useMemo(() => {
-		const completedVisitIds = queuedSubmissions
-			.filter(
-				({ request }) =>
-					request.optimisticResponse.data.submission.unansweredRequiredFieldsCount === 0,
-			)
-			.map(({ request }) => request.variables.visitId);
-		if (completedVisitIds.length === 0) return cards;
+		const completeSubmissions = queuedSubmissions.filter(({ request }) => {
+			const { submission } = request.optimisticResponse.data;
+			return submission.unansweredRequiredFieldsCount === 0;
+		});
+		if (completeSubmissions.length === 0) return cards;
+		const visitIds = completeSubmissions.map(({ request }) => request.variables.visitId);
 		return cards?.map((card) => {
-			const queuedFormsCount = completedVisitIds.filter(
-				(visitId) => visitId === card.appointmentId,
-			).length;
+			const queuedFormsCount = visitIds.filter((id) => id === card.appointmentId).length;
+			if (queuedFormsCount === 0) return card;
 			const missingFormsCount = Math.max(0, card.incompleteJobFormsCount - queuedFormsCount);
-			return queuedFormsCount > 0 ? { ...card, incompleteJobFormsCount: missingFormsCount } : card;
+			return { ...card, incompleteJobFormsCount: missingFormsCount };
 		});
 	}, [cards, queuedSubmissions]);
 }

@@ -11,12 +11,13 @@ import { takesPlaceOn } from "@/utils/format";
 import { useHomeRefetch } from "../../context";
 import { HOME_SCHEDULE_VISITS } from "./documents";
 
-/** Today's appointments; admins get everybody's. An answer is valid for its day only. */
+/** Today's appointments; admins get everybody's. A response is valid for its day only. */
 export function useHomeScheduleData() {
 	const { can } = useAuthorize();
 	const { admin } = useUserContext().user;
 	const canViewSchedule = can("viewSchedule");
-	const range = useScheduleTimeRange(useToday());
+	const today = useToday();
+	const range = useScheduleTimeRange(today);
 	const scheduleQuery = useQuery(HOME_SCHEDULE_VISITS, {
 		variables: {
 			...(admin && { assignedTo: [] }),
@@ -47,17 +48,16 @@ export function useHomeScheduleData() {
 	const userId = useEncodedUserId();
 	// No event reports that a colleague has stopped a timer: it would run on here. After a pause of the app, the
 	// subscription refetches anyway.
-	const hasOthersTimer =
-		nodes?.some(
-			(item) =>
-				item.__typename === "Visit" &&
-				item.timeSheetEntries.nodes.some(({ ticking, user }) => ticking && user.id !== userId),
-		) ?? false;
-	useRefetchOnFocus({ refetch, hasResult: hasOthersTimer });
+	const hasColleaguesTimer = (nodes ?? []).some(
+		(item) =>
+			item.__typename === "Visit" &&
+			item.timeSheetEntries.nodes.some(({ ticking, user }) => ticking && user.id !== userId),
+	);
+	useRefetchOnFocus({ refetch, hasResult: hasColleaguesTimer });
 	return {
 		canViewSchedule,
 		nodes,
-		/** The request has ended, with or without an answer. */
+		/** The request has ended, with or without a response. */
 		isRequestDone: !loading,
 		hasFailed: !data && error !== undefined,
 		refetch,

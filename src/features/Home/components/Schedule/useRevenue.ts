@@ -7,8 +7,10 @@ import { DAILY_REVENUE } from "./documents";
 
 /** The value of today's visits; undefined until loaded. */
 export function useRevenue(): { dailyRevenue: number | undefined } {
-	const skip = !useUserContext().user.admin;
-	const day = format(useToday(), "EEE MMM dd yyyy");
+	const { admin } = useUserContext().user;
+	const today = useToday();
+	const skip = !admin;
+	const day = format(today, "EEE MMM dd yyyy");
 	const { data, refetch } = useQuery(DAILY_REVENUE, {
 		variables: { day },
 		skip,

@@ -20,11 +20,11 @@ const REFETCH_TIMEOUT_MS = 5000;
 
 interface ShortcutPress {
 	title: string;
-	at: Date;
+	pressedAt: Date;
 	/** Whether the service was asked for the current state. */
-	isCurrent: boolean;
+	isStateFetched: boolean;
 	/** Whether the press has opened the timesheet; the user may have moved on since. */
-	hasOpened: boolean;
+	hasOpenedTimesheet: boolean;
 }
 
 /** Clocks in or out as the pressed label says, if it still applies; otherwise it opens the timesheet. */
@@ -39,37 +39,54 @@ export function useClockInOutShortcut() {
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
 	const [shortcutPress, setShortcutPress] = useState<ShortcutPress>();
 
-	const latestHandlePressRef = useLatest(({ title, at, hasOpened }: ShortcutPress) => {
-		const openTimesheet = () => void (hasOpened || navigateToTimesheet());
-		const clockInOrOut = () => {
-			trackShortcut(title);
-			openTimesheet();
-			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: correctedNow() });
-			else clocking.handleClockIn({ clockInDate: at });
+	const latestHandlePressRef = useLatest((press: ShortcutPress) => {
+		const openTimesheet = () => {
+			if (!press.hasOpenedTimesheet) navigateToTimesheet();
 		};
-		if (isAtWorkNow !== (title === CLOCK_OUT)) return openTimesheet();
-		if (isAtWorkNow && runningEntry?.visit) return confirmClockOut(clockInOrOut);
+		const clockInOrOut = () => {
+			trackShortcut(press.title);
+			openTimesheet();
+			if (press.title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: correctedNow() });
+			else clocking.handleClockIn({ clockInDate: press.pressedAt });
+		};
+		const isClockOut = press.title === CLOCK_OUT;
+		if (isClockOut !== isAtWorkNow) {
+			openTimesheet();
+			return;
+		}
+		if (isClockOut && runningEntry?.visit) {
+			confirmClockOut(clockInOrOut);
+			return;
+		}
 		startProfilingFlow("PRESS_CLOCK_IN_OUT");
 		clockInOrOut();
 	});
 	useEffect(() => {
-		if (!shortcutPress?.isCurrent) return;
+		if (!shortcutPress?.isStateFetched) return;
 		setShortcutPress(undefined);
 		latestHandlePressRef.current(shortcutPress);
 	}, [shortcutPress]);
 
 	function press(title: string) {
-		// Clocking out while a visit's timer runs, a question comes first.
-		const hasOpened = !(title === CLOCK_OUT && runningEntry?.visit);
-		if (hasOpened) navigateToTimesheet();
-		const newPress = { title, at: correctedNow(), isCurrent: false, hasOpened };
+		// If a visit's timer would stop, the user is asked before the timesheet opens.
+		const needsConfirmation = title === CLOCK_OUT && Boolean(runningEntry?.visit);
+		if (!needsConfirmation) navigateToTimesheet();
+		const newPress: ShortcutPress = {
+			title,
+			pressedAt: correctedNow(),
+			isStateFetched: false,
+			hasOpenedTimesheet: !needsConfirmation,
+		};
 		setShortcutPress(newPress);
-		const confirmFetched = () =>
-			setShortcutPress((latest) =>
-				latest === newPress ? { ...newPress, isCurrent: true } : latest,
+		const handleFetchedState = () =>
+			setShortcutPress((latestPress) =>
+				latestPress === newPress ? { ...newPress, isStateFetched: true } : latestPress,
 			);
 		// The office may have changed the timer since the last fetch.
-		withTimeout(timesheet.refetch(), REFETCH_TIMEOUT_MS).then(confirmFetched, confirmFetched);
+		withTimeout(timesheet.refetch(), REFETCH_TIMEOUT_MS).then(
+			handleFetchedState,
+			handleFetchedState,
+		);
 	}
 
 	const shortcut = isAtWorkNow

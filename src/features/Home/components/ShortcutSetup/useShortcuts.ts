@@ -11,12 +11,14 @@ import { useLatest } from "@/utils/useLatest";
 import { trackShortcut } from "./trackShortcut";
 import { useClockInOutShortcut } from "./useClockInOutShortcut";
 
-/** Updates run one after the other: a late removal would also remove the next menu. */
 let lastUpdate: Promise<unknown> = Promise.resolve();
-function publishShortcuts(all: readonly Shortcut[]): void {
-	lastUpdate = lastUpdate.then(() => shortcuts.replaceAll(all)).catch(recordError);
+
+/** One update at a time: a late removal would also remove the next menu. */
+function publishShortcuts(shortcutList: readonly Shortcut[]): void {
+	lastUpdate = lastUpdate.then(() => shortcuts.replaceAll(shortcutList)).catch(recordError);
 }
 
+const CLOCK_IN_OUT_ID = "clockInOut";
 // Fixed texts, which the system keeps while the app is closed.
 const timesheetShortcut = {
 	id: "timesheetView",
@@ -35,19 +37,19 @@ const scheduleShortcut = {
 export function useShortcuts(): void {
 	const userId = useEncodedUserId() ?? "";
 	const { can } = useAuthorize();
+	const { mayOpen } = useScreenRights();
 	const { navigateToSchedule, navigateToTimesheet } = usePrimaryTabsNavigation();
 	const clockShortcut = useClockInOutShortcut();
 	const { title, iconName } = clockShortcut;
 	const canSeeSchedule = can("viewScheduleTab");
-	const canSeeTimesheet = useScreenRights().mayOpen(TIMESHEET_TAB_ROUTE);
+	const canSeeTimesheet = mayOpen(TIMESHEET_TAB_ROUTE);
 	const canClockInOut = canSeeSchedule && can("manageTimer");
 
 	const shortcutList = useMemo(() => {
-		const allowedShortcuts: Omit<Shortcut, "userId">[] = [
-			...(canClockInOut ? [{ id: "clockInOut", title, iconName }] : []),
-			...(canSeeTimesheet ? [timesheetShortcut] : []),
-			...(canSeeSchedule ? [scheduleShortcut] : []),
-		];
+		const allowedShortcuts: Omit<Shortcut, "userId">[] = [];
+		if (canClockInOut) allowedShortcuts.push({ id: CLOCK_IN_OUT_ID, title, iconName });
+		if (canSeeTimesheet) allowedShortcuts.push(timesheetShortcut);
+		if (canSeeSchedule) allowedShortcuts.push(scheduleShortcut);
 		return allowedShortcuts.map((shortcut) => ({ ...shortcut, userId }));
 	}, [canClockInOut, canSeeTimesheet, canSeeSchedule, title, iconName, userId]);
 	useEffect(() => publishShortcuts(shortcutList), [shortcutList]);
@@ -63,7 +65,7 @@ export function useShortcuts(): void {
 	const latestHandlePressRef = useLatest((press: ShortcutPress) => {
 		// The menu may be older than the session: it must not clock in another user.
 		if (press.userId !== userId) return;
-		if (press.id === "clockInOut" && canClockInOut) clockShortcut.press(press.title);
+		if (press.id === CLOCK_IN_OUT_ID && canClockInOut) clockShortcut.press(press.title);
 		if (press.id === timesheetShortcut.id && canSeeTimesheet) {
 			navigateToTimesheet();
 			trackShortcut(timesheetShortcut.title);
@@ -74,8 +76,8 @@ export function useShortcuts(): void {
 		}
 	});
 	useEffect(() => {
-		const initial = shortcuts.takeInitial();
-		if (initial) latestHandlePressRef.current(initial);
+		const initialPress = shortcuts.takeInitial();
+		if (initialPress) latestHandlePressRef.current(initialPress);
 		return shortcuts.onPress((press) => latestHandlePressRef.current(press));
 	}, []);
 }

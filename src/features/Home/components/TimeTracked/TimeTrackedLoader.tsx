@@ -13,12 +13,11 @@ import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
 
 /** The signed-in user's hours this week. */
 export function TimeTrackedLoader() {
-	const weekStartsOn = useStartsOnMonday() ? 1 : 0;
+	const startsOnMonday = useStartsOnMonday();
+	const weekStartsOn = startsOnMonday ? 1 : 0;
 	const today = useToday();
-	const [weekStart, weekEnd] = [
-		startOfWeek(today, { weekStartsOn }),
-		endOfWeek(today, { weekStartsOn }),
-	];
+	const weekStart = startOfWeek(today, { weekStartsOn });
+	const weekEnd = endOfWeek(today, { weekStartsOn });
 	const timeZone = useAccountContext().account.timezone.name;
 	const { data, error, refetch } = useGetTimeTrackedData({
 		after: accountDay(timeZone, weekStart).startAt.toISOString(),

@@ -36,6 +36,22 @@ export interface TodoRow {
 	action?: () => void;
 }
 
+interface Todo {
+	id: string;
+	isDue: boolean;
+	icon: IconName;
+	title: MessageDescriptor;
+	/** Mentioned in the title: how many there are. */
+	number?: number;
+	description?: string;
+	action: () => void;
+}
+
+interface CountAndAmount {
+	number: number;
+	amount: number;
+}
+
 const openPayments = () =>
 	open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, { screen: BRISKO_PAYMENTS_HOME_ROUTE, params: {} });
 /** Opens the card processor's page, which leads back here. */
@@ -44,7 +60,7 @@ const openOnboarding = () =>
 		fromStripeToDo: true,
 		fromStripeToDoReturnRoute: HOME_ROUTE,
 	});
-const openList = (activeList: string, statusFilter: string) => () =>
+const openList = (activeList: string, statusFilter: string) =>
 	open(SEARCH_ROUTE, { activeList, statusFilter });
 
 /** What the business has to do, most urgent first. */
@@ -68,161 +84,155 @@ export function useGetTodoDataList() {
 
 	const formatVisibleAmount = (amount: number) =>
 		amount && canSeeAmounts ? formatAmount(amount) : undefined;
-	/** A row for a list with `number` entries. */
-	const pile = (
-		id: Work,
-		{ number, amount }: { number: number; amount: number },
-		icon: IconName,
-		title: MessageDescriptor,
-		action: () => void,
-	): TodoRow[] =>
-		number
-			? [
-					{
-						id,
-						icon,
-						title: formatMessage(title, { number }),
-						description: formatVisibleAmount(amount),
-						action,
-					},
-				]
-			: [];
-	const single = (
-		isDue: boolean,
-		id: string,
-		icon: IconName,
-		title: MessageDescriptor,
-		action: () => void,
-		description?: string,
-	): TodoRow[] => (isDue ? [{ id, icon, title: formatMessage(title), description, action }] : []);
+	const describeWork = ({ number, amount }: CountAndAmount) => ({
+		isDue: number > 0,
+		number,
+		description: formatVisibleAmount(amount),
+	});
 
 	const { pastDueInvoices } = invoices;
 	const { changesRequestedQuotes, sampleQuoteAwaitingResponseId: sampleQuoteId } = quotes;
 	const undepositedAmount = formatVisibleAmount(bankAccount.undepositedFundsAmount);
-	const payments = [
-		...single(
-			bankAccount.missingBankAccount,
-			Payments.CONNECT_BANK_ACCOUNT,
-			"bank",
-			messages.connectBankAccount,
-			openPayoutAccount,
-			undepositedAmount && formatMessage(messages.undepositedFunds, { amount: undepositedAmount }),
-		),
-		...single(
-			bankAccount.bankAccountConnectBroken,
-			Payments.BANK_ACCOUNT_BROKEN,
-			"bank",
-			messages.bankAccountBroken,
-			openPayoutAccount,
-			formatMessage(messages.bankAccountBrokenDetail),
-		),
-		...single(
-			hostedOnboarding.additionalVerificationRequired,
-			Payments.ADDITIONAL_VERIFICATION_REQUIRED,
-			"payment",
-			messages.additionalVerificationRequired,
-			openPayments,
-		),
-		...single(
-			hostedOnboarding.hostedOnboardingRequired,
-			Payments.HOSTED_ONBOARDING_REQUIRED,
-			"payment",
-			messages.hostedOnboardingRequired,
-			openOnboarding,
-		),
+	const paymentTodos: Todo[] = [
+		{
+			id: Payments.CONNECT_BANK_ACCOUNT,
+			isDue: bankAccount.missingBankAccount,
+			icon: "bank",
+			title: messages.connectBankAccount,
+			description:
+				undepositedAmount &&
+				formatMessage(messages.undepositedFunds, { amount: undepositedAmount }),
+			action: openPayoutAccount,
+		},
+		{
+			id: Payments.BANK_ACCOUNT_BROKEN,
+			isDue: bankAccount.bankAccountConnectBroken,
+			icon: "bank",
+			title: messages.bankAccountBroken,
+			description: formatMessage(messages.bankAccountBrokenDetail),
+			action: openPayoutAccount,
+		},
+		{
+			id: Payments.ADDITIONAL_VERIFICATION_REQUIRED,
+			isDue: hostedOnboarding.additionalVerificationRequired,
+			icon: "payment",
+			title: messages.additionalVerificationRequired,
+			action: openPayments,
+		},
+		{
+			id: Payments.HOSTED_ONBOARDING_REQUIRED,
+			isDue: hostedOnboarding.hostedOnboardingRequired,
+			icon: "payment",
+			title: messages.hostedOnboardingRequired,
+			action: openOnboarding,
+		},
 	];
-	const todoData = [
-		// The service knows what is missing, even where payments were enabled by default.
-		...(accountOwner ? payments : []),
-		...pile(
-			pastDueInvoices.isOverdue ? Work.PAST_DUE_INVOICES_OVERDUE : Work.PAST_DUE_INVOICES,
-			pastDueInvoices,
-			"invoice",
-			messages.pastDueInvoices,
-			openList("INVOICES", InvoiceStatusTypeEnum.PAST_DUE),
-		),
-		...pile(
-			Work.ACTION_REQUIRED_JOBS,
-			jobs.actionRequiredJobs,
-			"job",
-			messages.actionRequiredJobs,
-			openList("JOBS", JobStatusTypeEnum.ACTION_REQUIRED),
-		),
-		...pile(
-			Work.INVOICING_REQUIRED_JOBS,
-			jobs.invoicingRequiredJobs,
-			"invoiceLater",
-			messages.invoicingRequiredJobs,
-			openList("JOBS", JobStatusTypeEnum.REQUIRES_INVOICING),
-		),
-		...pile(
-			changesRequestedQuotes.isOverdue
+	const workTodos: Todo[] = [
+		{
+			...describeWork(pastDueInvoices),
+			id: pastDueInvoices.isOverdue ? Work.PAST_DUE_INVOICES_OVERDUE : Work.PAST_DUE_INVOICES,
+			icon: "invoice",
+			title: messages.pastDueInvoices,
+			action: () => openList("INVOICES", InvoiceStatusTypeEnum.PAST_DUE),
+		},
+		{
+			...describeWork(jobs.actionRequiredJobs),
+			id: Work.ACTION_REQUIRED_JOBS,
+			icon: "job",
+			title: messages.actionRequiredJobs,
+			action: () => openList("JOBS", JobStatusTypeEnum.ACTION_REQUIRED),
+		},
+		{
+			...describeWork(jobs.invoicingRequiredJobs),
+			id: Work.INVOICING_REQUIRED_JOBS,
+			icon: "invoiceLater",
+			title: messages.invoicingRequiredJobs,
+			action: () => openList("JOBS", JobStatusTypeEnum.REQUIRES_INVOICING),
+		},
+		{
+			...describeWork(changesRequestedQuotes),
+			id: changesRequestedQuotes.isOverdue
 				? Work.CHANGES_REQUESTED_QUOTES_OVERDUE
 				: Work.CHANGES_REQUESTED_QUOTES,
-			changesRequestedQuotes,
-			"quote",
-			messages.changesRequestedQuotes,
-			openList("QUOTES", QuoteStatusTypeEnum.CHANGES_REQUESTED),
-		),
-		...pile(
-			Work.APPROVED_QUOTES,
-			quotes.approvedQuotes,
-			"quote",
-			messages.approvedQuotes,
-			openList("QUOTES", QuoteStatusTypeEnum.APPROVED),
-		),
-		...pile(
-			Work.NEW_REQUESTS,
-			requests.newRequests,
-			"request",
-			messages.newRequests,
-			openList("REQUESTS", RequestStatusTypeEnum.NEW),
-		),
-		...pile(
-			Work.COMPLETED_REQUESTS,
-			requests.completedRequests,
-			"request",
-			messages.completedRequests,
-			openList("REQUESTS", RequestStatusTypeEnum.ASSESSMENT_COMPLETED),
-		),
-		...single(
-			!clients.hasClients,
-			SetupTaskEnum.CLIENT_SETUP,
-			"clients",
-			messages.clientSetup,
-			() => open(CLIENT_CREATE_ROUTE),
-		),
-		...single(
-			!quotes.hasQuotes,
-			SetupTaskEnum.QUOTE_SETUP,
-			"quote",
-			messages.quoteSetup,
-			() => void navigateToQuoteTemplateList(),
-		),
-		...single(
-			Boolean(sampleQuoteId),
-			Work.SAMPLE_QUOTE_AWAITING_RESPONSE,
-			"quote",
-			messages.sampleQuoteAwaitingResponse,
-			() => open(QUOTE_VIEW_ROUTE, { quoteId: sampleQuoteId ?? "" }),
-		),
-		...single(
-			!getUserHasSeenScheduleSetupTask(),
-			SetupTaskEnum.SCHEDULE_SETUP,
-			"calendar",
-			messages.scheduleSetup,
-			navigateToSchedule,
-		),
-		...single(
-			isDesktopPromotionDue,
-			SetupTaskEnum.TRY_ZU_DESKTOP,
-			"presentation",
-			messages.tryZuDesktop,
-			() => {
+			icon: "quote",
+			title: messages.changesRequestedQuotes,
+			action: () => openList("QUOTES", QuoteStatusTypeEnum.CHANGES_REQUESTED),
+		},
+		{
+			...describeWork(quotes.approvedQuotes),
+			id: Work.APPROVED_QUOTES,
+			icon: "quote",
+			title: messages.approvedQuotes,
+			action: () => openList("QUOTES", QuoteStatusTypeEnum.APPROVED),
+		},
+		{
+			...describeWork(requests.newRequests),
+			id: Work.NEW_REQUESTS,
+			icon: "request",
+			title: messages.newRequests,
+			action: () => openList("REQUESTS", RequestStatusTypeEnum.NEW),
+		},
+		{
+			...describeWork(requests.completedRequests),
+			id: Work.COMPLETED_REQUESTS,
+			icon: "request",
+			title: messages.completedRequests,
+			action: () => openList("REQUESTS", RequestStatusTypeEnum.ASSESSMENT_COMPLETED),
+		},
+	];
+	const setupTodos: Todo[] = [
+		{
+			id: SetupTaskEnum.CLIENT_SETUP,
+			isDue: !clients.hasClients,
+			icon: "clients",
+			title: messages.clientSetup,
+			action: () => open(CLIENT_CREATE_ROUTE),
+		},
+		{
+			id: SetupTaskEnum.QUOTE_SETUP,
+			isDue: !quotes.hasQuotes,
+			icon: "quote",
+			title: messages.quoteSetup,
+			action: () => void navigateToQuoteTemplateList(),
+		},
+		{
+			id: Work.SAMPLE_QUOTE_AWAITING_RESPONSE,
+			isDue: Boolean(sampleQuoteId),
+			icon: "quote",
+			title: messages.sampleQuoteAwaitingResponse,
+			action: () => open(QUOTE_VIEW_ROUTE, { quoteId: sampleQuoteId ?? "" }),
+		},
+		{
+			id: SetupTaskEnum.SCHEDULE_SETUP,
+			isDue: !getUserHasSeenScheduleSetupTask(),
+			icon: "calendar",
+			title: messages.scheduleSetup,
+			action: navigateToSchedule,
+		},
+		{
+			id: SetupTaskEnum.TRY_ZU_DESKTOP,
+			isDue: isDesktopPromotionDue,
+			icon: "presentation",
+			title: messages.tryZuDesktop,
+			action: () => {
 				desktopPromotionOverlayRef.current?.open();
 				dismissSetupTask(SetupTaskEnum.TRY_ZU_DESKTOP);
 			},
-		),
+		},
 	];
+
+	// The service knows what is missing, even where payments were enabled by default.
+	const visiblePaymentTodos = accountOwner ? paymentTodos : [];
+	const todoData = [...visiblePaymentTodos, ...workTodos, ...setupTodos]
+		.filter(({ isDue }) => isDue)
+		.map(
+			({ id, icon, title, number, description, action }): TodoRow => ({
+				id,
+				icon,
+				title: number ? formatMessage(title, { number }) : formatMessage(title),
+				description,
+				action,
+			}),
+		);
 	return { todoData: isLoaded ? todoData : undefined, loading, error };
 }

@@ -10,10 +10,9 @@ import { TODO_CALL_TO_ACTIONS_QUERY } from "./documents";
 /** The tasks that are due. Their numbers are fetched only for these. */
 export function useTodoCtaQuery() {
 	const { data, loading, error, refetch } = useQuery(TODO_CALL_TO_ACTIONS_QUERY);
-	const isAnyDue = (...todos: TodoCta[]) =>
-		todos.some((todo) =>
-			data?.callToActions?.nodes.some(({ id, shouldShow }) => id === TODO_CTAS[todo] && shouldShow),
-		);
+	const callToActions = data?.callToActions?.nodes ?? [];
+	const dueIds = callToActions.filter(({ shouldShow }) => shouldShow).map(({ id }) => id);
+	const isAnyDue = (...todos: TodoCta[]) => todos.some((todo) => dueIds.includes(TODO_CTAS[todo]));
 	return {
 		hasRequestsTodos: isAnyDue(Work.NEW_REQUESTS, Work.COMPLETED_REQUESTS),
 		hasQuotesTodos: isAnyDue(

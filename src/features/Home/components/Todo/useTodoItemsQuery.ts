@@ -20,12 +20,11 @@ export function useTodoItemsQuery() {
 		skip: !callToActions.isLoaded,
 	});
 	// Refetches the numbers too: one of six unpaid invoices may have been paid, although the prompt is the same.
-	useHomeRefetch(() =>
-		Promise.allSettled([
-			callToActions.refetch(),
-			...(callToActions.isLoaded ? [itemsQuery.refetch()] : []),
-		]),
-	);
+	useHomeRefetch(() => {
+		const refetches: Promise<unknown>[] = [callToActions.refetch()];
+		if (callToActions.isLoaded) refetches.push(itemsQuery.refetch());
+		return Promise.allSettled(refetches);
+	});
 
 	// Earlier data stays while more is loading.
 	const data = itemsQuery.data ?? itemsQuery.previousData;

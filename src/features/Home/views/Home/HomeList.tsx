@@ -22,14 +22,15 @@ export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }
 	const visibleComponents = isCoreActionComplete
 		? homeComponents.filter(({ key }) => key !== HomeComponentKey.Greeting)
 		: homeComponents;
-	const firstLazyIndex =
-		visibleComponents.findIndex(({ key }) => key === HomeComponentKey.Schedule) + 1;
+	const scheduleIndex = visibleComponents.findIndex(({ key }) => key === HomeComponentKey.Schedule);
+	const firstLazyIndex = scheduleIndex + 1;
+	const isFirstActionOffered = offer === "first action";
 	const renderCard = ({ key, component: Card }: HomeComponent) => (
 		<HomeCardContainer
 			key={key}
 			name={key}
 			expectedHeight={
-				key === HomeComponentKey.CoreAction && offer === "first action"
+				key === HomeComponentKey.CoreAction && isFirstActionOffered
 					? FIRST_ACTION_HEIGHT
 					: undefined
 			}

@@ -22,15 +22,13 @@ export function HomeLoader() {
 		[completeOnboardingTask],
 	);
 	const homeOffer = useHomeOffer(isCoreActionPending, completeCoreAction);
-	const homeComponents = useMemo(
-		() =>
-			(admin ? adminHomeComponents : nonAdminHomeComponents).filter(
-				({ key, requiredPermission }) =>
-					(isCoreActionPending || key !== HomeComponentKey.CoreAction) &&
-					(!requiredPermission || can(requiredPermission)),
-			),
-		[admin, can, isCoreActionPending],
-	);
+	const homeComponents = useMemo(() => {
+		const components = admin ? adminHomeComponents : nonAdminHomeComponents;
+		return components.filter(({ key, requiredPermission }) => {
+			if (key === HomeComponentKey.CoreAction && !isCoreActionPending) return false;
+			return !requiredPermission || can(requiredPermission);
+		});
+	}, [admin, can, isCoreActionPending]);
 	useE2EProfiling(startFlow);
 	return (
 		<HomeProvider {...homeOffer} completeCoreAction={completeCoreAction}>

@@ -1,4 +1,5 @@
-import { getIndexOfNextActiveCard, type ScheduleCard, sortCards } from "./scheduleCards";
+import { getIndexOfNextActiveCard, sortCards } from "./cardOrder";
+import type { ScheduleCard } from "./scheduleCards";
 
 const at = (hour: number) => new Date(2026, 4, 12, hour);
 const card = (id: string, fields: Partial<ScheduleCard> = {}): ScheduleCard => ({
@@ -41,7 +42,7 @@ test("completed appointments come first, then the others by time, then those wit
 		"b-anytime",
 	];
 	// In whatever order the service returns them.
-	for (let turn = 0; turn < cards.length; turn++) {
+	for (let rotation = 0; rotation < cards.length; rotation++) {
 		expect(sortCards(cards).map(({ id }) => id)).toEqual(sorted);
 		cards.push(cards.shift() as ScheduleCard);
 	}
