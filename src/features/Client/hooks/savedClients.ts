@@ -1,7 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { type Candidate, likeliestFirst, readChangedRecords } from "@/hooks/useSaveOnce";
 import { comparableEmail, comparablePhoneNumber } from "@/utils/comparableContacts";
-import type { ClientUpdateAttributes } from "../utils/clientCreate";
+import type { ClientUpdateAttributes } from "../utils/clientAttributes";
 import { findSavedIds } from "../utils/findSavedIds";
 import { SAVED_CLIENTS } from "./clientDocuments";
 

@@ -3,11 +3,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { type FormAttempts, type Saving, useCreateOnce } from "@/hooks/useSaveOnce";
-import {
-	buildClientAttributes,
-	type ClientCreateState,
-	type ClientUpdateAttributes,
-} from "../utils/clientCreate";
+import { buildClientAttributes, type ClientUpdateAttributes } from "../utils/clientAttributes";
+import type { ClientCreateState } from "../utils/clientCreate";
 import { requireClient } from "../utils/requireClient";
 import { CREATE_CLIENT } from "./clientDocuments";
 import { countNewClient } from "./countNewClient";

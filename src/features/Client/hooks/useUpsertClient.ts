@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { submitChange } from "@/graphql/submit";
 import { useClientAuthorizations } from "@/hooks/useClientQuery";
-import type { ClientUpdateAttributes } from "../utils/clientCreate";
+import type { ClientUpdateAttributes } from "../utils/clientAttributes";
 import { requireClient } from "../utils/requireClient";
 import { UPSERT_CLIENT } from "./clientDocuments";
 

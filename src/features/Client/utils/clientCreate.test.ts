@@ -1,12 +1,12 @@
+import { buildClientAttributes } from "./clientAttributes";
 import {
-	buildClientAttributes,
 	type ClientCreateState,
 	clientCreateReducer,
 	initClientCreate,
-	mergeContact,
 	newPhone,
 	parseSearchedClient,
 } from "./clientCreate";
+import { mergeContact } from "./mergeContact";
 
 const after = (...changes: Parameters<typeof clientCreateReducer>[1]["client"][]) =>
 	buildClientAttributes(

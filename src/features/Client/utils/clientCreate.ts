@@ -1,17 +1,9 @@
-import type { ImportedContact } from "@/components/AddFromContacts";
 import type { AddressValue } from "@/components/Address";
-import {
-	type CustomFieldAttributes,
-	type CustomFieldValue,
-	customFieldEditAttributes,
-} from "@/components/CustomField";
+import type { CustomFieldValue } from "@/components/CustomField";
 import { parseName } from "@/utils/parseName";
-import {
-	convertSourceAttributionToAttributes,
-	type SourceAttribution,
-} from "../components/LeadSource/attribution";
+import type { SourceAttribution } from "../components/LeadSource/attribution";
 
-interface ContactEntry {
+export interface ContactEntry {
 	/** Absent for a new one. */
 	id?: string;
 	description: string;
@@ -97,110 +89,4 @@ export function clientCreateReducer(
 	if (client.billingAddress)
 		nextState.billingAddress = { ...state.billingAddress, ...client.billingAddress };
 	return nextState;
-}
-
-/** Without the country code of North America. */
-const toComparableNumber = ({ number }: { number: string }) =>
-	number.replace(/\D/g, "").replace(/^1(?=\d{10}$)/, "");
-const toComparableAddress = ({ address }: { address: string }) => address.trim().toLowerCase();
-
-/** The typed rows, then the contact's rows that aren't among them. */
-function mergeRows<Row>(
-	rows: readonly Row[],
-	previousContactRows: readonly Row[] = [],
-	contactRows: readonly Row[] = [],
-	getText: (row: Row) => string,
-): Row[] {
-	const typedRows = rows.filter((row) => !previousContactRows.includes(row));
-	// A blank row makes room for the contact's.
-	const remainingRows = contactRows.length > 0 ? typedRows.filter(getText) : typedRows;
-	const remainingTexts = remainingRows.map(getText);
-	const newRows = contactRows.filter((row) => !remainingTexts.includes(getText(row)));
-	return [...remainingRows, ...newRows];
-}
-
-/** Adds one of the phone's contacts to the form. It replaces what is unchanged of the previous contact. */
-export function mergeContact(
-	client: ClientCreateState,
-	contact: ImportedContact,
-	previousContact?: ImportedContact,
-): Pick<ClientCreateState, "firstName" | "lastName" | "phones" | "emails"> {
-	function mergeName(name: "firstName" | "lastName"): string | undefined {
-		if (contact[name]) return contact[name];
-		const isFromPreviousContact = client[name] === previousContact?.[name];
-		return isFromPreviousContact ? "" : client[name];
-	}
-	return {
-		firstName: mergeName("firstName"),
-		lastName: mergeName("lastName"),
-		phones: mergeRows<PhoneEntry>(
-			client.phones,
-			previousContact?.phones,
-			contact.phones,
-			toComparableNumber,
-		),
-		emails: mergeRows<EmailEntry>(
-			client.emails,
-			previousContact?.emails,
-			contact.emails,
-			toComparableAddress,
-		),
-	};
-}
-
-/** A property as the service takes it; without an id it is a new one. */
-interface PropertyAttributes extends PropertyValue {
-	id?: string;
-	customFields?: CustomFieldAttributes[];
-}
-
-/** A client as the service expects it. Absent fields stay as they are. */
-export interface ClientUpdateAttributes extends ClientNames {
-	phones?: PhoneEntry[];
-	emails?: EmailEntry[];
-	billingAddress?: AddressValue;
-	properties?: PropertyAttributes[];
-	customFields?: CustomFieldAttributes[];
-	sourceAttribution?: ReturnType<typeof convertSourceAttributionToAttributes>;
-}
-
-const withFirstAsPrimary = <Entry extends ContactEntry>(entries: Entry[]) =>
-	entries.map((entry, index) => (index === 0 ? { ...entry, primary: true } : entry));
-
-/** Without the rows that were left empty; the first of the others is the one for reminders. */
-export const buildPhones = (phones: readonly PhoneEntry[]): PhoneEntry[] =>
-	withFirstAsPrimary(phones.filter(({ number }) => number.trim()));
-export const buildEmails = (emails: readonly EmailEntry[]): EmailEntry[] =>
-	withFirstAsPrimary(emails.filter(({ address }) => address.trim()));
-
-const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
-
-/** A country alone doesn't count as a property, since it is preset. */
-export const isPropertySpecified = (property: PropertyValue | undefined): boolean =>
-	ADDRESS_PARTS.some((part) => property?.[part]?.trim());
-
-/** Undefined where a form doesn't show them: the service then sets their defaults. */
-const toCustomFieldAttributes = (fields: CustomFieldValue[]) =>
-	fields.length ? customFieldEditAttributes(fields) : undefined;
-
-/** The input to create a client. */
-export function buildClientAttributes(state: ClientCreateState): ClientUpdateAttributes {
-	const { firstName, lastName, companyName, isCompany, property, sourceAttributes } = state;
-	const hasSource = Boolean(sourceAttributes?.sourceText || sourceAttributes?.source?.id);
-	return {
-		firstName,
-		lastName,
-		companyName,
-		isCompany,
-		phones: buildPhones(state.phones),
-		emails: buildEmails(state.emails),
-		properties: isPropertySpecified(property)
-			? [{ ...property, customFields: toCustomFieldAttributes(state.propertyCustomFields) }]
-			: undefined,
-		billingAddress: state.billingAddressMatchesProperty ? undefined : state.billingAddress,
-		customFields: toCustomFieldAttributes(state.clientCustomFields),
-		sourceAttribution: hasSource
-			? convertSourceAttributionToAttributes(sourceAttributes)
-			: undefined,
-	};
 }

@@ -8,7 +8,8 @@ import {
 	convertSourceAttributionToAttributes,
 	type SourceAttribution,
 } from "../components/LeadSource/attribution";
-import type { ClientNames, ClientUpdateAttributes } from "./clientCreate";
+import type { ClientUpdateAttributes } from "./clientAttributes";
+import type { ClientNames } from "./clientCreate";
 import { ClientSectionEnum } from "./sections";
 
 const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode", "country"] as const;

@@ -21,6 +21,8 @@ import { createThumbnail } from "@/utils/createThumbnail";
 import type { ExpenseValues } from "./expenseValues";
 import { messages } from "./messages";
 
+const toList = (file: AddedFile | undefined) => (file ? [file] : []);
+
 /**
  * Attaches one receipt, a photo or a file, and uploads it at once. It is a form field, so that the draft restores it:
  * phones may end the app while the camera is open.
@@ -29,13 +31,15 @@ export function ReceiptUploadCard() {
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<ExpenseValues>();
 	const receiptFile = useWatch<ExpenseValues, "receiptFile">({ name: "receiptFile" });
-	const target = useInternalUpload(UploadDestinationsEnum.UPLOADS);
+	const uploadTarget = useInternalUpload(UploadDestinationsEnum.UPLOADS);
 	const tracking = useTrackingEvents(FileUploadSource.Expense);
 	const [inputError, setInputError] = useState<string>();
+
+	const addedFiles = useMemo(() => toList(receiptFile), [receiptFile]);
 	const { inputProps, lostFilesMessage, removeFile, uploadAgain } = useUploads(
 		{
-			addedFiles: useMemo(() => (receiptFile ? [receiptFile] : []), [receiptFile]),
-			readFiles: () => [getValues("receiptFile") ?? []].flat(),
+			addedFiles,
+			readFiles: () => toList(getValues("receiptFile")),
 			writeFiles: ([file]) => setValue("receiptFile", file, { shouldDirty: true }),
 		},
 		{ isSingle: true, track: tracking },
@@ -49,7 +53,7 @@ export function ReceiptUploadCard() {
 					<Banner type="warning">{lostFilesMessage}</Banner>
 				) : null}
 				<InputFile
-					{...target}
+					{...uploadTarget}
 					{...inputProps}
 					accessibilityLabel={formatMessage(messages.attachReceiptHeader)}
 					telemetryTag="expense"

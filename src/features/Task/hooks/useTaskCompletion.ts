@@ -15,31 +15,38 @@ interface Task {
 	isComplete: boolean;
 }
 
-/** Completes or reopens a task; a failure shows in the screen's banner. Returns whether a change is under way. */
+/**
+ * Completes or reopens a task; a failure shows in the screen's banner. Returns the function, and whether a change is under
+ * way.
+ */
 export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const onError = useLocalErrorUpdaterContext();
+	const setScreenError = useLocalErrorUpdaterContext();
 	const { updateLocation } = useLocation();
 	const [sendCompletion] = useMutation(TASK_COMPLETE_MUTATION);
 	const fetchTask = useFetchNewestTask(taskId);
 	const [createWaypoint] = useMutation(TASK_CREATE_WAYPOINT);
 
-	const toScreenError = (failure: FormSubmitError) =>
-		failure.errorType === FormSubmitErrorType.UserError
-			? { message: failure.userErrors.task ?? formatMessage(messages.completionError) }
-			: failure;
+	function showFailure(failure: FormSubmitError): void {
+		if (failure.errorType !== FormSubmitErrorType.UserError) return setScreenError(failure);
+		const reason = failure.userErrors.task;
+		setScreenError({ message: reason ?? formatMessage(messages.completionError) });
+	}
 
 	return useOneAtATime(async () => {
-		onError(undefined);
+		setScreenError(undefined);
 		const completed = !isComplete;
 		try {
 			await sendOnce<unknown>(
 				() => apolloFormSubmitPromise(() => sendCompletion({ variables: { taskId, completed } })),
-				async () => (await fetchTask())?.isComplete === completed,
+				async () => {
+					const newestTask = await fetchTask();
+					return newestTask?.isComplete === completed;
+				},
 			);
 		} catch (failure) {
-			onError(toScreenError(failure as FormSubmitError));
+			showFailure(failure as FormSubmitError);
 			return;
 		}
 		// As for visits: only some businesses have their workers' positions recorded.

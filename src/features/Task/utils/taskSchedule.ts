@@ -85,12 +85,14 @@ export function writeSchedule(
 	};
 }
 
-/** A rule that none of the options has is never rewritten. */
-export const writeRule = ({ startDate, recurrenceRule }: TaskSchedule): string | null =>
-	(startDate && computeBasicRecurrence(startDate, recurrenceRule)) ?? null;
+/** Null for no recurrence, and for a rule that none of the options has: that one is never rewritten. */
+export function writeRule({ startDate, recurrenceRule }: TaskSchedule): string | null {
+	if (!startDate) return null;
+	return computeBasicRecurrence(startDate, recurrenceRule) ?? null;
+}
 
-const isSameTime = (one: Date | undefined, other: Date | undefined) =>
-	+(one ?? 0) === +(other ?? 0);
+const isSameTime = (one: Date | undefined, other: Date | undefined): boolean =>
+	one?.getTime() === other?.getTime();
 
 /**
  * What a change of the schedule sends. Day and times only if the user has changed them: the office may have moved the
@@ -109,16 +111,16 @@ export function changeSchedule(
 		isDayChanged ||
 		!isSameTime(schedule.startTime, before.startTime) ||
 		!isSameTime(schedule.endTime, before.endTime);
-	const isForAll = !isRuleChanged && editFuture;
-	const times = isMoved || isForAll ? writeSchedule(schedule, timeZone) : {};
+	const isSeriesMoved = editFuture === true && !isRuleChanged;
+	const times = isMoved || isSeriesMoved ? writeSchedule(schedule, timeZone) : {};
 	const { startDate, recurrenceRule, storedRule } = schedule;
 	if (startDate && isRuleChanged)
 		return { ...times, recurrenceRule: writeRule(schedule), editFuture: true };
+
 	// A single task that was moved off the series' day matches none of the options.
-	const isOffItsDay = recurrenceRule === RecurrenceOptions.Stored && !isMoved;
-	const rule =
-		startDate && isForAll && (isDayChanged || isOffItsDay)
-			? computeBasicRecurrence(startDate, readSeriesOption(storedRule, startDate))
-			: undefined;
-	return { ...times, ...(rule && { recurrenceRule: rule }), editFuture };
+	const isOffSeriesDay = recurrenceRule === RecurrenceOptions.Stored && !isMoved;
+	const needsNewRule = isSeriesMoved && (isDayChanged || isOffSeriesDay);
+	if (!startDate || !needsNewRule) return { ...times, editFuture };
+	const newRule = computeBasicRecurrence(startDate, readSeriesOption(storedRule, startDate));
+	return { ...times, ...(newRule && { recurrenceRule: newRule }), editFuture };
 }

@@ -3,7 +3,8 @@ import {
 	type CustomFieldValue,
 	customFieldCreateAttributes,
 } from "@/components/CustomField";
-import { buildEmails, buildPhones, type ClientCreateState } from "../../utils/clientCreate";
+import { buildEmails, buildPhones } from "../../utils/clientAttributes";
+import type { ClientCreateState } from "../../utils/clientCreate";
 
 /**
  * The values for a client's or a property's custom fields. They were typed into those fields of the form that take their

@@ -12,7 +12,7 @@ import {
 } from "../../hooks/savedClients";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
 import { useUpsertClient } from "../../hooks/useUpsertClient";
-import type { ClientUpdateAttributes } from "../../utils/clientCreate";
+import type { ClientUpdateAttributes } from "../../utils/clientAttributes";
 import { requireClient } from "../../utils/requireClient";
 import { type ClientCreateInput, formatClientCreateInput } from "./formatClientCreateInput";
 import type {

@@ -20,9 +20,9 @@ import { type UpdateClient, useBlankClient, useClientCreateReducer } from "../..
 import {
 	type ClientCreateState,
 	initClientCreate,
-	mergeContact,
 	parseSearchedClient,
 } from "../../utils/clientCreate";
+import { mergeContact } from "../../utils/mergeContact";
 import { ContactSections } from "./ContactSections";
 import { messages } from "./messages";
 

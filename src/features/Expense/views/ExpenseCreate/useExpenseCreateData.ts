@@ -17,10 +17,13 @@ export function useExpenseCreateData() {
 	const [lastData, setLastData] = useState(data);
 	if (data && data !== lastData) setLastData(data);
 	const options = data ?? lastData;
+	const accountingCodes = accountingCodesQuery.data?.accountingCodes.nodes;
+	const isLoadingOptions = loading && !options;
+	const isLoadingCodes = accountingCodesQuery.loading && !accountingCodes;
 	return {
 		users: options?.users?.nodes,
-		accountingCodes: accountingCodesQuery.data?.accountingCodes.nodes,
-		loading: (loading && !options) || (accountingCodesQuery.loading && !accountingCodesQuery.data),
+		accountingCodes,
+		loading: isLoadingOptions || isLoadingCodes,
 		error: options ? undefined : error,
 		refetch,
 	};

@@ -4,9 +4,7 @@ import { getBannerErrors } from "@/components/Form";
 import { StatusCode } from "@/providers/FileUpload";
 import { type FormBannerErrors, FormBannerMessageType, type FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
-
-/** A save got no answer, and there is no list in which the app could look for the expense. */
-export class UnconfirmedExpenseError extends Error {}
+import { UnconfirmedExpenseError } from "./useSaveExpense";
 
 /** The banners above the form: for a failed save, and for a failed receipt upload. */
 export function useFormBanners() {
@@ -19,23 +17,20 @@ export function useFormBanners() {
 		// The banner stays during a repeated upload, so that nothing moves.
 		if (!isUploading) setHasFailedReceipt(status === StatusCode.Failed);
 	}, []);
+	const receiptWarning = {
+		messageType: FormBannerMessageType.WarningMessage,
+		message: formatMessage(messages.receiptUploadFailure),
+	};
+	function onFormSubmitError(error: FormSubmitError | UnconfirmedExpenseError): void {
+		if (error instanceof UnconfirmedExpenseError)
+			setFormSubmitErrors({ bannerError: { title: formatMessage(messages.mayBeSaved) } });
+		else setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.saveExpenseErrorTitle)));
+	}
 	return {
 		formSubmitErrors,
-		formWarnings: hasFailedReceipt
-			? [
-					{
-						messageType: FormBannerMessageType.WarningMessage,
-						message: formatMessage(messages.receiptUploadFailure),
-					},
-				]
-			: undefined,
+		formWarnings: hasFailedReceipt ? [receiptWarning] : undefined,
 		clearFormSubmitErrors: () => setFormSubmitErrors(undefined),
-		onFormSubmitError: (error: FormSubmitError | UnconfirmedExpenseError) =>
-			setFormSubmitErrors(
-				error instanceof UnconfirmedExpenseError
-					? { bannerError: { title: formatMessage(messages.mayBeSaved) } }
-					: getBannerErrors(error, formatMessage(messages.saveExpenseErrorTitle)),
-			),
+		onFormSubmitError,
 		onReceiptStatusChange,
 	};
 }

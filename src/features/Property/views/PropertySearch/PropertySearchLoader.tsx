@@ -55,26 +55,28 @@ export function PropertySearchLoader() {
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
 	const { data, loading, error, refetch } = usePropertySearch({ searchTerm, clientId });
+	const items = useConvertedPropertiesToListItems({
+		properties: data?.properties.nodes,
+		handleOnPress: pickProperty,
+	});
+	const emptyContent = useEmptyContent({
+		deviceIsOnline,
+		error: Boolean(error),
+		searchTerm,
+		searchObject: "properties",
+	});
 	return (
 		<SearchableWorkList
 			deviceIsOnline={deviceIsOnline}
 			status={getStatusForWorkList(loading, error)}
-			items={useConvertedPropertiesToListItems({
-				properties: data?.properties.nodes,
-				handleOnPress: pickProperty,
-			})}
+			items={items}
 			refetch={refetch}
 			inputValue={inputValue}
 			handleChange={setInputValue}
 			searchTerm={searchTerm}
 			performSearch={setSearchTerm}
 			workListLabel={formatMessage(messages.workListLabel)}
-			emptyContent={useEmptyContent({
-				deviceIsOnline,
-				error: Boolean(error),
-				searchTerm,
-				searchObject: "properties",
-			})}
+			emptyContent={emptyContent}
 		/>
 	);
 }

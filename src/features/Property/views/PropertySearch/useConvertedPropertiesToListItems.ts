@@ -21,15 +21,15 @@ export function useConvertedPropertiesToListItems({
 	return useMemo(
 		() =>
 			(properties ?? []).map(({ id, name, address, isBillingAddress }) => {
-				const [street1, street2, cityAndBelow] = formattedAddressInArray(address);
+				const [street1, street2, city] = formattedAddressInArray(address);
 				const street = joinTexts(street1, street2);
+				// A name replaces the street in the first line.
+				const secondaryText = name ? joinTexts(street, city) : city;
 				return {
 					id,
 					primaryText: name || street || NO_TEXT,
 					content: {
-						data: {
-							secondaryText: (name ? joinTexts(street, cityAndBelow) : cityAndBelow) || NO_TEXT,
-						},
+						data: { secondaryText: secondaryText || NO_TEXT },
 						render: renderSecondaryContent,
 					},
 					lastColumn: isBillingAddress

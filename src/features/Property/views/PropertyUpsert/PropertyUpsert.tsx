@@ -43,37 +43,46 @@ export function PropertyUpsert({
 	const topOfFormRef = useRef<ViewInstance>(null);
 	const scrollViewRef = useFormScrollView(formRef);
 	// A new property keeps its initial values, whatever loads later, except for the custom fields.
-	const [begun, setBegun] =
+	const [firstLoaded, setFirstLoaded] =
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();
-	if (!begun && !loading) setBegun({ propertyValues, showBillingSection });
+	if (!firstLoaded && !loading) setFirstLoaded({ propertyValues, showBillingSection });
 	const { customFields } = propertyValues.property;
 	useEffect(() => {
 		if (isCreate && customFields.length && formRef.current)
 			fillInList(formRef.current, "property.customFields", customFields, updateFieldDefaults);
 	}, [isCreate, customFields]);
-	const hasBillingSection = begun?.showBillingSection ?? false;
-	const initialValues = begun && (isCreate ? begun.propertyValues : propertyValues);
-	const toAttributes = (values: PropertyFormValues, was?: PropertyFormValues["property"]) =>
-		getPropertyAttributes(values, hasBillingSection, country, was);
+	const hasBillingSection = firstLoaded?.showBillingSection ?? false;
+	const newestValues = isCreate ? firstLoaded?.propertyValues : propertyValues;
+	const initialValues = firstLoaded && newestValues;
+
+	async function saveForm(
+		values: PropertyFormValues,
+		changes: Partial<PropertyFormValues>,
+		before: Partial<PropertyFormValues>,
+	): Promise<SavedProperty> {
+		if (isCreate) return save(getPropertyAttributes(values, hasBillingSection, country));
+		if (Object.keys(changes).length === 0) return {};
+		const valuesBefore = { ...values, ...before };
+		const propertyBefore = valuesBefore.property;
+		const toAttributes = (formValues: PropertyFormValues) =>
+			getPropertyAttributes(formValues, hasBillingSection, country, propertyBefore);
+
+		let valuesToSave = values;
+		if (isAddressChanged(values.property, propertyBefore)) {
+			const newestProperty = await fetchProperty();
+			valuesToSave = applyToStoredProperty(values, propertyBefore, newestProperty, country);
+		}
+		return save(getPropertyChanges(toAttributes(valuesToSave), toAttributes(valuesBefore)));
+	}
 	return (
 		<Form<PropertyFormValues, SavedProperty>
 			record={propertyValues.property.id}
 			formRef={formRef}
 			initialValues={initialValues}
-			initialLoading={!begun}
+			initialLoading={!firstLoaded}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={async (values, changes, before) => {
-				if (isCreate) return save(toAttributes(values));
-				if (!Object.keys(changes).length) return {};
-				const was = { ...values, ...before };
-				const wanted = isAddressChanged(values.property, was.property)
-					? applyToStoredProperty(values, was.property, await fetchProperty(), country)
-					: values;
-				return save(
-					getPropertyChanges(toAttributes(wanted, was.property), toAttributes(was, was.property)),
-				);
-			}}
+			onSubmit={saveForm}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

@@ -45,27 +45,29 @@ export function PropertyUpsertLoader() {
 		skip: !isCreate || !clientId,
 	});
 	const customFieldsQuery = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_PROPERTIES);
-	const isWaiting = useShouldKeepWaiting(
-		isCreate && [clientQuery, customFieldsQuery].some(({ loading, data }) => loading && !data),
+	const isFirstLoading = [clientQuery, customFieldsQuery].some(
+		({ loading, data }) => loading && !data,
 	);
-	const loadedClient = clientQuery.data?.client;
+	const isWaiting = useShouldKeepWaiting(isCreate && isFirstLoading);
+
+	const client = clientQuery.data?.client;
+	const defaultCustomFields = buildInitialCustomFieldArrayFromDefaults(
+		customFieldsQuery.data?.customFieldConfigurations.nodes,
+	);
+	const propertyValues = getInitialPropertyValues({
+		defaultCountry: country,
+		defaultCustomFields,
+		billingAddress: client?.billingAddress,
+		property,
+	});
+	const hasClientNoBillingAddress = Boolean(client && !client.billingAddress);
+	const isPropertyBilled = Boolean(property?.isBillingAddress);
 	return (
 		<FormDependencies value={isCreate ? [dependencyOf("customFields", customFieldsQuery)] : []}>
 			<PropertyUpsert
 				clientId={clientId}
-				propertyValues={getInitialPropertyValues({
-					defaultCountry: country,
-					defaultCustomFields: buildInitialCustomFieldArrayFromDefaults(
-						customFieldsQuery.data?.customFieldConfigurations.nodes,
-					),
-					billingAddress: loadedClient?.billingAddress,
-					property,
-				})}
-				showBillingSection={
-					isCreate
-						? Boolean(loadedClient && !loadedClient.billingAddress)
-						: Boolean(property?.isBillingAddress)
-				}
+				propertyValues={propertyValues}
+				showBillingSection={isCreate ? hasClientNoBillingAddress : isPropertyBilled}
 				loading={isWaiting}
 				isCreate={isCreate}
 				onSubmitSuccess={onSubmitSuccess}

@@ -75,6 +75,7 @@ export function getPropertyAddressFromFormFields({ property }: PropertyFormValue
 export const isBillingAddressBlankInForm = (billing: AddressTexts, accountCountry: string) =>
 	TYPED_ADDRESS_PARTS.every((part) => !billing[part]) && billing.country === accountCountry;
 
+/** Without the other fields of a property. */
 const pickAddress = ({ street1, street2, city, province, postalCode, country }: AddressTexts) => ({
 	street1,
 	street2,
@@ -99,15 +100,17 @@ export function getPropertyAttributes(
 	const { property, billing } = values;
 	const attributes = getPropertyAddressFromFormFields(values);
 	const properties = [{ ...attributes, id: property.id || undefined }];
-	const isBlank = isBillingAddressBlankInForm(billing, accountCountry);
-	const isBilledAddressChanged =
-		property.matchesBilling && before && isAddressChanged(property, before);
-	if (!showBillingSection || (isBlank && !isBilledAddressChanged)) return { properties };
+	if (!showBillingSection) return { properties };
+
+	const isOtherAddressTyped = !isBillingAddressBlankInForm(billing, accountCountry);
+	const isBilledPropertyMoved =
+		property.matchesBilling && before !== undefined && isAddressChanged(property, before);
+	if (!isOtherAddressTyped && !isBilledPropertyMoved) return { properties };
 	return { properties, billingAddress: pickAddress(property.matchesBilling ? property : billing) };
 }
 
-export const isAddressChanged = (now: AddressTexts, before: AddressTexts): boolean =>
-	!isEqual(pickAddress(now), pickAddress(before));
+export const isAddressChanged = (address: AddressTexts, before: AddressTexts): boolean =>
+	!isEqual(pickAddress(address), pickAddress(before));
 
 /** The user's changes of the address on what is stored now; the client may also be billed elsewhere meanwhile. */
 export function applyToStoredProperty(
@@ -117,37 +120,42 @@ export function applyToStoredProperty(
 	defaultCountry: string,
 ): PropertyFormValues {
 	const { property } = values;
-	const matchesBilling =
-		property.matchesBilling === before.matchesBilling ? isBillingAddress : property.matchesBilling;
-	const newest = applyAddressChanges(property, before, toAddressTexts(address, defaultCountry));
-	return { ...values, property: { ...newest, matchesBilling } };
+	const isSwitchChanged = property.matchesBilling !== before.matchesBilling;
+	const matchesBilling = isSwitchChanged ? property.matchesBilling : isBillingAddress;
+	const storedAddress = toAddressTexts(address, defaultCountry);
+	const mergedProperty = applyAddressChanges(property, before, storedAddress);
+	return { ...values, property: { ...mergedProperty, matchesBilling } };
 }
 
 const ADDRESS_FIELDS: readonly string[] = [...TYPED_ADDRESS_PARTS, "country"];
 
-/** Only what differs from `before`, since others change the property as well; an address is sent as a whole. */
+/**
+ * Only what differs from `attributesBefore`, since others change the property as well; an address is sent as a whole.
+ */
 export function getPropertyChanges(
-	now: ClientUpdateAttributes,
-	before: ClientUpdateAttributes,
+	attributes: ClientUpdateAttributes,
+	attributesBefore: ClientUpdateAttributes,
 ): ClientUpdateAttributes {
-	const [property = {}] = now.properties ?? [];
-	const [was = {}] = before.properties ?? [];
-	const differs = (name: string) =>
-		!isEqual(property[name as keyof typeof property], was[name as keyof typeof was]);
-	const isAnyAddressFieldChanged = ADDRESS_FIELDS.some(differs);
-	const changed = Object.entries(property).filter(([name]) =>
-		ADDRESS_FIELDS.includes(name) ? isAnyAddressFieldChanged : name === "id" || differs(name),
-	);
-	const customFields = property.customFields?.filter(
-		(field) => !was.customFields?.some((one) => isEqual(one, field)),
-	);
-	return {
-		properties: [
-			{ ...Object.fromEntries(changed), ...(customFields?.length ? { customFields } : {}) },
-		],
-		...(now.billingAddress &&
-			!isEqual(now.billingAddress, before.billingAddress) && {
-				billingAddress: now.billingAddress,
-			}),
+	const [property = {}] = attributes.properties ?? [];
+	const [propertyBefore = {}] = attributesBefore.properties ?? [];
+	const isFieldChanged = (name: string) => {
+		const key = name as keyof typeof property;
+		return !isEqual(property[key], propertyBefore[key]);
 	};
+	const hasNewAddress = ADDRESS_FIELDS.some(isFieldChanged);
+	const changedFields = Object.entries(property).filter(([name]) => {
+		if (name === "id") return true;
+		return ADDRESS_FIELDS.includes(name) ? hasNewAddress : isFieldChanged(name);
+	});
+	const changedProperty: typeof property = Object.fromEntries(changedFields);
+
+	const changedCustomFields = (property.customFields ?? []).filter(
+		(field) => !propertyBefore.customFields?.some((fieldBefore) => isEqual(fieldBefore, field)),
+	);
+	if (changedCustomFields.length > 0) changedProperty.customFields = changedCustomFields;
+
+	const { billingAddress } = attributes;
+	const isBillingChanged =
+		billingAddress && !isEqual(billingAddress, attributesBefore.billingAddress);
+	return { properties: [changedProperty], ...(isBillingChanged && { billingAddress }) };
 }

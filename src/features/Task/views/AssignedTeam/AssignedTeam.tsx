@@ -2,12 +2,12 @@ import { getAssignedTeam } from "@/components/AssignedTeamCard";
 import { EditAssignedTeam } from "@/components/EditAssignedTeam";
 import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 
-const nobody: string[] = [];
+const NO_USER_IDS: string[] = [];
 
 /** Selects members, and returns them to the screen that opened it. */
 export function AssignedTeam() {
 	const {
-		initialAssignedUserIds = nobody,
+		initialAssignedUserIds = NO_USER_IDS,
 		work,
 		setAssignedTeam,
 	}: Partial<ParamsOf<"AssignedTeam">> = useParams("AssignedTeam");

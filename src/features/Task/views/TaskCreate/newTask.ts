@@ -44,14 +44,15 @@ export function createInitialTask({
 	timeZone,
 }: TaskSources): TaskCreateValues {
 	const team = users.filter(isMember);
+	const creatorAlone = [{ id: creator.id, name: creator.name }].filter(isMember);
 	return {
 		// A task without a day would be in no list.
 		schedule: getInitialScheduleValues(
 			{ startTime: date ?? correctedNow(), allDay: anytime },
 			timeZone,
 		),
-		// The schedule only shows work that has a team, so a task starts with its maker.
-		team: team.length ? team : [{ id: creator.id, name: creator.name }].filter(isMember),
+		// The schedule only shows work that has a team, so a task starts with its creator.
+		team: team.length > 0 ? team : creatorAlone,
 	};
 }
 

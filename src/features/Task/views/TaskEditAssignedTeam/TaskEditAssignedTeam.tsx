@@ -1,6 +1,7 @@
 import { EditAssignedTeam } from "@/components/EditAssignedTeam";
 import { needsParams } from "@/components/NeedsParams";
 import { navigateBack, useParams } from "@/navigation/routes";
+import { idsOf } from "@/utils/mergeListChanges";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { useFetchNewestTask, useTaskEdit } from "../../hooks";
 
@@ -11,13 +12,18 @@ export const TaskEditAssignedTeam = needsParams(["task"], () => {
 	const fetchTask = useFetchNewestTask(task.id);
 	return (
 		<EditAssignedTeam
-			initialAssignedUserIds={task.assignedUsers.map(({ id }) => id)}
+			initialAssignedUserIds={idsOf(task.assignedUsers)}
 			renderStickySection={(submit, label, isSubmitting) => (
-				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
+				<SaveRecurringTask
+					submit={submit}
+					label={label}
+					isSubmitting={isSubmitting}
+					mustChooseTasks={() => task.isRecurring}
+				/>
 			)}
 			savedRecord={{ id: task.id, fetchTeam: async () => (await fetchTask())?.assignedUsers.nodes }}
 			onSubmit={(users, editFutureRecurring) =>
-				editTask({ assignedTo: users.map(({ id }) => id), editFutureRecurring })
+				editTask({ assignedTo: idsOf(users), editFutureRecurring })
 			}
 			onSubmitSuccess={navigateBack}
 		/>

@@ -43,7 +43,12 @@ export const TaskEditDetails = needsParams(["task"], () => {
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			renderStickySection={(submit, label, isSubmitting) => (
-				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
+				<SaveRecurringTask
+					submit={submit}
+					label={label}
+					isSubmitting={isSubmitting}
+					mustChooseTasks={() => task.isRecurring}
+				/>
 			)}
 			onBeforeSubmit={sharedInstructions.isReadyToSave}
 			onSubmit={sendChanges(async ({ editFuture, ...changes }) => {

@@ -10,13 +10,10 @@ export function TaskViewLoader() {
 	const { id = "" }: Partial<ParamsOf<"TaskView">> = useParams("TaskView");
 	const query = useTaskQuery(id);
 	const view = useRecordScreen({ id, record: query.data?.task, ...query });
+	const clientNumbers = getClientPhones(view.record?.taskClient?.phones);
 	return (
 		<>
-			<NavigationHeader
-				action={
-					<ClientContactOptions clientNumbers={getClientPhones(view.record?.taskClient?.phones)} />
-				}
-			/>
+			<NavigationHeader action={<ClientContactOptions clientNumbers={clientNumbers} />} />
 			<TaskView id={id} view={view} />
 		</>
 	);

@@ -1,10 +1,10 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
+import { getBannerErrors } from "@/components/Form";
 import {
 	buildEmails,
 	buildPhones,
 	type ClientCreateState,
-	getBannerErrors,
 	initClientCreate,
 	isPropertySpecified,
 	useUpsertClient,

@@ -1,0 +1,72 @@
+import type { AddressValue } from "@/components/Address";
+import {
+	type CustomFieldAttributes,
+	type CustomFieldValue,
+	customFieldEditAttributes,
+} from "@/components/CustomField";
+import { convertSourceAttributionToAttributes } from "../components/LeadSource/attribution";
+import type {
+	ClientCreateState,
+	ClientNames,
+	ContactEntry,
+	EmailEntry,
+	PhoneEntry,
+	PropertyValue,
+} from "./clientCreate";
+
+/** A property as the service takes it; without an id it is a new one. */
+interface PropertyAttributes extends PropertyValue {
+	id?: string;
+	customFields?: CustomFieldAttributes[];
+}
+
+/** A client as the service expects it. Absent fields stay as they are. */
+export interface ClientUpdateAttributes extends ClientNames {
+	phones?: PhoneEntry[];
+	emails?: EmailEntry[];
+	billingAddress?: AddressValue;
+	properties?: PropertyAttributes[];
+	customFields?: CustomFieldAttributes[];
+	sourceAttribution?: ReturnType<typeof convertSourceAttributionToAttributes>;
+}
+
+const withFirstAsPrimary = <Entry extends ContactEntry>(entries: Entry[]) =>
+	entries.map((entry, index) => (index === 0 ? { ...entry, primary: true } : entry));
+
+/** Without the rows that were left empty; the first of the others is the one for reminders. */
+export const buildPhones = (phones: readonly PhoneEntry[]): PhoneEntry[] =>
+	withFirstAsPrimary(phones.filter(({ number }) => number.trim()));
+export const buildEmails = (emails: readonly EmailEntry[]): EmailEntry[] =>
+	withFirstAsPrimary(emails.filter(({ address }) => address.trim()));
+
+const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
+
+/** A country alone doesn't count as a property, since it is preset. */
+export const isPropertySpecified = (property: PropertyValue | undefined): boolean =>
+	ADDRESS_PARTS.some((part) => property?.[part]?.trim());
+
+/** Undefined where a form doesn't show them: the service then sets their defaults. */
+const toCustomFieldAttributes = (fields: CustomFieldValue[]) =>
+	fields.length ? customFieldEditAttributes(fields) : undefined;
+
+/** The input to create a client. */
+export function buildClientAttributes(state: ClientCreateState): ClientUpdateAttributes {
+	const { firstName, lastName, companyName, isCompany, property, sourceAttributes } = state;
+	const hasSource = Boolean(sourceAttributes?.sourceText || sourceAttributes?.source?.id);
+	return {
+		firstName,
+		lastName,
+		companyName,
+		isCompany,
+		phones: buildPhones(state.phones),
+		emails: buildEmails(state.emails),
+		properties: isPropertySpecified(property)
+			? [{ ...property, customFields: toCustomFieldAttributes(state.propertyCustomFields) }]
+			: undefined,
+		billingAddress: state.billingAddressMatchesProperty ? undefined : state.billingAddress,
+		customFields: toCustomFieldAttributes(state.clientCustomFields),
+		sourceAttribution: hasSource
+			? convertSourceAttributionToAttributes(sourceAttributes)
+			: undefined,
+	};
+}

@@ -1,1 +1,0 @@
-export { getBannerErrors } from "@/components/Form";
