@@ -12,18 +12,18 @@ interface Defaults {
 
 /**
  * Adds the business's custom fields to a new client, with their defaults. The cached ones come first; the later
- * answer doesn't overwrite what was typed meanwhile.
+ * response doesn't overwrite what was typed meanwhile.
  */
 export function useBlankClient(update: UpdateClient): void {
 	const query = useQuery(BLANK_CLIENT, { fetchPolicy: "cache-and-network" });
-	const blank = query.data?.data;
+	const blankClient = query.data?.data;
 	useFormDependency(dependencyOf("customFields", query));
 	const previousDefaultsRef = useRef<Defaults>(undefined);
 	useEffect(() => {
-		if (!blank) return;
+		if (!blankClient) return;
 		const defaults: Defaults = {
-			clientCustomFields: blank.customFields,
-			propertyCustomFields: blank.properties[0]?.customFields ?? [],
+			clientCustomFields: blankClient.customFields,
+			propertyCustomFields: blankClient.properties[0]?.customFields ?? [],
 		};
 		const previousDefaults = previousDefaultsRef.current;
 		previousDefaultsRef.current = defaults;
@@ -39,5 +39,5 @@ export function useBlankClient(update: UpdateClient): void {
 				defaults.propertyCustomFields,
 			),
 		}));
-	}, [blank, update]);
+	}, [blankClient, update]);
 }

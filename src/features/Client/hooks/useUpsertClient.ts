@@ -14,10 +14,11 @@ export function useUpsertClient(clientId = "") {
 	const [upsert, { loading }] = useMutation(UPSERT_CLIENT);
 	const { canViewSourceAttribution } = useClientAuthorizations();
 	const handleSubmit = useCallback(
-		async (attributes: ClientUpdateAttributes, id = clientId) =>
-			requireClient(
-				await submitChange(id, upsert, { clientId: id, attributes, canViewSourceAttribution }),
-			),
+		async (attributes: ClientUpdateAttributes, id = clientId) => {
+			const variables = { clientId: id, attributes, canViewSourceAttribution };
+			const response = await submitChange(id, upsert, variables);
+			return requireClient(response);
+		},
 		[upsert, clientId, canViewSourceAttribution],
 	);
 	return { loading, handleSubmit };

@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
 import { Address, type AddressProps, type ParsedPlace } from "@/components/Address";
-import { type AddressInFormProps, GoogleAutocompleteChannelEnum } from "./addressInFormProps";
+import type { AddressInFormProps } from "./addressInFormProps";
+import { GoogleAutocompleteChannelEnum } from "./googleAutocompleteChannel";
 import { propertyMessages as messages } from "./messages";
 
 interface BillingProps extends AddressInFormProps {

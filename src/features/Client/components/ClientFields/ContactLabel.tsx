@@ -32,7 +32,7 @@ export function ContactLabel({
 			defaultValue={selectedLabel}
 			onChange={onChange}
 		>
-			{/* It can be chosen until another one is. */}
+			{/* It stays in the list until another label is chosen. */}
 			{isCustomLabel ? <Option value={selectedLabel}>{selectedLabel}</Option> : null}
 			{standardLabels.map((label) => (
 				<Option key={label} value={label}>

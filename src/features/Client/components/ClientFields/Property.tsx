@@ -6,7 +6,8 @@ import { IconContainer } from "@/components/IconContainer";
 import { Switch } from "@/tessaline";
 import type { PropertyValue } from "../../utils/clientCreate";
 import { AdditionalPropertyFields } from "./AdditionalPropertyFields";
-import { type AddressInFormProps, GoogleAutocompleteChannelEnum } from "./addressInFormProps";
+import type { AddressInFormProps } from "./addressInFormProps";
+import { GoogleAutocompleteChannelEnum } from "./googleAutocompleteChannel";
 import { propertyMessages as messages } from "./messages";
 
 interface PropertyProps extends AddressInFormProps {

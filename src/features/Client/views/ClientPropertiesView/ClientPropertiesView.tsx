@@ -9,6 +9,7 @@ import { TitledDetail } from "@/components/TitledDetail";
 import type { ClientProperty } from "@/hooks/useClientQuery";
 import { buildThemedStyles, Card, Content, EmptyState, useReportScrolled } from "@/tessaline";
 import { formattedAddress } from "@/utils/format";
+import { getTaxPercentage } from "../../utils/getTaxPercentage";
 import { messages } from "./messages";
 
 interface CardProps {
@@ -52,9 +53,9 @@ const PropertyCard = memo(function PropertyCard({
 	onEdit,
 }: CardProps & { property: ClientProperty }) {
 	const { formatMessage } = useIntl();
-	const { name, address, taxRate, customFields } = property;
+	const { name, address, customFields } = property;
 	const title = name || formattedAddress(address);
-	const tax = taxRate ? taxRate.tax : defaultTaxRate || undefined;
+	const taxPercentage = getTaxPercentage(property, defaultTaxRate);
 	return (
 		<Card>
 			<EditableBlock
@@ -65,8 +66,11 @@ const PropertyCard = memo(function PropertyCard({
 			>
 				<Content spacing="none" childSpacing="small">
 					{name ? <AddressOptions address={address} /> : null}
-					{tax !== undefined ? (
-						<TitledDetail title={formatMessage(messages.taxRate)} displayText={`${tax}%`} />
+					{taxPercentage !== undefined ? (
+						<TitledDetail
+							title={formatMessage(messages.taxRate)}
+							displayText={`${taxPercentage}%`}
+						/>
 					) : null}
 					{customFields.length > 0 ? <CustomFieldDisplay customFields={customFields} /> : null}
 				</Content>

@@ -21,8 +21,9 @@ function getSecondaryName({
 	companyName,
 	isCompany,
 }: Pick<ClientRecord, "firstName" | "lastName" | "companyName" | "isCompany">): string {
-	const person = [firstName, lastName].filter(Boolean).join(" ");
-	return companyName && (isCompany || !person) ? person : (companyName ?? "");
+	const personName = [firstName, lastName].filter(Boolean).join(" ");
+	const isNamedAfterCompany = Boolean(companyName) && (isCompany || !personName);
+	return isNamedAfterCompany ? personName : (companyName ?? "");
 }
 
 export function ClientDetailsCard({

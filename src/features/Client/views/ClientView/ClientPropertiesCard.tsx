@@ -8,6 +8,7 @@ import type { ClientProperty } from "@/hooks/useClientQuery";
 import { CLIENT_PROPERTIES_ROUTE, open } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Card, Content, InlineLabel } from "@/tessaline";
 import { usePropertyForm } from "../../hooks";
+import { getTaxPercentage } from "../../utils/getTaxPercentage";
 import { messages } from "./messages";
 
 interface ClientPropertiesCardProps {
@@ -70,8 +71,8 @@ interface PropertyProps {
 
 function Property({ property, defaultTaxRate, onEdit }: PropertyProps) {
 	const { formatMessage } = useIntl();
-	const { address, name, taxRate, customFields, isBillingAddress } = property;
-	const tax = taxRate ? taxRate.tax : defaultTaxRate || undefined;
+	const { address, name, customFields, isBillingAddress } = property;
+	const taxPercentage = getTaxPercentage(property, defaultTaxRate);
 	return (
 		<EditableBlock
 			editLabel={`${formatMessage(messages.editButton)} ${address.street1 ?? ""}`}
@@ -85,8 +86,8 @@ function Property({ property, defaultTaxRate, onEdit }: PropertyProps) {
 					</InlineLabel>
 				) : null}
 				<AddressOptions address={address} name={name} />
-				{tax !== undefined ? (
-					<TitledDetail title={formatMessage(messages.taxRate)} displayText={`${tax}%`} />
+				{taxPercentage !== undefined ? (
+					<TitledDetail title={formatMessage(messages.taxRate)} displayText={`${taxPercentage}%`} />
 				) : null}
 				{customFields.length > 0 ? <CustomFieldDisplay customFields={customFields} /> : null}
 			</Content>

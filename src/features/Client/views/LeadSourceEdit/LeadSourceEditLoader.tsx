@@ -9,5 +9,6 @@ export function LeadSourceEditLoader() {
 	const { formatMessage } = useIntl();
 	const { onSelectChange } = useParams("LeadSourceEdit");
 	useModalTitle(formatMessage(messages.title));
-	return <LeadSourceEdit {...useLeadSourcesQuery()} onSelectChange={onSelectChange} />;
+	const sources = useLeadSourcesQuery();
+	return <LeadSourceEdit {...sources} onSelectChange={onSelectChange} />;
 }

@@ -115,14 +115,18 @@ export function NoteUpsert({
 		if (draft.applyFromLocalCache()) tracking.trackDraftReopened();
 	}, []);
 
-	const saveChanges = (noteId: string) =>
-		sendChanges<NoteFormValues, NotePayload>(async (changes, before, values) => {
-			const newestNote = changes.linkedTo ? await fetchNewest(fetchNote) : undefined;
-			const newestLinks = newestNote?.linkedTo;
-			const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
-			const addedFiles = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
-			return editNoteOnce({ input, names: addedFiles.map(({ name }) => name) });
-		});
+	async function saveChanges(
+		noteId: string,
+		values: NoteFormValues,
+		changes: Partial<NoteFormValues>,
+		before: Partial<NoteFormValues>,
+	): Promise<NotePayload> {
+		const newestNote = changes.linkedTo ? await fetchNewest(fetchNote) : undefined;
+		const newestLinks = newestNote?.linkedTo;
+		const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
+		const addedFiles = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
+		return editNoteOnce({ input, names: addedFiles.map(({ name }) => name) });
+	}
 
 	/** The files come first: what is saved is read before the search for others' changes, which may take a while. */
 	async function isReadyToSave(values: NoteFormValues): Promise<boolean> {
@@ -145,7 +149,10 @@ export function NoteUpsert({
 		if (!hasText && addedFiles.length === 0 && !keepsSavedFiles)
 			throw createUserError(formatMessage(messages.emptyNote));
 		if (!note) return createNote(values);
-		return saveChanges(note.id)(values, changes, before);
+		const sendNoteChanges = sendChanges<NoteFormValues, NotePayload>(
+			(changedValues, valuesBefore) => saveChanges(note.id, values, changedValues, valuesBefore),
+		);
+		return sendNoteChanges(values, changes, before);
 	}
 
 	function showFailure(error: FormSubmitError) {
@@ -164,7 +171,7 @@ export function NoteUpsert({
 		note,
 		noteType,
 		fetchNewestNote,
-		onDeleted: draft.removeLocalCache,
+		onDeleted: () => draft.removeLocalCache(),
 		onError: showFailure,
 	});
 

@@ -52,8 +52,8 @@ export function PropertyUpsert({
 			fillInList(formRef.current, "property.customFields", customFields, updateFieldDefaults);
 	}, [isCreate, customFields]);
 	const hasBillingSection = firstLoaded?.showBillingSection ?? false;
-	const newestValues = isCreate ? firstLoaded?.propertyValues : propertyValues;
-	const initialValues = firstLoaded && newestValues;
+	let initialValues: PropertyFormValues | undefined;
+	if (firstLoaded) initialValues = isCreate ? firstLoaded.propertyValues : propertyValues;
 
 	async function saveForm(
 		values: PropertyFormValues,

@@ -24,7 +24,10 @@ export function ClientContactDetailsEdit({
 			record={clientId}
 			initialValues={getInitialValues(clientPhones, clientEmails)}
 			showStickySaveButton
-			onSubmit={sendChanges((_, before, values) => handleSubmit(values, { ...values, ...before }))}
+			onSubmit={sendChanges((_, before, values) => {
+				const valuesBefore = { ...values, ...before };
+				return handleSubmit(values, valuesBefore);
+			})}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
