@@ -2,8 +2,8 @@ import { useIntl } from "react-intl";
 import { InputCurrency, InputDate, InputText } from "@/tessaline";
 import { messages } from "./messages";
 
-const TITLE_LIMIT = 255;
-const HIGHEST_TOTAL = 999_999.99;
+const MAX_TITLE_LENGTH = 255;
+const MAX_TOTAL = 999_999.99;
 
 /** What was bought, when, and for how much. */
 export function ExpenseDetailsInput() {
@@ -17,9 +17,12 @@ export function ExpenseDetailsInput() {
 				placeholder={title}
 				accessibilityLabel={title}
 				validations={{
-					validate: (typed: string | null | undefined) =>
-						Boolean(typed?.trim()) || formatMessage(messages.titleRequiredError),
-					maxLength: { value: TITLE_LIMIT, message: formatMessage(messages.characterLimitError) },
+					validate: (text: string | null | undefined) =>
+						Boolean(text?.trim()) || formatMessage(messages.titleRequiredError),
+					maxLength: {
+						value: MAX_TITLE_LENGTH,
+						message: formatMessage(messages.characterLimitError),
+					},
 				}}
 			/>
 			<InputText
@@ -37,7 +40,7 @@ export function ExpenseDetailsInput() {
 				autoCorrect={false}
 				validations={{
 					min: { value: 0, message: formatMessage(messages.negativeNumberError) },
-					max: { value: HIGHEST_TOTAL, message: formatMessage(messages.totalAmountLimitError) },
+					max: { value: MAX_TOTAL, message: formatMessage(messages.totalAmountLimitError) },
 				}}
 			/>
 		</>

@@ -6,7 +6,8 @@ import { messages } from "./messages";
 /** Shown instead of the form when its options can't be loaded. */
 export function ExpenseErrorFeedback({ onRefreshPress }: { onRefreshPress: () => void }) {
 	const { formatMessage } = useIntl();
-	if (!useIsDeviceOnline())
+	const isOnline = useIsDeviceOnline();
+	if (!isOnline)
 		return (
 			<EmptyState
 				icon="offline"

@@ -57,13 +57,13 @@ export function SelectedLinkedJob() {
 				</ActionItem>
 			</Card>
 			<SheetOnDemand ref={sheetRef} showCancel>
-				{(close) => (
+				{(closeSheet) => (
 					<>
 						<BottomSheetOption
 							icon="edit"
 							text={formatMessage(messages.changeJob)}
 							onPress={() => {
-								close();
+								closeSheet();
 								openJobSearch();
 							}}
 						/>
@@ -72,7 +72,7 @@ export function SelectedLinkedJob() {
 							text={formatMessage(messages.removeJob)}
 							destructive
 							onPress={() => {
-								close();
+								closeSheet();
 								confirmRemoval();
 							}}
 						/>

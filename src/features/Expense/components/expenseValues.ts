@@ -14,6 +14,6 @@ export interface ExpenseValues {
 	/** The whole job, so that a draft can show it again. */
 	linkedJob?: ActiveJob;
 	receiptFile?: AddedFile;
-	/** The last save got no answer, so the expense may exist. */
+	/** The last save got no response, so the expense may exist. */
 	mayBeSaved?: boolean;
 }

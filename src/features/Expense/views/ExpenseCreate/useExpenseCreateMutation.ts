@@ -23,6 +23,7 @@ export function toExpenseInput({
 		title,
 		description,
 		date: new Date(date).toISOString(),
+		// An empty field isn't a number.
 		total: Number.parseFloat(String(total)) || undefined,
 		reimbursableToId: reimbursableToId || undefined,
 		accountingCodeId: accountingCodeId || undefined,

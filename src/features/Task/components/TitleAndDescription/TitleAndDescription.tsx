@@ -15,8 +15,8 @@ export function TitleAndDescription() {
 					placeholder={title}
 					accessibilityLabel={title}
 					validations={{
-						validate: (typed: string | null | undefined) =>
-							Boolean(typed?.trim()) || formatMessage(messages.titleValidation),
+						validate: (text: string | null | undefined) =>
+							Boolean(text?.trim()) || formatMessage(messages.titleValidation),
 					}}
 					testID="TaskTitle"
 				/>

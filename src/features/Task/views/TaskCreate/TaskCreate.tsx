@@ -16,6 +16,7 @@ import {
 import { useAuthorize } from "@/providers/Authorization";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { tokens } from "@/tessaline";
+import { idsOf } from "@/utils/mergeListChanges";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
 import { TitleAndDescription } from "../../components/TitleAndDescription";
 import { useTaskCreate } from "../../hooks";
@@ -34,7 +35,8 @@ export function TaskCreate({ initialTask, useFormCache }: TaskCreateProps) {
 	const canViewClients = useAuthorize().can("viewClients");
 	const { timeZoneName } = useAccountDateInfo();
 	const draftKey = useFormCache ? LocalCacheKeys.TASK_CREATE : LocalCacheKeys.INVALID;
-	const { createTask, isCheckingDraft } = useTaskCreate(useFormAttempts(draftKey));
+	const attempts = useFormAttempts(draftKey);
+	const { createTask, isCheckingDraft } = useTaskCreate(attempts);
 
 	return (
 		<Form<TaskCreateValues, { id: string }>
@@ -62,6 +64,7 @@ export function TaskCreate({ initialTask, useFormCache }: TaskCreateProps) {
 	);
 }
 
+/** The form's field `team`. */
 function AssignedTeamField() {
 	const { setValue } = useFormContext<TaskCreateValues>();
 	const team = useWatch<TaskCreateValues, "team">({ name: "team" });
@@ -70,8 +73,8 @@ function AssignedTeamField() {
 			team={team}
 			onPressEdit={() =>
 				open(ASSIGNED_TEAM_ROUTE, {
-					initialAssignedUserIds: team.map(({ id }) => id),
-					setAssignedTeam: (chosen) => setValue("team", chosen, { shouldDirty: true }),
+					initialAssignedUserIds: idsOf(team),
+					setAssignedTeam: (newTeam) => setValue("team", newTeam, { shouldDirty: true }),
 				})
 			}
 		/>

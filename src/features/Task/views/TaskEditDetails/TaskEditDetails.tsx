@@ -53,8 +53,9 @@ export const TaskEditDetails = needsParams(["task"], () => {
 			onBeforeSubmit={sharedInstructions.isReadyToSave}
 			onSubmit={sendChanges(async ({ editFuture, ...changes }) => {
 				// If the user has changed nothing, the later tasks still get this task's texts, as they are now.
-				const input = Object.keys(changes).length ? changes : await fetchTexts();
-				return editTask({ ...input, editFutureRecurring: editFuture });
+				const hasChanges = Object.keys(changes).length > 0;
+				const texts = hasChanges ? changes : await fetchTexts();
+				return editTask({ ...texts, editFutureRecurring: editFuture });
 			})}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}

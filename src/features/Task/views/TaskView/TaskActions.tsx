@@ -11,6 +11,7 @@ import { messages } from "./messages";
 /** Deletes a task, or it and all later ones of its series. */
 function useTaskDelete(id: string, deleteFutureRecurring: boolean) {
 	const { formatMessage } = useIntl();
+	const onError = useLocalErrorUpdaterContext();
 	const [deleteTask] = useMutation(TASK_DELETE_MUTATION, {
 		variables: { taskIds: [id], deleteFutureRecurring },
 	});
@@ -30,7 +31,7 @@ function useTaskDelete(id: string, deleteFutureRecurring: boolean) {
 			),
 			deleted: formatMessage(messages.deleteTaskToast),
 		},
-		onError: useLocalErrorUpdaterContext(),
+		onError,
 	});
 }
 

@@ -15,7 +15,7 @@ export const taskIcon = { name: "task" } as const;
 
 /** The task's title and address, and what can be done next. */
 export function TaskHeader({ task }: { task: TaskRecord }) {
-	const canAct = useAuthorize().can("createTasks");
+	const canManageTasks = useAuthorize().can("createTasks");
 	const { name, address } = task.taskProperty ?? {};
 	return (
 		<WorkObjectViewHeader icon={taskIcon} title={task.title ?? ""}>
@@ -26,7 +26,7 @@ export function TaskHeader({ task }: { task: TaskRecord }) {
 				</Content>
 			) : null}
 			<TaskHeaderSchedule task={task} />
-			{canAct ? <TaskActions task={task} /> : null}
+			{canManageTasks ? <TaskActions task={task} /> : null}
 		</WorkObjectViewHeader>
 	);
 }

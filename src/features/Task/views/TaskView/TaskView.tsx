@@ -75,16 +75,16 @@ function TaskContent({ task }: { task: TaskRecord }) {
 	const canEdit = can("editTasks");
 	const { instructions, startAt, endAt, allDay, recurrenceSchedule, taskClient } = task;
 	const editableTask = toEditableTask(task);
-	const forms = useLiveScreens({
-		details: () => screenTarget(TASK_EDIT_DETAILS_ROUTE, { task: editableTask }),
-		schedule: () => screenTarget(TASK_SCHEDULE_EDIT_ROUTE, { task: editableTask }),
-		team: () => screenTarget(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editableTask }),
+	const { editDetails, editSchedule, editTeam } = useLiveScreens({
+		editDetails: () => screenTarget(TASK_EDIT_DETAILS_ROUTE, { task: editableTask }),
+		editSchedule: () => screenTarget(TASK_SCHEDULE_EDIT_ROUTE, { task: editableTask }),
+		editTeam: () => screenTarget(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editableTask }),
 	});
 	return (
 		<RecordBands>
 			<TaskHeader task={task} />
 			{instructions || canEdit ? (
-				<InstructionsCard instructions={instructions} canEdit={canEdit} onPress={forms.details} />
+				<InstructionsCard instructions={instructions} canEdit={canEdit} onPress={editDetails} />
 			) : null}
 			<ContentSection
 				title={formatMessage(formMessages.scheduleSectionHeader)}
@@ -97,10 +97,10 @@ function TaskContent({ task }: { task: TaskRecord }) {
 						allDay={allDay}
 						recurrenceSchedule={recurrenceSchedule}
 						hideEditButton={!canEdit}
-						onPressEdit={forms.schedule}
+						onPressEdit={editSchedule}
 					/>
 				</Card>
-				<AssignedTeamCard team={editableTask.assignedUsers} onPressEdit={forms.team} />
+				<AssignedTeamCard team={editableTask.assignedUsers} onPressEdit={editTeam} />
 			</ContentSection>
 			{taskClient ? (
 				<ContentSection title={formatMessage(messages.overview)} includeTopSpacing={false}>
