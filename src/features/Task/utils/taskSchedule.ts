@@ -99,7 +99,7 @@ const isSameTime = (one: Date | undefined, other: Date | undefined): boolean =>
  * task meanwhile, and all later tasks would get the unchanged ones. A rule only if the recurrence was changed, or the
  * day of all later tasks: each new rule plans the series anew.
  */
-export function changeSchedule(
+export function getScheduleChanges(
 	schedule: TaskSchedule,
 	before: TaskSchedule,
 	editFuture: boolean | undefined,

@@ -124,5 +124,5 @@ export function useInlineClientCreate(attempts: FormAttempts) {
 		onCreated(data.client);
 		update({ readOnly: true });
 	};
-	return { handleSubmit, createTyped: createTypedClient, state, update };
+	return { handleSubmit, createTypedClient, state, update };
 }

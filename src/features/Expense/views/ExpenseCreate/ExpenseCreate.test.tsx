@@ -12,54 +12,54 @@ jest.mock("@/components/InputFile/InputFile", () => ({ InputFile: () => null }))
 
 const service = standIn();
 
-const save = () =>
+const pressSave = () =>
 	act(async () => {
 		fireEvent.press(screen.getByRole("button", { name: "Save" }));
 	});
 
-const stumbled = [
+const internalServerError = [
 	{ message: "Internal server error", extensions: { code: "INTERNAL_SERVER_ERROR" } },
 ];
 
 test.each([
 	["a lost answer", { kind: "dropAfter" }],
-	["a service that stumbles", { kind: "errors", body: stumbled }],
+	["a service that stumbles", { kind: "errors", body: internalServerError }],
 ])("after %s the next press asks before the money could be paid back twice", async (_, fault) => {
-	const ask = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
+	const alertSpy = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
 	showScreen(ExpenseCreate);
 	fireEvent.changeText(await screen.findByLabelText("Title"), "Edging stones");
 	fireEvent.changeText(screen.getByLabelText("Total"), "180");
 
-	const sent = () => service.control("log", { operation: "ExpenseCreate" });
-	const before = (await sent()).length;
+	const listSentRequests = () => service.control("log", { operation: "ExpenseCreate" });
+	const before = (await listSentRequests()).length;
 	await service.control("fail", { operation: "ExpenseCreate", ...fault, times: 1 });
-	await save();
+	await pressSave();
 	expect(await screen.findByText(/^This expense may already be saved/)).toBeTruthy();
-	expect(ask).not.toHaveBeenCalled();
+	expect(alertSpy).not.toHaveBeenCalled();
 
-	await save();
+	await pressSave();
 	await waitFor(() =>
-		expect(ask).toHaveBeenCalledWith(
+		expect(alertSpy).toHaveBeenCalledWith(
 			"This expense may already be saved. Check it in your web browser.",
 			undefined,
 			expect.anything(),
 		),
 	);
-	const [cancel] = ask.mock.calls[0]?.[2] ?? [];
+	const [cancel] = alertSpy.mock.calls[0]?.[2] ?? [];
 	await act(async () => cancel?.onPress?.());
 	expect(screen.getByLabelText("Title").props.value).toBe("Edging stones");
-	expect(await sent()).toHaveLength(before + 1);
-	ask.mockRestore();
+	expect(await listSentRequests()).toHaveLength(before + 1);
+	alertSpy.mockRestore();
 });
 
 const expense = { title: "Edging stones", date: "2026-03-05T16:00:00.000Z" };
 const receipt = { uploadUrl: "https://files/1", status: StatusCode.Completed } as never;
-const lost = { uploadUrl: "https://files/1", status: StatusCode.Failed } as never;
+const failedReceipt = { uploadUrl: "https://files/1", status: StatusCode.Failed } as never;
 
 test.each([
 	[{ total: "12.50", reimbursableToId: "", accountingCodeId: "" }, { total: 12.5 }],
 	[{ total: "0" }, {}],
-	[{ total: "", receiptFile: lost }, {}],
+	[{ total: "", receiptFile: failedReceipt }, {}],
 	[{ receiptFile: receipt }, { receiptUrl: "https://files/1" }],
 ])("%j is sent as %j", (values, sent) => {
 	const { title, date, ...rest } = toExpenseInput({ ...expense, ...values });

@@ -75,7 +75,7 @@ export function InvoiceCreate({
 	async function createTypedClient(values: InvoiceCreateFormState): Promise<void> {
 		const isClientCreated = Boolean(formRef.current?.getValues("createdClientId"));
 		if (values.selectedClient || isClientCreated) return;
-		await inlineClient.createTyped(values.customFields, ({ id }) =>
+		await inlineClient.createTypedClient(values.customFields, ({ id }) =>
 			formRef.current?.setValue("createdClientId", id, { shouldDirty: true }),
 		);
 	}

@@ -89,7 +89,7 @@ export function JobCreate({
 
 	async function createTypedClient(values: JobCreateFormState): Promise<void> {
 		if (values.selectedClient || values.createdPropertyId) return;
-		await inlineClient.createTyped(values.customFields, ({ clientProperties }) =>
+		await inlineClient.createTypedClient(values.customFields, ({ clientProperties }) =>
 			formRef.current?.setValue("createdPropertyId", clientProperties.nodes[0]?.id),
 		);
 	}

@@ -13,7 +13,7 @@ import { NoteUpsertLoader } from "./NoteUpsertLoader";
 
 const service = standIn();
 const jobId = idOf("Job", 101);
-function open() {
+function openNewNote() {
 	const Screen = () => (
 		<FileUploadProvider>
 			<BriskoCamProvider>
@@ -26,15 +26,16 @@ function open() {
 }
 
 test("a note is at the place where it was saved, though the answer arrives elsewhere", async () => {
-	const move = (latitude: number) => outside.send("phone moved", { latitude, longitude: -116 });
+	const movePhone = (latitude: number) =>
+		outside.send("phone moved", { latitude, longitude: -116 });
 	const operation = "JobCreateNote";
 	await service.control("fail", { operation, kind: "delay", ms: 500, times: 1 });
-	open();
-	await move(43.5);
+	openNewNote();
+	await movePhone(43.5);
 	fireEvent.changeText(await screen.findByLabelText("Write a note to your team"), "Spare key");
 	fireEvent.press(screen.getByText("Save"));
 	await waitFor(async () => expect(await service.control("log", { operation })).toHaveLength(1));
-	await move(44.5);
+	await movePhone(44.5);
 	await waitFor(async () =>
 		expect(await service.control("records", { type: "Waypoint" })).toMatchObject([{ lat: "43.5" }]),
 	);
@@ -49,16 +50,16 @@ test("a refused note that nobody needs is deleted after a question", async () =>
 		operation: { variables: { jobId, input: { message: "Spare key" } } },
 		refusal: { messages: ["No"], isRead: true },
 	} as never);
-	open();
-	const press = async (answer: string) => {
-		const asked = outside.reported("alert shown").length;
+	openNewNote();
+	const deleteAndAnswer = async (answer: string) => {
+		const alertCount = outside.reported("alert shown").length;
 		fireEvent.press(await screen.findByText("Delete note"));
-		await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(asked + 1));
+		await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(alertCount + 1));
 		await outside.send("alert answered", answer);
 	};
-	await press("Cancel");
+	await deleteAndAnswer("Cancel");
 	expect(refusedNotesWithoutDraft()).toHaveLength(1);
-	await press("Delete");
+	await deleteAndAnswer("Delete");
 	await waitFor(() => expect(screen.queryByText("Add It Here")).toBeNull());
 	expect(refusedNotesWithoutDraft()).toEqual([]);
 });

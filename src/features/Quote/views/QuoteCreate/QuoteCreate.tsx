@@ -90,7 +90,7 @@ export function QuoteCreate({
 	async function addNewClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
 		if (values.selectedClient || values.selectedClientId) return values;
 		let newIds: Pick<QuoteCreateFormState, "selectedClientId" | "selectedPropertyId"> = {};
-		await inlineClient.createTyped(values.customFields, ({ id, clientProperties }) => {
+		await inlineClient.createTypedClient(values.customFields, ({ id, clientProperties }) => {
 			newIds = { selectedClientId: id, selectedPropertyId: clientProperties.nodes[0]?.id };
 			const { selectedClientId, selectedPropertyId } = newIds;
 			formRef.current?.setValue("selectedClientId", selectedClientId, { shouldDirty: true });

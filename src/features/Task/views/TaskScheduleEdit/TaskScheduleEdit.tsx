@@ -9,7 +9,7 @@ import { navigateBack } from "@/navigation/routes";
 import type { FormHandle } from "@/tessaline";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
-import { changeSchedule, readSchedule, type TaskSchedule } from "../../utils/taskSchedule";
+import { getScheduleChanges, readSchedule, type TaskSchedule } from "../../utils/taskSchedule";
 import { messages } from "./messages";
 import { useEditedSchedule } from "./useEditedSchedule";
 
@@ -52,7 +52,7 @@ export function TaskScheduleEdit() {
 		// Another user's schedule that is kept was meant for this task alone.
 		const editsLaterTasks = replacesNewestTimes === false ? false : editFuture;
 		const newestSchedule = { ...scheduleBefore, ...newestTimes };
-		const scheduleChanges = changeSchedule(
+		const scheduleChanges = getScheduleChanges(
 			scheduleToSave,
 			newestSchedule,
 			editsLaterTasks,
