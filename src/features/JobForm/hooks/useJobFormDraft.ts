@@ -13,7 +13,7 @@ import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
 /** The changed answers, and in `shown` what the form had before. */
-type Draft = FormValues & { shown?: FormValues };
+export type JobFormDraft = FormValues & { shown?: FormValues };
 
 /**
  * The draft of a job form: only the answers that were changed on this phone. The others follow the service, so that a
@@ -21,44 +21,50 @@ type Draft = FormValues & { shown?: FormValues };
  */
 export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCache"] = (
 	{ control, reset },
-	_,
+	_key,
 	{ id },
 ) => {
-	const draft = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id }));
+	const latestDraftRef = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id }));
 	const uploads = useFileUploadManagerRef();
 	const { recordJobFormDraftReopened } = useJobFormTracking();
 
 	// In a layout effect: the form never shows without its draft.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
 	useLayoutEffect(() => {
-		const { shown = {}, ...changes } = (draft.current.applyFromLocalCache() ?? {}) as Draft;
-		if (Object.keys(changes).length === 0) return;
-		reset(applyChanges(getDefaultValues(control), changes), { keepDefaultValues: true });
+		const draft = (latestDraftRef.current.applyFromLocalCache() ?? {}) as JobFormDraft;
+		const { shown: shownAnswers = {}, ...changedAnswers } = draft;
+		if (Object.keys(changedAnswers).length === 0) return;
+		const answersWithDraft = applyChanges(getDefaultValues(control), changedAnswers);
+		reset(answersWithDraft, { keepDefaultValues: true });
 		// The baseline is what the user saw: a colleague may have answered since.
-		setDefaultValues(control, applyChanges(getDefaultValues(control), shown));
+		setDefaultValues(control, applyChanges(getDefaultValues(control), shownAnswers));
 		recordJobFormDraftReopened(getCurrentValues(control).formId, isDeviceOnline());
 	}, []);
 
-	return {
-		setLocalCache: useCallback(
-			(values) => {
-				const changes = getChangedAnswers(values, getDefaultValues(control));
-				const names = Object.keys(changes).filter((name) => !name.startsWith("attachments:"));
-				const shown = names.map((name) => [name, getDefaultValues(control)[name] ?? null]);
-				draft.current.setLocalCache({
-					...changes,
-					...(shown.length > 0 && { shown: Object.fromEntries(shown) }),
-				});
-			},
-			[control],
-		),
-		/** The user leaves for good: photos that no save needs are removed too. */
-		removeLocalCache: useCallback(() => {
-			draft.current.removeLocalCache();
-			const { managedFiles } = uploads.getSnapshot().context;
-			for (const { fileUpload, origin, isNeeded } of managedFiles)
-				if (origin?.formId === getCurrentValues(control).uploadOriginFormId && !isNeeded)
-					uploads.send({ type: "REMOVE_FILE", uploadId: fileUpload.uuid });
-		}, [control, uploads]),
-	};
+	const setLocalCache = useCallback(
+		(values: FormValues) => {
+			const initialAnswers = getDefaultValues(control);
+			const changedAnswers = getChangedAnswers(values, initialAnswers);
+			const names = Object.keys(changedAnswers).filter((name) => !name.startsWith("attachments:"));
+			const shown = Object.fromEntries(names.map((name) => [name, initialAnswers[name] ?? null]));
+			latestDraftRef.current.setLocalCache(
+				names.length > 0 ? { ...changedAnswers, shown } : changedAnswers,
+			);
+		},
+		[control],
+	);
+
+	/** The user leaves for good: photos that no save needs are removed too. */
+	const removeLocalCache = useCallback(() => {
+		latestDraftRef.current.removeLocalCache();
+		const { uploadOriginFormId } = getCurrentValues(control);
+		const { managedFiles } = uploads.getSnapshot().context;
+		const unneededPhotos = managedFiles.filter(
+			({ origin, isNeeded }) => origin?.formId === uploadOriginFormId && !isNeeded,
+		);
+		for (const { fileUpload } of unneededPhotos)
+			uploads.send({ type: "REMOVE_FILE", uploadId: fileUpload.uuid });
+	}, [control, uploads]);
+
+	return { setLocalCache, removeLocalCache };
 };

@@ -5,23 +5,22 @@ import { pressBack } from "@/navigation/routes";
 import { IconButton, type IconName } from "@/tessaline";
 
 /** The header of a job form: its title, and a back button that says where it leads. */
-export function useJobFormHeader(title: string, icon: IconName, back: string): void {
+export function useJobFormHeader(title: string, backIcon: IconName, backLabel: string): void {
 	const navigation = useNavigation();
-	const header = useBuildHeaderOptions({
-		overrides: useMemo(
-			() => ({
-				title,
-				headerLeft: () => (
-					<IconButton
-						name={icon}
-						color="heading"
-						accessibilityLabel={back}
-						onPress={() => pressBack()}
-					/>
-				),
-			}),
-			[title, icon, back],
-		),
-	});
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	const overrides = useMemo(
+		() => ({
+			title,
+			headerLeft: () => (
+				<IconButton
+					name={backIcon}
+					color="heading"
+					accessibilityLabel={backLabel}
+					onPress={() => pressBack()}
+				/>
+			),
+		}),
+		[title, backIcon, backLabel],
+	);
+	const headerOptions = useBuildHeaderOptions({ overrides });
+	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 }

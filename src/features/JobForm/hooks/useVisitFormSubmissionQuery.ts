@@ -7,13 +7,13 @@ import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { SavedSubmission } from "@/providers/FormSubmissionQueue";
 
-interface Wanted {
+interface FormOfVisit {
 	formId: string;
 	visitId: string;
 }
 
-/** The service's answer for a form that was never saved. */
-const blank = (form: VisitJobForms["jobForms"]["nodes"][number]) => ({
+/** What the service returns for a form that was never saved. */
+const buildEmptySubmission = (form: VisitJobForms["jobForms"]["nodes"][number]) => ({
 	id: "",
 	formId: form.id,
 	form: { ...form, createdAt: null },
@@ -27,30 +27,37 @@ const blank = (form: VisitJobForms["jobForms"]["nodes"][number]) => ({
 });
 
 /** Reads the visit, which may have been prefetched with all of its forms. */
-function readFormSubmissionFromCache(cache: ApolloCache, { formId, visitId }: Wanted) {
+function readFormSubmissionFromCache(
+	cache: ApolloCache,
+	{ formId, visitId }: FormOfVisit,
+): SavedSubmission | undefined {
 	const visit = cache.readFragment<VisitJobForms>({
 		id: cache.identify({ __typename: "Visit", id: visitId }),
 		fragment: VisitJobFormsFragment,
 		fragmentName: "VisitJobForms",
 		variables: { isJobFormPrefetchEnabled: true },
 	});
-	const submission = visit?.jobFormSubmissions.nodes.find((one) => one.formId === formId);
-	const form = visit?.jobForms.nodes.find(({ id }) => id === formId);
-	return (submission ?? (form && blank(form))) as SavedSubmission | undefined;
+	if (!visit) return undefined;
+	const savedSubmission = visit.jobFormSubmissions.nodes.find((node) => node.formId === formId);
+	const form = visit.jobForms.nodes.find(({ id }) => id === formId);
+	const submission = savedSubmission ?? (form && buildEmptySubmission(form));
+	// The fragment's type leaves open whether the questions are included. With the variable above, they are.
+	return submission as SavedSubmission | undefined;
 }
 
 /** The saved answers to a visit's form. Cached ones show at once. */
-export function useVisitFormSubmissionQuery(wanted: Wanted) {
+export function useVisitFormSubmissionQuery(formOfVisit: FormOfVisit) {
 	const { cache } = useApolloClient();
-	const isFetchedAhead = useFlags().flagEnabled(FLAGS.JobFormPrefetch);
-	const [known] = useState(() =>
-		isFetchedAhead ? readFormSubmissionFromCache(cache, wanted) : undefined,
+	const isPrefetched = useFlags().flagEnabled(FLAGS.JobFormPrefetch);
+	const [prefetchedSubmission] = useState(() =>
+		isPrefetched ? readFormSubmissionFromCache(cache, formOfVisit) : undefined,
 	);
 	const { data, error, loading, refetch } = useQuery(VISIT_FORM_SUBMISSION, {
-		variables: wanted,
+		variables: formOfVisit,
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
 	useRefetchAfterPause(refetch);
-	return { submission: data?.visitFormSubmission ?? known, error, loading, refetch };
+	const submission = data?.visitFormSubmission ?? prefetchedSubmission;
+	return { submission, error, loading, refetch };
 }

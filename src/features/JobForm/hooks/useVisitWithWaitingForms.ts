@@ -11,7 +11,7 @@ interface Submission {
 	formId: string;
 	unansweredRequiredFieldsCount: number;
 	updatedAt: string;
-	lastUpdatedBy: { id: string; name: { full: string } } | null;
+	lastUpdatedBy: { name: { full: string } } | null;
 	form: CustomFormFields & { id: string; name: string };
 	/** Answers that aren't sent yet. */
 	changes?: FormValues;
@@ -34,22 +34,24 @@ export interface VisitWithForms {
 	jobFormSubmissions?: { nodes: readonly Submission[] };
 }
 
-function withWaiting(
+/** Adds the answers of a queued form to the visit's submissions. */
+function addQueuedAnswers(
 	submissions: readonly Submission[],
 	{ request, isOnlyInMemory, error }: QueuedSubmission,
-) {
-	const { submission: expected } = request.optimisticResponse.data;
-	const held = submissions.find(({ formId }) => formId === request.formId);
-	const next: Submission = {
-		...held,
-		...expected,
-		id: held?.id ?? expected.id,
-		form: { ...held?.form, ...expected.form },
-		changes: { ...held?.changes, ...request.variables.values },
-		isOnlyInMemory: isOnlyInMemory || held?.isOnlyInMemory,
+): readonly Submission[] {
+	const queuedSubmission = request.optimisticResponse.data.submission;
+	const earlierSubmission = submissions.find(({ formId }) => formId === request.formId);
+	const submission: Submission = {
+		...earlierSubmission,
+		...queuedSubmission,
+		id: earlierSubmission?.id ?? queuedSubmission.id,
+		form: { ...earlierSubmission?.form, ...queuedSubmission.form },
+		changes: { ...earlierSubmission?.changes, ...request.variables.values },
+		isOnlyInMemory: isOnlyInMemory || earlierSubmission?.isOnlyInMemory,
 		isRefused: error !== undefined,
 	};
-	return held ? submissions.map((one) => (one === held ? next : one)) : [...submissions, next];
+	if (!earlierSubmission) return [...submissions, submission];
+	return submissions.map((other) => (other === earlierSubmission ? submission : other));
 }
 
 /**
@@ -59,11 +61,12 @@ function withWaiting(
 export function useVisitWithWaitingForms<Visit extends VisitWithForms>(visit: Visit): Visit {
 	const { queuedSubmissions } = useFormSubmissionQueue();
 	return useMemo(() => {
-		const waiting = queuedSubmissions.filter(
+		const submissionsOfVisit = queuedSubmissions.filter(
 			({ request }) => request.variables.visitId === visit.id,
 		);
-		if (waiting.length === 0) return visit;
-		const nodes = waiting.reduce(withWaiting, visit.jobFormSubmissions?.nodes ?? []);
+		if (submissionsOfVisit.length === 0) return visit;
+		const savedSubmissions = visit.jobFormSubmissions?.nodes ?? [];
+		const nodes = submissionsOfVisit.reduce(addQueuedAnswers, savedSubmissions);
 		return { ...visit, jobFormSubmissions: { ...visit.jobFormSubmissions, nodes } };
 	}, [visit, queuedSubmissions]);
 }

@@ -24,19 +24,17 @@ export function FailedJobFormSubmissionCard({
 	const { job, startAt, visitClient } = request.metadata.visit;
 	const formatDate = useFormattedDate();
 	// Names the visit, since each visit of a job has the same form.
-	const visit = [
-		visitClient?.name,
-		startAt && formatDate(new Date(startAt), "accountFormat", locale),
-	].filter(Boolean);
+	const visitDate = startAt && formatDate(new Date(startAt), "accountFormat", locale);
+	const visitDescription = [visitClient?.name, visitDate].filter(Boolean).join(" | ");
 	return (
-		<View style={[styles.box, retryFailed && styles.failed]}>
+		<View style={[styles.card, retryFailed && styles.failedCard]}>
 			<PressableRow
 				testID={`failed-job-form-card-${request.formId}`}
 				onPress={onPress}
 				style={styles.row}
 			>
 				<View style={styles.texts}>
-					<View style={styles.line}>
+					<View style={styles.heading}>
 						<View style={styles.name}>
 							<Text emphasis="strong">{request.optimisticResponse.data.submission.form.name}</Text>
 						</View>
@@ -49,9 +47,9 @@ export function FailedJobFormSubmissionCard({
 							{formatMessage(messages.job, { visitTitle: job.title, number: job.jobNumber })}
 						</Text>
 					) : null}
-					{visit.length > 0 ? (
+					{visitDescription ? (
 						<Text level="textSupporting" variation="subdued">
-							{visit.join(" | ")}
+							{visitDescription}
 						</Text>
 					) : null}
 				</View>
@@ -67,12 +65,12 @@ export function FailedJobFormSubmissionCard({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	box: {
+	card: {
 		borderWidth: tokens["border-base"],
 		borderRadius: tokens["radius-base"],
 		borderColor: tokens["color-border"],
 	},
-	failed: { borderColor: tokens["color-critical"] },
+	failedCard: { borderColor: tokens["color-critical"] },
 	row: {
 		flexDirection: "row",
 		alignItems: "center",
@@ -80,7 +78,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		padding: tokens["space-slim"],
 	},
 	texts: { flex: 1, gap: tokens["space-smallest"] },
-	line: { flexDirection: "row", gap: tokens["space-small"], alignItems: "baseline" },
+	heading: { flexDirection: "row", gap: tokens["space-small"], alignItems: "baseline" },
 	name: { flexShrink: 1 },
 	discard: { minHeight: 44, justifyContent: "center", alignItems: "center" },
 }));

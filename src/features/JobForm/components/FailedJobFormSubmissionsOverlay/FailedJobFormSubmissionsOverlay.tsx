@@ -15,6 +15,7 @@ import {
 } from "@/tessaline";
 import { FailedJobFormSubmissionCard } from "./FailedJobFormSubmissionCard";
 import { messages } from "./messages";
+import { useRetryTracking } from "./useRetryTracking";
 
 interface FailedJobFormSubmissionsOverlayProps {
 	/** The failed forms at the time when the overlay opened. */
@@ -23,79 +24,87 @@ interface FailedJobFormSubmissionsOverlayProps {
 	onClose: () => void;
 }
 
-/** The state of each form's retry. */
-function useRetryTracking(failedSubmissions: readonly QueuedSubmission[]) {
-	const { queuedSubmissions } = useFormSubmissionQueue();
-	const [isRetried, setIsRetried] = useState(false);
-	const stateOf = ({ id }: QueuedSubmission) =>
-		queuedSubmissions.find((one) => one.id === id)?.status;
-	const listed = failedSubmissions.filter((one) => stateOf(one) !== undefined);
-	const failedCount = listed.filter((one) => stateOf(one) === "failed").length;
-	return {
-		/** Forms that were sent are no longer queued. */
-		listed,
-		isRetried,
-		initiateRetry: () => setIsRetried(true),
-		isRetrying: isRetried && listed.length > failedCount,
-		failedCount: isRetried ? failedCount : 0,
-		successCount: isRetried ? failedSubmissions.length - listed.length : 0,
-	};
+/** Animates the cards when one of them disappears. */
+function useAnimateShrinking(cardCount: number): void {
+	const previousCountRef = useRef(cardCount);
+	// In a layout effect: the animation must be configured before the shorter list is laid out.
+	useLayoutEffect(() => {
+		if (cardCount < previousCountRef.current)
+			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+		previousCountRef.current = cardCount;
+	}, [cardCount]);
 }
 
 /** Lists the forms that weren't saved, retries all of them, and opens each. */
 export default function FailedJobFormSubmissionsOverlay({
-	failedSubmissions: first,
+	failedSubmissions: initialSubmissions,
 	onRetry,
 	onClose,
 }: FailedJobFormSubmissionsOverlayProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { cancelSubmission } = useFormSubmissionQueue();
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const [failedSubmissions, setFailedSubmissions] = useState(first);
-	const retry = useRetryTracking(failedSubmissions);
-	const { listed, successCount, failedCount } = retry;
-	const isDone = listed.length === 0;
-	useEffect(() => overlay.current?.open(), []);
-	// The animation must be configured before the shorter list is laid out.
-	const listedBefore = useRef(listed.length);
-	useLayoutEffect(() => {
-		if (listed.length < listedBefore.current)
-			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-		listedBefore.current = listed.length;
-	}, [listed.length]);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	const [failedSubmissions, setFailedSubmissions] = useState(initialSubmissions);
+	const {
+		unsentSubmissions,
+		isRetryInitiated,
+		initiateRetry,
+		isRetrying,
+		failedCount,
+		successCount,
+	} = useRetryTracking(failedSubmissions);
+	const areAllSent = unsentSubmissions.length === 0;
+	useEffect(() => overlayRef.current?.open(), []);
+	useAnimateShrinking(unsentSubmissions.length);
 
-	const close = () => overlay.current?.close();
-	const askToDiscard = ({ id }: QueuedSubmission) =>
+	const closeOverlay = () => overlayRef.current?.close();
+
+	function discard({ id }: QueuedSubmission): void {
+		setFailedSubmissions((submissions) => submissions.filter((submission) => submission.id !== id));
+		cancelSubmission(id);
+		if (failedSubmissions.length === 1) closeOverlay();
+	}
+
+	const confirmDiscarding = (submission: QueuedSubmission) =>
 		alerts.alert(formatMessage(messages.discardTitle), formatMessage(messages.discardDetail), [
 			{ text: formatMessage(messages.cancel), style: "cancel" },
 			{
 				text: formatMessage(messages.discard),
 				style: "destructive",
-				onPress: () => {
-					setFailedSubmissions((all) => all.filter((one) => one.id !== id));
-					cancelSubmission(id);
-					if (failedSubmissions.length === 1) close();
-				},
+				onPress: () => discard(submission),
 			},
 		]);
+
+	function openForm({ request }: QueuedSubmission): void {
+		closeOverlay();
+		open(VISIT_SUBMISSION_EDIT_ROUTE, {
+			formId: request.formId,
+			visit: request.metadata.visit,
+		});
+	}
+
+	function retry(): void {
+		initiateRetry();
+		onRetry();
+	}
+
 	return (
 		<ContentOverlay
-			ref={overlay}
+			ref={overlayRef}
 			title={formatMessage(messages.title)}
 			showDismiss
 			adjustToContentHeight
 			onClose={onClose}
 		>
-			{isDone ? null : (
+			{areAllSent ? (
+				<Banner type="success">{formatMessage(messages.allFormsSyncedSuccessfully)}</Banner>
+			) : (
 				<View style={styles.description}>
 					<Text>{formatMessage(messages.description)}</Text>
 				</View>
 			)}
-			{isDone ? (
-				<Banner type="success">{formatMessage(messages.allFormsSyncedSuccessfully)}</Banner>
-			) : null}
-			{successCount > 0 && !isDone ? (
+			{successCount > 0 && !areAllSent ? (
 				<Banner type="success">
 					{formatMessage(messages.formsSyncedSuccessfully, {
 						count: successCount,
@@ -109,31 +118,23 @@ export default function FailedJobFormSubmissionsOverlay({
 				</Banner>
 			) : null}
 			<Content childSpacing="base">
-				{isDone ? null : (
+				{areAllSent ? null : (
 					<View style={styles.cards}>
-						{listed.map((submission) => (
+						{unsentSubmissions.map((submission) => (
 							<FailedJobFormSubmissionCard
 								key={submission.id}
 								submission={submission}
-								retryFailed={retry.isRetried && !retry.isRetrying}
-								onDiscard={() => askToDiscard(submission)}
-								onPress={() => {
-									close();
-									const { formId, metadata } = submission.request;
-									open(VISIT_SUBMISSION_EDIT_ROUTE, { formId, visit: metadata.visit });
-								}}
+								retryFailed={isRetryInitiated && !isRetrying}
+								onDiscard={() => confirmDiscarding(submission)}
+								onPress={() => openForm(submission)}
 							/>
 						))}
 					</View>
 				)}
 				<Button
-					label={formatMessage(isDone ? messages.done : messages.retry)}
-					loading={retry.isRetrying}
-					onPress={() => {
-						if (isDone) return close();
-						retry.initiateRetry();
-						onRetry();
-					}}
+					label={formatMessage(areAllSent ? messages.done : messages.retry)}
+					loading={isRetrying}
+					onPress={areAllSent ? closeOverlay : retry}
 				/>
 			</Content>
 		</ContentOverlay>

@@ -19,12 +19,10 @@ export function FileUploadStatusBanner({
 }: FileUploadStatusBannerProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { retryUploads, removeUploads, ...uploads } = useFileUploadFormBanner({
-		formId: uploadOriginFormId,
-	});
-	const { failedUploadCount, completedUploadCount, totalUploadCount } = uploads;
+	const { failedUploadCount, completedUploadCount, totalUploadCount, retryUploads, removeUploads } =
+		useFileUploadFormBanner({ formId: uploadOriginFormId });
 
-	const askToRemove = () =>
+	const confirmRemoval = () =>
 		alerts.alert(
 			formatMessage(messages.removeConfirmTitle),
 			formatMessage(messages.removeConfirmDetail),
@@ -49,7 +47,7 @@ export function FileUploadStatusBanner({
 						<ActionLabel>{formatMessage(messages.retry)}</ActionLabel>
 					</PressableRow>
 					<Text variation="subdued">|</Text>
-					<PressableRow onPress={askToRemove} style={styles.action}>
+					<PressableRow onPress={confirmRemoval} style={styles.action}>
 						<ActionLabel>{formatMessage(messages.remove)}</ActionLabel>
 					</PressableRow>
 				</View>

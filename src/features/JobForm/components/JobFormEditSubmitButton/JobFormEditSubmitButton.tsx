@@ -14,21 +14,20 @@ export const NextNavigationPages = {
 } as const;
 export type NextNavigationPage = (typeof NextNavigationPages)[keyof typeof NextNavigationPages];
 
-const labels = {
+const saveLabels = {
 	[ProgressStatus.COMPLETE]: messages.markCompleteButtonLabel,
 	[ProgressStatus.INCOMPLETE]: messages.saveProgressButtonLabel,
 	[ProgressStatus.NO_REQUIRED_QUESTIONS]: messages.saveButtonLabel,
 };
 
 interface JobFormEditSubmitButtonProps {
-	save: (next: NextNavigationPage) => void;
+	save: (nextPage: NextNavigationPage) => void;
 	progressStatus: ProgressStatus;
 	isSubmitting: boolean;
 	recordDownloadCallback: () => void;
 	/** Says that the phone has changes that the service lacks. */
 	showOfflineDescription?: boolean;
-	/** The form has unsaved changes. */
-	isTyped?: boolean;
+	hasUnsavedChanges?: boolean;
 }
 
 /** Saves a job form; users who deal with clients can also send it to them. */
@@ -38,23 +37,33 @@ export function JobFormEditSubmitButton({
 	isSubmitting,
 	recordDownloadCallback,
 	showOfflineDescription = false,
-	isTyped = false,
+	hasUnsavedChanges = false,
 }: JobFormEditSubmitButtonProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const isQueued = useAsyncJobFormSubmissionsSplit();
-	const primary = {
-		label: formatMessage(labels[progressStatus]),
+	const saveButton = {
+		label: formatMessage(saveLabels[progressStatus]),
 		loading: isSubmitting,
 		onPress: () => save(NextNavigationPages.VisitPage),
 	};
-	const type = progressStatus === ProgressStatus.INCOMPLETE ? "secondary" : "primary";
+	const buttonType = progressStatus === ProgressStatus.INCOMPLETE ? "secondary" : "primary";
+
+	function describeUnsentChanges(): string {
+		if (!isQueued)
+			return formatMessage(messages.offlineUnsyncedChangesDescription, {
+				CTALabel: saveButton.label,
+			});
+		if (hasUnsavedChanges) return formatMessage(messages.typedDescription);
+		return formatMessage(messages.onlineUnsyncedChangesDescription);
+	}
+
 	return (
-		<View style={styles.column}>
+		<View style={styles.submitArea}>
 			{can("viewClients") ? (
 				<ButtonGroup allowTapWhenOffline>
-					<ButtonGroup.PrimaryAction {...primary} buttonType={type} />
+					<ButtonGroup.PrimaryAction {...saveButton} buttonType={buttonType} />
 					<ButtonGroup.SecondaryAction
 						label={formatMessage(messages.reviewAndSendLabel)}
 						icon="email"
@@ -70,18 +79,12 @@ export function JobFormEditSubmitButton({
 					/>
 				</ButtonGroup>
 			) : (
-				<Button {...primary} type={type} />
+				<Button {...saveButton} type={buttonType} />
 			)}
 			{showOfflineDescription ? (
-				<View style={styles.note}>
+				<View style={styles.description}>
 					<Text level="textSupporting" variation="subdued" align="center">
-						{isQueued
-							? formatMessage(
-									isTyped ? messages.typedDescription : messages.onlineUnsyncedChangesDescription,
-								)
-							: formatMessage(messages.offlineUnsyncedChangesDescription, {
-									CTALabel: primary.label,
-								})}
+						{describeUnsentChanges()}
 					</Text>
 				</View>
 			) : null}
@@ -90,8 +93,8 @@ export function JobFormEditSubmitButton({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	column: { gap: tokens["space-small"] },
-	note: {
+	submitArea: { gap: tokens["space-small"] },
+	description: {
 		padding: tokens["space-small"],
 		borderRadius: tokens["radius-base"],
 		backgroundColor: tokens["color-surface--background"],

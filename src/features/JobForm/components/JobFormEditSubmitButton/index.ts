@@ -1,2 +1,3 @@
 export { JobFormEditSubmitButton, NextNavigationPages } from "./JobFormEditSubmitButton";
-export { ProgressBanner, ProgressCounter } from "./ProgressBanner";
+export { ProgressBanner } from "./ProgressBanner";
+export { ProgressCounter } from "./ProgressCounter";

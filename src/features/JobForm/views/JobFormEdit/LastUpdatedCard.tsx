@@ -7,45 +7,45 @@ import { buildThemedStyles } from "@/tessaline";
 import { messages as jobFormsCardMessages } from "../../components/JobFormsCard/messages";
 import { messages } from "./messages";
 
-interface Props {
+interface LastUpdatedCardProps {
 	submission: SavedSubmission;
 	/** A newer save is still queued. */
-	isWaiting: boolean;
+	hasQueuedSave: boolean;
 }
 
 /** When and by whom the form was last changed, and when it was sent to the client. */
-export function LastUpdatedCard({ submission, isWaiting }: Props) {
+export function LastUpdatedCard({ submission, hasQueuedSave }: LastUpdatedCardProps) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDate();
 	const { updatedAt, lastUpdatedBy, sentOn, sentBy } = submission;
-	const describe = (
+
+	function describeChange(
 		message: typeof messages.sentBy | typeof messages.lastUpdatedBy,
-		at: string | null,
+		changedAt: string | null,
 		user: typeof sentBy,
-	) =>
-		at && user?.name.full
-			? formatMessage(message, {
-					date: formatDate(new Date(at), "accountFormat", locale),
-					username: user.name.full,
-				})
-			: "-";
+	): string {
+		if (!changedAt || !user?.name.full) return "-";
+		const date = formatDate(new Date(changedAt), "accountFormat", locale);
+		return formatMessage(message, { date, username: user.name.full });
+	}
+
 	return (
 		<View style={styles.card}>
 			<View style={styles.updated}>
 				<TitledDetail
 					title={formatMessage(messages.lastUpdatedLabel)}
 					displayText={
-						isWaiting
+						hasQueuedSave
 							? formatMessage(jobFormsCardMessages.waitingToSync)
-							: describe(messages.lastUpdatedBy, updatedAt, lastUpdatedBy)
+							: describeChange(messages.lastUpdatedBy, updatedAt, lastUpdatedBy)
 					}
 				/>
 			</View>
 			<View style={styles.sent}>
 				<TitledDetail
 					title={formatMessage(messages.sentByLabel)}
-					displayText={describe(messages.sentBy, sentOn, sentBy)}
+					displayText={describeChange(messages.sentBy, sentOn, sentBy)}
 				/>
 			</View>
 		</View>

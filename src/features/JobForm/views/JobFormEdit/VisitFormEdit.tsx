@@ -1,13 +1,9 @@
-import isEqual from "fast-deep-equal";
-import { type ComponentProps, useContext, useEffect, useMemo, useRef, useState } from "react";
+import { type ComponentProps, useContext, useMemo, useRef, useState } from "react";
 import { useFormState } from "react-hook-form";
 import { View } from "react-native";
 import {
-	applyChanges,
 	CustomForm,
 	countAnsweredRequiredQuestions,
-	getAnswers,
-	isSameAnswer,
 	progressStatus,
 	requiredQuestionKeys,
 	useAsyncJobFormSubmissionsSplit,
@@ -31,8 +27,6 @@ import {
 	buildThemedStyles,
 	Form,
 	type FormHandle,
-	getCurrentValues,
-	getDefaultValues,
 	ScrolledContext,
 	type SubmitForm,
 	TessalineFormContext,
@@ -45,19 +39,20 @@ import {
 	ProgressCounter,
 } from "../../components/JobFormEditSubmitButton";
 import { useJobFormDraft } from "../../hooks/useJobFormDraft";
+import { JobFormCompletedOverlay } from "./JobFormCompletedOverlay";
 import { LastUpdatedCard } from "./LastUpdatedCard";
-import { JobFormCompletedOverlay, OfflineSaveOverlay } from "./overlays";
-import { useSaving } from "./useSaving";
-
-const services = { useConfirmBeforeBack, useInternalFormLocalCache: useJobFormDraft };
+import { OfflineSaveOverlay } from "./OfflineSaveOverlay";
+import { useAnswers, useFillInNewAnswers } from "./useAnswers";
+import { useJobFormSaving } from "./useJobFormSaving";
 
 type Ticks = readonly string[];
+
 /** A colleague's ticks show up beside those that aren't saved yet. A question that is new in the form has none yet. */
-const followTicks = (held: Ticks = [], before: Ticks = [], next: Ticks = []) =>
-	mergeListChanges(next, before, held);
+const mergeTicks = (currentTicks: Ticks = [], previousTicks: Ticks = [], newTicks: Ticks = []) =>
+	mergeListChanges(newTicks, previousTicks, currentTicks);
 
 /** The progress bar looks like part of the header: the line that shows scrolling is drawn below both. */
-const keepsHeader = () => undefined;
+const hideHeaderLine = () => undefined;
 
 interface VisitFormEditProps {
 	/** The answers as the service has them. */
@@ -67,7 +62,7 @@ interface VisitFormEditProps {
 
 export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	const styles = useStyles();
-	const drawHeaderLine = useContext(ScrolledContext);
+	const reportScrolled = useContext(ScrolledContext);
 	const isOnline = useIsDeviceOnline();
 	const isQueued = useAsyncJobFormSubmissionsSplit();
 	const hasPhotoQueue = useFlags().flagEnabled(FLAGS.JobFormWithImageRetry);
@@ -79,66 +74,48 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	const { applyFromLocalCache } = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
 	const [hadDraft] = useState(() => Object.keys(applyFromLocalCache() ?? {}).length > 0);
 
-	const waiting = useFormSubmissionQueue().queuedSubmissions.filter(
+	const { queuedSubmissions } = useFormSubmissionQueue();
+	const queuedSaves = queuedSubmissions.filter(
 		({ request }) => request.formId === formId && request.variables.visitId === visit.id,
 	);
-	const changes: FormValues = Object.assign(
-		{},
-		...waiting.map(({ request }) => request.variables.values),
-	);
-	const answers = useStable(
-		applyChanges(
-			useMemo(() => getAnswers(form), [form]),
-			changes,
-		),
-	);
-	const formServices = useMemo(() => {
-		const lists = Object.keys(answers).filter((name) => Array.isArray(answers[name]));
+	const hasUnrefusedSave = queuedSaves.some(({ error }) => !error);
+	const refusalReasons = queuedSaves.find(({ error }) => error)?.error;
+	const answers = useAnswers(form, queuedSaves);
+	const formContext = useMemo(() => {
+		const tickQuestions = Object.keys(answers).filter((name) => Array.isArray(answers[name]));
 		return {
-			...services,
-			mergeLists: Object.fromEntries(lists.map((name) => [name, followTicks])),
+			useConfirmBeforeBack,
+			useInternalFormLocalCache: useJobFormDraft,
+			mergeLists: Object.fromEntries(tickQuestions.map((name) => [name, mergeTicks])),
 		};
 	}, [answers]);
-	// Ticks and answers that aren't changed here follow the service, and saved ones no longer count as changes. Any other
-	// answer that is being changed keeps its baseline: by that, the save detects a colleague's change.
-	useEffect(() => {
-		if (!formRef.current) return;
-		const { control, fillIn } = formRef.current;
-		const [shown, typed] = [getDefaultValues(control), getCurrentValues(control)];
-		const news = Object.entries(answers).filter(
-			([name, answer]) =>
-				!isEqual(answer, shown[name]) &&
-				(Array.isArray(answer) ||
-					isSameAnswer(name, typed[name], shown[name]) ||
-					isSameAnswer(name, typed[name], answer)),
-		);
-		if (news.length > 0) fillIn(Object.fromEntries(news));
-	}, [answers]);
+	useFillInNewAnswers(formRef, answers);
 
-	const isWaiting = waiting.some(({ error }) => !error);
 	const requiredKeys = useMemo(() => requiredQuestionKeys(form), [form]);
+	const requiredCount = requiredKeys.length;
 	const [answeredCount, setAnsweredCount] = useState(
 		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
 	);
-	const status = progressStatus(requiredKeys.length, answeredCount);
+	const status = progressStatus(requiredCount, answeredCount);
 	const photos = useSaveAfterUploads(formRef, getPhotos);
-	const saving = useSaving({
+	const saving = useJobFormSaving({
 		formSubmission,
 		visit,
 		formRef,
 		uploadOriginFormId,
 		draftId,
 		hadDraft,
-		refusal: waiting.find(({ error }) => error)?.error,
-		progress: { status, answeredCount, requiredCount: requiredKeys.length },
+		refusalReasons,
+		progress: { status, answeredCount, requiredCount },
 	});
 
+	// Memoised, so that a change of the progress doesn't rerender all questions.
 	const questions = useMemo(
 		() => (
 			<>
 				<EditMode />
 				<ProgressCounter requiredKeys={requiredKeys} onChange={setAnsweredCount} />
-				<LastUpdatedCard submission={formSubmission} isWaiting={isWaiting} />
+				<LastUpdatedCard submission={formSubmission} hasQueuedSave={hasUnrefusedSave} />
 				<CustomForm
 					submission={formSubmission}
 					editMode="inline"
@@ -148,34 +125,37 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 				/>
 			</>
 		),
-		[formSubmission, isWaiting, requiredKeys, hasPhotoQueue],
+		[formSubmission, hasUnrefusedSave, requiredKeys, hasPhotoQueue],
 	);
+
+	// Without the queue, the draft from a time offline has to be saved by the user.
+	const hasUnsentAnswers = isQueued ? !isOnline && queuedSaves.length > 0 : isOnline && hadDraft;
 	const renderSubmitButton = (submit: SubmitForm, _label: unknown, isSubmitting: boolean) => (
 		<SubmitArea
-			save={(next) => saving.start(next, submit)}
+			save={(nextPage) => saving.start(nextPage, submit)}
 			progressStatus={status}
 			isSubmitting={isSubmitting}
 			recordDownloadCallback={() =>
-				recordDownload(formSubmission, status, answeredCount, requiredKeys.length)
+				recordDownload(formSubmission, status, answeredCount, requiredCount)
 			}
-			hasUnsent={isQueued ? !isOnline && waiting.length > 0 : isOnline && hadDraft}
-			tellsOfChanges={isQueued && !isOnline}
+			hasUnsentAnswers={hasUnsentAnswers}
+			willBeQueued={isQueued && !isOnline}
 		/>
 	);
 	return (
 		<View style={styles.screen}>
-			{requiredKeys.length > 0 ? (
+			{requiredCount > 0 ? (
 				<ProgressBanner
 					answeredQuestionCount={answeredCount}
-					requiredQuestionCount={requiredKeys.length}
+					requiredQuestionCount={requiredCount}
 				/>
 			) : null}
 			<FileUploadStatusBanner
 				uploadOriginFormId={uploadOriginFormId}
-				showInProgressUploadStatusBanner={saving.showsUploads}
+				showInProgressUploadStatusBanner={saving.isUploadStatusVisible}
 			/>
-			<ScrolledContext value={requiredKeys.length > 0 ? keepsHeader : drawHeaderLine}>
-				<TessalineFormContext value={formServices}>
+			<ScrolledContext value={requiredCount > 0 ? hideHeaderLine : reportScrolled}>
+				<TessalineFormContext value={formContext}>
 					<Form<FormValues, SubmissionOutcome | undefined>
 						formRef={formRef}
 						initialValues={{
@@ -186,8 +166,8 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 						}}
 						onBeforeSubmit={photos.isReadyToSave}
 						onSubmit={saving.save}
-						onSubmitSuccess={saving.goOn}
-						onSubmitError={saving.tellFailure}
+						onSubmitSuccess={saving.handleOutcome}
+						onSubmitError={saving.handleError}
 						bannerErrors={photos.bannerErrors ?? saving.bannerErrors}
 						localCacheKey={LocalCacheKeys.JOB_FORM_EDIT}
 						localCacheId={draftId}
@@ -198,37 +178,32 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 					</Form>
 				</TessalineFormContext>
 			</ScrolledContext>
-			<JobFormCompletedOverlay {...saving.completion} />
+			<JobFormCompletedOverlay {...saving.completionOverlay} />
 			<OfflineSaveOverlay overlayRef={saving.offlineOverlayRef} />
 		</View>
 	);
 }
 
-/** Returns the same object as long as its content is equal. */
-function useStable<Value>(value: Value): Value {
-	const held = useRef(value);
-	if (!isEqual(held.current, value)) held.current = value;
-	return held.current;
-}
-
+/** A component of its own, so that a change of the mode doesn't rerender the whole form. */
 function EditMode() {
 	useFormEditMode();
 	return null;
 }
 
 type SubmitAreaProps = ComponentProps<typeof JobFormEditSubmitButton> & {
-	hasUnsent: boolean;
-	tellsOfChanges: boolean;
+	hasUnsentAnswers: boolean;
+	/** Unsaved changes can't be sent now, which the user is told. */
+	willBeQueued: boolean;
 };
 
-/** Inside the form, since unsaved input counts as unsent too. */
-function SubmitArea({ hasUnsent, tellsOfChanges, ...button }: SubmitAreaProps) {
+/** A component of its own inside the form, since unsaved changes count as unsent too. */
+function SubmitArea({ hasUnsentAnswers, willBeQueued, ...buttonProps }: SubmitAreaProps) {
 	const { isDirty } = useFormState();
 	return (
 		<JobFormEditSubmitButton
-			{...button}
-			showOfflineDescription={hasUnsent || (tellsOfChanges && isDirty)}
-			isTyped={isDirty}
+			{...buttonProps}
+			showOfflineDescription={hasUnsentAnswers || (willBeQueued && isDirty)}
+			hasUnsavedChanges={isDirty}
 		/>
 	);
 }

@@ -7,13 +7,13 @@ import { useVisitFormSubmissionQuery } from "../../hooks/useVisitFormSubmissionQ
 import { messages } from "./messages";
 import { VisitFormEdit } from "./VisitFormEdit";
 
-const nowhere = { id: "" };
+const missingVisit = { id: "" };
 
 /** One form of a visit, to fill in. A prefetched one opens at once, even offline. */
 export function VisitFormEditLoader() {
 	const { formatMessage } = useIntl();
 	const params: Partial<ParamsOf<"VisitSubmissionEdit">> = useParams("VisitSubmissionEdit");
-	const { formId = "", visit = nowhere } = params ?? {};
+	const { formId = "", visit = missingVisit } = params;
 	const { submission, error, refetch } = useVisitFormSubmissionQuery({
 		formId,
 		visitId: visit.id,
@@ -24,5 +24,6 @@ export function VisitFormEditLoader() {
 
 	// An error above the open form would push its questions away from under the finger.
 	if (submission) return <VisitFormEdit formSubmission={submission} visit={visit} />;
-	return error ? <ErrorBanner error={error} onRetry={refetch} /> : <FormMask />;
+	if (error) return <ErrorBanner error={error} onRetry={refetch} />;
+	return <FormMask />;
 }

@@ -37,7 +37,7 @@ export function JobFormView({
 		if (!isOnline) trackOfflinePageVisit("job_form");
 	}, []);
 
-	function email(): void {
+	function openEmail(): void {
 		if (!formSubmission) return;
 		recordEmail(formSubmission);
 		const { formAttachmentId } = formSubmission;
@@ -54,7 +54,7 @@ export function JobFormView({
 	return (
 		<BottomBarLayout
 			barElement={
-				<Button label={formatMessage(messages.emailLabel)} icon="email" onPress={email} />
+				<Button label={formatMessage(messages.emailLabel)} icon="email" onPress={openEmail} />
 			}
 		>
 			<ErrorBanner error={error} onRetry={refetch} />

@@ -2,7 +2,6 @@ import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { successAnimation } from "@/components/ActionStatus/statusAnimations";
-import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { Animation } from "@/platform/animation";
 import {
 	Button,
@@ -10,14 +9,11 @@ import {
 	Content,
 	ContentOverlay,
 	type ContentOverlayHandle,
-	Text,
 } from "@/tessaline";
 import { messages } from "./messages";
 
-type OverlayRef = RefObject<ContentOverlayHandle | null>;
-
 interface JobFormCompletedOverlayProps {
-	overlayRef: OverlayRef;
+	overlayRef: RefObject<ContentOverlayHandle | null>;
 	onDone: () => void;
 	onKeepEditing: () => void;
 	submissionState: "idle" | "submitting";
@@ -40,7 +36,7 @@ export function JobFormCompletedOverlay({
 			onClose={onKeepEditing}
 		>
 			<Content childSpacing="small">
-				<View style={styles.mark}>
+				<View style={styles.animation}>
 					<Animation source={successAnimation} size={56} testID="SuccessAnimation" />
 				</View>
 				<Button
@@ -59,34 +55,6 @@ export function JobFormCompletedOverlay({
 	);
 }
 
-interface OfflineSaveOverlayProps {
-	overlayRef: OverlayRef;
-}
-
-/** Shown if the form can't be sent now; its draft stays. */
-export function OfflineSaveOverlay({ overlayRef }: OfflineSaveOverlayProps) {
-	const { formatMessage } = useIntl();
-	const leave = useCloseScreen();
-	return (
-		<ContentOverlay
-			ref={overlayRef}
-			title={formatMessage(messages.progressSaved)}
-			adjustToContentHeight
-		>
-			<Content childSpacing="base">
-				<Text>{formatMessage(messages.progressSavedDescription)}</Text>
-				<Button
-					label={formatMessage(messages.returnLater)}
-					onPress={() => {
-						overlayRef.current?.close();
-						leave();
-					}}
-				/>
-			</Content>
-		</ContentOverlay>
-	);
-}
-
 const useStyles = buildThemedStyles((tokens) => ({
-	mark: { alignItems: "center", paddingBottom: tokens["space-small"] },
+	animation: { alignItems: "center", paddingBottom: tokens["space-small"] },
 }));

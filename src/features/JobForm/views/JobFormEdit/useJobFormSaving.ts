@@ -1,0 +1,261 @@
+import { type RefObject, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import {
+	getChangedAnswers,
+	ProgressStatus,
+	useAsyncJobFormSubmissionsSplit,
+	useJobFormTracking,
+} from "@/components/CustomForm";
+import { getBannerErrors } from "@/components/Form";
+import { useCloseScreen } from "@/hooks/useCloseScreen";
+import { commonMessages } from "@/intl";
+import { JOB_FORM_VIEW_ROUTE, open } from "@/navigation/routes";
+import { haptics } from "@/platform/haptics";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import {
+	buildSubmissionItems,
+	type FormValues,
+	recordJobFormSubmissionFailed,
+	recordSubmission,
+	type SavedSubmission,
+	type SubmissionOutcome,
+	type SubmissionRequest,
+	toFormError,
+	type VisitOfForm,
+	withPhotoKeys,
+} from "@/providers/FormSubmissionQueue";
+import { useEncodedUserId, useUserContext } from "@/providers/User";
+import {
+	type ContentOverlayHandle,
+	type FormBannerErrors,
+	type FormHandle,
+	type FormSubmitError,
+	getDefaultValues,
+	type SubmitForm,
+	showToast,
+} from "@/tessaline";
+import { isDeviceOnline } from "@/utils/network";
+import {
+	type NextNavigationPage,
+	NextNavigationPages,
+} from "../../components/JobFormEditSubmitButton/JobFormEditSubmitButton";
+import { useSaveJobForm } from "../../hooks/useSaveJobForm";
+import { buildSubmissionRequest } from "./buildSubmissionRequest";
+import { messages } from "./messages";
+import { useKeepDisplacedDraftAnswers } from "./useKeepDisplacedDraftAnswers";
+import { useOpenFormDocument } from "./useOpenFormDocument";
+import { usePhotoCheck } from "./usePhotoCheck";
+
+/** How long a save may take whose response is needed for the form's document. */
+const DOCUMENT_TIMEOUT_MS = 30_000;
+
+type WaitingOutcome = Exclude<SubmissionOutcome, { submission: SavedSubmission }>;
+
+interface JobFormSavingOptions {
+	formSubmission: SavedSubmission;
+	visit: VisitOfForm;
+	formRef: RefObject<FormHandle<FormValues> | null>;
+	uploadOriginFormId: string;
+	draftId: string[];
+	/** The form was opened with a draft. */
+	hadDraft: boolean;
+	/** Why the service refused the last save. */
+	refusalReasons: readonly string[] | undefined;
+	progress: { status: ProgressStatus; answeredCount: number; requiredCount: number };
+}
+
+/** What the form says if it can't be sent yet. What the user wanted to do next isn't done by itself later. */
+const savedOfflineMessages = {
+	[NextNavigationPages.VisitPage]: messages.jobFormSavedOffline,
+	[NextNavigationPages.SubmissionPreviewPage]: messages.jobFormNotSentToClient,
+	[NextNavigationPages.VisitFormEditPage]: messages.jobFormNotDownloaded,
+};
+
+/** All that follows a press on one of a job form's buttons. */
+export function useJobFormSaving({
+	formSubmission,
+	visit,
+	formRef,
+	uploadOriginFormId,
+	draftId,
+	hadDraft,
+	refusalReasons,
+	progress,
+}: JobFormSavingOptions) {
+	const { formatMessage } = useIntl();
+	const closeScreen = useCloseScreen();
+	const isQueued = useAsyncJobFormSubmissionsSplit();
+	const hasPhotoQueue = useFlags().flagEnabled(FLAGS.JobFormWithImageRetry);
+	const userId = useEncodedUserId();
+	const { user } = useUserContext();
+	const tracking = useJobFormTracking();
+	const saveJobForm = useSaveJobForm(draftId);
+	const photoCheck = usePhotoCheck(uploadOriginFormId);
+	const [isSaving, setIsSaving] = useState(false);
+	const [saveErrors, setSaveErrors] = useState<FormBannerErrors>();
+	const openDocument = useOpenFormDocument(() => setSaveErrors({ networkError: true }));
+	const nextPageRef = useRef<NextNavigationPage>(NextNavigationPages.VisitPage);
+	const savedSubmissionRef = useRef<SavedSubmission>(undefined);
+	const offlineOverlayRef = useRef<ContentOverlayHandle>(null);
+	const completionOverlayRef = useRef<ContentOverlayHandle>(null);
+	/** The user closes the overlay to go on editing. The form then stays open after the save. */
+	const completionStateRef = useRef<"hidden" | "open" | "closedByUser">("hidden");
+
+	const buildRequest = (
+		changedAnswers: FormValues,
+		shownAnswers: FormValues,
+		report?: SubmissionRequest["report"],
+	) =>
+		buildSubmissionRequest({
+			formSubmission,
+			visit,
+			author: userId ? { id: userId, name: { full: user.name } } : null,
+			unansweredCount: progress.requiredCount - progress.answeredCount,
+			changedAnswers,
+			shownAnswers,
+			report,
+		});
+	useKeepDisplacedDraftAnswers(draftId, formSubmission.form, (answers) =>
+		buildRequest(answers, {}),
+	);
+
+	function start(nextPage: NextNavigationPage, submit: SubmitForm): void {
+		if (isSaving || !photoCheck.canSave(nextPage)) return;
+		nextPageRef.current = nextPage;
+		savedSubmissionRef.current = undefined;
+		setSaveErrors(undefined);
+		photoCheck.hideUploadStatus();
+
+		const isComplete = progress.status === ProgressStatus.COMPLETE;
+		const canBeSent = isDeviceOnline() && !photoCheck.hasUploadingPhotos();
+		if (isComplete && canBeSent) {
+			completionStateRef.current = "open";
+			completionOverlayRef.current?.open();
+		} else completionStateRef.current = "hidden";
+
+		void submit().then(() => {
+			// An invalid field has stopped the save.
+			if (!savedSubmissionRef.current) closeCompletionOverlay();
+		});
+	}
+
+	function closeCompletionOverlay(): void {
+		// First, since the overlay reports that it has closed.
+		completionStateRef.current = "hidden";
+		completionOverlayRef.current?.close();
+	}
+
+	async function save(values: FormValues): Promise<SubmissionOutcome | undefined> {
+		const { formId, id: submissionId } = formSubmission;
+		if (!isQueued && !isDeviceOnline()) {
+			tracking.recordJobFormDraftSaved(formId);
+			return undefined;
+		}
+		const saveDetails = { formId, fromQueue: isQueued, createdAt: new Date().toISOString() };
+		const initialAnswers: FormValues = formRef.current
+			? getDefaultValues(formRef.current.control)
+			: {};
+		const changedAnswers = getChangedAnswers(values, initialAnswers);
+		const shownAnswers = Object.fromEntries(
+			Object.keys(changedAnswers).map((name) => [name, initialAnswers[name] ?? null]),
+		);
+		const answersToSend = hasPhotoQueue ? changedAnswers : withPhotoKeys(changedAnswers);
+		tracking.recordJobFormSubmissionStarted({ formId, submissionId }, isDeviceOnline());
+		const report = tracking.describeSubmission({
+			items: buildSubmissionItems(answersToSend),
+			...progress,
+			fromDraft: hadDraft,
+		});
+		const needsDocument = nextPageRef.current !== NextNavigationPages.VisitPage;
+
+		setIsSaving(true);
+		try {
+			const outcome = await saveJobForm(
+				buildRequest(answersToSend, shownAnswers, report),
+				needsDocument ? DOCUMENT_TIMEOUT_MS : undefined,
+			);
+			const isSaved = "submission" in outcome;
+			if (!isSaved) tracking.recordJobFormSubmissionQueued(formId, true, saveDetails.createdAt);
+			// The queue itself records that a queued form was saved.
+			if (isSaved && !isQueued) recordSubmission(saveDetails, outcome.submission.id, report);
+			return outcome;
+		} catch (error) {
+			if (!isQueued) recordJobFormSubmissionFailed(saveDetails);
+			throw error;
+		} finally {
+			setIsSaving(false);
+		}
+	}
+
+	function openNextPage(submission: SavedSubmission): void {
+		switch (nextPageRef.current) {
+			case NextNavigationPages.VisitPage:
+				return closeScreen();
+			case NextNavigationPages.VisitFormEditPage:
+				void openDocument(submission);
+				return;
+			case NextNavigationPages.SubmissionPreviewPage:
+				open(JOB_FORM_VIEW_ROUTE, { formId: submission.formId, visit });
+		}
+	}
+
+	const showMessage = (message: { id: string; defaultMessage: string }) =>
+		showToast({ message: formatMessage(message), bottomTabsVisible: true });
+
+	function handleSaved(submission: SavedSubmission): void {
+		savedSubmissionRef.current = submission;
+		if (completionStateRef.current === "open") {
+			// The overlay's button leads on.
+			haptics.success();
+			return;
+		}
+		showMessage(messages.jobFormSaved);
+		if (completionStateRef.current !== "closedByUser") openNextPage(submission);
+	}
+
+	function handleWaiting({ waitsFor, isOnlyInMemory }: WaitingOutcome): void {
+		const isStillEditing = completionStateRef.current === "closedByUser";
+		closeCompletionOverlay();
+		if (isOnlyInMemory) showMessage(commonMessages.phoneIsFull);
+		else if (waitsFor === "uploads") showMessage(messages.jobFormSavingWithUploads);
+		else showMessage(savedOfflineMessages[nextPageRef.current]);
+		if (!isStillEditing) closeScreen();
+	}
+
+	function handleOutcome(outcome: SubmissionOutcome | undefined): void {
+		if (!outcome) offlineOverlayRef.current?.open();
+		else if ("submission" in outcome) handleSaved(outcome.submission);
+		else handleWaiting(outcome);
+	}
+
+	const errorTitle = formatMessage(messages.serverValidationError);
+	function handleError(error: FormSubmitError): void {
+		haptics.error();
+		closeCompletionOverlay();
+		setSaveErrors(getBannerErrors(error, errorTitle));
+	}
+	const refusalErrors = refusalReasons && getBannerErrors(toFormError(refusalReasons), errorTitle);
+
+	return {
+		start,
+		save,
+		handleOutcome,
+		handleError,
+		bannerErrors: saveErrors ?? refusalErrors,
+		isUploadStatusVisible: photoCheck.isUploadStatusVisible,
+		offlineOverlayRef,
+		completionOverlay: {
+			overlayRef: completionOverlayRef,
+			submissionState: isSaving ? ("submitting" as const) : ("idle" as const),
+			onKeepEditing() {
+				if (completionStateRef.current === "open") completionStateRef.current = "closedByUser";
+			},
+			onDone() {
+				const submission = savedSubmissionRef.current;
+				if (!submission) return;
+				closeCompletionOverlay();
+				openNextPage(submission);
+			},
+		},
+	};
+}
