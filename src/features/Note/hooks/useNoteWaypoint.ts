@@ -10,17 +10,11 @@ import { getNoteMutations } from "../utils/noteMutations";
 export function useNoteWaypoint({ noteType }: { noteType: NoteType }) {
 	const [send, { loading }] = useMutation(getNoteMutations(noteType).createWaypoint);
 	const createWaypoint = useCallback(
-		(noteId: string, { latitude, longitude, accuracy }: Coordinates) =>
-			failureOrSuccessFromPromise(
-				apolloFormSubmitPromise(() =>
-					send({
-						variables: {
-							noteId,
-							input: { accuracy, lat: String(latitude), lng: String(longitude) },
-						},
-					}),
-				),
-			),
+		(noteId: string, { latitude, longitude, accuracy }: Coordinates) => {
+			const input = { accuracy, lat: String(latitude), lng: String(longitude) };
+			const responsePromise = apolloFormSubmitPromise(() => send({ variables: { noteId, input } }));
+			return failureOrSuccessFromPromise(responsePromise);
+		},
 		[send],
 	);
 	return { createWaypoint, loading };

@@ -97,9 +97,10 @@ interface NoteChanges {
 export function toEditInput({ noteType, changes, before, values, newestLinks }: NoteChanges) {
 	const { message, linkedTo, attachmentsToAdd, attachmentsToDelete } = changes;
 	const getLink = (key: LinkKey) => {
-		const chosen = linkedTo?.childrenChecked[key];
-		const isChanged = chosen !== undefined && chosen !== before.linkedTo?.childrenChecked[key];
-		return isChanged ? chosen : newestLinks?.[key] === true;
+		const isChecked = linkedTo?.childrenChecked[key];
+		const wasChecked = before.linkedTo?.childrenChecked[key];
+		const isChanged = isChecked !== undefined && isChecked !== wasChecked;
+		return isChanged ? isChecked : newestLinks?.[key] === true;
 	};
 	return {
 		...(message !== undefined && { message }),

@@ -7,7 +7,12 @@ import { useClientSelect } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
 import { Button, buildThemedStyles, Card, Content, type FormScrollView } from "@/tessaline";
 import { type UpdateClient, useBlankClient } from "../../hooks";
-import type { ClientCreateState } from "../../utils/clientCreate";
+import type {
+	ClientCreateState,
+	EmailEntry,
+	PhoneEntry,
+	PropertyValue,
+} from "../../utils/clientCreate";
 import { ClientName, Emails, Phones, Property } from "../ClientFields";
 import { messages } from "./messages";
 import { useClientInDraft } from "./useClientInDraft";
@@ -56,9 +61,9 @@ export function InlineClientCreate({
 	}, [formatMessage, addressRequired]);
 	const changeHandlers = useMemo(
 		() => ({
-			changeProperty: (property: ClientCreateState["property"]) => update({ property }),
-			changePhones: (phones: ClientCreateState["phones"]) => update({ phones }),
-			changeEmails: (emails: ClientCreateState["emails"]) => update({ emails }),
+			changeProperty: (property: PropertyValue) => update({ property }),
+			changePhones: (phones: PhoneEntry[]) => update({ phones }),
+			changeEmails: (emails: EmailEntry[]) => update({ emails }),
 		}),
 		[update],
 	);

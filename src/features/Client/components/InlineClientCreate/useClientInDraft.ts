@@ -21,7 +21,7 @@ export function useClientInDraft(
 	const { control, setValue } = useFormContext();
 	const clientInForm: ClientCreateState | undefined = useWatch({ name: INLINE_CLIENT_FIELD });
 	const latestOnRestoredRef = useLatest(onRestored);
-	/** What both had last. */
+	/** The client that the form and this screen had in common last. */
 	const lastSyncedRef = useRef<ClientCreateState>(undefined);
 	useEffect(() => {
 		const isRestored = clientInForm && !isEqual(clientInForm, lastSyncedRef.current);

@@ -13,6 +13,8 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View, type ViewInstance } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
+import type { AddressValue } from "@/components/Address";
+import type { CustomFieldValue } from "@/components/CustomField";
 import { Card, Content, type FormScrollView, FormSubmissionContext } from "@/tessaline";
 import { Billing, ClientName, Divider, Property } from "../../components/ClientFields";
 import { useClientInDraft } from "../../components/InlineClientCreate/useClientInDraft";
@@ -20,6 +22,7 @@ import { type UpdateClient, useBlankClient, useClientCreateReducer } from "../..
 import {
 	type ClientCreateState,
 	initClientCreate,
+	type PropertyValue,
 	parseSearchedClient,
 } from "../../utils/clientCreate";
 import { mergeContact } from "../../utils/mergeContact";
@@ -100,20 +103,20 @@ export function ClientCreateFields({
 		() => ({ value: billingAddressMatchesProperty ? "on" : "off", display: "show" }) as const,
 		[billingAddressMatchesProperty],
 	);
-	const addressHandlers = useMemo(
+	const propertyHandlers = useMemo(
 		() => ({
-			onPropertyChange: (property: ClientCreateState["property"]) => update({ property }),
-			onPropertyCustomFieldsChange: (
-				propertyCustomFields: ClientCreateState["propertyCustomFields"],
-			) => update({ propertyCustomFields }),
+			onPropertyChange: (property: PropertyValue) => update({ property }),
+			onPropertyCustomFieldsChange: (propertyCustomFields: CustomFieldValue[]) =>
+				update({ propertyCustomFields }),
 			onBillingAddressMatchesPropertyChange: (matches: boolean) =>
 				update({ billingAddressMatchesProperty: matches }),
-			onBillingAddressChange: (billingAddress: ClientCreateState["billingAddress"]) =>
-				update({ billingAddress }),
 		}),
 		[update],
 	);
-	const { onBillingAddressChange, ...propertyHandlers } = addressHandlers;
+	const changeBillingAddress = useCallback(
+		(billingAddress: AddressValue) => update({ billingAddress }),
+		[update],
+	);
 
 	return (
 		<View ref={topOfFormRef} collapsable={false}>
@@ -170,7 +173,7 @@ export function ClientCreateFields({
 								<Billing
 									isCreate
 									billingAddress={state.billingAddress}
-									onBillingAddressChange={onBillingAddressChange}
+									onBillingAddressChange={changeBillingAddress}
 									autoFocusChildren={isAutoFocusOn}
 									scrollViewRef={scrollViewRef}
 									topOfFormRef={topOfFormRef}

@@ -1,11 +1,11 @@
 import { Fragment, type ReactNode, useMemo } from "react";
 import { View } from "react-native";
-import { isFilledIn } from "@/components/CustomField";
+import { type CustomFieldValue, isFilledIn } from "@/components/CustomField";
 import { buildThemedStyles } from "@/tessaline";
 import { AdditionalClientFields, Divider, Emails, Phones } from "../../components/ClientFields";
-import { LeadSourceAction } from "../../components/LeadSource";
+import { LeadSourceAction, type SourceAttribution } from "../../components/LeadSource";
 import { type UpdateClient, useClientViewPermissions } from "../../hooks";
-import type { ClientCreateState } from "../../utils/clientCreate";
+import type { ClientCreateState, EmailEntry, PhoneEntry } from "../../utils/clientCreate";
 
 interface ContactSectionsProps {
 	client: ClientCreateState;
@@ -41,11 +41,11 @@ export function ContactSections({
 	const { phones, emails, clientCustomFields } = client;
 	const handlers = useMemo(
 		() => ({
-			changePhones: (phones: ClientCreateState["phones"]) => update({ phones }),
-			changeEmails: (emails: ClientCreateState["emails"]) => update({ emails }),
-			changeCustomFields: (clientCustomFields: ClientCreateState["clientCustomFields"]) =>
+			changePhones: (phones: PhoneEntry[]) => update({ phones }),
+			changeEmails: (emails: EmailEntry[]) => update({ emails }),
+			changeCustomFields: (clientCustomFields: CustomFieldValue[]) =>
 				update({ clientCustomFields }),
-			changeLeadSource(sourceAttributes: ClientCreateState["sourceAttributes"]) {
+			changeLeadSource(sourceAttributes: SourceAttribution) {
 				markChanged();
 				update({ sourceAttributes });
 			},

@@ -7,9 +7,9 @@ export function getBillingAddressMatchesProperty(
 	billingAddress: Address | null | undefined,
 	property: { address?: Address | null } | null | undefined,
 ): boolean {
-	if (!billingAddress || !property) return !billingAddress && !property;
-	const { address } = property;
-	return (
-		Boolean(address) && COMPARED_PARTS.every((part) => address?.[part] === billingAddress[part])
-	);
+	// Without either of them, there is no difference.
+	if (!billingAddress && !property) return true;
+	const address = property?.address;
+	if (!billingAddress || !address) return false;
+	return COMPARED_PARTS.every((part) => address[part] === billingAddress[part]);
 }

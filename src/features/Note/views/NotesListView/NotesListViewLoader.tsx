@@ -20,7 +20,7 @@ export function NotesListViewLoader() {
 	const { data, error, refresh, refreshInPlace, nextPage, ...list } = useCollectionQuery({
 		query: NOTES_QUERIES[type],
 		queryOptions: { variables: { objectId }, fetchPolicy: "cache-first" },
-		getCollectionByPath: (answer) => answer.owner?.notes,
+		getCollectionByPath: (result) => result.owner?.notes,
 	});
 	useVoiceAIRefresh(refresh);
 	useRefetchAfterPause(refreshInPlace);

@@ -18,6 +18,7 @@ export const canSeeWorkOfType = (type: string, can: (right: RuleName) => boolean
 	workChips.some(({ chip, rule }) => chip === type.toLowerCase() && can(rule));
 
 interface WorkListChipsFilterProps {
+	/** The selected one. */
 	chip: WorkChip;
 	setChip: (chip: WorkChip) => void;
 }
@@ -41,15 +42,15 @@ export function WorkListChipsFilter({ chip, setChip }: WorkListChipsFilterProps)
 			/>
 			{workChips
 				.filter(({ rule }) => can(rule))
-				.map((kind) => (
+				.map(({ chip: workType, accent }) => (
 					<Chip
-						key={kind.chip}
-						label={formatMessage(messages[kind.chip])}
-						accent={kind.accent}
-						icon={kind.chip}
-						isActive={chip === kind.chip}
+						key={workType}
+						label={formatMessage(messages[workType])}
+						accent={accent}
+						icon={workType}
+						isActive={chip === workType}
 						inactiveBackgroundColor="surface"
-						onPress={() => setChip(kind.chip)}
+						onPress={() => setChip(workType)}
 					/>
 				))}
 		</ScrollView>
