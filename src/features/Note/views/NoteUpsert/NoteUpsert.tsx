@@ -1,17 +1,11 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { Form, sendChanges } from "@/components/Form";
-import {
-	filesToDelete,
-	isAttachmentUploadInProgress,
-	useSaveAfterUploads,
-} from "@/components/InputFile";
+import { Form } from "@/components/Form";
+import { isAttachmentUploadInProgress, useSaveAfterUploads } from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
 import { useSharedText } from "@/components/SharedText";
 import { deleteWrite } from "@/graphql/offline";
-import { fetchNewest } from "@/graphql/submit";
-import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { addKeptNoteToDraft } from "@/modules/OfflineWrites";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
@@ -24,18 +18,10 @@ import {
 	InputText,
 } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
-import { useEditNoteOnce } from "../../hooks/useEditNoteOnce";
 import { useFetchNewestNote } from "../../hooks/useFetchNewestNote";
 import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
 import { useNoteSaveTracking } from "../../hooks/useNoteSaveTracking";
-import { useNoteUpsert } from "../../hooks/useNoteUpsert";
-import {
-	getAvailableNoteLinks,
-	getInitialValues,
-	type NoteFormValues,
-	toEditInput,
-	uploadedFilesOfNote,
-} from "../../utils/noteForm";
+import { getAvailableNoteLinks, getInitialValues, type NoteFormValues } from "../../utils/noteForm";
 import type { NotePayload } from "../../utils/noteMutations";
 import { Attachments } from "./Attachments";
 import { messages } from "./messages";
@@ -43,6 +29,7 @@ import { NoteFormSection } from "./NoteFormSection";
 import { NoteLinks } from "./NoteLinks";
 import { RefusedNotes } from "./RefusedNotes";
 import { useDeleteAction } from "./useDeleteAction";
+import { useSaveNote } from "./useSaveNote";
 
 interface NoteUpsertProps {
 	objectViewContext: ObjectViewContext;
@@ -52,11 +39,6 @@ interface NoteUpsertProps {
 	handleNoteError: HandleNoteError;
 	autoOpenCamera?: boolean;
 }
-
-const createUserError = (message: string): FormSubmitError => ({
-	errorType: FormSubmitErrorType.UserError,
-	userErrors: { "": message },
-});
 
 /** For a new note: its uploads go on after the save. */
 const waitForNoFile = () => [];
@@ -73,7 +55,6 @@ export function NoteUpsert({
 	const { account } = useAccountContext();
 	const pciRule = usePciRule();
 	const { getNoteLinkPreferences } = useNoteLinkLocalStorage();
-	const { createNote, editNote } = useNoteUpsert({ objectViewContext, noteType, handleNoteError });
 	const savedFiles = note?.fileAttachments?.nodes ?? [];
 	const tracking = useNoteSaveTracking(objectViewContext.type, savedFiles);
 
@@ -91,15 +72,19 @@ export function NoteUpsert({
 	// A new note waits for its uploads by itself, but not for photos that are still being resized.
 	const uploads = useSaveAfterUploads(formRef, note ? undefined : waitForNoFile);
 	const fetchNewestNote = useFetchNewestNote(objectViewContext, note);
-	const editNoteOnce = useEditNoteOnce(
-		editNote,
+	const saveNote = useSaveNote({
+		objectViewContext,
+		noteType,
+		note,
+		handleNoteError,
+		formRef,
 		fetchNewestNote,
-		attemptsInForm(formRef, "sentEdits"),
-		savedFiles,
-	);
-	/** If the note is deleted, or no longer shared with this record, the opened one has to do. The save is refused then. */
-	const fetchNote = async () => (await fetchNewestNote()) ?? note;
-	const fetchMessage = async () => (await fetchNote())?.message;
+	});
+	/** If the note is deleted, or no longer shared with this record, its opened version has to do. */
+	const fetchMessage = async () => {
+		const newestNote = (await fetchNewestNote()) ?? note;
+		return newestNote?.message;
+	};
 	const sharedText = useSharedText({
 		form: formRef,
 		name: "message",
@@ -115,19 +100,6 @@ export function NoteUpsert({
 		if (draft.applyFromLocalCache()) tracking.trackDraftReopened();
 	}, []);
 
-	async function saveChanges(
-		noteId: string,
-		values: NoteFormValues,
-		changes: Partial<NoteFormValues>,
-		before: Partial<NoteFormValues>,
-	): Promise<NotePayload> {
-		const newestNote = changes.linkedTo ? await fetchNewest(fetchNote) : undefined;
-		const newestLinks = newestNote?.linkedTo;
-		const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
-		const addedFiles = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
-		return editNoteOnce({ input, names: addedFiles.map(({ name }) => name) });
-	}
-
 	/** The files come first: what is saved is read before the search for others' changes, which may take a while. */
 	async function isReadyToSave(values: NoteFormValues): Promise<boolean> {
 		setBannerErrors(undefined);
@@ -135,24 +107,6 @@ export function NoteUpsert({
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
 		tracking.trackAttempt(values, { isPreparing: !areFilesReady && !isUploading });
 		return areFilesReady && sharedText.isReadyToSave();
-	}
-
-	async function save(
-		values: NoteFormValues,
-		changes: Partial<NoteFormValues>,
-		before: Partial<NoteFormValues>,
-	): Promise<NotePayload | undefined> {
-		const addedFiles = note ? uploadedFilesOfNote(values) : values.attachmentsToAdd;
-		const keepsSavedFiles = savedFiles.length > filesToDelete(values).length;
-		const hasText = Boolean(values.message?.trim());
-		// An empty note counts as a mistake.
-		if (!hasText && addedFiles.length === 0 && !keepsSavedFiles)
-			throw createUserError(formatMessage(messages.emptyNote));
-		if (!note) return createNote(values);
-		const sendNoteChanges = sendChanges<NoteFormValues, NotePayload>(
-			(changedValues, valuesBefore) => saveChanges(note.id, values, changedValues, valuesBefore),
-		);
-		return sendNoteChanges(values, changes, before);
 	}
 
 	function showFailure(error: FormSubmitError) {
@@ -182,7 +136,7 @@ export function NoteUpsert({
 				formRef={formRef}
 				onBeforeSubmit={isReadyToSave}
 				initialValues={initialValues}
-				onSubmit={save}
+				onSubmit={saveNote}
 				onSubmitSuccess={(payload) => {
 					tracking.trackSuccess(payload?.data?.note?.id, note?.id);
 					for (const key of insertedNoteKeysRef.current) deleteWrite(key);
