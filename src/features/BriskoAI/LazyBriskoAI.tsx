@@ -6,21 +6,22 @@ import { waitUntilIdle } from "@/utils/idle";
 import { recordError } from "@/utils/logging";
 
 /** The only dynamic import of this code: with two, the modules that both need would be missing from each bundle. */
-const loadLayer = () => import("./layer");
-const BriskoAIWrapper = lazyNavigator(async () => (await loadLayer()).BriskoAIWrapper);
+const importLayer = () => import("./layer");
+const BriskoAIWrapper = lazyNavigator(async () => (await importLayer()).BriskoAIWrapper);
 
-type Guarded = PropsWithChildren<{ opening: number; close: () => void }>;
+type CloseWhenFailedProps = PropsWithChildren<{ openingCount: number; close: () => void }>;
 
 /** If the assistant crashes, it closes and the app below goes on. The next opening tries again. */
-class CloseWhenFailed extends Component<Guarded> {
+class CloseWhenFailed extends Component<CloseWhenFailedProps> {
 	state = { hasFailed: false };
 	static getDerivedStateFromError = () => ({ hasFailed: true });
 	componentDidCatch(error: unknown) {
 		recordError(error);
 		this.props.close();
 	}
-	componentDidUpdate({ opening }: Guarded) {
-		if (this.state.hasFailed && opening !== this.props.opening) this.setState({ hasFailed: false });
+	componentDidUpdate({ openingCount }: CloseWhenFailedProps) {
+		if (this.state.hasFailed && openingCount !== this.props.openingCount)
+			this.setState({ hasFailed: false });
 	}
 	render() {
 		return this.state.hasFailed ? null : this.props.children;
@@ -41,7 +42,7 @@ export function LazyBriskoAI() {
 			await waitUntilIdle();
 			await BriskoAIWrapper.fetch();
 			await waitUntilIdle();
-			(await loadLayer()).warmUp();
+			(await importLayer()).warmUp();
 		};
 		// Offline, the first opening loads the code instead.
 		prepare().catch(() => undefined);
@@ -49,7 +50,7 @@ export function LazyBriskoAI() {
 
 	if (!openings.count) return null;
 	return (
-		<CloseWhenFailed opening={openings.count} close={() => setActiveState({ active: false })}>
+		<CloseWhenFailed openingCount={openings.count} close={() => setActiveState({ active: false })}>
 			<BriskoAIWrapper />
 		</CloseWhenFailed>
 	);

@@ -8,11 +8,14 @@ import { buildThemedStyles } from "@/tessaline";
 export function ScreensBelowVoiceCard({ children }: PropsWithChildren) {
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
-	const height = useVoiceCardHeight();
-	const left = useMemo(() => (height ? { ...insets, top: 0 } : insets), [insets, height]);
+	const cardHeight = useVoiceCardHeight();
+	const remainingInsets = useMemo(
+		() => (cardHeight ? { ...insets, top: 0 } : insets),
+		[insets, cardHeight],
+	);
 	return (
-		<SafeAreaInsetsContext value={left}>
-			<View style={[styles.screens, { paddingTop: height }]}>{children}</View>
+		<SafeAreaInsetsContext value={remainingInsets}>
+			<View style={[styles.screens, { paddingTop: cardHeight }]}>{children}</View>
 		</SafeAreaInsetsContext>
 	);
 }

@@ -16,14 +16,14 @@ type ChatBubblesListProps = Pick<
 	"conversation" | "resendable" | "asked" | "sendAgain" | "awaitingResponse"
 > & { sendMessage: (prompt: PromptMessage) => void };
 
-const keyOf = ({ _id }: ChatMessage) => _id;
+const getMessageKey = ({ _id }: ChatMessage) => _id;
 
 /** The first answer isn't rated: the user has nothing yet to compare it with. */
-const firstTextAnswer = (items: readonly ChatMessage[]) =>
-	items.find(({ type, source }) => type === MessageType.RESPONSE && source === "TEXT");
+const findFirstTextAnswer = (messages: readonly ChatMessage[]) =>
+	messages.find(({ type, source }) => type === MessageType.RESPONSE && source === "TEXT");
 
 /** An answer's words, without its links' addresses and its signs for emphasis. */
-const spoken = (markdown: string) =>
+const toSpokenText = (markdown: string) =>
 	markdown.replace(/!?\[([^\]]*)\]\([^)]*\)/g, "$1").replace(/[*#`]+/g, "");
 
 export function ChatBubblesList({
@@ -36,38 +36,45 @@ export function ChatBubblesList({
 }: ChatBubblesListProps) {
 	const { setActiveState } = useBriskoAIView();
 	const { mayOpen } = useScreenRights();
-	const ways = useLatest({ leaveChat: () => setActiveState({ active: false }), mayOpen });
-	const follow = useCallback((target: string) => openLink(target, ways.current), []);
-	const unrated = useMemo(() => firstTextAnswer(conversation)?._id, [conversation]);
+	const latestLinkActionsRef = useLatest({
+		leaveChat: () => setActiveState({ active: false }),
+		mayOpen,
+	});
+	const openAnswerLink = useCallback(
+		(target: string) => openLink(target, latestLinkActionsRef.current),
+		[],
+	);
+	const unratedAnswerId = useMemo(() => findFirstTextAnswer(conversation)?._id, [conversation]);
 
 	const renderMessage = useCallback(
 		(item: ChatMessage) => {
 			const canResend =
 				item.error || (item.type === MessageType.ERROR && item.requestId === resendable);
-			const status: ResendStatus = awaitingResponse ? "IS_RESENDING" : "CAN_BE_RESENT";
+			const resendStatus: ResendStatus = awaitingResponse ? "IS_RESENDING" : "CAN_BE_RESENT";
 			return (
 				<ChatBubble
 					item={item}
-					resendStatus={canResend ? status : "CANNOT_BE_RESENT"}
-					shouldSolicitFeedback={item.type === MessageType.RESPONSE && item._id !== unrated}
+					resendStatus={canResend ? resendStatus : "CANNOT_BE_RESENT"}
+					shouldSolicitFeedback={item.type === MessageType.RESPONSE && item._id !== unratedAnswerId}
 					sendMessage={sendMessage}
 					sendAgain={sendAgain}
-					openLink={follow}
+					openLink={openAnswerLink}
 				/>
 			);
 		},
-		[resendable, awaitingResponse, unrated, sendMessage, sendAgain, follow],
+		[resendable, awaitingResponse, unratedAnswerId, sendMessage, sendAgain, openAnswerLink],
 	);
-	const last = conversation.at(-1);
-	const isAnswered = last?.type === MessageType.RESPONSE || last?.type === MessageType.ERROR;
-	const answer = asked && isAnswered ? spoken(last.text) : undefined;
+	const lastMessage = conversation.at(-1);
+	const isAnswered =
+		lastMessage?.type === MessageType.RESPONSE || lastMessage?.type === MessageType.ERROR;
+	const answerToAnnounce = asked && isAnswered ? toSpokenText(lastMessage.text) : undefined;
 	useEffect(() => {
-		if (answer) announce(answer);
-	}, [answer]);
+		if (answerToAnnounce) announce(answerToAnnounce);
+	}, [answerToAnnounce]);
 	return (
 		<ChatList
 			messages={conversation}
-			keyOf={keyOf}
+			keyOf={getMessageKey}
 			renderMessage={renderMessage}
 			topMessageKey={asked}
 		/>

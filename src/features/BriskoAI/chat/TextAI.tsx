@@ -24,23 +24,30 @@ const drafts = new Map<string, string>();
 /** The text chat: the messages and an input field. */
 export function TextAI(props: TextAIProps) {
 	const { formatMessage } = useIntl();
-	const { error, isOutOfReach, listenAgain, isLoading, awaitingResponse, sendPrompt, ...chat } =
-		useTextChat(props);
+	const {
+		error,
+		isUnreachable,
+		restartSubscription,
+		isLoading,
+		awaitingResponse,
+		sendPrompt,
+		...chat
+	} = useTextChat(props);
 	const [input, setInput] = useState(drafts.get(props.conversationId) ?? "");
 	drafts.set(props.conversationId, input);
-	const send = useCallback((prompt: PromptMessage) => void sendPrompt(prompt), [sendPrompt]);
+	const sendMessage = useCallback((prompt: PromptMessage) => void sendPrompt(prompt), [sendPrompt]);
 	return (
 		<>
 			{error ? (
 				<Banner
 					type="error"
 					text={formatMessage(messages.genericErrorMessage)}
-					action={{ label: formatMessage(commonMessages.tryAgain), onPress: listenAgain }}
+					action={{ label: formatMessage(commonMessages.tryAgain), onPress: restartSubscription }}
 				/>
 			) : null}
-			{isOutOfReach ? <Banner type="warning" text={formatMessage(messages.outOfReach)} /> : null}
+			{isUnreachable ? <Banner type="warning" text={formatMessage(messages.outOfReach)} /> : null}
 			{chat.conversation.length ? (
-				<ChatBubblesList {...chat} sendMessage={send} awaitingResponse={awaitingResponse} />
+				<ChatBubblesList {...chat} sendMessage={sendMessage} awaitingResponse={awaitingResponse} />
 			) : (
 				<View style={styles.empty}>
 					<EmptyState

@@ -5,7 +5,7 @@ import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner, PressableRow } from "@/tessaline";
 import type { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
-import { ChatFrame } from "./ChatHeader";
+import { ChatFrame } from "./ChatFrame";
 import { ConnectionErrorBanner, TextAI } from "./TextAI";
 import { transformHistoryForText } from "./transformHistoryForText";
 
@@ -19,17 +19,20 @@ export function TextAILoader({
 }: ReturnType<typeof useConversationHistory> & { isForSupport: boolean }) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
-	const found = data?.aiAssistantUnifiedConversationHistory;
-	const history = useMemo(() => transformHistoryForText(found?.messages ?? []), [found]);
-	const fetchAgain = () => void refetch().catch(() => undefined);
+	const conversation = data?.aiAssistantUnifiedConversationHistory;
+	const history = useMemo(
+		() => transformHistoryForText(conversation?.messages ?? []),
+		[conversation],
+	);
+	const refetchHistory = () => void refetch().catch(() => undefined);
 	return (
 		<ChatFrame>
-			{found?.conversationId ? (
+			{conversation?.conversationId ? (
 				<>
 					<ConnectionErrorBanner />
 					<TextAI
-						key={found.conversationId}
-						conversationId={found.conversationId}
+						key={conversation.conversationId}
+						conversationId={conversation.conversationId}
 						conversationHistory={history}
 						isForSupport={isForSupport}
 						fetchHistory={refetch}
@@ -40,7 +43,7 @@ export function TextAILoader({
 			) : !isOnline ? (
 				<ErrorBanner error={error} onRetry={refetch} />
 			) : (
-				<PressableRow onPress={fetchAgain}>
+				<PressableRow onPress={refetchHistory}>
 					<Banner type="error" text={formatMessage(messages.errorConnectingText)} />
 				</PressableRow>
 			)}

@@ -42,14 +42,17 @@ export interface ChatMessage {
 	error?: string;
 }
 
-interface Shared {
+interface MessageOrigin {
 	requestId: string;
 	source?: AiAssistantUnifiedConversationSource;
 }
 
 const { TEXT } = AiAssistantUnifiedConversationSource;
 
-export const buildQuestion = (text: string, { requestId, source = TEXT }: Shared): ChatMessage => ({
+export const buildQuestion = (
+	text: string,
+	{ requestId, source = TEXT }: MessageOrigin,
+): ChatMessage => ({
 	_id: `question ${requestId}`,
 	requestId,
 	type: MessageType.REQUEST,
@@ -57,7 +60,7 @@ export const buildQuestion = (text: string, { requestId, source = TEXT }: Shared
 	source,
 });
 
-interface GivenAnswer {
+interface AnswerContent {
 	text?: string | null;
 	errors: readonly string[];
 	referencedObjects: Answer["referencedObjects"];
@@ -70,13 +73,13 @@ interface GivenAnswer {
 
 /** Returns undefined for an empty answer. */
 export function buildAnswer(
-	{ text, errors, referencedObjects, followups, ...rest }: GivenAnswer,
-	{ requestId, source = TEXT }: Shared,
+	{ text, errors, referencedObjects, followups, ...rest }: AnswerContent,
+	{ requestId, source = TEXT }: MessageOrigin,
 ): ChatMessage | undefined {
-	const shared = { _id: `answer ${requestId}`, requestId, source, ...rest };
+	const commonFields = { _id: `answer ${requestId}`, requestId, source, ...rest };
 	if (errors.length)
 		return {
-			...shared,
+			...commonFields,
 			type: MessageType.ERROR,
 			text: errors.join(" "),
 			footnotes: [],
@@ -84,7 +87,7 @@ export function buildAnswer(
 		};
 	if (!text) return undefined;
 	return {
-		...shared,
+		...commonFields,
 		type: MessageType.RESPONSE,
 		text: addReferencesToResponse(text, referencedObjects),
 		followups,

@@ -2,9 +2,9 @@ import { MessageType } from "../constants";
 import { addReferencesToResponse } from "./addReferencesToResponse";
 import { buildQuestion, type ChatMessage } from "./chatMessage";
 import {
-	awaitedRequest,
 	type Conversation,
 	type ConversationEvent,
+	getAwaitedRequestId,
 	reduceConversation,
 } from "./conversation";
 
@@ -16,73 +16,98 @@ const answer = (requestId: string, text: string, type: MessageType): ChatMessage
 	type,
 	source: "TEXT",
 });
-const piece = (id: string, text: string) => answer(id, text, MessageType.PARTIAL_RESPONSE);
-const whole = (id: string, text: string) => answer(id, text, MessageType.RESPONSE);
+const partialAnswer = (id: string, text: string) => answer(id, text, MessageType.PARTIAL_RESPONSE);
+const wholeAnswer = (id: string, text: string) => answer(id, text, MessageType.RESPONSE);
 
-const heard = (message: ChatMessage): ConversationEvent => ({ type: "heard", message });
-const asked = (id: string): ConversationEvent => ({
+const received = (message: ChatMessage): ConversationEvent => ({ type: "heard", message });
+const questionSent = (id: string): ConversationEvent => ({
 	type: "asked",
 	question: { ...question(id), isUnconfirmed: true },
 });
-const failed = (requestId: string): ConversationEvent => ({
+const sendingFailed = (requestId: string): ConversationEvent => ({
 	type: "failed",
 	requestId,
 	error: "no answer",
 });
 
-function play(events: ConversationEvent[], items: ChatMessage[] = []) {
-	const end = events.reduce<Conversation>(reduceConversation, { items, current: new Set() });
-	const texts = end.items.map(({ text, error }) => (error ? `${text}: ${error}` : text));
-	return { texts, awaited: awaitedRequest(end) };
+function applyEvents(events: ConversationEvent[], items: ChatMessage[] = []) {
+	const conversation = events.reduce<Conversation>(reduceConversation, {
+		items,
+		sessionRequestIds: new Set(),
+	});
+	const texts = conversation.items.map(({ text, error }) => (error ? `${text}: ${error}` : text));
+	return { texts, awaited: getAwaitedRequestId(conversation) };
 }
 
 test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefined]>([
 	[
 		"an answer grows, whatever comes late or twice",
-		[asked("1"), heard(question("1")), heard(piece("1", "aaa")), heard(piece("1", "a"))],
+		[
+			questionSent("1"),
+			received(question("1")),
+			received(partialAnswer("1", "aaa")),
+			received(partialAnswer("1", "a")),
+		],
 		[],
 		["Q1", "aaa"],
 		"1",
 	],
 	[
 		"the whole answer isn't cut by a late piece",
-		[asked("1"), heard(whole("1", "aa")), heard(piece("1", "aaaa"))],
+		[questionSent("1"), received(wholeAnswer("1", "aa")), received(partialAnswer("1", "aaaa"))],
 		[],
 		["Q1", "aa"],
 		undefined,
 	],
 	[
 		"a question that can't be sent stays",
-		[asked("1"), failed("1")],
+		[questionSent("1"), sendingFailed("1")],
 		[],
 		["Q1: no answer"],
 		undefined,
 	],
 	[
 		"it goes out again last, and once",
-		[asked("1"), failed("1"), asked("2"), heard(whole("2", "b")), asked("1")],
+		[
+			questionSent("1"),
+			sendingFailed("1"),
+			questionSent("2"),
+			received(wholeAnswer("2", "b")),
+			questionSent("1"),
+		],
 		[],
 		["Q2", "b", "Q1"],
 		"1",
 	],
 	[
 		"only the answer to the sending got lost: before the question came back",
-		[asked("1"), failed("1"), heard(question("1")), heard(whole("1", "a"))],
+		[
+			questionSent("1"),
+			sendingFailed("1"),
+			received(question("1")),
+			received(wholeAnswer("1", "a")),
+		],
 		[],
 		["Q1", "a"],
 		undefined,
 	],
-	["or after it", [asked("1"), heard(question("1")), failed("1")], [], ["Q1"], "1"],
+	[
+		"or after it",
+		[questionSent("1"), received(question("1")), sendingFailed("1")],
+		[],
+		["Q1"],
+		"1",
+	],
 	[
 		"what was missed is fetched, and an unsent question outlasts it",
 		[
-			asked("1"),
-			heard(question("1")),
-			heard(piece("1", "a")),
-			{ type: "fetched", history: [question("0"), question("1"), whole("1", "aaa")] },
-			asked("2"),
-			failed("2"),
-			{ type: "fetched", history: [question("0"), question("1"), whole("1", "aaa")] },
+			questionSent("1"),
+			received(question("1")),
+			received(partialAnswer("1", "a")),
+			{ type: "fetched", history: [question("0"), question("1"), wholeAnswer("1", "aaa")] },
+			questionSent("2"),
+			sendingFailed("2"),
+			{ type: "fetched", history: [question("0"), question("1"), wholeAnswer("1", "aaa")] },
 		],
 		[question("0")],
 		["Q0", "Q1", "aaa", "Q2: no answer"],
@@ -98,8 +123,8 @@ test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefi
 	[
 		"a silent service blocks no further question, not even after the next fetch",
 		[
-			asked("1"),
-			heard(question("1")),
+			questionSent("1"),
+			received(question("1")),
 			{ type: "unanswered", requestId: "1", error: "silence" },
 			{ type: "fetched", history: [question("1")] },
 		],
@@ -108,7 +133,7 @@ test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefi
 		undefined,
 	],
 ])("%s", (_, events, before, texts, awaited) => {
-	expect(play(events, before)).toEqual({ texts, awaited });
+	expect(applyEvents(events, before)).toEqual({ texts, awaited });
 });
 
 test("parts of an answer that only the subscription delivers survive a fetch of the history", () => {
@@ -116,15 +141,15 @@ test("parts of an answer that only the subscription delivers survive a fetch of 
 	const success = { displayText: "Chat with Success", prompt: "success" };
 	const action = { intent: "TRANSFER_TO_SUPPORT", followups: [success] };
 	const routed = { ...action, followups: [{ ...success, metadata: "SUCCESS" }] };
-	const told = { ...whole("1", "a"), explanation, actions: [routed] };
+	const completeAnswer = { ...wholeAnswer("1", "a"), explanation, actions: [routed] };
 	const { items } = reduceConversation(
-		{ items: [question("1"), told], current: new Set(["1"]) },
+		{ items: [question("1"), completeAnswer], sessionRequestIds: new Set(["1"]) },
 		{
 			type: "fetched",
-			history: [question("1"), { ...whole("1", "a"), actions: [action] }],
+			history: [question("1"), { ...wholeAnswer("1", "a"), actions: [action] }],
 		},
 	);
-	expect(items).toEqual([question("1"), told]);
+	expect(items).toEqual([question("1"), completeAnswer]);
 });
 
 const invoice = (number: string) => ({

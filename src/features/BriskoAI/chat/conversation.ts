@@ -11,23 +11,23 @@ import type { ChatMessage } from "./chatMessage";
  */
 export interface Conversation {
 	items: readonly ChatMessage[];
-	current: ReadonlySet<string>;
+	sessionRequestIds: ReadonlySet<string>;
 }
 
 export type ConversationEvent =
 	| { type: "fetched"; history: readonly ChatMessage[] }
 	| { type: "heard"; message: ChatMessage }
 	/** `insteadOf`: the request of an unanswered question that this one replaces. */
-	| { type: "asked"; question: ChatMessage; insteadOf?: string }
+	| { type: "asked"; question: ChatMessage; replacedRequestId?: string }
 	| { type: "failed"; requestId: string; error: string }
 	| { type: "unanswered"; requestId: string; error: string };
 
 const isQuestion = ({ type }: ChatMessage) => type === MessageType.REQUEST;
-const isPiece = ({ type }: ChatMessage) => type === MessageType.PARTIAL_RESPONSE;
+const isPartialAnswer = ({ type }: ChatMessage) => type === MessageType.PARTIAL_RESPONSE;
 
 /** Whether `shown` is newer than `next`: pieces of an answer may arrive late and out of order. */
 const isOutdated = (next: ChatMessage, shown: ChatMessage) =>
-	isPiece(next) && (!isPiece(shown) || next.text.length < shown.text.length);
+	isPartialAnswer(next) && (!isPartialAnswer(shown) || next.text.length < shown.text.length);
 
 const replaced = (items: readonly ChatMessage[], at: number, next: ChatMessage) =>
 	items.map((item, index) => (index === at ? next : item));
@@ -55,7 +55,7 @@ const arrived = (items: readonly ChatMessage[], requestId: string) => {
 };
 
 export function reduceConversation(now: Conversation, event: ConversationEvent): Conversation {
-	const { items, current } = now;
+	const { items, sessionRequestIds } = now;
 	switch (event.type) {
 		case "fetched": {
 			// Keeps the explanations and actions that only the subscription delivers: the history lacks them.
@@ -66,23 +66,23 @@ export function reduceConversation(now: Conversation, event: ConversationEvent):
 			});
 			const known = new Set(history.map(({ _id }) => _id));
 			const others = items.filter(
-				({ _id, requestId }) => current.has(requestId) && !known.has(_id),
+				({ _id, requestId }) => sessionRequestIds.has(requestId) && !known.has(_id),
 			);
-			return { items: others.reduce(put, history), current };
+			return { items: others.reduce(put, history), sessionRequestIds };
 		}
 		case "heard": {
 			const { message } = event;
 			const next = put(arrived(items, message.requestId), message);
-			if (next === items && current.has(message.requestId)) return now;
-			return { items: next, current: new Set([...current, message.requestId]) };
+			if (next === items && sessionRequestIds.has(message.requestId)) return now;
+			return { items: next, sessionRequestIds: new Set([...sessionRequestIds, message.requestId]) };
 		}
 		case "asked": {
-			const { question, insteadOf } = event;
+			const { question, replacedRequestId } = event;
 			const isOther = (requestId: string) =>
-				requestId !== question.requestId && requestId !== insteadOf;
+				requestId !== question.requestId && requestId !== replacedRequestId;
 			return {
 				items: [...items.filter(({ requestId }) => isOther(requestId)), question],
-				current: new Set([...[...current].filter(isOther), question.requestId]),
+				sessionRequestIds: new Set([...[...sessionRequestIds].filter(isOther), question.requestId]),
 			};
 		}
 		case "failed":
@@ -91,27 +91,33 @@ export function reduceConversation(now: Conversation, event: ConversationEvent):
 			const question = items[at];
 			// The question has arrived: only the response to sending it was lost.
 			const hasArrived = event.type === "failed" && !question?.isUnconfirmed;
-			if (!question || hasArrived || awaitedRequest(now) !== event.requestId) return now;
+			if (!question || hasArrived || getAwaitedRequestId(now) !== event.requestId) return now;
 			const next = replaced(items, at, { ...question, error: event.error });
 			// The service has the question but doesn't answer: it must not block the next one.
 			const isPast = !question.isUnconfirmed;
-			const others = new Set([...current].filter((requestId) => requestId !== event.requestId));
-			return { items: next, current: isPast ? others : current };
+			const others = new Set(
+				[...sessionRequestIds].filter((requestId) => requestId !== event.requestId),
+			);
+			return { items: next, sessionRequestIds: isPast ? others : sessionRequestIds };
 		}
 	}
 }
 
 /** The request whose answer is still awaited. Questions left unanswered before the chat opened don't count. */
-export function awaitedRequest({ items, current }: Conversation): string | undefined {
+export function getAwaitedRequestId({
+	items,
+	sessionRequestIds,
+}: Conversation): string | undefined {
 	const isOpen = ({ requestId }: ChatMessage) =>
-		current.has(requestId) && !items.some((item) => item.error && item.requestId === requestId);
+		sessionRequestIds.has(requestId) &&
+		!items.some((item) => item.error && item.requestId === requestId);
 	const last = items.findLast(isOpen);
 	if (!last || last.source === "VOICE") return undefined;
-	return isQuestion(last) || isPiece(last) ? last.requestId : undefined;
+	return isQuestion(last) || isPartialAnswer(last) ? last.requestId : undefined;
 }
 
 /** The newest answer, if it is an error: only then can its question be asked again. */
-export function resendableError({ items }: Conversation): ChatMessage | undefined {
+export function findResendableError({ items }: Conversation): ChatMessage | undefined {
 	const last = items.findLast(({ type }) => type !== MessageType.REQUEST);
 	return last?.type === MessageType.ERROR ? last : undefined;
 }

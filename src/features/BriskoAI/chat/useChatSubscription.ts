@@ -73,7 +73,7 @@ const AI_ASSISTANT_SUBSCRIPTION: AiAssistantDocument = gql`
 `;
 
 /** Some networks block WebSockets. After this time the user is told, while the app keeps retrying. */
-const PATIENCE = 10_000;
+const CONNECTION_NOTICE_DELAY_MS = 10_000;
 
 /** Subscribes to all messages of a conversation: questions, pieces of answers and whole answers. */
 export function useChatSubscription(
@@ -81,10 +81,10 @@ export function useChatSubscription(
 	onMessage: (message: ChatMessage) => void,
 ) {
 	const [isListening, setIsListening] = useState(false);
-	const [isOutOfReach, setIsOutOfReach] = useState(false);
+	const [hasTimedOut, setHasTimedOut] = useState(false);
 	const [error, setError] = useState<Error>();
 	useEffect(() => {
-		const timer = setTimeout(setIsOutOfReach, PATIENCE, true);
+		const timer = setTimeout(setHasTimedOut, CONNECTION_NOTICE_DELAY_MS, true);
 		return () => clearTimeout(timer);
 	}, []);
 	const { restart } = useSubscription(AI_ASSISTANT_SUBSCRIPTION, {
@@ -94,8 +94,8 @@ export function useChatSubscription(
 		// Rendered results would show only the last of several simultaneous messages.
 		ignoreResults: true,
 		onData({ data: { data } }) {
-			const news = data?.aiAssistantMessages;
-			const message = news && buildConversationListItem(news);
+			const receivedMessage = data?.aiAssistantMessages;
+			const message = receivedMessage && buildConversationListItem(receivedMessage);
 			if (message) onMessage(message);
 		},
 		onError(failure) {
@@ -106,9 +106,9 @@ export function useChatSubscription(
 	return {
 		isListening,
 		/** Whether the subscription can't connect. */
-		isOutOfReach: isOutOfReach && !isListening && !error,
+		isUnreachable: hasTimedOut && !isListening && !error,
 		error,
-		listenAgain() {
+		restartSubscription() {
 			setError(undefined);
 			restart();
 		},

@@ -10,7 +10,7 @@ interface AIGradientContainerProps {
 	radius?: number;
 }
 
-const stops = [
+const gradientStops = [
 	["color-base-teal--600", 0],
 	["color-base-teal--500", 0.3],
 	["color-base-yellow--200", 0.7],
@@ -39,7 +39,7 @@ export function AIGradientContainer({
 			<View style={styles.colors}>
 				<GradientBorder
 					{...size}
-					stops={stops.map(([token, offset]) => ({ color: tokens[token], offset }))}
+					stops={gradientStops.map(([token, offset]) => ({ color: tokens[token], offset }))}
 					animated={animated}
 				/>
 			</View>

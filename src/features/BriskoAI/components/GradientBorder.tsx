@@ -10,35 +10,35 @@ import Animated, {
 } from "react-native-reanimated";
 import Svg, { RadialGradient, Rect, Stop } from "react-native-svg";
 import {
-	drawingOf,
 	type GradientBorderProps,
-	placeAt,
-	stillPlace,
-	TURN,
+	getDrawingFrame,
+	getRotatingOffset,
+	getStillOffset,
+	ROTATION_MS,
 } from "./GradientBorder.types";
 
 /** The gradient is drawn once and then only moved: redrawing it for each frame makes lists stutter. */
 export function GradientBorder({ width, height, stops, animated }: GradientBorderProps) {
-	const phase = useSharedValue(0);
-	const isCalm = useReducedMotion();
-	const isMoving = animated && !isCalm;
+	const angle = useSharedValue(0);
+	const isMotionReduced = useReducedMotion();
+	const isRotating = animated && !isMotionReduced;
 	useEffect(() => {
-		if (!isMoving) return;
-		phase.value = 0;
-		phase.value = withRepeat(
-			withTiming(2 * Math.PI, { duration: TURN, easing: Easing.linear }),
+		if (!isRotating) return;
+		angle.value = 0;
+		angle.value = withRepeat(
+			withTiming(2 * Math.PI, { duration: ROTATION_MS, easing: Easing.linear }),
 			-1,
 		);
-		return () => cancelAnimation(phase);
-	}, [isMoving, phase]);
-	const still = stillPlace(width, height);
-	const moved = useAnimatedStyle(() => {
-		const { x, y } = isMoving ? placeAt(phase.value, width, height) : still;
+		return () => cancelAnimation(angle);
+	}, [isRotating, angle]);
+	const stillOffset = getStillOffset(width, height);
+	const offsetStyle = useAnimatedStyle(() => {
+		const { x, y } = isRotating ? getRotatingOffset(angle.value, width, height) : stillOffset;
 		return { transform: [{ translateX: x }, { translateY: y }] };
 	});
-	const { radius, ...frame } = drawingOf(width, height);
+	const { radius, ...frame } = getDrawingFrame(width, height);
 	return (
-		<Animated.View style={[{ position: "absolute", ...frame }, moved]}>
+		<Animated.View style={[{ position: "absolute", ...frame }, offsetStyle]}>
 			<Svg width={frame.width} height={frame.height}>
 				<RadialGradient id="AIGradientContainer" rx={radius} ry={radius}>
 					{stops.map(({ color, offset }) => (

@@ -6,27 +6,27 @@ export interface GradientBorderProps {
 }
 
 /** Relative to the border's width and height. */
-const RADIUS = 0.95;
-const ORBIT = 0.2;
-const STILL = { x: 0.1, y: -0.04 };
-export const TURN = 3000;
+const RADIUS_RATIO = 0.95;
+const ORBIT_RATIO = 0.2;
+const STILL_OFFSET_RATIO = { x: 0.1, y: -0.04 };
+export const ROTATION_MS = 3000;
 
 /** The drawing is larger than the border on each side, so that it still covers the border when it moves. */
-export const drawingOf = (width: number, height: number) => ({
-	width: width * (1 + 2 * ORBIT),
-	height: height * (1 + 2 * ORBIT),
-	left: -width * ORBIT,
-	top: -height * ORBIT,
+export const getDrawingFrame = (width: number, height: number) => ({
+	width: width * (1 + 2 * ORBIT_RATIO),
+	height: height * (1 + 2 * ORBIT_RATIO),
+	left: -width * ORBIT_RATIO,
+	top: -height * ORBIT_RATIO,
 	/** Relative to the drawing's size. */
-	radius: RADIUS / (1 + 2 * ORBIT),
+	radius: RADIUS_RATIO / (1 + 2 * ORBIT_RATIO),
 });
 
 /** The drawing's offset, while it turns and while it is still. */
-export const placeAt = (phase: number, width: number, height: number) => {
+export const getRotatingOffset = (phase: number, width: number, height: number) => {
 	"worklet";
-	return { x: ORBIT * Math.cos(phase) * width, y: ORBIT * Math.sin(phase) * height };
+	return { x: ORBIT_RATIO * Math.cos(phase) * width, y: ORBIT_RATIO * Math.sin(phase) * height };
 };
-export const stillPlace = (width: number, height: number) => ({
-	x: STILL.x * width,
-	y: STILL.y * height,
+export const getStillOffset = (width: number, height: number) => ({
+	x: STILL_OFFSET_RATIO.x * width,
+	y: STILL_OFFSET_RATIO.y * height,
 });

@@ -20,15 +20,15 @@ import {
 	type TextProps,
 } from "@/tessaline";
 
-const LONGEST = 25_000;
-const markdown = MarkdownIt({ typographer: true });
+const MAX_CONTENT_LENGTH = 25_000;
+const markdownParser = MarkdownIt({ typographer: true });
 
 /** The text of a node and all its children. */
 const parseContentFromNode = ({ children, content }: ASTNode): string =>
 	children.length ? children.map(parseContentFromNode).join("") : content;
 
-const renderText = (look?: TextProps) => (node: ASTNode) => (
-	<Text key={node.key} {...look}>
+const renderText = (textProps?: TextProps) => (node: ASTNode) => (
+	<Text key={node.key} {...textProps}>
 		{parseContentFromNode(node)}
 	</Text>
 );
@@ -74,30 +74,34 @@ const rules: RenderRules = {
 };
 
 /** Gives nodes stable keys: the library's change each time, so each piece of an answer would remount all text. */
-const named = (nodes: ASTNode[], within = ""): ASTNode[] =>
+const withStableKeys = (nodes: ASTNode[], parentKey = ""): ASTNode[] =>
 	nodes.map((node, at) => {
-		const key = `${within}${at}${node.type}`;
-		return { ...node, key, children: named(node.children, `${key} `) };
+		const key = `${parentKey}${at}${node.type}`;
+		return { ...node, key, children: withStableKeys(node.children, `${key} `) };
 	});
 
 type Styles = ReturnType<typeof useStyles>;
 type OnLinkPress = (target: string) => void;
 
 /** Merges all styles once. The library would do it for each answer. */
-function createRenderer(own: Styles, onLinkPress: OnLinkPress): AstRenderer {
-	const all: Record<string, object> = {};
-	for (const name of Object.keys({ ...styles, ...own })) {
-		all[name] = { ...styles[name], ...own[name as keyof Styles] };
-		all[`_VIEW_SAFE_${name}`] = removeTextStyleProps(all[name]);
+function createRenderer(themedStyles: Styles, onLinkPress: OnLinkPress): AstRenderer {
+	const mergedStyles: Record<string, object> = {};
+	for (const name of Object.keys({ ...styles, ...themedStyles })) {
+		mergedStyles[name] = { ...styles[name], ...themedStyles[name as keyof Styles] };
+		mergedStyles[`_VIEW_SAFE_${name}`] = removeTextStyleProps(mergedStyles[name]);
 	}
 	const link = renderLink(onLinkPress);
-	return new AstRenderer({ ...renderRules, ...rules, link, blocklink: link }, all);
+	return new AstRenderer({ ...renderRules, ...rules, link, blocklink: link }, mergedStyles);
 }
-let last: { styles: Styles; onLinkPress: OnLinkPress; renderer: AstRenderer } | undefined;
-function rendererFor(own: Styles, onLinkPress: OnLinkPress): AstRenderer {
-	if (last?.styles !== own || last.onLinkPress !== onLinkPress)
-		last = { styles: own, onLinkPress, renderer: createRenderer(own, onLinkPress) };
-	return last.renderer;
+let cachedRenderer: { styles: Styles; onLinkPress: OnLinkPress; renderer: AstRenderer } | undefined;
+function getRenderer(themedStyles: Styles, onLinkPress: OnLinkPress): AstRenderer {
+	if (cachedRenderer?.styles !== themedStyles || cachedRenderer.onLinkPress !== onLinkPress)
+		cachedRenderer = {
+			styles: themedStyles,
+			onLinkPress,
+			renderer: createRenderer(themedStyles, onLinkPress),
+		};
+	return cachedRenderer.renderer;
 }
 
 interface MarkdownProps {
@@ -107,10 +111,14 @@ interface MarkdownProps {
 
 /** Renders the text of an answer. The caller handles its links. */
 export function Markdown({ content, onLinkPress }: MarkdownProps) {
-	const renderer = rendererFor(useStyles(), onLinkPress);
+	const renderer = getRenderer(useStyles(), onLinkPress);
 	return useMemo(() => {
-		const nodes = parser(content.slice(0, LONGEST), (all) => all as never, markdown);
-		return renderer.render(named(nodes)) as unknown as ReactElement;
+		const nodes = parser(
+			content.slice(0, MAX_CONTENT_LENGTH),
+			(all) => all as never,
+			markdownParser,
+		);
+		return renderer.render(withStableKeys(nodes)) as unknown as ReactElement;
 	}, [content, renderer]);
 }
 

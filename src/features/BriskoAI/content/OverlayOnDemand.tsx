@@ -3,14 +3,14 @@ import { ContentOverlay, type ContentOverlayHandle, type ContentOverlayProps } f
 
 /** A sheet that is mounted when it first opens, since every answer has one or two. */
 export function OverlayOnDemand({ ref, ...overlay }: ContentOverlayProps) {
-	const [isWanted, setIsWanted] = useState(false);
-	const handle = useRef<ContentOverlayHandle>(null);
+	const [isMounted, setIsMounted] = useState(false);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
 	useImperativeHandle(ref, () => ({
-		open: () => (isWanted ? handle.current?.open() : setIsWanted(true)),
-		close: () => handle.current?.close(),
+		open: () => (isMounted ? overlayRef.current?.open() : setIsMounted(true)),
+		close: () => overlayRef.current?.close(),
 	}));
 	useLayoutEffect(() => {
-		if (isWanted) handle.current?.open();
-	}, [isWanted]);
-	return isWanted ? <ContentOverlay {...overlay} ref={handle} /> : null;
+		if (isMounted) overlayRef.current?.open();
+	}, [isMounted]);
+	return isMounted ? <ContentOverlay {...overlay} ref={overlayRef} /> : null;
 }

@@ -15,7 +15,7 @@ import { BRISKO_OBJECT_PREFIX } from "../constants";
 import { trackBriskoAssistant } from "../trackBriskoAssistant";
 
 /** The screen for each record type, with its fixed parameters. */
-const screens: Record<string, { name: RouteName; params?: object }> = {
+const screensByRecordType: Record<string, { name: RouteName; params?: object }> = {
 	Client: { name: CLIENT_VIEW_ROUTE, params: { screen: ClientViewTabScreenName.ClientTab } },
 	Invoice: { name: INVOICE_VIEW_ROUTE },
 	Quote: { name: QUOTE_VIEW_ROUTE },
@@ -24,19 +24,19 @@ const screens: Record<string, { name: RouteName; params?: object }> = {
 	Visit: { name: VISIT_VIEW_ROUTE },
 };
 
-interface Ways {
+interface LinkActions {
 	leaveChat: () => void;
 	mayOpen: (name: RouteName) => boolean;
 }
 
 /** Opens a link of an answer: a record in the app, after closing the chat, or a page outside the app. */
-export function openLink(target: string, { leaveChat, mayOpen }: Ways): void {
+export function openLink(target: string, { leaveChat, mayOpen }: LinkActions): void {
 	trackBriskoAssistant({ name: "chatbot_external_link_pressed", source: target, type: "inline" });
 	if (!target.startsWith(`${BRISKO_OBJECT_PREFIX}:`)) return void openExternalUrl({ url: target });
 	const [, type = "", id = ""] = target.split(":");
-	const screen = Object.hasOwn(screens, type) ? screens[type] : undefined;
-	const param = screen && recordParams[screen.name];
-	if (!param || !id || !mayOpen(screen.name)) return;
+	const screen = Object.hasOwn(screensByRecordType, type) ? screensByRecordType[type] : undefined;
+	const idParam = screen && recordParams[screen.name];
+	if (!idParam || !id || !mayOpen(screen.name)) return;
 	leaveChat();
-	open(screen.name, { ...screen.params, [param]: id } as never);
+	open(screen.name, { ...screen.params, [idParam]: id } as never);
 }

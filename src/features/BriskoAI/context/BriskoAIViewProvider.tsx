@@ -25,7 +25,7 @@ function withModality(state: State, update: ModalityUpdate): State {
 		: { ...state, modality };
 }
 
-const closed = { isActive: false, intent: AiAssistantConversationIntent.BUSINESS_COACHING };
+const closedState = { isActive: false, intent: AiAssistantConversationIntent.BUSINESS_COACHING };
 
 /**
  * Provides the assistant's state. It is always mounted, and only its value changes at sign-in: adding or
@@ -34,36 +34,44 @@ const closed = { isActive: false, intent: AiAssistantConversationIntent.BUSINESS
 export function BriskoAIViewProvider({ children }: PropsWithChildren) {
 	const { id } = useUserContext().user;
 	const { eligibleToUseVoiceAI } = useVoiceAIEligibility();
-	const start = (): State & { userId?: string } => {
-		const last = storage.readString(MODALITY_STORAGE_KEY);
-		const usual = eligibleToUseVoiceAI ? "VOICE" : "TEXT";
-		return { ...closed, userId: id, modality: isModality(last) ? last : usual };
+	const getInitialState = (): State & { userId?: string } => {
+		const storedModality = storage.readString(MODALITY_STORAGE_KEY);
+		const defaultModality = eligibleToUseVoiceAI ? "VOICE" : "TEXT";
+		return {
+			...closedState,
+			userId: id,
+			modality: isModality(storedModality) ? storedModality : defaultModality,
+		};
 	};
-	const [state, setState] = useState(start);
-	if (state.userId !== id) setState(start());
+	const [state, setState] = useState(getInitialState);
+	if (state.userId !== id) setState(getInitialState());
 
-	const latest = useRef<State>(state);
-	latest.current = state;
+	const latestStateRef = useRef<State>(state);
+	latestStateRef.current = state;
 	const setters = useMemo(() => {
-		const change = (next: State) => {
-			latest.current = next;
+		const updateState = (next: State) => {
+			latestStateRef.current = next;
 			setState((now) => ({ ...next, userId: now.userId }));
 		};
 		const setModality: BriskoAIView["setModality"] = (update) =>
-			change(
+			updateState(
 				withModality(
-					latest.current,
-					typeof update === "function" ? update(latest.current.modality) : update,
+					latestStateRef.current,
+					typeof update === "function" ? update(latestStateRef.current.modality) : update,
 				),
 			);
 		const setActiveState: BriskoAIView["setActiveState"] = (request) => {
-			const { modality, modalityTransitionReason } = latest.current;
+			const { modality, modalityTransitionReason } = latestStateRef.current;
 			if (!request.active) {
-				change({ ...withModality(latest.current, { modality }), ...closed });
+				updateState({ ...withModality(latestStateRef.current, { modality }), ...closedState });
 				return;
 			}
 			const update = request.modalityUpdate ?? { modality, modalityTransitionReason };
-			change({ ...withModality(latest.current, update), isActive: true, intent: request.intent });
+			updateState({
+				...withModality(latestStateRef.current, update),
+				isActive: true,
+				intent: request.intent,
+			});
 		};
 		return { setModality, setActiveState };
 	}, []);

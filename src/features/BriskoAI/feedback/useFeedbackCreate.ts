@@ -4,16 +4,16 @@ import type { AiAssistantFeedbackSentiment } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { recordError } from "@/utils/logging";
 import { AI_ASSISTANT_CREATE_FEEDBACK } from "./createFeedbackDocument";
-import { noteRating, useIsRated } from "./ratedAnswers";
+import { addRating, useIsRated } from "./ratedAnswers";
 
 /**
  * Rates an answer, once with the thumbs and once with "That helped.", since a thumbs-down still leads to
  * support. Resolves with whether the service accepted the rating.
  */
 export function useFeedbackCreate(requestId: string, control: "thumbs" | "quick") {
-	const rating = `${control} ${requestId}`;
+	const ratingKey = `${control} ${requestId}`;
 	const [send] = useMutation(AI_ASSISTANT_CREATE_FEEDBACK);
-	const isSaved = useIsRated(rating);
+	const isSaved = useIsRated(ratingKey);
 	const [hasFailed, setHasFailed] = useState(false);
 	const [createFeedback, isSaving] = useOneAtATime(
 		async (sentiment: AiAssistantFeedbackSentiment, comment: string): Promise<boolean> => {
@@ -21,10 +21,10 @@ export function useFeedbackCreate(requestId: string, control: "thumbs" | "quick"
 			try {
 				const { data } = await send({ variables: { requestId, input: { sentiment, comment } } });
 				const payload = data?.aiAssistantFeedbackCreate;
-				const [refusal] = payload?.userErrors ?? [];
-				if (!payload || refusal)
-					throw new Error(refusal ? `user error: ${refusal.message}` : "no data in response");
-				noteRating(rating);
+				const [userError] = payload?.userErrors ?? [];
+				if (!payload || userError)
+					throw new Error(userError ? `user error: ${userError.message}` : "no data in response");
+				addRating(ratingKey);
 				return true;
 			} catch (error) {
 				recordError(`Failed to submit feedback because of ${(error as Error).message}`);

@@ -1,30 +1,32 @@
 import { useCallback, useEffect, useState } from "react";
 import { AiAssistantConversationIntent } from "@/graphql/enums";
 import { TextAILoader } from "../chat/TextAILoader";
-import { recentTalk } from "./recentTalk";
+import { getRecentSpokenConversation } from "./recentSpokenConversation";
 import { useConversationHistory } from "./useConversationHistory";
 
 /** Continues the conversation of this kind, even if it was spoken until a moment ago. */
 export function BriskoAILoader({ intent }: { intent: AiAssistantConversationIntent }) {
 	const history = useConversationHistory({ intent, modality: "TEXT" });
-	const [talk, setTalk] = useState(() => recentTalk(intent));
+	const [spokenConversation, setSpokenConversation] = useState(() =>
+		getRecentSpokenConversation(intent),
+	);
 	const { refetch } = history;
-	const fetchAgain = useCallback(async () => {
+	const refetchHistory = useCallback(async () => {
 		// Until the service has stored the spoken conversation, its history lacks the last words.
-		const isStored = !recentTalk(intent);
-		const answer = await refetch();
-		if (isStored) setTalk(undefined);
-		return answer;
+		const isStored = !getRecentSpokenConversation(intent);
+		const result = await refetch();
+		if (isStored) setSpokenConversation(undefined);
+		return result;
 	}, [intent, refetch]);
 	useEffect(() => {
-		talk?.stored.then(fetchAgain).catch(() => undefined);
-	}, [talk, fetchAgain]);
+		spokenConversation?.storagePromise.then(refetchHistory).catch(() => undefined);
+	}, [spokenConversation, refetchHistory]);
 	return (
 		<TextAILoader
 			{...history}
 			isForSupport={intent === AiAssistantConversationIntent.PRODUCT_SUPPORT}
-			data={talk?.history ?? history.data}
-			refetch={fetchAgain}
+			data={spokenConversation?.history ?? history.data}
+			refetch={refetchHistory}
 		/>
 	);
 }

@@ -8,23 +8,23 @@ import { Portal, TessalineThemeContextProvider, useModalLayer } from "@/tessalin
 import { messages } from "../messages";
 import { VoiceLayer } from "../voice/VoiceLayer";
 import { BriskoAILoader } from "./BriskoAILoader";
-import { Fading, type FadingLayer, useFadingLayer } from "./Fading";
+import { type FadingLayer, FadingView, useFadingLayer } from "./FadingView";
 
 /** The assistant above the app: the text chat covers it, while the card of a spoken conversation leaves it usable. */
 export function BriskoAIWrapper() {
 	const { isActive, intent, modality, setModality } = useBriskoAIView();
 	const { voiceAIAvailable } = useVoiceAIEligibility();
-	const isSpoken = modality === "VOICE" && voiceAIAvailable;
-	const isGivenUp = isActive && modality === "VOICE" && !voiceAIAvailable;
+	const isVoiceActive = modality === "VOICE" && voiceAIAvailable;
+	const isVoiceUnavailable = isActive && modality === "VOICE" && !voiceAIAvailable;
 	useEffect(() => {
-		if (isGivenUp) setModality({ modality: "TEXT" });
-	}, [isGivenUp, setModality]);
-	const text = useFadingLayer(isActive && !isSpoken);
-	const voice = useFadingLayer(isActive && isSpoken);
+		if (isVoiceUnavailable) setModality({ modality: "TEXT" });
+	}, [isVoiceUnavailable, setModality]);
+	const textLayer = useFadingLayer(isActive && !isVoiceActive);
+	const voiceLayer = useFadingLayer(isActive && isVoiceActive);
 	return (
 		<>
-			{text.isMounted ? <TextLayer {...text} intent={intent} /> : null}
-			{voice.isMounted ? <VoiceLayer {...voice} intent={intent} /> : null}
+			{textLayer.isMounted ? <TextLayer {...textLayer} intent={intent} /> : null}
+			{voiceLayer.isMounted ? <VoiceLayer {...voiceLayer} intent={intent} /> : null}
 		</>
 	);
 }
@@ -33,37 +33,37 @@ interface TextLayerProps extends FadingLayer {
 	intent: AiAssistantConversationIntent;
 }
 
-function TextLayer({ isShown, onHidden, intent }: TextLayerProps) {
+function TextLayer({ isVisible, onHidden, intent }: TextLayerProps) {
 	const { formatMessage } = useIntl();
-	const layer = useRef<ViewInstance>(null);
+	const layerRef = useRef<ViewInstance>(null);
 	// Closing resets the intent, but the layer must keep its content while it fades out.
-	const shownIntent = useRef(intent);
-	if (isShown) shownIntent.current = intent;
+	const visibleIntentRef = useRef(intent);
+	if (isVisible) visibleIntentRef.current = intent;
 	return (
 		<Portal>
 			<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
-				<Fading
-					ref={layer}
-					isShown={isShown}
+				<FadingView
+					ref={layerRef}
+					isVisible={isVisible}
 					onHidden={onHidden}
 					role="dialog"
 					aria-modal
 					aria-label={formatMessage(messages.briskoAILabel)}
 					style={styles.layer}
 				>
-					<BriskoAILoader intent={shownIntent.current} />
-				</Fading>
+					<BriskoAILoader intent={visibleIntentRef.current} />
+				</FadingView>
 				{/* Mounted after the layer, since it needs the layer's ref. */}
-				{isShown ? <InFront layer={layer} /> : null}
+				{isVisible ? <ModalLayer layerRef={layerRef} /> : null}
 			</TessalineThemeContextProvider>
 		</Portal>
 	);
 }
 
 /** While mounted, everything below the layer is inaccessible, and the back button closes the assistant. */
-function InFront({ layer }: { layer: React.RefObject<ViewInstance | null> }) {
+function ModalLayer({ layerRef }: { layerRef: React.RefObject<ViewInstance | null> }) {
 	const { setActiveState } = useBriskoAIView();
-	useModalLayer(layer, () => setActiveState({ active: false }));
+	useModalLayer(layerRef, () => setActiveState({ active: false }));
 	return null;
 }
 

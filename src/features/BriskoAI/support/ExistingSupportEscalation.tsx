@@ -20,7 +20,7 @@ export function ExistingSupportEscalation({
 }: ExistingSupportEscalationProps) {
 	const { formatMessage } = useIntl();
 	const { setActiveState } = useBriskoAIView();
-	const [show] = useOneAtATime(async () => {
+	const [showConversation] = useOneAtATime(async () => {
 		try {
 			await supportChat.showConversation(conversationId);
 			setActiveState({ active: false });
@@ -29,5 +29,5 @@ export function ExistingSupportEscalation({
 			showToast({ message: formatMessage(messages.errorConnectingText) });
 		}
 	});
-	return <FollowupPills prompts={actionFollowups} onPillClick={() => void show()} />;
+	return <FollowupPills prompts={actionFollowups} onPillClick={() => void showConversation()} />;
 }

@@ -34,30 +34,33 @@ export function SupportEscalationOptions({
 	requestId,
 	actionFollowups,
 }: SupportEscalationOptionsProps) {
-	const [pressed, setPressed] = useState<string>();
+	const [pressedPrompt, setPressedPrompt] = useState<string>();
 	const { startChatWithSuccess, loading } = useStartChatWithSuccess(message, requestId);
-	const [noteConversation] = useMutation(AI_ASSISTANT_SUPPORT_ESCALATION_INTERACTION_UPDATE);
+	const [saveSupportConversationId] = useMutation(
+		AI_ASSISTANT_SUPPORT_ESCALATION_INTERACTION_UPDATE,
+	);
 
-	const start = async (prompt: string) => {
-		setPressed(prompt);
-		const source = actionFollowups.find((one) => one.prompt === prompt)?.metadata ?? undefined;
+	const startSupportChat = async (prompt: string) => {
+		setPressedPrompt(prompt);
+		const source =
+			actionFollowups.find((followup) => followup.prompt === prompt)?.metadata ?? undefined;
 		trackBriskoAssistant({ name: "chat_with_success_pressed", requestId, source });
 		const intercomConversationId = await startChatWithSuccess(source);
 		if (intercomConversationId)
 			// Only statistics use this, so a failure is ignored.
-			noteConversation({ variables: { requestId, input: { intercomConversationId } } }).catch(
-				() => undefined,
-			);
+			saveSupportConversationId({
+				variables: { requestId, input: { intercomConversationId } },
+			}).catch(() => undefined);
 	};
 	return (
 		<FollowupPills
 			prompts={actionFollowups.map(({ displayText, prompt }) => ({
 				displayText,
 				prompt,
-				loading: loading && prompt === pressed,
-				disabled: loading && prompt !== pressed,
+				loading: loading && prompt === pressedPrompt,
+				disabled: loading && prompt !== pressedPrompt,
 			}))}
-			onPillClick={({ message }) => void start(message)}
+			onPillClick={({ message }) => void startSupportChat(message)}
 		/>
 	);
 }

@@ -16,7 +16,7 @@ interface SupportQuestionFollowupProps {
 }
 
 /** The prompt of the pill for an answer that was enough. */
-const HELPED = "yes";
+const HELPED_PROMPT = "yes";
 
 /** Asks whether an answer was enough. If not, it offers human support. */
 export function SupportQuestionFollowup({
@@ -27,12 +27,13 @@ export function SupportQuestionFollowup({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { createFeedback, isSaving, isSaved, hasFailed } = useFeedbackCreate(requestId, "quick");
-	const connect = formatMessage(messages.connectToSupport);
+	const connectLabel = formatMessage(messages.connectToSupport);
 
-	const answer = (pressed: string) => {
-		if (pressed === HELPED) return void createFeedback(AiAssistantFeedbackSentiment.HELPFUL, "");
+	const handlePillPress = (prompt: string) => {
+		if (prompt === HELPED_PROMPT)
+			return void createFeedback(AiAssistantFeedbackSentiment.HELPFUL, "");
 		trackBriskoAssistant({ name: "connect_with_support_clicked", requestId });
-		sendMessage({ message: connect, supportEscalationPrompt: message });
+		sendMessage({ message: connectLabel, supportEscalationPrompt: message });
 	};
 	return (
 		<>
@@ -52,12 +53,12 @@ export function SupportQuestionFollowup({
 					prompts={[
 						{
 							displayText: formatMessage(messages.feedbackHelped),
-							prompt: HELPED,
+							prompt: HELPED_PROMPT,
 							loading: isSaving,
 						},
-						{ displayText: connect, prompt: connect },
+						{ displayText: connectLabel, prompt: connectLabel },
 					]}
-					onPillClick={(pressed) => answer(pressed.message)}
+					onPillClick={(pressed) => handlePillPress(pressed.message)}
 				/>
 			)}
 		</>

@@ -38,7 +38,7 @@ export function useStartChatWithSuccess(message: string, requestId: string) {
 	const [createConversation] = useMutation(INTERCOM_CONVERSATION_CREATE);
 	const [handOffContext] = useMutation(AI_ASSISTANT_CONTEXT_HAND_OFF);
 
-	const open = async (conversationRouting: IntercomConversationRoute) => {
+	const openConversation = async (conversationRouting: IntercomConversationRoute) => {
 		const { data } = await createConversation({
 			variables: {
 				input: {
@@ -60,11 +60,13 @@ export function useStartChatWithSuccess(message: string, requestId: string) {
 	/** Resolves with the id of the conversation that was opened, if any. */
 	const [startChatWithSuccess, loading] = useOneAtATime(
 		async (route: string = IntercomConversationRoute.SUPPORT): Promise<string | undefined> => {
-			const shown = await open(route as IntercomConversationRoute).catch(recordError);
-			if (!shown) await supportChat.showNewMessage(message).catch(recordError);
+			const openedConversationId = await openConversation(route as IntercomConversationRoute).catch(
+				recordError,
+			);
+			if (!openedConversationId) await supportChat.showNewMessage(message).catch(recordError);
 			// Closes only the assistant: the screen below stays as it is.
 			setActiveState({ active: false });
-			return shown || undefined;
+			return openedConversationId || undefined;
 		},
 	);
 	return { startChatWithSuccess, loading };

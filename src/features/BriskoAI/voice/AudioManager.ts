@@ -9,7 +9,7 @@ interface AudioFunctions {
 	getMediaDevices: () => Promise<VoiceStream>;
 }
 
-const enable = (stream: VoiceStream | undefined, enabled: boolean) => {
+const setTracksEnabled = (stream: VoiceStream | undefined, enabled: boolean) => {
 	for (const track of stream?.getTracks() ?? []) track.enabled = enabled;
 };
 
@@ -19,9 +19,9 @@ const enable = (stream: VoiceStream | undefined, enabled: boolean) => {
  */
 export class AudioManager {
 	micStatus: MicStatus = "off";
-	private microphone?: Promise<VoiceStream>;
-	private opened?: VoiceStream;
-	private voice?: VoiceStream;
+	private microphonePromise?: Promise<VoiceStream>;
+	private microphoneStream?: VoiceStream;
+	private voiceStream?: VoiceStream;
 	private isVoiceMuted = false;
 	private isTornDown = false;
 	private listeners = new Set<() => void>();
@@ -33,8 +33,8 @@ export class AudioManager {
 
 	/** Returns the same stream each time. */
 	openMicrophone(): Promise<VoiceStream> {
-		this.microphone ??= this.open();
-		return this.microphone;
+		this.microphonePromise ??= this.open();
+		return this.microphonePromise;
 	}
 
 	private async open(): Promise<VoiceStream> {
@@ -44,7 +44,7 @@ export class AudioManager {
 				for (const track of stream.getTracks()) track.stop();
 				throw new Error("The conversation has ended");
 			}
-			this.opened = stream;
+			this.microphoneStream = stream;
 			this.audio.toggleSpeaker(true);
 			this.setMicStatus("listening");
 			return stream;
@@ -55,54 +55,54 @@ export class AudioManager {
 	}
 
 	/** Sets the stream of the assistant's voice. */
-	setVoice(voice: VoiceStream): void {
-		this.voice = voice;
-		enable(voice, !this.isVoiceMuted);
+	setVoice(voiceStream: VoiceStream): void {
+		this.voiceStream = voiceStream;
+		setTracksEnabled(voiceStream, !this.isVoiceMuted);
 	}
 
 	subscribeToMicStateChanges = (listener: () => void): (() => void) => {
-		const entry = () => listener();
-		this.listeners.add(entry);
-		return () => this.listeners.delete(entry);
+		const ownListener = () => listener();
+		this.listeners.add(ownListener);
+		return () => this.listeners.delete(ownListener);
 	};
 
 	muteMicrophone(): void {
-		if (!this.opened) return;
-		enable(this.opened, false);
+		if (!this.microphoneStream) return;
+		setTracksEnabled(this.microphoneStream, false);
 		this.setMicStatus("muted");
 	}
 
 	unmuteMicrophone(): void {
-		if (!this.opened) return;
-		enable(this.opened, true);
+		if (!this.microphoneStream) return;
+		setTracksEnabled(this.microphoneStream, true);
 		this.setMicStatus("listening");
 	}
 
 	muteAll(): void {
 		this.muteMicrophone();
 		this.isVoiceMuted = true;
-		enable(this.voice, false);
+		setTracksEnabled(this.voiceStream, false);
 	}
 
 	unmuteAll(): void {
 		this.unmuteMicrophone();
 		this.isVoiceMuted = false;
-		enable(this.voice, true);
+		setTracksEnabled(this.voiceStream, true);
 	}
 
 	teardownAudioStream(): void {
 		if (this.isTornDown) return;
 		this.isTornDown = true;
-		for (const track of this.opened?.getTracks() ?? []) track.stop();
-		if (this.opened) this.audio.toggleSpeaker(false);
-		this.opened = undefined;
-		this.voice = undefined;
+		for (const track of this.microphoneStream?.getTracks() ?? []) track.stop();
+		if (this.microphoneStream) this.audio.toggleSpeaker(false);
+		this.microphoneStream = undefined;
+		this.voiceStream = undefined;
 		this.logger.log("Audio stream torn down");
 	}
 
 	private setMicStatus(status: MicStatus): void {
 		if (status === this.micStatus) return;
 		this.micStatus = status;
-		for (const tell of this.listeners) tell();
+		for (const notifyListener of this.listeners) notifyListener();
 	}
 }

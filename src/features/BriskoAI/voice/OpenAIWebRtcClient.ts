@@ -14,18 +14,18 @@ import { voiceTelemetry } from "./voiceTelemetry";
 const REALTIME_API_BASE_URL = `${settings.REALTIME_API_HOST}/v1/realtime`;
 
 /** Groups changes of tools: a new screen or right changes several at once. */
-const MOMENT = 100;
+const TOOL_UPDATE_DELAY_MS = 100;
 
 /** A conversation over one call. It can't be reused: once ended, even before the call has connected, it stays ended. */
 export class OpenAIWebRtcClient extends RealtimeClient {
 	private connection?: VoiceConnection;
-	private readonly ended = new AbortController();
-	private lossListeners = new Set<() => void>();
-	private endToolSubscription?: () => void;
-	private toolTimer?: ReturnType<typeof setTimeout>;
+	private readonly endController = new AbortController();
+	private connectionLossListeners = new Set<() => void>();
+	private unsubscribeFromTools?: () => void;
+	private toolUpdateTimer?: ReturnType<typeof setTimeout>;
 	/** The tools sent last, as JSON. */
 	private sentTools?: string;
-	private isTruncationTold = false;
+	private isTruncationReported = false;
 
 	constructor(config: RealtimeClientConfig) {
 		super(config, voiceTelemetry);
@@ -38,12 +38,12 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		const { audioManager } = this.config;
 		const microphone = await audioManager.openMicrophone();
 		this.failIfEnded();
-		await connection.connect(microphone, (offer) => this.exchange(offer, apiKey), {
+		await connection.connect(microphone, (offer) => this.exchangeOffer(offer, apiKey), {
 			onOpen: () => this.onDataConnectionOpen(),
-			onMessage: (text) => this.receive(text),
+			onMessage: (text) => this.handleMessageText(text),
 			onVoice: (voice) => audioManager.setVoice(voice),
 			onLost: () => {
-				for (const tell of this.lossListeners) tell();
+				for (const notifyListener of this.connectionLossListeners) notifyListener();
 			},
 		});
 		this.failIfEnded();
@@ -53,25 +53,25 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		if (this.hasEnded()) throw new Error("The conversation has ended");
 	}
 
-	private async exchange(offer: string, apiKey: string): Promise<string> {
-		const answer = await fetch(`${REALTIME_API_BASE_URL}?model=${MODEL}`, {
+	private async exchangeOffer(offer: string, apiKey: string): Promise<string> {
+		const response = await fetch(`${REALTIME_API_BASE_URL}?model=${MODEL}`, {
 			method: "POST",
 			body: offer,
 			headers: { Authorization: `Bearer ${apiKey}`, "Content-Type": "application/sdp" },
-			signal: this.ended.signal,
+			signal: this.endController.signal,
 		});
-		if (!answer.ok) throw new Error(`The call was refused with ${answer.status}`);
-		return answer.text();
+		if (!response.ok) throw new Error(`The call was refused with ${response.status}`);
+		return response.text();
 	}
 
 	/** Calls `listener` when the call breaks off unintentionally. */
 	subscribeToConnectionLoss(listener: () => void): () => void {
-		this.lossListeners.add(listener);
-		return () => this.lossListeners.delete(listener);
+		this.connectionLossListeners.add(listener);
+		return () => this.connectionLossListeners.delete(listener);
 	}
 
 	isConnected = (): boolean => this.connection?.isOpen() ?? false;
-	hasEnded = (): boolean => this.ended.signal.aborted;
+	hasEnded = (): boolean => this.endController.signal.aborted;
 
 	/**
 	 * Does nothing on a closed channel. A message that is too long would break the channel in a browser and get
@@ -86,31 +86,31 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		const { item } = message;
 		if (!isRecord(item) || item.type !== "function_call_output") return;
 		const error = "The result is too long. Ask for less.";
-		const answer = this.config.toolManager.serializeMessageForWebRTC(String(item.call_id), {
+		const errorMessage = this.config.toolManager.serializeMessageForWebRTC(String(item.call_id), {
 			error,
 		});
-		this.connection.send(JSON.stringify(answer));
+		this.connection.send(JSON.stringify(errorMessage));
 	}
 
 	override sendSessionUpdate(): void {
-		this.sentTools = this.currentTools();
+		this.sentTools = this.serializeTools();
 		super.sendSessionUpdate();
 	}
 
 	protected override onDataConnectionOpen(): void {
-		this.endToolSubscription = this.config.toolManager.subscribeToToolConfigurationChange(() => {
-			clearTimeout(this.toolTimer);
-			this.toolTimer = setTimeout(() => {
-				if (this.currentTools() !== this.sentTools) this.sendSessionUpdate();
-			}, MOMENT);
+		this.unsubscribeFromTools = this.config.toolManager.subscribeToToolConfigurationChange(() => {
+			clearTimeout(this.toolUpdateTimer);
+			this.toolUpdateTimer = setTimeout(() => {
+				if (this.serializeTools() !== this.sentTools) this.sendSessionUpdate();
+			}, TOOL_UPDATE_DELAY_MS);
 		});
 		super.onDataConnectionOpen();
 	}
 
-	private currentTools = () =>
+	private serializeTools = () =>
 		JSON.stringify(this.config.toolManager.getTools().map(({ definition }) => definition));
 
-	private receive(text: string): void {
+	private handleMessageText(text: string): void {
 		let message: unknown;
 		try {
 			message = JSON.parse(text);
@@ -122,26 +122,26 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		if (type === "session.created" && isRecord(session)) this.setSessionId(String(session.id));
 		this.config.eventBus.broadcast(REALTIME_MESSAGE, { message });
 		if (isFunctionCallArgumentsDone(message)) {
-			const { name, call_id, arguments: given } = message;
-			void this.handleFunctionCall({ name, call_id, arguments: given });
+			const { name, call_id, arguments: callArguments } = message;
+			void this.handleFunctionCall({ name, call_id, arguments: callArguments });
 		}
-		if (type === "response.done") this.noticeTruncation(message);
+		if (type === "response.done") this.reportTruncation(message);
 	}
 
 	/** Reports once that the conversation is so long that the service drops its beginning. */
-	private noticeTruncation({ response }: RealtimeMessage): void {
+	private reportTruncation({ response }: RealtimeMessage): void {
 		const usage = isRecord(response) && isRecord(response.usage) ? response.usage : {};
 		const inputTokens = Number(usage.input_tokens ?? 0);
-		if (this.isTruncationTold || inputTokens < TOKEN_TRUNCATION_THRESHOLD) return;
-		this.isTruncationTold = true;
+		if (this.isTruncationReported || inputTokens < TOKEN_TRUNCATION_THRESHOLD) return;
+		this.isTruncationReported = true;
 		voiceTelemetry.recordTokenTruncationEvent({ inputTokens });
 	}
 
 	override disconnect(): void {
 		if (this.hasEnded()) return;
-		this.ended.abort();
-		clearTimeout(this.toolTimer);
-		this.endToolSubscription?.();
+		this.endController.abort();
+		clearTimeout(this.toolUpdateTimer);
+		this.unsubscribeFromTools?.();
 		super.disconnect();
 		this.connection?.close();
 	}

@@ -20,14 +20,14 @@ export interface RealtimeClientConfig {
 	areFormsActive: () => boolean;
 	systemMessageBuilder: SystemMessageBuilder;
 	/** Shows the user what the model can't say any more. */
-	showNews: (news: string | MessageDescriptor) => void;
+	showUpdate: (update: string | MessageDescriptor) => void;
 }
 
 /** A promise for a session id, with the function that resolves it. */
-function awaitedSessionId() {
+function createSessionIdPromise() {
 	let resolve: (sessionId: string) => void = () => undefined;
-	const promise = new Promise<string>((done) => {
-		resolve = done;
+	const promise = new Promise<string>((resolvePromise) => {
+		resolve = resolvePromise;
 	});
 	return { promise, resolve };
 }
@@ -37,7 +37,7 @@ type SessionIdListener = (sessionId: string | undefined) => void;
 /** A conversation with the voice service, independent of the transport. */
 export abstract class RealtimeClient {
 	private sessionId?: string;
-	private session = awaitedSessionId();
+	private pendingSessionId = createSessionIdPromise();
 	private sessionIdListeners: SessionIdListener[] = [];
 	private sender?: ResponseSender;
 	private readonly speakingStateManager: SpeakingStateManager;
@@ -85,7 +85,7 @@ export abstract class RealtimeClient {
 		this.sessionId = undefined;
 		this.notifySessionIdChange();
 		// The old promise never resolves: its waiting work belongs to a conversation that has ended.
-		this.session = awaitedSessionId();
+		this.pendingSessionId = createSessionIdPromise();
 		this.speakingStateManager.stop();
 	}
 
@@ -94,19 +94,21 @@ export abstract class RealtimeClient {
 	}
 
 	getSessionId = (): string | undefined => this.sessionId;
-	waitForSessionId = (): Promise<string> => this.session.promise;
+	waitForSessionId = (): Promise<string> => this.pendingSessionId.promise;
 
 	protected setSessionId(sessionId: string): void {
 		this.sessionId = sessionId;
-		this.session.resolve(sessionId);
+		this.pendingSessionId.resolve(sessionId);
 		this.notifySessionIdChange();
 	}
 
 	subscribeToSessionIdChange(listener: SessionIdListener): () => void {
 		this.sessionIdListeners.push(listener);
 		return () => {
-			const at = this.sessionIdListeners.indexOf(listener);
-			this.sessionIdListeners = this.sessionIdListeners.filter((_, index) => index !== at);
+			const listenerIndex = this.sessionIdListeners.indexOf(listener);
+			this.sessionIdListeners = this.sessionIdListeners.filter(
+				(_, index) => index !== listenerIndex,
+			);
 		};
 	}
 
@@ -134,9 +136,9 @@ export abstract class RealtimeClient {
 
 	async handleFunctionCall(call: FunctionCall): Promise<void> {
 		this.config.logger.log("Handling function call", call);
-		const answer = await this.config.toolManager.handleWebRTCFunctionCall(call);
+		const toolOutput = await this.config.toolManager.handleWebRTCFunctionCall(call);
 		if (!this.isConnected()) return;
-		this.sendMessage(answer);
+		this.sendMessage(toolOutput);
 		this.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
 	}
 
@@ -144,9 +146,9 @@ export abstract class RealtimeClient {
 	 * Tells the user what has become known without a tool call: by the model, which gets `text`, or by a message once the
 	 * conversation is over.
 	 */
-	tellNews(text: string, forUser: string | MessageDescriptor): void {
-		const { uuidGenerator, showNews } = this.config;
-		if (this.hasEnded()) return showNews(forUser);
+	announceUpdate(text: string, userText: string | MessageDescriptor): void {
+		const { uuidGenerator, showUpdate } = this.config;
+		if (this.hasEnded()) return showUpdate(userText);
 		this.sendMessage(conversationItemCreate({ role: "system", text, uuidGenerator }));
 		this.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
 	}

@@ -12,7 +12,7 @@ import {
 	type ResponseRequest,
 } from "./responses";
 
-export type ResponseWish =
+export type ResponsePurpose =
 	| { type: "TRIGGER_INFERENCE" }
 	| { type: "INITIAL_MESSAGE" }
 	| { type: "PROGRESS"; steps: string[] }
@@ -28,9 +28,9 @@ interface Config {
 }
 
 /** A response whose end isn't received blocks the next one for this long. */
-const TIMEOUT = 10_000;
+const RESPONSE_TIMEOUT_MS = 10_000;
 
-const isDone = (message: RealtimeMessage) =>
+const isResponseDone = (message: RealtimeMessage) =>
 	message.type === "response.done" && isRecord(message.response) && "output" in message.response;
 
 const isRefusedWhileAnswering = (message: RealtimeMessage) =>
@@ -61,17 +61,17 @@ export class ResponseSender {
 		return this.responseTimeoutId !== undefined;
 	}
 
-	createResponse(wish: ResponseWish): void {
-		this.config.logger.log(`ResponseSender: createResponse ${wish.type}`);
-		switch (wish.type) {
+	createResponse(purpose: ResponsePurpose): void {
+		this.config.logger.log(`ResponseSender: createResponse ${purpose.type}`);
+		switch (purpose.type) {
 			case "TRIGGER_INFERENCE":
 				return this.sendOrEnqueueResponse(CREATE_RESPONSE_MESSAGE);
 			case "INITIAL_MESSAGE":
 				return this.sendOrEnqueueResponse(buildInitialMessage(this.config.greeting));
 			case "PROGRESS":
-				return this.sendOrEnqueueResponse(buildDelegatePlanProgressResponse(wish.steps));
+				return this.sendOrEnqueueResponse(buildDelegatePlanProgressResponse(purpose.steps));
 			case "TASK_DELEGATION":
-				return this.sendOrEnqueueResponse(buildUserPromptResponse(wish.task));
+				return this.sendOrEnqueueResponse(buildUserPromptResponse(purpose.task));
 		}
 	}
 
@@ -111,11 +111,12 @@ export class ResponseSender {
 	}
 
 	private processQueuedRequest(): void {
-		const next = this.queuedRequest ?? (this.isInferenceQueued ? CREATE_RESPONSE_MESSAGE : null);
-		if (!next) return;
+		const nextRequest =
+			this.queuedRequest ?? (this.isInferenceQueued ? CREATE_RESPONSE_MESSAGE : null);
+		if (!nextRequest) return;
 		if (this.queuedRequest) this.queuedRequest = null;
 		else this.isInferenceQueued = false;
-		this.sendRequestNow(next);
+		this.sendRequestNow(nextRequest);
 	}
 
 	private readonly handleMessage = ({ message }: BusEvents[typeof REALTIME_MESSAGE]): void => {
@@ -126,7 +127,7 @@ export class ResponseSender {
 			this.lastRequest = null;
 			return this.resetResponseTimeout();
 		}
-		if (!isDone(message)) return;
+		if (!isResponseDone(message)) return;
 		this.clearResponseTimeout();
 		this.config.logger.log("ResponseSender: Response completed");
 		this.processQueuedRequest();
@@ -138,7 +139,7 @@ export class ResponseSender {
 			this.config.logger.log("ResponseSender: Timeout occurred - unblocking queue");
 			this.responseTimeoutId = undefined;
 			this.processQueuedRequest();
-		}, TIMEOUT);
+		}, RESPONSE_TIMEOUT_MS);
 	}
 
 	private clearResponseTimeout(): void {

@@ -24,7 +24,7 @@ interface Config {
 	onAppropriateTimeToInterrupt: () => void;
 }
 
-const speech = {
+const speechEvents = {
 	"input_audio_buffer.speech_started": "input.user.speech.detected",
 	"input_audio_buffer.speech_stopped": "input.user.speech.ended",
 	"output_audio_buffer.started": "input.agent.speech.detected",
@@ -47,11 +47,11 @@ export class SpeakingStateManager {
 		const { eventBus } = this.config;
 		try {
 			const actor = createActor(SpeakingStateMachine);
-			const state = actor.subscribe(({ value }) => this.logger.log("State", value));
-			const ready = actor.on("interrupt.ready", () => this.handleInterruptReady());
+			const stateSubscription = actor.subscribe(({ value }) => this.logger.log("State", value));
+			const interruptSubscription = actor.on("interrupt.ready", () => this.handleInterruptReady());
 			this.subscriptions = [
-				() => state.unsubscribe(),
-				() => ready.unsubscribe(),
+				() => stateSubscription.unsubscribe(),
+				() => interruptSubscription.unsubscribe(),
 				eventBus.subscribeToEvent(REALTIME_MESSAGE, this.mapRealtimeMessageToEvent),
 				eventBus.subscribeToEvent(
 					DIALOGUE_ABOUT_TO_COMPLETE_EVENT,
@@ -69,7 +69,7 @@ export class SpeakingStateManager {
 	stop(): void {
 		try {
 			this.actor?.stop();
-			for (const end of this.subscriptions) end();
+			for (const unsubscribe of this.subscriptions) unsubscribe();
 			this.logger.log("Speaking state tracking stopped");
 		} catch (error) {
 			this.logger.log("Error stopping speaking state tracking", error);
@@ -81,7 +81,7 @@ export class SpeakingStateManager {
 	private readonly mapRealtimeMessageToEvent = ({
 		message,
 	}: BusEvents[typeof REALTIME_MESSAGE]): void => {
-		const type = speech[message.type as keyof typeof speech];
+		const type = speechEvents[message.type as keyof typeof speechEvents];
 		if (type) this.actor?.send({ type });
 		else if (isFunctionCallArgumentsDone(message)) this.handleToolCallDone(message.name);
 	};

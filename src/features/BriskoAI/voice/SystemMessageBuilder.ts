@@ -1,6 +1,6 @@
 import { AI_VOICE_NAME, AUDIO_TRANSCRIPTION_MODEL } from "./constants";
 import type { RealtimeMessage } from "./events";
-import { instructions, type SystemContext } from "./instructions";
+import { buildInstructions, type SystemContext } from "./instructions";
 import type { ToolConfiguration } from "./tools/ToolManager";
 
 /** Builds the messages that tell the model its role and its tools. Only the first one says who the user is. */
@@ -12,7 +12,7 @@ export class SystemMessageBuilder {
 
 	build(tools: readonly ToolConfiguration[]): RealtimeMessage {
 		const initial = this.isBuildingInitialMessage && {
-			instructions: instructions(this.getContext()),
+			instructions: buildInstructions(this.getContext()),
 			voice: AI_VOICE_NAME,
 		};
 		this.isBuildingInitialMessage = false;

@@ -10,19 +10,19 @@ import {
 	useStatusBarHeight,
 } from "@/tessaline";
 import { recordError } from "@/utils/logging";
-import { Fading, type FadingLayer } from "../layer/Fading";
-import { recentTalk } from "../layer/recentTalk";
+import { type FadingLayer, FadingView } from "../layer/FadingView";
+import { getRecentSpokenConversation } from "../layer/recentSpokenConversation";
 import { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
 import { VoiceAIHUD } from "./hud/VoiceAIHUD";
 import type { VoiceControls } from "./session/VoiceAILoader";
 import type { VoiceSessionProps } from "./session/VoiceSession";
 
-const MARGIN = 8;
+const CARD_MARGIN = 8;
 /** At the default text size. Known in advance, so that the screens move in the same frame. */
 const CARD_HEIGHT = 74;
 
-const starting: VoiceControls = {
+const startingControls: VoiceControls = {
 	audioStatus: "off",
 	dataStatus: "loading",
 	isThinking: false,
@@ -42,12 +42,14 @@ interface VoiceLayerProps extends FadingLayer {
  * conversation ends at once, and with it the microphone.
  */
 export function VoiceLayer({ intent, ...layer }: VoiceLayerProps) {
-	const [controls, setControls] = useState(starting);
+	const [controls, setControls] = useState(startingControls);
 	return (
 		<Portal onTop>
 			<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
 				<VoiceCard {...layer} controls={controls} />
-				{layer.isShown ? <VoiceConversation intent={intent} show={setControls} /> : null}
+				{layer.isVisible ? (
+					<VoiceConversation intent={intent} onControlsChange={setControls} />
+				) : null}
 			</TessalineThemeContextProvider>
 		</Portal>
 	);
@@ -56,15 +58,15 @@ export function VoiceLayer({ intent, ...layer }: VoiceLayerProps) {
 function VoiceCard({ controls, ...layer }: FadingLayer & { controls: VoiceControls }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const top = useStatusBarHeight() + MARGIN;
-	const [height, setHeight] = useState(top + CARD_HEIGHT + MARGIN);
-	const { isShown } = layer;
+	const top = useStatusBarHeight() + CARD_MARGIN;
+	const [height, setHeight] = useState(top + CARD_HEIGHT + CARD_MARGIN);
+	const { isVisible } = layer;
 	useLayoutEffect(() => {
-		showVoiceCardHeight(isShown ? height : 0);
+		showVoiceCardHeight(isVisible ? height : 0);
 		return () => showVoiceCardHeight(0);
-	}, [isShown, height]);
+	}, [isVisible, height]);
 	return (
-		<Fading
+		<FadingView
 			{...layer}
 			role="region"
 			aria-label={formatMessage(messages.briskoAILabel)}
@@ -72,27 +74,33 @@ function VoiceCard({ controls, ...layer }: FadingLayer & { controls: VoiceContro
 			onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
 		>
 			<VoiceAIHUD {...controls} />
-		</Fading>
+		</FadingView>
 	);
 }
 
 interface VoiceConversationProps {
 	intent: AiAssistantConversationIntent;
 	/** Receives what the card shows. */
-	show: (controls: VoiceControls) => void;
+	onControlsChange: (controls: VoiceControls) => void;
 }
 
 /** The card appears at once. The conversation's code is loaded when it is first needed. */
-function VoiceConversation({ intent, show }: VoiceConversationProps) {
+function VoiceConversation({ intent, onControlsChange }: VoiceConversationProps) {
 	const { setActiveState, setModality } = useBriskoAIView();
-	const stored = useConversationHistory({ intent, modality: "VOICE" });
+	const fetchedHistory = useConversationHistory({ intent, modality: "VOICE" });
 	// If the user reopens the assistant at once, the phone's copy is used: the service may lack the last words.
-	const [talk] = useState(() => recentTalk(intent));
-	const history = talk ? { data: talk.history, loading: false, error: undefined } : stored;
+	const [spokenConversation] = useState(() => getRecentSpokenConversation(intent));
+	const history = spokenConversation
+		? { data: spokenConversation.history, loading: false, error: undefined }
+		: fetchedHistory;
 	const [Session, setSession] = useState<ComponentType<VoiceSessionProps>>();
 	useLayoutEffect(
-		() => show({ ...starting, handleClose: () => setActiveState({ active: false }) }),
-		[show, setActiveState],
+		() =>
+			onControlsChange({
+				...startingControls,
+				handleClose: () => setActiveState({ active: false }),
+			}),
+		[onControlsChange, setActiveState],
 	);
 	useEffect(() => {
 		let isMounted = true;
@@ -108,7 +116,9 @@ function VoiceConversation({ intent, show }: VoiceConversationProps) {
 			isMounted = false;
 		};
 	}, [setModality]);
-	return Session ? <Session intent={intent} history={history} show={show} /> : null;
+	return Session ? (
+		<Session intent={intent} history={history} onControlsChange={onControlsChange} />
+	) : null;
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -118,7 +128,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		left: 0,
 		right: 0,
 		paddingHorizontal: tokens["space-base"],
-		paddingBottom: MARGIN,
+		paddingBottom: CARD_MARGIN,
 		pointerEvents: "box-none",
 	},
 	shade: {

@@ -2,21 +2,26 @@ import type { HistoryMessage } from "../layer/useConversationHistory";
 import type { RealtimeMessage } from "./events";
 
 /** The longest history for a new conversation, in characters. It leaves room for what will be said. */
-const LONGEST_HISTORY = 32_000;
+const MAX_HISTORY_LENGTH = 32_000;
 
 /** One turn of the conversation, in the voice service's format. */
-interface Turn {
+interface HistoryEntry {
 	items: object[];
 	length: number;
 }
 
 /** Question and answer share their turn's id, so a letter tells them apart. An id has at most 32 characters. */
-const idOf = (kind: string, uuid: string) => `${kind}${uuid.slice(0, 24)}`;
+const buildItemId = (kind: string, uuid: string) => `${kind}${uuid.slice(0, 24)}`;
 
-const said = (kind: string, uuid: string, role: "user" | "assistant", text: string): Turn => ({
+const buildMessageEntry = (
+	kind: string,
+	uuid: string,
+	role: "user" | "assistant",
+	text: string,
+): HistoryEntry => ({
 	items: [
 		{
-			id: idOf(kind, uuid),
+			id: buildItemId(kind, uuid),
 			type: "message",
 			role,
 			content: [{ type: role === "assistant" ? "text" : "input_text", text }],
@@ -25,40 +30,47 @@ const said = (kind: string, uuid: string, role: "user" | "assistant", text: stri
 	length: text.length,
 });
 
-type Result = Extract<
+type ToolCallResult = Extract<
 	HistoryMessage,
 	{ __typename: "AiAssistantUnifiedConversationToolCallResponse" }
 >;
 
-function turnOf(message: HistoryMessage, results: Map<string, Result>): Turn | undefined {
+function toHistoryEntry(
+	message: HistoryMessage,
+	results: Map<string, ToolCallResult>,
+): HistoryEntry | undefined {
 	switch (message.__typename) {
 		case "AiAssistantUnifiedConversationRequest":
-			return message.text ? said("q", message.requestId, "user", message.text) : undefined;
+			return message.text
+				? buildMessageEntry("q", message.requestId, "user", message.text)
+				: undefined;
 		case "AiAssistantUnifiedConversationResponse":
-			return message.text ? said("a", message.responseId, "assistant", message.text) : undefined;
+			return message.text
+				? buildMessageEntry("a", message.responseId, "assistant", message.text)
+				: undefined;
 		case "AiAssistantUnifiedConversationToolCallRequest": {
 			// A call without its result would make the model wait for one.
 			const result = results.get(message.callId);
 			if (!result) return undefined;
-			const { name, arguments: given, callId } = message;
+			const { name, arguments: callArguments, callId } = message;
 			const { output, toolCallResponseId } = result;
 			return {
 				items: [
 					{
-						id: idOf("c", message.toolCallRequestId),
+						id: buildItemId("c", message.toolCallRequestId),
 						type: "function_call",
 						name,
-						arguments: given,
+						arguments: callArguments,
 						call_id: callId,
 					},
 					{
-						id: idOf("r", toolCallResponseId),
+						id: buildItemId("r", toolCallResponseId),
 						type: "function_call_output",
 						call_id: callId,
 						output,
 					},
 				],
-				length: given.length + output.length,
+				length: callArguments.length + output.length,
 			};
 		}
 		default:
@@ -71,24 +83,25 @@ const isSpoken = (message: HistoryMessage) => "source" in message && message.sou
 /** Converts the newest turns of a stored conversation for a new connection. */
 export function buildConversationHistoryForWebRtc(messages: readonly HistoryMessage[]) {
 	const results = new Map(
-		messages.flatMap((message): [string, Result][] =>
+		messages.flatMap((message): [string, ToolCallResult][] =>
 			message.__typename === "AiAssistantUnifiedConversationToolCallResponse"
 				? [[message.callId, message]]
 				: [],
 		),
 	);
-	const timeOf = (message: HistoryMessage) => ("createdAt" in message ? message.createdAt : "");
-	const newestFirst = [...messages].sort((a, b) => (timeOf(a) < timeOf(b) ? 1 : -1));
-	const chosen: Turn[] = [];
-	let left = LONGEST_HISTORY;
+	const getCreatedAt = (message: HistoryMessage) =>
+		"createdAt" in message ? message.createdAt : "";
+	const newestFirst = [...messages].sort((a, b) => (getCreatedAt(a) < getCreatedAt(b) ? 1 : -1));
+	const newestEntries: HistoryEntry[] = [];
+	let remainingLength = MAX_HISTORY_LENGTH;
 	for (const message of newestFirst) {
-		const turn = turnOf(message, results);
-		if (!turn) continue;
-		left -= turn.length;
-		if (left < 0) break;
-		chosen.unshift(turn);
+		const entry = toHistoryEntry(message, results);
+		if (!entry) continue;
+		remainingLength -= entry.length;
+		if (remainingLength < 0) break;
+		newestEntries.unshift(entry);
 	}
-	const history: RealtimeMessage[] = chosen
+	const history: RealtimeMessage[] = newestEntries
 		.flatMap(({ items }) => items)
 		.map((item) => ({ type: "conversation.item.create", item }));
 	return { history, hasVoiceEntries: messages.some(isSpoken) };

@@ -38,7 +38,7 @@ export const buildDelegatePlanProgressResponse = (steps: readonly string[]): Res
 		[
 			"The in-progress delegate tool call has provided the following plan:",
 			"",
-			`${steps.map((step, at) => `${at + 1}. ${step}`).join("\n")}.`,
+			`${steps.map((step, index) => `${index + 1}. ${step}`).join("\n")}.`,
 			"",
 			"Briefly, but IMMEDIATELY, announce this plan to the user.",
 		].join("\n"),
@@ -75,16 +75,16 @@ export function mergeRequests(
 	queued: ResponseRequest | null,
 	incoming: ResponseRequest,
 ): ResponseRequest {
-	const [first, second] = [queued?.response, incoming.response];
-	if (!first) return incoming;
-	if (!second) return queued as ResponseRequest;
+	const [queuedResponse, incomingResponse] = [queued?.response, incoming.response];
+	if (!queuedResponse) return incoming;
+	if (!incomingResponse) return queued as ResponseRequest;
 	const merged = {
-		conversation: first.conversation || second.conversation,
-		instructions: first.instructions || second.instructions,
-		tool_choice: first.tool_choice || second.tool_choice,
-		modalities: mergeArrays(first.modalities, second.modalities),
-		input: mergeArrays(first.input, second.input),
+		conversation: queuedResponse.conversation || incomingResponse.conversation,
+		instructions: queuedResponse.instructions || incomingResponse.instructions,
+		tool_choice: queuedResponse.tool_choice || incomingResponse.tool_choice,
+		modalities: mergeArrays(queuedResponse.modalities, incomingResponse.modalities),
+		input: mergeArrays(queuedResponse.input, incomingResponse.input),
 	};
-	const given = Object.entries(merged).filter(([, value]) => value !== undefined);
-	return { type: "response.create", response: Object.fromEntries(given) };
+	const definedFields = Object.entries(merged).filter(([, value]) => value !== undefined);
+	return { type: "response.create", response: Object.fromEntries(definedFields) };
 }

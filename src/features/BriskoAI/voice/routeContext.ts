@@ -39,7 +39,7 @@ const recordTypes: Record<string, string | undefined> = {
 };
 
 /** The id of the record that a route shows. For an assessment it is the request's. */
-const shownId = (name: string, params: object | undefined): string | undefined =>
+const getRecordId = (name: string, params: object | undefined): string | undefined =>
 	name === ASSESSMENT_VIEW_LOADER_ROUTE
 		? (params as ParamsOf<"AssessmentViewLoader">).requestId
 		: recordId(name, params);
@@ -51,45 +51,52 @@ const scheduleRoutes: (string | undefined)[] = [
 ];
 
 /** The focused routes, from the outermost navigator to the open screen. */
-const focusedPath = (state: State | undefined): Route[] => {
+const getFocusedPath = (state: State | undefined): Route[] => {
 	const route = state?.routes[state.index ?? state.routes.length - 1];
-	return route ? [route, ...focusedPath(route.state)] : [];
+	return route ? [route, ...getFocusedPath(route.state)] : [];
 };
 
 /** The visible screen: the innermost record, even if one of its tabs is focused, or else the innermost screen. */
-function openRoutes() {
-	const path = focusedPath(navigationRef.current?.getRootState());
-	const record = path.findLast(({ name, params }) => recordTypes[name] && shownId(name, params));
-	const screen = record ?? path.at(-1);
-	return { screen, inner: path.slice(screen ? path.indexOf(screen) + 1 : 0), path };
+function getOpenRoutes() {
+	const path = getFocusedPath(navigationRef.current?.getRootState());
+	const recordRoute = path.findLast(
+		({ name, params }) => recordTypes[name] && getRecordId(name, params),
+	);
+	const openRoute = recordRoute ?? path.at(-1);
+	return { openRoute, innerRoutes: path.slice(openRoute ? path.indexOf(openRoute) + 1 : 0), path };
 }
 
 function getCurrentRouteInfo() {
-	const { screen, path } = openRoutes();
+	const { openRoute, path } = getOpenRoutes();
 	return {
-		routeName: screen?.name,
-		tabName: path.find(({ name }) => /Tab$/.test(name) && name !== screen?.name)?.name,
-		routeParams: screen?.params,
+		routeName: openRoute?.name,
+		tabName: path.find(({ name }) => /Tab$/.test(name) && name !== openRoute?.name)?.name,
+		routeParams: openRoute?.params,
 	};
 }
 
 function extractIdAndTypeFromRouteParams(routeName = "", routeParams?: object) {
 	const __typename = recordTypes[routeName];
-	const objectId = __typename && shownId(routeName, routeParams);
+	const objectId = __typename && getRecordId(routeName, routeParams);
 	return objectId ? { objectId, __typename } : {};
 }
 
-const OPENING = 1000;
-const LOOK = 50;
+const SCREEN_OPENING_TIMEOUT_MS = 1000;
+const POLL_INTERVAL_MS = 50;
 
 /** Waits for the screen to open. It doesn't while an unsaved form asks whether to leave it. */
-export async function waitUntilInSight(isInSight: () => boolean): Promise<boolean> {
-	for (let waited = 0; waited < OPENING && !isInSight(); waited += LOOK) await pause(LOOK);
-	return isInSight();
+export async function waitUntilVisible(isVisible: () => boolean): Promise<boolean> {
+	for (
+		let waitedMs = 0;
+		waitedMs < SCREEN_OPENING_TIMEOUT_MS && !isVisible();
+		waitedMs += POLL_INTERVAL_MS
+	)
+		await pause(POLL_INTERVAL_MS);
+	return isVisible();
 }
 
-export const isScreenInSight = (routeName: string): boolean =>
-	openRoutes().path.some(({ name }) => name === routeName);
+export const isScreenVisible = (routeName: string): boolean =>
+	getOpenRoutes().path.some(({ name }) => name === routeName);
 
 export interface OpenRecord {
 	id: string;
@@ -104,10 +111,10 @@ export function getOpenRecord(): OpenRecord | undefined {
 	return objectId ? { id: objectId, type: __typename } : undefined;
 }
 
-export const isRecordInSight = (id: string): boolean => getOpenRecord()?.id === id;
+export const isRecordVisible = (id: string): boolean => getOpenRecord()?.id === id;
 
 /** Calls `listener` whenever the screen changes. Returns the function that unsubscribes it. */
-export const onOtherScreen = (listener: () => void): (() => void) =>
+export const subscribeToScreenChange = (listener: () => void): (() => void) =>
 	navigationRef.addListener("state", listener);
 
 /**
@@ -143,17 +150,17 @@ function generateRootFieldIds(details: Details): Record<string, string> {
 }
 
 /** Takes the record's id from its route, where it is known before any data has loaded. */
-function namedIds(name: string | undefined, params: object | undefined, details: Details) {
+function buildRecordIds(name: string | undefined, params: object | undefined, details: Details) {
 	const { objectId, __typename } = extractIdAndTypeFromRouteParams(name, params);
-	const own = objectId && { [`${__typename.toLowerCase()}EncodedId`]: objectId };
-	return { ...generateRootFieldIds(details), ...own };
+	const recordIds = objectId && { [`${__typename.toLowerCase()}EncodedId`]: objectId };
+	return { ...generateRootFieldIds(details), ...recordIds };
 }
 
 /** The ids of the record that the user means with "this one". */
 export function getRootFieldIds(client: ApolloClient): Record<string, string> {
 	const { routeName, routeParams } = getCurrentRouteInfo();
 	const details = readObjectDetailsFromCache(routeName, routeParams, client);
-	return namedIds(routeName, routeParams, details);
+	return buildRecordIds(routeName, routeParams, details);
 }
 
 /** On the schedule: the selected view and team members. */
@@ -184,22 +191,22 @@ export function useRouteDetails() {
 }
 
 /** How long a newly opened screen needs to settle. */
-const SETTLING = 3000;
+const SCREEN_SETTLING_MS = 3000;
 
 /**
  * Refetches the open screen after a change on the service. For a record with tabs, both its own route and the
  * open tab are refreshed. Returns the names of the routes.
  */
 export async function refreshCurrentView(): Promise<string[]> {
-	if (openRoutes().path.at(-1)?.name.includes("Tab")) await pause(SETTLING);
-	const { screen, inner } = openRoutes();
-	const concerned = [...(screen ? [screen] : []), ...inner];
-	for (const { key } of concerned)
+	if (getOpenRoutes().path.at(-1)?.name.includes("Tab")) await pause(SCREEN_SETTLING_MS);
+	const { openRoute, innerRoutes } = getOpenRoutes();
+	const refreshedRoutes = [...(openRoute ? [openRoute] : []), ...innerRoutes];
+	for (const { key } of refreshedRoutes)
 		navigationRef.current?.dispatch({
 			...CommonActions.setParams({ _refresh: Date.now() }),
 			source: key,
 		});
-	return concerned.map(({ name }) => name);
+	return refreshedRoutes.map(({ name }) => name);
 }
 
 interface CreatedRecord {

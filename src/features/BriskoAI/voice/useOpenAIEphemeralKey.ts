@@ -9,7 +9,7 @@ interface VoiceKey {
 }
 
 /** The response contains a key that costs money: never log it, nor the details of a failure. */
-async function ask(): Promise<string | undefined> {
+async function fetchKey(): Promise<string | undefined> {
 	const { data } = await authenticatedGetRequest<{ value?: string }>(
 		API_PATH_FOR_OPENAI_EPHEMERAL_KEY,
 	);
@@ -17,24 +17,24 @@ async function ask(): Promise<string | undefined> {
 	return data.value;
 }
 
-let pending: Promise<string | undefined> | undefined;
+let pendingRequest: Promise<string | undefined> | undefined;
 
 /** Runs one request at a time; calls made meanwhile share its result. */
 function requestKey(): Promise<string | undefined> {
-	pending ??= ask().finally(() => {
-		pending = undefined;
+	pendingRequest ??= fetchKey().finally(() => {
+		pendingRequest = undefined;
 	});
-	return pending;
+	return pendingRequest;
 }
 
 /** A key for one voice conversation, requested on mount. */
 export function useOpenAIEphemeralKey(): VoiceKey {
-	const [key, setKey] = useState<VoiceKey>({ isLoading: true });
+	const [voiceKey, setVoiceKey] = useState<VoiceKey>({ isLoading: true });
 	useEffect(() => {
 		requestKey().then(
-			(apiKey) => setKey({ apiKey, isLoading: false }),
-			() => setKey({ isLoading: false, error: new Error("Failed to fetch API key") }),
+			(apiKey) => setVoiceKey({ apiKey, isLoading: false }),
+			() => setVoiceKey({ isLoading: false, error: new Error("Failed to fetch API key") }),
 		);
 	}, []);
-	return key;
+	return voiceKey;
 }

@@ -2,7 +2,7 @@ import { recordErrorLog, recordLog } from "@/utils/logging";
 
 type Details = Record<string, unknown>;
 
-function asText(details: unknown): string {
+function serializeDetails(details: unknown): string {
 	const value =
 		details instanceof Error ? { message: details.message, name: details.name } : details;
 	try {
@@ -19,7 +19,9 @@ const isEmpty = (details: unknown) =>
 /** Logs what goes wrong in a spoken conversation, but never what was said. */
 export const voiceTelemetry = {
 	recordError(message: string, details?: unknown): void {
-		recordErrorLog(`[VoiceAI] ${message}${isEmpty(details) ? "" : `: ${asText(details)}`}`);
+		recordErrorLog(
+			`[VoiceAI] ${message}${isEmpty(details) ? "" : `: ${serializeDetails(details)}`}`,
+		);
 	},
 	recordLog(message: string, details?: Details): void {
 		recordLog(`[VoiceAI] ${message}`, details);

@@ -5,10 +5,10 @@ import { voice } from "@/platform/voice";
 import { messages } from "../messages";
 import { AudioManager } from "./AudioManager";
 import { ENABLE_FORM_TOOL_DEBUG_LOGGING } from "./constants";
-import type { Usual } from "./forms/definition";
+import type { NewRecordDefaults } from "./forms/definition";
 import { FormManager } from "./forms/FormManager";
 import { FormToolsRegistry } from "./forms/FormToolsRegistry";
-import { formDefinitions } from "./forms/formDefinitions";
+import { buildFormDefinitions } from "./forms/formDefinitions";
 import type { SystemContext } from "./instructions";
 import { loggerFactory } from "./logger";
 import { Navigator } from "./Navigator";
@@ -27,7 +27,7 @@ import { showRecord } from "./tools/showRecord";
 import { ToolManager } from "./tools/ToolManager";
 import { voiceTelemetry } from "./voiceTelemetry";
 
-interface Input {
+interface VoiceParts {
 	logPrefix: string;
 	/** The app's own client: it never retries a mutation that may have been applied. */
 	apiClient: ApolloClient;
@@ -40,9 +40,9 @@ interface Input {
 	getSystemContext: () => SystemContext;
 	can: Can;
 	/** What new records begin with. */
-	usual: Usual;
+	newRecordDefaults: NewRecordDefaults;
 	/** Shows the user what the assistant can't say any more, since the conversation is over. */
-	showNews: RealtimeClientConfig["showNews"];
+	showUpdate: RealtimeClientConfig["showUpdate"];
 }
 
 /** Creates all parts of one spoken conversation, without connecting yet. */
@@ -54,9 +54,9 @@ export function webRtcFactory({
 	greeting,
 	getSystemContext,
 	can,
-	usual,
-	showNews,
-}: Input) {
+	newRecordDefaults,
+	showUpdate,
+}: VoiceParts) {
 	const logger = loggerFactory(logPrefix);
 	const toolManager = new ToolManager({
 		buildLogger: (name) => loggerFactory(name, ENABLE_FORM_TOOL_DEBUG_LOGGING),
@@ -73,9 +73,9 @@ export function webRtcFactory({
 	});
 	const eventBus = new RealtimeEventBus();
 	const formManager = new FormManager({
-		availableForms: formDefinitions(can, usual),
+		availableForms: buildFormDefinitions(can, newRecordDefaults),
 		uuidGenerator: randomUUID,
-		dependencies: { apiClient, tellNews: (...news) => client.tellNews(...news) },
+		dependencies: { apiClient, announceUpdate: (...news) => client.announceUpdate(...news) },
 	});
 	const client = new OpenAIWebRtcClient({
 		toolManager,
@@ -86,7 +86,7 @@ export function webRtcFactory({
 		uuidGenerator: randomUUID,
 		areFormsActive: formManager.areFormsActive,
 		systemMessageBuilder: new SystemMessageBuilder(getSystemContext),
-		showNews,
+		showUpdate,
 	});
 	client.registerResponseSender(
 		new ResponseSender({ messageSender: client, eventBus, logger, isFeedbackEnabled, greeting }),
@@ -96,8 +96,8 @@ export function webRtcFactory({
 		accountTimeFormatter,
 		onAnswer({ error, note }) {
 			if (!client.hasEnded()) return;
-			if (error) showNews(messages.notCreated);
-			else if (note) showNews(messages.savedInPart);
+			if (error) showUpdate(messages.notCreated);
+			else if (note) showUpdate(messages.savedInPart);
 		},
 		async navigateAndNotify(type, encodedId) {
 			const isOpen = await showRecord(toolManager.getNavigation(), type, encodedId);

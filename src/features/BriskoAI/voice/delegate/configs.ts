@@ -20,23 +20,23 @@ const {
 	DELEGATE_TOOL_NAME: DELEGATE,
 } = TOOL_NAMES;
 
-const oneText = (name: string, description: string) => ({
+const buildTextParameter = (name: string, description: string) => ({
 	type: "object" as const,
 	properties: { [name]: { type: "string", description } },
 	required: [name],
 });
 
-function unavailableForms({ availableFormTypes }: Capabilities): string {
+function describeUnavailableForms({ availableFormTypes }: Capabilities): string {
 	const names = Object.values(FORM_NAMES)
 		.filter((form) => !availableFormTypes.includes(form))
 		.map((form) => form.replace("Create", ""));
-	const either = names.join(" or ");
+	const joinedNames = names.join(" or ");
 	return names.length
-		? `- The user CANNOT create a ${either} AT ALL; do NOT call this tool for creating a ${names.join(", ")}. Do NOT tell them they can create a ${either} themselves or in the Brisko app, or elsewhere. This user CANNOT create a ${either}.`
+		? `- The user CANNOT create a ${joinedNames} AT ALL; do NOT call this tool for creating a ${names.join(", ")}. Do NOT tell them they can create a ${joinedNames} themselves or in the Brisko app, or elsewhere. This user CANNOT create a ${joinedNames}.`
 		: "";
 }
 
-function unavailableTools({ availableTools }: Capabilities): string {
+function describeUnavailableTools({ availableTools }: Capabilities): string {
 	const names = Object.values(TOOL_NAMES).filter((tool) => !availableTools.includes(tool));
 	return names.length
 		? `- The user does not have permission to use the ${names.join(" or ")} tool(s) AT ALL; do NOT call these tools for using the ${names.join(", ")} tool. The ${DELEGATE} tool should not be used to accomplish the same thing because it will fail.`
@@ -64,8 +64,8 @@ const delegate = (capabilities: Capabilities): DelegateConfiguration => ({
 			"- Actions without a specialised form or tool, for example clocking a user in.",
 			"- General operations outside structured data entry and navigation.",
 			"- Looking up existing records for ids or details needed by other tools.",
-			unavailableForms(capabilities),
-			unavailableTools(capabilities),
+			describeUnavailableForms(capabilities),
+			describeUnavailableTools(capabilities),
 			"When in doubt, check if there's a specific tool for the task before using this delegate.",
 		].join("\n"),
 		parameters: {
@@ -135,7 +135,7 @@ const businessAdvice = (): DelegateConfiguration => ({
 			"It is CRITICAL not to answer before this tool responds: formulate the answer from its response.",
 			'After calling this tool, say "I am looking up the answer to your question..." and paraphrase the question.',
 		].join("\n"),
-		parameters: oneText(
+		parameters: buildTextParameter(
 			"question",
 			'A complete question that the user would like the answer to. Examples: "Write a business plan for the upcoming year.", "What are some strategies for growing my business?", "What sort of marketing can I do during the off season?"',
 		),
@@ -153,7 +153,7 @@ const productUsage = (): DelegateConfiguration => ({
 			"It is CRITICAL not to answer before this tool responds: formulate the answer from its response.",
 			'After calling this tool, say "I am looking up the answer to your question..." and paraphrase the question.',
 		].join("\n"),
-		parameters: oneText(
+		parameters: buildTextParameter(
 			"question",
 			'A complete question that the user would like the answer to. Examples: "How do I convert a job into an invoice?", "Can Brisko send messages to my clients?"',
 		),

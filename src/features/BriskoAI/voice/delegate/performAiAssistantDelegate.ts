@@ -18,10 +18,10 @@ const AI_ASSISTANT_DELEGATE: AiAssistantDelegateDocument = gql`
 	}
 `;
 
-const FAILED = "Failed to delegate task. The specified task could not be completed.";
+const TASK_FAILED = "Failed to delegate task. The specified task could not be completed.";
 
 /** `isUnsure`: no answer came, but the service may be working on the task. */
-type Handover = { interactionKey: string } | { error: string } | { isUnsure: true };
+type DelegateOutcome = { interactionKey: string } | { error: string } | { isUnsure: true };
 
 /** Hands a task to the service's own agent. Never rejects. */
 export async function performAiAssistantDelegate(
@@ -29,23 +29,23 @@ export async function performAiAssistantDelegate(
 	task: string,
 	sessionId: string,
 	interactionKey: string,
-): Promise<Handover> {
+): Promise<DelegateOutcome> {
 	try {
 		const { data } = await client.mutate({
 			mutation: AI_ASSISTANT_DELEGATE,
 			variables: { task, sessionId, interactionKey },
 		});
 		const userErrors = data?.aiAssistantDelegate?.userErrors ?? [];
-		const [first] = userErrors;
-		if (!first) return { interactionKey };
+		const [firstUserError] = userErrors;
+		if (!firstUserError) return { interactionKey };
 		voiceTelemetry.recordError("AI Assistant Delegate error:", {
 			userErrorMessages: userErrors.map(({ message }) => message),
 			userErrorPaths: userErrors.map(({ path }) => path.join(".")),
 		});
-		return { error: first.message };
+		return { error: firstUserError.message };
 	} catch (error) {
 		voiceTelemetry.recordError("AI Assistant Delegate error:", error);
 		if (!CombinedGraphQLErrors.is(error)) return { isUnsure: true };
-		return { error: FAILED };
+		return { error: TASK_FAILED };
 	}
 }

@@ -31,8 +31,8 @@ const AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE: AiAssistantRealtimeVoiceDocument
 	}
 `;
 
-type Progress = NonNullable<AiAssistantRealtimeVoiceSubscription["aiAssistant"]>;
-export type DelegateUpdate = NonNullable<Progress["update"]>;
+type DelegateProgress = NonNullable<AiAssistantRealtimeVoiceSubscription["aiAssistant"]>;
+export type DelegateUpdate = NonNullable<DelegateProgress["update"]>;
 export type DelegateResult = Extract<DelegateUpdate, { __typename: "AiAssistantResult" }>;
 
 interface Listener {
@@ -58,8 +58,8 @@ export function subscribeToDelegate(
 		.subscribe({
 			next({ data, error }) {
 				if (error) return onEnd(new Error(String(error)));
-				const news = data?.aiAssistant;
-				if (news?.update?.__typename) onUpdate(news.interactionKey, news.update);
+				const progress = data?.aiAssistant;
+				if (progress?.update?.__typename) onUpdate(progress.interactionKey, progress.update);
 			},
 			error: (error) => onEnd(new Error(String(error))),
 		});

@@ -19,13 +19,15 @@ export function useDelegateTools(): void {
 				navigator: toolManager.getNavigation(),
 			}),
 	);
-	useEffect(() => () => manager.end(), [manager]);
+	useEffect(() => () => manager.endConversation(), [manager]);
 
 	const useDelegate = (configuration: DelegateConfiguration) =>
-		useTool(configuration.definition, (given) => manager.delegate(configuration, given));
+		useTool(configuration.definition, (toolArguments) =>
+			manager.delegate(configuration, toolArguments),
+		);
 	useDelegate(configs.delegate(toolManager.getAvailableCapabilities()));
 	const confirmation = configs.confirmDelegate();
-	useTool(confirmation.definition, (given) => manager.confirm(confirmation, given));
+	useTool(confirmation.definition, (toolArguments) => manager.confirm(confirmation, toolArguments));
 	useDelegate(configs.businessAdvice());
 	useDelegate(configs.productUsage());
 }

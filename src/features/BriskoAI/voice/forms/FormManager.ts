@@ -10,9 +10,9 @@ interface Config {
 
 /** The forms of one conversation. Each creates a record by voice. */
 export class FormManager {
-	private readonly live = new Map<string, LiveForm>();
+	private readonly openForms = new Map<string, LiveForm>();
 	/** The ids of closed forms: they must never lead to another form. */
-	private readonly ended = new Set<string>();
+	private readonly closedFormIds = new Set<string>();
 
 	constructor(private readonly config: Config) {}
 
@@ -20,7 +20,7 @@ export class FormManager {
 		return this.config.availableForms;
 	}
 	hasAvailableForms = (): boolean => this.availableForms.length > 0;
-	areFormsActive = (): boolean => this.live.size > 0;
+	areFormsActive = (): boolean => this.openForms.size > 0;
 
 	async buildForm(formName: string): Promise<{ formId: string; form: LiveForm }> {
 		const definition = this.availableForms.find(({ name }) => name === formName);
@@ -28,16 +28,16 @@ export class FormManager {
 		const { uuidGenerator, dependencies } = this.config;
 		const form = new LiveForm(definition, dependencies);
 		const formId = uuidGenerator();
-		this.live.set(formId, form);
+		this.openForms.set(formId, form);
 		await form.initialize();
 		return { formId, form };
 	}
 
 	getForm(formId: string): LiveForm {
-		const form = this.live.get(formId);
+		const form = this.openForms.get(formId);
 		if (form) return form;
 		throw new Error(
-			this.ended.has(formId)
+			this.closedFormIds.has(formId)
 				? `Form ${formId} has ended: its record was created, or the user cancelled it. Create a new form for another record, and use ${TOOL_NAMES.DELEGATE_TOOL_NAME} to change this one.`
 				: `There is no form with the id ${formId}`,
 		);
@@ -45,14 +45,14 @@ export class FormManager {
 
 	/** The model sometimes makes up a form id. If only one form is open, it must mean that one. */
 	getFormWithFallback(formId: string): LiveForm {
-		const [only, ...others] = this.live.values();
-		const isMadeUp = !this.live.has(formId) && !this.ended.has(formId);
+		const [only, ...others] = this.openForms.values();
+		const isMadeUp = !this.openForms.has(formId) && !this.closedFormIds.has(formId);
 		return isMadeUp && only && !others.length ? only : this.getForm(formId);
 	}
 
 	disposeForm(formId: string): { wasDisposed: boolean } {
-		const wasDisposed = this.live.delete(formId);
-		if (wasDisposed) this.ended.add(formId);
+		const wasDisposed = this.openForms.delete(formId);
+		if (wasDisposed) this.closedFormIds.add(formId);
 		return { wasDisposed };
 	}
 }

@@ -4,7 +4,7 @@ import { buildUnsavedLineItem } from "@/features/LineItem";
 import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
 import { retryRead } from "@/utils/unconfirmedRequests";
-import type { Usual } from "./definition";
+import type { NewRecordDefaults } from "./definition";
 
 /*
  * Objects are strict: an unknown name, such as "price" for "unitPrice", must cause an error. Otherwise its
@@ -19,7 +19,7 @@ export const optional = <Schema extends z.ZodType>(schema: Schema) =>
 export const withoutPermission = (description: string) =>
 	z.null().default(null).describe(description);
 
-export const address = z.strictObject({
+export const addressSchema = z.strictObject({
 	street1: optional(z.string()).describe("The first line of the street address"),
 	street2: optional(z.string()).describe("The second line of the street address"),
 	city: optional(z.string()),
@@ -28,7 +28,7 @@ export const address = z.strictObject({
 	country: optional(z.string()),
 });
 
-const customField = z.strictObject({
+const customFieldSchema = z.strictObject({
 	customFieldConfigurationId: z
 		.string()
 		.describe("The customFieldConfigurationId of the custom field being changed"),
@@ -47,27 +47,27 @@ const customField = z.strictObject({
 
 export const customFieldsField = (canUseCustomFields: boolean) =>
 	canUseCustomFields
-		? optional(z.array(customField))
+		? optional(z.array(customFieldSchema))
 		: withoutPermission("The user does not have permission to set custom fields");
 
 export function formCustomFieldToGraphql({
 	customFieldConfigurationId,
-	customFieldValue: given,
-}: z.infer<typeof customField>): CustomFieldAttributes {
-	switch (given.type) {
+	customFieldValue: value,
+}: z.infer<typeof customFieldSchema>): CustomFieldAttributes {
+	switch (value.type) {
 		case "area":
 			return {
 				customFieldConfigurationId,
-				valueArea: { length: given.length, width: given.width },
+				valueArea: { length: value.length, width: value.width },
 			};
 		case "dropdown":
-			return { customFieldConfigurationId, valueDropdown: given.value };
+			return { customFieldConfigurationId, valueDropdown: value.value };
 		case "numeric":
-			return { customFieldConfigurationId, valueNumeric: given.value };
+			return { customFieldConfigurationId, valueNumeric: value.value };
 		case "text":
-			return { customFieldConfigurationId, valueText: given.value };
+			return { customFieldConfigurationId, valueText: value.value };
 		case "true_false":
-			return { customFieldConfigurationId, valueTrueFalse: given.value };
+			return { customFieldConfigurationId, valueTrueFalse: value.value };
 	}
 }
 
@@ -78,22 +78,22 @@ export const disclaimerField = optional(z.string()).describe(
 const NO_TAX = "none";
 
 /** Null means the usual tax, since the model leaves out what nobody has mentioned. */
-export const taxRateIdField = (owner: string) =>
+export const taxRateIdField = (taxedRecord: string) =>
 	optional(z.string()).describe(
-		`The ID of the tax rate to apply. Null for the usual tax of this ${owner}, "${NO_TAX}" for no tax. Do not proactively ask the user for the value.`,
+		`The ID of the tax rate to apply. Null for the usual tax of this ${taxedRecord}, "${NO_TAX}" for no tax. Do not proactively ask the user for the value.`,
 	);
 
 /** The tax that was chosen, or else the usual one. Without an answer to `readUsual` nothing may be saved. */
 export async function resolveTaxRateId(
-	chosen: string | null,
-	readUsual: () => Promise<{ id: string } | null | undefined>,
+	chosenTaxRateId: string | null,
+	readDefaultTaxRate: () => Promise<{ id: string } | null | undefined>,
 ): Promise<string | undefined> {
-	if (chosen) return chosen === NO_TAX ? undefined : chosen;
-	return (await retryRead(readUsual))?.id;
+	if (chosenTaxRateId) return chosenTaxRateId === NO_TAX ? undefined : chosenTaxRateId;
+	return (await retryRead(readDefaultTaxRate))?.id;
 }
 
 /** The user is assigned, since work that has no team is on nobody's schedule. */
-export const assignedToField = (work: string, { userId }: Usual) =>
+export const assignedToField = (work: string, { userId }: NewRecordDefaults) =>
 	z
 		.array(z.string())
 		.default(userId ? [userId] : [])
@@ -128,33 +128,36 @@ export const buildLineItem = ({
 			path: ["unitPrice"],
 		});
 
-export const lineItem = buildLineItem({ canSaveToProductsAndServices: true });
+export const lineItemSchema = buildLineItem({ canSaveToProductsAndServices: true });
 
-type SaidLineItem = Partial<z.infer<typeof lineItem>> & {
+type DictatedLineItem = Partial<z.infer<typeof lineItemSchema>> & {
 	name: string;
 	category?: ProductsAndServicesCategory | null;
 };
 
 /** A dictated line item as the app's own forms hold it. */
-export const toFormLine = ({
+export const toFormLineItem = ({
 	unitPrice,
 	category,
 	saveToProductsAndServices: _,
 	...item
-}: SaidLineItem) =>
+}: DictatedLineItem) =>
 	buildUnsavedLineItem(
 		{ ...item, unitPrice: unitPrice ?? 0, category: category ?? undefined },
 		randomUUID(),
 	);
 
 /** Marks the lines that the service keeps as products, too. The app's own forms create those by themselves. */
-export const keepAsProducts = <Line>(lines: readonly Line[], said: readonly SaidLineItem[]) =>
-	lines.map((line, at) => ({
+export const markLinesToSaveAsProducts = <Line>(
+	lines: readonly Line[],
+	dictatedItems: readonly DictatedLineItem[],
+) =>
+	lines.map((line, index) => ({
 		...line,
-		...(said[at]?.saveToProductsAndServices && { saveToProductsAndServices: true }),
+		...(dictatedItems[index]?.saveToProductsAndServices && { saveToProductsAndServices: true }),
 	}));
 
-export const productsAndServicesCategory = z.enum(ProductsAndServicesCategory);
+export const categorySchema = z.enum(ProductsAndServicesCategory);
 
 /** Removes null fields, which the service would take for values. */
 export const withoutNulls = <Values extends object>(values: Values) =>
@@ -166,7 +169,10 @@ export const withoutNulls = <Values extends object>(values: Values) =>
 export const lineItemsField = <Item extends z.ZodType>(item: Item) =>
 	z.array(item).min(1, "At least one line item is required");
 
-export const costModifierType = z
+export const costModifierTypeSchema = z
 	.enum(CostModifierTypeEnum)
 	.describe("Whether this is a fixed amount (UNIT) or percentage (PERCENT)");
-export const costModifier = z.strictObject({ rate: z.number(), type: costModifierType });
+export const costModifierSchema = z.strictObject({
+	rate: z.number(),
+	type: costModifierTypeSchema,
+});

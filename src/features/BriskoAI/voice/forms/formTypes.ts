@@ -2,7 +2,7 @@ import type { RuleName } from "@/providers/Authorization";
 import { FORM_NAMES, type FormName } from "../tools/catalogue";
 
 /** The rights that each form requires, in the order in which the model sees the forms. */
-const rights: [FormName, RuleName[]][] = [
+const requiredRights: [FormName, RuleName[]][] = [
 	[FORM_NAMES.CLIENT_CREATE, ["createClients"]],
 	[FORM_NAMES.JOB_CREATE, ["createJobs"]],
 	[FORM_NAMES.INVOICE_CREATE, ["createInvoices", "viewPricing"]],
@@ -13,4 +13,4 @@ const rights: [FormName, RuleName[]][] = [
 ];
 
 export const resolveFormTypes = (can: (right: RuleName) => boolean): FormName[] =>
-	rights.filter(([, needed]) => needed.every(can)).map(([name]) => name);
+	requiredRights.filter(([, neededRights]) => neededRights.every(can)).map(([name]) => name);

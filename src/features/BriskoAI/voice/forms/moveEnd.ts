@@ -2,10 +2,10 @@ import { TZDate } from "@date-fns/tz";
 import { addDays, isEqual, isValid } from "date-fns";
 import { calculateNewTimes } from "@/components/InputDateTime";
 import type { FormValues } from "./definition";
-import { valueAt, withValue } from "./paths";
+import { getValueAt, withValue } from "./paths";
 
 /** The fields of a day and a time. Without `date`, a range takes less than a day. */
-interface Point {
+interface DateTimeFields {
 	date?: string;
 	time: string;
 }
@@ -14,12 +14,19 @@ interface Point {
 const timeZone = "UTC";
 
 /** A corrected start takes an end along that was named before, as in the app's own forms. */
-export function moveEnd(next: FormValues, before: FormValues, start: Point, end: Point) {
-	const isNamed = Object.values(end).some((path) => valueAt(next, path) !== valueAt(before, path));
+export function moveEndWithStart(
+	next: FormValues,
+	before: FormValues,
+	start: DateTimeFields,
+	end: DateTimeFields,
+) {
+	const isNamed = Object.values(end).some(
+		(path) => getValueAt(next, path) !== getValueAt(before, path),
+	);
 	/** A part that `values` lacks is taken from `next`: the first value isn't a correction. */
-	const read = (values: FormValues, { date, time }: Point) => {
+	const read = (values: FormValues, { date, time }: DateTimeFields) => {
 		const [day, hour] = [date ?? "", time].map(
-			(path) => valueAt(values, path) ?? valueAt(next, path),
+			(path) => getValueAt(values, path) ?? getValueAt(next, path),
 		);
 		return new TZDate(`${day ?? "2026-01-15"}T${hour ?? "00:00"}Z`, timeZone);
 	};
@@ -50,7 +57,7 @@ export function moveEnd(next: FormValues, before: FormValues, start: Point, end:
 	];
 	return moved.reduce(
 		(values, [path, value]) =>
-			path && valueAt(next, path)
+			path && getValueAt(next, path)
 				? (withValue(values, path.split("."), value) as FormValues)
 				: values,
 		next,

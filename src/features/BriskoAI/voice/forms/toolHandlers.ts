@@ -1,4 +1,4 @@
-import { clockIn } from "../instructions";
+import { formatCurrentTime } from "../instructions";
 import type { VoiceAILogger } from "../logger";
 import type { ToolArguments, ToolConfiguration } from "../tools/ToolManager";
 import { voiceTelemetry } from "../voiceTelemetry";
@@ -8,7 +8,7 @@ import type { LiveForm } from "./LiveForm";
 
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
 
-interface Submitted {
+interface SubmissionAnswer {
 	/** Why the record wasn't created, or may not have been. */
 	error?: string;
 	/** What the user should be told besides "created". */
@@ -23,28 +23,29 @@ export interface SubmitDependencies {
 	/** Opens the created record, and tells the model what is on the screen. */
 	navigateAndNotify: (type: WorkObjectType, encodedId: string) => Promise<void>;
 	/** Called with each answer to a confirmed form, since the model no longer hears it once the conversation is over. */
-	onAnswer?: (told: Submitted) => void;
+	onAnswer?: (submissionAnswer: SubmissionAnswer) => void;
 }
 
 /** The model's context is limited: for longer values, an answer lists only the names of the filled fields. */
-const MOST_LETTERS = 4000;
+const MAX_VALUE_LENGTH = 4000;
 
 const log = ({ logger }: ToolArguments, text: string, details?: unknown) =>
 	(logger as VoiceAILogger | undefined)?.log(text, details);
 
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+const getErrorMessage = (error: unknown) =>
+	error instanceof Error ? error.message : String(error);
 
-const isShort = (value: unknown) => (JSON.stringify(value) ?? "").length <= MOST_LETTERS;
+const isShort = (value: unknown) => (JSON.stringify(value) ?? "").length <= MAX_VALUE_LENGTH;
 
 /** The form's current state: errors, values and news. The schema and the lists were sent when the form opened. */
-function stateOf(form: LiveForm | undefined) {
+function describeForm(form: LiveForm | undefined) {
 	if (!form) return {};
 	const { errors, values: userData, formName } = form;
 	return {
 		formName,
 		errors: errors.slice(0, 20),
 		...(isShort(userData) ? { userData } : { filledFields: Object.keys(form.userData) }),
-		context: form.takeNews(),
+		context: form.takeUnreportedTexts(),
 	};
 }
 
@@ -62,29 +63,29 @@ export const createFormForWorkObjectToolHandler =
 			formId,
 			schema: form.schema,
 			// For "in an hour": the conversation may have begun long ago.
-			now: clockIn(getAccountTimezone()),
-			...stateOf(form),
+			now: formatCurrentTime(getAccountTimezone()),
+			...describeForm(form),
 			message: `Created form with formId: ${formId} for ${formType}.`,
 		};
 	};
 
 /** Changes a form and returns its new state, even if the change failed. */
-async function change(
+async function changeForm(
 	formManager: FormManager,
 	given: ToolArguments,
-	act: (form: LiveForm) => Promise<void>,
+	applyChange: (form: LiveForm) => Promise<void>,
 	message: string,
 ) {
 	const formId = String(given.formId);
 	let form: LiveForm | undefined;
 	try {
 		form = formManager.getFormWithFallback(formId);
-		await act(form);
+		await applyChange(form);
 		log(given, message);
-		return { message, formId, ...stateOf(form) };
+		return { message, formId, ...describeForm(form) };
 	} catch (error) {
 		log(given, "Failed to change a form", error);
-		return { ...stateOf(form), runtimeError: messageOf(error) };
+		return { ...describeForm(form), runtimeError: getErrorMessage(error) };
 	}
 }
 
@@ -94,7 +95,7 @@ export const fillFormFieldToolHandler =
 		const { formId, fieldValue: updatedValue } = given;
 		const fieldName = String(given.fieldName);
 		const value = isShort(updatedValue) ? `: ${JSON.stringify(updatedValue)}` : "";
-		return change(
+		return changeForm(
 			formManager,
 			given,
 			(form) => form.fillField({ fieldName, updatedValue }),
@@ -108,7 +109,7 @@ export const clearFormFieldToolHandler =
 		const fieldName = String(given.fieldName);
 		if (fieldName.split(".").some((key) => /^\d+$/.test(key)))
 			return { error: `Array indices are not supported: ${fieldName}` };
-		return change(
+		return changeForm(
 			formManager,
 			given,
 			(form) => form.clearField(fieldName),
@@ -127,7 +128,7 @@ export const disposeFormToolHandler =
 			);
 		try {
 			const form = formManager.getForm(formId);
-			await form.submitted();
+			await form.waitForSubmission();
 			const { wasDisposed } = formManager.disposeForm(formId);
 			const message = wasDisposed
 				? `Form ${formId} has been successfully disposed of.`
@@ -136,7 +137,7 @@ export const disposeFormToolHandler =
 			return { message, formId, formName: form.formName, wasDisposed };
 		} catch (error) {
 			log(given, "Failed to dispose of a form", error);
-			return refuse(messageOf(error));
+			return refuse(getErrorMessage(error));
 		}
 	};
 
@@ -145,13 +146,13 @@ export function submitFormToolHandler(
 	{ navigateAndNotify, getAccountTimezone, accountTimeFormatter, onAnswer }: SubmitDependencies,
 ): Handler {
 	/** The result of each form's submission. A second "yes" gets the same one, and creates no second record. */
-	const answers = new Map<string, Promise<Submitted>>();
+	const submissions = new Map<string, Promise<SubmissionAnswer>>();
 
 	const submit = async (
 		formId: string,
 		given: ToolArguments,
 		callId: string,
-	): Promise<Submitted> => {
+	): Promise<SubmissionAnswer> => {
 		let form: LiveForm | undefined;
 		try {
 			form = formManager.getForm(formId);
@@ -177,7 +178,7 @@ export function submitFormToolHandler(
 			return { formName, formId, createdObjectId, createdObjectType, ...(note && { note }) };
 		} catch (error) {
 			log(given, "Failed to submit a form", error);
-			return { error: messageOf(error), ...stateOf(form) };
+			return { error: getErrorMessage(error), ...describeForm(form) };
 		}
 	};
 
@@ -189,14 +190,14 @@ export function submitFormToolHandler(
 				error:
 					"Cannot create anything without explicit user confirmation. Please ask the user whether everything is correct.",
 			};
-		const known = answers.get(formId);
-		if (known) return known;
-		const answer = submit(formId, given, callId).then((told) => {
-			if (told.error) answers.delete(formId);
-			onAnswer?.(told);
-			return told;
+		const earlierSubmission = submissions.get(formId);
+		if (earlierSubmission) return earlierSubmission;
+		const submission = submit(formId, given, callId).then((submissionAnswer) => {
+			if (submissionAnswer.error) submissions.delete(formId);
+			onAnswer?.(submissionAnswer);
+			return submissionAnswer;
 		});
-		answers.set(formId, answer);
-		return answer;
+		submissions.set(formId, submission);
+		return submission;
 	};
 }

@@ -6,44 +6,45 @@ import { messages } from "../../messages";
 import type { TaskQuestion } from "../events";
 
 /** Taps are ignored for this long after the card has grown: they were meant for the screen below it. */
-const READING = 600;
+const MIN_READING_MS = 600;
 /** A longer text scrolls, and must be seen to its end. */
-const HEIGHT = 240;
+const MAX_TEXT_HEIGHT_PX = 240;
 
 /** Shows the exact words of what the assistant wants to do, and the only button that allows it. */
 export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const shownAt = useRef(Date.now());
-	const text = useRef<ScrollViewInstance>(null);
-	const top = useRef(0);
+	const lastChangedAtRef = useRef(Date.now());
+	const scrollViewRef = useRef<ScrollViewInstance>(null);
+	const scrollOffsetRef = useRef(0);
 	const [isLong, setIsLong] = useState(false);
-	const [isRead, setIsRead] = useState(false);
+	const [hasReadToEnd, setHasReadToEnd] = useState(false);
 
 	const onScroll = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => {
-		top.current = contentOffset.y;
-		if (isRead || contentOffset.y + layoutMeasurement.height < contentSize.height - 8) return;
+		scrollOffsetRef.current = contentOffset.y;
+		if (hasReadToEnd || contentOffset.y + layoutMeasurement.height < contentSize.height - 8) return;
 		// The button changes now, so a tap that is already under way must not count.
-		shownAt.current = Date.now();
-		setIsRead(true);
+		lastChangedAtRef.current = Date.now();
+		setHasReadToEnd(true);
 	};
 	const confirm = () => {
-		if (Date.now() - shownAt.current <= READING) return;
-		if (isLong && !isRead) text.current?.scrollTo({ y: top.current + HEIGHT * 0.8 });
+		if (Date.now() - lastChangedAtRef.current <= MIN_READING_MS) return;
+		if (isLong && !hasReadToEnd)
+			scrollViewRef.current?.scrollTo({ y: scrollOffsetRef.current + MAX_TEXT_HEIGHT_PX * 0.8 });
 		else decide(true);
 	};
 	const { type, number = "", title, client } = record ?? {};
-	const kind = type && formatMessage(messages.taskRecord, { type, number });
-	const name = [kind, title, client].filter(Boolean).join(" · ");
+	const typeAndNumber = type && formatMessage(messages.taskRecord, { type, number });
+	const recordText = [typeAndNumber, title, client].filter(Boolean).join(" · ");
 	return (
 		<Announced style={styles.question}>
 			<Text emphasis="strong">{formatMessage(messages.confirmTask)}</Text>
-			{name ? <Text emphasis="strong">{name}</Text> : null}
+			{recordText ? <Text emphasis="strong">{recordText}</Text> : null}
 			<ScrollView
-				ref={text}
+				ref={scrollViewRef}
 				style={styles.task}
 				scrollEventThrottle={16}
-				onContentSizeChange={(_, height) => setIsLong(height > HEIGHT)}
+				onContentSizeChange={(_, height) => setIsLong(height > MAX_TEXT_HEIGHT_PX)}
 				onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
 			>
 				<Text>{task}</Text>
@@ -58,8 +59,8 @@ export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 				</View>
 				<View style={styles.button}>
 					<Button
-						label={formatMessage(isLong && !isRead ? messages.readOn : messages.doTask)}
-						accessibilityHint={[name, task].filter(Boolean).join(": ")}
+						label={formatMessage(isLong && !hasReadToEnd ? messages.readOn : messages.doTask)}
+						accessibilityHint={[recordText, task].filter(Boolean).join(": ")}
 						onPress={confirm}
 					/>
 				</View>
@@ -75,7 +76,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingTop: 0,
 		backgroundColor: tokens["color-surface"],
 	},
-	task: { maxHeight: HEIGHT, flexGrow: 0 },
+	task: { maxHeight: MAX_TEXT_HEIGHT_PX, flexGrow: 0 },
 	buttons: { flexDirection: "row", gap: tokens["space-small"] },
 	button: { flex: 1 },
 }));

@@ -90,19 +90,19 @@ function VoiceStateContent({
 }: VoiceState & { onTapToChat: () => void }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const line = (text: string) => (
+	const renderLine = (text: string) => (
 		<Announced>
 			<Text emphasis="strong" maxLines="single" selectable={false}>
 				{text}
 			</Text>
 		</Announced>
 	);
-	if (dataStatus === "loading") return line(formatMessage(messages.loading));
-	if (isThinking) return line(currentThinkingStep);
-	if (audioStatus === "muted") return line(formatMessage(messages.muted));
+	if (dataStatus === "loading") return renderLine(formatMessage(messages.loading));
+	if (isThinking) return renderLine(currentThinkingStep);
+	if (audioStatus === "muted") return renderLine(formatMessage(messages.muted));
 	return (
 		<PressableRow style={styles.type} onPress={onTapToChat}>
-			{line(formatMessage(messages.tapToChat))}
+			{renderLine(formatMessage(messages.tapToChat))}
 		</PressableRow>
 	);
 }

@@ -16,7 +16,7 @@ const AI_ASSISTANT_CLIENT_CONVERSATION_STORE: AiAssistantClientConversationStore
 	}
 `;
 
-const FAILED = "AI Assistant Client Conversation Store error";
+const STORE_ERROR = "AI Assistant Client Conversation Store error";
 
 /** Stores what was said. Offline, it waits for a connection as long as the app runs. Never rejects. */
 export function useVoiceAIConversationSubmit() {
@@ -29,10 +29,10 @@ export function useVoiceAIConversationSubmit() {
 				const userErrorMessages = errors.map(({ message }) => message);
 				const userErrorPaths = errors.map(({ path }) => path?.join(".") ?? "");
 				if (errors.length)
-					voiceTelemetry.recordError(FAILED, { userErrorMessages, userErrorPaths });
+					voiceTelemetry.recordError(STORE_ERROR, { userErrorMessages, userErrorPaths });
 				return { errors: userErrorMessages };
 			} catch (error) {
-				voiceTelemetry.recordError(FAILED, error);
+				voiceTelemetry.recordError(STORE_ERROR, error);
 				return { errors: ["Failed to store conversation data"] };
 			}
 		},

@@ -31,32 +31,36 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
 	const formatTime = useFormattedTime();
-	const latest = useLatest({ users, user, timezone, locale, can, formatTime });
-	const [set] = useState(() =>
+	const latestContextRef = useLatest({ users, user, timezone, locale, can, formatTime });
+	const [realtimeVoice] = useState(() =>
 		webRtcFactory({
 			logPrefix: "BriskoAIVoiceProvider",
 			apiClient,
-			accountTimeFormatter: (instant) => latest.current.formatTime(instant),
+			accountTimeFormatter: (instant) => latestContextRef.current.formatTime(instant),
 			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
 			greeting: formatMessage(messages.voiceGreeting),
-			can: (right) => latest.current.can(right),
-			usual: { account, userId: user.id },
-			showNews: (news) =>
+			can: (right) => latestContextRef.current.can(right),
+			newRecordDefaults: { account, userId: user.id },
+			showUpdate: (news) =>
 				showToast({ message: typeof news === "string" ? news : formatMessage(news) }),
 			getSystemContext() {
-				const now = latest.current;
-				const self = { id: now.user.id ?? "", name: now.user.name, isCurrentUser: true };
-				const others: Employee[] = now.users
-					.filter(({ id }) => id !== self.id)
+				const context = latestContextRef.current;
+				const currentUser = {
+					id: context.user.id ?? "",
+					name: context.user.name,
+					isCurrentUser: true,
+				};
+				const otherEmployees: Employee[] = context.users
+					.filter(({ id }) => id !== currentUser.id)
 					.map(({ id, name }) => ({ id, name: name.full, isCurrentUser: false }));
 				return {
-					timezoneName: now.timezone.name,
-					language: now.locale,
-					employees: [self, ...others],
+					timezoneName: context.timezone.name,
+					language: context.locale,
+					employees: [currentUser, ...otherEmployees],
 				};
 			},
 		}),
 	);
-	const value = useMemo(() => ({ ...set, telemetry: voiceTelemetry }), [set]);
+	const value = useMemo(() => ({ ...realtimeVoice, telemetry: voiceTelemetry }), [realtimeVoice]);
 	return <BriskoAIVoiceContext value={value}>{children}</BriskoAIVoiceContext>;
 }

@@ -16,29 +16,29 @@ interface VoiceAILoaderProps {
 	conversationLoading: boolean;
 	conversationError: Error | undefined;
 	isTeamLoading: boolean;
-	show: (controls: VoiceControls) => void;
+	onControlsChange: (controls: VoiceControls) => void;
 }
 
 /** Runs the conversation and passes its state to the card. */
-export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
+export function VoiceAILoader({ onControlsChange, ...conversation }: VoiceAILoaderProps) {
 	const { conversationLoading, conversationError } = conversation;
 	const { setActiveState } = useBriskoAIView();
 	const chat = useVoiceChat(conversation);
 	const { audioStatus, dataStatus, isThinking, currentThinkingStep, question } = chat;
 	const { toggleMute, stopVoiceChat, switchToText } = chat;
-	const close = useCallback((): Promise<void> => {
+	const closeAssistant = useCallback((): Promise<void> => {
 		// The microphone stops before the card disappears; what was said is stored afterwards.
-		const stored = stopVoiceChat();
+		const storagePromise = stopVoiceChat();
 		setActiveState({ active: false });
-		return stored;
+		return storagePromise;
 	}, [stopVoiceChat, setActiveState]);
 	useVoiceAITools({
-		stopVoiceChat: close,
+		stopVoiceChat: closeAssistant,
 		conversationUuid: conversation.conversationHistory?.id,
 	});
 	useLayoutEffect(
 		() =>
-			show({
+			onControlsChange({
 				audioStatus,
 				dataStatus,
 				isThinking,
@@ -48,10 +48,10 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 				conversationError,
 				handleMuteToggle: toggleMute,
 				handleTapToChat: () => switchToText(),
-				handleClose: () => void close(),
+				handleClose: () => void closeAssistant(),
 			}),
 		[
-			show,
+			onControlsChange,
 			audioStatus,
 			dataStatus,
 			isThinking,
@@ -60,7 +60,7 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 			conversationLoading,
 			conversationError,
 			toggleMute,
-			close,
+			closeAssistant,
 			switchToText,
 		],
 	);

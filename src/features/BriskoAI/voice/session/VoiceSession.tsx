@@ -11,40 +11,40 @@ export interface VoiceSessionProps {
 	intent: AiAssistantConversationIntent;
 	history: Pick<ReturnType<typeof useConversationHistory>, "data" | "error" | "loading">;
 	/** Receives what the card shows. */
-	show: (controls: VoiceControls) => void;
+	onControlsChange: (controls: VoiceControls) => void;
 }
 
 /** One conversation, with everything said earlier. It ends on unmount. */
 export function VoiceSession({
 	intent,
 	history: { data, error, loading },
-	show,
+	onControlsChange,
 }: VoiceSessionProps) {
 	const team = useQuery(USERS_QUERY, { fetchPolicy: "cache-and-network" });
-	const found = data?.aiAssistantUnifiedConversationHistory;
+	const storedConversation = data?.aiAssistantUnifiedConversationHistory;
 	const conversation = useMemo(
 		() =>
-			found?.conversationId
+			storedConversation?.conversationId
 				? {
-						id: found.conversationId,
+						id: storedConversation.conversationId,
 						intent,
-						messages: found.messages,
-						...buildConversationHistoryForWebRtc(found.messages),
+						messages: storedConversation.messages,
+						...buildConversationHistoryForWebRtc(storedConversation.messages),
 					}
 				: undefined,
-		[found, intent],
+		[storedConversation, intent],
 	);
 	return (
 		<BriskoAIVoiceProvider users={team.data?.users.nodes}>
 			<VoiceAILoader
 				conversationHistory={conversation}
 				conversationLoading={loading}
-				conversationError={error ?? (loading || conversation ? undefined : noConversation)}
+				conversationError={error ?? (loading || conversation ? undefined : NO_CONVERSATION)}
 				isTeamLoading={team.loading && !team.data}
-				show={show}
+				onControlsChange={onControlsChange}
 			/>
 		</BriskoAIVoiceProvider>
 	);
 }
 
-const noConversation = new Error("No conversation");
+const NO_CONVERSATION = new Error("No conversation");

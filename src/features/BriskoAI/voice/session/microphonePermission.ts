@@ -4,11 +4,11 @@ import { permissions } from "@/platform/permissions";
 export class VoicePermissionError extends Error {}
 
 export async function requestPermissionOrThrow(): Promise<void> {
-	const answer = await permissions.request("microphone").catch((error: unknown) => {
+	const permission = await permissions.request("microphone").catch((error: unknown) => {
 		throw new VoicePermissionError(
 			`Failed to request permission for microphone access: ${String(error)}`,
 		);
 	});
-	if (answer !== "granted")
+	if (permission !== "granted")
 		throw new VoicePermissionError("Permission not granted for microphone access");
 }

@@ -1,9 +1,9 @@
 import { useCallback, useRef } from "react";
 import { device } from "@/platform/device";
-import { keepTalk } from "../../layer/recentTalk";
+import { keepSpokenConversation } from "../../layer/recentSpokenConversation";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { loggerFactory } from "../logger";
-import { spokenMessages } from "../recorder/spokenMessages";
+import { toHistoryMessages } from "../recorder/toHistoryMessages";
 import { useVoiceAIConversationSubmit } from "../recorder/useVoiceAIConversationSubmit";
 import {
 	type HistoricConversation,
@@ -16,14 +16,14 @@ const logger = loggerFactory("VoiceAIConversationRecorder");
 export function useRecorderLifecycle() {
 	const { client, eventBus, telemetry } = useBriskoAIVoice();
 	const { storeConversation } = useVoiceAIConversationSubmit();
-	const recorder = useRef<VoiceAIConversationRecorder>(undefined);
-	const earlier = useRef<HistoricConversation>(undefined);
+	const recorderRef = useRef<VoiceAIConversationRecorder>(undefined);
+	const historicConversationRef = useRef<HistoricConversation>(undefined);
 
 	const startRecorder = useCallback(
 		(historicConversation: HistoricConversation) => {
 			const version = device.appVersion();
-			earlier.current = historicConversation;
-			recorder.current = new VoiceAIConversationRecorder({
+			historicConversationRef.current = historicConversation;
+			recorderRef.current = new VoiceAIConversationRecorder({
 				client,
 				historicConversation,
 				logger,
@@ -56,16 +56,18 @@ export function useRecorderLifecycle() {
 	 * has stored it.
 	 */
 	const cleanupRecorder = useCallback(async () => {
-		const data = recorder.current?.getConversationData();
-		recorder.current?.cleanup();
-		recorder.current = undefined;
-		if (!data || !earlier.current) return;
-		const { id: conversationId, intent, messages } = earlier.current;
-		const stored = storeConversation(data);
-		const all = [...messages, ...spokenMessages(data.items)];
-		const history = { aiAssistantUnifiedConversationHistory: { conversationId, messages: all } };
-		keepTalk({ intent, history, stored });
-		const { errors } = await stored;
+		const data = recorderRef.current?.getConversationData();
+		recorderRef.current?.cleanup();
+		recorderRef.current = undefined;
+		if (!data || !historicConversationRef.current) return;
+		const { id: conversationId, intent, messages } = historicConversationRef.current;
+		const storagePromise = storeConversation(data);
+		const allMessages = [...messages, ...toHistoryMessages(data.items)];
+		const history = {
+			aiAssistantUnifiedConversationHistory: { conversationId, messages: allMessages },
+		};
+		keepSpokenConversation({ intent, history, storagePromise });
+		const { errors } = await storagePromise;
 		if (errors.length) telemetry.recordError("Conversation store error", { errors });
 	}, [storeConversation, telemetry]);
 

@@ -9,23 +9,25 @@ import {
 	THINKING_EVENT,
 } from "../events";
 
-const STEP_TIME = 2000;
+const STEP_DURATION_MS = 2000;
 
 /** Whether the service is working on any task. */
 export function useIsThinking(): boolean {
 	const { eventBus } = useBriskoAIVoice();
-	const [keys, setKeys] = useState<ReadonlySet<string>>(new Set());
+	const [activeInteractionKeys, setActiveInteractionKeys] = useState<ReadonlySet<string>>(
+		new Set(),
+	);
 	useEffect(
 		() =>
 			eventBus.subscribeToEvent(THINKING_EVENT, ({ interactionKey, isThinking }) =>
-				setKeys((now) => {
+				setActiveInteractionKeys((now) => {
 					const others = [...now].filter((key) => key !== interactionKey);
 					return new Set(isThinking ? [...others, interactionKey] : others);
 				}),
 			),
 		[eventBus],
 	);
-	return keys.size > 0;
+	return activeInteractionKeys.size > 0;
 }
 
 /** The task that waits for the user's tap. */
@@ -43,12 +45,14 @@ export function useTaskQuestion(): TaskQuestion | undefined {
 export function useThinkingSteps(isThinking: boolean): string {
 	const { formatMessage } = useIntl();
 	const { eventBus } = useBriskoAIVoice();
-	const [{ steps, at }, setPlan] = useState<{ steps: readonly string[]; at: number }>({
-		steps: [],
-		at: 0,
-	});
+	const [{ steps, stepIndex }, setPlan] = useState<{ steps: readonly string[]; stepIndex: number }>(
+		{
+			steps: [],
+			stepIndex: 0,
+		},
+	);
 	const setThinkingSteps = useCallback(
-		(next: readonly string[]) => setPlan({ steps: next, at: 0 }),
+		(next: readonly string[]) => setPlan({ steps: next, stepIndex: 0 }),
 		[],
 	);
 	if (!isThinking && steps.length) setThinkingSteps([]);
@@ -61,14 +65,17 @@ export function useThinkingSteps(isThinking: boolean): string {
 		[eventBus, setThinkingSteps],
 	);
 
-	const isUnderWay = isThinking && at < steps.length;
+	const hasCurrentStep = isThinking && stepIndex < steps.length;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each step restarts the timer
 	useEffect(() => {
-		if (!isUnderWay) return;
-		const timer = setTimeout(() => setPlan((plan) => ({ ...plan, at: plan.at + 1 })), STEP_TIME);
+		if (!hasCurrentStep) return;
+		const timer = setTimeout(
+			() => setPlan((plan) => ({ ...plan, stepIndex: plan.stepIndex + 1 })),
+			STEP_DURATION_MS,
+		);
 		return () => clearTimeout(timer);
-	}, [isUnderWay, at, steps]);
+	}, [hasCurrentStep, stepIndex, steps]);
 
 	if (!steps.length) return formatMessage(messages.thinking);
-	return steps[at] ?? formatMessage(messages.finishing);
+	return steps[stepIndex] ?? formatMessage(messages.finishing);
 }

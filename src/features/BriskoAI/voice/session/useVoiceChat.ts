@@ -16,7 +16,7 @@ import { messages } from "../../messages";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import type { HistoricConversation } from "../recorder/VoiceAIConversationRecorder";
 import { useOpenAIEphemeralKey } from "../useOpenAIEphemeralKey";
-import { mayShareVoice } from "./mayShareVoice";
+import { confirmVoiceSharing } from "./confirmVoiceSharing";
 import { requestPermissionOrThrow, VoicePermissionError } from "./microphonePermission";
 import { useRecorderLifecycle } from "./useRecorderLifecycle";
 import { useIsThinking, useTaskQuestion, useThinkingSteps } from "./useThinking";
@@ -28,7 +28,7 @@ interface Conversation {
 }
 
 /** The time limit for connecting, once the microphone is open. */
-const CONNECTING = 15_000;
+const CONNECTION_TIMEOUT_MS = 15_000;
 
 /**
  * One spoken conversation, from the request for the microphone to storing what was said. It ends on unmount, at
@@ -57,13 +57,13 @@ export function useVoiceChat({
 	const { cleanupRecorder } = recorder;
 	/** Collects what was said and ends the call at once. Resolves when the words are stored. */
 	const stopVoiceChat = useCallback((): Promise<void> => {
-		const stored = cleanupRecorder();
+		const storagePromise = cleanupRecorder();
 		client.disconnect();
-		return stored;
+		return storagePromise;
 	}, [cleanupRecorder, client]);
 
-	const latestStop = useLatest(stopVoiceChat);
-	useLayoutEffect(() => () => void latestStop.current(), []);
+	const latestStopRef = useLatest(stopVoiceChat);
+	useLayoutEffect(() => () => void latestStopRef.current(), []);
 
 	/** Continues in the text chat, which shows what was said. */
 	const switchToText = useCallback(
@@ -90,12 +90,16 @@ export function useVoiceChat({
 		},
 		[client, telemetry, switchToText, formatMessage],
 	);
-	const fail = useLatest(handleStartVoiceChatError);
-	const latest = useLatest({ switchToText, mayShare: () => mayShareVoice(formatMessage) });
+	const latestHandleErrorRef = useLatest(handleStartVoiceChatError);
+	const latestStartActionsRef = useLatest({
+		switchToText,
+		confirmSharing: () => confirmVoiceSharing(formatMessage),
+	});
 
 	useEffect(() => {
 		const openMicrophone = async () => {
-			if (!(await latest.current.mayShare())) return latest.current.switchToText();
+			if (!(await latestStartActionsRef.current.confirmSharing()))
+				return latestStartActionsRef.current.switchToText();
 			await requestPermissionOrThrow();
 			if (client.hasEnded()) return;
 			await audioManager.openMicrophone().catch((error: unknown) => {
@@ -103,32 +107,38 @@ export function useVoiceChat({
 			});
 			setHasMicrophone(true);
 		};
-		openMicrophone().catch((error) => fail.current(error));
+		openMicrophone().catch((error) => latestHandleErrorRef.current(error));
 	}, [client, audioManager]);
 
-	const failure = keyError ?? conversationError;
+	const startError = keyError ?? conversationError;
 	useEffect(() => {
-		if (failure) fail.current(failure);
-	}, [failure]);
+		if (startError) latestHandleErrorRef.current(startError);
+	}, [startError]);
 
 	const isConnecting = hasMicrophone && dataStatus === "loading";
 	useEffect(() => {
 		if (!isConnecting) return;
-		const timer = setTimeout(() => fail.current(new Error("No session in time")), CONNECTING);
+		const timer = setTimeout(
+			() => latestHandleErrorRef.current(new Error("No session in time")),
+			CONNECTION_TIMEOUT_MS,
+		);
 		return () => clearTimeout(timer);
 	}, [isConnecting]);
 
 	useEffect(
-		() => client.subscribeToConnectionLoss(() => fail.current(new Error("The call broke off"))),
+		() =>
+			client.subscribeToConnectionLoss(() =>
+				latestHandleErrorRef.current(new Error("The call broke off")),
+			),
 		[client],
 	);
 
-	const hasStarted = useRef(false);
+	const hasStartedRef = useRef(false);
 	const { startRecorder, initializeVoiceConversationHistory } = recorder;
 	useEffect(() => {
 		const isReady = hasMicrophone && apiKey && conversationHistory && !isTeamLoading;
-		if (!isReady || hasStarted.current || client.hasEnded()) return;
-		hasStarted.current = true;
+		if (!isReady || hasStartedRef.current || client.hasEnded()) return;
+		hasStartedRef.current = true;
 		const start = async () => {
 			startRecorder(conversationHistory);
 			await client.connect(apiKey, voice.createConnection());
@@ -137,7 +147,7 @@ export function useVoiceChat({
 			setDataStatus("ready");
 			void initializeVoiceConversationHistory(conversationHistory);
 		};
-		start().catch((error) => fail.current(error));
+		start().catch((error) => latestHandleErrorRef.current(error));
 	}, [
 		hasMicrophone,
 		apiKey,

@@ -21,7 +21,10 @@ export interface ToolDefinition {
 
 /** The arguments of a tool call. They come unchecked from the model. */
 export type ToolArguments = Record<string, unknown>;
-type ToolFunction = (given: ToolArguments, callId: string) => object | Promise<object> | undefined;
+type ToolFunction = (
+	toolArguments: ToolArguments,
+	callId: string,
+) => object | Promise<object> | undefined;
 
 export interface ToolConfiguration {
 	definition: ToolDefinition;
@@ -38,7 +41,7 @@ interface Config {
 }
 
 /** The reason why a tool failed, whatever was thrown. */
-function reasonOf(error: unknown): string {
+function getErrorReason(error: unknown): string {
 	if (error instanceof Error) return error.message;
 	return isRecord(error) && typeof error.error === "string" ? error.error : "Unknown error";
 }
@@ -65,8 +68,8 @@ export class ToolManager {
 	subscribeToToolConfigurationChange(callback: () => void): () => void {
 		this.subscribers.push(callback);
 		return () => {
-			const at = this.subscribers.indexOf(callback);
-			this.subscribers = this.subscribers.filter((_, index) => index !== at);
+			const subscriberIndex = this.subscribers.indexOf(callback);
+			this.subscribers = this.subscribers.filter((_, index) => index !== subscriberIndex);
 		};
 	}
 
@@ -75,12 +78,12 @@ export class ToolManager {
 		const { name } = tool.definition;
 		if (!this.config.getAvailableCapabilities().availableTools.includes(name)) return undefined;
 		this.tools.set(name, tool);
-		this.tellChange();
+		this.notifySubscribers();
 		return () => this.removeTool(name);
 	}
 
 	removeTool(name: ToolName): void {
-		if (this.tools.delete(name)) this.tellChange();
+		if (this.tools.delete(name)) this.notifySubscribers();
 	}
 
 	/** Runs a tool call of the model. Never rejects: the model is told of each failure. */
@@ -88,10 +91,10 @@ export class ToolManager {
 		const { telemetry, buildLogger } = this.config;
 		try {
 			const { definition, handler } = this.toolConfiguration(call.name);
-			const given: unknown = JSON.parse(call.arguments);
+			const callArguments: unknown = JSON.parse(call.arguments);
 			const result = await handler.current?.(
 				{
-					...(isRecord(given) ? given : {}),
+					...(isRecord(callArguments) ? callArguments : {}),
 					[LOGGER_PARAM_NAME]: buildLogger(definition.name),
 					[TELEMETRY_PARAM_NAME]: telemetry,
 				},
@@ -102,9 +105,9 @@ export class ToolManager {
 		} catch (error) {
 			telemetry.recordError(
 				"Error in WebRTC function call",
-				error instanceof Error ? error : new Error(reasonOf(error)),
+				error instanceof Error ? error : new Error(getErrorReason(error)),
 			);
-			const text = `Error from tool ${call.name}: ${reasonOf(error)}`;
+			const text = `Error from tool ${call.name}: ${getErrorReason(error)}`;
 			return this.serializeMessageForWebRTC(call.call_id, { error: text });
 		}
 	}
@@ -114,7 +117,7 @@ export class ToolManager {
 		item: { type: "function_call_output", call_id: callId, output: JSON.stringify(result) },
 	});
 
-	private tellChange(): void {
-		for (const tell of [...this.subscribers]) tell();
+	private notifySubscribers(): void {
+		for (const notifySubscriber of [...this.subscribers]) notifySubscriber();
 	}
 }

@@ -31,12 +31,12 @@ export interface NavigationRoutes {
 
 /** The screens that exist in the user's layout and that the user may open. */
 export function resolveNavigationRoutes(can: Can): NavigationRoutes {
-	const allowed = (route: RouteName) => mayOpen(route, can) && canOpen(route);
+	const isAllowed = (route: RouteName) => mayOpen(route, can) && canOpen(route);
 	const views = [...Object.values(AI_CAPABLE_VIEW_ROUTES), ...Object.values(AI_CAPABLE_TAB_ROUTES)];
 	const hasLists = canOpen(AI_CAPABLE_TAB_ROUTES.SEARCH);
 	return {
-		viewRoutes: views.filter(allowed),
-		recordRoutes: Object.values(AI_CAPABLE_RECORD_ROUTES).filter(allowed),
+		viewRoutes: views.filter(isAllowed),
+		recordRoutes: Object.values(AI_CAPABLE_RECORD_ROUTES).filter(isAllowed),
 		subTabRoutes: AI_CAPABLE_SUB_TAB_ROUTES,
 		workListOptions: AI_CAPABLE_WORK_LIST_OPTIONS.map((name) => ({
 			name,

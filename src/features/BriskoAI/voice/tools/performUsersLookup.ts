@@ -2,7 +2,7 @@ import { USERS_QUERY } from "@/components/EditAssignedTeam/useActivatedUsers";
 import type { UsersQuery } from "@/components/EditAssignedTeam/useActivatedUsers.generated";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { withTimeout } from "@/utils/withTimeout";
-import { ANSWER_LIMIT } from "../answerLimit";
+import { LOOKUP_TIMEOUT_MS } from "../lookupTimeout";
 import { voiceTelemetry } from "../voiceTelemetry";
 
 type Users = UsersQuery["users"]["nodes"];
@@ -10,8 +10,11 @@ type Users = UsersQuery["users"]["nodes"];
 /** All members of the team. Never rejects. */
 export async function performUsersLookup(): Promise<{ users: Users; error?: string }> {
 	try {
-		const asked = getApolloClient().query({ query: USERS_QUERY, fetchPolicy: "network-only" });
-		const users = (await withTimeout(asked, ANSWER_LIMIT)).data?.users.nodes;
+		const queryPromise = getApolloClient().query({
+			query: USERS_QUERY,
+			fetchPolicy: "network-only",
+		});
+		const users = (await withTimeout(queryPromise, LOOKUP_TIMEOUT_MS)).data?.users.nodes;
 		if (!users?.length) throw new Error("No users");
 		return { users };
 	} catch (error) {

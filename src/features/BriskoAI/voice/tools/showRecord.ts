@@ -1,10 +1,10 @@
 import type { Navigator } from "../Navigator";
-import { isRecordInSight, waitUntilInSight } from "../routeContext";
+import { isRecordVisible, waitUntilVisible } from "../routeContext";
 import { AI_CAPABLE_RECORD_ROUTES } from "./catalogue";
 import { navigateToRecord } from "./navigateToRecord";
 
 /** The route for each record type of the service. */
-const routes: Record<string, string | undefined> = {
+const routesByRecordType: Record<string, string | undefined> = {
 	Client: AI_CAPABLE_RECORD_ROUTES.CLIENT,
 	Invoice: AI_CAPABLE_RECORD_ROUTES.INVOICE,
 	Job: AI_CAPABLE_RECORD_ROUTES.JOB,
@@ -13,7 +13,7 @@ const routes: Record<string, string | undefined> = {
 	Task: AI_CAPABLE_RECORD_ROUTES.TASK,
 	Visit: AI_CAPABLE_RECORD_ROUTES.VISIT,
 };
-export const hasScreen = (type: string): boolean => type in routes;
+export const hasScreen = (type: string): boolean => type in routesByRecordType;
 
 /**
  * Opens a record by its type, such as "Job", and returns whether it is shown. It isn't while an unsaved form
@@ -24,7 +24,7 @@ export async function showRecord(
 	type: string,
 	recordId: string,
 ): Promise<boolean> {
-	const recordType = routes[type];
+	const recordType = routesByRecordType[type];
 	if (!recordType || !navigateToRecord({ navigator, recordType, recordId })) return false;
-	return waitUntilInSight(() => isRecordInSight(recordId));
+	return waitUntilVisible(() => isRecordVisible(recordId));
 }

@@ -1,6 +1,6 @@
-import { convertTimestampsToAccountTimeZone, fromAccountClock } from "./accountClock";
-import { findSearchFault } from "./findSearchFault";
-import { LONGEST_ANSWER, shorten } from "./shorten";
+import { convertTimestampsToAccountTimeZone, fromAccountLocalTime } from "./accountLocalTime";
+import { findSearchError } from "./findSearchError";
+import { MAX_ANSWER_LENGTH, shorten } from "./shorten";
 
 test.each([
 	["America/Denver", "2026-07-01T09:00:00", "2026-07-01T15:00:00.000Z"],
@@ -8,7 +8,7 @@ test.each([
 	["America/Denver", "2026-12-23T00:00:00Z", "2026-12-23T07:00:00.000Z"],
 	["Asia/Tokyo", "2026-12-23T23:59:59-07:00", "2026-12-23T14:59:59.000Z"],
 ])("a clock in %s that shows %s means %s, and reads it out again", (zone, shown, instant) => {
-	expect(fromAccountClock(zone, shown)).toBe(instant);
+	expect(fromAccountLocalTime(zone, shown)).toBe(instant);
 	const record = { visit: { startAt: instant, day: "2026-12-23" } };
 	expect(convertTimestampsToAccountTimeZone(record, zone)).toEqual({
 		visit: { startAt: shown.slice(0, 19), day: "2026-12-23" },
@@ -23,7 +23,7 @@ test("the model still learns who a client with 300 properties and a long note is
 		note: "Ring twice. ".repeat(2000),
 	};
 	const told = shorten(client);
-	expect(JSON.stringify(JSON.stringify(told)).length).toBeLessThan(LONGEST_ANSWER);
+	expect(JSON.stringify(JSON.stringify(told)).length).toBeLessThan(MAX_ANSWER_LENGTH);
 	expect(told).toMatchObject({ name: "Harriet Bloom", note: expect.stringMatching(/^Ring twice/) });
 	const { note: _, ...withoutNote } = client;
 	const { phones, properties } = shorten(withoutNote);
@@ -48,7 +48,7 @@ test.each([
 		{ name: "QUOTES", isAvailable: false },
 		{ name: "INVOICES", isAvailable: true },
 	] as const;
-	const found = findSearchFault({ workListOptions }, list, status);
+	const found = findSearchError({ workListOptions }, list, status);
 	if (fault) expect(found).toMatch(fault);
 	else expect(found).toBeUndefined();
 });

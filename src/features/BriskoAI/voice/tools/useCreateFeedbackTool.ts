@@ -32,39 +32,39 @@ const createFeedbackDefinition: ToolDefinition = {
 	},
 };
 
-const failed = (message: string) => ({ success: false, message });
+const buildFailure = (message: string) => ({ success: false, message });
 
 /** Sends the user's feedback on the conversation, once the conversation has an id. */
 export function useCreateFeedbackTool(conversationUuid: string | undefined): void {
 	const [send] = useMutation(AI_ASSISTANT_CREATE_FEEDBACK, { errorPolicy: "all" });
 	useTool(
 		createFeedbackDefinition,
-		async ({ sentiment: given, feedback }) => {
+		async ({ sentiment: givenSentiment, feedback }) => {
 			try {
-				const sentiment = sentiments[String(given)];
+				const sentiment = sentiments[String(givenSentiment)];
 				if (!sentiment)
 					throw new Error(
-						`Invalid sentiment: ${given}. Must be one of: ${Object.keys(sentiments).join(", ")}`,
+						`Invalid sentiment: ${givenSentiment}. Must be one of: ${Object.keys(sentiments).join(", ")}`,
 					);
 				const input = { sentiment, comment: String(feedback ?? "") };
 				const { data, error } = await send({
 					variables: { input, voiceConversationUuid: conversationUuid },
 				});
-				const [refusal] = data?.aiAssistantFeedbackCreate?.userErrors ?? (error ? [error] : []);
-				if (!refusal)
+				const [failure] = data?.aiAssistantFeedbackCreate?.userErrors ?? (error ? [error] : []);
+				if (!failure)
 					return {
 						success: true,
 						message:
 							"Successfully submitted feedback. Respond with sincere appreciation tailored to the sentiment.",
 					};
-				recordError(`Failed to submit the feedback due to: ${refusal.message}`);
-				return failed(
+				recordError(`Failed to submit the feedback due to: ${failure.message}`);
+				return buildFailure(
 					"Failed to submit the feedback. IMPORTANT: You MUST tell the user to try again later.",
 				);
 			} catch (error) {
 				const reason = error instanceof Error ? error.message : "An unknown error occurred";
 				recordError(`An error occurred while submitting feedback: ${reason}`);
-				return failed(
+				return buildFailure(
 					"Error while submitting feedback. You MUST tell the user to try again later.",
 				);
 			}

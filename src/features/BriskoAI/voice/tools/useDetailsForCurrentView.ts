@@ -12,11 +12,11 @@ import {
 import { useSelectedDate } from "@/providers/SessionStore";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { useRouteDetails } from "../routeContext";
-import { convertTimestampsToAccountTimeZone } from "./accountClock";
+import { convertTimestampsToAccountTimeZone } from "./accountLocalTime";
 import type { ToolName } from "./catalogue";
 import { shorten } from "./shorten";
 
-const datedRoutes: (string | undefined)[] = [
+const routesWithDate: (string | undefined)[] = [
 	TIMESHEET_TAB_ROUTE,
 	TIMESHEET_ROUTE,
 	SCHEDULE_TAB_ROUTE,
@@ -24,7 +24,7 @@ const datedRoutes: (string | undefined)[] = [
 	SCHEDULE_ROUTE,
 ];
 
-const withoutTypes = (key: string, value: unknown) => (key === "__typename" ? undefined : value);
+const omitTypeNames = (key: string, value: unknown) => (key === "__typename" ? undefined : value);
 
 /** Describes the screen to the model, and tells the model when the description is outdated. */
 export function useDetailsForCurrentView() {
@@ -35,21 +35,22 @@ export function useDetailsForCurrentView() {
 	const { currentRouteName, openRecord, readObjectDetails, relevantAppState } = useRouteDetails();
 	const appState = JSON.stringify(relevantAppState);
 	/** The tools that have described the current screen. */
-	const described = useRef(new Set<ToolName>());
+	const describingToolsRef = useRef(new Set<ToolName>());
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these outdates the description
 	useEffect(
 		() => () => {
-			if (described.current.size) client.invalidateFunctionCalls([...described.current]);
-			described.current.clear();
+			if (describingToolsRef.current.size)
+				client.invalidateFunctionCalls([...describingToolsRef.current]);
+			describingToolsRef.current.clear();
 		},
 		[client, navigation, +selectedDate, timeZoneName, appState],
 	);
 
 	const getRouteDescription = (toolName: ToolName): string => {
-		described.current.add(toolName);
+		describingToolsRef.current.add(toolName);
 		const record = readObjectDetails();
-		const details: object = JSON.parse(JSON.stringify(record, withoutTypes));
+		const details: object = JSON.parse(JSON.stringify(record, omitTypeNames));
 		return [
 			currentRouteName && `The user is on ${currentRouteName}.`,
 			openRecord.objectId &&
@@ -59,7 +60,7 @@ export function useDetailsForCurrentView() {
 				`Details for the ${openRecord.__typename}:\n${JSON.stringify(shorten(convertTimestampsToAccountTimeZone(details, timeZoneName), 8000))}`,
 			appState !== "{}" &&
 				`Relevant application state for the ${currentRouteName}:\n${JSON.stringify(shorten(relevantAppState, 1000))}`,
-			datedRoutes.includes(currentRouteName) &&
+			routesWithDate.includes(currentRouteName) &&
 				`The date being shown in the ${currentRouteName} view is ${format(selectedDate, "MMMM d, yyyy")}.`,
 		]
 			.filter(Boolean)

@@ -10,9 +10,9 @@ import { trackBriskoAssistant } from "../../trackBriskoAssistant";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
-import type { EndingTool } from "./useEndConversationTool";
-import { LAST_WORDS } from "./useEndConversationTool";
-import { textOf, useTool } from "./useTool";
+import type { EndingToolProps } from "./useEndConversationTool";
+import { FAREWELL_PAUSE_MS } from "./useEndConversationTool";
+import { toNonEmptyText, useTool } from "./useTool";
 
 const disputeDefinition: ToolDefinition = {
 	name: TOOL_NAMES.DISPUTE_TOOL_NAME,
@@ -36,35 +36,37 @@ const disputeDefinition: ToolDefinition = {
 };
 
 /** The time limit for loading the user's open support conversations: a new one can be started without the list. */
-const PATIENCE = 3000;
+const CONVERSATIONS_TIMEOUT_MS = 3000;
 
 /** For requests such as "I want to talk to a person." */
-export function useDisputeTool({ stopVoiceChat }: EndingTool): void {
+export function useDisputeTool({ stopVoiceChat }: EndingToolProps): void {
 	const { formatMessage } = useIntl();
 	const { client } = useBriskoAIVoice();
 	const { intercomConversationIds } = useOpenSupportConversations();
 
-	const openSupport = async (open: readonly string[], message: string) => {
-		const [only, ...others] = open;
+	const openSupport = async (openConversationIds: readonly string[], message: string) => {
+		const [only, ...others] = openConversationIds;
 		if (others.length) return supportChat.showMessages();
 		if (only) return supportChat.showConversation(only);
 		return supportChat.showNewMessage(message);
 	};
 
-	useTool(disputeDefinition, async (given, callId) => {
-		const message = textOf(given.message)?.trim() ?? "";
+	useTool(disputeDefinition, async (toolArguments, callId) => {
+		const message = toNonEmptyText(toolArguments.message)?.trim() ?? "";
 		trackBriskoAssistant({
 			name: "connect_with_support_from_voice",
 			conversationId: client.getSessionId() ?? "<failed to get conversation id>",
 			callId,
 		});
-		const conversations = withTimeout(intercomConversationIds(), PATIENCE).catch((error) => {
-			recordError(error);
-			return [];
-		});
-		const [open] = await Promise.all([conversations, pause(LAST_WORDS)]);
+		const conversations = withTimeout(intercomConversationIds(), CONVERSATIONS_TIMEOUT_MS).catch(
+			(error) => {
+				recordError(error);
+				return [];
+			},
+		);
+		const [openConversationIds] = await Promise.all([conversations, pause(FAREWELL_PAUSE_MS)]);
 		void stopVoiceChat();
-		await openSupport(open ?? [], message).catch((error) => {
+		await openSupport(openConversationIds ?? [], message).catch((error) => {
 			recordError(error);
 			showToast({ message: formatMessage(messages.genericErrorMessage) });
 		});

@@ -3,13 +3,13 @@ import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
 import { useTool } from "./useTool";
 
-export interface EndingTool {
+export interface EndingToolProps {
 	/** Ends the call and closes the card. Resolves when what was said is stored. */
 	stopVoiceChat: () => Promise<void>;
 }
 
 /** Gives the assistant time to finish speaking before a tool ends the call. */
-export const LAST_WORDS = 2000;
+export const FAREWELL_PAUSE_MS = 2000;
 const endConversationDefinition: ToolDefinition = {
 	name: TOOL_NAMES.END_CONVERSATION_TOOL_NAME,
 	completesConversationalDialogue: false,
@@ -22,9 +22,9 @@ const endConversationDefinition: ToolDefinition = {
 };
 
 /** For requests such as "That's all." */
-export function useEndConversationTool({ stopVoiceChat }: EndingTool): void {
+export function useEndConversationTool({ stopVoiceChat }: EndingToolProps): void {
 	useTool(endConversationDefinition, async () => {
-		await pause(LAST_WORDS);
+		await pause(FAREWELL_PAUSE_MS);
 		await stopVoiceChat();
 		return { ok: true };
 	});

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { withTimeout } from "@/utils/withTimeout";
-import { ANSWER_LIMIT } from "../answerLimit";
 import { FETCH_CLIENTS_BY_NAME_QUERY } from "../forms/lookupQueries";
+import { LOOKUP_TIMEOUT_MS } from "../lookupTimeout";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
 import type { ToolDefinition } from "./ToolManager";
@@ -29,12 +29,12 @@ const fetchClientByNameDefinition: ToolDefinition = {
 };
 
 /** Lower than `LONGEST_ANSWER`, since the lists are indented. */
-export const LONGEST_LIST = 6000;
+export const MAX_LIST_LENGTH = 6000;
 
 export function useFetchClientsByNameToolConfig(): void {
 	const client = useApolloClient();
-	useTool(fetchClientByNameDefinition, async (given, callId) => {
-		const clientName = String(given.clientName ?? "");
+	useTool(fetchClientByNameDefinition, async (toolArguments, callId) => {
+		const clientName = String(toolArguments.clientName ?? "");
 		try {
 			const { data } = await withTimeout(
 				client.query({
@@ -43,15 +43,15 @@ export function useFetchClientsByNameToolConfig(): void {
 					// The client may have been added in the office a minute ago.
 					fetchPolicy: "network-only",
 				}),
-				ANSWER_LIMIT,
+				LOOKUP_TIMEOUT_MS,
 			);
-			const found = data?.search.nodes ?? [];
+			const clientNodes = data?.search.nodes ?? [];
 			const list = JSON.stringify(
-				shorten(found, LONGEST_LIST),
+				shorten(clientNodes, MAX_LIST_LENGTH),
 				(key, value) => (key === "__typename" ? undefined : value),
 				2,
 			);
-			const clients = found.length
+			const clients = clientNodes.length
 				? `The following clients match the name "${clientName}":\n${list}`
 				: `No clients match the name "${clientName}".`;
 			return { callId, clients };

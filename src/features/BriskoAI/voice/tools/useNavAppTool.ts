@@ -1,7 +1,7 @@
 import { MapApp, openMapURL } from "@/components/AddressOptions/mapApps";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
-import { refuse, textOf, useTool } from "./useTool";
+import { buildToolError, toNonEmptyText, useTool } from "./useTool";
 
 const SUPPORTED_MAPS_APPS: readonly string[] = [MapApp.AppleMaps, MapApp.GoogleMaps, MapApp.Waze];
 
@@ -28,10 +28,11 @@ const navAppDefinition: ToolDefinition = {
 
 export function useNavAppTool(): void {
 	useTool(navAppDefinition, ({ address, mapsApp }) => {
-		const destination = textOf(address);
-		if (!destination) return refuse("Missing the address to navigate to");
-		const app = textOf(mapsApp);
-		if (!app || !SUPPORTED_MAPS_APPS.includes(app)) return refuse(`Invalid maps app: ${mapsApp}`);
+		const destination = toNonEmptyText(address);
+		if (!destination) return buildToolError("Missing the address to navigate to");
+		const app = toNonEmptyText(mapsApp);
+		if (!app || !SUPPORTED_MAPS_APPS.includes(app))
+			return buildToolError(`Invalid maps app: ${mapsApp}`);
 		openMapURL(app, destination);
 		return { ok: true };
 	});

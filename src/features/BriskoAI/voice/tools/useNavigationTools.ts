@@ -1,21 +1,23 @@
 import { SEARCH_ROUTE, SEARCH_TAB_ROUTE, TIMESHEET_ROUTE } from "@/navigation/routes";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { isRecordInSight, isScreenInSight } from "../routeContext";
+import { isRecordVisible, isScreenVisible } from "../routeContext";
 import type { NavigationRoutes } from "./capabilities";
 import { AI_CAPABLE_VIEW_ROUTES, TOOL_NAMES, WORK_LIST_STATUSES } from "./catalogue";
-import { findSearchFault } from "./findSearchFault";
+import { findSearchError } from "./findSearchError";
 import { navigateToRecord, navigateToTimesheetRoute } from "./navigateToRecord";
 import type { ToolDefinition } from "./ToolManager";
-import { refuse, textOf, useTool, went } from "./useTool";
+import { buildToolError, reportNavigation, toNonEmptyText, useTool } from "./useTool";
 
 const navigateToViewDefinition = (
 	viewRoutes: readonly string[],
-	unavailable: readonly string[],
+	unavailableViews: readonly string[],
 ): ToolDefinition => ({
 	name: TOOL_NAMES.NAVIGATE_TO_VIEW_TOOL_NAME,
 	description: [
 		"Open one of the app's main screens.",
-		unavailable.length ? `This user doesn't have these screens: ${unavailable.join(", ")}.` : "",
+		unavailableViews.length
+			? `This user doesn't have these screens: ${unavailableViews.join(", ")}.`
+			: "",
 		`For the schedule use ${TOOL_NAMES.NAVIGATE_TO_SCHEDULE_SUBVIEW_TOOL_NAME}, for a record ${TOOL_NAMES.NAVIGATE_TO_RECORD_TOOL_NAME}.`,
 	]
 		.filter(Boolean)
@@ -76,40 +78,47 @@ export function useNavigationTools(): void {
 	const navigator = toolManager.getNavigation();
 	const routes = toolManager.getNavigationRoutes();
 	const views: readonly string[] = routes.viewRoutes;
-	const unavailable = Object.values(AI_CAPABLE_VIEW_ROUTES).filter((name) => !views.includes(name));
+	const unavailableViews = Object.values(AI_CAPABLE_VIEW_ROUTES).filter(
+		(name) => !views.includes(name),
+	);
 
-	useTool(navigateToViewDefinition(views, unavailable), ({ view }) => {
+	useTool(navigateToViewDefinition(views, unavailableViews), ({ view }) => {
 		const route = toolManager.getNavigationRoutes().viewRoutes.find((name) => name === view);
-		if (!route) return refuse(`Unknown view: ${view}`);
-		return went(
+		if (!route) return buildToolError(`Unknown view: ${view}`);
+		return reportNavigation(
 			route === TIMESHEET_ROUTE ? navigateToTimesheetRoute(navigator) : navigator.open(route),
-			() => isScreenInSight(route),
+			() => isScreenVisible(route),
 		);
 	});
 
 	useTool(navigateToRecordDefinition(routes), ({ recordId, recordType, subTabView }) => {
 		const { recordRoutes } = toolManager.getNavigationRoutes();
 		const route = recordRoutes.find((name) => name === recordType);
-		if (!route) return refuse(`Unknown record type: ${recordType}`);
-		const id = textOf(recordId);
-		if (!id) return refuse("Missing the ID of the record");
-		const target = { recordType: route, recordId: id, subTabView: textOf(subTabView) };
-		return went(navigateToRecord({ navigator, ...target }), () => isRecordInSight(id));
+		if (!route) return buildToolError(`Unknown record type: ${recordType}`);
+		const id = toNonEmptyText(recordId);
+		if (!id) return buildToolError("Missing the ID of the record");
+		const target = { recordType: route, recordId: id, subTabView: toNonEmptyText(subTabView) };
+		return reportNavigation(navigateToRecord({ navigator, ...target }), () => isRecordVisible(id));
 	});
 
-	useTool(navigateToSearchDefinition(routes), (given) => {
-		const activeList = textOf(given.activeList);
-		const statusFilter = textOf(given.statusFilter);
-		const fault = findSearchFault(toolManager.getNavigationRoutes(), activeList, statusFilter);
-		if (fault) return refuse(fault);
+	useTool(navigateToSearchDefinition(routes), (toolArguments) => {
+		const activeList = toNonEmptyText(toolArguments.activeList);
+		const statusFilter = toNonEmptyText(toolArguments.statusFilter);
+		const searchError = findSearchError(
+			toolManager.getNavigationRoutes(),
+			activeList,
+			statusFilter,
+		);
+		if (searchError) return buildToolError(searchError);
 		// Without a list, everything is searched, and earlier filters are cleared.
 		const params = {
 			activeList: activeList ?? "DEFAULT",
 			statusFilter,
-			searchTerm: textOf(given.searchTerm),
+			searchTerm: toNonEmptyText(toolArguments.searchTerm),
 		};
-		return went(navigator.open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params }), () =>
-			isScreenInSight(SEARCH_ROUTE),
+		return reportNavigation(
+			navigator.open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params }),
+			() => isScreenVisible(SEARCH_ROUTE),
 		);
 	});
 }

@@ -3,7 +3,7 @@ import { links } from "@/platform/links";
 import { safeLink } from "@/tessaline";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
-import { refuse, textOf, useTool } from "./useTool";
+import { buildToolError, toNonEmptyText, useTool } from "./useTool";
 
 const PHONE_NUMBER_EXAMPLES = [
 	"+1234567890",
@@ -51,16 +51,16 @@ const phoneAppDefinition: ToolDefinition = {
 
 export function usePhoneAppTool(): void {
 	useTool(phoneAppDefinition, async ({ phoneNumber }) => {
-		const number = textOf(phoneNumber);
-		if (!number) return refuse("Missing the phone number to call");
+		const number = toNonEmptyText(phoneNumber);
+		if (!number) return buildToolError("Missing the phone number to call");
 		// Rejects codes such as *21*, which would redirect the phone's calls.
 		const address = safeLink(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
-		if (!address) return refuse("This is no number that can be called");
+		if (!address) return buildToolError("This is no number that can be called");
 		try {
 			await links.openURL(address);
 			return { ok: true };
 		} catch {
-			return refuse("Failed to open phone app");
+			return buildToolError("Failed to open phone app");
 		}
 	});
 }

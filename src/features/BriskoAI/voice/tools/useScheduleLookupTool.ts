@@ -6,20 +6,20 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useEncodedUserId } from "@/providers/User";
 import { recordError } from "@/utils/logging";
 import { withTimeout } from "@/utils/withTimeout";
-import { ANSWER_LIMIT } from "../answerLimit";
-import { addressText, type Place } from "../forms/lookups";
-import { fromAccountClock, toAccountClock } from "./accountClock";
+import { type AddressParts, formatAddress } from "../forms/lookups";
+import { LOOKUP_TIMEOUT_MS } from "../lookupTimeout";
+import { fromAccountLocalTime, toAccountLocalTime } from "./accountLocalTime";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
 import type { ToolDefinition } from "./ToolManager";
-import { refuse, textOf, useTool } from "./useTool";
+import { buildToolError, toNonEmptyText, useTool } from "./useTool";
 
-const NAME = TOOL_NAMES.SCHEDULE_LOOKUP_TOOL_NAME;
+const TOOL_NAME = TOOL_NAMES.SCHEDULE_LOOKUP_TOOL_NAME;
 
-const examples = ["2025-03-31T00:00:00", "2025-03-31T14:30:00", "2024-12-31T23:59:59"];
+const dateTimeExamples = ["2025-03-31T00:00:00", "2025-03-31T14:30:00", "2024-12-31T23:59:59"];
 
 const scheduleLookupDefinition: ToolDefinition = {
-	name: NAME,
+	name: TOOL_NAME,
 	completesConversationalDialogue: false,
 	description: [
 		"Look up the schedule of an employee (a Brisko user), who may be the current user or another user. An employee is not a client, and clients are not employees.",
@@ -38,12 +38,12 @@ const scheduleLookupDefinition: ToolDefinition = {
 			startAt: {
 				type: "string",
 				description: "The start of the range, as YYYY-MM-DDTHH:mm:ss without a time zone.",
-				examples,
+				examples: dateTimeExamples,
 			},
 			endAt: {
 				type: "string",
 				description: "The end of the range, as YYYY-MM-DDTHH:mm:ss without a time zone.",
-				examples,
+				examples: dateTimeExamples,
 			},
 			userId: {
 				type: "string",
@@ -57,28 +57,28 @@ const scheduleLookupDefinition: ToolDefinition = {
 
 type ScheduledItem = ScheduledItemsQuery["scheduledItems"]["nodes"][number];
 
-const addressOf = (property: { address: Place | null } | null | undefined) =>
-	property?.address ? addressText(property.address) : undefined;
+const formatPropertyAddress = (property: { address: AddressParts | null } | null | undefined) =>
+	property?.address ? formatAddress(property.address) : undefined;
 
 /** The details that only this type of item has. */
-function ownDetails(item: ScheduledItem): object {
+function getDetailsByType(item: ScheduledItem): object {
 	switch (item.__typename) {
 		case "Visit":
 			return {
 				clientName: item.visitClient?.name,
-				propertyAddress: addressOf(item.visitProperty),
+				propertyAddress: formatPropertyAddress(item.visitProperty),
 				jobId: item.job?.id,
 				jobTitle: item.job?.title,
 			};
 		case "Task":
 			return {
 				clientName: item.taskClient?.name,
-				propertyAddress: addressOf(item.taskProperty),
+				propertyAddress: formatPropertyAddress(item.taskProperty),
 			};
 		case "Assessment":
 			return {
 				clientName: item.assessmentClient?.name,
-				propertyAddress: addressOf(item.assessmentProperty),
+				propertyAddress: formatPropertyAddress(item.assessmentProperty),
 				requestId: item.request?.id,
 			};
 		case "Event":
@@ -91,38 +91,39 @@ export function useScheduleLookupTool(): void {
 	const client = useApolloClient();
 	const { can } = useAuthorize();
 	const { timeZoneName } = useAccountDateInfo();
-	const ownId = useEncodedUserId();
+	const currentUserId = useEncodedUserId();
 
 	const toSimplifiedItem = (item: ScheduledItem) => {
-		const onClock = (instant: string | null) => instant && toAccountClock(timeZoneName, instant);
+		const toLocalTime = (instant: string | null) =>
+			instant && toAccountLocalTime(timeZoneName, instant);
 		return {
 			id: item.id,
 			typename: item.__typename,
 			title: item.title,
-			startAt: onClock(item.startAt),
-			endAt: onClock(item.endAt),
+			startAt: toLocalTime(item.startAt),
+			endAt: toLocalTime(item.endAt),
 			allDay: item.allDay,
 			isComplete: item.isComplete,
-			...ownDetails(item),
+			...getDetailsByType(item),
 		};
 	};
 
-	useTool(scheduleLookupDefinition, async (given) => {
+	useTool(scheduleLookupDefinition, async (toolArguments) => {
 		try {
-			const userId = textOf(given.userId) ?? ownId;
-			if (!ownId || !userId)
+			const userId = toNonEmptyText(toolArguments.userId) ?? currentUserId;
+			if (!currentUserId || !userId)
 				throw new Error("Unable to determine current user ID for schedule lookup.");
-			if (userId !== ownId && !can("manageSchedule"))
-				return refuse("You don't have permission to view other team members' schedules");
-			const { startAt, endAt } = given;
+			if (userId !== currentUserId && !can("manageSchedule"))
+				return buildToolError("You don't have permission to view other team members' schedules");
+			const { startAt, endAt } = toolArguments;
 			const { data } = await withTimeout(
 				client.query({
 					query: SCHEDULED_ITEMS_QUERY,
 					variables: {
 						assignedTo: [userId],
-						startAt: fromAccountClock(timeZoneName, String(startAt)),
-						endAt: fromAccountClock(timeZoneName, String(endAt)),
-						authenticatedUserId: ownId,
+						startAt: fromAccountLocalTime(timeZoneName, String(startAt)),
+						endAt: fromAccountLocalTime(timeZoneName, String(endAt)),
+						authenticatedUserId: currentUserId,
 						canViewJobs: can("viewJobs"),
 						canViewRequests: can("viewRequests"),
 						includeLatestTimeSheetEntry: false,
@@ -130,14 +131,14 @@ export function useScheduleLookupTool(): void {
 					// The office may have changed the schedule since the last question.
 					fetchPolicy: "network-only",
 				}),
-				ANSWER_LIMIT,
+				LOOKUP_TIMEOUT_MS,
 			);
 			const items = (data?.scheduledItems.nodes ?? []).map(toSimplifiedItem);
 			return { ok: true, startAt, endAt, userId, items: shorten(items) };
 		} catch (error) {
 			const reason = error instanceof Error ? error.message : String(error);
-			recordError(`${NAME} failed: ${reason}`);
-			return refuse(`Failed to fetch schedule: ${reason}`);
+			recordError(`${TOOL_NAME} failed: ${reason}`);
+			return buildToolError(`Failed to fetch schedule: ${reason}`);
 		}
 	});
 }

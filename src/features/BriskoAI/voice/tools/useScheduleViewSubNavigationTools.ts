@@ -2,12 +2,12 @@ import { SCHEDULE_ROUTE, SCHEDULE_TAB_ROUTE } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { SelectedScheduleView } from "@/providers/ScheduleStore";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { isScreenInSight } from "../routeContext";
+import { isScreenVisible } from "../routeContext";
 import { TOOL_NAMES } from "./catalogue";
-import { DATE_FORMAT, dayOf } from "./dates";
+import { DATE_FORMAT, parseDay } from "./parseDay";
 import { performUsersLookup } from "./performUsersLookup";
 import type { ToolDefinition } from "./ToolManager";
-import { refuse, textOf, useTool, went } from "./useTool";
+import { buildToolError, reportNavigation, toNonEmptyText, useTool } from "./useTool";
 
 const scheduleViewSubNaviationDefinition = (canManageSchedule = true): ToolDefinition => ({
 	name: TOOL_NAMES.NAVIGATE_TO_SCHEDULE_SUBVIEW_TOOL_NAME,
@@ -46,27 +46,31 @@ export function useScheduleViewSubNavigationTools(): void {
 	const canManageSchedule = can("manageSchedule");
 	const navigator = useBriskoAIVoice().toolManager.getNavigation();
 
-	useTool(scheduleViewSubNaviationDefinition(canManageSchedule), async (given) => {
-		const selectedDate = textOf(given.selectedDate);
+	useTool(scheduleViewSubNaviationDefinition(canManageSchedule), async (toolArguments) => {
+		const selectedDate = toNonEmptyText(toolArguments.selectedDate);
 		// The model may also send a date with a time: only the date counts.
 		const day = selectedDate?.split("T")[0];
-		if (day && !dayOf(day)) return refuse(`${selectedDate} is no date in ${DATE_FORMAT} format`);
-		const subView = Object.values(SelectedScheduleView).find((view) => view === given.subView);
+		if (day && !parseDay(day))
+			return buildToolError(`${selectedDate} is no date in ${DATE_FORMAT} format`);
+		const subView = Object.values(SelectedScheduleView).find(
+			(view) => view === toolArguments.subView,
+		);
 
-		const userId = textOf(given.selectedAssignedUser);
+		const userId = toNonEmptyText(toolArguments.selectedAssignedUser);
 		let selectedUser: { id: string; name: { full: string } } | undefined;
 		if (userId) {
 			if (!canManageSchedule)
-				return refuse("You don't have permission to view other team members' schedules");
+				return buildToolError("You don't have permission to view other team members' schedules");
 			const { users, error } = await performUsersLookup();
-			if (error || !users.length) return refuse("Could not look up users");
+			if (error || !users.length) return buildToolError("Could not look up users");
 			const user = users.find(({ id }) => id === userId);
-			if (!user) return refuse(`User with ID ${userId} not found`);
+			if (!user) return buildToolError(`User with ID ${userId} not found`);
 			selectedUser = { id: user.id, name: { full: user.name.full } };
 		}
 		const params = { subView, selectedUser, selectedDate: day, usingVoiceNav: true };
-		return went(navigator.open(SCHEDULE_TAB_ROUTE, { screen: SCHEDULE_ROUTE, params }), () =>
-			isScreenInSight(SCHEDULE_ROUTE),
+		return reportNavigation(
+			navigator.open(SCHEDULE_TAB_ROUTE, { screen: SCHEDULE_ROUTE, params }),
+			() => isScreenVisible(SCHEDULE_ROUTE),
 		);
 	});
 }

@@ -1,12 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
 import { withTimeout } from "@/utils/withTimeout";
-import { ANSWER_LIMIT } from "../answerLimit";
 import { listForModel } from "../forms/listForModel";
 import { CLIENT_PROPERTIES_SEARCH_QUERY } from "../forms/lookupQueries";
-import { addressText } from "../forms/lookups";
+import { formatAddress } from "../forms/lookups";
+import { LOOKUP_TIMEOUT_MS } from "../lookupTimeout";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
-import { textOf, useTool } from "./useTool";
+import { toNonEmptyText, useTool } from "./useTool";
 
 const propertySearchDefinition: ToolDefinition = {
 	name: TOOL_NAMES.SEARCH_CLIENT_PROPERTIES_TOOL_NAME,
@@ -37,16 +37,16 @@ const propertySearchDefinition: ToolDefinition = {
 
 export function useSearchClientPropertiesToolConfig(): void {
 	const client = useApolloClient();
-	useTool(propertySearchDefinition, async (given, callId) => {
-		const searchTerm = textOf(given.searchQuery);
+	useTool(propertySearchDefinition, async (toolArguments, callId) => {
+		const searchTerm = toNonEmptyText(toolArguments.searchQuery);
 		try {
 			const { data } = await withTimeout(
 				client.query({
 					query: CLIENT_PROPERTIES_SEARCH_QUERY,
-					variables: { clientId: String(given.clientId ?? ""), searchTerm },
+					variables: { clientId: String(toolArguments.clientId ?? ""), searchTerm },
 					fetchPolicy: "network-only",
 				}),
-				ANSWER_LIMIT,
+				LOOKUP_TIMEOUT_MS,
 			);
 			if (!data) return { callId, message: "No properties found for the specified client." };
 			const { nodes, totalCount } = data.properties;
@@ -57,18 +57,18 @@ export function useSearchClientPropertiesToolConfig(): void {
 						? `No properties found matching "${searchTerm}" for this client.`
 						: "This client has no properties.",
 				};
-			const found = nodes.map(({ id, name, address }) => ({
+			const listedProperties = nodes.map(({ id, name, address }) => ({
 				propertyId: id,
 				name,
-				address: addressText(address),
+				address: formatAddress(address),
 			}));
-			const { text, shown } = listForModel(found, 0);
+			const { text, listedCount } = listForModel(listedProperties, 0);
 			const note =
-				shown < totalCount
-					? `\n\nNote: This client has ${totalCount} properties total, but only the first ${shown} are shown above.\n You may want to refine the query to ensure you can find the property you are looking for.`
+				listedCount < totalCount
+					? `\n\nNote: This client has ${totalCount} properties total, but only the first ${listedCount} are shown above.\n You may want to refine the query to ensure you can find the property you are looking for.`
 					: "";
 			// The message doesn't repeat the list, since every character fills the model's context.
-			const message = `Found ${shown} ${shown === 1 ? "property" : "properties"}:${note}`;
+			const message = `Found ${listedCount} ${listedCount === 1 ? "property" : "properties"}:${note}`;
 			return { callId, properties: JSON.parse(text), message };
 		} catch (error) {
 			const reason = error instanceof Error ? error.message : "Unknown error";

@@ -1,12 +1,12 @@
 import { TIMESHEET_ROUTE } from "@/navigation/routes";
 import { useSelectedDate } from "@/providers/SessionStore";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { isScreenInSight } from "../routeContext";
+import { isScreenVisible } from "../routeContext";
 import { TOOL_NAMES } from "./catalogue";
-import { DATE_FORMAT, dayOf } from "./dates";
 import { navigateToTimesheetRoute } from "./navigateToRecord";
+import { DATE_FORMAT, parseDay } from "./parseDay";
 import type { ToolDefinition } from "./ToolManager";
-import { refuse, textOf, useTool, went } from "./useTool";
+import { buildToolError, reportNavigation, toNonEmptyText, useTool } from "./useTool";
 
 const setTimesheetDateDefinition: ToolDefinition = {
 	name: TOOL_NAMES.SET_TIMESHEET_VIEW_DATE_TOOL_NAME,
@@ -30,11 +30,14 @@ export function useSetTimesheetDateTool(): void {
 	const navigator = useBriskoAIVoice().toolManager.getNavigation();
 	const [, setSelectedDate] = useSelectedDate();
 	useTool(setTimesheetDateDefinition, async ({ date }) => {
-		const day = dayOf(textOf(date) ?? "");
-		if (!day) return refuse(`${date} is no date in ${DATE_FORMAT} format`);
-		const isInSight = () => isScreenInSight(TIMESHEET_ROUTE);
-		const answer = await went(isInSight() || navigateToTimesheetRoute(navigator), isInSight);
-		if (answer.ok) setSelectedDate(day);
-		return answer;
+		const day = parseDay(toNonEmptyText(date) ?? "");
+		if (!day) return buildToolError(`${date} is no date in ${DATE_FORMAT} format`);
+		const isTimesheetVisible = () => isScreenVisible(TIMESHEET_ROUTE);
+		const navigationResult = await reportNavigation(
+			isTimesheetVisible() || navigateToTimesheetRoute(navigator),
+			isTimesheetVisible,
+		);
+		if (navigationResult.ok) setSelectedDate(day);
+		return navigationResult;
 	});
 }

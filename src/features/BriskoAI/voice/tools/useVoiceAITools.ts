@@ -1,7 +1,7 @@
 import { useDelegateTools } from "../delegate/useDelegateTools";
 import { useCreateFeedbackTool } from "./useCreateFeedbackTool";
 import { useDisputeTool } from "./useDisputeTool";
-import { type EndingTool, useEndConversationTool } from "./useEndConversationTool";
+import { type EndingToolProps, useEndConversationTool } from "./useEndConversationTool";
 import { useFormTools } from "./useFormTools";
 import { useNavAppTool } from "./useNavAppTool";
 import { useNavigationTools } from "./useNavigationTools";
@@ -11,7 +11,7 @@ import { useScheduleViewSubNavigationTools } from "./useScheduleViewSubNavigatio
 import { useScreenReaderTool } from "./useScreenReaderTool";
 import { useSetTimesheetDateTool } from "./useSetTimesheetDateTool";
 
-interface Conversation extends EndingTool {
+interface Conversation extends EndingToolProps {
 	conversationUuid: string | undefined;
 }
 

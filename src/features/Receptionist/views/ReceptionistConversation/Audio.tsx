@@ -12,17 +12,17 @@ interface AudioProps {
 	/** The recording's URL. The service signs a new one for each answer. */
 	uri: string;
 	/** Requests a new URL, since each one expires. */
-	renew: () => Promise<string | null | undefined>;
+	fetchNewUrl: () => Promise<string | null | undefined>;
 }
 
-const STEP = 5;
+const SEEK_STEP_SECONDS = 5;
 
 /** "1:07" */
-const written = (seconds: number) =>
+const formatTime = (seconds: number) =>
 	`${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, "0")}`;
 
 /** Plays the recording of a call. */
-export function Audio({ uri, renew }: AudioProps) {
+export function Audio({ uri, fetchNewUrl }: AudioProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const engine = useAudioEngine(true);
@@ -33,20 +33,20 @@ export function Audio({ uri, renew }: AudioProps) {
 
 	useFocusEffect(useCallback(() => () => setPaused(true), [setPaused]));
 
-	async function loadAgain() {
-		const renewed = await renew();
-		setSource({ source: renewed ?? source, attempt: attempt + 1 });
+	async function reload() {
+		const newUrl = await fetchNewUrl();
+		setSource({ source: newUrl ?? source, attempt: attempt + 1 });
 		setHasFailed(false);
 	}
-	async function playAgain() {
+	async function retryPlayback() {
 		setPaused(false);
 		try {
-			await loadAgain();
+			await reload();
 		} catch {
 			setPaused(true);
 		}
 	}
-	const at = (ratio: number) => ratio * duration;
+	const toSeconds = (ratio: number) => ratio * duration;
 	return (
 		<View>
 			<View style={styles.player}>
@@ -63,7 +63,7 @@ export function Audio({ uri, renew }: AudioProps) {
 					onError={() => {
 						engine.onError();
 						// The first URL may come from the cache and have expired. Nobody has pressed anything yet.
-						if (paused && attempt === 0) void loadAgain().catch(() => setHasFailed(true));
+						if (paused && attempt === 0) void reload().catch(() => setHasFailed(true));
 						else setHasFailed(true);
 					}}
 				/>
@@ -71,23 +71,23 @@ export function Audio({ uri, renew }: AudioProps) {
 					name={paused ? "play" : "pause"}
 					color="interactive"
 					accessibilityLabel={formatMessage(messages[paused ? "play" : "pause"])}
-					onPress={hasFailed && paused ? () => void playAgain() : engine.togglePlayback}
+					onPress={hasFailed && paused ? () => void retryPlayback() : engine.togglePlayback}
 				/>
 				<SeekBar
 					ratio={engine.progressRatio}
 					accessibilityLabel={formatMessage(messages.position)}
-					accessibilityText={written(shownTime)}
-					onStart={(ratio) => engine.onSeekStart(at(ratio))}
-					onMove={(ratio) => engine.onSeekPreview(at(ratio))}
-					onEnd={(ratio) => engine.onSeekCommit(at(ratio))}
-					onStep={(direction) => engine.onSeekCommit(shownTime + direction * STEP)}
+					accessibilityText={formatTime(shownTime)}
+					onStart={(ratio) => engine.onSeekStart(toSeconds(ratio))}
+					onMove={(ratio) => engine.onSeekPreview(toSeconds(ratio))}
+					onEnd={(ratio) => engine.onSeekCommit(toSeconds(ratio))}
+					onStep={(direction) => engine.onSeekCommit(shownTime + direction * SEEK_STEP_SECONDS)}
 				/>
 				<View style={styles.time}>
 					{engine.isBuffering && !paused ? (
 						<ActivityIndicator size="small" />
 					) : (
 						<Text level="textSupporting" variation="subdued" align="end">
-							{`${written(shownTime)} / ${written(duration)}`}
+							{`${formatTime(shownTime)} / ${formatTime(duration)}`}
 						</Text>
 					)}
 				</View>

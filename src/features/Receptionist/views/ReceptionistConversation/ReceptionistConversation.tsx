@@ -14,7 +14,7 @@ import {
 	NEEDS_ACTION_TAG,
 	SESSION_STATUS_COLORS,
 	type Session,
-} from "../../vocabulary";
+} from "../../sessionDetails";
 import { Audio } from "./Audio";
 import { messages } from "./messages";
 import { ResolveButtonGroup } from "./ResolveButtonGroup";
@@ -26,7 +26,7 @@ interface ReceptionistConversationProps {
 	refetch: () => Promise<{ data?: AiReceptionistSessionQuery }>;
 }
 
-const recordingOf = (session: Session | null | undefined) => {
+const getRecordingUrl = (session: Session | null | undefined) => {
 	const origin = session?.sessionOrigin;
 	return origin && "client" in origin ? origin.signedCallRecordingUrl : undefined;
 };
@@ -38,11 +38,12 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 	const { sessionOrigin: origin, modalityType, status, tags } = session;
 	const { phone } = getSessionContact(session);
 	// The status already shows whether something needs action.
-	const shownTags = tags?.filter((tag) => !status || tag !== NEEDS_ACTION_TAG);
+	const visibleTags = tags?.filter((tag) => !status || tag !== NEEDS_ACTION_TAG);
 	const modality = getModalityLabel(modalityType, formatMessage);
-	const recording = recordingOf(session);
-	const renew = async () => recordingOf((await refetch()).data?.aiReceptionistSession);
-	const tab = (title: string) => ({ title, tabBarAccessibilityLabel: title });
+	const recordingUrl = getRecordingUrl(session);
+	const fetchNewRecordingUrl = async () =>
+		getRecordingUrl((await refetch()).data?.aiReceptionistSession);
+	const buildTabOptions = (title: string) => ({ title, tabBarAccessibilityLabel: title });
 	return (
 		<View style={styles.screen}>
 			<View style={styles.top}>
@@ -63,9 +64,9 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 							: formatMessage(sharedMessages.unknownClient)}
 					</Heading>
 					<Text variation="subdued">{phone ? `${phone} / ${modality}` : modality}</Text>
-					{shownTags?.length ? (
+					{visibleTags?.length ? (
 						<View style={styles.tags}>
-							{shownTags.map((tag) => (
+							{visibleTags.map((tag) => (
 								<View key={tag} style={styles.tag}>
 									<Text level="textSupporting">{getTagLabel(tag, formatMessage)}</Text>
 								</View>
@@ -73,18 +74,21 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 						</View>
 					) : null}
 					{status ? <ResolveButtonGroup sessionId={session.id} status={status} /> : null}
-					{recording ? <Audio uri={recording} renew={renew} /> : null}
+					{recordingUrl ? <Audio uri={recordingUrl} fetchNewUrl={fetchNewRecordingUrl} /> : null}
 				</Content>
 			</View>
 			<Tab>
-				<Tab.Screen name="Summary" options={tab(formatMessage(messages.tabSummary))}>
+				<Tab.Screen name="Summary" options={buildTabOptions(formatMessage(messages.tabSummary))}>
 					{() => (
 						<TabScreenContainer>
 							<SummaryTab summary={session.summary} resources={session.resources} />
 						</TabScreenContainer>
 					)}
 				</Tab.Screen>
-				<Tab.Screen name="Transcript" options={tab(formatMessage(messages.tabTranscript))}>
+				<Tab.Screen
+					name="Transcript"
+					options={buildTabOptions(formatMessage(messages.tabTranscript))}
+				>
 					{() => (
 						<TabScreenContainer>
 							<TranscriptTab transcript={session.friendlyTranscript} />

@@ -12,7 +12,7 @@ import {
 } from "@/navigation/routes";
 import { buildThemedStyles, Content, Glimmer, IconButton } from "@/tessaline";
 import { AI_RECEPTIONIST_SESSION_QUERY } from "../../documents/sessions";
-import { getSessionContact } from "../../vocabulary";
+import { getSessionContact } from "../../sessionDetails";
 import { messages } from "./messages";
 import { ReceptionistConversation } from "./ReceptionistConversation";
 

@@ -14,8 +14,8 @@ interface SeekBarProps {
 	onStep: (direction: 1 | -1) => void;
 }
 
-const steps = { increment: 1, decrement: -1 } as const;
-const keys: Record<string, 1 | -1 | undefined> = { ArrowRight: 1, ArrowLeft: -1 };
+const directionsByAction = { increment: 1, decrement: -1 } as const;
+const directionsByKey: Record<string, 1 | -1 | undefined> = { ArrowRight: 1, ArrowLeft: -1 };
 
 /** A player's progress bar: a tap or a drag seeks. */
 export function SeekBar({
@@ -30,16 +30,16 @@ export function SeekBar({
 	const styles = useStyles();
 	const [width, setWidth] = useState(0);
 	/** The bar's left edge on the screen, since a drag may leave the bar. */
-	const left = useRef(0);
-	const ratioAt = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
-		Math.min(Math.max((pageX - left.current) / (width || 1), 0), 1);
-	const keyboard = {
+	const leftEdgeRef = useRef(0);
+	const getRatio = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
+		Math.min(Math.max((pageX - leftEdgeRef.current) / (width || 1), 0), 1);
+	const keyboardProps = {
 		tabIndex: 0,
-		onKeyDown: ({ key }: { key: string }) => keys[key] && onStep(keys[key]),
+		onKeyDown: ({ key }: { key: string }) => directionsByKey[key] && onStep(directionsByKey[key]),
 	} as object;
 	return (
 		<View
-			{...keyboard}
+			{...keyboardProps}
 			accessible
 			// iPhones know "slider" by this name only.
 			accessibilityRole="adjustable"
@@ -50,7 +50,7 @@ export function SeekBar({
 			aria-valuetext={accessibilityText}
 			accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
 			onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-				onStep(steps[actionName as keyof typeof steps])
+				onStep(directionsByAction[actionName as keyof typeof directionsByAction])
 			}
 			style={styles.touch}
 			onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -58,22 +58,22 @@ export function SeekBar({
 			onMoveShouldSetResponder={() => true}
 			onResponderTerminationRequest={() => false}
 			onResponderGrant={(event) => {
-				left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
-				onStart(ratioAt(event));
+				leftEdgeRef.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+				onStart(getRatio(event));
 			}}
-			onResponderMove={(event) => onMove(ratioAt(event))}
-			onResponderRelease={(event) => onEnd(ratioAt(event))}
-			onResponderTerminate={(event) => onEnd(ratioAt(event))}
+			onResponderMove={(event) => onMove(getRatio(event))}
+			onResponderRelease={(event) => onEnd(getRatio(event))}
+			onResponderTerminate={(event) => onEnd(getRatio(event))}
 		>
 			<View style={styles.line}>
 				<View style={[styles.played, { width: ratio * width }]} />
 			</View>
-			<View style={[styles.knob, { left: ratio * width - KNOB / 2 }]} />
+			<View style={[styles.knob, { left: ratio * width - KNOB_SIZE_PX / 2 }]} />
 		</View>
 	);
 }
 
-const KNOB = 16;
+const KNOB_SIZE_PX = 16;
 
 const useStyles = buildThemedStyles((tokens) => ({
 	touch: { flex: 1, height: 44, justifyContent: "center" },
@@ -87,9 +87,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	played: { height: 4, backgroundColor: tokens["color-interactive"] },
 	knob: {
 		position: "absolute",
-		width: KNOB,
-		height: KNOB,
-		borderRadius: KNOB / 2,
+		width: KNOB_SIZE_PX,
+		height: KNOB_SIZE_PX,
+		borderRadius: KNOB_SIZE_PX / 2,
 		pointerEvents: "none",
 		backgroundColor: tokens["color-interactive"],
 	},

@@ -8,10 +8,10 @@ import {
 	TASK_VIEW_ROUTE,
 } from "@/navigation/routes";
 import { Button, buildThemedStyles, Card, Content, Text } from "@/tessaline";
-import type { Session } from "../../vocabulary";
+import type { Session } from "../../sessionDetails";
 import { messages } from "./messages";
 
-const kinds = {
+const resourceTypes = {
 	ToDo: {
 		label: messages.viewTask,
 		open: (id: string) => navigateOnCurrentTab({ name: TASK_VIEW_ROUTE, params: { id } }),
@@ -26,8 +26,8 @@ const kinds = {
 		open: (jobId: string) => navigateOnCurrentTab({ name: JOB_VIEW_ROUTE, params: { jobId } }),
 	},
 };
-const kindOf = (type: string) =>
-	kinds[type as keyof typeof kinds] as (typeof kinds)["ToDo"] | undefined;
+const getResourceType = (type: string) =>
+	resourceTypes[type as keyof typeof resourceTypes] as (typeof resourceTypes)["ToDo"] | undefined;
 
 /** Links to the records that the receptionist has created, without duplicates. */
 function ResourceLinks({ resources }: { resources: Session["resources"] }) {
@@ -35,9 +35,9 @@ function ResourceLinks({ resources }: { resources: Session["resources"] }) {
 	const { formatMessage } = useIntl();
 	const links = new Map(
 		(resources ?? []).flatMap(({ type, resourceObject }) => {
-			const kind = kindOf(type);
+			const resourceType = getResourceType(type);
 			const id = resourceObject?.id;
-			return kind && id ? [[`${type}-${id}`, { ...kind, id }] as const] : [];
+			return resourceType && id ? [[`${type}-${id}`, { ...resourceType, id }] as const] : [];
 		}),
 	);
 	if (!links.size) return null;
@@ -53,12 +53,12 @@ function ResourceLinks({ resources }: { resources: Session["resources"] }) {
 }
 
 /** Lets the end scroll clear of the "+" button. */
-const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
+const contentStyle = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 export function SummaryTab({ summary, resources }: Pick<Session, "summary" | "resources">) {
 	const { formatMessage } = useIntl();
 	return (
-		<ScrollView contentContainerStyle={clearOfButton}>
+		<ScrollView contentContainerStyle={contentStyle}>
 			<Card>
 				<Content>
 					<ResourceLinks resources={resources} />

@@ -6,17 +6,17 @@ import { messages } from "./messages";
 import { splitTranscript } from "./splitTranscript";
 
 /** Lets the end scroll clear of the "+" button. */
-const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
+const contentStyle = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 export function TranscriptTab({ transcript }: { transcript?: string | null }) {
 	const { formatMessage } = useIntl();
 	return (
-		<ScrollView contentContainerStyle={clearOfButton}>
+		<ScrollView contentContainerStyle={contentStyle}>
 			<Card>
 				<Content>
 					{transcript ? (
-						splitTranscript(transcript, formatMessage).map(({ user, message }, at) => (
-							<View key={at}>
+						splitTranscript(transcript, formatMessage).map(({ user, message }, index) => (
+							<View key={index}>
 								<Text emphasis="strong">{user}</Text>
 								<Text level="textSupporting" selectable>
 									{message}

@@ -12,8 +12,8 @@ import { messages } from "./messages";
 export function useStatusUpdate() {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
-	const [update] = useMutation(AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION);
-	const tell = (isSuccess: boolean) =>
+	const [sendStatusUpdate] = useMutation(AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION);
+	const showResult = (isSuccess: boolean) =>
 		showToast({
 			message: formatMessage(messages[isSuccess ? "statusUpdateSuccess" : "statusUpdateError"]),
 			bottomTabsVisible: true,
@@ -26,7 +26,10 @@ export function useStatusUpdate() {
 			}));
 			const send = async () => {
 				const { data } = await apolloFormSubmitPromise(() =>
-					update({ variables: { input: { conversationIds, status } }, refetchQueries: queries }),
+					sendStatusUpdate({
+						variables: { input: { conversationIds, status } },
+						refetchQueries: queries,
+					}),
 				);
 				if (!data?.success) throw new Error("The status wasn't updated");
 			};
@@ -37,8 +40,8 @@ export function useStatusUpdate() {
 			await sendOnce<unknown>(send, async () =>
 				(await Promise.all(queries.map(hasStatus))).every(Boolean),
 			).then(
-				() => tell(true),
-				() => tell(false),
+				() => showResult(true),
+				() => showResult(false),
 			);
 		},
 	};

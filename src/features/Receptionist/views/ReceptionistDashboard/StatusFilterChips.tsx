@@ -10,7 +10,7 @@ import {
 	Typography,
 	useTessalineTheme,
 } from "@/tessaline";
-import { SESSION_STATUS_COLORS, STATUS_FILTER_OPTIONS } from "../../vocabulary";
+import { SESSION_STATUS_COLORS, STATUS_FILTER_OPTIONS } from "../../sessionDetails";
 
 interface StatusFilterChipsProps {
 	selectedStatus?: AiReceptionistSessionStatusType;
@@ -53,7 +53,7 @@ interface StatusChipProps {
 	onPress: () => void;
 }
 
-const touchArea = { top: 8, bottom: 8, left: 4, right: 4 };
+const touchMargins = { top: 8, bottom: 8, left: 4, right: 4 };
 
 function StatusChip({ label, status, isActive, onPress }: StatusChipProps) {
 	const styles = useStyles();
@@ -63,7 +63,7 @@ function StatusChip({ label, status, isActive, onPress }: StatusChipProps) {
 			accessibilityRole="radio"
 			accessibilityLabel={label}
 			accessibilityState={{ selected: isActive, checked: isActive }}
-			hitSlop={touchArea}
+			hitSlop={touchMargins}
 			style={[styles.chip, isActive && styles.active]}
 			onPress={onPress}
 		>

@@ -14,9 +14,9 @@ import {
 	getShorthandDate,
 	getStatusLabel,
 	SESSION_STATUS_COLORS,
-} from "../../vocabulary";
+} from "../../sessionDetails";
 
-const PAGE = 15;
+const PAGE_SIZE = 15;
 
 const renderSessionContent = (secondaryText: string) => (
 	<Text level="textSupporting" variation="subdued" maxLines="single">
@@ -30,7 +30,7 @@ export function useReceptionistSessions(status?: AiReceptionistSessionStatusType
 	const { data, ...query } = useCollectionQuery({
 		query: AI_RECEPTIONIST_SESSIONS_QUERY,
 		queryOptions: {
-			variables: { first: PAGE, filter: status && { status } },
+			variables: { first: PAGE_SIZE, filter: status && { status } },
 			fetchPolicy: "cache-and-network",
 		},
 		getCollectionByPath: (answer) => answer.aiReceptionistUsageAndActivityReport,

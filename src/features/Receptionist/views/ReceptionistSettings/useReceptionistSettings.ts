@@ -23,51 +23,54 @@ export function useReceptionistSettings() {
 		nextFetchPolicy: "cache-first",
 	});
 	const client = useApolloClient();
-	const [edit] = useMutation(AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION);
+	const [sendEdit] = useMutation(AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION);
 	const [hasFailed, setHasFailed] = useState(false);
-	const [underWay, setUnderWay] = useState(0);
+	const [savingCount, setSavingCount] = useState(0);
 	/** How often each switch was changed, since answers may arrive out of order. */
-	const turns = useRef<Partial<Record<Field, number>>>({});
+	const latestRequestNumbersRef = useRef<Partial<Record<Field, number>>>({});
 
 	async function change(field: Field, value: boolean) {
-		const turn = (turns.current[field] ?? 0) + 1;
-		turns.current[field] = turn;
+		const requestNumber = (latestRequestNumbersRef.current[field] ?? 0) + 1;
+		latestRequestNumbersRef.current[field] = requestNumber;
 		setHasFailed(false);
-		setUnderWay((count) => count + 1);
+		setSavingCount((count) => count + 1);
 		try {
-			const saved = await sendOnce(
+			const savedSettings = await sendOnce(
 				async () => {
 					const variables = { input: { [field]: value } };
-					return (await submitChange("receptionist", edit, variables)).data?.settings;
+					return (await submitChange("receptionist", sendEdit, variables)).data?.settings;
 				},
 				async () => {
-					const { data: now } = await client.query({
+					const { data: currentData } = await client.query({
 						query: AI_RECEPTIONIST_SETTINGS_QUERY,
 						fetchPolicy: "no-cache",
 					});
-					return now?.aiReceptionistSettings?.[field] === value && now.aiReceptionistSettings;
+					return (
+						currentData?.aiReceptionistSettings?.[field] === value &&
+						currentData.aiReceptionistSettings
+					);
 				},
 			);
-			if (!saved || turn !== turns.current[field]) return;
+			if (!savedSettings || requestNumber !== latestRequestNumbersRef.current[field]) return;
 			// For the other switches, this answer may be older than the cache.
-			client.cache.updateQuery({ query: AI_RECEPTIONIST_SETTINGS_QUERY }, (held) => ({
+			client.cache.updateQuery({ query: AI_RECEPTIONIST_SETTINGS_QUERY }, (cachedData) => ({
 				aiReceptionistSettings: {
-					...(held?.aiReceptionistSettings ?? saved),
-					[field]: saved[field],
+					...(cachedData?.aiReceptionistSettings ?? savedSettings),
+					[field]: savedSettings[field],
 				},
 			}));
 		} catch (error) {
 			const failure = error as FormSubmitError;
 			if ("userErrors" in failure) {
-				const list = Object.entries(failure.userErrors).map(([path, message]) => ({
+				const userErrors = Object.entries(failure.userErrors).map(([path, message]) => ({
 					path,
 					message,
 				}));
-				recordError(`AiReceptionistSettingsEdit userErrors: ${JSON.stringify(list)}`);
+				recordError(`AiReceptionistSettingsEdit userErrors: ${JSON.stringify(userErrors)}`);
 			} else recordError(failure.cause ?? failure);
 			setHasFailed(true);
 		} finally {
-			setUnderWay((count) => count - 1);
+			setSavingCount((count) => count - 1);
 		}
 	}
 	return {
@@ -77,6 +80,6 @@ export function useReceptionistSettings() {
 		refetch,
 		change,
 		hasFailed,
-		isSaving: underWay > 0,
+		isSaving: savingCount > 0,
 	};
 }

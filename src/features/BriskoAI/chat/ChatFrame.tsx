@@ -11,13 +11,17 @@ function ChatHeader() {
 	const { formatMessage } = useIntl();
 	const { canUseVoiceAI } = useVoiceAIEligibility();
 	const { setActiveState, setModality } = useBriskoAIView();
-	const top = useStatusBarHeight();
+	const statusBarHeight = useStatusBarHeight();
 	const styles = useStyles();
-	const talk = () => setModality({ modality: "VOICE" });
+	const switchToVoice = () => setModality({ modality: "VOICE" });
 	return (
-		<View style={[styles.header, { paddingTop: top }]}>
+		<View style={[styles.header, { paddingTop: statusBarHeight }]}>
 			{canUseVoiceAI ? (
-				<PressableRow testID="header-title-voice-toggle-button" style={styles.press} onPress={talk}>
+				<PressableRow
+					testID="header-title-voice-toggle-button"
+					style={styles.press}
+					onPress={switchToVoice}
+				>
 					<HeaderTitle />
 				</PressableRow>
 			) : (
@@ -29,7 +33,7 @@ function ChatHeader() {
 						testID="voice-toggle-button"
 						accessibilityLabel={formatMessage(messages.tapToVoice)}
 						style={styles.toggle}
-						onPress={talk}
+						onPress={switchToVoice}
 					>
 						<Waveform />
 					</PressableRow>
@@ -68,8 +72,8 @@ function Waveform() {
 	const styles = useStyles();
 	return (
 		<View style={styles.disc}>
-			{[8, 20, 12, 8].map((height, at) => (
-				<View key={at} style={[styles.bar, { height }]} />
+			{[8, 20, 12, 8].map((height, index) => (
+				<View key={index} style={[styles.bar, { height }]} />
 			))}
 		</View>
 	);

@@ -2,8 +2,8 @@ import { type ApolloClient, gql } from "@apollo/client";
 import { fetchNewest } from "@/graphql/submit";
 import type { TaskRecord } from "../events";
 import type { OpenRecord } from "../routeContext";
-import { asShown } from "./asShown";
-import type { AssistantTaskRecordDocument } from "./taskRecord.generated";
+import type { AssistantTaskRecordDocument } from "./readTaskRecord.generated";
+import { removeInvisibleCharacters } from "./removeInvisibleCharacters";
 
 const TASK_RECORD: AssistantTaskRecordDocument = gql`
 	query AssistantTaskRecord(
@@ -78,19 +78,19 @@ export async function readTaskRecord(
 	client: ApolloClient,
 	{ id, type }: OpenRecord,
 ): Promise<TaskRecord> {
-	const is = (name: string) => type === name;
-	const found = await fetchNewest(async () => {
+	const isType = (name: string) => type === name;
+	const record = await fetchNewest(async () => {
 		const { data } = await client.query({
 			query: TASK_RECORD,
 			variables: {
 				id,
-				isClient: is("Client"),
-				isInvoice: is("Invoice"),
-				isJob: is("Job"),
-				isQuote: is("Quote"),
-				isRequest: is("Request"),
-				isTask: is("Task"),
-				isVisit: is("Visit"),
+				isClient: isType("Client"),
+				isInvoice: isType("Invoice"),
+				isJob: isType("Job"),
+				isQuote: isType("Quote"),
+				isRequest: isType("Request"),
+				isTask: isType("Task"),
+				isVisit: isType("Visit"),
 			},
 			fetchPolicy: "network-only",
 		});
@@ -102,11 +102,12 @@ export async function readTaskRecord(
 		if (quote) return { ...quote, number: quote.quoteNumber };
 		return request ?? task ?? visit;
 	});
-	const text = (value: unknown) => asShown(String(value ?? "")) || undefined;
+	const toVisibleText = (value: unknown) =>
+		removeInvisibleCharacters(String(value ?? "")) || undefined;
 	return {
 		type,
-		number: "number" in found ? text(found.number) : undefined,
-		title: "title" in found ? text(found.title) : undefined,
-		client: text(found.client?.name),
+		number: "number" in record ? toVisibleText(record.number) : undefined,
+		title: "title" in record ? toVisibleText(record.title) : undefined,
+		client: toVisibleText(record.client?.name),
 	};
 }

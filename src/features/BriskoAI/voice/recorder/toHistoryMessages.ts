@@ -3,10 +3,10 @@ import { randomUUID } from "@/platform/uuid";
 import type { HistoryMessage } from "../../layer/useConversationHistory";
 import type { StoredItem } from "./ConversationTracker";
 
-const source = AiAssistantUnifiedConversationSource.VOICE;
+const VOICE_SOURCE = AiAssistantUnifiedConversationSource.VOICE;
 
 /** Converts recorded items to the messages that the service will return for them. */
-export const spokenMessages = (items: readonly StoredItem[]): HistoryMessage[] =>
+export const toHistoryMessages = (items: readonly StoredItem[]): HistoryMessage[] =>
 	items.flatMap(({ clientCreatedAt: createdAt, content }): HistoryMessage[] => {
 		const { userMessage, assistantMessage, toolCall, toolResult } = content;
 		if (toolCall)
@@ -33,7 +33,7 @@ export const spokenMessages = (items: readonly StoredItem[]): HistoryMessage[] =
 					__typename: "AiAssistantUnifiedConversationRequest",
 					requestId: randomUUID(),
 					createdAt,
-					source,
+					source: VOICE_SOURCE,
 					text: userMessage.content,
 				},
 			];
@@ -43,7 +43,7 @@ export const spokenMessages = (items: readonly StoredItem[]): HistoryMessage[] =
 				__typename: "AiAssistantUnifiedConversationResponse",
 				responseId: randomUUID(),
 				createdAt,
-				source,
+				source: VOICE_SOURCE,
 				text: assistantMessage.content,
 				footnotes: [],
 				referencedObjects: [],

@@ -2,15 +2,15 @@ import type { NavigationRoutes } from "./capabilities";
 import { WORK_LIST_STATUSES } from "./catalogue";
 
 /** Returns why a search isn't possible, if so: it would show an error, or everything. */
-export function findSearchFault(
+export function findSearchError(
 	{ workListOptions }: Pick<NavigationRoutes, "workListOptions">,
 	activeList?: string,
 	statusFilter?: string,
 ): string | undefined {
-	const available = workListOptions.filter(({ isAvailable }) => isAvailable);
-	const list = available.find(({ name }) => name === activeList);
+	const availableLists = workListOptions.filter(({ isAvailable }) => isAvailable);
+	const list = availableLists.find(({ name }) => name === activeList);
 	if (activeList && !workListOptions.some(({ name }) => name === activeList))
-		return `Unknown list: ${activeList}. There are: ${available.map(({ name }) => name).join(", ")}`;
+		return `Unknown list: ${activeList}. There are: ${availableLists.map(({ name }) => name).join(", ")}`;
 	if (activeList && !list)
 		return `The user doesn't have permission to view ${activeList.toLowerCase()}.`;
 	if (!statusFilter) return undefined;

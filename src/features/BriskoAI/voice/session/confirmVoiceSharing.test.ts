@@ -1,20 +1,20 @@
 import { createIntl } from "react-intl";
 import { settings } from "@/platform/settings";
 import { pressInAlerts } from "../../../../../scripts/jest/pressInAlerts";
-import { mayShareVoice } from "./mayShareVoice";
+import { confirmVoiceSharing } from "./confirmVoiceSharing";
 
 const { formatMessage } = createIntl({ locale: "en", onError: () => undefined });
 
 test("asks before another company hears the assistant's conversations, until that is allowed", async () => {
 	const told = pressInAlerts("Not Now");
-	expect(await mayShareVoice(formatMessage)).toBe(true);
+	expect(await confirmVoiceSharing(formatMessage)).toBe(true);
 	expect(told).not.toHaveBeenCalled();
 
 	settings.ASSISTANT_PROVIDER = "Model Works";
-	expect(await mayShareVoice(formatMessage)).toBe(false);
+	expect(await confirmVoiceSharing(formatMessage)).toBe(false);
 	expect(told.mock.calls[0]?.[1]).toMatch(/^Model Works gets your voice/);
 	pressInAlerts("Allow");
-	expect(await mayShareVoice(formatMessage)).toBe(true);
+	expect(await confirmVoiceSharing(formatMessage)).toBe(true);
 	pressInAlerts("Not Now");
-	expect(await mayShareVoice(formatMessage)).toBe(true);
+	expect(await confirmVoiceSharing(formatMessage)).toBe(true);
 });

@@ -1,6 +1,6 @@
 import { createIntl } from "react-intl";
+import { getClientName } from "./sessionDetails";
 import { splitTranscript } from "./views/ReceptionistConversation/splitTranscript";
-import { getClientName } from "./vocabulary";
 
 const { formatMessage } = createIntl({ locale: "en" });
 

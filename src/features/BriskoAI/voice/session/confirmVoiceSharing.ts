@@ -7,13 +7,15 @@ import { storage, storeOptional } from "@/utils/storage";
 import { messages } from "../../messages";
 
 /** Deleted at sign-out, so each user is asked. */
-const KEY = "voiceSharedWith";
+const CONSENT_STORAGE_KEY = "voiceSharedWith";
 
 /** Whether the user lets another company hear the conversation. Asks until it is allowed, and never again. */
-export async function mayShareVoice(formatMessage: IntlShape["formatMessage"]): Promise<boolean> {
+export async function confirmVoiceSharing(
+	formatMessage: IntlShape["formatMessage"],
+): Promise<boolean> {
 	const { ASSISTANT_PROVIDER: provider } = settings;
-	if (!provider || storage.readString(KEY) === provider) return true;
-	const isAllowed = await new Promise<boolean>((answer) =>
+	if (!provider || storage.readString(CONSENT_STORAGE_KEY) === provider) return true;
+	const isAllowed = await new Promise<boolean>((resolve) =>
 		alerts.alert(
 			formatMessage(messages.consentTitle, { provider }),
 			formatMessage(messages.consentText, { provider }),
@@ -22,18 +24,18 @@ export async function mayShareVoice(formatMessage: IntlShape["formatMessage"]): 
 					text: formatMessage(messages.consentPolicy),
 					onPress: () => {
 						void openExternalUrl({ url: PRIVACY_POLICY });
-						answer(false);
+						resolve(false);
 					},
 				},
 				{
 					text: formatMessage(messages.consentLater),
 					style: "cancel",
-					onPress: () => answer(false),
+					onPress: () => resolve(false),
 				},
-				{ text: formatMessage(messages.consentAllow), onPress: () => answer(true) },
+				{ text: formatMessage(messages.consentAllow), onPress: () => resolve(true) },
 			],
 		),
 	);
-	if (isAllowed) storeOptional(KEY, provider);
+	if (isAllowed) storeOptional(CONSENT_STORAGE_KEY, provider);
 	return isAllowed;
 }
