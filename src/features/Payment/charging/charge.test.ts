@@ -242,7 +242,7 @@ it("sends nothing while the service doesn't say what is due", async () => {
 	expect(sending.send).not.toHaveBeenCalled();
 });
 
-it("finds out the outcome of an open charge before the next one, also after a restart, and only for its own user", async () => {
+it("finds out the outcome of an unconfirmed charge before the next one, also after a restart, and only for its own user", async () => {
 	let isDead = false;
 	const fetchBalance = () => (isDead ? Promise.reject(lostConnection) : invoice.fetchBalance());
 	const cut = paying(() => {
@@ -268,7 +268,7 @@ it("finds out the outcome of an open charge before the next one, also after a re
 	expect(again.send).toHaveBeenCalledTimes(1);
 });
 
-it("ignores another user's open charge", async () => {
+it("ignores another user's unconfirmed charge", async () => {
 	void createCharge()(invoice.charge(50), { send: never }, invoice.fetchBalance);
 	await jest.advanceTimersByTimeAsync(SECOND);
 	signInAs("8");
