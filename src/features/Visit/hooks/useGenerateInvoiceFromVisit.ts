@@ -13,49 +13,49 @@ import { serviceNow } from "@/utils/network";
 import { useFreshVisit, type Visit } from "./useVisitQuery";
 
 /**
- * Bills a visit once, even if it is pressed again or an answer is lost, and shows the invoice. `onDecided` is called if
- * the user cancels.
+ * Bills a visit once, even if it is pressed again or a response is lost, and shows the invoice.
  */
-export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void) {
+export function useGenerateInvoiceFromVisit(visit: Visit, onCancel: () => void) {
 	const navigation = useNavigation();
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(visit.job?.id ?? "");
 	const fetchVisit = useFreshVisit(visit.id);
 	const billJob = useBillJob();
 	const addQuoteTerms = useAddQuoteTerms();
-	const [since] = useState(serviceNow);
+	const [openedAt] = useState(serviceNow);
 
 	const openNewInvoice = useOpenNewInvoice();
-	const show = (invoiceId: string) => {
+	const showInvoice = (invoiceId: string) => {
 		onError(undefined);
 		openNewInvoice(invoiceId);
 	};
 
 	/** Without line items, the user has to enter first what is billed. */
-	const openForm = async () => {
+	const openInvoiceForm = async () => {
 		const job = await fetchJob();
 		if (!job) throw new Error();
+		const jobWithQuoteTerms = await addQuoteTerms(job);
 		const initialInvoice = {
-			...getInvoiceValuesOfJob(await addQuoteTerms(job)),
+			...getInvoiceValuesOfJob(jobWithQuoteTerms),
 			visitIds: [visit.id],
 		};
 		if (navigation.isFocused()) open(INVOICE_CREATE_ROUTE, { initialInvoice });
 	};
 
 	return useOneAtATime(async (origin: InvoiceOrigin): Promise<void> => {
-		if (visit.invoice) return show(visit.invoice.id);
+		if (visit.invoice) return showInvoice(visit.invoice.id);
 		try {
-			if (visit.lineItems.nodes.length === 0) return await openForm();
+			if (visit.lineItems.nodes.length === 0) return await openInvoiceForm();
 			const invoiceId = await billJob({
 				jobId: visit.job?.id ?? "",
 				billedPart: { visitId: visit.id },
-				seenState: { ids: [], since },
+				seenState: { ids: [], since: openedAt },
 				origin,
 				refreshScreen: fetchVisit,
 			});
-			if (invoiceId) show(invoiceId);
+			if (invoiceId) showInvoice(invoiceId);
 		} catch (error) {
-			if (error === cancelledByUser) onDecided?.();
+			if (error === cancelledByUser) onCancel();
 			else onError(error as ViewError);
 		}
 	});

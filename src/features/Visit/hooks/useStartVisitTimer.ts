@@ -5,7 +5,7 @@ import { visitTimerStartOptions } from "@/graphql/submit";
 import { useEncodedUserId } from "@/providers/User";
 import { profileFlow } from "@/utils/profiling";
 
-interface StartTimer {
+interface TimerStart {
 	startAt: Date;
 	/** The user's latest entry for this visit, whose time continues. */
 	lastTimeSheetEntryForVisit?: { visitDurationTotal: number };
@@ -17,11 +17,16 @@ export function useStartVisitTimer(visitId: string) {
 	const { writer, recordTimerChange } = useTimerWrite();
 	const [sendStart] = useRetryableMutation(VISIT_TIMER_START);
 
-	return ({ startAt, lastTimeSheetEntryForVisit }: StartTimer): void => {
-		const spent = lastTimeSheetEntryForVisit?.visitDurationTotal;
-		const answer = sendStart(visitTimerStartOptions({ visitId, userId, writer, startAt, spent }));
+	return ({ startAt, lastTimeSheetEntryForVisit }: TimerStart): void => {
+		const startOptions = visitTimerStartOptions({
+			visitId,
+			userId,
+			writer,
+			startAt,
+			spent: lastTimeSheetEntryForVisit?.visitDurationTotal,
+		});
 		void recordTimerChange(
-			answer.then(({ data, error }) => {
+			sendStart(startOptions).then(({ data, error }) => {
 				profileFlow("START_VISIT_TIMER", "Completed mutation");
 				logTimerError("Error starting Visit timer:", data?.visitStartTimer?.userErrors, error);
 				return data?.visitStartTimer ?? {};

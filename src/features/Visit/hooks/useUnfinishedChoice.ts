@@ -2,48 +2,59 @@ import { useCallback, useEffect, useMemo, useSyncExternalStore } from "react";
 import type { VisitActionUponComplete as Choice } from "@/graphql/enums";
 import { onStorageChange, storage } from "@/utils/storage";
 import {
+	getRemainingChoice,
 	type StoredChoice,
-	stillToDo,
+	storeUnfinishedChoice,
 	unfinishedChoiceKey,
-	writeUnfinishedChoice,
 } from "../utils/unfinishedChoices";
 import type { Visit } from "./useVisitQuery";
 
 /** The keys of the choices that are being carried out, on any screen. */
-const underWay = new Set<string>();
+const keysInProgress = new Set<string>();
+
+export interface UnfinishedChoice extends StoredChoice {
+	isInProgress: boolean;
+}
 
 /** The user's choice of what follows a visit's completion, as long as it isn't done yet. */
 export function useUnfinishedChoice(visit: Visit) {
 	const key = unfinishedChoiceKey(visit.id);
-	const listen = useCallback((onChange: () => void) => onStorageChange(key, onChange), [key]);
-	const stored = useSyncExternalStore(listen, () => storage.readString(key));
-	const isUnderWay = useSyncExternalStore(listen, () => underWay.has(key));
-	const left = useMemo(
-		() => (stored ? storage.readObject<StoredChoice>(key) : undefined),
-		[key, stored],
+	const subscribe = useCallback((onChange: () => void) => onStorageChange(key, onChange), [key]);
+	const storedText = useSyncExternalStore(subscribe, () => storage.readString(key));
+	const isInProgress = useSyncExternalStore(subscribe, () => keysInProgress.has(key));
+	const storedChoice = useMemo(
+		() => (storedText ? storage.readObject<StoredChoice>(key) : undefined),
+		[key, storedText],
 	);
-	const choice = left && visit.isComplete ? stillToDo(left.choice, visit) : undefined;
+	const remainingChoice =
+		storedChoice && visit.isComplete ? getRemainingChoice(storedChoice.choice, visit) : undefined;
+	const unfinishedChoice: UnfinishedChoice | undefined = remainingChoice && {
+		...storedChoice,
+		choice: remainingChoice,
+		isInProgress,
+	};
 
-	const isDone = Boolean(left && !isUnderWay && visit.isComplete && !choice);
+	const isDone = Boolean(storedChoice && !isInProgress && visit.isComplete && !remainingChoice);
 	useEffect(() => {
-		if (isDone) writeUnfinishedChoice(key, undefined);
+		if (isDone) storeUnfinishedChoice(key, undefined);
 	}, [key, isDone]);
 
 	return {
-		left: choice && { ...left, choice, isUnderWay },
+		unfinishedChoice,
 		/** False once the user has chosen anew, or reopened the visit. */
-		isWanted: (chosen: Choice) => storage.readObject<StoredChoice>(key)?.choice === chosen,
-		write: (next: StoredChoice | undefined) => writeUnfinishedChoice(key, next),
-		/** Stores the choice until it is done. While `action` runs, it is under way. */
-		async carryOut(chosen: Choice, action: () => Promise<unknown>): Promise<void> {
-			underWay.add(key);
-			writeUnfinishedChoice(key, { choice: chosen });
+		isCurrentChoice: (choice: Choice) => storage.readObject<StoredChoice>(key)?.choice === choice,
+		storeChoice: (choice: StoredChoice) => storeUnfinishedChoice(key, choice),
+		removeChoice: () => storeUnfinishedChoice(key, undefined),
+		/** Stores the choice until it is done. While `action` runs, it is in progress. */
+		async storeChoiceDuring(choice: Choice, action: () => Promise<unknown>): Promise<void> {
+			keysInProgress.add(key);
+			storeUnfinishedChoice(key, { choice });
 			try {
 				await action();
 			} finally {
-				underWay.delete(key);
+				keysInProgress.delete(key);
 				// Notifies the visit's screen of what is left to do.
-				writeUnfinishedChoice(key, storage.readObject(key));
+				storeUnfinishedChoice(key, storage.readObject(key));
 			}
 		},
 	};

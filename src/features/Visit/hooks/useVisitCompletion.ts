@@ -15,14 +15,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { correctedNow } from "@/utils/network";
 import { startProfilingFlow } from "@/utils/profiling";
 import { VISIT_COMPLETE, VISIT_CREATE_WAYPOINT, VISIT_UNCOMPLETE } from "./documents";
-import type { VisitCompleteMutation, VisitUncompleteMutation } from "./documents.generated";
 import type { Visit } from "./useVisitQuery";
-
-const isOfVisit =
-	(id: string) =>
-	({ operation, serializationKey }: StoredWrite): boolean =>
-		serializationKey === VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY &&
-		operation.variables.visitId === id;
 
 /**
  * Completes and reopens a visit. Both are optimistic updates and work offline. Refusals are reported by the queue of
@@ -40,7 +33,8 @@ export function useVisitCompletion({
 	const [sendUncomplete] = useRetryableMutation(VISIT_UNCOMPLETE);
 	const [sendWaypoint] = useMutation(VISIT_CREATE_WAYPOINT);
 
-	const contextOf = (objectType: string, date: Date) => ({
+	/** What the list of waiting writes needs to send this one in order, and to describe it to the user. */
+	const buildWriteContext = (objectType: string, date: Date) => ({
 		serializationKey: VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
 		objectType,
 		tempObjectCreatedAt: date.toISOString(),
@@ -48,22 +42,34 @@ export function useVisitCompletion({
 		shown: can("viewInvoices") ? { isBilled: Boolean(invoice) } : {},
 	});
 
-	const guess = (__typename: string, fields: object, jobStatus: string) => ({
-		data: {
-			__typename,
-			userErrors: [],
-			visit: {
-				__typename: "Visit",
-				id: visitId,
-				...fields,
-				...(canViewJobs && job && { job: { __typename: "Job", id: job.id, jobStatus } }),
+	function buildOptimisticResponse(
+		payloadType: "VisitCompletePayload" | "VisitUncompletePayload",
+		completion: Pick<Visit, "isComplete" | "visitStatus" | "completedAt">,
+		jobStatus: JobStatusTypeEnum,
+	) {
+		const visibleJob =
+			canViewJobs && job ? { __typename: "Job", id: job.id, jobStatus } : undefined;
+		return {
+			data: {
+				__typename: payloadType,
+				userErrors: [],
+				visit: {
+					__typename: "Visit",
+					id: visitId,
+					...completion,
+					...(visibleJob && { job: visibleJob }),
+				},
 			},
-		},
-	});
+		};
+	}
 
-	async function recordPosition(position: Promise<Coordinates>, fetchedAt: string) {
+	const isCompletionOfVisit = ({ operation, serializationKey }: StoredWrite): boolean =>
+		serializationKey === VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY &&
+		operation.variables.visitId === visitId;
+
+	async function recordPosition(positionPromise: Promise<Coordinates>, fetchedAt: string) {
 		if (!can("createWaypoint")) return;
-		const { latitude, longitude, accuracy } = await position;
+		const { latitude, longitude, accuracy } = await positionPromise;
 		await sendWaypoint({
 			variables: {
 				visitId,
@@ -74,26 +80,27 @@ export function useVisitCompletion({
 
 	/** Resolves, possibly much later, to whether the service has the visit as complete. */
 	async function markVisitComplete(date: Date): Promise<boolean> {
-		if (withdrawUnsentWrite(VISIT_UNCOMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return true;
+		// Reopened a moment ago, which the service doesn't know yet: there is nothing to send.
+		if (withdrawUnsentWrite(VISIT_UNCOMPLETE_OBJECT_TYPE, isCompletionOfVisit)) return true;
 		startProfilingFlow("VISIT_COMPLETE");
-		const position = getCurrentLocation();
-		position.catch(() => undefined);
+		const positionPromise = getCurrentLocation();
+		positionPromise.catch(() => undefined);
 		const completedAt = date.toISOString();
 		try {
 			const { data } = await sendComplete({
 				variables: { visitId, canViewJobs, input: { completedAt } },
-				context: contextOf(VISIT_COMPLETE_OBJECT_TYPE, date),
+				context: buildWriteContext(VISIT_COMPLETE_OBJECT_TYPE, date),
 				errorPolicy: "all",
-				optimisticResponse: guess(
+				optimisticResponse: buildOptimisticResponse(
 					"VisitCompletePayload",
 					{ isComplete: true, visitStatus: VisitStatusTypeEnum.COMPLETED, completedAt },
 					JobStatusTypeEnum.ACTION_REQUIRED,
-				) as unknown as VisitCompleteMutation,
+				),
 			});
 			const { visit, userErrors = [] } = data?.data ?? {};
 			if (userErrors.length > 0 || !visit?.isComplete) return false;
 			// The position is optional, so the completion doesn't wait for it.
-			recordPosition(position, visit.completedAt ?? completedAt).catch(() => undefined);
+			recordPosition(positionPromise, visit.completedAt ?? completedAt).catch(() => undefined);
 			return true;
 		} catch {
 			// The completion stays queued until the same user signs in again.
@@ -102,16 +109,16 @@ export function useVisitCompletion({
 	}
 
 	function markVisitUncomplete(): void {
-		if (withdrawUnsentWrite(VISIT_COMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return;
+		if (withdrawUnsentWrite(VISIT_COMPLETE_OBJECT_TYPE, isCompletionOfVisit)) return;
 		sendUncomplete({
 			variables: { visitId, canViewJobs },
-			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, correctedNow()),
+			context: buildWriteContext(VISIT_UNCOMPLETE_OBJECT_TYPE, correctedNow()),
 			errorPolicy: "all",
-			optimisticResponse: guess(
+			optimisticResponse: buildOptimisticResponse(
 				"VisitUncompletePayload",
 				{ isComplete: false, visitStatus: VisitStatusTypeEnum.ACTIVE, completedAt: null },
 				job?.jobStatus ?? JobStatusTypeEnum.ACTIVE,
-			) as unknown as VisitUncompleteMutation,
+			),
 		}).catch(() => undefined);
 	}
 

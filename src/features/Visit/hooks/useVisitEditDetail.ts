@@ -5,8 +5,8 @@ import type { VisitEditMutationVariables } from "./documents.generated";
 
 /** Edits a visit's title or instructions. Rejects with a `FormSubmitError`. */
 export function useVisitEditDetail(visitId: string) {
-	const [edit, { loading, error }] = useMutation(VISIT_EDIT);
+	const [editVisit, { loading, error }] = useMutation(VISIT_EDIT);
 	const handleSubmit = (attributes: VisitEditMutationVariables["attributes"]) =>
-		submitChange(visitId, edit, { visitId, attributes });
+		submitChange(visitId, editVisit, { visitId, attributes });
 	return { handleSubmit, loading, error };
 }

@@ -9,9 +9,9 @@ export type Visit = NonNullable<VisitQuery["visit"]>;
 
 /** Shows cached data at once, and refetches when the screen opens. */
 export function useVisitQuery(visitId: string) {
-	const variables = { visitId, ...useVisitQueryPermissions() };
+	const permissions = useVisitQueryPermissions();
 	const { data, error, loading, refetch } = useQuery(VISIT_QUERY, {
-		variables,
+		variables: { visitId, ...permissions },
 		fetchPolicy: "cache-and-network",
 		skip: !visitId,
 	});
@@ -20,6 +20,10 @@ export function useVisitQuery(visitId: string) {
 
 /** Fetches the visit again for all screens that show it. */
 export function useFreshVisit(visitId: string): () => Promise<Visit | null | undefined> {
-	const fetch = useFetchNewest(VISIT_QUERY, { visitId, ...useVisitQueryPermissions() });
-	return useCallback(async () => (await fetch())?.visit, [fetch]);
+	const permissions = useVisitQueryPermissions();
+	const fetchQuery = useFetchNewest(VISIT_QUERY, { visitId, ...permissions });
+	return useCallback(async () => {
+		const data = await fetchQuery();
+		return data?.visit;
+	}, [fetchQuery]);
 }

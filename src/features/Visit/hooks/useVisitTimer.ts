@@ -12,12 +12,13 @@ export function lastTimeSheetEntryForUser(
 	entries: readonly TimeSheetEntry[],
 	userId: string | undefined,
 ): TimeSheetEntry | undefined {
-	const own = entries.filter(({ user }) => user.id === userId);
-	return own.sort(
+	const entriesOfUser = entries.filter(({ user }) => user.id === userId);
+	const [latestEntry] = entriesOfUser.sort(
 		(one, other) =>
 			Date.parse(other.startAt) - Date.parse(one.startAt) ||
 			other.visitDurationTotal - one.visitDurationTotal,
-	)[0];
+	);
+	return latestEntry;
 }
 
 export interface VisitTimer {
@@ -34,24 +35,35 @@ export function useVisitTimer(visit: Pick<Visit, "id" | "timeSheetEntries">): Vi
 	// Fetches the day's entries. A timer that was started elsewhere has stopped this one, and the office may have
 	// clocked the user in.
 	const { timesheetEntries } = useRunningTimers();
-	const start = useStartVisitTimer(visit.id);
-	const { stopTimer: stop } = useStopVisitTimer();
-	const running = timesheetEntries?.find((one) => one.ticking && one.visit?.id === visit.id);
+	const startVisitTimer = useStartVisitTimer(visit.id);
+	const { stopTimer: stopVisitTimer } = useStopVisitTimer();
+	const runningEntry = timesheetEntries?.find(
+		(entry) => entry.ticking && entry.visit?.id === visit.id,
+	);
 	// Offline, the visit may be an older copy than the day, without a timer that started at its place.
 	const timesheetEntry = useMemo(
-		() => running ?? lastTimeSheetEntryForUser(visit.timeSheetEntries.nodes, userId),
-		[running, visit.timeSheetEntries.nodes, userId],
+		() => runningEntry ?? lastTimeSheetEntryForUser(visit.timeSheetEntries.nodes, userId),
+		[runningEntry, visit.timeSheetEntries.nodes, userId],
 	);
-	const latest = useLatest({ visit, start, stop, timesheetEntry });
+	const latestRef = useLatest({
+		visitId: visit.id,
+		timesheetEntry,
+		startVisitTimer,
+		stopVisitTimer,
+	});
 
 	const startTimer = useCallback((startAt: Date) => {
-		const { start, timesheetEntry } = latest.current;
-		start({ startAt, lastTimeSheetEntryForVisit: timesheetEntry });
+		const latest = latestRef.current;
+		latest.startVisitTimer({ startAt, lastTimeSheetEntryForVisit: latest.timesheetEntry });
 	}, []);
 	const stopTimer = useCallback((stopAt: Date) => {
-		const { visit, stop, timesheetEntry } = latest.current;
-		if (timesheetEntry?.ticking)
-			stop({ visitId: visit.id, stopAt, currentTimeSheetEntry: timesheetEntry });
+		const latest = latestRef.current;
+		if (!latest.timesheetEntry?.ticking) return;
+		latest.stopVisitTimer({
+			visitId: latest.visitId,
+			stopAt,
+			currentTimeSheetEntry: latest.timesheetEntry,
+		});
 	}, []);
 	return useMemo(
 		() => ({ timesheetEntry, startTimer, stopTimer }),

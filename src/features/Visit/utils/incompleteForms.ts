@@ -20,7 +20,7 @@ export function getIncompleteForms({
 }: Pick<Visit, "jobForms" | "jobFormSubmissions">): IncompleteForm[] {
 	const forms = jobForms?.nodes ?? [];
 	const submissions = jobFormSubmissions?.nodes ?? [];
-	const begun = submissions
+	const startedForms = submissions
 		.filter(({ unansweredRequiredFieldsCount }) => unansweredRequiredFieldsCount > 0)
 		.map((submission) => ({
 			formId: submission.formId,
@@ -29,8 +29,8 @@ export function getIncompleteForms({
 				forms.find(({ id }) => id === submission.formId)?.requiredFieldsCount ?? 0,
 			submission,
 		}));
-	const blank = forms
+	const emptyForms = forms
 		.filter(({ id }) => !submissions.some(({ formId }) => formId === id))
 		.map(({ id, name, requiredFieldsCount }) => ({ formId: id, name, requiredFieldsCount }));
-	return [...begun, ...blank];
+	return [...startedForms, ...emptyForms];
 }

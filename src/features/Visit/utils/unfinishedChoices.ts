@@ -13,19 +13,22 @@ export interface StoredChoice {
 export const unfinishedChoiceKey = (visitId: string): string =>
 	userStorageKey(VISIT_CHOICE_PREFIX, [visitId]);
 
-export const writeUnfinishedChoice = (key: string, left: StoredChoice | undefined): void =>
-	left ? storeOptional(key, left) : storage.remove(key);
+/** Without a choice, the stored one is removed. */
+export function storeUnfinishedChoice(key: string, choice: StoredChoice | undefined): void {
+	if (choice) storeOptional(key, choice);
+	else storage.remove(key);
+}
 
 /** The part of a choice that hasn't been done yet, on this phone or elsewhere. */
-export function stillToDo(
+export function getRemainingChoice(
 	choice: Choice,
 	{ job, invoice }: Pick<Visit, "job" | "invoice">,
 ): Choice | undefined {
 	const { closesJob, makesInvoice } = choiceEffects[choice];
 	// A closed job that isn't invoiced yet has another status, but a date of completion.
-	const isClosed = job?.jobStatus === JobStatusTypeEnum.ARCHIVED || Boolean(job?.completedAt);
-	const mustClose = closesJob && !isClosed;
-	const mustBill = makesInvoice && !invoice;
-	if (mustClose) return mustBill ? Choice.CLOSE_JOB_INVOICE_NOW : Choice.CLOSE_JOB;
-	return mustBill ? Choice.INVOICE_NOW : undefined;
+	const isJobClosed = job?.jobStatus === JobStatusTypeEnum.ARCHIVED || Boolean(job?.completedAt);
+	const mustCloseJob = closesJob && !isJobClosed;
+	const mustCreateInvoice = makesInvoice && !invoice;
+	if (mustCloseJob) return mustCreateInvoice ? Choice.CLOSE_JOB_INVOICE_NOW : Choice.CLOSE_JOB;
+	return mustCreateInvoice ? Choice.INVOICE_NOW : undefined;
 }

@@ -6,15 +6,13 @@ import type { VisitCreateValues } from "./VisitCreate";
 export function NewVisitAssignedTeam() {
 	const { getValues, setValue } = useFormContext<VisitCreateValues>();
 	const team = useWatch<VisitCreateValues, "assignments">({ name: "assignments" }) ?? [];
-	return (
-		<AssignedTeamCard
-			team={team}
-			onPressEdit={() =>
-				open(ASSIGNED_TEAM_ROUTE, {
-					initialAssignedUserIds: (getValues("assignments") ?? []).map(({ id }) => id),
-					setAssignedTeam: (next) => setValue("assignments", next, { shouldDirty: true }),
-				})
-			}
-		/>
-	);
+
+	function openTeamSelection(): void {
+		const assignedUsers = getValues("assignments") ?? [];
+		open(ASSIGNED_TEAM_ROUTE, {
+			initialAssignedUserIds: assignedUsers.map(({ id }) => id),
+			setAssignedTeam: (newTeam) => setValue("assignments", newTeam, { shouldDirty: true }),
+		});
+	}
+	return <AssignedTeamCard team={team} onPressEdit={openTeamSelection} />;
 }

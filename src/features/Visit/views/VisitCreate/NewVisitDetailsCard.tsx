@@ -3,8 +3,14 @@ import { Card, Content, InputText, Text } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
 import { messages } from "./messages";
 
-export function NewVisitDetailsCard({ note }: { note?: string }) {
+interface NewVisitDetailsCardProps {
+	/** Shown below the fields. */
+	priceNotice?: string;
+}
+
+export function NewVisitDetailsCard({ priceNotice }: NewVisitDetailsCardProps) {
 	const { formatMessage } = useIntl();
+	const pciRule = usePciRule();
 	return (
 		<Card>
 			<Content childSpacing="small">
@@ -13,9 +19,9 @@ export function NewVisitDetailsCard({ note }: { note?: string }) {
 					name="instructions"
 					multiline
 					placeholder={formatMessage(messages.visitInstructionsPlaceholder)}
-					validations={usePciRule()}
+					validations={pciRule}
 				/>
-				{note ? <Text variation="subdued">{note}</Text> : null}
+				{priceNotice ? <Text variation="subdued">{priceNotice}</Text> : null}
 			</Content>
 		</Card>
 	);

@@ -18,22 +18,22 @@ export interface NewVisitScheduleProps {
 /** The day, the times and the client's arrival window. */
 export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVisitScheduleProps) {
 	const { getValues, setValue } = useFormContext<VisitCreateValues>();
-	const { startDate, startTime, endTime, pickedEnd } = withLocalStartDate<ChosenSchedule>(
-		useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {},
-	);
-	const write = (change: ChosenSchedule) =>
-		setValue("schedule", { ...getValues("schedule"), ...change }, { shouldDirty: true });
+	const schedule = useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {};
+	const { startDate, startTime, endTime, pickedEnd } = withLocalStartDate<ChosenSchedule>(schedule);
+	const changeSchedule = (changes: ChosenSchedule) =>
+		setValue("schedule", { ...getValues("schedule"), ...changes }, { shouldDirty: true });
+	const isArrivalWindowVisible = arrivalWindowsEnabled && Boolean(startDate);
 	return (
 		<Content childSpacing="small">
 			<InputDateTimeRange
 				startDate={startDate}
-				handleStartDateChange={(day) => write(changesForNewDay(day))}
+				handleStartDateChange={(day) => changeSchedule(changesForNewDay(day))}
 				startTime={startTime}
 				endTime={endTime}
 				pickedEnd={pickedEnd}
-				handleTimeChange={write}
+				handleTimeChange={changeSchedule}
 			/>
-			{arrivalWindowsEnabled && startDate && startTime && arrivalWindow?.duration ? (
+			{isArrivalWindowVisible && startTime && arrivalWindow?.duration ? (
 				<ArrivalWindowPreview
 					startAt={startTime}
 					duration={arrivalWindow.duration}

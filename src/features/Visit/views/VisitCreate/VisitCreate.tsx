@@ -60,7 +60,8 @@ export function VisitCreate({
 	jobId,
 	hasOnePrice,
 	loading,
-	...window
+	arrivalWindow,
+	arrivalWindowsEnabled,
 }: VisitCreateProps) {
 	const { formatMessage } = useIntl();
 	const { timeZone } = useTimezoneAndCurrencyData();
@@ -77,11 +78,16 @@ export function VisitCreate({
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
-			<NewVisitDetailsCard note={hasOnePrice ? formatMessage(messages.onePrice) : undefined} />
+			<NewVisitDetailsCard
+				priceNotice={hasOnePrice ? formatMessage(messages.onePrice) : undefined}
+			/>
 			<ContentSection title={formatMessage(messages.scheduleSectionLabel)}>
 				<Card>
 					<ActionItemGroup>
-						<NewVisitSchedule {...window} />
+						<NewVisitSchedule
+							arrivalWindow={arrivalWindow}
+							arrivalWindowsEnabled={arrivalWindowsEnabled}
+						/>
 						<NewVisitAssignedTeam />
 					</ActionItemGroup>
 				</Card>

@@ -33,33 +33,37 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	useModalTitle(formatMessage(messages.visitCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_VISIT_CREATE, trackSource: origin });
 	const { canViewArrivalWindows } = useVisitPermissions();
-	const canViewPricing = useAuthorize().can("viewPricing");
+	const { can } = useAuthorize();
 	const { user } = useUserContext();
-	const details = useQuery(JOB_DETAILS_QUERY, {
+	const jobQuery = useQuery(JOB_DETAILS_QUERY, {
 		variables: { jobId },
 		fetchPolicy: "cache-and-network",
 	});
-	const job = details.data?.job;
-	const isWaiting = useShouldKeepWaiting(details.loading && !job);
-	const form = useRef<FormHandle<VisitCreateValues>>(null);
-	const { saveVisit, isCheckingDraft } = useSaveVisitOnce(jobId, form);
+	const job = jobQuery.data?.job;
+	const isWaiting = useShouldKeepWaiting(jobQuery.loading && !job);
+	const formRef = useRef<FormHandle<VisitCreateValues>>(null);
+	const { saveVisit, isCheckingDraft } = useSaveVisitOnce(jobId, formRef);
 
-	function showVisit(visit: { id: string } | undefined) {
-		if (visit)
-			return navigateOnCurrentTab({
-				name: VISIT_VIEW_ROUTE,
-				params: {
-					visitId: visit.id,
-					screen: VisitViewTabScreenName.VisitTab,
-					origin: VisitViewOrigin.NewVisit,
-				},
-			});
-		recordError("Did not get new visit id after visit creation. Navigating back from VisitCreate.");
-		navigateBack();
+	function showVisit(visit: { id: string } | undefined): void {
+		if (!visit) {
+			recordError(
+				"Did not get new visit id after visit creation. Navigating back from VisitCreate.",
+			);
+			navigateBack();
+			return;
+		}
+		navigateOnCurrentTab({
+			name: VISIT_VIEW_ROUTE,
+			params: {
+				visitId: visit.id,
+				screen: VisitViewTabScreenName.VisitTab,
+				origin: VisitViewOrigin.NewVisit,
+			},
+		});
 	}
 
 	return (
-		<FormDependencies value={[dependencyOf("jobDetails", details)]}>
+		<FormDependencies value={[dependencyOf("jobDetails", jobQuery)]}>
 			<VisitCreate
 				handleCreate={saveVisit}
 				onSubmitSuccess={showVisit}
@@ -68,10 +72,10 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 					instructions: job?.instructions ?? "",
 					assignments: user.id ? [{ id: user.id, name: user.name }] : [],
 				}}
-				hasOnePrice={canViewPricing && job?.billingType === BillingStrategy.FIXED_PRICE}
+				hasOnePrice={can("viewPricing") && job?.billingType === BillingStrategy.FIXED_PRICE}
 				arrivalWindow={job?.arrivalWindow}
 				arrivalWindowsEnabled={canViewArrivalWindows}
-				formRef={form}
+				formRef={formRef}
 				jobId={jobId}
 				loading={isCheckingDraft || isWaiting}
 			/>

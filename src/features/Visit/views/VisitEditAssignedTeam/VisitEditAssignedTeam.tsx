@@ -16,30 +16,31 @@ export const VisitEditAssignedTeam = needsParams(["visitId"], () => {
 		record: query.data?.visit,
 		...query,
 	});
-	return record ? (
-		// Other users change the team all day, so the cached one can't be edited until the query has finished.
-		<Team visit={record} loading={query.loading} />
-	) : (
-		<Waiting loading={isLoading} {...problem} />
-	);
+	if (!record) return <TeamPlaceholder loading={isLoading} {...problem} />;
+	// Other users change the team all day, so the cached one can't be edited until the query has finished.
+	return <TeamForm visit={record} loading={query.loading} />;
 });
 
-function Waiting(props: LoadAndErrorProps) {
-	useModalTitle(useIntl().formatMessage(messages.assignedTeamTitle));
+/** Has the title of the form that it stands for. */
+function TeamPlaceholder(props: LoadAndErrorProps) {
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.assignedTeamTitle));
 	return <LoadAndError {...props} />;
 }
 
-function Team({ visit, loading }: { visit: Visit; loading: boolean }) {
+function TeamForm({ visit, loading }: { visit: Visit; loading: boolean }) {
 	const { handleSubmit } = useVisitEditAssignedUsers(visit);
 	const fetchVisit = useFreshVisit(visit.id);
+
+	async function fetchTeam() {
+		const newestVisit = await fetchVisit();
+		return newestVisit?.assignedUsers.nodes;
+	}
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={visit.assignedUsers.nodes.map(({ id }) => id)}
 			loading={loading}
-			savedRecord={{
-				id: visit.id,
-				fetchTeam: async () => (await fetchVisit())?.assignedUsers.nodes,
-			}}
+			savedRecord={{ id: visit.id, fetchTeam }}
 			onSubmit={handleSubmit}
 			onSubmitSuccess={navigateBack}
 		/>

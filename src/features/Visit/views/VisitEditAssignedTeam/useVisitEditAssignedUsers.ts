@@ -24,11 +24,11 @@ export const VISIT_EDIT_ASSIGNED_USERS: VisitEditAssignedUsersDocument = gql`
 
 /** Assigns a visit to other users. Rejects with a `FormSubmitError`. */
 export function useVisitEditAssignedUsers(visit: { id: string } | undefined) {
-	const [edit, { loading, error }] = useMutation(VISIT_EDIT_ASSIGNED_USERS);
+	const [editAssignedUsers, { loading, error }] = useMutation(VISIT_EDIT_ASSIGNED_USERS);
 	async function handleSubmit(users: readonly { id: string }[]) {
 		if (!visit) return undefined;
 		const input = { assignedUserIds: users.map(({ id }) => id) };
-		return submitChange(visit.id, edit, { visitId: visit.id, input });
+		return submitChange(visit.id, editAssignedUsers, { visitId: visit.id, input });
 	}
 	return { handleSubmit, loading, error };
 }

@@ -18,34 +18,38 @@ export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsPro
 	const { formatMessage } = useIntl();
 	const { handleSubmit } = useVisitEditDetail(initialVisit.id);
 	const fetchVisit = useFreshVisit(initialVisit.id);
-	const form = useRef<FormHandle<{ instructions: string }>>(null);
-	const shared = useSharedText({
-		form,
+	const formRef = useRef<FormHandle<{ instructions: string }>>(null);
+	const sharedText = useSharedText({
+		form: formRef,
 		name: "instructions",
-		fetchText: async () => (await fetchVisit())?.instructions,
+		async fetchText() {
+			const newestVisit = await fetchVisit();
+			return newestVisit?.instructions;
+		},
 	});
-	const leave = useDoubleSubmitGuard(navigateBack);
+	const navigateBackOnce = useDoubleSubmitGuard(navigateBack);
+	const pciRule = usePciRule();
 	return (
 		<Form<{ instructions: string }>
 			record={initialVisit.id}
-			formRef={form}
+			formRef={formRef}
 			initialValues={{ instructions: initialVisit.instructions ?? "" }}
 			showStickySaveButton
-			onBeforeSubmit={shared.isReadyToSave}
+			onBeforeSubmit={sharedText.isReadyToSave}
 			onSubmit={sendChanges((changes) => handleSubmit(changes))}
-			onSubmitSuccess={() => leave()}
+			onSubmitSuccess={() => navigateBackOnce()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			{initialVisit.job?.jobType === "RECURRING" ? (
 				<Banner type="warning">{formatMessage(messages.thisVisitOnly)}</Banner>
 			) : null}
-			{shared.conflictNotice}
+			{sharedText.conflictNotice}
 			<Card>
 				<Content>
 					<InputText
 						name="instructions"
 						placeholder={formatMessage(messages.instructions)}
-						validations={usePciRule()}
+						validations={pciRule}
 						multiline
 						autoFocus
 						testID="visit-instructions-input"

@@ -20,9 +20,8 @@ export function VisitEditScheduleLoader() {
 		skip: !visitId,
 	});
 	const visit = data?.visit;
+	const isMissing = !visit && !loading;
 	if (!visit)
-		return (
-			<LoadAndError loading={loading} error={error ?? (!loading && !error)} onRetry={refetch} />
-		);
+		return <LoadAndError loading={loading} error={error ?? isMissing} onRetry={refetch} />;
 	return <VisitEditSchedule visit={visit} arrivalWindowsEnabled={canViewArrivalWindows} />;
 }

@@ -11,9 +11,9 @@ import {
 import { useParams } from "@/navigation/routes";
 import { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
+import { sortVisits } from "./sortVisits";
 import { useVisitSelectQuery } from "./useVisitSelectQuery";
 import { VisitSelectForm } from "./VisitSelectForm";
-import { sortVisits } from "./visits";
 
 /** Selects the visits of a job to put on an invoice. */
 export function VisitSelectLoader() {
@@ -25,36 +25,37 @@ export function VisitSelectLoader() {
 			: formatMessage(messages.visitSelectModal),
 	);
 	const { job, visits, loading, error, refetch } = useVisitSelectQuery({ jobId });
-	const sorted = useMemo(() => visits && sortVisits(visits), [visits]);
-	const [chosen, setChosen] = useState<string>(ALL_VISITS_STATUS);
-	const shown = useMemo(
-		() =>
-			sorted?.filter(({ visitStatus }) => chosen === ALL_VISITS_STATUS || visitStatus === chosen) ??
-			[],
-		[sorted, chosen],
-	);
-	const statuses = ORDERED_VISIT_STATUSES.filter(
+	const sortedVisits = useMemo(() => visits && sortVisits(visits), [visits]);
+	const [selectedStatus, setSelectedStatus] = useState<string>(ALL_VISITS_STATUS);
+	const visibleVisits = useMemo(() => {
+		if (!sortedVisits || selectedStatus === ALL_VISITS_STATUS) return sortedVisits ?? [];
+		return sortedVisits.filter(({ visitStatus }) => visitStatus === selectedStatus);
+	}, [sortedVisits, selectedStatus]);
+	const availableStatuses = ORDERED_VISIT_STATUSES.filter(
 		(status) =>
-			status === ALL_VISITS_STATUS || sorted?.some(({ visitStatus }) => visitStatus === status),
+			status === ALL_VISITS_STATUS ||
+			sortedVisits?.some(({ visitStatus }) => visitStatus === status),
 	);
-	if (!job || !sorted)
-		return <LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />;
-	if (!sorted.length) {
-		const reason = job.visits.nodes.length ? messages.nothingToInvoice : messages.noVisits;
+	if (!job || !sortedVisits) {
+		const isMissing = !loading;
+		return <LoadAndError loading={loading} error={error ?? isMissing} onRetry={refetch} />;
+	}
+	if (sortedVisits.length === 0) {
+		const reason = job.visits.nodes.length > 0 ? messages.nothingToInvoice : messages.noVisits;
 		return <EmptyState icon="calendar" description={formatMessage(reason)} />;
 	}
 	return (
 		<View style={{ flex: 1 }}>
 			<VisitStatusChips
-				statusList={statuses}
-				selectedStatus={chosen}
-				setSelectedStatus={setChosen}
+				statusList={availableStatuses}
+				selectedStatus={selectedStatus}
+				setSelectedStatus={setSelectedStatus}
 			/>
 			<VisitSelectForm
 				job={job}
-				allVisits={sorted}
-				visits={shown}
-				status={chosen}
+				allVisits={sortedVisits}
+				visits={visibleVisits}
+				status={selectedStatus}
 				refetch={refetch}
 				showInvoice={showInvoice}
 			/>

@@ -85,17 +85,19 @@ function VisitPlaceholder({ visitId }: { visitId: string }) {
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
 			cachedHeader={title ? { title, icon: visitIcon } : undefined}
-			titleBars={statusAndTitle}
-			bars={placeAndTime}
+			titleBars={titleBars}
+			bars={detailBars}
 		/>
 	);
 }
 
-const statusAndTitle = [
+/** The widths and heights of the status and the title. */
+const titleBars = [
 	["35%", 20],
 	["75%", 26],
 ] as const;
-const placeAndTime = [
+/** The widths and heights of the address, the schedule and the buttons. */
+const detailBars = [
 	["50%", 20],
 	["60%", 16],
 	["45%", 16],

@@ -13,26 +13,32 @@ export function VisitViewLoader() {
 	const { visitId = "", screen } = params;
 	const query = useVisitQuery(visitId);
 	const view = useRecordScreen({ id: visitId, record: query.data?.visit, ...query });
-	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
+	const {
+		onMyWayMessageTemplate,
+		isOnMyWayMissing,
+		onMyWayCallbackOptions,
+		onMyWayAssignedVehicle,
+	} = useSmsOnMyWayTemplate();
 	const visit = view.record;
 	useVisitTracking({ params, visit, query });
+	const clientPhones = getClientPhones(visit?.visitClient.phones);
+	const onMyWayConfiguration = visit && {
+		objectId: visit.id,
+		objectContacts: onMyWayContacts(visit.visitClient, visit.visitProperty),
+		onMyWayMessageTemplate,
+		isOnMyWayMissing,
+		onMyWayCallbackOptions,
+		onMyWayAssignedVehicle,
+	};
 
 	return (
 		<>
-			<NavigationHeader
-				action={<ClientContactOptions clientNumbers={getClientPhones(visit?.visitClient.phones)} />}
-			/>
+			<NavigationHeader action={<ClientContactOptions clientNumbers={clientPhones} />} />
 			<VisitView
 				visitId={visitId}
 				view={view}
 				screen={screen}
-				onMyWayConfiguration={
-					visit && {
-						objectId: visit.id,
-						objectContacts: onMyWayContacts(visit.visitClient, visit.visitProperty),
-						...template,
-					}
-				}
+				onMyWayConfiguration={onMyWayConfiguration}
 			/>
 		</>
 	);

@@ -9,7 +9,7 @@ import { Analytics, FAILED_TO_LOAD_VIEW, useRecordEvent } from "@/utils/analytic
 import { isNetworkFailure } from "@/utils/network";
 import type { Visit } from "../../hooks";
 
-interface Tracked {
+interface VisitTrackingOptions {
 	/** The params that the screen was opened with. */
 	params: Partial<ParamsOf<"VisitView">>;
 	visit: Visit | undefined;
@@ -17,7 +17,7 @@ interface Tracked {
 }
 
 /** Records in analytics who opens visits, and when one fails to load. */
-export function useVisitTracking({ params, visit, query }: Tracked): void {
+export function useVisitTracking({ params, visit, query }: VisitTrackingOptions): void {
 	const userId = useEncodedUserId();
 	const { trackOfflinePageVisit } = useOfflineTracking();
 	useOnMount(() => {

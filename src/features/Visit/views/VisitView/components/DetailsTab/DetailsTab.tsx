@@ -14,7 +14,7 @@ export const DetailsTab = memo(function DetailsTab({ visit }: { visit: Visit }) 
 		...(visit.visitClient.contacts?.nodes ?? []),
 	];
 	return (
-		<View style={styles.bands}>
+		<View style={styles.sections}>
 			<OverviewSection visit={visit} />
 			<AdditionalContacts contacts={contacts} />
 		</View>
@@ -22,7 +22,7 @@ export const DetailsTab = memo(function DetailsTab({ visit }: { visit: Visit }) 
 });
 
 const useStyles = buildThemedStyles((tokens) => ({
-	bands: {
+	sections: {
 		gap: tokens["space-small"],
 		paddingTop: tokens["space-small"],
 		paddingBottom: QUICK_CREATE_SAFE_AREA,

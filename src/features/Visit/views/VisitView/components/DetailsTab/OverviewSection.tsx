@@ -15,7 +15,7 @@ type Job = NonNullable<Visit["job"]>;
 
 export function OverviewSection({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
-	const may = useVisitPermissions();
+	const { canEditDetails, canViewClients } = useVisitPermissions();
 	const { handleSubmit } = useVisitEditDetail(visit.id);
 	const { title, job, visitClient, visitProperty } = visit;
 	const { editTitle } = useLiveScreens({
@@ -29,10 +29,10 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 	return (
 		<Card>
 			<ActionItemGroup>
-				{title || may.canEditDetails ? (
+				{title || canEditDetails ? (
 					<ActionItem
 						title={title || formatMessage(titleMessages.placeholder)}
-						onPress={may.canEditDetails ? editTitle : undefined}
+						onPress={canEditDetails ? editTitle : undefined}
 						testID="visit-title-action-item"
 						observability-label="VISIT_TITLE"
 					/>
@@ -41,7 +41,7 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 				<ClientAndPropertyDetails
 					client={visitClient}
 					property={visitProperty}
-					canViewClients={may.canViewClients}
+					canViewClients={canViewClients}
 				/>
 				{job ? <JobStatusCard job={job} /> : null}
 			</ActionItemGroup>

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { type ReactNode, useRef } from "react";
+import { useRef } from "react";
 import { useCloseJobWorker } from "@/features/Job/forScreens";
 import { useVisitWithWaitingForms } from "@/features/JobForm";
 import { InvoiceOrigin, VisitActionUponComplete } from "@/graphql/enums";
@@ -22,90 +22,95 @@ import {
 } from "../../../../utils/completionChoices";
 import { getIncompleteForms } from "../../../../utils/incompleteForms";
 import { JobFormIncomplete } from "../JobFormIncomplete";
-import { UnfinishedChoice, VisitActionsBottomSheet } from "../VisitActionsBottomSheet";
-
-interface CompleteVisit {
-	/** Asks about incomplete forms and about what follows, if needed, and then completes the visit. */
-	askAndComplete: () => void;
-	reopen: () => void;
-	/** The job is being closed or the invoice is being made. */
-	isFollowing: boolean;
-	questions: ReactNode;
-}
+import { UnfinishedChoiceBanner, VisitActionsBottomSheet } from "../VisitActionsBottomSheet";
 
 /** Completes a visit and carries out what the user chose to follow. */
-export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit {
+export function useCompleteVisit(visit: Visit, timer: VisitTimer) {
 	const navigation = useNavigation();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
+	const permissions = useVisitPermissions();
+	const visitWithQueuedForms = useVisitWithWaitingForms(visit);
 	const { markVisitComplete, markVisitUncomplete } = useVisitCompletion(visit);
-	const closing = useCloseJobWorker(visit.job?.id ?? "");
-	const formPrompt = useRef<ContentOverlayHandle>(null);
-	const choiceSheet = useRef<BottomSheetHandle>(null);
-	const { left, isWanted, write, carryOut } = useUnfinishedChoice(visit);
-	const [makeInvoice, isInvoicing] = useGenerateInvoiceFromVisit(visit, () => write(undefined));
-	const choices = getCompletionChoices(visit, useVisitPermissions());
-	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
+	const jobClosing = useCloseJobWorker(visit.job?.id ?? "");
+	const incompleteFormsRef = useRef<ContentOverlayHandle>(null);
+	const choiceSheetRef = useRef<BottomSheetHandle>(null);
+	const { unfinishedChoice, isCurrentChoice, storeChoice, removeChoice, storeChoiceDuring } =
+		useUnfinishedChoice(visit);
+	const [createInvoice, isCreatingInvoice] = useGenerateInvoiceFromVisit(visit, removeChoice);
+	const choices = getCompletionChoices(visit, permissions);
+	const incompleteForms = getIncompleteForms(visitWithQueuedForms);
 
-	async function complete(choice?: VisitActionUponComplete) {
+	async function completeVisit(choice?: VisitActionUponComplete): Promise<void> {
 		const now = correctedNow();
 		haptics.success();
-		const completion = markVisitComplete(now);
-		// A separate write, so that it isn't lost if the app ends before the completion's answer.
+		const completionPromise = markVisitComplete(now);
+		// A separate write, so that it isn't lost if the app ends before the completion's response.
 		if (hasClock) timer.stopTimer(now);
-		if (!choice || !needsService(choice)) return write(undefined);
-		await carryOut(choice, async () => {
-			if ((await completion) && isWanted(choice)) await follow(choice);
+		if (!choice || !needsService(choice)) return removeChoice();
+		await storeChoiceDuring(choice, async () => {
+			const isCompleted = await completionPromise;
+			if (isCompleted && isCurrentChoice(choice)) await carryOut(choice);
 		});
 	}
 
-	async function follow(choice: VisitActionUponComplete): Promise<void> {
+	async function carryOut(choice: VisitActionUponComplete): Promise<void> {
 		const { closesJob, makesInvoice } = choiceEffects[choice];
-		if (!closesJob) return makeInvoice(InvoiceOrigin.VISIT_CLOSE_MOBILE);
-		await closing.handleCloseJobSheetOpen({
+		if (!closesJob) return createInvoice(InvoiceOrigin.VISIT_CLOSE_MOBILE);
+		await jobClosing.handleCloseJobSheetOpen({
 			makesInvoice,
 			// If the user has left the visit, no question is asked. The visit's screen shows later what is left.
 			mayAsk() {
-				write({ choice, hasOpenVisits: true });
+				storeChoice({ choice, hasOpenVisits: true });
 				return navigation.isFocused();
 			},
 			onClosed() {
-				if (!makesInvoice) return write(undefined);
-				return carryOut(VisitActionUponComplete.INVOICE_NOW, () =>
-					makeInvoice(InvoiceOrigin.JOB_CLOSE_MOBILE),
+				if (!makesInvoice) return removeChoice();
+				return storeChoiceDuring(VisitActionUponComplete.INVOICE_NOW, () =>
+					createInvoice(InvoiceOrigin.JOB_CLOSE_MOBILE),
 				);
 			},
 		});
 	}
 
 	/** The user's new choice after an earlier one wasn't finished, e.g. since the app ended or visits were added. */
-	function decideAgain(choice: VisitActionUponComplete): void {
-		if (needsService(choice)) void carryOut(choice, () => follow(choice));
-		else write(undefined);
+	function chooseAgain(choice: VisitActionUponComplete): void {
+		if (needsService(choice)) void storeChoiceDuring(choice, () => carryOut(choice));
+		else removeChoice();
 	}
 
-	const decide = () => (choices.length > 0 ? choiceSheet.current?.open() : void complete());
+	function openChoicesOrComplete(): void {
+		if (choices.length > 0) choiceSheetRef.current?.open();
+		else void completeVisit();
+	}
+
 	return {
-		askAndComplete: () => (forms.length > 0 ? formPrompt.current?.open() : decide()),
-		reopen() {
-			write(undefined);
+		/** Asks about incomplete forms and about what follows, if needed, and then completes the visit. */
+		askAndComplete() {
+			if (incompleteForms.length > 0) incompleteFormsRef.current?.open();
+			else openChoicesOrComplete();
+		},
+		reopenVisit() {
+			removeChoice();
 			markVisitUncomplete();
 		},
-		isFollowing: closing.loading || isInvoicing,
-		questions: (
+		isClosingJobOrInvoicing: jobClosing.loading || isCreatingInvoice,
+		completionDialogs: (
 			<>
 				<JobFormIncomplete
-					jobFormIncompleteRef={formPrompt}
+					jobFormIncompleteRef={incompleteFormsRef}
 					visit={visit}
-					forms={forms}
-					completeVisit={decide}
+					forms={incompleteForms}
+					completeVisit={openChoicesOrComplete}
 				/>
 				<VisitActionsBottomSheet
-					bottomSheetRef={choiceSheet}
+					bottomSheetRef={choiceSheetRef}
 					visitActions={choices}
-					onChoose={complete}
+					onChoose={completeVisit}
 				/>
-				{left ? <UnfinishedChoice left={left} onChoose={decideAgain} /> : null}
-				{closing.closeJobSheet}
+				{unfinishedChoice ? (
+					<UnfinishedChoiceBanner unfinishedChoice={unfinishedChoice} onChoose={chooseAgain} />
+				) : null}
+				{jobClosing.closeJobSheet}
 			</>
 		),
 	};

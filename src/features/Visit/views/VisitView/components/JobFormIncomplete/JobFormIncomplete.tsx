@@ -15,7 +15,7 @@ interface JobFormIncompleteProps {
 	completeVisit: () => void;
 }
 
-const record = (visitId: string, type: string) =>
+const trackInteraction = (visitId: string, type: string) =>
 	recordEvent({
 		name: "Interacted with Job Form Incomplete Card",
 		customAttributes: { visitId, type },
@@ -30,41 +30,47 @@ export function JobFormIncomplete({
 	completeVisit,
 }: JobFormIncompleteProps) {
 	const { formatMessage } = useIntl();
-	const isOne = forms.length <= 1;
-	const title = isOne ? messages.jobFormIncompleteTitle : messages.multipleJobFormsIncompleteTitle;
-	const close = () => jobFormIncompleteRef.current?.close();
+	const hasSeveralForms = forms.length > 1;
+	const closeOverlay = () => jobFormIncompleteRef.current?.close();
+
+	function openForm({ formId }: IncompleteForm): void {
+		closeOverlay();
+		trackInteraction(visit.id, "Clicked Incomplete Job Form");
+		open(VISIT_SUBMISSION_EDIT_ROUTE, { formId, visit });
+	}
+
+	function completeWithoutForms(): void {
+		trackInteraction(visit.id, "Marked Visit Completed");
+		closeOverlay();
+		completeVisit();
+	}
+
 	return (
 		<ContentOverlay
 			ref={jobFormIncompleteRef}
-			title={formatMessage(title)}
+			title={formatMessage(
+				hasSeveralForms
+					? messages.multipleJobFormsIncompleteTitle
+					: messages.jobFormIncompleteTitle,
+			)}
 			adjustToContentHeight
 			scrollEnabled
 		>
 			<Content childSpacing="base">
-				<Text>{formatMessage(isOne ? messages.beforeYouGo : messages.beforeYouGoMultiple)}</Text>
+				<Text>
+					{formatMessage(hasSeveralForms ? messages.beforeYouGoMultiple : messages.beforeYouGo)}
+				</Text>
 			</Content>
 			{forms.map((form) =>
 				form.name ? (
-					<JobFormIncompleteCard
-						key={form.formId}
-						form={form}
-						onPress={() => {
-							close();
-							record(visit.id, "Clicked Incomplete Job Form");
-							open(VISIT_SUBMISSION_EDIT_ROUTE, { formId: form.formId, visit });
-						}}
-					/>
+					<JobFormIncompleteCard key={form.formId} form={form} onPress={() => openForm(form)} />
 				) : null,
 			)}
 			<Content>
 				<Button
 					type="tertiary"
 					label={formatMessage(messages.completeVisit)}
-					onPress={() => {
-						record(visit.id, "Marked Visit Completed");
-						close();
-						completeVisit();
-					}}
+					onPress={completeWithoutForms}
 				/>
 			</Content>
 		</ContentOverlay>

@@ -14,36 +14,38 @@ export function JobFormIncompleteCard({ form, onPress }: JobFormIncompleteCardPr
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDate();
 	const formatTime = useFormattedTime();
-	const { name, requiredFieldsCount: total, submission } = form;
-	const unanswered = submission?.unansweredRequiredFieldsCount ?? total;
+	const { name, requiredFieldsCount, submission } = form;
+	const unansweredCount = submission?.unansweredRequiredFieldsCount ?? requiredFieldsCount;
+	const hasRequiredFields = requiredFieldsCount > 0;
 
-	const state = () => {
-		if (!submission) return total > 0 ? undefined : formatMessage(messages.notFilled);
-		const at = new Date(submission.updatedAt);
+	function describeState(): string | undefined {
+		if (!submission) return hasRequiredFields ? undefined : formatMessage(messages.notFilled);
+		const updatedAt = new Date(submission.updatedAt);
 		const username = submission.lastUpdatedBy?.name.full;
 		return formatMessage(username ? messages.lastUpdatedBy : messages.lastUpdated, {
-			date: formatDate(at, "accountFormat", locale),
-			time: formatTime(at),
+			date: formatDate(updatedAt, "accountFormat", locale),
+			time: formatTime(updatedAt),
 			username,
 		});
-	};
-	const text = state();
+	}
+	const stateText = describeState();
+
 	return (
 		<ActionItem
-			icon={total > 0 ? "warning" : undefined}
+			icon={hasRequiredFields ? "warning" : undefined}
 			iconColor="warning"
 			title={name}
 			onPress={onPress}
 		>
-			{total > 0 ? (
+			{hasRequiredFields ? (
 				<Text>
 					{formatMessage(messages.completedRequiredQuestions, {
-						answeredRequiredFields: Math.max(0, total - unanswered),
-						totalRequiredFields: total,
+						answeredRequiredFields: Math.max(0, requiredFieldsCount - unansweredCount),
+						totalRequiredFields: requiredFieldsCount,
 					})}
 				</Text>
 			) : null}
-			{text ? <Text variation="subdued">{text}</Text> : null}
+			{stateText ? <Text variation="subdued">{stateText}</Text> : null}
 		</ActionItem>
 	);
 }

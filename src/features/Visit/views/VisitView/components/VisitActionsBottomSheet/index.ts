@@ -1,2 +1,2 @@
-export { UnfinishedChoice } from "./UnfinishedChoice";
+export { UnfinishedChoiceBanner } from "./UnfinishedChoiceBanner";
 export { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";

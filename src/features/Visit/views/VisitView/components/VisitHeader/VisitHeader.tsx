@@ -32,7 +32,8 @@ export function VisitHeader({
 	const { formatMessage } = useIntl();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const timer = useVisitTimer(visit);
-	const { timesheetEntry: entry } = timer;
+	const { timesheetEntry } = timer;
+	const hasTrackedTime = Boolean(timesheetEntry?.ticking || timesheetEntry?.visitDurationTotal);
 	const { openIfDue, overlay } = useLocationTimersOverlay("visit");
 	const { name, address } = visit.visitProperty ?? {};
 	return (
@@ -57,8 +58,8 @@ export function VisitHeader({
 				) : null}
 				<VisitHeaderSchedule visit={visit} />
 				{inJobDirectToVisitExperiment ? <InvoicingTipCard /> : null}
-				{hasClock && (entry?.ticking || entry?.visitDurationTotal) ? (
-					<VisitHeaderTimeTracking entry={entry} />
+				{hasClock && timesheetEntry && hasTrackedTime ? (
+					<VisitHeaderTimeTracking timesheetEntry={timesheetEntry} />
 				) : null}
 				<HeaderActionButtons visit={visit} timer={timer} onTimerStarted={openIfDue} />
 			</WorkObjectViewHeader>

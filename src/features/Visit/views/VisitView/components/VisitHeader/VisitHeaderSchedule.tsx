@@ -1,3 +1,4 @@
+import { addMinutes } from "date-fns";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useScheduleText } from "@/components/ScheduleSection";
@@ -14,21 +15,23 @@ export function VisitHeaderSchedule({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
 	const { canViewArrivalWindows } = useVisitPermissions();
 	const hasIcons = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
-	const text = useScheduleText(visit, formatMessage(messages.unscheduled));
-	const window = canViewArrivalWindows && visit.arrivalWindow;
+	const scheduleText = useScheduleText(visit, formatMessage(messages.unscheduled));
+	const arrivalWindow = canViewArrivalWindows ? visit.arrivalWindow : null;
 	if (!hasIcons)
 		return (
 			<View>
-				<TitledDetail title={formatMessage(messages.schedule)} displayText={text} />
-				{window ? <ArrivalWindowTimeRange arrivalWindow={window} subduedText={false} /> : null}
+				<TitledDetail title={formatMessage(messages.schedule)} displayText={scheduleText} />
+				{arrivalWindow ? (
+					<ArrivalWindowTimeRange arrivalWindow={arrivalWindow} subduedText={false} />
+				) : null}
 			</View>
 		);
 	return (
 		<View style={styles.row}>
 			<Icon name="calendar" />
 			<View style={styles.texts}>
-				<Text>{text}</Text>
-				{window ? <ArrivalWindowTimeRange arrivalWindow={window} /> : null}
+				<Text>{scheduleText}</Text>
+				{arrivalWindow ? <ArrivalWindowTimeRange arrivalWindow={arrivalWindow} /> : null}
 			</View>
 		</View>
 	);
@@ -46,18 +49,18 @@ function ArrivalWindowTimeRange({
 	const { formatMessage } = useIntl();
 	const formatTime = useFormattedTime();
 	if (!startAt) return null;
-	const start = new Date(startAt);
-	const time = (date: Date) => formatTime(date).replace(" ", "\u00a0");
-	const text = formatMessage(messages.arrivalWindowText, {
-		startAt: time(start),
-		endAt: time(new Date(+start + duration * 60_000)),
+	const startDate = new Date(startAt);
+	const endDate = addMinutes(startDate, duration);
+	const formatWithoutBreak = (date: Date) => formatTime(date).replace(" ", "\u00a0");
+	const timeRange = formatMessage(messages.arrivalWindowText, {
+		startAt: formatWithoutBreak(startDate),
+		endAt: formatWithoutBreak(endDate),
 	});
-	return subduedText ? (
+	if (!subduedText) return <Text>{timeRange}</Text>;
+	return (
 		<Text level="textSupporting" variation="subdued">
-			{text}
+			{timeRange}
 		</Text>
-	) : (
-		<Text>{text}</Text>
 	);
 }
 

@@ -6,12 +6,13 @@ import { formatSecondsAsStopwatch } from "@/utils/format";
 import type { VisitTimer } from "../../../../hooks";
 import { messages } from "./messages";
 
+interface VisitHeaderTimeTrackingProps {
+	timesheetEntry: NonNullable<VisitTimer["timesheetEntry"]>;
+}
+
 /** The signed-in user's time on the visit. It stays visible while paused. */
-export function VisitHeaderTimeTracking({
-	entry: { ticking, startAt, visitDurationTotal },
-}: {
-	entry: NonNullable<VisitTimer["timesheetEntry"]>;
-}) {
+export function VisitHeaderTimeTracking({ timesheetEntry }: VisitHeaderTimeTrackingProps) {
+	const { ticking, startAt, visitDurationTotal } = timesheetEntry;
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const label = formatMessage(messages.timeTrackedOnVisit);

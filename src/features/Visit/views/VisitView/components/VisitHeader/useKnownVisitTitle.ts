@@ -22,6 +22,7 @@ export function useKnownVisitTitle(visitId: string): string | undefined {
 		fragment: VISIT_TITLE,
 		from: visitId ? { __typename: "Visit", id: visitId } : null,
 	});
-	const name = data?.client?.name;
-	return name ? formatMessage(messages.visitHeaderTitle, { name: nameInText(name) }) : undefined;
+	const clientName = data?.client?.name;
+	if (!clientName) return undefined;
+	return formatMessage(messages.visitHeaderTitle, { name: nameInText(clientName) });
 }

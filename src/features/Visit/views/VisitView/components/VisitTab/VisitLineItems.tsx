@@ -18,32 +18,31 @@ import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { messages } from "./messages";
 
 /** The reason why the line items can't be changed here, if there is one. */
-function lockOf({ job }: Visit) {
+function getLockReason({ job }: Visit) {
 	if (job?.quote?.consumerFinancing?.isFinanced) return messages.wisetackChangeMessage;
 	const hasFixedPrice = job?.billingType === BillingStrategy.FIXED_PRICE;
-	return job?.jobType === "RECURRING" && hasFixedPrice
-		? messages.fixedPriceChangeMessage
-		: undefined;
+	if (job?.jobType === "RECURRING" && hasFixedPrice) return messages.fixedPriceChangeMessage;
+	return undefined;
 }
 
 export function VisitLineItems({ visit }: { visit: Visit }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { canEditJobs } = useVisitPermissions();
-	const lock = lockOf(visit);
-	const warning =
+	const lockReason = getLockReason(visit);
+	const jobWarning =
 		visit.job?.jobType === "RECURRING"
 			? messages.recurringVisitBasedWarning
 			: messages.oneOffLineItemsWarning;
-	const warnings = visit.invoice ? [warning, messages.invoicedWarning] : [warning];
-	const params = {
+	const warnings = visit.invoice ? [jobWarning, messages.invoicedWarning] : [jobWarning];
+	const lineItemParams = {
 		visitId: visit.id,
-		bannerWarning: warnings.map((one) => formatMessage(one)).join(". "),
+		bannerWarning: warnings.map((warning) => formatMessage(warning)).join(". "),
 	};
 	const { editLineItem } = useLiveScreens({
 		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE, {
-				...params,
+				...lineItemParams,
 				lineItem: newestLineItem(visit.lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
 			}),
@@ -53,19 +52,19 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 			<LineItemsCard
 				title={formatMessage(messages.productServiceSectionHeading)}
 				lineItems={visit.lineItems.nodes}
-				canEdit={canEditJobs && !lock}
+				canEdit={canEditJobs && !lockReason}
 				handleOnAddLineItemPress={() =>
 					open(LINE_ITEM_SELECTOR_ROUTE, {
 						postSelectRoute: VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE,
-						postSelectRouteParams: params,
+						postSelectRouteParams: lineItemParams,
 					})
 				}
 				handleOnEditLineItemPress={editLineItem}
 			/>
-			{canEditJobs && lock ? (
-				<View style={styles.lock}>
+			{canEditJobs && lockReason ? (
+				<View style={styles.lockReason}>
 					<Text level="textSupporting" variation="subdued">
-						{formatMessage(lock)}
+						{formatMessage(lockReason)}
 					</Text>
 				</View>
 			) : null}
@@ -75,7 +74,7 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	/** The notice has the same background as the line items that it is about. */
-	lock: {
+	lockReason: {
 		paddingHorizontal: tokens["space-base"],
 		paddingBottom: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],

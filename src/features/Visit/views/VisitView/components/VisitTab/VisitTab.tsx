@@ -20,9 +20,9 @@ import { VisitLineItems } from "./VisitLineItems";
 /** The work, the schedule and the team. */
 export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
-	const may = useVisitPermissions();
+	const { canEditDetails, canEditSchedule } = useVisitPermissions();
 	const { id: visitId, startAt, endAt, allDay, instructions, job } = visit;
-	const withForms = useVisitWithWaitingForms(visit);
+	const visitWithQueuedForms = useVisitWithWaitingForms(visit);
 	return (
 		<RecordBands>
 			<ContentSection
@@ -30,14 +30,14 @@ export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 				detail={job ? formatMessage(messages.jobNumber, { number: job.jobNumber }) : undefined}
 				includeTopSpacing={false}
 			>
-				{instructions || may.canEditDetails ? (
+				{instructions || canEditDetails ? (
 					<InstructionsCard
 						instructions={instructions}
-						canEdit={may.canEditDetails}
+						canEdit={canEditDetails}
 						onPress={() => open(VISIT_EDIT_INSTRUCTIONS_ROUTE, { visitId })}
 					/>
 				) : null}
-				{visit.jobForms?.nodes.length ? <JobFormsCard visit={withForms} /> : null}
+				{visit.jobForms?.nodes.length ? <JobFormsCard visit={visitWithQueuedForms} /> : null}
 				<VisitLineItems visit={visit} />
 			</ContentSection>
 			<ContentSection
@@ -49,7 +49,7 @@ export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 						startAt={startAt}
 						endAt={endAt}
 						allDay={allDay}
-						hideEditButton={!may.canEditSchedule}
+						hideEditButton={!canEditSchedule}
 						onPressEdit={() => open(VISIT_EDIT_SCHEDULE_ROUTE, { visitId, startAt, endAt, allDay })}
 					/>
 				</Card>

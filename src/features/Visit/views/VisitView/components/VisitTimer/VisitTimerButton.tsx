@@ -27,12 +27,14 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 	});
 	const { formatMessage } = useIntl();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
-	const { timesheetEntry: entry, startTimer, stopTimer } = timer;
-	const total = entry?.visitDurationTotal ?? 0;
+	const { timesheetEntry, startTimer, stopTimer } = timer;
+	const isRunning = timesheetEntry?.ticking === true;
+	const trackedSeconds = timesheetEntry?.visitDurationTotal ?? 0;
+	const hasTrackedTime = trackedSeconds > 0;
 
-	const press = useThrottledPress(entry?.ticking === true, () => {
+	const toggleTimer = useThrottledPress(isRunning, () => {
 		haptics.success();
-		if (entry?.ticking) return stopTimer(correctedNow());
+		if (isRunning) return stopTimer(correctedNow());
 		startProfilingFlow("START_VISIT_TIMER");
 		recordEvent({
 			name: "Started visit timer (mobile)",
@@ -43,15 +45,15 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 		onStarted();
 	});
 
-	if (entry?.ticking) {
-		const face = { type: "secondary", icon: "clockOut", onPress: press } as const;
+	if (timesheetEntry?.ticking) {
+		const stopButton = { type: "secondary", icon: "clockOut", onPress: toggleTimer } as const;
 		return hasClock ? (
-			<Button {...face} label={formatMessage(messages.pauseTimeLabel)} fullHeight />
+			<Button {...stopButton} label={formatMessage(messages.pauseTimeLabel)} fullHeight />
 		) : (
 			<Stopwatch
-				{...face}
-				startAt={entry.startAt}
-				earlierSeconds={total}
+				{...stopButton}
+				startAt={timesheetEntry.startAt}
+				earlierSeconds={trackedSeconds}
 				accessibilityLabel={formatMessage(messages.stopTimerLabel)}
 			/>
 		);
@@ -59,21 +61,21 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 	if (hasClock)
 		return (
 			<Button
-				type={total > 0 ? "secondary" : "primary"}
+				type={hasTrackedTime ? "secondary" : "primary"}
 				icon="clockIn"
-				label={formatMessage(total > 0 ? messages.startTimeLabel : messages.startVisitLabel)}
-				onPress={press}
+				label={formatMessage(hasTrackedTime ? messages.startTimeLabel : messages.startVisitLabel)}
+				onPress={toggleTimer}
 				fullHeight
 			/>
 		);
 	const startTimerLabel = formatMessage(messages.startTimerLabel);
 	return (
 		<Button
-			type={total > 0 && !visit.isComplete ? "secondary" : "primary"}
+			type={hasTrackedTime && !visit.isComplete ? "secondary" : "primary"}
 			icon="clockIn"
-			label={total > 0 ? formatSecondsAsStopwatch(total) : startTimerLabel}
+			label={hasTrackedTime ? formatSecondsAsStopwatch(trackedSeconds) : startTimerLabel}
 			accessibilityLabel={startTimerLabel}
-			onPress={press}
+			onPress={toggleTimer}
 			fullHeight
 		/>
 	);
@@ -84,10 +86,9 @@ interface StopwatchProps extends ButtonProps {
 	earlierSeconds: number;
 }
 
-function Stopwatch({ startAt, earlierSeconds, ...button }: StopwatchProps) {
+function Stopwatch({ startAt, earlierSeconds, ...buttonProps }: StopwatchProps) {
 	useSecondsTick();
-	const seconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
-	return (
-		<Button {...button} label={formatSecondsAsStopwatch(earlierSeconds + seconds)} fullHeight />
-	);
+	const currentSeconds = Math.max(0, (Number(correctedNow()) - Date.parse(startAt)) / 1000);
+	const totalSeconds = earlierSeconds + currentSeconds;
+	return <Button {...buttonProps} label={formatSecondsAsStopwatch(totalSeconds)} fullHeight />;
 }

@@ -12,14 +12,14 @@ export const VisitTitleEdit = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
 	const { record, visitDetails, onSave } = useParams("VisitTitle");
 	useModalTitle(formatMessage(messages.visitTitleEdit));
-	const leave = useDoubleSubmitGuard(navigateBack);
+	const navigateBackOnce = useDoubleSubmitGuard(navigateBack);
 	return (
 		<Form<{ title: string }>
 			record={record}
 			initialValues={{ title: visitDetails?.title ?? "" }}
 			showStickySaveButton
 			onSubmit={sendChanges((changes) => onSave(changes))}
-			onSubmitSuccess={() => leave()}
+			onSubmitSuccess={() => navigateBackOnce()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>

@@ -3,14 +3,14 @@ import { IntlProvider } from "react-intl";
 import { VisitActionUponComplete as Choice } from "@/graphql/enums";
 import { outside } from "@/platform/outside";
 import { NetInfoProvider } from "@/providers/NetInfo";
-import { UnfinishedChoice } from "./UnfinishedChoice";
+import { UnfinishedChoiceBanner } from "./UnfinishedChoiceBanner";
 
 test("without a connection, a visit doesn't say that its invoice is being made", async () => {
 	render(
 		<IntlProvider locale="en">
 			<NetInfoProvider>
-				<UnfinishedChoice
-					left={{ choice: Choice.INVOICE_NOW, isUnderWay: true }}
+				<UnfinishedChoiceBanner
+					unfinishedChoice={{ choice: Choice.INVOICE_NOW, isInProgress: true }}
 					onChoose={() => undefined}
 				/>
 			</NetInfoProvider>

@@ -4,13 +4,13 @@ import { View } from "react-native";
 import { VisitActionUponComplete as Choice } from "@/graphql/enums";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner, type BottomSheetHandle, buildThemedStyles } from "@/tessaline";
+import type { UnfinishedChoice } from "../../../../hooks";
 import { choiceEffects } from "../../../../utils/completionChoices";
-import type { StoredChoice } from "../../../../utils/unfinishedChoices";
 import { messages } from "./messages";
 import { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";
 
-interface ChoiceLeftProps {
-	left: StoredChoice & { isUnderWay: boolean };
+interface UnfinishedChoiceBannerProps {
+	unfinishedChoice: UnfinishedChoice;
 	onChoose: (choice: Choice) => void;
 }
 
@@ -18,35 +18,42 @@ interface ChoiceLeftProps {
  * Tells that the invoice of a completed visit is being made, or that its job wasn't closed or billed as chosen. Then it
  * offers the choice again.
  */
-export function UnfinishedChoice({ left, onChoose }: ChoiceLeftProps) {
-	const { choice, hasOpenVisits, isUnderWay } = left;
+export function UnfinishedChoiceBanner({
+	unfinishedChoice,
+	onChoose,
+}: UnfinishedChoiceBannerProps) {
+	const { choice, hasOpenVisits, isInProgress } = unfinishedChoice;
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const sheet = useRef<BottomSheetHandle>(null);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const isOnline = useIsDeviceOnline();
-	const other = choiceEffects[choice].closesJob ? Choice.LEAVE_JOB_OPEN : Choice.INVOICE_LATER;
+	const { closesJob, makesInvoice } = choiceEffects[choice];
 	const reason = hasOpenVisits ? messages.leftWithOpenVisits : messages.leftTitle;
-	const whatIsLeft = formatMessage(reason, { choice: formatMessage(messages[choice]) });
-	if (isUnderWay)
-		return choiceEffects[choice].makesInvoice && !hasOpenVisits ? (
+	const reasonText = formatMessage(reason, { choice: formatMessage(messages[choice]) });
+
+	if (isInProgress) {
+		if (!makesInvoice || hasOpenVisits) return null;
+		return (
 			<View style={styles.edgeToEdge}>
 				<Banner
 					type="notice"
-					text={isOnline ? formatMessage(messages.invoiceFollows) : whatIsLeft}
+					text={isOnline ? formatMessage(messages.invoiceFollows) : reasonText}
 				/>
 			</View>
-		) : null;
+		);
+	}
+	const choiceToDoNothing = closesJob ? Choice.LEAVE_JOB_OPEN : Choice.INVOICE_LATER;
 	return (
 		<View style={styles.edgeToEdge}>
 			<Banner
 				type="warning"
-				text={whatIsLeft}
-				action={{ label: formatMessage(messages.goOn), onPress: () => sheet.current?.open() }}
+				text={reasonText}
+				action={{ label: formatMessage(messages.goOn), onPress: () => sheetRef.current?.open() }}
 			/>
 			<VisitActionsBottomSheet
-				bottomSheetRef={sheet}
+				bottomSheetRef={sheetRef}
 				heading={formatMessage(messages.leftHeading)}
-				visitActions={[choice, other]}
+				visitActions={[choice, choiceToDoNothing]}
 				onChoose={onChoose}
 			/>
 		</View>
