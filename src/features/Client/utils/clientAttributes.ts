@@ -39,11 +39,12 @@ export const buildPhones = (phones: readonly PhoneEntry[]): PhoneEntry[] =>
 export const buildEmails = (emails: readonly EmailEntry[]): EmailEntry[] =>
 	withFirstAsPrimary(emails.filter(({ address }) => address.trim()));
 
-const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
+/** Without the country, which is preset. */
+const TYPED_ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
 
-/** A country alone doesn't count as a property, since it is preset. */
+/** Whether the user has typed an address. */
 export const isPropertySpecified = (property: PropertyValue | undefined): boolean =>
-	ADDRESS_PARTS.some((part) => property?.[part]?.trim());
+	TYPED_ADDRESS_PARTS.some((part) => property?.[part]?.trim());
 
 /** Undefined where a form doesn't show them: the service then sets their defaults. */
 const toCustomFieldAttributes = (fields: CustomFieldValue[]) =>

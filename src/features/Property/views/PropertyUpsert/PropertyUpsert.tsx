@@ -8,13 +8,8 @@ import { type FormHandle, fillInList } from "@/tessaline";
 import type { SavedProperty } from "../../params";
 import { messages } from "./messages";
 import { PropertiesFormSection } from "./PropertiesFormSection";
-import {
-	applyToStoredProperty,
-	getPropertyAttributes,
-	getPropertyChanges,
-	isAddressChanged,
-	type PropertyFormValues,
-} from "./propertyForm";
+import { getPropertyAttributes, getPropertyChanges } from "./propertyAttributes";
+import { applyToStoredProperty, isAddressChanged, type PropertyFormValues } from "./propertyForm";
 import { useFetchNewestProperty, useSaveProperty } from "./useSaveProperty";
 
 interface PropertyUpsertProps {
