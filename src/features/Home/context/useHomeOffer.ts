@@ -39,17 +39,17 @@ export function useHomeOffer(isCoreActionPending: boolean, completeCoreAction: (
 		if (nextOffer.current === "none") completeCoreAction();
 	}, [completeCoreAction]);
 	const setNextOffer = useCallback(
-		(next: HomeOfferName) => {
-			if (next === nextOffer.current) return;
-			nextOffer.current = next;
-			storeOptional(OFFER_KEY, { userId, offer: next });
+		(newOffer: HomeOfferName) => {
+			if (newOffer === nextOffer.current) return;
+			nextOffer.current = newOffer;
+			storeOptional(OFFER_KEY, { userId, offer: newOffer });
 			// Home isn't visible, so the new offer applies at once.
 			if (!navigation.isFocused()) {
 				applyNextOffer();
 				return;
 			}
 			// A new business sees its first offer at once, since the place for it is still empty.
-			if (isNewAccount) setOffer((visibleOffer) => visibleOffer ?? next);
+			if (isNewAccount) setOffer((visibleOffer) => visibleOffer ?? newOffer);
 		},
 		[userId, isNewAccount, navigation, applyNextOffer],
 	);

@@ -21,7 +21,7 @@ export const useScheduledItemsQuery = (options: Options) =>
 		...options,
 	});
 
-/** The variables for a time range. The same range gives equal variables, so that its cached answer is found. */
+/** The variables for a time range. The same range gives equal variables, so that its cached result is found. */
 export function useScheduledItemsVariables(members: readonly ScheduleMember[]) {
 	const { can } = useAuthorize();
 	const authenticatedUserId = useEncodedUserId() ?? "";

@@ -36,14 +36,15 @@ function readStoredOptions(userId: string, canManageSchedule: boolean): Partial<
 		storage.readObject(getStorageKey(userId)) ?? {};
 	const { selectedView, selectedAssignedUsers, wholeTeam, isWeekendHidden, showUnscheduled } =
 		stored;
-	return {
-		...(isSelectedView(selectedView) && { selectedView }),
-		// Users who may not manage the schedule see their own.
-		...(canManageSchedule && isAssignedUsers(selectedAssignedUsers) && { selectedAssignedUsers }),
-		...(Array.isArray(wholeTeam) && wholeTeam.every(isText) && { wholeTeam }),
-		...(typeof isWeekendHidden === "boolean" && { isWeekendHidden }),
-		...(typeof showUnscheduled === "boolean" && { showUnscheduled }),
-	};
+	const options: Partial<StoredOptions> = {};
+	if (isSelectedView(selectedView)) options.selectedView = selectedView;
+	// Users who may not manage the schedule see their own.
+	if (canManageSchedule && isAssignedUsers(selectedAssignedUsers))
+		options.selectedAssignedUsers = selectedAssignedUsers;
+	if (Array.isArray(wholeTeam) && wholeTeam.every(isText)) options.wholeTeam = wholeTeam;
+	if (typeof isWeekendHidden === "boolean") options.isWeekendHidden = isWeekendHidden;
+	if (typeof showUnscheduled === "boolean") options.showUnscheduled = showUnscheduled;
+	return options;
 }
 
 /** Shows the schedule as this user left it. */

@@ -4,7 +4,7 @@ import { sortScheduleItems } from "./sortScheduleItems";
 import { type ScheduledItem, type ScheduledItemNode, toScheduledItem } from "./toScheduledItem";
 
 /** One member's day, each list in the order in which it is shown. */
-export interface MemberSchedule {
+interface MemberSchedule {
 	anytime: ScheduledItem[];
 	scheduled: ScheduledItem[];
 }

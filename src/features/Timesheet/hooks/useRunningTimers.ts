@@ -21,7 +21,7 @@ const noEntries: TimesheetEntry[] = [];
 
 /**
  * Yesterday's entries, if today's first one began yesterday: only they tell whether that shift began with a clock-in.
- * Undefined until the service has answered with all of them.
+ * Undefined until the service has returned all of them.
  */
 function useYesterdaysEntries(
 	firstStartAt: string | undefined,

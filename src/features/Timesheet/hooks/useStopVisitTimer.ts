@@ -13,14 +13,14 @@ interface StopTimer {
 	onTimerStopped?: (isStopped: boolean, entryId?: string) => void;
 }
 
-interface Options {
+interface StopVisitTimerOptions {
 	/** Defaults to the signed-in user. */
 	userId?: string;
 	onError?: (error: Error) => void;
 }
 
 /** Stops a visit's timer. It works offline, and doesn't wait for the service. */
-export function useStopVisitTimer(options: Options = {}) {
+export function useStopVisitTimer(options: StopVisitTimerOptions = {}) {
 	const signedInUserId = useEncodedUserId();
 	const userId = options.userId ?? signedInUserId ?? "";
 	const { writer, recordTimerChange } = useTimerWrite();

@@ -20,7 +20,7 @@ const TIME_SHEET_ENTRY_DELETE_MUTATION: TimeSheetEntryDeleteDocument = gql`
 
 /**
  * Deletes an entry of the signed-in user and removes it from all cached lists. If the service no longer has it, it
- * counts as deleted, since only an answer was lost.
+ * counts as deleted, since only the response was lost.
  */
 export function useTimeSheetEntryDelete() {
 	const client = useApolloClient();

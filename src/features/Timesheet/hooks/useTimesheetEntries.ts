@@ -77,9 +77,9 @@ export function useTimesheetEntries({
 		dayStart,
 		/** Whether the cache holds any entries of this day. */
 		isCached: connection !== undefined,
-		/** Whether the service has answered with this day. Until then, the entries may be incomplete. */
+		/** Whether the service has returned this day. Until then, the entries may be incomplete. */
 		isFetched,
-		/** Whether all entries are loaded: the service has answered, and there are no further pages. */
+		/** Whether all entries are loaded: the service has returned the day, and there are no further pages. */
 		isWholeDay: userId !== undefined && isFetched && pageInfo?.hasNextPage === false,
 		loading: collection.loadingInitialContent,
 		isLoadingNextPage: collection.loadingNextPage,

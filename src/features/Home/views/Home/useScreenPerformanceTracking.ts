@@ -4,7 +4,7 @@ import { isE2E, logFlowIf, profileFlow } from "@/utils/profiling";
 
 export const PERFORMANCE_FLOW = "Screen performance tracking";
 
-/** In measuring builds: reports when Home is shown, and when all requests are answered. */
+/** In measuring builds: reports when Home is shown, and when all queries are loaded. */
 export function useScreenPerformanceTracking(): void {
 	const client = useApolloClient();
 	useEffect(() => {

@@ -40,14 +40,11 @@ const getCardHeight = (compactLayout: boolean) =>
 	(compactLayout ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT) + tokens["space-smallest"];
 
 /** The height of an open section with that many items. */
-export const getAnytimeSectionHeight = (itemCount: number, maximumHeight: number): number =>
-	Math.max(
-		getCardHeight(false),
-		Math.min(
-			maximumHeight - reservedHeight,
-			itemCount * (getCardHeight(false) + CARD_GAP_PX) - CARD_GAP_PX,
-		),
-	);
+export function getAnytimeSectionHeight(itemCount: number, maximumHeight: number): number {
+	const cardHeight = getCardHeight(false);
+	const listHeight = itemCount * (cardHeight + CARD_GAP_PX) - CARD_GAP_PX;
+	return Math.max(cardHeight, Math.min(maximumHeight - reservedHeight, listHeight));
+}
 
 /** A day's work without a time: the first card, or all of them when it is open. */
 export function AnytimeSection({
@@ -86,12 +83,11 @@ export function AnytimeSection({
 				renderItem={({ item }) => {
 					const { primaryTitle = "", secondaryTitle } = computeAnytimeTitles(item);
 					const completedText = item.isComplete ? formatMessage(messages.completedLabel) : "";
+					const labelParts = [primaryTitle, secondaryTitle, completedText].filter(Boolean);
 					return (
 						<ScheduleItem
 							anytime
-							accessibilityLabel={[primaryTitle, secondaryTitle, completedText]
-								.filter(Boolean)
-								.join(", ")}
+							accessibilityLabel={labelParts.join(", ")}
 							variant={item.typename}
 							textContent={{ title: primaryTitle, secondary: secondaryTitle }}
 							isExpanded={expanded}

@@ -17,12 +17,13 @@ export const DayViewLoader = memo(function DayViewLoader({
 	users,
 	selectedDate,
 	anytimeCountPerUser,
-	...rest
+	...scheduleProps
 }: Props) {
-	const day = { ...rest, ...useDayView(), currentDate: selectedDate };
+	const anytimeState = useDayView();
+	const dayProps = { ...scheduleProps, ...anytimeState, currentDate: selectedDate };
 	const [user] = users;
 	if (users.length > 1) {
-		return <TeamView {...day} users={users} anytimeCountPerUser={anytimeCountPerUser} />;
+		return <TeamView {...dayProps} users={users} anytimeCountPerUser={anytimeCountPerUser} />;
 	}
-	return user ? <DayView {...day} user={user} /> : null;
+	return user ? <DayView {...dayProps} user={user} /> : null;
 });

@@ -21,10 +21,12 @@ interface DayProps {
 }
 
 const SingleUserView = memo(function SingleUserView({
-	selectedAssignedUsers: [user],
+	selectedAssignedUsers,
+	tickingVisitTimer,
 	schedule,
-	...rest
+	loading,
 }: DayProps) {
+	const [user] = selectedAssignedUsers;
 	if (!user) return null;
 	const { anytime, scheduled } = schedule[user.id] ?? emptyMemberSchedule;
 	return (
@@ -34,11 +36,16 @@ const SingleUserView = memo(function SingleUserView({
 					isListView
 					items={[...anytime, ...scheduled]}
 					user={user}
-					loading={rest.loading}
+					loading={loading}
 				/>
 				<ScheduleShadow />
 			</View>
-			<ListView {...rest} anytimeItems={anytime} scheduledItems={scheduled} />
+			<ListView
+				anytimeItems={anytime}
+				scheduledItems={scheduled}
+				tickingVisitTimer={tickingVisitTimer}
+				loading={loading}
+			/>
 		</>
 	);
 });
