@@ -54,11 +54,11 @@ export interface WorkList {
 	};
 }
 
-const statuses = (values: Record<string, string>, record?: string): StatusFilter[] =>
-	Object.values(values).map((type) => ({ type, record }));
+const buildStatusFilters = (statuses: Record<string, string>, record?: string): StatusFilter[] =>
+	Object.values(statuses).map((type) => ({ type, record }));
 
 // A completed request and one with a completed assessment have the same text.
-const { COMPLETED: _, ...requestStatuses } = RequestStatusTypeEnum;
+const { COMPLETED: _completed, ...requestStatuses } = RequestStatusTypeEnum;
 
 export const WORK_LIST_QUERY_TYPES = {
 	DEFAULT: {
@@ -99,7 +99,7 @@ export const WORK_LIST_QUERY_TYPES = {
 		labelMessage: messages.requests,
 		accent: "request",
 		icon: "request",
-		statusFilters: statuses(requestStatuses, TYPE_REQUEST),
+		statusFilters: buildStatusFilters(requestStatuses, TYPE_REQUEST),
 		emptyResult: {
 			icon: "request",
 			title: messages.noRequestsTitle,
@@ -114,7 +114,7 @@ export const WORK_LIST_QUERY_TYPES = {
 		labelMessage: messages.quotes,
 		accent: "quote",
 		icon: "quote",
-		statusFilters: statuses(QuoteStatusTypeEnum),
+		statusFilters: buildStatusFilters(QuoteStatusTypeEnum),
 		emptyResult: {
 			icon: "quote",
 			title: messages.noQuotesTitle,
@@ -129,7 +129,7 @@ export const WORK_LIST_QUERY_TYPES = {
 		labelMessage: messages.jobs,
 		accent: "job",
 		icon: "job",
-		statusFilters: statuses(JobStatusTypeEnum),
+		statusFilters: buildStatusFilters(JobStatusTypeEnum),
 		emptyResult: {
 			icon: "job",
 			title: messages.noJobsTitle,
@@ -144,7 +144,7 @@ export const WORK_LIST_QUERY_TYPES = {
 		labelMessage: messages.invoices,
 		accent: "greyBlue",
 		icon: "invoice",
-		statusFilters: statuses(InvoiceStatusTypeEnum),
+		statusFilters: buildStatusFilters(InvoiceStatusTypeEnum),
 		emptyResult: {
 			icon: "invoice",
 			title: messages.noInvoicesTitle,
@@ -192,7 +192,7 @@ export const isWorkListType = (name: string | undefined): name is WorkListType =
 /** The lists that the search screen offers, in that order. */
 export const WORK_LIST_OPTIONS = ["CLIENTS", "REQUESTS", "QUOTES", "JOBS", "INVOICES"] as const;
 
-const viewRules: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
+const rightsToView: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
 	CLIENTS: "viewClientsList",
 	REQUESTS: "viewRequestsList",
 	QUOTES: "viewQuotesList",
@@ -202,7 +202,7 @@ const viewRules: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
 
 /** The lists that the user may see. */
 export const offeredLists = (can: (right: RuleName) => boolean) =>
-	WORK_LIST_OPTIONS.filter((list) => can(viewRules[list]));
+	WORK_LIST_OPTIONS.filter((list) => can(rightsToView[list]));
 
 /** The types that a search through everything returns: never more than those lists show. */
 export const searchableFor = (can: (right: RuleName) => boolean): Searchable[] =>

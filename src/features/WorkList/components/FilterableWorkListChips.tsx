@@ -1,16 +1,10 @@
-import { memo, type Ref, useEffect, useRef } from "react";
+import { memo, type Ref } from "react";
 import { useIntl } from "react-intl";
-import {
-	type LayoutRectangle,
-	ScrollView,
-	type ScrollViewInstance,
-	type ScrollViewProps,
-	View,
-} from "react-native";
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from "react-native";
 import { Gradient } from "@/components/Gradient";
 import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Chip } from "@/tessaline";
-import { statusText } from "../hooks/useEmptyWorkList";
+import { formatStatusFilter } from "../hooks/formatStatusFilter";
 import type { WorkListAction, WorkListState } from "../hooks/workListReducer";
 import {
 	ClientStatusTypeEnum,
@@ -18,6 +12,7 @@ import {
 	WORK_LIST_QUERY_TYPES,
 	type WorkList,
 } from "../workLists";
+import { useScrollToFilter } from "./useScrollToFilter";
 
 interface ChipsProps {
 	listState: WorkListState;
@@ -64,32 +59,18 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const row = useRef<ScrollViewInstance>(null);
 	const { type, statusFilter } = listState;
+	const { rowProps, onChipLayout } = useScrollToFilter(statusFilter);
 	const { accent, icon, label, labelMessage, statusFilters }: WorkList =
 		WORK_LIST_QUERY_TYPES[type];
-	const select = (status?: string) =>
-		onPress({ type: "setWorkListStatusFilter", statusFilter: status });
-	const chips = useRef(new Map<string, LayoutRectangle>()).current;
-	/** The visible part of the row. */
-	const visible = useRef({ x: 0, width: 0 }).current;
-	const place = (status: string, chip: LayoutRectangle) => {
-		// The list opens with this status, so its chip is scrolled into view.
-		if (status === statusFilter && !chips.has(status))
-			row.current?.scrollTo({ x: chip.x - 2 * PEEK, animated: false });
-		chips.set(status, chip);
-	};
-	useEffect(() => {
-		const chip = statusFilter && chips.get(statusFilter);
-		if (!chip) return;
-		// Scrolls only as far as needed to show the whole chip.
-		const start = chip.x - 2 * PEEK;
-		const end = chip.x + chip.width + 2 * PEEK - visible.width;
-		row.current?.scrollTo({ x: Math.min(start, Math.max(visible.x, end)), animated: true });
-	}, [statusFilter, chips, visible]);
+	const visibleFilters = statusFilters.filter(
+		(filter) => filter.type !== ClientStatusTypeEnum.LEAD || can("viewLeads"),
+	);
+	const selectFilter = (newFilter: string | undefined) =>
+		onPress({ type: "setWorkListStatusFilter", statusFilter: newFilter });
 	return (
 		<>
-			<View style={styles.chosen}>
+			<View style={styles.selectedList}>
 				<Chip
 					label=""
 					accessibilityLabel={labelMessage ? formatMessage(labelMessage) : label}
@@ -100,34 +81,22 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 					onPress={() => onPress({ type: "setWorkListType", listType: "DEFAULT" })}
 				/>
 			</View>
-			<ChipRow
-				ref={row}
-				testID={`${type}FilterList`}
-				onLayout={({ nativeEvent }) => {
-					visible.width = nativeEvent.layout.width;
-				}}
-				scrollEventThrottle={16}
-				onScroll={({ nativeEvent }) => {
-					visible.x = nativeEvent.contentOffset.x;
-				}}
-			>
-				{statusFilters
-					.filter((filter) => filter.type !== ClientStatusTypeEnum.LEAD || can("viewLeads"))
-					.map((filter) => {
-						const isActive = filter.type === statusFilter;
-						return (
-							<View
-								key={filter.type}
-								onLayout={({ nativeEvent }) => place(filter.type, nativeEvent.layout)}
-							>
-								<Chip
-									label={statusText(filter, formatMessage)}
-									isActive={isActive}
-									onPress={() => select(isActive ? undefined : filter.type)}
-								/>
-							</View>
-						);
-					})}
+			<ChipRow {...rowProps} testID={`${type}FilterList`}>
+				{visibleFilters.map((filter) => {
+					const isActive = filter.type === statusFilter;
+					return (
+						<View
+							key={filter.type}
+							onLayout={({ nativeEvent }) => onChipLayout(filter.type, nativeEvent.layout)}
+						>
+							<Chip
+								label={formatStatusFilter(filter, formatMessage)}
+								isActive={isActive}
+								onPress={() => selectFilter(isActive ? undefined : filter.type)}
+							/>
+						</View>
+					);
+				})}
 			</ChipRow>
 		</>
 	);
@@ -152,12 +121,9 @@ function ChipRow({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollVie
 	);
 }
 
-/** How much of a chip's neighbour stays visible. */
-const PEEK = 24;
-
 const useStyles = buildThemedStyles((tokens) => ({
 	bar: { flexDirection: "row", paddingTop: tokens["space-smaller"] },
-	chosen: { paddingLeft: tokens["space-base"] - tokens["space-smaller"] },
+	selectedList: { paddingLeft: tokens["space-base"] - tokens["space-smaller"] },
 	row: { flex: 1 },
 	chips: {
 		paddingLeft: tokens["space-base"] - tokens["space-smaller"],

@@ -3,9 +3,10 @@ import { ErrorBanner } from "@/components/LoadAndError";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { getStatusForWorkList, REQUEST_STATUS } from "../hooks/requestStatus";
 import { useEmptyWorkList } from "../hooks/useEmptyWorkList";
 import { useFormattedWorkListData } from "../hooks/useFormattedWorkListData";
-import { getStatusForWorkList, REQUEST_STATUS, useSearchData } from "../hooks/useSearchData";
+import { useSearchData } from "../hooks/useSearchData";
 import { WORK_LIST_QUERY_TYPES, type WorkListType } from "../workLists";
 import { SearchableWorkList } from "./SearchableWorkList";
 
@@ -20,18 +21,27 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	const deviceIsOnline = useIsDeviceOnline();
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
-	const isOfSales = type === "POS_PAYMENTS";
+	const listsSales = type === "POS_PAYMENTS";
 	const { searchType, queryURL, label } = WORK_LIST_QUERY_TYPES[type];
-	const { data, loadingInitialContent, loading, error, refetch, ...pages } = useSearchData({
+	const {
+		data,
+		loadingInitialContent,
+		loading,
+		error,
+		refetch,
+		refetchInPlace,
+		nextPage,
+		loadingNextPage,
+	} = useSearchData({
 		searchTerm,
 		searchTypes: searchType,
 		query: queryURL,
-		withPayments: isOfSales,
+		withPayments: listsSales,
 	});
 	const status = getStatusForWorkList(loadingInitialContent, error);
-	useRefetchOnFocus({ refetch: pages.refetchInPlace, hasResult: !loading });
-	useRefetchAfterPause(pages.refetchInPlace);
-	const items = useFormattedWorkListData(data, undefined, undefined, isOfSales);
+	useRefetchOnFocus({ refetch: refetchInPlace, hasResult: !loading });
+	useRefetchAfterPause(refetchInPlace);
+	const items = useFormattedWorkListData(data, undefined, undefined, listsSales);
 	const emptyContent = useEmptyWorkList({
 		type,
 		deviceIsOnline,
@@ -42,7 +52,7 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	return (
 		<>
 			{/* Without rows, the list shows the error. */}
-			{items.length ? <ErrorBanner error={error} hasData /> : null}
+			{items.length > 0 ? <ErrorBanner error={error} hasData /> : null}
 			<SearchableWorkList
 				deviceIsOnline={deviceIsOnline}
 				status={status}
@@ -54,8 +64,8 @@ export function ObjectList({ type, create }: ObjectListProps) {
 				performSearch={setSearchTerm}
 				workListLabel={label}
 				emptyContent={emptyContent}
-				fetchingMore={pages.loadingNextPage}
-				onFetchMore={pages.nextPage}
+				fetchingMore={loadingNextPage}
+				onFetchMore={nextPage}
 			/>
 		</>
 	);

@@ -5,7 +5,7 @@ import type { ListItemProps, ListProps } from "@/components/List";
 import { SearchableList } from "@/components/SearchableList";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { buildThemedStyles } from "@/tessaline";
-import { REQUEST_STATUS } from "../hooks/useSearchData";
+import { REQUEST_STATUS } from "../hooks/requestStatus";
 import { messages } from "../messages";
 import { WORK_LIST_QUERY_TYPES } from "../workLists";
 
@@ -33,7 +33,7 @@ interface SearchableWorkListProps
 	searchInputAutoFocus?: boolean;
 }
 
-const labels: readonly string[] = Object.values(WORK_LIST_QUERY_TYPES)
+const workListLabels: readonly string[] = Object.values(WORK_LIST_QUERY_TYPES)
 	.map(({ label }) => label)
 	.filter(Boolean);
 
@@ -43,9 +43,9 @@ export function useSearchableWorkListHeader(
 	searchTerm: string,
 ): ListProps["listHeader"] {
 	const { formatMessage } = useIntl();
-	if (searchTerm || !labels.includes(displayLabel)) return undefined;
-	const text = formatMessage(messages.recentActiveListLabel, { displayLabel });
-	return { listHeaderText: text, accessibilityLabel: text };
+	if (searchTerm || !workListLabels.includes(displayLabel)) return undefined;
+	const heading = formatMessage(messages.recentActiveListLabel, { displayLabel });
+	return { listHeaderText: heading, accessibilityLabel: heading };
 }
 
 /** A search field above a list of clients or work. Offline it neither loads nor fails. */
@@ -73,10 +73,10 @@ export function SearchableWorkList({
 	const { formatMessage } = useIntl();
 	const defaultHeader = useSearchableWorkListHeader(workListLabel, searchTerm);
 	// On iOS the list can be pulled at any time.
-	const pull = usePullToRefresh(async () => {
+	const pullToRefresh = usePullToRefresh(async () => {
 		if (deviceIsOnline) await refetch();
 	});
-	const name = searchTerm
+	const listName = searchTerm
 		? formatMessage(messages.searchResultListA11YLabel)
 		: formatMessage(messages.workListLabel, { displayLabel: workListLabel });
 	return (
@@ -94,15 +94,15 @@ export function SearchableWorkList({
 			}}
 			listKey={workListKey}
 			list={{
-				accessibilityLabel: name,
-				accessibilityHint: name,
+				accessibilityLabel: listName,
+				accessibilityHint: listName,
 				items,
 				emptyContent,
 				fetchingMore,
 				onFetchMore,
 				contentContainerStyle: styles.rows,
 				listHeader: listHeader ?? defaultHeader,
-				...pull,
+				...pullToRefresh,
 				canRefresh: deviceIsOnline,
 				loading: deviceIsOnline && status === REQUEST_STATUS.PENDING,
 			}}

@@ -3,26 +3,15 @@ import { useIntl } from "react-intl";
 import { useEmptyContent } from "@/components/SearchableList";
 import { useCreateRights } from "@/modules/CreateSources";
 import type { EmptyState } from "@/tessaline";
-import { getStatusLabel } from "@/utils/getStatusLabel";
 import { messages } from "../messages";
-import {
-	type StatusFilter,
-	WORK_LIST_QUERY_TYPES,
-	type WorkList,
-	type WorkListType,
-} from "../workLists";
+import { WORK_LIST_QUERY_TYPES, type WorkList, type WorkListType } from "../workLists";
 import { createFromList } from "./createFromList";
+import { formatStatusFilter } from "./formatStatusFilter";
 
-/** The text of a status, on its chip and above its list. */
-export const statusText = (
-	{ type, label, record }: StatusFilter,
-	formatMessage: ReturnType<typeof useIntl>["formatMessage"],
-): string =>
-	label ? formatMessage(label) : (getStatusLabel(type, formatMessage, record)?.statusLabel ?? type);
-
+/** The lists' English labels all end with "s". */
 const singularize = (label: string) => label.slice(0, -1);
 
-interface EmptyWorkList {
+interface EmptyWorkListOptions {
 	type: WorkListType;
 	statusFilter?: string;
 	deviceIsOnline: boolean;
@@ -40,34 +29,36 @@ export function useEmptyWorkList({
 	error,
 	searchTerm: searchString,
 	create,
-}: EmptyWorkList): ComponentProps<typeof EmptyState> {
+}: EmptyWorkListOptions): ComponentProps<typeof EmptyState> {
 	const { formatMessage } = useIntl();
-	const rights = useCreateRights();
-	const problem = useEmptyContent({ deviceIsOnline, error });
+	const createRights: Partial<Record<string, boolean>> = useCreateRights();
+	const problemContent = useEmptyContent({ deviceIsOnline, error });
 	const { label, emptyResult, statusFilters }: WorkList = WORK_LIST_QUERY_TYPES[type];
-	if (!deviceIsOnline || error) return problem;
+	if (!deviceIsOnline || error) return problemContent;
 	if (searchString) {
 		const searchContext = singularize(label) || "nothing";
 		return { title: formatMessage(messages.noMatch, { searchString, searchContext }) };
 	}
 	const { icon, title, description, button } = emptyResult;
-	const status = statusFilters.find((filter) => filter.type === statusFilter);
-	if (status)
+	const selectedFilter = statusFilters.find((filter) => filter.type === statusFilter);
+	if (selectedFilter)
 		return {
 			icon,
 			title: formatMessage(messages.noneWithStatus, {
 				displayLabel: label,
-				status: statusText(status, formatMessage),
+				status: formatStatusFilter(selectedFilter, formatMessage),
 			}),
 		};
-	const mayCreate = (rights as Partial<Record<string, boolean>>)[label];
+	const canCreate = createRights[label];
+	const createButton = button && {
+		label: formatMessage(button),
+		onPress: () => createFromList(type),
+		...create,
+	};
 	return {
 		icon,
 		title: formatMessage(title),
 		description: formatMessage(description),
-		secondaryAction:
-			button && mayCreate
-				? { label: formatMessage(button), onPress: () => createFromList(type), ...create }
-				: undefined,
+		secondaryAction: canCreate ? createButton : undefined,
 	};
 }

@@ -6,8 +6,9 @@ import { useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
 import { FilterableWorkListChips } from "../../components/FilterableWorkListChips";
 import { SearchableWorkList } from "../../components/SearchableWorkList";
-import { statusText, useEmptyWorkList } from "../../hooks/useEmptyWorkList";
-import { REQUEST_STATUS } from "../../hooks/useSearchData";
+import { formatStatusFilter } from "../../hooks/formatStatusFilter";
+import { REQUEST_STATUS } from "../../hooks/requestStatus";
+import { useEmptyWorkList } from "../../hooks/useEmptyWorkList";
 import type { WorkListAction, WorkListState } from "../../hooks/workListReducer";
 import { messages as listMessages } from "../../messages";
 import { WORK_LIST_QUERY_TYPES, type WorkList } from "../../workLists";
@@ -29,7 +30,7 @@ export function Search({
 	activeListState,
 	dispatch,
 	handleInputSearchChange,
-	...list
+	...listProps
 }: SearchProps) {
 	const { formatMessage } = useIntl();
 	const deviceIsOnline = useIsDeviceOnline();
@@ -41,29 +42,33 @@ export function Search({
 		type,
 		statusFilter,
 		deviceIsOnline,
-		error: list.status === REQUEST_STATUS.REJECTED,
-		searchTerm: list.searchTerm,
+		error: listProps.status === REQUEST_STATUS.REJECTED,
+		searchTerm: listProps.searchTerm,
 	});
-	const selected = statusFilters.find((filter) => filter.type === statusFilter);
-	const heading = () => {
+
+	function getHeading(): string | undefined {
 		if (type === "DEFAULT") return formatMessage(messages.recentlyActiveListLabel);
-		if (!selected) return undefined;
+		const selectedFilter = statusFilters.find((filter) => filter.type === statusFilter);
+		if (!selectedFilter) return undefined;
 		return formatMessage(listMessages.statusListLabel, {
-			status: statusText(selected, formatMessage),
+			status: formatStatusFilter(selectedFilter, formatMessage),
 		});
-	};
-	const text = heading();
+	}
+	const heading = getHeading();
+	const searchedRecords = searchPlaceholderMessage
+		? formatMessage(searchPlaceholderMessage)
+		: label;
 	return (
 		<SearchableWorkList
-			{...list}
+			{...listProps}
 			deviceIsOnline={deviceIsOnline}
 			workListKey={`${type} ${statusFilter}`}
 			workListLabel={label}
 			inputSearchPlaceholder={formatMessage(listMessages.searchPlaceholder, {
-				type: searchPlaceholderMessage ? formatMessage(searchPlaceholderMessage) : label,
+				type: searchedRecords,
 			})}
 			handleChange={handleInputSearchChange}
-			listHeader={text ? { listHeaderText: text, accessibilityLabel: text } : undefined}
+			listHeader={heading ? { listHeaderText: heading, accessibilityLabel: heading } : undefined}
 			emptyContent={emptyContent}
 			subHeader={<FilterableWorkListChips listState={activeListState} onPress={dispatch} />}
 		/>

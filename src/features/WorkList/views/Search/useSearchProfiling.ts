@@ -4,34 +4,34 @@ import { addRumTiming } from "@/utils/logging";
 import { logFlowIf, profileFlow } from "@/utils/profiling";
 
 /** Starts with the press on the tab. */
-const FLOW = "Search workflow performance tracking";
+const SEARCH_FLOW = "Search workflow performance tracking";
 
-/** Measures the first load, and the time from the tab to the answer of the first search. */
+/** Measures the first load, and the time from the tab to the result of the first search. */
 export function useSearchProfiling(loading: boolean) {
-	const isFirstSearch = useRef(true);
-	const hasSearched = useRef(false);
-	const isTimed = useRef(false);
+	const isFirstSearchRef = useRef(true);
+	const hasSearchedRef = useRef(false);
+	const isFirstLoadMeasuredRef = useRef(false);
 
 	useE2EProfiling(
 		useCallback(() => {
-			if (isFirstSearch.current) profileFlow(FLOW, "SEARCH_LOADED");
+			if (isFirstSearchRef.current) profileFlow(SEARCH_FLOW, "SEARCH_LOADED");
 		}, []),
 	);
 	useEffect(() => {
 		if (loading) return;
-		if (!isTimed.current) {
+		if (!isFirstLoadMeasuredRef.current) {
 			addRumTiming("search_initial_content_loaded");
-			isTimed.current = true;
+			isFirstLoadMeasuredRef.current = true;
 		}
-		if (!isFirstSearch.current || !hasSearched.current) return;
-		isFirstSearch.current = false;
-		profileFlow(FLOW, "DATA_LOADED");
-		void logFlowIf(true, FLOW);
+		if (!isFirstSearchRef.current || !hasSearchedRef.current) return;
+		isFirstSearchRef.current = false;
+		profileFlow(SEARCH_FLOW, "DATA_LOADED");
+		void logFlowIf(true, SEARCH_FLOW);
 	}, [loading]);
 
 	return () => {
-		if (!isFirstSearch.current) return;
-		hasSearched.current = true;
-		profileFlow(FLOW, "EXECUTE_SEARCH");
+		if (!isFirstSearchRef.current) return;
+		hasSearchedRef.current = true;
+		profileFlow(SEARCH_FLOW, "EXECUTE_SEARCH");
 	};
 }

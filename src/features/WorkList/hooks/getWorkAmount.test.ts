@@ -1,5 +1,5 @@
 import { createIntl } from "react-intl";
-import { getWorkAmount } from "./rows";
+import { getWorkAmount } from "./getWorkAmount";
 
 const { formatMessage } = createIntl({ locale: "en", onError: () => undefined });
 

@@ -1,0 +1,12 @@
+import type { IntlShape } from "react-intl";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import type { StatusFilter } from "../workLists";
+
+/** The text of a status, on its chip and above its list. */
+export function formatStatusFilter(
+	{ type, label, record }: StatusFilter,
+	formatMessage: IntlShape["formatMessage"],
+): string {
+	if (label) return formatMessage(label);
+	return getStatusLabel(type, formatMessage, record)?.statusLabel ?? type;
+}
