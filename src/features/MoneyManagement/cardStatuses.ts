@@ -14,14 +14,22 @@ export const cardStatuses: Partial<Record<CardState, { tone: InlineLabelColor }>
 	PROCESSING: { tone: "yellow" },
 };
 
-type Shipping = string | null | undefined;
-type Status = CardStatus | null | undefined;
+type ShippingStatus = string | null | undefined;
+type OptionalCardStatus = CardStatus | null | undefined;
 
-export const inProcessingState = (status: Status, shippingStatus: Shipping): boolean =>
-	status === CardStatus.SENT && shippingStatus === "pending";
+export const inProcessingState = (
+	status: OptionalCardStatus,
+	shippingStatus: ShippingStatus,
+): boolean => status === CardStatus.SENT && shippingStatus === "pending";
 
-export const inShippedState = (status: Status, shippingStatus: Shipping): boolean =>
+export const inShippedState = (
+	status: OptionalCardStatus,
+	shippingStatus: ShippingStatus,
+): boolean =>
 	status === CardStatus.SENT && (shippingStatus === "shipped" || shippingStatus === "delivered");
 
-export const cardStateOf = (status: Status, shippingStatus: Shipping): CardState | undefined =>
+export const cardStateOf = (
+	status: OptionalCardStatus,
+	shippingStatus: ShippingStatus,
+): CardState | undefined =>
 	inProcessingState(status, shippingStatus) ? "PROCESSING" : (status ?? undefined);

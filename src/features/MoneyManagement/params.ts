@@ -11,7 +11,7 @@ declare module "@/navigation/routes/params" {
 			record?: string;
 			blockedCategoryKeys?: string[];
 			/** The screen closes when this resolves, and stays when it rejects. `before`: the keys when it opened. */
-			setBlockedCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
+			setBlockedCategoryKeys: (keys: string[], previousKeys: string[]) => Promise<void>;
 		};
 		/** The processor's page, and the URLs that it opens when it is completed or has expired. */
 		MoneyManagementStripeHostedWebview: { url: string; returnUrl: string; refreshUrl: string };

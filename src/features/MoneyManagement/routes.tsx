@@ -18,7 +18,7 @@ import {
 	MONEY_MANAGEMENT_WEBVIEW_ROUTE,
 } from "@/navigation/routes";
 
-const still = { animation: "none" } as const;
+const withoutAnimation = { animation: "none" } as const;
 
 export const routes: FeatureRoute[] = [
 	{
@@ -31,7 +31,7 @@ export const routes: FeatureRoute[] = [
 	{
 		name: MONEY_MANAGEMENT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/MoneyHome")).MoneyHome),
-		options: still,
+		options: withoutAnimation,
 		isOnWhite: true,
 	},
 	{
@@ -67,13 +67,13 @@ export const routes: FeatureRoute[] = [
 	{
 		name: MONEY_MANAGEMENT_MOVE_MONEY_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/MoveMoney")).MoveMoney),
-		options: still,
+		options: withoutAnimation,
 		isOnWhite: true,
 	},
 	{
 		name: MONEY_MANAGEMENT_SIGN_UP_ENTRY_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/SignUpEntry")).SignUpEntry),
-		options: still,
+		options: withoutAnimation,
 		isOnWhite: true,
 	},
 	{
@@ -81,13 +81,13 @@ export const routes: FeatureRoute[] = [
 		screen: lazyScreen(
 			async () => (await import("./views/SignUpAddressConfirmation")).SignUpAddressConfirmation,
 		),
-		options: still,
+		options: withoutAnimation,
 		isOnWhite: true,
 	},
 	{
 		name: MONEY_MANAGEMENT_ONBOARDING_STATUS_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/SignUpStatus")).SignUpStatus),
-		options: still,
+		options: withoutAnimation,
 		isOnWhite: true,
 	},
 	{

@@ -28,7 +28,7 @@ interface MoneyManagementState {
 	isLoaded: boolean;
 }
 
-const unknown: OnboardingStatus = {
+const UNKNOWN_STATUS: OnboardingStatus = {
 	accountId: undefined,
 	onboardingChecks: {
 		shouldSeeOnboardingFlow: false,
@@ -41,7 +41,7 @@ const unknown: OnboardingStatus = {
 };
 
 export const MoneyManagementContext = createContext<MoneyManagementState>({
-	...unknown,
+	...UNKNOWN_STATUS,
 	canViewMoneyManagement: false,
 	refetchMoneyAccount: () => new Promise(() => undefined),
 	loadingMoneyAccount: false,
@@ -57,7 +57,7 @@ export function useMoneyManagementSplitTreatment(): { inBriskoMoneySplit?: true 
 	return useFlags().flagEnabled(FLAGS.BriskoMoneyAlpha) ? { inBriskoMoneySplit: true } : {};
 }
 
-interface Outcome {
+interface FetchResult {
 	/** The status belongs to this user: another owner must never see this business's money. */
 	userId: string;
 	status?: OnboardingStatus;
@@ -67,55 +67,59 @@ interface Outcome {
 /** The status of the business's money account. Only the owner's phone requests it, and only when idle. */
 export function MoneyManagementProvider({ children }: PropsWithChildren) {
 	const client = useApolloClient();
-	const signedIn = useEncodedUserId();
+	const signedInUserId = useEncodedUserId();
 	const { accountOwner } = useUserContext().user;
 	const { briskoPaymentsEnabled } = useAccountContext().account;
 	const { inBriskoMoneySplit = false } = useMoneyManagementSplitTreatment();
-	const userId = accountOwner && inBriskoMoneySplit ? signedIn : undefined;
+	const userId = accountOwner && inBriskoMoneySplit ? signedInUserId : undefined;
 
-	const [outcome, setOutcome] = useState<Outcome>();
-	const [running, setRunning] = useState(0);
+	const [fetchResult, setFetchResult] = useState<FetchResult>();
+	const [runningRequestCount, setRunningRequestCount] = useState(0);
 	const refetchMoneyAccount = useCallback(async () => {
 		if (!userId) throw new Error("Only the owner has a money account");
-		setRunning((count) => count + 1);
+		setRunningRequestCount((count) => count + 1);
 		try {
 			const { fetchOnboardingStatus } = await import("./onboardingStatus");
 			const status = await fetchOnboardingStatus(client, userId);
-			setOutcome({ userId, status });
+			setFetchResult({ userId, status });
 			return status;
 		} catch (error) {
-			setOutcome((held) => ({ userId, error, status: statusFor(held, userId) }));
+			setFetchResult((previousResult) => ({
+				userId,
+				error,
+				status: getStatusOfUser(previousResult, userId),
+			}));
 			throw error;
 		} finally {
-			setRunning((count) => count - 1);
+			setRunningRequestCount((count) => count - 1);
 		}
 	}, [client, userId]);
 
 	useEffect(() => {
-		if (!inBriskoMoneySplit || !signedIn) return;
+		if (!inBriskoMoneySplit || !signedInUserId) return;
 		void waitUntilStarted()
 			.then(() => import("./onboardingStatus"))
 			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
 			.catch(() => undefined);
-	}, [client, inBriskoMoneySplit, signedIn]);
-	const askUntilKnown = useRetriedQuery(refetchMoneyAccount);
+	}, [client, inBriskoMoneySplit, signedInUserId]);
+	const fetchStatusWithRetries = useRetriedQuery(refetchMoneyAccount);
 	useEffect(() => {
 		if (!userId) return;
 		let isCurrent = true;
-		void waitUntilIdle().then(() => (isCurrent ? askUntilKnown() : undefined));
+		void waitUntilIdle().then(() => (isCurrent ? fetchStatusWithRetries() : undefined));
 		return () => {
 			isCurrent = false;
 		};
-	}, [userId, askUntilKnown]);
+	}, [userId, fetchStatusWithRetries]);
 
-	const status = statusFor(outcome, userId);
-	const error = status || outcome?.userId !== userId ? undefined : outcome?.error;
+	const status = getStatusOfUser(fetchResult, userId);
+	const error = status || fetchResult?.userId !== userId ? undefined : fetchResult?.error;
 	const value = useMemo(
 		(): MoneyManagementState => ({
-			...(status ?? unknown),
+			...(status ?? UNKNOWN_STATUS),
 			canViewMoneyManagement: Boolean(inBriskoMoneySplit && accountOwner && briskoPaymentsEnabled),
 			refetchMoneyAccount,
-			loadingMoneyAccount: running > 0,
+			loadingMoneyAccount: runningRequestCount > 0,
 			error,
 			isLoaded: Boolean(status),
 		}),
@@ -125,12 +129,12 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 			accountOwner,
 			briskoPaymentsEnabled,
 			refetchMoneyAccount,
-			running,
+			runningRequestCount,
 			error,
 		],
 	);
 	return <MoneyManagementContext value={value}>{children}</MoneyManagementContext>;
 }
 
-const statusFor = (outcome: Outcome | undefined, userId: string | undefined) =>
-	userId && outcome?.userId === userId ? outcome.status : undefined;
+const getStatusOfUser = (fetchResult: FetchResult | undefined, userId: string | undefined) =>
+	userId && fetchResult?.userId === userId ? fetchResult.status : undefined;

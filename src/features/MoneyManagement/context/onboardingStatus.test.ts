@@ -1,6 +1,6 @@
-import { REQUIRED_ACTIVE_FEATURES, statusOf } from "./onboardingStatus";
+import { getOnboardingStatus, REQUIRED_ACTIVE_FEATURES } from "./onboardingStatus";
 
-const open = {
+const openAccountResult = {
 	briskoPaymentsManagedAccount: {
 		capabilities: {
 			treasury: "active",
@@ -26,7 +26,10 @@ test.each([
 	],
 	["knows no card", { moneyManagementCardHolders: { nodes: [] } }, true],
 	["knows no account", { moneyManagementAccount: null, moneyManagementCardHolders: null }, true],
-])("an owner whose bank %s sees the money or the next step", (_, answer, isOnTheWay) => {
-	const { onboardingChecks } = statusOf({ ...open, ...answer } as never, "maya");
-	expect(onboardingChecks.shouldSeeOnboardingFlow).toBe(isOnTheWay);
+])("an owner whose bank %s sees the money or the next step", (_, changedFields, isOnboarding) => {
+	const { onboardingChecks } = getOnboardingStatus(
+		{ ...openAccountResult, ...changedFields } as never,
+		"maya",
+	);
+	expect(onboardingChecks.shouldSeeOnboardingFlow).toBe(isOnboarding);
 });

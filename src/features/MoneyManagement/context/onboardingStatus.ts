@@ -1,6 +1,6 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { application } from "../hooks/application";
+import { moneyApplication } from "../hooks/moneyApplication";
 import type {
 	MoneyManagementSplitValueSaveDocument,
 	OnboardingStatusDocument,
@@ -77,36 +77,43 @@ export interface OnboardingStatus {
 	onboardingChecks: OnboardingChecks;
 }
 
-export function statusOf(answer: OnboardingStatusQuery, userId: string): OnboardingStatus {
-	const { briskoPaymentsManagedAccount: managed, moneyManagementAccount: account } = answer;
-	const capabilities = (managed?.capabilities ?? {}) as Record<string, unknown>;
-	const holders = answer.moneyManagementCardHolders?.nodes ?? [];
+export function getOnboardingStatus(
+	result: OnboardingStatusQuery,
+	userId: string,
+): OnboardingStatus {
+	const { briskoPaymentsManagedAccount: managedAccount, moneyManagementAccount: moneyAccount } =
+		result;
+	const capabilities = (managedAccount?.capabilities ?? {}) as Record<string, unknown>;
+	const holders = result.moneyManagementCardHolders?.nodes ?? [];
 	const holder = holders.find(({ user }) => user?.id === userId) ?? holders[0];
 
-	const hasAccount = Boolean(account?.id);
+	const hasAccount = Boolean(moneyAccount?.id);
 	// A refused capability has been requested, too.
-	const hasRequested = REQUESTED_CAPABILITIES.every((name) => capabilities[name]);
-	const isIdentified = !managed?.informationDueNow?.some(filterOutNonRelevantRequirements);
+	const hasRequestedCapabilities = REQUESTED_CAPABILITIES.every((name) => capabilities[name]);
+	const isOwnerIdentified = !managedAccount?.informationDueNow?.some(
+		filterOutNonRelevantRequirements,
+	);
 	// If an account is open, fields that the service omits don't count as missing: that would lock the owner out.
-	const isLeftOut = (value: unknown) => hasAccount && value === null;
+	const isOmittedByService = (value: unknown) => hasAccount && value === null;
 	const hasCard =
 		Boolean(holder?.cards?.nodes.length) ||
-		isLeftOut(answer.moneyManagementCardHolders) ||
-		isLeftOut(holder?.cards);
-	const isActive =
-		isLeftOut(account?.activeFeatures) ||
-		REQUIRED_ACTIVE_FEATURES.every((name) => account?.activeFeatures?.includes(name));
+		isOmittedByService(result.moneyManagementCardHolders) ||
+		isOmittedByService(holder?.cards);
+	const hasActiveFeatures =
+		isOmittedByService(moneyAccount?.activeFeatures) ||
+		REQUIRED_ACTIVE_FEATURES.every((name) => moneyAccount?.activeFeatures?.includes(name));
 
-	const isComplete = hasAccount && hasRequested && isIdentified && hasCard;
+	const isApplicationComplete =
+		hasAccount && hasRequestedCapabilities && isOwnerIdentified && hasCard;
 	return {
-		accountId: account?.id,
+		accountId: moneyAccount?.id,
 		onboardingChecks: {
-			shouldSeeOnboardingFlow: !(isComplete && isActive),
+			shouldSeeOnboardingFlow: !(isApplicationComplete && hasActiveFeatures),
 			isFirstTimeSignUp: !hasAccount,
-			shouldSkipStripeHostedOnboarding: isIdentified,
+			shouldSkipStripeHostedOnboarding: isOwnerIdentified,
 			shouldSkipCardConfirmation: hasCard,
-			isInPendingState: isComplete && !isActive,
-			isInFailedState: hasRequested && !hasAccount,
+			isInPendingState: isApplicationComplete && !hasActiveFeatures,
+			isInFailedState: hasRequestedCapabilities && !hasAccount,
 		},
 	};
 }
@@ -120,9 +127,9 @@ export async function fetchOnboardingStatus(
 		fetchPolicy: "network-only",
 	});
 	if (!data) throw error ?? new Error("No onboarding status");
-	const status = statusOf(data, userId);
+	const status = getOnboardingStatus(data, userId);
 	// Once there is an account, even a closed one, the application is over.
-	if (status.accountId) application.end();
+	if (status.accountId) moneyApplication.end();
 	return status;
 }
 

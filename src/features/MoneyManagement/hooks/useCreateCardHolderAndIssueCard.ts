@@ -23,10 +23,10 @@ const CREATE_CARD_HOLDER_AND_ISSUE_CARD: MoneyManagementCreateCardHolderAndIssue
 
 /** Each call ships a card, so it must go through `useSaveOnce`. Rejects with a `FormSubmitError`. */
 export function useCreateCardHolderAndIssueCard() {
-	const [create, { loading, error }] = useMutation(CREATE_CARD_HOLDER_AND_ISSUE_CARD);
+	const [createCard, { loading, error }] = useMutation(CREATE_CARD_HOLDER_AND_ISSUE_CARD);
 	return {
 		handleCreateCardHolderAndIssueCard: (input: NewCard) =>
-			apolloFormSubmitPromise(() => create({ variables: { input } })),
+			apolloFormSubmitPromise(() => createCard({ variables: { input } })),
 		loading,
 		error,
 	};

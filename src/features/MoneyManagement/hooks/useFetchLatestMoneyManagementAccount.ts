@@ -44,7 +44,7 @@ const MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT: MoneyManagementFetchLatestAccountDo
 /** The money account, freshly read from the bank. All screens share the cached one, and thus the same balance. */
 export function useFetchLatestMoneyManagementAccount() {
 	const { accountId } = useMoneyManagementContext();
-	const held = useFragment({
+	const cachedAccount = useFragment({
 		fragment: LATEST_MONEY_ACCOUNT,
 		fragmentName: "LatestMoneyAccount",
 		from: accountId ? { __typename: "MoneyManagementAccount", id: accountId } : null,
@@ -55,9 +55,9 @@ export function useFetchLatestMoneyManagementAccount() {
 	});
 	const [loading, setLoading] = useState(true);
 	const [error, setError] = useState<FormSubmitError>();
-	const ask = useCallback(
-		async (isSeen: boolean) => {
-			setLoading(isSeen);
+	const fetchAccount = useCallback(
+		async (isLoadingVisible: boolean) => {
+			setLoading(isLoadingVisible);
 			try {
 				await apolloFormSubmitPromise(fetchLatest);
 				setError(undefined);
@@ -70,14 +70,14 @@ export function useFetchLatestMoneyManagementAccount() {
 		},
 		[fetchLatest],
 	);
-	useRetryOnError(error, ask);
+	useRetryOnError(error, fetchAccount);
 	/** Never rejects: the screen keeps its data or shows `error`. */
-	const refetch = useCallback(() => ask(true).catch(() => undefined), [ask]);
+	const refetch = useCallback(() => fetchAccount(true).catch(() => undefined), [fetchAccount]);
 	useEffect(() => {
 		void refetch();
 	}, [refetch]);
 	return {
-		account: held.complete ? (held.data as MoneyAccount) : undefined,
+		account: cachedAccount.complete ? (cachedAccount.data as MoneyAccount) : undefined,
 		loading,
 		error,
 		refetch,

@@ -8,7 +8,7 @@ import {
 	TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
 } from "@/navigation/routes";
 
-const TWO_FACTOR = "two_factor_auth";
+const TWO_FACTOR_SETUP_PATH = "two_factor_auth";
 
 /**
  * Returns a handler for failed requests that move money. If the service asks for two-factor authentication, the
@@ -21,10 +21,12 @@ export function useMakeHandle2FAErrors() {
 	return useCallback(
 		(failure: unknown, retry?: () => unknown): true | undefined => {
 			const { userErrors } = (failure ?? {}) as { userErrors?: Record<string, string> };
-			const demands = Object.keys(userErrors ?? {}).filter((path) => path.includes(TWO_FACTOR));
+			const demands = Object.keys(userErrors ?? {}).filter((path) =>
+				path.includes(TWO_FACTOR_SETUP_PATH),
+			);
 			if (!demands.length) return;
 
-			const isSetup = Boolean(userErrors?.[TWO_FACTOR]);
+			const isSetup = Boolean(userErrors?.[TWO_FACTOR_SETUP_PATH]);
 			if (retry)
 				setOn2FASuccess(() => {
 					open(route);

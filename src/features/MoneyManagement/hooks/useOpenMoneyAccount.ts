@@ -6,7 +6,7 @@ import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useLatest } from "@/utils/useLatest";
 import { useMoneyManagementContext } from "../context";
 import type { OnboardingStatus } from "../context/onboardingStatus";
-import { application } from "./application";
+import { moneyApplication } from "./moneyApplication";
 import type { MoneyManagementCreateAccountDocument } from "./useOpenMoneyAccount.generated";
 
 const MONEY_MANAGEMENT_CREATE_ACCOUNT: MoneyManagementCreateAccountDocument = gql`
@@ -20,51 +20,54 @@ const MONEY_MANAGEMENT_CREATE_ACCOUNT: MoneyManagementCreateAccountDocument = gq
 	}
 `;
 
-type Ask = () => Promise<OnboardingStatus>;
+type OpenMoneyAccount = () => Promise<OnboardingStatus>;
 
 /** The running request, shared by all screens. `ask` differs for each owner. */
-let underWay: { ask: Ask; opened: Promise<OnboardingStatus> } | undefined;
+let runningRequest:
+	| { refetchMoneyAccount: OpenMoneyAccount; statusPromise: Promise<OnboardingStatus> }
+	| undefined;
 
 /**
  * Opens the account that was applied for on this phone, exactly once even if answers get lost: each request
  * creates another account. Without an open application it only refetches the status, which has no account after
  * a refusal. Rejects if the status is unknown.
  */
-export function useOpenMoneyAccount(): Ask {
+export function useOpenMoneyAccount(): OpenMoneyAccount {
 	const { refetchMoneyAccount } = useMoneyManagementContext();
-	const [create] = useMutation(MONEY_MANAGEMENT_CREATE_ACCOUNT);
+	const [createAccount] = useMutation(MONEY_MANAGEMENT_CREATE_ACCOUNT);
 	const findAccount = async () => {
 		const status = await refetchMoneyAccount();
 		return status.accountId ? status : undefined;
 	};
-	const openOnce = useSaveOnce<undefined, OnboardingStatus>(
+	const createAccountOnce = useSaveOnce<undefined, OnboardingStatus>(
 		{
 			async save() {
-				await apolloFormSubmitPromise(create);
-				application.end();
+				await apolloFormSubmitPromise(createAccount);
+				moneyApplication.end();
 				return refetchMoneyAccount();
 			},
 			findSaved: findAccount,
 		},
 		attemptsOnPhone("moneyAccount"),
 	);
-	const latest = useLatest(openOnce);
+	const latestCreateAccountOnceRef = useLatest(createAccountOnce);
 	return useCallback(() => {
-		if (underWay?.ask === refetchMoneyAccount) return underWay.opened;
-		const open = async () => {
+		if (runningRequest?.refetchMoneyAccount === refetchMoneyAccount)
+			return runningRequest.statusPromise;
+		const openIfApplied = async () => {
 			const status = await refetchMoneyAccount();
-			return application.isOpen() ? latest.current(undefined) : status;
+			return moneyApplication.isOpen() ? latestCreateAccountOnceRef.current(undefined) : status;
 		};
-		const opened = open()
+		const statusPromise = openIfApplied()
 			.catch((error) => {
 				if (!isRefusal(error)) throw error;
-				application.end();
+				moneyApplication.end();
 				return refetchMoneyAccount();
 			})
 			.finally(() => {
-				if (underWay?.opened === opened) underWay = undefined;
+				if (runningRequest?.statusPromise === statusPromise) runningRequest = undefined;
 			});
-		underWay = { ask: refetchMoneyAccount, opened };
-		return opened;
+		runningRequest = { refetchMoneyAccount, statusPromise };
+		return statusPromise;
 	}, [refetchMoneyAccount]);
 }

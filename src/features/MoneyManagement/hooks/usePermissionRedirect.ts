@@ -15,7 +15,7 @@ import { SessionContext } from "@/providers/Session";
 import { useUserContext } from "@/providers/User";
 
 /** The toast should appear after the start screen has slid in. */
-const TOAST_DELAY = 1000;
+const TOAST_DELAY_MS = 1000;
 
 interface Session {
 	navigate: typeof open;
@@ -42,28 +42,32 @@ export function usePermissionRedirect({
 	const route = useRoute();
 	const isFocused = useIsFocused();
 	const canViewFlattenedNav = useContext(SessionContext).session?.canViewFlattenedNav === true;
-	const flag = useFlags().flagStatus(FLAGS.BriskoMoneyAlpha);
+	const flagStatus = useFlags().flagStatus(FLAGS.BriskoMoneyAlpha);
 	const { account, hasServiceResponded } = useAccountContext();
 	const { accountOwner } = useUserContext().user;
 
-	const mayLook = account.briskoPaymentsEnabled && (accountOwner || !allowOnlyAccountOwner);
-	const isBlocked = flag !== "on" || !mayLook;
-	const isRefused = isBlocked && flag !== undefined && hasServiceResponded;
-	const hasLeft = useRef(false);
+	const mayViewScreen = account.briskoPaymentsEnabled && (accountOwner || !allowOnlyAccountOwner);
+	const isBlocked = flagStatus !== "on" || !mayViewScreen;
+	const isRedirectDue = isBlocked && flagStatus !== undefined && hasServiceResponded;
+	const hasRedirectedRef = useRef(false);
 	useEffect(() => {
-		if (!isRefused || !isFocused || hasLeft.current) return;
-		hasLeft.current = true;
-		const state = navigation.getState();
-		const others = state?.routes.filter(({ key }) => key !== route.key) ?? [];
+		if (!isRedirectDue || !isFocused || hasRedirectedRef.current) return;
+		hasRedirectedRef.current = true;
+		const navigationState = navigation.getState();
+		const otherRoutes = navigationState?.routes.filter(({ key }) => key !== route.key) ?? [];
 		navigateToTargetBySession({ navigate: open, canViewFlattenedNav });
-		if (state && others.length) {
+		if (navigationState && otherRoutes.length) {
 			navigation.dispatch({
-				...CommonActions.reset({ ...state, routes: others, index: others.length - 1 }),
-				target: state.key,
+				...CommonActions.reset({
+					...navigationState,
+					routes: otherRoutes,
+					index: otherRoutes.length - 1,
+				}),
+				target: navigationState.key,
 			});
 		}
 		const isCardActivation = route.name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE;
-		setTimeout(() => showMoneyScreenUnavailable(isCardActivation), TOAST_DELAY);
-	}, [isRefused, isFocused, navigation, route, canViewFlattenedNav]);
+		setTimeout(() => showMoneyScreenUnavailable(isCardActivation), TOAST_DELAY_MS);
+	}, [isRedirectDue, isFocused, navigation, route, canViewFlattenedNav]);
 	return isBlocked;
 }

@@ -25,9 +25,10 @@ const UPDATE_MONEY_MANAGEMENT_ACCOUNT: MoneyManagementAccountUpdateDocument = gq
 
 /** Rejects with a `FormSubmitError`. */
 export function useUpdateMoneyManagementAccount() {
-	const [update, { loading }] = useMutation(UPDATE_MONEY_MANAGEMENT_ACCOUNT);
+	const [updateAccount, { loading }] = useMutation(UPDATE_MONEY_MANAGEMENT_ACCOUNT);
 	return {
-		handleUpdateAccount: (input: AccountUpdate) => submitChange("money account", update, { input }),
+		handleUpdateAccount: (input: AccountUpdate) =>
+			submitChange("money account", updateAccount, { input }),
 		loading,
 	};
 }

@@ -15,8 +15,10 @@ interface ClaimFailure {
 	userErrors: Record<string, unknown>;
 }
 
-const failure = (errorType: FormSubmitErrorType, userErrors: ClaimFailure["userErrors"] = {}) =>
-	({ errorType, userErrors }) satisfies ClaimFailure;
+const createFailure = (
+	errorType: FormSubmitErrorType,
+	userErrors: ClaimFailure["userErrors"] = {},
+) => ({ errorType, userErrors }) satisfies ClaimFailure;
 
 interface Claim {
 	path: string;
@@ -27,25 +29,26 @@ interface Claim {
 /** Replaces the access token with one that allows more. Rejects with a `ClaimFailure`. */
 export async function claimAccessToken({ path, params, offlineError }: Claim): Promise<void> {
 	const refreshToken = await getFromKeychain(REFRESH_TOKEN_KEY);
-	if (!isDeviceOnline()) throw failure(FormSubmitErrorType.NetworkError, { error: offlineError });
-	const ask = () =>
+	if (!isDeviceOnline())
+		throw createFailure(FormSubmitErrorType.NetworkError, { error: offlineError });
+	const sendRequest = () =>
 		postRequest<{ access_token?: AccessToken }>(path, { refresh_token: refreshToken, ...params });
-	let answer = await ask();
+	let response = await sendRequest();
 	// Repeats the request itself if the answer got lost.
-	if (answer.errors && outcomeOf(answer.errors.cause) === "unclear") {
+	if (response.errors && outcomeOf(response.errors.cause) === "unclear") {
 		await pause(requestTimings.firstRetryMs);
-		answer = await ask();
+		response = await sendRequest();
 	}
-	const { data, errors } = answer;
-	if (errors) throw failure(FormSubmitErrorType.UserError, errors.errors);
+	const { data, errors } = response;
+	if (errors) throw createFailure(FormSubmitErrorType.UserError, errors.errors);
 	// Without a token nothing was verified, whatever the status says.
-	if (!data.access_token) throw failure(FormSubmitErrorType.UserError);
+	if (!data.access_token) throw createFailure(FormSubmitErrorType.UserError);
 	// If the user has signed out meanwhile, the token isn't stored: the next user must not go on with it.
-	const isStillHis = (await getFromKeychain(REFRESH_TOKEN_KEY)) === refreshToken;
-	if (!isStillHis) throw failure(FormSubmitErrorType.UserError);
+	const isSameSession = (await getFromKeychain(REFRESH_TOKEN_KEY)) === refreshToken;
+	if (!isSameSession) throw createFailure(FormSubmitErrorType.UserError);
 	try {
 		await setAccessToken(data.access_token);
 	} catch (error) {
-		throw failure(FormSubmitErrorType.UserError, { error: (error as Error).message });
+		throw createFailure(FormSubmitErrorType.UserError, { error: (error as Error).message });
 	}
 }

@@ -14,7 +14,7 @@ interface Options {
 export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options) {
 	const client = useApolloClient();
 	const [enable, { data, error }] = useMutation(ENABLE_TWO_FACTOR_AUTHENTICATION);
-	const latest = useLatest({ onSuccess, onError });
+	const latestCallbacksRef = useLatest({ onSuccess, onError });
 	const enableTwoFactorAuthentication = useCallback(async () => {
 		try {
 			const { data } = await sendOnce<{ data?: EnableTwoFactorAuthenticationMutation }>(
@@ -32,9 +32,9 @@ export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options
 			const refusal = data?.enableTwoFactorAuthentication?.userErrors[0];
 			if (refusal) throw new Error(refusal.message);
 		} catch (error) {
-			return latest.current.onError((error as Error).message);
+			return latestCallbacksRef.current.onError((error as Error).message);
 		}
-		latest.current.onSuccess();
+		latestCallbacksRef.current.onSuccess();
 	}, [client, enable]);
 	return { enableTwoFactorAuthentication, data, error };
 }

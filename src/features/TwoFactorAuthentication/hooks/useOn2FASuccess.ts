@@ -1,7 +1,7 @@
 import { useCallback, useContext, useMemo } from "react";
 import { NavigationDataContext, useReceivedNavigationData } from "@/providers/NavigationData";
 
-const slotFor = (isSetup: boolean) => (isSetup ? "on2FASetupSuccess" : "on2FASuccess");
+const getNavigationDataKey = (isSetup: boolean) => (isSetup ? "on2FASetupSuccess" : "on2FASuccess");
 
 /**
  * What follows once the user has passed a second factor. Store it, then open the screen that asks for the code; the
@@ -12,12 +12,12 @@ export function useOn2FASuccess() {
 	const { setNavigationData, readOnce } = useContext(NavigationDataContext);
 	const setOn2FASuccess = useCallback(
 		(callback: () => unknown, isSetup = false) =>
-			setNavigationData(slotFor(isSetup), () => callback()),
+			setNavigationData(getNavigationDataKey(isSetup), () => callback()),
 		[setNavigationData],
 	);
 	const on2FASuccess = useCallback(
 		(argument?: unknown, isSetup = false) => {
-			readOnce<(argument?: unknown) => unknown>(slotFor(isSetup))?.(argument);
+			readOnce<(argument?: unknown) => unknown>(getNavigationDataKey(isSetup))?.(argument);
 		},
 		[readOnce],
 	);
@@ -26,5 +26,5 @@ export function useOn2FASuccess() {
 
 /** For the screens that ask: what the user has given up must not run after a later verification. */
 export function useForgetOn2FASuccess(isSetup = false): void {
-	useReceivedNavigationData(slotFor(isSetup));
+	useReceivedNavigationData(getNavigationDataKey(isSetup));
 }

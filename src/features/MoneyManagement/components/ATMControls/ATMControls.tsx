@@ -19,10 +19,10 @@ export const dailyAtmLimitOf = ({ isEnabled, atmLimit }: AtmWithdrawals): number
 /** Whether a card allows cash withdrawals, and their daily limit. */
 export function ATMControls({ supportText }: { supportText: string }) {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const isEnabled = useWatch({ name: "money.atmWithdrawals.isEnabled" });
-	const range = formatMessage(messages.atmLimitRangeValidation, {
-		maxATMWithdrawalLimit: format(ATM_WITHDRAWAL_MAX_LIMIT),
+	const limitRangeError = formatMessage(messages.atmLimitRangeValidation, {
+		maxATMWithdrawalLimit: formatCurrency(ATM_WITHDRAWAL_MAX_LIMIT),
 	});
 	return (
 		<>
@@ -37,8 +37,8 @@ export function ATMControls({ supportText }: { supportText: string }) {
 						keyboard="decimal-pad"
 						validations={{
 							required: formatMessage(messages.atmLimitRequiredValidation),
-							min: { value: 1, message: range },
-							max: { value: ATM_WITHDRAWAL_MAX_LIMIT, message: range },
+							min: { value: 1, message: limitRangeError },
+							max: { value: ATM_WITHDRAWAL_MAX_LIMIT, message: limitRangeError },
 						}}
 					/>
 					<Text level="textSupporting" variation="subdued">

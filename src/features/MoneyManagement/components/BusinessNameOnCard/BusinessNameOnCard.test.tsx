@@ -3,14 +3,14 @@ import { IntlProvider } from "react-intl";
 import { Form } from "@/tessaline";
 import { BusinessNameOnCard } from "./BusinessNameOnCard";
 
-const tooLong = "Business name printed on card must be 24 characters or less";
-const unprintable = "Name must not include special characters";
+const tooLongError = "Business name printed on card must be 24 characters or less";
+const specialCharactersError = "Name must not include special characters";
 
 test.each([
 	["Smith, Jones and Co.", undefined],
-	["Smith & Sons", unprintable],
-	["Greenfield Treasure Valley", tooLong],
-])("a card with the name %s", async (businessName, refusal) => {
+	["Smith & Sons", specialCharactersError],
+	["Greenfield Treasure Valley", tooLongError],
+])("a card with the name %s", async (businessName, expectedError) => {
 	const save = jest.fn(async () => undefined);
 	render(
 		<IntlProvider locale="en">
@@ -26,7 +26,7 @@ test.each([
 		</IntlProvider>,
 	);
 	fireEvent.press(screen.getByText("Save"));
-	if (refusal) await screen.findByText(refusal, { includeHiddenElements: true });
+	if (expectedError) await screen.findByText(expectedError, { includeHiddenElements: true });
 	else await waitFor(() => expect(save).toHaveBeenCalled());
-	expect(save).toHaveBeenCalledTimes(refusal ? 0 : 1);
+	expect(save).toHaveBeenCalledTimes(expectedError ? 0 : 1);
 });

@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
 import { Checkbox, InputText, type ValidationRules } from "@/tessaline";
-import { MAX_PRINTED } from "../NameInputs";
+import { MAX_NAME_ON_CARD_LENGTH } from "../NameInputs";
 import { messages } from "./messages";
 
-const PRINTABLE = /^[a-zA-Z0-9'.,-/\s]*$/;
+const PRINTABLE_CHARACTERS_REGEX = /^[a-zA-Z0-9'.,-/\s]*$/;
 
 export function useBusinessNameOnCardValidations(enableBusinessName: boolean): {
 	businessName: ValidationRules;
@@ -13,8 +13,14 @@ export function useBusinessNameOnCardValidations(enableBusinessName: boolean): {
 	return {
 		businessName: {
 			required: formatMessage(messages.businessNameRequired),
-			maxLength: { value: MAX_PRINTED, message: formatMessage(messages.nameOnCardMax24) },
-			pattern: { value: PRINTABLE, message: formatMessage(messages.businessNameInvaldCharacters) },
+			maxLength: {
+				value: MAX_NAME_ON_CARD_LENGTH,
+				message: formatMessage(messages.nameOnCardMax24),
+			},
+			pattern: {
+				value: PRINTABLE_CHARACTERS_REGEX,
+				message: formatMessage(messages.businessNameInvaldCharacters),
+			},
 		},
 	};
 }

@@ -5,7 +5,7 @@ import { type CardState, cardStatuses } from "../../cardStatuses";
 import { messages } from "./messages";
 
 /** Partial, since the service may add states. */
-const texts: Partial<Record<CardState, keyof typeof messages>> = {
+const statusMessageKeys: Partial<Record<CardState, keyof typeof messages>> = {
 	ACTIVE: "activeLabel",
 	INACTIVE: "inactiveLabel",
 	CANCELED: "canceledLabel",
@@ -17,8 +17,8 @@ const texts: Partial<Record<CardState, keyof typeof messages>> = {
 
 export function useCardStatusText(state: CardState | undefined): string | undefined {
 	const { formatMessage } = useIntl();
-	const text = state && texts[state];
-	return text ? formatMessage(messages[text]) : state && enumToText(state);
+	const messageKey = state && statusMessageKeys[state];
+	return messageKey ? formatMessage(messages[messageKey]) : state && enumToText(state);
 }
 
 /** A label for the card's state. */
@@ -26,11 +26,11 @@ export function CardStatusLabel({
 	state,
 	size,
 }: { state: CardState | undefined } & Pick<InlineLabelProps, "size">) {
-	const text = useCardStatusText(state);
-	if (!state || !text) return null;
+	const statusText = useCardStatusText(state);
+	if (!state || !statusText) return null;
 	return (
 		<InlineLabel color={cardStatuses[state]?.tone ?? "greyBlue"} size={size} transform="none">
-			{text}
+			{statusText}
 		</InlineLabel>
 	);
 }

@@ -44,26 +44,26 @@ export function EditOverlay<Values extends FieldValues>({
 	const { formatMessage } = useIntl();
 	const isMounted = useIsMounted();
 	/** Which opening of the sheet this is; undefined while it is closed. */
-	const opening = useRef<object>(undefined);
-	const [problem, setProblem] = useState<"failed" | "unclear">();
+	const currentOpeningRef = useRef<object>(undefined);
+	const [saveProblem, setSaveProblem] = useState<"failed" | "unclear">();
 	const [save, isSaving] = useOneAtATime(() => {
-		const mine = opening.current;
+		const openingAtSave = currentOpeningRef.current;
 		return form.handleSubmit(async (values) => {
-			setProblem(undefined);
+			setSaveProblem(undefined);
 			try {
 				await onSave(values);
 			} catch (error) {
-				if (opening.current !== mine || !isMounted())
+				if (currentOpeningRef.current !== openingAtSave || !isMounted())
 					return showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
 				const outcome = saveOutcomeOf(error);
 				const isUnclear = outcome === "unconfirmed" || outcome === "changeUnconfirmed";
-				return setProblem(isUnclear ? "unclear" : "failed");
+				return setSaveProblem(isUnclear ? "unclear" : "failed");
 			}
 			// The user may have opened the sheet again and be typing.
-			if (opening.current === mine) overlayRef.current?.close();
+			if (currentOpeningRef.current === openingAtSave) overlayRef.current?.close();
 		})();
 	});
-	const press = useAfterTyping(() => void save());
+	const onSavePress = useAfterTyping(() => void save());
 	return (
 		<ContentOverlay
 			ref={overlayRef}
@@ -74,22 +74,26 @@ export function EditOverlay<Values extends FieldValues>({
 			keyboardShouldPersistTaps
 			isDraggable={false}
 			onOpen={() => {
-				opening.current = {};
-				setProblem(undefined);
+				currentOpeningRef.current = {};
+				setSaveProblem(undefined);
 			}}
 			onBeforeExit={() => {
-				opening.current = undefined;
+				currentOpeningRef.current = undefined;
 				overlayRef.current?.close();
 			}}
 			onClose={onClose}
 		>
-			{problem === "failed" ? <Banner type="error">{errorMessage}</Banner> : null}
-			{problem === "unclear" ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}
+			{saveProblem === "failed" ? <Banner type="error">{errorMessage}</Banner> : null}
+			{saveProblem === "unclear" ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}
 			<FormProvider {...form}>
 				<Content>
 					{children}
 					<ButtonGroup>
-						<ButtonGroup.PrimaryAction label={saveButtonLabel} onPress={press} loading={isSaving} />
+						<ButtonGroup.PrimaryAction
+							label={saveButtonLabel}
+							onPress={onSavePress}
+							loading={isSaving}
+						/>
 					</ButtonGroup>
 					{isSaving ? <UnconfirmedRequestNotice /> : null}
 				</Content>

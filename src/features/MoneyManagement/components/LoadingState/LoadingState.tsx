@@ -7,10 +7,14 @@ import { messages } from "./messages";
 export function LoadingState() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const words = formatMessage(messages.loadingCardActivation);
-	useAnnouncement(words);
+	const loadingText = formatMessage(messages.loadingCardActivation);
+	useAnnouncement(loadingText);
 	return (
-		<View accessible accessibilityLabel={words} style={[StyleSheet.absoluteFill, styles.layer]} />
+		<View
+			accessible
+			accessibilityLabel={loadingText}
+			style={[StyleSheet.absoluteFill, styles.layer]}
+		/>
 	);
 }
 

@@ -3,8 +3,8 @@ import { IntlProvider } from "react-intl";
 import { MoneyWebView } from "./MoneyWebView";
 
 test("a page that doesn't load can be tried again, and says so to the screen around it", async () => {
-	const answers = [new Response(null, { status: 503 }), new Response("A page")];
-	jest.spyOn(globalThis, "fetch").mockImplementation(async () => answers.shift() as Response);
+	const responses = [new Response(null, { status: 503 }), new Response("A page")];
+	jest.spyOn(globalThis, "fetch").mockImplementation(async () => responses.shift() as Response);
 	const onBroken = jest.fn();
 	render(
 		<IntlProvider locale="en">

@@ -31,8 +31,8 @@ export function MoneyWebView({
 	const [isLoading, setIsLoading] = useState(Boolean(url));
 	const [isBroken, setIsBroken] = useState(!url);
 	const [attempt, setAttempt] = useState(0);
-	const latest = useLatest(onBroken);
-	useEffect(() => latest.current?.(isBroken), [isBroken]);
+	const latestOnBrokenRef = useLatest(onBroken);
+	useEffect(() => latestOnBrokenRef.current?.(isBroken), [isBroken]);
 	return (
 		<View style={styles.fill}>
 			{isBroken || hasFailed ? (

@@ -22,17 +22,17 @@ it("keeps a typed name for the card while the full name is corrected, and drops 
 	render(<Form />);
 	const type = (label: RegExp, text: string) =>
 		fireEvent.changeText(screen.getByLabelText(label), text);
-	const printed = () => screen.queryByLabelText(/on card/)?.props.value;
+	const getNameOnCard = () => screen.queryByLabelText(/on card/)?.props.value;
 	type(/first name/i, "Alexandria");
 	type(/last name/i, "Montgomery-Smit");
-	expect(printed()).toBe("A Montgomery-Smit");
+	expect(getNameOnCard()).toBe("A Montgomery-Smit");
 	type(/last name/i, "Montgomery-Smith");
-	expect(printed()).toBe("A Montgomery-Smith");
+	expect(getNameOnCard()).toBe("A Montgomery-Smith");
 	type(/on card/, "Alex Montgomery");
 	type(/last name/i, "Montgomery-Smyth");
-	expect(printed()).toBe("Alex Montgomery");
+	expect(getNameOnCard()).toBe("Alex Montgomery");
 	type(/last name/i, "Smith");
-	expect(printed()).toBeUndefined();
+	expect(getNameOnCard()).toBeUndefined();
 	type(/last name/i, "Montgomery-Smith");
-	expect(printed()).toBe("A Montgomery-Smith");
+	expect(getNameOnCard()).toBe("A Montgomery-Smith");
 });

@@ -3,7 +3,7 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { InputText } from "@/tessaline";
 import { messages } from "./messages";
-import { nameToPrint } from "./names";
+import { shortenNameForCard } from "./nameOnCard";
 import { useNameInputsValidations } from "./useNameInputsValidations";
 
 interface NameInputsProps {
@@ -17,37 +17,38 @@ interface NameInputsProps {
 export function NameInputs({ setNameOnCard, getFirstName, getLastName }: NameInputsProps) {
 	const { formatMessage } = useIntl();
 	const [hasNameOnCard, setHasNameOnCard] = useState(() =>
-		Boolean(nameToPrint(getFirstName(), getLastName())),
+		Boolean(shortenNameForCard(getFirstName(), getLastName())),
 	);
 	const validations = useNameInputsValidations(hasNameOnCard);
 	const { getValues } = useFormContext();
-	const suggest = (firstName?: string, lastName?: string) => {
-		const name = nameToPrint(firstName, lastName);
-		const printed = getValues("nameOnCard") || undefined;
-		const isTyped = printed && printed !== nameToPrint(getFirstName(), getLastName());
-		if (!name || !isTyped) setNameOnCard(name);
-		setHasNameOnCard(name !== undefined);
+	const updateNameOnCard = (firstName?: string, lastName?: string) => {
+		const shortenedName = shortenNameForCard(firstName, lastName);
+		const currentNameOnCard = getValues("nameOnCard") || undefined;
+		const isTypedByUser =
+			currentNameOnCard && currentNameOnCard !== shortenNameForCard(getFirstName(), getLastName());
+		if (!shortenedName || !isTypedByUser) setNameOnCard(shortenedName);
+		setHasNameOnCard(shortenedName !== undefined);
 	};
-	const field = { clearable: "always", autoCorrect: false } as const;
+	const sharedInputProps = { clearable: "always", autoCorrect: false } as const;
 	return (
 		<>
 			<InputText
-				{...field}
+				{...sharedInputProps}
 				name="firstName"
 				placeholder={formatMessage(messages.firstNamePlaceholder)}
 				validations={validations.firstName}
-				onChangeText={(name?: string) => suggest(name, getLastName())}
+				onChangeText={(name?: string) => updateNameOnCard(name, getLastName())}
 			/>
 			<InputText
-				{...field}
+				{...sharedInputProps}
 				name="lastName"
 				placeholder={formatMessage(messages.lastNamePlaceholder)}
 				validations={validations.lastName}
-				onChangeText={(name?: string) => suggest(getFirstName(), name)}
+				onChangeText={(name?: string) => updateNameOnCard(getFirstName(), name)}
 			/>
 			{hasNameOnCard ? (
 				<InputText
-					{...field}
+					{...sharedInputProps}
 					name="nameOnCard"
 					placeholder={formatMessage(messages.nameOnCardPlaceholder)}
 					assistiveText={formatMessage(messages.nameOnCardAssistiveText)}

@@ -1,3 +1,3 @@
 export { NameInputs } from "./NameInputs";
-export { MAX_PRINTED, NO_SPECIAL_CHARS_OR_NUMBERS_REGEX } from "./names";
+export { MAX_NAME_ON_CARD_LENGTH, NO_SPECIAL_CHARS_OR_NUMBERS_REGEX } from "./nameOnCard";
 export { useNameInputsValidations } from "./useNameInputsValidations";

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { messages } from "./messages";
-import { MAX_PRINTED, NO_SPECIAL_CHARS_OR_NUMBERS_REGEX } from "./names";
+import { MAX_NAME_ON_CARD_LENGTH, NO_SPECIAL_CHARS_OR_NUMBERS_REGEX } from "./nameOnCard";
 
 export function useNameInputsValidations(hasNameOnCard: boolean) {
 	const { formatMessage } = useIntl();
@@ -13,7 +13,10 @@ export function useNameInputsValidations(hasNameOnCard: boolean) {
 		lastName: { required: formatMessage(messages.lastNameRequired), pattern },
 		nameOnCard: {
 			required: hasNameOnCard && formatMessage(messages.nameOnCardRequired),
-			maxLength: { value: MAX_PRINTED, message: formatMessage(messages.nameOnCardMax24) },
+			maxLength: {
+				value: MAX_NAME_ON_CARD_LENGTH,
+				message: formatMessage(messages.nameOnCardMax24),
+			},
 			pattern,
 		},
 	};

@@ -66,11 +66,11 @@ export function RefreshableWrapper({
 		isLoaderActive.value = isLoading;
 	}, [isLoading, managedLoading, loaderOffsetY, isRefreshing, isLoaderActive]);
 
-	const latest = useLatest(onRefresh);
+	const latestOnRefreshRef = useLatest(onRefresh);
 	const { left, right, top, bottom } = hitSlop ?? {};
 	const makeGesture = useCallback(
-		(gate: PullGate) => {
-			const refresh = () => latest.current();
+		(pullGate: PullGate) => {
+			const refresh = () => latestOnRefreshRef.current();
 			const pan = Gesture.Pan()
 				.enabled(!isAppium)
 				.hitSlop({ left, right, top, bottom })
@@ -79,9 +79,9 @@ export function RefreshableWrapper({
 				.failOffsetX([-15, 15])
 				.onChange(({ translationY, velocityY }) => {
 					isLoaderActive.value = loaderOffsetY.value > 0;
-					const isOpen = !gate || gate.value;
-					const isDown = velocityY >= 0 || isLoaderActive.value;
-					if (isOpen && isDown && !isRefreshing.value) loaderOffsetY.value = translationY;
+					const mayPull = !pullGate || pullGate.value;
+					const isPulledDown = velocityY >= 0 || isLoaderActive.value;
+					if (mayPull && isPulledDown && !isRefreshing.value) loaderOffsetY.value = translationY;
 				})
 				.onFinalize(() => {
 					if (isRefreshing.value) return;
@@ -99,13 +99,13 @@ export function RefreshableWrapper({
 		[left, right, top, bottom, isLoaderActive, isRefreshing, loaderOffsetY],
 	);
 
-	const content = useAnimatedStyle(() => {
+	const contentStyle = useAnimatedStyle(() => {
 		if (!isLoaderActive.value) return { transform: [{ translateY: withTiming(0) }] };
-		const pulled = Math.min(Math.max(loaderOffsetY.value, 0), REFRESH_HEIGHT);
-		const translateY = isRefreshing.value ? withTiming(REFRESH_HEIGHT) : pulled;
+		const pullDistance = Math.min(Math.max(loaderOffsetY.value, 0), REFRESH_HEIGHT);
+		const translateY = isRefreshing.value ? withTiming(REFRESH_HEIGHT) : pullDistance;
 		return { transform: [{ translateY }] };
 	});
-	const loader = useAnimatedStyle(() => {
+	const loaderStyle = useAnimatedStyle(() => {
 		if (!isLoaderActive.value)
 			return { transform: [{ translateY: withTiming(-10) }, { scale: withTiming(0.01) }] };
 		const offset = loaderOffsetY.value;
@@ -116,10 +116,12 @@ export function RefreshableWrapper({
 	return (
 		<PullContext value={makeGesture}>
 			<View style={styles.fill}>
-				<Animated.View style={[styles.loader, loader]}>
+				<Animated.View style={[styles.loader, loaderStyle]}>
 					<ActivityIndicator size="large" accessibilityLabel={formatMessage(messages.refreshing)} />
 				</Animated.View>
-				<Animated.View style={[styles.fill, content]}>{children({ GestureWrapper })}</Animated.View>
+				<Animated.View style={[styles.fill, contentStyle]}>
+					{children({ GestureWrapper })}
+				</Animated.View>
 			</View>
 		</PullContext>
 	);

@@ -12,8 +12,8 @@ const GestureWrapper = ({ children }: PropsWithChildren) => children;
 /** Browsers have no pull gesture, so the development menu triggers it. */
 export function RefreshableWrapper({ isLoading, onRefresh, children }: RefreshableWrapperProps) {
 	const { formatMessage } = useIntl();
-	const latest = useLatest(onRefresh);
-	useEffect(() => listenForPull(() => latest.current()), []);
+	const latestOnRefreshRef = useLatest(onRefresh);
+	useEffect(() => listenForPull(() => latestOnRefreshRef.current()), []);
 	return (
 		<View style={styles.fill}>
 			{isLoading ? (

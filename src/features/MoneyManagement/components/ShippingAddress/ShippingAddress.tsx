@@ -18,8 +18,8 @@ const isInUnitedStates = (country: string | null | undefined) =>
  */
 export function ShippingAddress({ primaryLabel, ...props }: ShippingAddressProps) {
 	const { formatMessage } = useIntl();
-	const required = (message: keyof typeof messages) => ({
-		required: formatMessage(messages[message]),
+	const requiredRule = (messageKey: keyof typeof messages) => ({
+		required: formatMessage(messages[messageKey]),
 	});
 	const acceptsPlace = ({ country }: ParsedPlace) => {
 		if (!country) return false;
@@ -35,10 +35,10 @@ export function ShippingAddress({ primaryLabel, ...props }: ShippingAddressProps
 			showIcon={false}
 			acceptsPlace={acceptsPlace}
 			validations={{
-				addressValidations: required("addressRequired"),
-				cityValidations: required("cityRequired"),
-				provinceValidations: required("stateRequired"),
-				postalCodeValidations: required("zipCodeRequired"),
+				addressValidations: requiredRule("addressRequired"),
+				cityValidations: requiredRule("cityRequired"),
+				provinceValidations: requiredRule("stateRequired"),
+				postalCodeValidations: requiredRule("zipCodeRequired"),
 				countryValidations: {
 					validate: (country?: string) =>
 						isInUnitedStates(country) || formatMessage(messages.onlyUSAddresses),

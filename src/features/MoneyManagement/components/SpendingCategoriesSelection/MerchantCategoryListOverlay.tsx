@@ -22,7 +22,7 @@ export function MerchantCategoryListOverlay({
 }: MerchantCategoryListOverlayProps) {
 	const { locale } = useIntl();
 	const styles = useStyles();
-	const merchants = useMemo(() => {
+	const sortedMerchantCategories = useMemo(() => {
 		// On phones, each `localeCompare` takes milliseconds.
 		const { compare } = new Intl.Collator(locale);
 		return [...(category?.merchantCategories ?? [])].sort((one, other) =>
@@ -39,7 +39,7 @@ export function MerchantCategoryListOverlay({
 			isDraggable={false}
 		>
 			<View style={styles.list}>
-				{merchants.map(({ key, label }, index) => (
+				{sortedMerchantCategories.map(({ key, label }, index) => (
 					<View key={key} testID={`category-id-${key}`}>
 						{index ? <Divider /> : null}
 						<View style={styles.row}>

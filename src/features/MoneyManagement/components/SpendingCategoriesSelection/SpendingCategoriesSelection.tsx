@@ -17,7 +17,7 @@ import { SpendingCategoryListHeader } from "./SpendingCategoryListHeader";
 import { SpendingCategoryListItem } from "./SpendingCategoryListItem";
 import { useMapSectionListFromGroupedSpendingCategories } from "./useMapSectionList";
 
-type Values = Record<string, boolean>;
+type AllowedByCategoryKey = Record<string, boolean>;
 
 interface SpendingCategoriesSelectionProps {
 	/** The card's id, if it is issued already. */
@@ -25,7 +25,7 @@ interface SpendingCategoriesSelectionProps {
 	groupedSpendingCategories: SpendingCategoryGroups;
 	blockedCategoryKeys?: readonly string[];
 	/** The screen closes when this resolves, and stays when it rejects. `before`: the keys when it opened. */
-	setBlockedCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
+	setBlockedCategoryKeys: (keys: string[], previousKeys: string[]) => Promise<void>;
 }
 
 /** A switch for each of a card's spending categories. */
@@ -37,14 +37,14 @@ export function SpendingCategoriesSelection({
 }: SpendingCategoriesSelectionProps) {
 	const { formatMessage } = useIntl();
 	const [error, setError] = useState<{ message?: string }>();
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const [shown, setShown] = useState<SpendingCategory>();
+	const breakdownOverlayRef = useRef<ContentOverlayHandle>(null);
+	const [breakdownCategory, setBreakdownCategory] = useState<SpendingCategory>();
 	const seeBreakdown = useCallback((category: SpendingCategory) => {
-		setShown(category);
-		overlay.current?.open();
+		setBreakdownCategory(category);
+		breakdownOverlayRef.current?.open();
 	}, []);
 
-	const keys = useMemo(
+	const categoryKeys = useMemo(
 		() => getAllSpendingCategoriesFromGroups(groupedSpendingCategories).map(({ key }) => key),
 		[groupedSpendingCategories],
 	);
@@ -62,23 +62,29 @@ export function SpendingCategoriesSelection({
 			),
 		[sections, seeBreakdown],
 	);
-	const blockedIn = (values: Values) => keys.filter((key) => !values[key]);
+	const getBlockedKeys = (values: AllowedByCategoryKey) =>
+		categoryKeys.filter((key) => !values[key]);
 	return (
 		<>
-			<Form<Values>
+			<Form<AllowedByCategoryKey>
 				record={record}
 				initialValues={Object.fromEntries(
-					keys.map((key) => [key, !blockedCategoryKeys.includes(key)]),
+					categoryKeys.map((key) => [key, !blockedCategoryKeys.includes(key)]),
 				)}
 				onBeforeSubmit={(values) => {
-					const hasOne = blockedIn(values).length < keys.length;
+					const hasAllowedCategory = getBlockedKeys(values).length < categoryKeys.length;
 					setError(
-						hasOne ? undefined : { message: formatMessage(messages.minimumErrorBannerText) },
+						hasAllowedCategory
+							? undefined
+							: { message: formatMessage(messages.minimumErrorBannerText) },
 					);
-					return hasOne;
+					return hasAllowedCategory;
 				}}
 				onSubmit={sendChanges((_, before, values) =>
-					setBlockedCategoryKeys(blockedIn(values), blockedIn(before as Values)),
+					setBlockedCategoryKeys(
+						getBlockedKeys(values),
+						getBlockedKeys(before as AllowedByCategoryKey),
+					),
 				)}
 				onSubmitError={() => setError({})}
 				onSubmitSuccess={navigateBack}
@@ -91,22 +97,22 @@ export function SpendingCategoriesSelection({
 					/>
 				)}
 			>
-				<SpendingCategoryListHeader keys={keys} />
+				<SpendingCategoryListHeader keys={categoryKeys} />
 				<ErrorBanner error={error} />
-				{error ? <OnNextChange run={() => setError(undefined)} /> : null}
+				{error ? <OnNextChange onChange={() => setError(undefined)} /> : null}
 				<List items={items} />
 			</Form>
-			<MerchantCategoryListOverlay overlayRef={overlay} category={shown} />
+			<MerchantCategoryListOverlay overlayRef={breakdownOverlayRef} category={breakdownCategory} />
 		</>
 	);
 }
 
 /** Calls `run` on the next change, e.g. to remove a message. */
-function OnNextChange({ run }: { run: () => void }) {
+function OnNextChange({ onChange }: { onChange: () => void }) {
 	const { subscribe } = useFormContext();
-	const latest = useRef(run);
+	const onChangeRef = useRef(onChange);
 	useEffect(
-		() => subscribe({ formState: { values: true }, callback: () => latest.current() }),
+		() => subscribe({ formState: { values: true }, callback: () => onChangeRef.current() }),
 		[subscribe],
 	);
 	return null;

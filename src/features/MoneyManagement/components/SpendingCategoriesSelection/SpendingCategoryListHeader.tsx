@@ -10,21 +10,21 @@ export function SpendingCategoryListHeader({ keys }: { keys: string[] }) {
 	const styles = useStyles();
 	const { reset } = useFormContext();
 	const activatedCategoriesCount = useWatch({ name: keys }).filter(Boolean).length;
-	const turnAll = (isOn: boolean) =>
+	const setAllCategories = (isAllowed: boolean) =>
 		// Keeps the default values, so that this counts as an unsaved change.
-		reset(Object.fromEntries(keys.map((key) => [key, isOn])), { keepDefaultValues: true });
-	const count =
+		reset(Object.fromEntries(keys.map((key) => [key, isAllowed])), { keepDefaultValues: true });
+	const countText =
 		activatedCategoriesCount === keys.length
 			? formatMessage(messages.allCategoriesSelectedText)
 			: formatMessage(messages.numberOfActiveCategoriesSelectedText, { activatedCategoriesCount });
-	useAnnounceChange(count);
+	useAnnounceChange(countText);
 	return (
 		<View style={styles.header}>
 			<View style={styles.count}>
-				<Text emphasis="strong">{count}</Text>
+				<Text emphasis="strong">{countText}</Text>
 			</View>
 			<PressableRow
-				onPress={() => turnAll(activatedCategoriesCount === 0)}
+				onPress={() => setAllCategories(activatedCategoriesCount === 0)}
 				style={styles.action}
 				hitSlop={8}
 			>

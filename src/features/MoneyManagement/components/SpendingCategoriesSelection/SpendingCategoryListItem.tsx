@@ -25,7 +25,7 @@ export const SpendingCategoryListItem = memo(
 				</View>
 			);
 		const { key, title, description } = entry;
-		const breakdown = formatMessage(messages.seeBreakdownInteractableText);
+		const breakdownLabel = formatMessage(messages.seeBreakdownInteractableText);
 		return (
 			<View style={styles.row}>
 				<View style={styles.words}>
@@ -34,12 +34,12 @@ export const SpendingCategoryListItem = memo(
 						{description}
 					</Text>
 					<PressableRow
-						accessibilityLabel={`${breakdown}, ${title}`}
+						accessibilityLabel={`${breakdownLabel}, ${title}`}
 						onPress={() => seeBreakdown(entry)}
 						hitSlop={{ top: 6, bottom: 12, right: 24 }}
 						style={styles.link}
 					>
-						<Text variation="interactive">{breakdown}</Text>
+						<Text variation="interactive">{breakdownLabel}</Text>
 					</PressableRow>
 				</View>
 				<BaseSwitch name={key} accessibilityLabel={title} />

@@ -5,7 +5,7 @@ import type { SpendingCategory } from "../../hooks/useGroupedSpendingCategories"
 import { messages } from "./messages";
 
 /** More names don't fit on one line. */
-const SHOWN = 5;
+const MAX_VISIBLE_TITLES = 5;
 
 interface SpendingCategoriesSelectionInputProps {
 	/** Empty while they are loading. */
@@ -22,16 +22,17 @@ export function SpendingCategoriesSelectionInput({
 	onPress,
 }: SpendingCategoriesSelectionInputProps) {
 	const { formatMessage } = useIntl();
-	const allowed = spendingCategories.filter(
+	const allowedCategories = spendingCategories.filter(
 		({ key }) => !blockedSpendingCategoryKeys.includes(key),
 	);
 	// While the categories load, a restricted card mustn't look unrestricted.
-	const isUnknown = !spendingCategories.length && blockedSpendingCategoryKeys.length > 0;
-	const titles = allowed.slice(0, SHOWN).map(({ title }) => title);
-	const text =
-		allowed.length === spendingCategories.length
+	const isLoadingRestrictedCard =
+		!spendingCategories.length && blockedSpendingCategoryKeys.length > 0;
+	const visibleTitles = allowedCategories.slice(0, MAX_VISIBLE_TITLES).map(({ title }) => title);
+	const allowedCategoriesText =
+		allowedCategories.length === spendingCategories.length
 			? formatMessage(messages.allSpendingCategoriesSelectedDisplayText)
-			: titles.join(", ");
+			: visibleTitles.join(", ");
 	return (
 		<ActionItem
 			actionIcon="longArrowRight"
@@ -41,7 +42,7 @@ export function SpendingCategoriesSelectionInput({
 		>
 			<TitledDetail
 				title={formatMessage(messages.spendingCategoriesSelectionTitle)}
-				displayText={isUnknown ? " " : text}
+				displayText={isLoadingRestrictedCard ? " " : allowedCategoriesText}
 				displayTextMaxLines="single"
 			/>
 		</ActionItem>

@@ -10,7 +10,7 @@ interface SpendingCategoriesSelectionInputLoaderProps {
 	isEditable: boolean;
 	blockedSpendingCategoryKeys: string[];
 	/** The selection screen closes when this resolves, and stays when it rejects. */
-	onChangeBlockedSpendingCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
+	onChangeBlockedSpendingCategoryKeys: (keys: string[], previousKeys: string[]) => Promise<void>;
 }
 
 export function SpendingCategoriesSelectionInputLoader({
@@ -21,7 +21,7 @@ export function SpendingCategoriesSelectionInputLoader({
 }: SpendingCategoriesSelectionInputLoaderProps) {
 	const { data } = useMoneyManagementAccountGroupedSpendingCategories();
 	const groups = data?.moneyManagementAccount?.spendingCategoriesByMostFrequent;
-	const select = () =>
+	const openSelection = () =>
 		open(MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE, {
 			record,
 			blockedCategoryKeys: blockedSpendingCategoryKeys,
@@ -31,7 +31,7 @@ export function SpendingCategoriesSelectionInputLoader({
 		<SpendingCategoriesSelectionInput
 			spendingCategories={getAllSpendingCategoriesFromGroups(groups)}
 			blockedSpendingCategoryKeys={blockedSpendingCategoryKeys}
-			onPress={isEditable ? select : undefined}
+			onPress={isEditable ? openSelection : undefined}
 		/>
 	);
 }

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { InputCurrency, Option, Select, setDefaultValues, suggestValues } from "@/tessaline";
-import { DEFAULT_AMOUNTS, SPENDING_LIMIT_INTERVALS } from "./intervals";
+import { SPENDING_LIMIT_INTERVALS, SUGGESTED_AMOUNTS } from "./intervals";
 import { messages } from "./messages";
 import { useSpendingLimitInputsValidations } from "./useSpendingLimitInputsValidations";
 
@@ -34,20 +34,22 @@ export function SpendingLimitInputs({
 		if (getValues(amountName)) void trigger(amountName);
 	}, [interval, amountName, getValues, trigger]);
 
-	const suggestionFor = (picked: string) => {
-		const isOwn = picked === defaultSpendingLimit?.spendingLimitInterval;
-		const amount = isOwn ? defaultSpendingLimit?.spendingLimitAmount : DEFAULT_AMOUNTS[picked];
+	const suggestAmount = (newInterval: string) => {
+		const isCurrentInterval = newInterval === defaultSpendingLimit?.spendingLimitInterval;
+		const amount = isCurrentInterval
+			? defaultSpendingLimit?.spendingLimitAmount
+			: SUGGESTED_AMOUNTS[newInterval];
 		return { [amountName]: String(amount ?? "") };
 	};
 	// A typed amount still counts as typed if the user returns to this step.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the form opens
-	useEffect(() => setDefaultValues(control, suggestionFor(getValues(intervalName))), []);
+	useEffect(() => setDefaultValues(control, suggestAmount(getValues(intervalName))), []);
 	return (
 		<>
 			<Select
 				name={intervalName}
 				label={formatMessage(messages.intervalLabel)}
-				onChange={(picked) => picked && suggestValues(form, suggestionFor(picked))}
+				onChange={(newInterval) => newInterval && suggestValues(form, suggestAmount(newInterval))}
 				validations={{ required: formatMessage(messages.intervalRequired) }}
 			>
 				{SPENDING_LIMIT_INTERVALS.map(({ value, message }) => (

@@ -6,21 +6,27 @@ export const SPENDING_LIMIT_INTERVALS = [
 ] as const;
 
 /** The amounts suggested for each interval, in the account's currency. */
-export const DEFAULT_AMOUNTS: Partial<Record<string, number>> = {
+export const SUGGESTED_AMOUNTS: Partial<Record<string, number>> = {
 	DAILY: 1000,
 	WEEKLY: 5000,
 	MONTHLY: 10_000,
 };
 
-export const MIN_AMOUNT = 1;
-const MAX_AMOUNT = 20_000;
-const DEFAULT_MAXIMA: Partial<Record<string, number>> = { DAILY: 10_000, MONTHLY: 50_000 };
+export const MIN_SPENDING_LIMIT = 1;
+const FALLBACK_MAXIMUM = 20_000;
+const DEFAULT_MAXIMA_BY_INTERVAL: Partial<Record<string, number>> = {
+	DAILY: 10_000,
+	MONTHLY: 50_000,
+};
 
-type Maxima = readonly { interval?: string | null; amount?: number | null }[] | null | undefined;
+type AccountMaxima =
+	readonly { interval?: string | null; amount?: number | null }[] | null | undefined;
 
 /** The account's own maximum for this interval, or else the default. */
-export function maximumFor(interval: string | undefined, maxima: Maxima): number {
-	const own = interval ? maxima?.findLast((maximum) => maximum.interval === interval) : undefined;
-	if (own) return own.amount || MAX_AMOUNT;
-	return DEFAULT_MAXIMA[interval ?? ""] ?? MAX_AMOUNT;
+export function maximumFor(interval: string | undefined, maxima: AccountMaxima): number {
+	const accountMaximum = interval
+		? maxima?.findLast((maximum) => maximum.interval === interval)
+		: undefined;
+	if (accountMaximum) return accountMaximum.amount || FALLBACK_MAXIMUM;
+	return DEFAULT_MAXIMA_BY_INTERVAL[interval ?? ""] ?? FALLBACK_MAXIMUM;
 }

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { useFormatCurrencyString } from "../../formats";
 import { messages } from "./messages";
 
-const texts: Partial<Record<string, keyof typeof messages>> = {
+const limitMessageKeys: Partial<Record<string, keyof typeof messages>> = {
 	DAILY: "limitDaily",
 	WEEKLY: "limitWeekly",
 	MONTHLY: "limitMonthly",
@@ -17,6 +17,8 @@ export function useFormattedSpendingLimit(
 	const { formatMessage } = useIntl();
 	const amount = useFormatCurrencyString(limit);
 	if (!amount || !interval) return formatMessage(messages.limitDefault);
-	const text = texts[interval];
-	return text ? formatMessage(messages[text], { amount }) : `${amount} ${interval.toLowerCase()}`;
+	const messageKey = limitMessageKeys[interval];
+	return messageKey
+		? formatMessage(messages[messageKey], { amount })
+		: `${amount} ${interval.toLowerCase()}`;
 }

@@ -13,18 +13,18 @@ import { ActivateNewCardFormWizard, useActivateNewCardWizard } from "./wizard";
 
 /** Activates a card that came by mail, with a PIN that its holder chooses. */
 export function ActivateNewCard() {
-	const position = useRef<FormWizardPosition>({
+	const positionRef = useRef<FormWizardPosition>({
 		currentStep: 1,
 		stepCount: 0,
 		isFirstStep: true,
 		isLastStep: false,
 		isResults: false,
 	});
-	useConfirmClose(position);
+	useConfirmClose(positionRef);
 	usePrivateScreen();
 	return (
 		<ActivateNewCardFormWizard
-			ref={position}
+			ref={positionRef}
 			stepWrapper={<StepCounter />}
 			resultsComponent={<Result />}
 		>

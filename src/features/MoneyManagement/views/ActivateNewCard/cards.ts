@@ -5,7 +5,7 @@ import type {
 	MoneyManagementCardHolderSentCardsDocument,
 } from "./cards.generated";
 
-const CARDS: MoneyManagementCardHolderSentCardsDocument = gql`
+const CARDS_BY_STATUS_QUERY: MoneyManagementCardHolderSentCardsDocument = gql`
 	query MoneyManagementCardHolderSentCards($status: CardStatus) {
 		moneyManagementCardHolderCards(filter: { status: $status }) {
 			nodes {
@@ -35,7 +35,7 @@ export const CARD_ACTIVATE_MUTATION: MoneyManagementCardActivateDocument = gql`
 /** The user's cards with this status, always from the network. */
 async function fetchCards(client: ApolloClient, status: CardStatus) {
 	const { data, error } = await client.query({
-		query: CARDS,
+		query: CARDS_BY_STATUS_QUERY,
 		variables: { status },
 		fetchPolicy: "network-only",
 	});
@@ -46,5 +46,5 @@ async function fetchCards(client: ApolloClient, status: CardStatus) {
 export const fetchSentCards = (client: ApolloClient) => fetchCards(client, CardStatus.SENT);
 
 /** Whether the card is active, even if the answer to its activation got lost. */
-export const isActive = async (client: ApolloClient, cardId: string): Promise<boolean> =>
+export const isCardActive = async (client: ApolloClient, cardId: string): Promise<boolean> =>
 	(await fetchCards(client, CardStatus.ACTIVE)).some(({ id }) => id === cardId);

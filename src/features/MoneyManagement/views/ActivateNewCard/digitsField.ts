@@ -1,13 +1,13 @@
 import { buildThemedStyles, scaleText } from "@/tessaline";
 
-export const DIGITS = 4;
-const firstFour = (text?: string) => text?.slice(0, DIGITS);
+export const DIGIT_COUNT = 4;
+const keepFirstDigits = (text?: string) => text?.slice(0, DIGIT_COUNT);
 
 /** The props that the fields for digits and PIN share. */
 export const digitsField = {
 	keyboard: "number-pad",
 	clearable: "always",
-	transform: { input: firstFour, output: firstFour },
+	transform: { input: keepFirstDigits, output: keepFirstDigits },
 } as const;
 
 export const useDigitsStyles = buildThemedStyles((tokens) => ({

@@ -18,14 +18,14 @@ import { messages } from "./messages";
  * Asks before an unfinished activation is closed. Then the money home or the user's start screen opens, not
  * what was below the link.
  */
-export function useConfirmClose(position: RefObject<FormWizardPosition>): void {
+export function useConfirmClose(positionRef: RefObject<FormWizardPosition>): void {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { accountOwner } = useUserContext().user;
 	const canViewFlattenedNav = useContext(SessionContext).session?.canViewFlattenedNav === true;
-	const isAsking = useRef(false);
+	const isAlertOpenRef = useRef(false);
 
-	const leave = (action: NavigationAction) => {
+	const closeActivation = (action: NavigationAction) => {
 		// Completes the prevented action first: while it is pending, any other navigation is prevented too.
 		navigation.dispatch(action);
 		if (accountOwner) {
@@ -36,19 +36,19 @@ export function useConfirmClose(position: RefObject<FormWizardPosition>): void {
 		} else navigateToTargetBySession({ navigate: open, canViewFlattenedNav });
 	};
 	usePreventRemove(true, ({ data: { action } }) => {
-		if (position.current.isResults) return leave(action);
-		if (isAsking.current) return;
-		isAsking.current = true;
-		const stopAsking = () => {
-			isAsking.current = false;
+		if (positionRef.current.isResults) return closeActivation(action);
+		if (isAlertOpenRef.current) return;
+		isAlertOpenRef.current = true;
+		const onAlertClosed = () => {
+			isAlertOpenRef.current = false;
 		};
 		alerts.alert(formatMessage(messages.alertTitle), formatMessage(messages.alertBody), [
-			{ text: formatMessage(messages.alertCancel), style: "cancel", onPress: stopAsking },
+			{ text: formatMessage(messages.alertCancel), style: "cancel", onPress: onAlertClosed },
 			{
 				text: formatMessage(messages.alertLeave),
 				onPress: () => {
-					stopAsking();
-					leave(action);
+					onAlertClosed();
+					closeActivation(action);
 				},
 			},
 		]);

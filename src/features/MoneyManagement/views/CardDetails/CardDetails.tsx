@@ -5,7 +5,7 @@ import { MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE, open } from "@/navigation/rou
 import { useEncodedUserId } from "@/providers/User";
 import { Button, buildThemedStyles, Glimmer } from "@/tessaline";
 import { cardStateOf, inShippedState } from "../../cardStatuses";
-import { type CardRecord, keysOf } from "./card";
+import { type CardRecord, getCategoryKeys } from "./card";
 import { CardActions } from "./components/CardActions";
 import { CardHolderInfo } from "./components/CardHolderInfo";
 import { CardStatusBannerMessage } from "./components/CardStatusBannerMessage";
@@ -43,13 +43,13 @@ export function CardDetails({
 	const state = cardStateOf(cardStatus, shippingStatus);
 	const isShipped = inShippedState(cardStatus, shippingStatus);
 	const holder = details?.cardHolder;
-	const isOwn = holder?.user?.id === userId;
-	const [limit] = details?.spendingLimits ?? [];
+	const isOwnCard = holder?.user?.id === userId;
+	const [spendingLimit] = details?.spendingLimits ?? [];
 	return (
 		<SafeScrollView
 			contentContainerStyle={styles.page}
 			ScrollViewFooterComponent={
-				isShipped && isOwn ? (
+				isShipped && isOwnCard ? (
 					<View style={styles.button}>
 						<Button
 							label={formatMessage(messages.activateCard)}
@@ -82,9 +82,9 @@ export function CardDetails({
 						<CardActions cardId={cardId} cardStatus={cardStatus} />
 					)}
 					<SpendingLimit
-						spendingLimitAmount={limit?.amount}
-						spendingLimitInterval={limit?.interval}
-						blockedSpendingCategoryKeys={keysOf(details.blockedSpendCategories)}
+						spendingLimitAmount={spendingLimit?.amount}
+						spendingLimitInterval={spendingLimit?.interval}
+						blockedSpendingCategoryKeys={getCategoryKeys(details.blockedSpendCategories)}
 						dailyAtmLimitAmount={details.dailyAtmLimitAmount}
 						updateCardCallBack={updateCardCallBack}
 						cardStatus={cardStatus}

@@ -5,7 +5,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useParams } from "@/navigation/routes";
 import { CardDetails } from "./CardDetails";
-import { useKnownCard, useMoneyManagementCardQuery } from "./card";
+import { useCachedCard, useMoneyManagementCardQuery } from "./card";
 import { messages } from "./messages";
 import { type CardChange, useUpdateMoneyManagementCard } from "./useChangeCard";
 
@@ -18,7 +18,7 @@ export function CardDetailsLoader() {
 		error,
 		refetch: fetchAgain,
 	} = useMoneyManagementCardQuery(cardId);
-	const known = useKnownCard(cardId);
+	const cachedCard = useCachedCard(cardId);
 	const { record, isLoading, problem } = useRecordScreen({
 		id: cardId,
 		record: data?.moneyManagementCard,
@@ -32,7 +32,7 @@ export function CardDetailsLoader() {
 		(change: CardChange) => handleUpdateCard({ ...change, cardId }),
 		[handleUpdateCard, cardId],
 	);
-	const card = record ?? known;
+	const card = record ?? cachedCard;
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.pageTitle)} />

@@ -9,7 +9,7 @@ import type {
 export type CardRecord = NonNullable<MoneyManagementCardQuery["moneyManagementCard"]>;
 
 /** The keys of a card's blocked spending categories. */
-export const keysOf = (categories: CardRecord["blockedSpendCategories"]): string[] =>
+export const getCategoryKeys = (categories: CardRecord["blockedSpendCategories"]): string[] =>
 	(categories ?? []).map(({ key }) => key);
 
 export type CardAddress = Partial<NonNullable<CardRecord["shippingAddress"]>>;
@@ -68,7 +68,7 @@ export const useMoneyManagementCardQuery = (id: string) =>
 	});
 
 /** Reads a card from the network. All screens show the result. */
-export async function readCard(client: ApolloClient, id: string): Promise<CardRecord | null> {
+export async function fetchCard(client: ApolloClient, id: string): Promise<CardRecord | null> {
 	const { data } = await client.query({
 		query: MONEY_MANAGEMENT_CARD_QUERY,
 		variables: { id },
@@ -77,7 +77,7 @@ export async function readCard(client: ApolloClient, id: string): Promise<CardRe
 	return data?.moneyManagementCard ?? null;
 }
 
-const KNOWN_CARD: TypedDocumentNode<KnownCardFragment> = gql`
+const CACHED_CARD_FIELDS: TypedDocumentNode<KnownCardFragment> = gql`
 	fragment KnownCard on Card {
 		id
 		last4
@@ -87,9 +87,9 @@ const KNOWN_CARD: TypedDocumentNode<KnownCardFragment> = gql`
 `;
 
 /** The fields of a card that the list has already loaded. */
-export function useKnownCard(id: string): KnownCardFragment | undefined {
+export function useCachedCard(id: string): KnownCardFragment | undefined {
 	const { data, complete } = useFragment({
-		fragment: KNOWN_CARD,
+		fragment: CACHED_CARD_FIELDS,
 		from: id ? { __typename: "Card", id } : null,
 	});
 	return complete ? data : undefined;

@@ -3,7 +3,7 @@ import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useLatest } from "@/utils/useLatest";
-import { type CardRecord, keysOf, readCard } from "./card";
+import { type CardRecord, fetchCard, getCategoryKeys } from "./card";
 import type {
 	MoneyManagementCardUpdateDocument,
 	MoneyManagementCardUpdateMutationVariables,
@@ -16,27 +16,30 @@ type StatusUpdate = MoneyManagementUpdateCardStatusMutationVariables["input"];
 /** Changes only one of these fields at a time. */
 export type CardChange = Omit<CardUpdate, "cardId">;
 
-interface Change<Input> {
+interface ConfirmableChange<Input> {
 	send: (input: Input) => Promise<unknown>;
 	/** Whether the card already has the change. */
-	holds: (card: CardRecord, input: Input) => boolean;
+	isApplied: (card: CardRecord, input: Input) => boolean;
 }
 
 /**
  * Changes a card. Repeating it is harmless, but the user must know whether a stolen card is frozen. So if the
  * answer is lost, the card is refetched until it shows the change, or the change can no longer arrive.
  */
-function useChange<Input extends { cardId: string }>({ send, holds }: Change<Input>) {
+function useConfirmedChange<Input extends { cardId: string }>({
+	send,
+	isApplied,
+}: ConfirmableChange<Input>) {
 	const client = useApolloClient();
-	const latest = useLatest({ send, holds });
+	const latestChangeRef = useLatest({ send, isApplied });
 	return useCallback(
 		async (input: Input): Promise<void> => {
-			const { send, holds } = latest.current;
+			const { send, isApplied } = latestChangeRef.current;
 			await sendOnce(
 				() => send(input),
 				async () => {
-					const card = await readCard(client, input.cardId);
-					return card && holds(card, input);
+					const card = await fetchCard(client, input.cardId);
+					return card && isApplied(card, input);
 				},
 			);
 		},
@@ -66,25 +69,26 @@ const UPDATE_MONEY_MANAGEMENT_CARD: MoneyManagementCardUpdateDocument = gql`
 	}
 `;
 
-function hasChanged(card: CardRecord, wanted: CardUpdate): boolean {
-	const limit = [wanted.spendingLimits ?? []].flat()[0];
-	const [held] = card.spendingLimits ?? [];
-	if (limit && (limit.amount !== held?.amount || limit.interval !== held.interval)) return false;
-	if (wanted.blockedSpendingCategories) {
-		const keys = [wanted.blockedSpendingCategories].flat();
-		const blocked = new Set(keysOf(card.blockedSpendCategories));
+function isUpdateApplied(card: CardRecord, update: CardUpdate): boolean {
+	const limit = [update.spendingLimits ?? []].flat()[0];
+	const [currentLimit] = card.spendingLimits ?? [];
+	if (limit && (limit.amount !== currentLimit?.amount || limit.interval !== currentLimit.interval))
+		return false;
+	if (update.blockedSpendingCategories) {
+		const keys = [update.blockedSpendingCategories].flat();
+		const blocked = new Set(getCategoryKeys(card.blockedSpendCategories));
 		if (keys.length !== blocked.size || !keys.every((key) => blocked.has(key))) return false;
 	}
-	const { dailyAtmLimit } = wanted;
+	const { dailyAtmLimit } = update;
 	return dailyAtmLimit == null || dailyAtmLimit === card.dailyAtmLimitAmount;
 }
 
 /** Changes a card's limits. Rejects with a `FormSubmitError`. */
 export function useUpdateMoneyManagementCard() {
-	const [update] = useMutation(UPDATE_MONEY_MANAGEMENT_CARD);
-	const handleUpdateCard = useChange<CardUpdate>({
-		send: (input) => apolloFormSubmitPromise(() => update({ variables: { input } })),
-		holds: hasChanged,
+	const [updateCard] = useMutation(UPDATE_MONEY_MANAGEMENT_CARD);
+	const handleUpdateCard = useConfirmedChange<CardUpdate>({
+		send: (input) => apolloFormSubmitPromise(() => updateCard({ variables: { input } })),
+		isApplied: isUpdateApplied,
 	});
 	return { handleUpdateCard };
 }
@@ -106,10 +110,10 @@ const UPDATE_CARD_STATUS: MoneyManagementUpdateCardStatusDocument = gql`
 
 /** Freezes or unfreezes a card. Rejects with a `FormSubmitError`. */
 export function useMoneyManagementUpdateCardStatusMutation() {
-	const [update] = useMutation(UPDATE_CARD_STATUS);
-	const handleUpdateCardStatus = useChange<StatusUpdate>({
-		send: (input) => apolloFormSubmitPromise(() => update({ variables: { input } })),
-		holds: (card, { status }) => card.status === status,
+	const [updateStatus] = useMutation(UPDATE_CARD_STATUS);
+	const handleUpdateCardStatus = useConfirmedChange<StatusUpdate>({
+		send: (input) => apolloFormSubmitPromise(() => updateStatus({ variables: { input } })),
+		isApplied: (card, { status }) => card.status === status,
 	});
 	return { handleUpdateCardStatus };
 }

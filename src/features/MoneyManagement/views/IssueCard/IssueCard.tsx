@@ -26,9 +26,9 @@ export function IssueCard({
 	billingAddress,
 	fetchBillingAddress,
 }: IssueCardProps) {
-	const [hasTyped, setHasTyped] = useState(false);
+	const [hasEdits, setHasEdits] = useState(false);
 	const [isBusy, setLoading] = useState(false);
-	const onTyped = useCallback(() => setHasTyped(true), []);
+	const onFirstEdit = useCallback(() => setHasEdits(true), []);
 	const issueOnce = useIssueCard();
 	const isChecking = useIsChecking();
 	return (
@@ -36,7 +36,7 @@ export function IssueCard({
 			stepWrapper={
 				<StepFrame
 					// The check for a lost answer takes up to half a minute, and continues if the user leaves.
-					hasTyped={hasTyped && !(isBusy && isChecking)}
+					hasEdits={hasEdits && !(isBusy && isChecking)}
 					isBusy={isBusy && !isChecking}
 				/>
 			}
@@ -46,9 +46,9 @@ export function IssueCard({
 				selectedUserId={selectedUserId}
 				usersEligibleForCard={usersEligibleForCard}
 				billingAddress={billingAddress}
-				onTyped={onTyped}
+				onFirstEdit={onFirstEdit}
 			/>
-			<CardDetailsForm onTyped={onTyped} />
+			<CardDetailsForm onFirstEdit={onFirstEdit} />
 			<ReviewAndConfirm
 				issueOnce={issueOnce}
 				billingAddress={billingAddress}

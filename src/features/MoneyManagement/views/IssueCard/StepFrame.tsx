@@ -5,23 +5,23 @@ import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { Button, buildThemedStyles } from "@/tessaline";
 
 interface StepFrameProps {
-	hasTyped: boolean;
+	hasEdits: boolean;
 	/** Prevents leaving, since the user would never learn whether the card was issued. */
 	isBusy: boolean;
 }
 
 /** Around each step, but not the result: asks before typed values are discarded. */
-export function StepFrame({ hasTyped, isBusy, children }: PropsWithChildren<StepFrameProps>) {
-	useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: hasTyped });
+export function StepFrame({ hasEdits, isBusy, children }: PropsWithChildren<StepFrameProps>) {
+	useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: hasEdits });
 	return children;
 }
 
 /** Reports the first edit of a step's form. */
-export function TypingReport({ onTyped }: { onTyped: () => void }) {
+export function FirstEditReport({ onFirstEdit }: { onFirstEdit: () => void }) {
 	const { isDirty } = useFormContext().formState;
 	useEffect(() => {
-		if (isDirty) onTyped();
-	}, [isDirty, onTyped]);
+		if (isDirty) onFirstEdit();
+	}, [isDirty, onFirstEdit]);
 	return null;
 }
 

@@ -51,31 +51,31 @@ function AccountDetails({
 	routingNumber,
 }: Pick<ManageAccountProps, "accountNumber" | "routingNumber">) {
 	const { formatMessage } = useIntl();
-	const [isShown, setIsShown] = useState(false);
-	useFocusEffect(useCallback(() => () => setIsShown(false), []));
+	const [areNumbersVisible, setAreNumbersVisible] = useState(false);
+	useFocusEffect(useCallback(() => () => setAreNumbersVisible(false), []));
 	useAppState((state) => {
-		if (state === "background") setIsShown(false);
+		if (state === "background") setAreNumbersVisible(false);
 	});
-	const shown = (number: string | undefined) =>
-		isShown ? number || undefined : getPartialNumber(number);
+	const formatNumber = (number: string | undefined) =>
+		areNumbersVisible ? number || undefined : getPartialNumber(number);
 	return (
 		<Card testID="accountDetailsSection">
 			<ActionItem
 				testID="accountDetailsActionItem"
 				title={formatMessage(messages.accountDetailsTitle)}
-				actionIcon={isShown ? "eyeCrossed" : "eye"}
+				actionIcon={areNumbersVisible ? "eyeCrossed" : "eye"}
 				actionIconColour="subtle"
-				onPress={() => setIsShown(!isShown)}
+				onPress={() => setAreNumbersVisible(!areNumbersVisible)}
 			>
 				<Masked>
 					<Content spacing="none" childSpacing="small">
 						<TitledDetail
 							title={formatMessage(messages.routingNumberSection)}
-							displayText={shown(routingNumber)}
+							displayText={formatNumber(routingNumber)}
 						/>
 						<TitledDetail
 							title={formatMessage(messages.accountNumberSection)}
-							displayText={shown(accountNumber)}
+							displayText={formatNumber(accountNumber)}
 						/>
 					</Content>
 				</Masked>

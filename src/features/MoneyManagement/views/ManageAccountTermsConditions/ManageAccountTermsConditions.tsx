@@ -21,11 +21,14 @@ const manageAccountTermsConditions = (
 /** The terms for the account and its cards. They are part of the app, so that they can be read offline. */
 export function ManageAccountTermsConditions() {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	useModalTitle(formatMessage(messages.termsAndConditions));
 	return (
 		<DisclosureWebView
-			content={manageAccountTermsConditions(formatMessage, format(ATM_WITHDRAWAL_MAX_LIMIT))}
+			content={manageAccountTermsConditions(
+				formatMessage,
+				formatCurrency(ATM_WITHDRAWAL_MAX_LIMIT),
+			)}
 		/>
 	);
 }

@@ -55,7 +55,7 @@ export function MoneyHome({
 	const [firstTab] = useState(transactions ? TransactionListTab : CardListTab);
 	const transactionsGate = usePullGate();
 	const cardsGate = usePullGate();
-	const titled = (title: string) => ({ title, tabBarAccessibilityLabel: title });
+	const getTabTitleOptions = (title: string) => ({ title, tabBarAccessibilityLabel: title });
 	return (
 		<>
 			<RefreshableWrapper
@@ -79,7 +79,7 @@ export function MoneyHome({
 							<Tab.Screen
 								name={TransactionListTab}
 								options={{
-									...titled(formatMessage(messages.transactionsTabTitle)),
+									...getTabTitleOptions(formatMessage(messages.transactionsTabTitle)),
 									tabBarButtonTestID: "Transactions",
 								}}
 							>
@@ -103,7 +103,7 @@ export function MoneyHome({
 							<Tab.Screen
 								name={CardListTab}
 								options={{
-									...titled(formatMessage(messages.cardsTabTitle)),
+									...getTabTitleOptions(formatMessage(messages.cardsTabTitle)),
 									tabBarButtonTestID: "Cards",
 								}}
 							>

@@ -43,15 +43,15 @@ export function MoneyHomeLoader() {
 	});
 
 	// The tabs follow the route's `screen` parameter, so a wanted tab is written there.
-	const wantedTab = isCardIssuingDeepLink ? MoneyHomeTabScreenName.CardListTab : tabScreen;
+	const requestedTab = isCardIssuingDeepLink ? MoneyHomeTabScreenName.CardListTab : tabScreen;
 	useEffect(() => {
-		if (wantedTab) navigation.setParams({ screen: wantedTab, tabScreen: undefined } as never);
-	}, [navigation, wantedTab]);
+		if (requestedTab) navigation.setParams({ screen: requestedTab, tabScreen: undefined } as never);
+	}, [navigation, requestedTab]);
 
-	const unavailable = useRef<ContentOverlayHandle>(null);
-	const reason = useMoveMoneyAvailabilityCheck(account);
+	const unavailableOverlayRef = useRef<ContentOverlayHandle>(null);
+	const unavailableReason = useMoveMoneyAvailabilityCheck(account);
 	const moveMoney = () => {
-		if (reason) unavailable.current?.open();
+		if (unavailableReason) unavailableOverlayRef.current?.open();
 		else open(MONEY_MANAGEMENT_MOVE_MONEY_ROUTE);
 	};
 
@@ -86,7 +86,7 @@ export function MoneyHomeLoader() {
 				refreshing={refreshing}
 				onRefresh={onRefresh}
 			/>
-			<MoveMoneyUnavailableOverlay ref={unavailable} reason={reason} />
+			<MoveMoneyUnavailableOverlay ref={unavailableOverlayRef} reason={unavailableReason} />
 		</>
 	);
 }

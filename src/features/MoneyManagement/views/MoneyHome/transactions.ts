@@ -120,7 +120,7 @@ export const MONEY_MANAGEMENT_TRANSACTIONS: MoneyManagementTransactionsDocument 
 `;
 
 /** Pending transactions first, then completed ones; the newest first in each. */
-const newestTransactions: MoneyManagementTransactionsQueryVariables = {
+const NEWEST_TRANSACTIONS_VARIABLES: MoneyManagementTransactionsQueryVariables = {
 	first: 25,
 	active: true,
 	sort: [
@@ -136,11 +136,11 @@ export const useMoneyManagementTransactionsQuery = () =>
 	useCollectionQuery({
 		query: MONEY_MANAGEMENT_TRANSACTIONS,
 		queryOptions: {
-			variables: newestTransactions,
+			variables: NEWEST_TRANSACTIONS_VARIABLES,
 			fetchPolicy: "cache-and-network",
 			nextFetchPolicy: "cache-first",
 		},
-		getCollectionByPath: (answer) => answer.moneyManagementTransactions,
+		getCollectionByPath: (result) => result.moneyManagementTransactions,
 	});
 
 export type GroupedTransactions = Partial<Record<string, Transaction[]>>;

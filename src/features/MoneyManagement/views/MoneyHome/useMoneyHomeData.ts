@@ -6,35 +6,44 @@ import { groupTransactionsByStatus, useMoneyManagementTransactionsQuery } from "
 
 /** Everything that the money home shows, requested in parallel. */
 export function useMoneyHomeData() {
-	const latest = useFetchLatestMoneyManagementAccount();
-	const list = useMoneyManagementTransactionsQuery();
-	const cards = useCardListQuery();
-	const eligible = useUsersEligibleForCardsQuery();
+	const accountQuery = useFetchLatestMoneyManagementAccount();
+	const transactionsQuery = useMoneyManagementTransactionsQuery();
+	const cardHoldersQuery = useCardListQuery();
+	const eligibleUsersQuery = useUsersEligibleForCardsQuery();
 
-	const { account } = latest;
-	const nodes = list.data?.moneyManagementTransactions.nodes;
-	const notLoaded = !account || !nodes;
+	const { account } = accountQuery;
+	const transactions = transactionsQuery.data?.moneyManagementTransactions.nodes;
+	const notLoaded = !account || !transactions;
 	return {
 		account,
-		groupedData: useMemo(() => groupTransactionsByStatus(nodes), [nodes]),
-		fetchMore: list.nextPage,
-		fetchingMore: list.loadingNextPage,
+		groupedData: useMemo(() => groupTransactionsByStatus(transactions), [transactions]),
+		fetchMore: transactionsQuery.nextPage,
+		fetchingMore: transactionsQuery.loadingNextPage,
 		showCardOnWayBanner: account?.hasActivatedCard === false && account.isPayoutAccount === false,
-		usersEligibleForCard: eligible.data?.moneyManagementUsersEligibleForCards.nodes,
-		cardHolders: cards.data?.moneyManagementCardHolders?.nodes,
+		usersEligibleForCard: eligibleUsersQuery.data?.moneyManagementUsersEligibleForCards.nodes,
+		cardHolders: cardHoldersQuery.data?.moneyManagementCardHolders?.nodes,
 		notLoaded,
 		loading:
-			latest.loading ||
-			list.loadingInitialContent ||
-			list.loadingRefresh ||
-			cards.loading ||
-			eligible.loading,
-		error: account ? list.error : latest.error,
+			accountQuery.loading ||
+			transactionsQuery.loadingInitialContent ||
+			transactionsQuery.loadingRefresh ||
+			cardHoldersQuery.loading ||
+			eligibleUsersQuery.loading,
+		error: account ? transactionsQuery.error : accountQuery.error,
 		/** Refetches what stands together, and keeps the scroll position. */
 		refetchInPlace: () =>
-			Promise.allSettled([latest.refetch(), list.refreshInPlace(), cards.refetch()]),
+			Promise.allSettled([
+				accountQuery.refetch(),
+				transactionsQuery.refreshInPlace(),
+				cardHoldersQuery.refetch(),
+			]),
 		/** Never rejects: existing data stays. */
 		refetch: () =>
-			Promise.allSettled([latest.refetch(), list.refresh(), cards.refetch(), eligible.refetch()]),
+			Promise.allSettled([
+				accountQuery.refetch(),
+				transactionsQuery.refresh(),
+				cardHoldersQuery.refetch(),
+				eligibleUsersQuery.refetch(),
+			]),
 	};
 }

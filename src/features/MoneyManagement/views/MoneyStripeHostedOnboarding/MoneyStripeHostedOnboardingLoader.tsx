@@ -10,7 +10,7 @@ import { buildThemedStyles } from "@/tessaline";
 import { MoneyWebView } from "../../components/MoneyWebView";
 import { usePermissionRedirect } from "../../hooks/usePermissionRedirect";
 import { messages } from "../SignUpEntry/messages";
-import { useMarkerLinks } from "./useMarkerLinks";
+import { useOnboardingLinks } from "./useOnboardingLinks";
 
 /** The card processor's own full-screen pages, on which the owner proves their identity. */
 export function MoneyStripeHostedOnboardingLoader() {
@@ -23,7 +23,7 @@ export function MoneyStripeHostedOnboardingLoader() {
 	usePrivateScreen();
 	useCameraPermissionForWebPage();
 	const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: true });
-	const { mayOpen, hasFailed } = useMarkerLinks(params);
+	const { mayOpen, hasFailed } = useOnboardingLinks(params);
 	const [isBroken, setIsBroken] = useState(false);
 	const hasHeader = isBroken || hasFailed;
 	// The processor's pages have their own buttons to leave; an error needs the header.

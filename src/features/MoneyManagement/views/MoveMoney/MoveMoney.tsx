@@ -8,7 +8,7 @@ import { MoveMoneyReview } from "./components/MoveMoneyReview";
 import { MoveMoneySelectACHSubmissionType } from "./components/MoveMoneySelectACHSubmissionType";
 import { Results } from "./components/Results";
 import { MoveMoneyWizardStepWrapper } from "./StepFrame";
-import { useTransfer } from "./useTransfer";
+import { useSendTransfer } from "./useSendTransfer";
 import { DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE, MoveMoneyFormWizard } from "./wizard";
 
 interface MoveMoneyProps {
@@ -20,7 +20,7 @@ export function MoveMoney({ moneyManagementAccount: account }: MoveMoneyProps) {
 	// Checking whether the money was sent takes up to half a minute, and continues if the user leaves.
 	const isChecking = useIsChecking();
 	useConfirmBeforeBack({ alwaysPreventBack: isBusy && !isChecking, shouldShowAlert: false });
-	const sendOnce = useTransfer();
+	const sendOnce = useSendTransfer();
 	const expressFeePercentage =
 		account?.sameDayTransferFee ?? DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE;
 	return (

@@ -9,7 +9,7 @@ import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { useMoveMoneyWizard } from "./wizard";
 
-const titles = [
+const stepTitleKeys = [
 	"initialStepTitle",
 	"movementTypeStepTitle",
 	"formStepTitle",
@@ -20,12 +20,12 @@ const titles = [
 export function MoveMoneyWizardStepWrapper({ children }: PropsWithChildren) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const title = titles[useMoveMoneyWizard().currentStep - 1];
+	const titleKey = stepTitleKeys[useMoveMoneyWizard().currentStep - 1];
 	return (
 		<View style={styles.step}>
 			<Content childSpacing="smaller">
 				<Text variation="subdued">{formatMessage(messages.wizardTitle)}</Text>
-				{title ? <Heading level="subtitle">{formatMessage(messages[title])}</Heading> : null}
+				{titleKey ? <Heading level="subtitle">{formatMessage(messages[titleKey])}</Heading> : null}
 			</Content>
 			{children}
 		</View>
@@ -36,9 +36,9 @@ export function MoveMoneyWizardStepWrapper({ children }: PropsWithChildren) {
 export function useMoveMoneyWizardNavigationOptions(onBack?: () => void): void {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const latest = useLatest(onBack);
+	const latestOnBackRef = useLatest(onBack);
 	const title = formatMessage(messages.topNavHeaderTitle);
-	const close = formatMessage(messages.topNavHeaderRightAccessibilityLabel);
+	const closeLabel = formatMessage(messages.topNavHeaderRightAccessibilityLabel);
 	const overrides = useMemo(
 		() => ({
 			title,
@@ -46,17 +46,20 @@ export function useMoveMoneyWizardNavigationOptions(onBack?: () => void): void {
 				<IconButton
 					name="cross"
 					color="heading"
-					accessibilityLabel={close}
+					accessibilityLabel={closeLabel}
 					onPress={navigateBack}
 				/>
 			),
 		}),
-		[title, close],
+		[title, closeLabel],
 	);
 	const hasOwnBack = Boolean(onBack);
 	const header = useBuildWizardModalHeaderOptions({
 		overrides,
-		onBack: useMemo(() => (hasOwnBack ? () => latest.current?.() : undefined), [hasOwnBack]),
+		onBack: useMemo(
+			() => (hasOwnBack ? () => latestOnBackRef.current?.() : undefined),
+			[hasOwnBack],
+		),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 }

@@ -1,4 +1,4 @@
-import { amountProblem, largestAmount, offer } from "./amounts";
+import { amountProblem, getLargestTransfer, largestAmount } from "./amounts";
 
 const limits = (
 	availableBalance: number | null,
@@ -24,8 +24,8 @@ test.each([
 	["standard", 1, limits(9000, 0), { excess: 1 }],
 	["standard", 1, limits(0), "no funds"],
 	["express", 5000, limits(null), undefined],
-])("%s, %p: %j", (speed, amount, known, problem) => {
-	expect(amountProblem(amount, speed, known)).toEqual(problem);
+])("%s, %p: %j", (speed, amount, transferLimits, problem) => {
+	expect(amountProblem(amount, speed, transferLimits)).toEqual(problem);
 });
 
 test.each([
@@ -36,15 +36,15 @@ test.each([
 	["standard", limits(2000, 1000), { amount: 1000, isLimit: true }],
 	["standard", limits(null, 1000), { amount: 1000, isLimit: true }],
 	["standard", limits(null), undefined],
-])("%s with %j offers %j", (speed, known, offered) => {
-	expect(offer(speed, known)).toEqual(offered);
+])("%s with %j offers %j", (speed, transferLimits, largestTransfer) => {
+	expect(getLargestTransfer(speed, transferLimits)).toEqual(largestTransfer);
 });
 
 test("the offered amount can be sent, and a cent more can't", () => {
 	for (let cents = 20_000; cents < 20_250; cents++) {
-		const known = limits(cents / 100, null, 1.5);
-		const most = largestAmount(cents / 100, 1.5);
-		expect(amountProblem(most, "express", known)).toBeUndefined();
-		expect(amountProblem(most + 0.01, "express", known)).toBe("no funds");
+		const transferLimits = limits(cents / 100, null, 1.5);
+		const largestSendable = largestAmount(cents / 100, 1.5);
+		expect(amountProblem(largestSendable, "express", transferLimits)).toBeUndefined();
+		expect(amountProblem(largestSendable + 0.01, "express", transferLimits)).toBe("no funds");
 	}
 });

@@ -12,9 +12,9 @@ export const calculateFeeAmount = (amount: Amount, percentage: number): number =
 
 /** The largest amount that the available money covers together with its fee. */
 export function largestAmount(available: number, percentage: number): number {
-	const room = centsOf(available);
-	let cents = Math.ceil(room / (1 + percentage / 100));
-	while (cents > 0 && cents + feeInCents(cents, percentage) > room) cents--;
+	const availableCents = centsOf(available);
+	let cents = Math.ceil(availableCents / (1 + percentage / 100));
+	while (cents > 0 && cents + feeInCents(cents, percentage) > availableCents) cents--;
 	return cents / 100;
 }
 
@@ -53,7 +53,7 @@ export function amountProblem(
 }
 
 /** The most that can be sent at this speed, and whether the limit or the balance determines it. */
-export function offer(speed: string | undefined, limits: TransferLimits) {
+export function getLargestTransfer(speed: string | undefined, limits: TransferLimits) {
 	const { balance, limit, percentage } = limitsOf(speed, limits);
 	if (balance == null) return limit == null ? undefined : { amount: limit, isLimit: true };
 	if (limit == null) return { amount: balance, isLimit: false };

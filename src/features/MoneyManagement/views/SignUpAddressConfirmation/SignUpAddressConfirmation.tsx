@@ -32,9 +32,9 @@ export function SignUpAddressConfirmation({
 }: SignUpAddressConfirmationProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const failure = useRef<ContentOverlayHandle>(null);
+	const errorOverlayRef = useRef<ContentOverlayHandle>(null);
 	const handle2FAErrors = useMakeHandle2FAErrors();
-	const [confirm, isSubmitting] = useOneAtATime(async (details: ConfirmedDetails) => {
+	const [confirmAddress, isSubmitting] = useOneAtATime(async (details: ConfirmedDetails) => {
 		const { money, firstName, lastName, nameOnCard } = details;
 		const account = { businessNameOnCard: details.businessName };
 		const card = {
@@ -46,7 +46,8 @@ export function SignUpAddressConfirmation({
 		try {
 			await onConfirmAddress(account, card);
 		} catch (error) {
-			if (!handle2FAErrors(error, () => void confirm(details))) failure.current?.open();
+			if (!handle2FAErrors(error, () => void confirmAddress(details)))
+				errorOverlayRef.current?.open();
 		}
 	});
 	// Checking whether a card was issued takes up to half a minute, and continues if the user leaves.
@@ -67,14 +68,14 @@ export function SignUpAddressConfirmation({
 					},
 				}}
 				submitLoading={isSubmitting}
-				onSubmit={(details) => void confirm(details)}
+				onSubmit={(details) => void confirmAddress(details)}
 			/>
 			{isSubmitting ? <LoadingState /> : null}
 			<ErrorOverlay
-				ref={failure}
+				ref={errorOverlayRef}
 				title={formatMessage(messages.errorTitle)}
 				message={formatMessage(messages.errorMessage)}
-				onActionPress={() => failure.current?.close()}
+				onActionPress={() => errorOverlayRef.current?.close()}
 			/>
 		</View>
 	);

@@ -10,7 +10,7 @@ import {
 import { alerts } from "@/platform/alerts";
 import { isNetworkFailure } from "@/utils/network";
 import { useMoneyManagementContext } from "../../context";
-import { application } from "../../hooks/application";
+import { moneyApplication } from "../../hooks/moneyApplication";
 import { useMakeHandle2FAErrors } from "../../hooks/useMakeHandle2FAErrors";
 import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/useMoneyManagementSetupStripeOnboardingMutation";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
@@ -25,9 +25,9 @@ export function useSignUpCallbacks() {
 	const openMoneyAccount = useOpenMoneyAccount();
 	const handle2FAErrors = useMakeHandle2FAErrors();
 	// Shared by the button and the alert's "Try again": one request runs at a time.
-	const [run, isLoading] = useOneAtATime((signUp: () => Promise<void>) => signUp());
+	const [runSignUp, isLoading] = useOneAtATime((signUp: () => Promise<void>) => signUp());
 
-	const tell = (error: unknown, tryAgain: () => void) => {
+	const alertAboutError = (error: unknown, tryAgain: () => void) => {
 		const isOffline = isNetworkFailure((error as Error | undefined)?.cause);
 		alerts.alert(
 			formatMessage(isOffline ? messages.networkErrorHeader : messages.errorHeader),
@@ -38,34 +38,38 @@ export function useSignUpCallbacks() {
 			],
 		);
 	};
-	const openProcessor = async (): Promise<void> => {
+	const openProcessorPage = async (): Promise<void> => {
 		const page = await handleSetupStripeOnboarding();
 		// The owner may have left meanwhile.
 		if (page && navigation.isFocused()) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
 	};
 
-	const start = async (): Promise<void> => {
-		const tryAgain = () => void run(start);
+	const startSignUp = async (): Promise<void> => {
+		const tryAgain = () => void runSignUp(startSignUp);
 		try {
 			// Stored first, since the app may be closed between the two requests, and nothing else opens the account.
-			application.begin();
-			await openProcessor();
+			moneyApplication.begin();
+			await openProcessorPage();
 		} catch (error) {
-			if (isRefusal(error)) application.end();
-			if (!handle2FAErrors(error, tryAgain)) tell(error, tryAgain);
+			if (isRefusal(error)) moneyApplication.end();
+			if (!handle2FAErrors(error, tryAgain)) alertAboutError(error, tryAgain);
 			return;
 		}
 		// The account is opened while the owner reads the processor's page.
 		void openMoneyAccount().catch(() => undefined);
 	};
-	const resume = async (): Promise<void> => {
-		const tryAgain = () => void run(resume);
+	const resumeSignUp = async (): Promise<void> => {
+		const tryAgain = () => void runSignUp(resumeSignUp);
 		try {
 			if (shouldSkipStripeHostedOnboarding) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
-			else await openProcessor();
+			else await openProcessorPage();
 		} catch (error) {
-			if (!handle2FAErrors(error, tryAgain)) tell(error, tryAgain);
+			if (!handle2FAErrors(error, tryAgain)) alertAboutError(error, tryAgain);
 		}
 	};
-	return { onStartSignUp: () => run(start), onResumeSignUp: () => run(resume), isLoading };
+	return {
+		onStartSignUp: () => runSignUp(startSignUp),
+		onResumeSignUp: () => runSignUp(resumeSignUp),
+		isLoading,
+	};
 }

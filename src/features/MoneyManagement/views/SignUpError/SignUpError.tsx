@@ -7,7 +7,7 @@ import { Heading } from "@/tessaline";
 import { CentredPage } from "../../components/CentredPage";
 import { OnboardingIncompleteSVG } from "../../components/drawings";
 import { SupportLine } from "../../components/SupportLine";
-import { application } from "../../hooks/application";
+import { moneyApplication } from "../../hooks/moneyApplication";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
 import { BriskoMoneyLoading } from "../BriskoMoneyLoading";
 import { messages } from "./messages";
@@ -19,21 +19,21 @@ import { messages } from "./messages";
 export function SignUpError() {
 	const { formatMessage } = useIntl();
 	const openMoneyAccount = useOpenMoneyAccount();
-	const [isApplying, setIsApplying] = useState(application.isOpen);
+	const [isApplying, setIsApplying] = useState(moneyApplication.isOpen);
 	const [error, setError] = useState<unknown>();
-	const ask = async () => {
+	const openAccount = async () => {
 		setError(undefined);
 		// If there is an account, another screen has replaced this one.
 		await openMoneyAccount().then(({ accountId }) => !accountId && setIsApplying(false), setError);
 	};
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(() => {
-		void ask();
+		void openAccount();
 	}, []);
-	useRefetchOnConnection(() => isApplying && error && ask());
+	useRefetchOnConnection(() => isApplying && error && openAccount());
 
 	if (isApplying)
-		return <BriskoMoneyLoading loading={!error} error={error as ViewError} onRetry={ask} />;
+		return <BriskoMoneyLoading loading={!error} error={error as ViewError} onRetry={openAccount} />;
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.pageTitle)} withStickyOverviewHeader />

@@ -8,13 +8,16 @@ import { useMoneyManagementContext } from "../../context";
 import { messages } from "./messages";
 import { useScreenFocusAndAppState } from "./useScreenFocusAndAppState";
 
-const INTERVAL = 10_000;
+const MIN_REFETCH_INTERVAL_MS = 10_000;
 
 /** The bank is still checking the application. The money home replaces this screen once the account is open. */
 export function SignUpNeedMoreTime() {
 	const { formatMessage } = useIntl();
 	const { refetchMoneyAccount } = useMoneyManagementContext();
-	useScreenFocusAndAppState(() => refetchMoneyAccount().catch(() => undefined), INTERVAL);
+	useScreenFocusAndAppState(
+		() => refetchMoneyAccount().catch(() => undefined),
+		MIN_REFETCH_INTERVAL_MS,
+	);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.pageTitle)} withStickyOverviewHeader />

@@ -4,14 +4,17 @@ import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useLatest } from "@/utils/useLatest";
 
 /** Calls `callback` when the user returns to the screen or to the app, at most once per `minimumInterval` (in ms). */
-export function useScreenFocusAndAppState(callback: () => unknown, minimumInterval: number): void {
-	const latest = useLatest({ callback, minimumInterval });
-	const nextAt = useRef(0);
-	const attempt = useCallback(() => {
-		if (Date.now() < nextAt.current) return;
-		nextAt.current = Date.now() + latest.current.minimumInterval;
-		latest.current.callback();
+export function useScreenFocusAndAppState(
+	callback: () => unknown,
+	minimumIntervalMs: number,
+): void {
+	const latestRef = useLatest({ callback, minimumInterval: minimumIntervalMs });
+	const nextCallAtRef = useRef(0);
+	const callIfDue = useCallback(() => {
+		if (Date.now() < nextCallAtRef.current) return;
+		nextCallAtRef.current = Date.now() + latestRef.current.minimumInterval;
+		latestRef.current.callback();
 	}, []);
-	useFocusEffect(attempt);
-	useOnAppActiveState(attempt);
+	useFocusEffect(callIfDue);
+	useOnAppActiveState(callIfDue);
 }

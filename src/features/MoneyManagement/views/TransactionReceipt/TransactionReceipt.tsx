@@ -15,20 +15,20 @@ interface TransactionReceiptProps {
 
 export function TransactionReceipt({ stripeReceipt, loading, refetch }: TransactionReceiptProps) {
 	const { formatMessage } = useIntl();
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const errorOverlayRef = useRef<ContentOverlayHandle>(null);
 	const isMissing = !stripeReceipt && !loading;
 	const [hasBeenMissing, setHasBeenMissing] = useState(false);
 	useEffect(() => {
 		if (!isMissing) return;
 		setHasBeenMissing(true);
-		overlay.current?.open();
+		errorOverlayRef.current?.open();
 	}, [isMissing]);
 	if (stripeReceipt) return <MoneyWebView url={stripeReceipt} />;
 	return (
 		<>
 			{loading && !hasBeenMissing ? <Loading /> : null}
 			<ErrorOverlay
-				ref={overlay}
+				ref={errorOverlayRef}
 				title={formatMessage(messages.receiptError)}
 				message={formatMessage(messages.tryAgain)}
 				onActionPress={() => void refetch().catch(() => undefined)}

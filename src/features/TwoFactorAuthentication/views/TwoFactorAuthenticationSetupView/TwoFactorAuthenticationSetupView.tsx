@@ -19,68 +19,68 @@ import {
 	useSetTemporaryTwoFactorPhoneMutation,
 } from "../../hooks";
 import { messages } from "./messages";
-import { useClaim } from "./useClaim";
+import { useSetupClaim } from "./useSetupClaim";
 
 interface Values {
 	phone: string;
 }
 
 /** The service's message for a number that can't get text messages. */
-const INVALID_PHONE = "A valid mobile phone number is required";
+const INVALID_PHONE_ERROR = "A valid mobile phone number is required";
 
 /** Asks for the phone number of the second factor, and has it verified. */
 export function TwoFactorAuthenticationSetupView({ phoneNumber = "" }: { phoneNumber?: string }) {
 	const { formatMessage } = useIntl();
-	const form = useRef<FormHandle<Values>>(null);
+	const formRef = useRef<FormHandle<Values>>(null);
 	const [fieldError, setFieldError] = useState<string>();
-	const [banner, setBanner] = useState<string>();
+	const [bannerText, setBannerText] = useState<string>();
 	const isMounted = useIsMounted();
-	const { claimed, giveUpClaim } = useClaim();
+	const { waitForClaim, discardClaim } = useSetupClaim();
 	const { setTemporaryPhone } = useSetTemporaryTwoFactorPhoneMutation();
 	const { setOn2FASuccess, on2FASuccess } = useOn2FASuccess();
 	useForgetOn2FASuccess(true);
 
 	const { enableTwoFactorAuthentication } = useEnableTwoFactorAuthentication({
-		onSuccess: () => on2FASuccess(form.current?.getValues("phone"), true),
+		onSuccess: () => on2FASuccess(formRef.current?.getValues("phone"), true),
 		onError: (message) => {
 			recordErrorLog(`Error enabling two factor authentication: ${message}`);
 			if (!isMounted()) return;
 			// The user is still on the code's screen, which lies above this one.
 			open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE);
-			setBanner(formatMessage(messages.defaultErrorMessage));
+			setBannerText(formatMessage(messages.defaultErrorMessage));
 		},
 	});
 
 	const clearErrors = () => {
 		setFieldError(undefined);
-		setBanner(undefined);
+		setBannerText(undefined);
 	};
-	const askForCode = () => {
-		giveUpClaim();
-		form.current?.reset(form.current.getValues());
+	const openCodeScreen = () => {
+		discardClaim();
+		formRef.current?.reset(formRef.current.getValues());
 		setOn2FASuccess(enableTwoFactorAuthentication);
 		open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 	};
 	const handleSubmitError = ({ message }: Error) =>
-		message === INVALID_PHONE
+		message === INVALID_PHONE_ERROR
 			? setFieldError(formatMessage(messages.validPhoneNumberRequired))
-			: setBanner(formatMessage(messages.serverTwoFactorErrorTempPhone));
+			: setBannerText(formatMessage(messages.serverTwoFactorErrorTempPhone));
 
 	return (
 		<Form<Values>
-			formRef={form}
+			formRef={formRef}
 			initialValues={{ phone: phoneNumber }}
 			onBeforeSubmit={() => {
 				clearErrors();
 				return true;
 			}}
 			onSubmit={async ({ phone }) => {
-				await claimed();
+				await waitForClaim();
 				await setTemporaryPhone(phone);
 			}}
-			onSubmitSuccess={askForCode}
+			onSubmitSuccess={openCodeScreen}
 			onSubmitError={handleSubmitError}
-			bannerErrors={banner ? { bannerError: { title: banner } } : undefined}
+			bannerErrors={bannerText ? { bannerError: { title: bannerText } } : undefined}
 			saveButtonLabel={formatMessage(messages.sendCodeButtonLabel)}
 		>
 			<Content childSpacing="small">

@@ -36,17 +36,17 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const [fieldError, setFieldError] = useState<string>();
-	const [banner, setBanner] = useState<string>();
-	const [isPaused, setIsPaused] = useState(false);
+	const [bannerText, setBannerText] = useState<string>();
+	const [isVerifyLimitReached, setIsVerifyLimitReached] = useState(false);
 	const { submitVerificationCode, isTwoFactorVerified } = useSubmitVerificationCodeRequest();
 	const { on2FASuccess } = useOn2FASuccess();
 	useForgetOn2FASuccess();
-	const { sendCode, isSending, hasFailed } = useCodeSending(setBanner);
-	const isOver = isPaused || isTwoFactorVerified;
+	const { sendCode, isSending, hasSendingFailed } = useCodeSending(setBannerText);
+	const isInputDisabled = isVerifyLimitReached || isTwoFactorVerified;
 
 	const clearErrors = () => {
 		setFieldError(undefined);
-		setBanner(undefined);
+		setBannerText(undefined);
 	};
 	const handleSubmitError = (error?: FormSubmitError) => {
 		// The form itself shows an alert for a network error.
@@ -57,10 +57,10 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 			case "INVALID_CODE":
 				return setFieldError(formatMessage(messages.codeInvalidMessage));
 			case "VERIFY_LIMIT_REACHED":
-				setIsPaused(true);
-				return setBanner(formatMessage(messages.verifyLimitReachedMessage));
+				setIsVerifyLimitReached(true);
+				return setBannerText(formatMessage(messages.verifyLimitReachedMessage));
 			default:
-				return setBanner(formatMessage(messages.defaultErrorMessage));
+				return setBannerText(formatMessage(messages.defaultErrorMessage));
 		}
 	};
 
@@ -75,10 +75,10 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 			onSubmit={({ verificationCode }) => submitVerificationCode(verificationCode)}
 			onSubmitSuccess={() => on2FASuccess()}
 			onSubmitError={handleSubmitError}
-			bannerErrors={banner ? { bannerError: { title: banner } } : undefined}
+			bannerErrors={bannerText ? { bannerError: { title: bannerText } } : undefined}
 			saveButtonLabel={formatMessage(messages.verifyButtonLabel)}
 			renderStickySection={(submit, label, isSubmitting) => (
-				<Button label={label} onPress={submit} loading={isSubmitting} disabled={isOver} />
+				<Button label={label} onPress={submit} loading={isSubmitting} disabled={isInputDisabled} />
 			)}
 		>
 			<Content childSpacing="small">
@@ -89,7 +89,7 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 							: messages.verificationHeader,
 					)}
 				</Heading>
-				{hasFailed ? null : (
+				{hasSendingFailed ? null : (
 					<Text>
 						{isVerifyingNewPhone
 							? formatMessage(messages.tempPhoneVerificationMessage, { lastFourDigits })
@@ -112,7 +112,7 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 					}}
 					invalid={fieldError}
 					onChangeText={clearErrors}
-					disabled={isOver}
+					disabled={isInputDisabled}
 					styleOverride={{ inputText: styles.code }}
 				/>
 				<Button
@@ -124,7 +124,7 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 						sendCode();
 					}}
 					loading={isSending}
-					disabled={isOver}
+					disabled={isInputDisabled}
 				/>
 				<HelpCenterLine
 					info={formatMessage(messages.twoStepVerificationHelpCenterInfo)}

@@ -8,26 +8,28 @@ import { messages } from "./messages";
  * Texts a code once, when the screen opens, and again on demand. Each code makes the one before it invalid, so no
  * second one may be sent while the user types the first.
  */
-export function useCodeSending(showProblem: (text: string) => void) {
+export function useCodeSending(onProblem: (text: string) => void) {
 	const { formatMessage } = useIntl();
 	const { sendVerificationCode, data, error, loading } = useSendVerificationCodeMutation();
 
-	const hasBegun = useRef(false);
+	const hasSentFirstCodeRef = useRef(false);
 	useEffect(() => {
-		if (hasBegun.current) return;
-		hasBegun.current = true;
+		if (hasSentFirstCodeRef.current) return;
+		hasSentFirstCodeRef.current = true;
 		sendVerificationCode();
 	}, [sendVerificationCode]);
 
 	const refusals = data?.data?.userErrors ?? [];
 	const isLimitReached = refusals.some(({ code }) => code?.includes("LIMIT"));
-	const hasFailed = Boolean(error) || (refusals.length > 0 && !isLimitReached);
+	const hasSendingFailed = Boolean(error) || (refusals.length > 0 && !isLimitReached);
 
-	const latest = useLatest(showProblem);
+	const latestOnProblemRef = useLatest(onProblem);
 	useEffect(() => {
-		if (isLimitReached) latest.current(formatMessage(messages.resendLimitReachedMessage));
-		else if (hasFailed) latest.current(formatMessage(messages.defaultErrorMessage));
-	}, [isLimitReached, hasFailed, formatMessage]);
+		if (isLimitReached)
+			latestOnProblemRef.current(formatMessage(messages.resendLimitReachedMessage));
+		else if (hasSendingFailed)
+			latestOnProblemRef.current(formatMessage(messages.defaultErrorMessage));
+	}, [isLimitReached, hasSendingFailed, formatMessage]);
 
-	return { sendCode: sendVerificationCode, isSending: loading, hasFailed };
+	return { sendCode: sendVerificationCode, isSending: loading, hasSendingFailed };
 }

@@ -22,11 +22,11 @@ import { messages } from "../messages";
 export function Footer() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const disclosures = useRef<ContentOverlayHandle>(null);
+	const disclosuresOverlayRef = useRef<ContentOverlayHandle>(null);
 	return (
 		<View style={styles.footer}>
 			<Text align="center" selectable={false}>
-				<Link testID="disclosuresButton" onPress={() => disclosures.current?.open()}>
+				<Link testID="disclosuresButton" onPress={() => disclosuresOverlayRef.current?.open()}>
 					{formatMessage(messages.disclosuresTitle)}
 				</Link>
 				{formatMessage(messages.and)}
@@ -43,7 +43,7 @@ export function Footer() {
 				</Link>
 			</Text>
 			<ContentOverlay
-				ref={disclosures}
+				ref={disclosuresOverlayRef}
 				title={formatMessage(messages.disclosuresTitle)}
 				showDismiss
 				adjustToContentHeight

@@ -2,8 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { Button, Content, Form, Heading, InputText, Text } from "@/tessaline";
-import { fetchSentCards, isActive } from "../../cards";
-import { DIGITS, digitsField, useDigitsStyles } from "../../digitsField";
+import { fetchSentCards, isCardActive } from "../../cards";
+import { DIGIT_COUNT, digitsField, useDigitsStyles } from "../../digitsField";
 import { useActivateNewCardWizard } from "../../wizard";
 import { messages as pinMessages } from "../PINForm/messages";
 import { messages } from "./messages";
@@ -18,22 +18,23 @@ export function LastFourForm() {
 	const styles = useDigitsStyles();
 	const client = useApolloClient();
 	const { formData, setFormData, setFormError, goToStep, stepCount } = useActivateNewCardWizard();
-	const [problem, setProblem] = useState<string>();
+	const [cardError, setCardError] = useState<string>();
 	const [hasText, setHasText] = useState(Boolean(formData.current.cardLast4));
 
 	/** Returns the next step, or undefined if no card has these digits. */
 	const findCardToActivate = async (last4: string): Promise<number | undefined> => {
-		const isMeant = (card: { last4: string | null }) => card.last4 === last4;
+		const hasTheseDigits = (card: { last4: string | null }) => card.last4 === last4;
 		// Never from the cache: a card that is already active would keep its old PIN.
-		const card = (await fetchSentCards(client)).find(isMeant);
+		const card = (await fetchSentCards(client)).find(hasTheseDigits);
 		if (card) {
 			setFormData({ cardLast4: last4, cardId: card.id });
 			return 2;
 		}
 		// On a second attempt, the first one may have succeeded after all.
 		const { cardId, cardLast4 } = formData.current;
-		const isDone = cardId && cardLast4 === last4 && (await isActive(client, cardId));
-		return isDone ? stepCount + 1 : undefined;
+		const isAlreadyActivated =
+			cardId && cardLast4 === last4 && (await isCardActive(client, cardId));
+		return isAlreadyActivated ? stepCount + 1 : undefined;
 	};
 	return (
 		<Form<Values, number>
@@ -45,7 +46,7 @@ export function LastFourForm() {
 				if (!next) throw formatMessage(messages.invalidCard);
 				return next;
 			}}
-			onSubmitError={setProblem}
+			onSubmitError={setCardError}
 			onSubmitSuccess={(next) => {
 				setFormError();
 				goToStep(next);
@@ -68,14 +69,14 @@ export function LastFourForm() {
 					placeholder={formatMessage(messages.enterLast4)}
 					showMiniLabel={false}
 					assistiveText={hasText ? formatMessage(messages.enterLast4) : undefined}
-					invalid={problem}
+					invalid={cardError}
 					onChangeText={(text?: string) => {
-						setProblem(undefined);
+						setCardError(undefined);
 						setHasText(Boolean(text));
 					}}
 					validations={{
 						required: formatMessage(messages.enter4Digits),
-						minLength: { value: DIGITS, message: formatMessage(messages.enter4Digits) },
+						minLength: { value: DIGIT_COUNT, message: formatMessage(messages.enter4Digits) },
 						pattern: { value: /^\d+$/, message: formatMessage(messages.specialChar) },
 					}}
 					styleOverride={{ inputText: styles.digits }}

@@ -2,10 +2,10 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { Button, Content, Form, Heading, InputText } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
-import { DIGITS, digitsField } from "../../digitsField";
+import { DIGIT_COUNT, digitsField } from "../../digitsField";
 import { messages } from "./messages";
 import { TermsAndConditions } from "./TermsAndConditions";
-import { useActivate } from "./useActivate";
+import { useActivateCard } from "./useActivateCard";
 
 interface Values {
 	pin: string;
@@ -15,7 +15,7 @@ interface Values {
 /** The PIN that the holder chooses. It leaves these two fields only encrypted. */
 export function PINForm() {
 	const { formatMessage } = useIntl();
-	const activate = useActivate();
+	const activate = useActivateCard();
 	return (
 		<Form<Values>
 			initialValues={{ pin: "", confirmPin: "" }}
@@ -44,7 +44,7 @@ export function PINForm() {
 }
 
 /** Keeps phones and browsers from offering to save the PIN as a password. */
-const notKept = {
+const notSavedAsPassword = {
 	secureTextEntry: true,
 	autoComplete: "one-time-code",
 	textContentType: "oneTimeCode",
@@ -57,28 +57,28 @@ function PINInputs() {
 	const checkBasePinValidations = (pin = ""): string | undefined => {
 		if (!pin) return formatMessage(messages.enter4Digits);
 		if (!/^\d+$/.test(pin)) return formatMessage(messages.specialChar);
-		return pin.length === DIGITS ? undefined : formatMessage(messages.enter4Digits);
+		return pin.length === DIGIT_COUNT ? undefined : formatMessage(messages.enter4Digits);
 	};
 	const checkPin = (pin?: string) => {
 		// The confirmation may match now.
-		if (pin?.length === DIGITS && getValues("confirmPin")) void trigger("confirmPin");
+		if (pin?.length === DIGIT_COUNT && getValues("confirmPin")) void trigger("confirmPin");
 		return checkBasePinValidations(pin);
 	};
 	const checkConfirmPin = (pin?: string) =>
 		checkBasePinValidations(pin) ??
 		(pin === getValues("pin") ? undefined : formatMessage(messages.pinMismatch));
-	const field = { ...digitsField, ...notKept };
+	const pinInputProps = { ...digitsField, ...notSavedAsPassword };
 	return (
 		<Content spacing="none" childSpacing="none">
 			<InputText
-				{...field}
+				{...pinInputProps}
 				name="pin"
 				placeholder={formatMessage(messages.enterPIN)}
 				autoFocus
 				validations={{ validate: checkPin }}
 			/>
 			<InputText
-				{...field}
+				{...pinInputProps}
 				name="confirmPin"
 				placeholder={formatMessage(messages.confirmPIN)}
 				validations={{ validate: checkConfirmPin }}

@@ -6,7 +6,7 @@ import { CARD_PROCESSOR_LEGAL } from "@/utils/links";
 import { MoneyWebView } from "../../../../components/MoneyWebView";
 import { messages } from "./messages";
 
-const pages = {
+const termsPaths = {
 	stripeESignDisclosure: "/e-sign-disclosure",
 	celticBankAuthorizedUserTerms: "/issuing/celtic-authorized-user-terms",
 	applePayTerms:
@@ -16,16 +16,16 @@ const pages = {
 /** The terms for card holders, readable without leaving the form. */
 export function TermsAndConditions() {
 	const { formatMessage } = useIntl();
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const termsOverlayRef = useRef<ContentOverlayHandle>(null);
 	const [url, setUrl] = useState<string>();
-	const linkTo = (page: keyof typeof pages) => (
+	const renderTermsLink = (page: keyof typeof termsPaths) => (
 		<Link
 			key={page}
 			level="textSupporting"
 			onPress={() => {
 				Keyboard.dismiss();
-				setUrl(`${CARD_PROCESSOR_LEGAL}${pages[page]}`);
-				overlay.current?.open();
+				setUrl(`${CARD_PROCESSOR_LEGAL}${termsPaths[page]}`);
+				termsOverlayRef.current?.open();
 			}}
 		>
 			{formatMessage(messages[page])}
@@ -37,12 +37,12 @@ export function TermsAndConditions() {
 				{formatMessage(messages.tAndcCopy)}
 				{"\n"}
 				{formatMessage(messages.and, {
-					first: linkTo("stripeESignDisclosure"),
-					second: linkTo("celticBankAuthorizedUserTerms"),
-					third: linkTo("applePayTerms"),
+					first: renderTermsLink("stripeESignDisclosure"),
+					second: renderTermsLink("celticBankAuthorizedUserTerms"),
+					third: renderTermsLink("applePayTerms"),
 				})}
 			</Text>
-			<ContentOverlay ref={overlay} showDismiss isDraggable={false}>
+			<ContentOverlay ref={termsOverlayRef} showDismiss isDraggable={false}>
 				<MoneyWebView url={url} />
 			</ContentOverlay>
 		</View>

@@ -20,8 +20,8 @@ export function ATMWithdrawal({
 }: ATMWithdrawalProps) {
 	const { formatMessage } = useIntl();
 	const amount = useFormatCurrencyString(dailyAtmLimitAmount);
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const limit = amount
+	const limitOverlayRef = useRef<ContentOverlayHandle>(null);
+	const limitText = amount
 		? `${amount} ${formatMessage(messages.atmWithdrawalLimitDisplayText)}`
 		: formatMessage(messages.atmWithdrawalLimitDisplayTextDefault);
 	const isDisabled = dailyAtmLimitAmount === 0;
@@ -29,18 +29,18 @@ export function ATMWithdrawal({
 		<>
 			<ActionItem
 				actionIconAlignment="center"
-				onPress={canEditAtmLimit ? () => overlay.current?.open() : undefined}
+				onPress={canEditAtmLimit ? () => limitOverlayRef.current?.open() : undefined}
 				testID="atmWithdrawalActionItem"
 			>
 				<TitledDetail
 					title={formatMessage(messages.atmWithdrawalLimitTitle)}
 					displayText={
-						isDisabled ? formatMessage(messages.atmWithdrawalLimitDisplayTextDisabled) : limit
+						isDisabled ? formatMessage(messages.atmWithdrawalLimitDisplayTextDisabled) : limitText
 					}
 				/>
 			</ActionItem>
 			<ATMWithdrawalOverlay
-				overlayRef={overlay}
+				overlayRef={limitOverlayRef}
 				cardId={cardId}
 				dailyAtmLimitAmount={dailyAtmLimitAmount}
 			/>

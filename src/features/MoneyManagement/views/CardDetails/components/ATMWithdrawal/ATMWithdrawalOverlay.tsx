@@ -27,9 +27,11 @@ export function ATMWithdrawalOverlay({
 	dailyAtmLimitAmount,
 }: ATMWithdrawalOverlayProps) {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const { handleUpdateCard } = useUpdateMoneyManagementCard();
-	const { form, settle } = useOverlayForm<{ money: { atmWithdrawals: AtmWithdrawals } }>({
+	const { form, setCurrentAsDefaults } = useOverlayForm<{
+		money: { atmWithdrawals: AtmWithdrawals };
+	}>({
 		money: {
 			atmWithdrawals: {
 				isEnabled: dailyAtmLimitAmount !== 0,
@@ -44,7 +46,7 @@ export function ATMWithdrawalOverlay({
 			form={form}
 			onSave={async ({ money }) => {
 				await handleUpdateCard({ cardId, dailyAtmLimit: dailyAtmLimitOf(money.atmWithdrawals) });
-				settle();
+				setCurrentAsDefaults();
 			}}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			errorMessage={formatMessage(messages.errorMessage)}
@@ -61,7 +63,7 @@ export function ATMWithdrawalOverlay({
 			<Content spacing="none" childSpacing="small">
 				<ATMControls
 					supportText={formatMessage(messages.supportText, {
-						maxATMWithdrawalLimit: format(ATM_WITHDRAWAL_MAX_LIMIT),
+						maxATMWithdrawalLimit: formatCurrency(ATM_WITHDRAWAL_MAX_LIMIT),
 					})}
 				/>
 			</Content>

@@ -35,7 +35,7 @@ interface CardActionsProps {
 /** What to do if a card is lost: freeze it, and report it. */
 export function CardActions({ cardId, cardStatus }: CardActionsProps) {
 	const { formatMessage } = useIntl();
-	const lostOrStolen = useRef<ContentOverlayHandle>(null);
+	const reportOverlayRef = useRef<ContentOverlayHandle>(null);
 	// Unfreezing activates a card. So it isn't offered for one in the mail, which would skip its PIN, nor for a
 	// locked one. A card of unknown status may be a stolen one and can be frozen.
 	const canFreeze =
@@ -48,10 +48,10 @@ export function CardActions({ cardId, cardStatus }: CardActionsProps) {
 				title={formatMessage(messages.reportLostOrStolenTitle)}
 				icon="alert"
 				iconColor="greyBlue"
-				onPress={() => lostOrStolen.current?.open()}
+				onPress={() => reportOverlayRef.current?.open()}
 			/>
 			<ContentOverlay
-				ref={lostOrStolen}
+				ref={reportOverlayRef}
 				title={formatMessage(messages.reportLostOrStolenTitle)}
 				showDismiss
 				adjustToContentHeight
@@ -76,17 +76,17 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { handlePress } = usePreventTapWhenOffline();
-	const confirmation = useRef<ContentOverlayHandle>(null);
+	const confirmationOverlayRef = useRef<ContentOverlayHandle>(null);
 	const [hasFailed, setHasFailed] = useState(false);
 	const [isConfirming, setIsConfirming] = useState(false);
 	const isMounted = useIsMounted();
 	const { handleUpdateCardStatus } = useMoneyManagementUpdateCardStatusMutation();
-	const [change, isChanging] = useOneAtATime(async (status: CardStatus) => {
+	const [changeStatus, isChanging] = useOneAtATime(async (status: CardStatus) => {
 		setHasFailed(false);
 		try {
 			await handleUpdateCardStatus({ cardId, status });
 			haptics.success();
-			confirmation.current?.close();
+			confirmationOverlayRef.current?.close();
 		} catch {
 			haptics.error();
 			setHasFailed(true);
@@ -95,10 +95,10 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 				showToast({ message: formatMessage(messages.notChanged), bottomTabsVisible: true });
 		}
 	});
-	const turn = () => {
-		if (isFrozen) return void change(CardStatus.ACTIVE);
+	const onSwitchPress = () => {
+		if (isFrozen) return void changeStatus(CardStatus.ACTIVE);
 		setHasFailed(false);
-		confirmation.current?.open();
+		confirmationOverlayRef.current?.open();
 	};
 	return (
 		<>
@@ -115,7 +115,7 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 					value={isFrozen}
 					disabled={isChanging}
 					accessibilityLabel={formatMessage(messages.freezeCardTitle)}
-					onValueChange={handlePress(turn)}
+					onValueChange={handlePress(onSwitchPress)}
 				/>
 			</View>
 			{isChanging && !isConfirming ? <UnconfirmedRequestNotice /> : null}
@@ -125,8 +125,8 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 			) : null}
 			<Divider />
 			<FreezeCardSwitchOverlay
-				ref={confirmation}
-				onConfirm={() => void change(CardStatus.FROZEN)}
+				ref={confirmationOverlayRef}
+				onConfirm={() => void changeStatus(CardStatus.FROZEN)}
 				submitting={isChanging}
 				hasFailed={hasFailed}
 				onOpen={() => setIsConfirming(true)}

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { buildThemedStyles, ScreenReaderGroup, Text } from "@/tessaline";
 import type { CardState } from "../../../../cardStatuses";
 import { CardStatusLabel, useCardStatusText } from "../../../../components/CardStatusLabel";
-import { expiry, isOnItsWay, maskedNumber } from "./cardTexts";
+import { formatExpiryDate, formatMaskedNumber, isInMail } from "./cardTexts";
 
 export interface CardInfoProps {
 	cardLast4: string | null;
@@ -14,19 +14,23 @@ export interface CardInfoProps {
 /** The card's number, expiry date and status. */
 export function CardInfo({ cardLast4, cardStatus, cardExpYear, cardExpMonth }: CardInfoProps) {
 	const styles = useStyles();
-	const expires = expiry(cardStatus, cardExpMonth, cardExpYear);
-	const status = useCardStatusText(cardStatus);
+	const expiryText = formatExpiryDate(cardStatus, cardExpMonth, cardExpYear);
+	const statusText = useCardStatusText(cardStatus);
 	// Screen readers don't read out a number that is only dots.
-	const heard = isOnItsWay(cardStatus) ? [status] : [status, cardLast4, expires];
+	const spokenDetails = isInMail(cardStatus) ? [statusText] : [statusText, cardLast4, expiryText];
 	return (
 		<ScreenReaderGroup>
-			<View accessible accessibilityLabel={heard.filter(Boolean).join(", ")} style={styles.info}>
+			<View
+				accessible
+				accessibilityLabel={spokenDetails.filter(Boolean).join(", ")}
+				style={styles.info}
+			>
 				<CardStatusLabel state={cardStatus} size="smaller" />
 				<Text reverseTheme UNSAFE_style={{ textStyle: styles.number }}>
-					{maskedNumber(cardStatus, cardLast4)}
+					{formatMaskedNumber(cardStatus, cardLast4)}
 				</Text>
 				{/* The space keeps the line's height while the date is unknown. */}
-				<Text reverseTheme>{expires ?? " "}</Text>
+				<Text reverseTheme>{expiryText ?? " "}</Text>
 			</View>
 		</ScreenReaderGroup>
 	);

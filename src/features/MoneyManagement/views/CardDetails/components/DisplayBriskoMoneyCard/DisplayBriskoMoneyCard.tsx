@@ -3,8 +3,8 @@ import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 import { BriskoMoneyCardIcon } from "../../../../components/drawings";
 import { CardInfo, type CardInfoProps } from "./CardInfo";
 
-const WIDEST = 400;
-const ASPECT_RATIO = 1.6;
+const MAX_CARD_WIDTH_PX = 400;
+const CARD_ASPECT_RATIO = 1.6;
 
 type DisplayBriskoMoneyCardProps = Omit<CardInfoProps, "cardStatus"> & {
 	cardItemStatus: CardInfoProps["cardStatus"];
@@ -14,8 +14,8 @@ type DisplayBriskoMoneyCardProps = Omit<CardInfoProps, "cardStatus"> & {
 export function DisplayBriskoMoneyCard({ cardItemStatus, ...card }: DisplayBriskoMoneyCardProps) {
 	const styles = useStyles();
 	const { width: windowWidth } = useFreeSpace();
-	const width = Math.min(WIDEST, windowWidth - 2 * tokens["space-base"]);
-	const height = width / ASPECT_RATIO;
+	const width = Math.min(MAX_CARD_WIDTH_PX, windowWidth - 2 * tokens["space-base"]);
+	const height = width / CARD_ASPECT_RATIO;
 	return (
 		<View style={[styles.row, windowWidth > 500 && styles.wideRow]}>
 			<View style={{ width, height }}>

@@ -2,22 +2,24 @@ import type { CardState } from "../../../../cardStatuses";
 
 /** Keeps the digits after it in order, whatever the direction of the text around them. */
 const LEFT_TO_RIGHT = "\u202a";
-const HIDDEN = "•";
+const HIDDEN_DIGIT = "•";
 
 /** The number of a card stays hidden while it is in the mail. */
-export const isOnItsWay = (state: CardState | undefined) =>
+export const isInMail = (state: CardState | undefined) =>
 	state === "SENT" || state === "PROCESSING";
 
-export const maskedNumber = (state: CardState | undefined, last4: string | null): string =>
-	isOnItsWay(state) || !last4 ? HIDDEN.repeat(16) : `${HIDDEN.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
+export const formatMaskedNumber = (state: CardState | undefined, last4: string | null): string =>
+	isInMail(state) || !last4
+		? HIDDEN_DIGIT.repeat(16)
+		: `${HIDDEN_DIGIT.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
 
 /** "Exp 03/27"; undefined while it is unknown. */
-export function expiry(
+export function formatExpiryDate(
 	state: CardState | undefined,
 	month: number | null | undefined,
 	year: number | null | undefined,
 ): string | undefined {
 	if (!month || !year) return undefined;
-	if (isOnItsWay(state)) return "Exp ••/••";
+	if (isInMail(state)) return "Exp ••/••";
 	return `Exp ${String(month).padStart(2, "0")}/${String(year).slice(-2)}`;
 }

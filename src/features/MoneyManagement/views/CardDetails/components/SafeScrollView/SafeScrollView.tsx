@@ -16,11 +16,11 @@ export function SafeScrollView({
 }: SafeScrollViewProps) {
 	const styles = useStyles();
 	const { bottom: paddingBottom } = useSafeAreaInsets();
-	const scrolled = useReportScrolled();
+	const scrollReportProps = useReportScrolled();
 	return (
 		<>
 			<ScrollView
-				{...scrolled}
+				{...scrollReportProps}
 				// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 				keyboardShouldPersistTaps="handled"
 				{...props}

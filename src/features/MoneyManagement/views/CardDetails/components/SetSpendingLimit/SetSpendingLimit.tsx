@@ -26,7 +26,7 @@ export function SetSpendingLimit({
 	updateCardCallBack,
 }: SetSpendingLimitProps) {
 	const { formatMessage } = useIntl();
-	const { form, settle } = useOverlayForm<Values>({
+	const { form, setCurrentAsDefaults } = useOverlayForm<Values>({
 		spendingLimitAmount: String(spendingLimitAmount ?? ""),
 		spendingLimitInterval: spendingLimitInterval ?? "",
 	});
@@ -37,7 +37,7 @@ export function SetSpendingLimit({
 			form={form}
 			onSave={async ({ spendingLimitAmount: amount, spendingLimitInterval: interval }) => {
 				await updateCardCallBack({ spendingLimits: [{ amount: Number(amount), interval }] });
-				settle();
+				setCurrentAsDefaults();
 			}}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			errorMessage={formatMessage(messages.onSaveErrorMessage)}

@@ -8,7 +8,7 @@ import { ActionItem, Card, type ContentOverlayHandle, Divider } from "@/tessalin
 import { mergeListChanges } from "@/utils/mergeListChanges";
 import { SpendingCategoriesSelectionInput } from "../../../../components/SpendingCategoriesSelectionInput";
 import { useFormattedSpendingLimit } from "../../../../components/SpendingLimitInputs";
-import { keysOf, readCard } from "../../card";
+import { fetchCard, getCategoryKeys } from "../../card";
 import type { CardChange } from "../../useChangeCard";
 import { ATMWithdrawal } from "../ATMWithdrawal";
 import { SetSpendingLimit } from "../SetSpendingLimit";
@@ -40,20 +40,22 @@ export function SpendingLimit({
 }: SpendingLimitProps) {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const limitOverlayRef = useRef<ContentOverlayHandle>(null);
 	const { canEditCardLimits } = checkCanEditRule(cardStatus);
 
 	/** The whole list is sent, so changes that another user has made since are merged in. */
-	async function changeCategories(keys: string[], before: string[]) {
-		const card = await fetchNewest(() => readCard(client, cardId));
-		const newest = keysOf(card.blockedSpendCategories);
-		await updateCardCallBack({ blockedSpendingCategories: mergeListChanges(newest, before, keys) });
+	async function changeCategories(keys: string[], previousKeys: string[]) {
+		const card = await fetchNewest(() => fetchCard(client, cardId));
+		const newestKeys = getCategoryKeys(card.blockedSpendCategories);
+		await updateCardCallBack({
+			blockedSpendingCategories: mergeListChanges(newestKeys, previousKeys, keys),
+		});
 	}
 	return (
 		<Card>
 			<ActionItem
 				actionIconAlignment="center"
-				onPress={canEditCardLimits ? () => overlay.current?.open() : undefined}
+				onPress={canEditCardLimits ? () => limitOverlayRef.current?.open() : undefined}
 				testID="spendingLimitActionItem"
 			>
 				<TitledDetail
@@ -77,7 +79,7 @@ export function SpendingLimit({
 			<SetSpendingLimit
 				spendingLimitAmount={spendingLimitAmount}
 				spendingLimitInterval={spendingLimitInterval}
-				contentOverlayRef={overlay}
+				contentOverlayRef={limitOverlayRef}
 				updateCardCallBack={updateCardCallBack}
 			/>
 		</Card>

@@ -1,1 +1,1 @@
-export { CanceledDetails, ProcessingDetails, SentDetails } from "./StateNotes";
+export { CanceledDetails, ProcessingDetails, SentDetails } from "./CardStateDetails";

@@ -11,7 +11,7 @@ import {
 	ATM_WITHDRAWAL_AMOUNT_DEFAULT_FOR_TEAM_MEMBER,
 	ATM_WITHDRAWAL_MAX_LIMIT,
 } from "../../../../constants";
-import { StepButtons, TypingReport } from "../../StepFrame";
+import { FirstEditReport, StepButtons } from "../../StepFrame";
 import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
 import { type CardData, type ShippingValues, useIssueCardWizard } from "../../wizard";
 import { FormContent } from "./FormContent";
@@ -26,8 +26,8 @@ interface CardValues {
 	};
 }
 
-const createDefaultValues = (held: Partial<CardData>, isOwnersCard: boolean): CardValues => {
-	const { province, ...shipping } = held.shippingAddress ?? {};
+const createDefaultValues = (enteredData: Partial<CardData>, isOwnersCard: boolean): CardValues => {
+	const { province, ...shipping } = enteredData.shippingAddress ?? {};
 	const atmLimit = isOwnersCard
 		? ATM_WITHDRAWAL_MAX_LIMIT
 		: ATM_WITHDRAWAL_AMOUNT_DEFAULT_FOR_TEAM_MEMBER;
@@ -42,9 +42,9 @@ const createDefaultValues = (held: Partial<CardData>, isOwnersCard: boolean): Ca
 				...shipping,
 				province: mapUSAStatesToChangeAddressFormUSAStates(province) ?? "",
 			},
-			spendingLimit: held.spendingLimit ?? { amount: "1000", interval: "DAILY" },
-			blockedSpendingCategoryKeys: held.blockedSpendingCategoryKeys ?? [],
-			atmWithdrawals: held.atmWithdrawals ?? {
+			spendingLimit: enteredData.spendingLimit ?? { amount: "1000", interval: "DAILY" },
+			blockedSpendingCategoryKeys: enteredData.blockedSpendingCategoryKeys ?? [],
+			atmWithdrawals: enteredData.atmWithdrawals ?? {
 				isEnabled: isOwnersCard,
 				atmLimit: String(atmLimit),
 			},
@@ -52,7 +52,7 @@ const createDefaultValues = (held: Partial<CardData>, isOwnersCard: boolean): Ca
 	};
 };
 
-const toData = ({ money }: CardValues): Partial<CardData> => ({
+const toCardData = ({ money }: CardValues): Partial<CardData> => ({
 	shippingAddress: money.shipping,
 	spendingLimit: money.spendingLimit,
 	blockedSpendingCategoryKeys: money.blockedSpendingCategoryKeys,
@@ -60,25 +60,25 @@ const toData = ({ money }: CardValues): Partial<CardData> => ({
 });
 
 /** The card's limits, and where it is sent. */
-export function CardDetailsForm({ onTyped }: { onTyped: () => void }) {
+export function CardDetailsForm({ onFirstEdit }: { onFirstEdit: () => void }) {
 	const { formatMessage } = useIntl();
 	const { formData, setFormData, nextStep, previousStep } = useIssueCardWizard();
-	const form = useRef<FormHandle<CardValues>>(null);
+	const formRef = useRef<FormHandle<CardValues>>(null);
 	const userId = useEncodedUserId();
 	const { accountOwner } = useUserContext().user;
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
 	const goBack = () => {
-		if (form.current) setFormData(toData(form.current.getValues()));
+		if (formRef.current) setFormData(toCardData(formRef.current.getValues()));
 		previousStep();
 	};
 	return (
 		<Form<CardValues>
-			formRef={form}
+			formRef={formRef}
 			initialValues={createDefaultValues(
 				formData.current,
 				Boolean(accountOwner) && formData.current.teamMemberId === userId,
 			)}
-			onSubmit={async (values) => setFormData(toData(values))}
+			onSubmit={async (values) => setFormData(toCardData(values))}
 			onSubmitSuccess={nextStep}
 			renderStickySection={(submit) => (
 				<StepButtons
@@ -89,7 +89,7 @@ export function CardDetailsForm({ onTyped }: { onTyped: () => void }) {
 				/>
 			)}
 		>
-			<TypingReport onTyped={onTyped} />
+			<FirstEditReport onFirstEdit={onFirstEdit} />
 			<FormContent />
 		</Form>
 	);

@@ -6,7 +6,7 @@ import { Form } from "@/tessaline";
 import { useSetMoneyManagementStore } from "../../../../context";
 import type { ManagedAccountAddress } from "../../../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
-import { StepButtons, TypingReport } from "../../StepFrame";
+import { FirstEditReport, StepButtons } from "../../StepFrame";
 import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
 import { useIssueCardWizard } from "../../wizard";
 import { CardHolderDetailsFormContent, type HolderValues } from "./CardHolderDetailsFormContent";
@@ -16,7 +16,7 @@ interface CardHolderDetailsFormProps {
 	selectedUserId?: string;
 	usersEligibleForCard?: readonly EligibleUser[];
 	billingAddress?: ManagedAccountAddress;
-	onTyped: () => void;
+	onFirstEdit: () => void;
 }
 
 /** The card holder, by their legal name. */
@@ -24,7 +24,7 @@ export function CardHolderDetailsForm({
 	selectedUserId,
 	usersEligibleForCard,
 	billingAddress,
-	onTyped,
+	onFirstEdit,
 }: CardHolderDetailsFormProps) {
 	const { formatMessage } = useIntl();
 	const { formData, setFormData, nextStep } = useIssueCardWizard();
@@ -33,24 +33,25 @@ export function CardHolderDetailsForm({
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
 
 	const { teamMemberId = selectedUserId ?? "", ...held } = formData.current;
-	const member = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
+	const teamMember = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
 	/**
 	 * Whether the user has pressed "Back" to choose another card holder. Each attempt to leave resets this, since the
 	 * user may have stayed after an earlier one.
 	 */
-	const choosesAgain = useRef(false);
+	const isChoosingOtherHolderRef = useRef(false);
 	useEffect(() => {
-		const stop = navigation.addListener("beforeRemove", () => {
-			choosesAgain.current = false;
+		const stopListening = navigation.addListener("beforeRemove", () => {
+			isChoosingOtherHolderRef.current = false;
 		});
 		return () => {
-			stop();
-			if (choosesAgain.current) setStore((state) => ({ ...state, isCardIssuingDeepLink: true }));
+			stopListening();
+			if (isChoosingOtherHolderRef.current)
+				setStore((state) => ({ ...state, isCardIssuingDeepLink: true }));
 		};
 	}, [navigation, setStore]);
-	const chooseSomebodyElse = () => {
+	const chooseOtherHolder = () => {
 		open(MONEY_MANAGEMENT_ROUTE, {});
-		choosesAgain.current = true;
+		isChoosingOtherHolderRef.current = true;
 	};
 	return (
 		<Form<HolderValues>
@@ -60,10 +61,10 @@ export function CardHolderDetailsForm({
 				lastName: held.lastName ?? "",
 				nameOnCard: held.nameOnCard,
 				dateOfBirth: held.dateOfBirth,
-				phoneNumber: held.phoneNumber ?? member?.phone?.raw ?? "",
+				phoneNumber: held.phoneNumber ?? teamMember?.phone?.raw ?? "",
 			}}
 			onSubmit={async ({ dateOfBirth, nameOnCard, ...values }) => {
-				choosesAgain.current = false;
+				isChoosingOtherHolderRef.current = false;
 				setFormData({
 					...values,
 					nameOnCard: nameOnCard || undefined,
@@ -76,11 +77,11 @@ export function CardHolderDetailsForm({
 					label={formatMessage(messages.saveButtonLabel)}
 					onPress={() => void submit()}
 					backLabel={formatMessage(messages.backButtonLabel)}
-					onBack={chooseSomebodyElse}
+					onBack={chooseOtherHolder}
 				/>
 			)}
 		>
-			<TypingReport onTyped={onTyped} />
+			<FirstEditReport onFirstEdit={onFirstEdit} />
 			<CardHolderDetailsFormContent
 				usersEligibleForCard={usersEligibleForCard}
 				billingAddress={billingAddress}

@@ -48,13 +48,13 @@ export function CardHolderDetailsFormContent({
 	}, [storedPhone, getValues, setValue]);
 
 	/** Clears the personal details and the cash limit, which were meant for the previous team member. */
-	const select = ({ id, phone }: EligibleUser) => {
-		const previous = getValues("teamMemberId");
-		if (id === previous) return;
+	const selectTeamMember = ({ id, phone }: EligibleUser) => {
+		const previousId = getValues("teamMemberId");
+		if (id === previousId) return;
 		setFormData({ atmWithdrawals: undefined });
 		// Details that were typed before anybody was selected stay.
-		if (!previous) return setValue("teamMemberId", id, { shouldValidate: true });
-		const somebodyElse = {
+		if (!previousId) return setValue("teamMemberId", id, { shouldValidate: true });
+		const newHolderValues = {
 			teamMemberId: id,
 			firstName: "",
 			lastName: "",
@@ -63,7 +63,7 @@ export function CardHolderDetailsFormContent({
 			dateOfBirth: null,
 			phoneNumber: phone?.raw ?? "",
 		};
-		reset(somebodyElse, { keepDefaultValues: true });
+		reset(newHolderValues, { keepDefaultValues: true });
 	};
 	const { street, city, province, postalCode } = billingAddress ?? {};
 	return (
@@ -71,7 +71,7 @@ export function CardHolderDetailsFormContent({
 			<TeamMemberSelector
 				name="teamMemberId"
 				usersEligibleForCard={usersEligibleForCard}
-				onSelect={select}
+				onSelect={selectTeamMember}
 			/>
 			<Divider />
 			<Content childSpacing="none">

@@ -27,13 +27,13 @@ export function TeamMemberSelector({
 	return (
 		<FormField name={name} validations={{ required: formatMessage(messages.teamMemberRequired) }}>
 			{({ value }, error) => {
-				const chosen = usersEligibleForCard?.find(({ id }) => id === value)?.name?.full;
+				const selectedName = usersEligibleForCard?.find(({ id }) => id === value)?.name?.full;
 				return (
 					<ErrorMessageWrapper message={error?.message} wrapFor="card">
 						<ActionItem actionIconAlignment="center" onPress={() => overlay.current?.open()}>
 							<TitledDetail
 								title={formatMessage(messages.teamMemberTitle)}
-								displayText={titleCase(chosen ?? "") || " "}
+								displayText={titleCase(selectedName ?? "") || " "}
 							/>
 						</ActionItem>
 						<SelectTeamMemberOverlay overlayRef={overlay} users={users ?? []} />

@@ -1,9 +1,10 @@
-const AMERICAN = /^((\+1)|1)? ?\(?(\d{3})\)?[ .-]?(\d{3})[ .-]?(\d{4})( ?(ext\.? ?|x)(\d*))?$/;
+const AMERICAN_PHONE_NUMBER =
+	/^((\+1)|1)? ?\(?(\d{3})\)?[ .-]?(\d{3})[ .-]?(\d{4})( ?(ext\.? ?|x)(\d*))?$/;
 
 /** "(555) 123-4567", or the unchanged text if it is no complete number. */
 export function formatPhoneNumber(text?: string): string {
 	const trimmed = text?.trim() ?? "";
-	const [, , , area, exchange, line] = AMERICAN.exec(trimmed) ?? [];
+	const [, , , area, exchange, line] = AMERICAN_PHONE_NUMBER.exec(trimmed) ?? [];
 	return area ? `(${area}) ${exchange}-${line}` : trimmed;
 }
 

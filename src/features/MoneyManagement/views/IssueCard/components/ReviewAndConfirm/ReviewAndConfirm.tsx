@@ -15,7 +15,7 @@ import type { NewCard } from "../../../../hooks/useCreateCardHolderAndIssueCard"
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
 import { StepButtons } from "../../StepFrame";
-import { EarlierCard, type useIssueCard } from "../../useIssueCard";
+import { CardAlreadyIssuedError, type useIssueCard } from "../../useIssueCard";
 import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
 import { type CardData, type CardFailure, useIssueCardWizard } from "../../wizard";
 import { removeNonNumericCharacters } from "../CardHolderDetailsForm";
@@ -45,17 +45,17 @@ export function ReviewAndConfirm({
 	const isMounted = useIsMounted();
 
 	// The earlier steps have made sure that all fields are set.
-	const data = wizard.formData.current as CardData;
+	const cardData = wizard.formData.current as CardData;
 	/** Shows the outcome, in a toast if the user has left meanwhile. */
-	const tell = (outcome: string, failure?: CardFailure) => {
+	const showOutcome = (outcome: string, failure?: CardFailure) => {
 		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
 		wizard.setFormError(failure);
 		if (!isMounted()) return showToast({ message: outcome, bottomTabsVisible: true });
 		setLoading(false);
 		wizard.goToStep(wizard.stepCount + 1);
 	};
-	const describe = (error: unknown): CardFailure => {
-		if (error instanceof EarlierCard)
+	const describeFailure = (error: unknown): CardFailure => {
+		if (error instanceof CardAlreadyIssuedError)
 			return {
 				title: formatMessage(outcomes.earlierTitle, { cardHolderFirstName: error.firstName }),
 				message: formatMessage(outcomes.earlierMessage),
@@ -67,31 +67,33 @@ export function ReviewAndConfirm({
 				}
 			: { title: formatMessage(outcomes.errorTitle) };
 	};
-	const [send, isSending] = useOneAtATime(async () => {
+	const [issueCard, isIssuing] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setLoading(true);
 		try {
 			const address = billingAddress ?? (await fetchBillingAddress());
-			await issueOnce(toNewCard(data, formatDate(data.dateOfBirth, "ISO8601"), address));
+			await issueOnce(toNewCard(cardData, formatDate(cardData.dateOfBirth, "ISO8601"), address));
 			haptics.success();
-			tell(formatMessage(outcomes.successTitle, { cardHolderFirstName: data.firstName }));
+			showOutcome(
+				formatMessage(outcomes.successTitle, { cardHolderFirstName: cardData.firstName }),
+			);
 		} catch (error) {
 			// If the service asks for a code first, the request is repeated afterwards.
-			if (handle2FAErrors(error, () => void send())) return setLoading(false);
+			if (handle2FAErrors(error, () => void issueCard())) return setLoading(false);
 			haptics.error();
-			const failure = describe(error);
-			tell(failure.title, failure);
+			const failure = describeFailure(error);
+			showOutcome(failure.title, failure);
 		}
 	});
 	return (
 		<BottomBarLayout
 			barElement={
 				<>
-					{isSending ? <UnconfirmedRequestNotice /> : null}
+					{isIssuing ? <UnconfirmedRequestNotice /> : null}
 					<StepButtons
 						label={formatMessage(messages.saveButtonLabel)}
-						onPress={() => void send()}
-						loading={isSending}
+						onPress={() => void issueCard()}
+						loading={isIssuing}
 						backLabel={formatMessage(messages.backButtonLabel)}
 						onBack={wizard.previousStep}
 					/>
@@ -99,7 +101,7 @@ export function ReviewAndConfirm({
 			}
 		>
 			<ScrollView>
-				<EnteredDetails data={data} billingAddress={billingAddress} />
+				<EnteredDetails data={cardData} billingAddress={billingAddress} />
 			</ScrollView>
 		</BottomBarLayout>
 	);

@@ -30,8 +30,15 @@ interface SectionProps {
 }
 
 /** A row that opens a sheet with an explanation. */
-function Section({ name, itemID, icon, title, overlayTitle = title, children }: SectionProps) {
-	const overlay = useRef<ContentOverlayHandle>(null);
+function ExplanationRow({
+	name,
+	itemID,
+	icon,
+	title,
+	overlayTitle = title,
+	children,
+}: SectionProps) {
+	const explanationOverlayRef = useRef<ContentOverlayHandle>(null);
 	return (
 		<>
 			<Card testID={`${name}Section`}>
@@ -40,17 +47,17 @@ function Section({ name, itemID, icon, title, overlayTitle = title, children }: 
 					title={title}
 					icon={icon}
 					iconColor="greyBlue"
-					onPress={() => overlay.current?.open()}
+					onPress={() => explanationOverlayRef.current?.open()}
 				/>
 			</Card>
 			<ContentOverlay
-				ref={overlay}
+				ref={explanationOverlayRef}
 				title={overlayTitle}
 				showDismiss
 				adjustToContentHeight
 				isDraggable={false}
 			>
-				{children(() => overlay.current?.close())}
+				{children(() => explanationOverlayRef.current?.close())}
 			</ContentOverlay>
 		</>
 	);
@@ -58,10 +65,10 @@ function Section({ name, itemID, icon, title, overlayTitle = title, children }: 
 
 export function AdditionalInfo() {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	return (
 		<>
-			<Section
+			<ExplanationRow
 				name="atm"
 				itemID="atmWithdrawalItem"
 				icon="payment"
@@ -78,7 +85,7 @@ export function AdditionalInfo() {
 						</Text>
 						<Text level="textSupporting" variation="subdued">
 							{formatMessage(messages.atmDisclaimerCopy, {
-								maxATMWithdrawalLimit: format(ATM_WITHDRAWAL_MAX_LIMIT),
+								maxATMWithdrawalLimit: formatCurrency(ATM_WITHDRAWAL_MAX_LIMIT),
 							})}
 						</Text>
 						<Button
@@ -90,7 +97,7 @@ export function AdditionalInfo() {
 						/>
 					</Content>
 				)}
-			</Section>
+			</ExplanationRow>
 			<Card testID="supportSection">
 				<ActionItem
 					testID="supportActionItem"
@@ -100,7 +107,7 @@ export function AdditionalInfo() {
 					onPress={() => open(MONEY_MANAGEMENT_WEBVIEW_ROUTE, { url: MONEY_HELP })}
 				/>
 			</Card>
-			<Section
+			<ExplanationRow
 				name="complaint"
 				itemID="complaintsActionItem"
 				icon="archive"
@@ -113,7 +120,7 @@ export function AdditionalInfo() {
 						</AutoLink>
 					</Content>
 				)}
-			</Section>
+			</ExplanationRow>
 		</>
 	);
 }

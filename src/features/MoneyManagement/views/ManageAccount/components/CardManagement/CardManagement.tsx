@@ -13,7 +13,7 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 	const { formatMessage } = useIntl();
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const form = useForm({ mode: "onChange", defaultValues: { businessName: businessNameOnCard } });
-	const [isPrinted, setIsPrinted] = useState(Boolean(businessNameOnCard));
+	const [isNamePrinted, setIsNamePrinted] = useState(Boolean(businessNameOnCard));
 	const { handleUpdateAccount } = useUpdateMoneyManagementAccount();
 	return (
 		<>
@@ -37,7 +37,7 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 				title={formatMessage(messages.businessNameOverlayTitle)}
 				form={form}
 				onSave={async ({ businessName }) => {
-					const name = isPrinted ? businessName : "";
+					const name = isNamePrinted ? businessName : "";
 					await handleUpdateAccount({ businessNameOnCard: name });
 					form.reset({ businessName: name });
 				}}
@@ -48,8 +48,8 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 				<Text>{formatMessage(messages.businessNameInstruction)}</Text>
 				<Content spacing="none" childSpacing="small">
 					<BusinessNameOnCard
-						enableBusinessName={isPrinted}
-						onCheckboxChange={() => setIsPrinted(!isPrinted)}
+						enableBusinessName={isNamePrinted}
+						onCheckboxChange={() => setIsNamePrinted(!isNamePrinted)}
 					/>
 				</Content>
 			</EditOverlay>

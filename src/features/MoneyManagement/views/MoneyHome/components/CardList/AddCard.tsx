@@ -8,7 +8,7 @@ import {
 } from "../../../../components/SelectTeamMemberOverlay";
 import { useSetMoneyManagementStore } from "../../../../context";
 import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
-import { useWhenStillInFront } from "../../useWhenStillInFront";
+import { useDelayedRunWhileFocused } from "../../useDelayedRunWhileFocused";
 import { messages } from "./messages";
 
 interface AddCardProps {
@@ -26,7 +26,7 @@ export function AddCard({ usersEligibleForCard, isCardIssuingDeepLink }: AddCard
 		overlay,
 		usersEligibleForCard,
 	);
-	useWhenStillInFront(isCardIssuingDeepLink, () => {
+	useDelayedRunWhileFocused(isCardIssuingDeepLink, () => {
 		overlay.current?.open();
 		setStore((state) => ({ ...state, isCardIssuingDeepLink: undefined }));
 	});

@@ -23,7 +23,7 @@ interface CardListProps {
 	enablePullDown: PullGate;
 }
 
-const keyOf = ({ kind, id }: CardRow) => `${kind} ${id}`;
+const getRowKey = ({ kind, id }: CardRow) => `${kind} ${id}`;
 
 export function CardList({
 	usersEligibleForCard,
@@ -35,18 +35,22 @@ export function CardList({
 }: CardListProps) {
 	const styles = useStyles();
 	const rows = mapCardList(cardHolders, useEncodedUserId());
-	const press = useLatest(onCardPress);
+	const latestOnCardPressRef = useLatest(onCardPress);
 	const renderItem: ListRenderItem<CardRow> = ({ item }) =>
 		item.kind === "holder" ? (
-			<Holder {...item} />
+			<CardHolderHeading {...item} />
 		) : (
-			<CardListElement card={item.card} hasLine={item.hasLine} press={press} />
+			<CardListElement
+				card={item.card}
+				hasLine={item.hasLine}
+				onCardPressRef={latestOnCardPressRef}
+			/>
 		);
 	return (
 		<PullList
 			{...gesture}
 			data={rows}
-			keyExtractor={keyOf}
+			keyExtractor={getRowKey}
 			renderItem={renderItem}
 			ListHeaderComponent={
 				<AddCard
@@ -65,7 +69,7 @@ export function CardList({
 	);
 }
 
-function Holder({ name, isCurrentUser }: Extract<CardRow, { kind: "holder" }>) {
+function CardHolderHeading({ name, isCurrentUser }: Extract<CardRow, { kind: "holder" }>) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	return (
@@ -77,7 +81,7 @@ function Holder({ name, isCurrentUser }: Extract<CardRow, { kind: "holder" }>) {
 	);
 }
 
-const intervals: Partial<Record<string, keyof typeof messages>> = {
+const limitMessageKeys: Partial<Record<string, keyof typeof messages>> = {
 	DAILY: "spendingLimitDaily",
 	WEEKLY: "spendingLimitWeekly",
 	MONTHLY: "spendingLimitMonthly",
@@ -88,33 +92,35 @@ const intervals: Partial<Record<string, keyof typeof messages>> = {
 interface ElementProps {
 	card: SpendCard;
 	hasLine: boolean;
-	press: { current: (cardId: string) => void };
+	onCardPressRef: { current: (cardId: string) => void };
 }
 
-const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
+const CardListElement = memo(({ card, hasLine, onCardPressRef }: ElementProps) => {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const styles = useStyles();
 	const state = cardStateOf(card.status, card.shippingStatus);
-	const label = useCardStatusText(state);
+	const statusText = useCardStatusText(state);
 	const [limit] = card.spendingLimits ?? [];
 	const limitText =
 		limit &&
-		formatMessage(messages[intervals[limit.interval] ?? "spendingLimitDefault"], {
-			amount: format(limit.amount),
+		formatMessage(messages[limitMessageKeys[limit.interval] ?? "spendingLimitDefault"], {
+			amount: formatCurrency(limit.amount),
 		});
-	const number = card.last4 && `••\u00a0${card.last4}`;
-	const name = [formatMessage(messages.physicalCardCopy), number].filter(Boolean).join(" ");
+	const maskedNumber = card.last4 && `••\u00a0${card.last4}`;
+	const cardName = [formatMessage(messages.physicalCardCopy), maskedNumber]
+		.filter(Boolean)
+		.join(" ");
 	return (
 		<PressableRow
-			accessibilityLabel={[name, limitText, label].filter(Boolean).join(", ")}
-			onPress={() => press.current(card.id)}
+			accessibilityLabel={[cardName, limitText, statusText].filter(Boolean).join(", ")}
+			onPress={() => onCardPressRef.current(card.id)}
 			style={styles.band}
 		>
 			<View style={[styles.row, hasLine && styles.line]}>
 				<MoneyCardSVG />
 				<View style={styles.words}>
-					<Text>{name}</Text>
+					<Text>{cardName}</Text>
 					{limitText ? (
 						<Text level="textSupporting" variation="subdued">
 							{limitText}

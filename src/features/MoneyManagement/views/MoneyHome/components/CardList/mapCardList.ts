@@ -13,13 +13,13 @@ export function mapCardList(
 	for (const { id, name, user, cards } of holders) {
 		if (!cards?.nodes.length) continue;
 		const isCurrentUser = Boolean(user) && user?.id === currentUserId;
-		const group: CardRow[] = [
+		const holderRows: CardRow[] = [
 			{ kind: "holder", id, name, isCurrentUser },
 			...cards.nodes.map(
-				(card, at): CardRow => ({ kind: "card", id: card.id, card, hasLine: at > 0 }),
+				(card, cardIndex): CardRow => ({ kind: "card", id: card.id, card, hasLine: cardIndex > 0 }),
 			),
 		];
-		rows = isCurrentUser ? [...group, ...rows] : [...rows, ...group];
+		rows = isCurrentUser ? [...holderRows, ...rows] : [...rows, ...holderRows];
 	}
 	return rows;
 }

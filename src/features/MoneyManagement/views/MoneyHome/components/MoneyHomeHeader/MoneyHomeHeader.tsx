@@ -18,22 +18,22 @@ interface MoneyHomeHeaderProps {
 /** The available and the pending balance. A press opens the account's details. */
 export function MoneyHomeHeader({ balances, showCardOnWayBanner, onPress }: MoneyHomeHeaderProps) {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const styles = useStyles();
-	const balance = format(balances.availableAmount ?? 0);
-	const pending = formatMessage(messages.pendingAmount, {
-		amount: format(balances.pendingAmount ?? 0),
+	const balanceText = formatCurrency(balances.availableAmount ?? 0);
+	const pendingText = formatMessage(messages.pendingAmount, {
+		amount: formatCurrency(balances.pendingAmount ?? 0),
 	});
 	return (
 		<>
 			<PressableRow
 				onPress={onPress}
-				accessibilityLabel={`${balance}, ${pending}`}
+				accessibilityLabel={`${balanceText}, ${pendingText}`}
 				style={styles.card}
 			>
 				<View style={styles.amounts}>
-					<Heading level="title">{balance}</Heading>
-					<Text variation="subdued">{pending}</Text>
+					<Heading level="title">{balanceText}</Heading>
+					<Text variation="subdued">{pendingText}</Text>
 				</View>
 				<Icon name="arrowRight" color="heading" />
 			</PressableRow>

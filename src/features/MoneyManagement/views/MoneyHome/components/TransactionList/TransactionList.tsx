@@ -29,7 +29,7 @@ interface TransactionListProps {
 	enablePullDown: PullGate;
 }
 
-const keyOf = ({ kind, id }: ListItem) => `${kind} ${id}`;
+const getItemKey = ({ kind, id }: ListItem) => `${kind} ${id}`;
 
 export function TransactionList({
 	pendingTransactions,
@@ -43,9 +43,13 @@ export function TransactionList({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const items = useListItems(recentTransactions, pendingTransactions);
-	const press = useLatest(onTransactionPress);
+	const latestOnTransactionPressRef = useLatest(onTransactionPress);
 	const renderItem: ListRenderItem<ListItem> = ({ item }) =>
-		item.kind === "row" ? <TransactionListElement {...item} press={press} /> : <Title {...item} />;
+		item.kind === "row" ? (
+			<TransactionListElement {...item} onTransactionPressRef={latestOnTransactionPressRef} />
+		) : (
+			<ListTitle {...item} />
+		);
 	const fetchMore = () => {
 		if (fetchingMore) return;
 		AccessibilityInfo.announceForAccessibility(formatMessage(messages.fetchingMore));
@@ -55,7 +59,7 @@ export function TransactionList({
 		<PullList
 			{...gesture}
 			data={items}
-			keyExtractor={keyOf}
+			keyExtractor={getItemKey}
 			renderItem={renderItem}
 			scrollEnabled={items.length > 0}
 			onScroll={useGateScroll(enablePullDown)}
@@ -83,31 +87,33 @@ export function TransactionList({
 	);
 }
 
-const Title = memo(({ kind, title, isFirst }: Extract<ListItem, { kind: "heading" | "day" }>) => {
-	const styles = useStyles();
-	if (kind === "day")
+const ListTitle = memo(
+	({ kind, title, isFirst }: Extract<ListItem, { kind: "heading" | "day" }>) => {
+		const styles = useStyles();
+		if (kind === "day")
+			return (
+				<View style={styles.day}>
+					<Text variation="subdued">{title}</Text>
+				</View>
+			);
 		return (
-			<View style={styles.day}>
-				<Text variation="subdued">{title}</Text>
+			<View style={[styles.heading, !isFirst && styles.nextBand]}>
+				<Heading level="subHeading">{title}</Heading>
 			</View>
 		);
-	return (
-		<View style={[styles.heading, !isFirst && styles.nextBand]}>
-			<Heading level="subHeading">{title}</Heading>
-		</View>
-	);
-});
+	},
+);
 
 type ElementProps = Extract<ListItem, { kind: "row" }> & {
-	press: { current: (transaction: Transaction) => void };
+	onTransactionPressRef: { current: (transaction: Transaction) => void };
 };
 
 const TransactionListElement = memo(
-	({ title, subtitle, amount, transaction, hasLine, press }: ElementProps) => {
+	({ title, subtitle, amount, transaction, hasLine, onTransactionPressRef }: ElementProps) => {
 		const styles = useStyles();
-		const format = useCurrencyFormat();
-		const isKnown = typeof amount === "number" && !Number.isNaN(amount);
-		const shown = isKnown ? `${amount > 0 ? "+" : ""}${format(amount)}` : "";
+		const formatCurrency = useCurrencyFormat();
+		const isAmountKnown = typeof amount === "number" && !Number.isNaN(amount);
+		const amountText = isAmountKnown ? `${amount > 0 ? "+" : ""}${formatCurrency(amount)}` : "";
 		const row = (
 			<View style={[styles.row, hasLine && styles.line]}>
 				<View style={styles.words}>
@@ -123,19 +129,19 @@ const TransactionListElement = memo(
 					) : null}
 				</View>
 				<Typography
-					color={isKnown && amount > 0 ? "interactive" : "base"}
+					color={isAmountKnown && amount > 0 ? "interactive" : "base"}
 					align="end"
 					UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
 				>
-					{shown}
+					{amountText}
 				</Typography>
 			</View>
 		);
 		if (!transaction) return row;
 		return (
 			<PressableRow
-				accessibilityLabel={[title, subtitle, shown].filter(Boolean).join(", ")}
-				onPress={() => press.current(transaction)}
+				accessibilityLabel={[title, subtitle, amountText].filter(Boolean).join(", ")}
+				onPress={() => onTransactionPressRef.current(transaction)}
 			>
 				{row}
 			</PressableRow>

@@ -3,12 +3,12 @@ import { Network } from "@/graphql/enums";
 import type { Transaction } from "../../transactions";
 import { messages } from "./messages";
 
-interface Words {
+interface TransactionTexts {
 	title?: string;
 	subtitle?: string;
 }
 
-const fees: Partial<Record<string, keyof typeof messages>> = {
+const feeTitleKeys: Partial<Record<string, keyof typeof messages>> = {
 	EXPRESS: "ExpressFeeTitle",
 	RETURNED_ACH: "ReturnedACHFeeTitle",
 	LOST_DISPUTE: "LostDisputeFeeTitle",
@@ -18,7 +18,7 @@ const fees: Partial<Record<string, keyof typeof messages>> = {
 	REPLACEMENT_CARD: "ReplacementCardFeeTitle",
 };
 /** The titles of transactions whose details don't provide one. */
-const fallbacks: Partial<Record<string, keyof typeof messages>> = {
+const defaultTitleKeys: Partial<Record<string, keyof typeof messages>> = {
 	ReceivedCredit: "IncomingCreditTitle",
 	OutboundTransfer: "OutboundTransferTitle",
 	IssuingAuthorization: "OutgoingCreditTitle",
@@ -28,25 +28,25 @@ const fallbacks: Partial<Record<string, keyof typeof messages>> = {
 };
 
 /** The texts of a transaction's row. */
-export function wordsOf(
+export function getTransactionTexts(
 	{ detailedTransactionType: type, detailedTransaction: details }: Transaction,
 	formatMessage: IntlShape["formatMessage"],
-): Words {
-	const text = (key: keyof typeof messages) => formatMessage(messages[key]);
-	const fallback = fallbacks[type];
-	const title = fallback && text(fallback);
-	const cardText = (card: { last4?: string | null } | null | undefined) =>
+): TransactionTexts {
+	const getText = (key: keyof typeof messages) => formatMessage(messages[key]);
+	const defaultTitleKey = defaultTitleKeys[type];
+	const title = defaultTitleKey && getText(defaultTitleKey);
+	const getCardText = (card: { last4?: string | null } | null | undefined) =>
 		card?.last4 ? formatMessage(messages.cardText, { last4: card.last4 }) : undefined;
 
 	switch (details?.__typename) {
 		case "ReceivedCredit": {
-			if (details.sourceType === "PAYOUT") return { title: text("payoutTitle") };
-			const by =
+			if (details.sourceType === "PAYOUT") return { title: getText("payoutTitle") };
+			const transferSubtitleKey =
 				details.network === Network.ACH
 					? "ACHTransferSubtitle"
 					: details.network === Network.US_DOMESTIC_WIRE && "WireTransferSubtitle";
-			return details.contactName && by
-				? { title: details.contactName, subtitle: text(by) }
+			return details.contactName && transferSubtitleKey
+				? { title: details.contactName, subtitle: getText(transferSubtitleKey) }
 				: { title };
 		}
 		case "OutboundTransfer": {
@@ -54,26 +54,28 @@ export function wordsOf(
 			if (!bankName || !bankLast4) return { title };
 			return {
 				title: `${bankName} ${bankLast4}`,
-				subtitle: text(
+				subtitle: getText(
 					isSameDay ? "OutboundTransferExpressSubtitle" : "OutboundTransferStandardSubtitle",
 				),
 			};
 		}
 		case "IssuingAuthorization":
-			return { title: details.merchantName || title, subtitle: cardText(details.card) };
+			return { title: details.merchantName || title, subtitle: getCardText(details.card) };
 		case "ReceivedDebit": {
 			const { isCashWithdrawal, merchantName } = details.issuingAuthorization ?? {};
-			const subtitle = cardText(details.card);
-			if (isCashWithdrawal) return { title: text("ATMWithdrawalTitle"), subtitle };
+			const subtitle = getCardText(details.card);
+			if (isCashWithdrawal) return { title: getText("ATMWithdrawalTitle"), subtitle };
 			return merchantName ? { title: merchantName, subtitle } : { title };
 		}
 		case "DebitReversal": {
 			const merchantName = details.receivedDebit?.issuingAuthorization?.merchantName;
 			if (!merchantName) return { title };
-			return { title: merchantName, subtitle: cardText(details.receivedDebit?.card) };
+			return { title: merchantName, subtitle: getCardText(details.receivedDebit?.card) };
 		}
 		case "OutboundPayment":
-			return details.fee ? { title: text(fees[details.fee.type] ?? "FeeTitle") } : { title };
+			return details.fee
+				? { title: getText(feeTitleKeys[details.fee.type] ?? "FeeTitle") }
+				: { title };
 		default:
 			return { title };
 	}

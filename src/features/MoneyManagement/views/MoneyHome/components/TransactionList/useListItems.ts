@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import type { Transaction } from "../../transactions";
 import { messages } from "./messages";
-import { hasReceipt, wordsOf } from "./transactionItemMapper";
+import { getTransactionTexts, hasReceipt } from "./transactionItemMapper";
 
 export type ListItem =
 	| { kind: "heading" | "day"; id: string; title: string; isFirst?: boolean }
@@ -21,36 +21,38 @@ export type ListItem =
 
 /** Pending transactions first, then completed ones by day. */
 export function useListItems(
-	posted: readonly Transaction[] = [],
-	pending: readonly Transaction[] = [],
+	postedTransactions: readonly Transaction[] = [],
+	pendingTransactions: readonly Transaction[] = [],
 ): ListItem[] {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	return useMemo(() => {
 		const items: ListItem[] = [];
-		const heading = (id: string, title: string) =>
+		const addHeading = (id: string, title: string) =>
 			items.push({ kind: "heading", id, title, isFirst: !items.length });
-		const row = (transaction: Transaction) =>
+		const addRow = (transaction: Transaction) =>
 			items.push({
 				kind: "row",
 				id: transaction.id,
-				...wordsOf(transaction, formatMessage),
+				...getTransactionTexts(transaction, formatMessage),
 				amount: transaction.amount,
 				transaction: hasReceipt(transaction) ? transaction : undefined,
 				hasLine: items.at(-1)?.kind === "row",
 			});
 
-		if (pending.length) heading("pending", formatMessage(messages.pendingTransactionsHeading));
-		for (const transaction of pending) row(transaction);
+		if (pendingTransactions.length)
+			addHeading("pending", formatMessage(messages.pendingTransactionsHeading));
+		for (const transaction of pendingTransactions) addRow(transaction);
 
-		if (posted.length) heading("recent", formatMessage(messages.postedTransactionsHeading));
+		if (postedTransactions.length)
+			addHeading("recent", formatMessage(messages.postedTransactionsHeading));
 		let lastDay: string | undefined;
-		for (const transaction of posted) {
+		for (const transaction of postedTransactions) {
 			const day = formatDate(transaction.statusUpdatedAt, "shorthand", locale);
 			if (day !== lastDay) items.push({ kind: "day", id: `${day} ${transaction.id}`, title: day });
 			lastDay = day;
-			row(transaction);
+			addRow(transaction);
 		}
 		return items;
-	}, [posted, pending, formatMessage, formatDate, locale]);
+	}, [postedTransactions, pendingTransactions, formatMessage, formatDate, locale]);
 }

@@ -11,7 +11,7 @@ import {
 } from "@/tessaline";
 import { BriskoMoneyCardSuccessSVG } from "../../../../components/drawings";
 import { useMoneyManagementLocalStorage } from "../../../../hooks/useMoneyManagementLocalStorage";
-import { useWhenStillInFront } from "../../useWhenStillInFront";
+import { useDelayedRunWhileFocused } from "../../useDelayedRunWhileFocused";
 import { messages } from "./messages";
 
 /** Welcomes the owner of a new account, until it is closed once. */
@@ -20,7 +20,7 @@ export function WelcomeMessage() {
 	const styles = useStyles();
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const { getShouldShowWelcome, setShouldShowWelcome } = useMoneyManagementLocalStorage();
-	useWhenStillInFront(getShouldShowWelcome() === true, () => overlay.current?.open());
+	useDelayedRunWhileFocused(getShouldShowWelcome() === true, () => overlay.current?.open());
 	return (
 		<ContentOverlay
 			ref={overlay}

@@ -26,18 +26,18 @@ interface Values {
 export function MoveMoneyForm(limits: TransferLimits) {
 	const { formatMessage } = useIntl();
 	const { formData, setFormData, nextStep, previousStep } = useMoveMoneyWizard();
-	const form = useRef<FormHandle<Values>>(null);
+	const formRef = useRef<FormHandle<Values>>(null);
 	const speed = formData.current.achSubmission;
 	const { inputAmountValidator, getAmountAssistiveText } = useACHAmount(limits, speed);
 	const goBack = () => {
-		setFormData({ amount: form.current?.getValues("amount") });
+		setFormData({ amount: formRef.current?.getValues("amount") });
 		previousStep();
 	};
 	useMoveMoneyWizardNavigationOptions(goBack);
 	useHardwareBackButton(goBack);
 	return (
 		<Form<Values>
-			formRef={form}
+			formRef={formRef}
 			initialValues={{ amount: String(formData.current.amount ?? "") }}
 			onSubmit={async ({ amount }) => setFormData({ amount })}
 			onSubmitSuccess={nextStep}
@@ -70,11 +70,11 @@ export function MoveMoneyForm(limits: TransferLimits) {
 /** Updates while the amount is typed. */
 function DisplayExpressFee({ expressFeePercentage }: { expressFeePercentage: number }) {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const styles = useStyles();
 	const amount = Number(useWatch<Values>({ name: "amount" }));
 	const fee = amount
-		? format(calculateFeeAmount(amount, expressFeePercentage))
+		? formatCurrency(calculateFeeAmount(amount, expressFeePercentage))
 		: `${expressFeePercentage}%`;
 	return (
 		<View style={styles.fee}>

@@ -1,13 +1,13 @@
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { amountProblem, offer, type TransferLimits } from "../../amounts";
+import { amountProblem, getLargestTransfer, type TransferLimits } from "../../amounts";
 import { EXPRESS_OPTION } from "../../wizard";
 import { messages } from "./messages";
 
 /** The hint below the amount's field, and its validation. */
 export function useACHAmount(limits: TransferLimits, speed: string | undefined) {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const isExpress = speed === EXPRESS_OPTION;
 	return {
 		inputAmountValidator(amount: string | number | undefined): true | string {
@@ -20,15 +20,17 @@ export function useACHAmount(limits: TransferLimits, speed: string | undefined) 
 						? messages.exceedsAvailableExpressBalance
 						: messages.exceedsAvailableStandardBalance,
 				);
-			const dailyLimitExcess = format(problem.excess);
+			const dailyLimitExcess = formatCurrency(problem.excess);
 			return formatMessage(messages.dailyLimitReached, { dailyLimitExcess });
 		},
 		getAmountAssistiveText(): string | undefined {
-			const offered = offer(speed, limits);
-			if (!offered) return undefined;
-			const limit = isExpress ? messages.dailyExpressAchLimit : messages.dailyStandardAchLimit;
-			return formatMessage(offered.isLimit ? limit : messages.dailyLimitBalance, {
-				balance: format(offered.amount),
+			const largestTransfer = getLargestTransfer(speed, limits);
+			if (!largestTransfer) return undefined;
+			const limitMessage = isExpress
+				? messages.dailyExpressAchLimit
+				: messages.dailyStandardAchLimit;
+			return formatMessage(largestTransfer.isLimit ? limitMessage : messages.dailyLimitBalance, {
+				balance: formatCurrency(largestTransfer.amount),
 			});
 		},
 	};

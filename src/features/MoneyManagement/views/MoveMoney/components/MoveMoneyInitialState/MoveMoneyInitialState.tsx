@@ -27,33 +27,42 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 	const wizard = useMoveMoneyWizard();
 	const accountTypeLabel = useAccountTypeLabel();
 	const handle2FAErrors = useMakeHandle2FAErrors();
-	const [selected, setSelected] = useState(wizard.formData.current.stripePaymentMethodId);
+	const [selectedMethodId, setSelectedMethodId] = useState(
+		wizard.formData.current.stripePaymentMethodId,
+	);
 	const { data, loading, error, refetch } = useQuery(PAYMENT_METHODS, {
 		fetchPolicy: "cache-and-network",
 	});
 	const accounts = data?.moneyManagementPaymentMethods?.nodes ?? [];
-	const chosen = accounts.find((one) => one.stripePaymentMethodId === selected);
+	const selectedAccount = accounts.find(
+		(account) => account.stripePaymentMethodId === selectedMethodId,
+	);
 
 	// Returning to this step starts a new transfer.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(() => wizard.resetFormData(), []);
 	useMoveMoneyWizardNavigationOptions();
 
-	const goOn = ({ stripePaymentMethodId, bankName, accountType, last4 }: Destination) => {
+	const continueWithAccount = ({
+		stripePaymentMethodId,
+		bankName,
+		accountType,
+		last4,
+	}: Destination) => {
 		wizard.setFormData({ stripePaymentMethodId, bankName, accountType, last4 });
 		wizard.goToStep(2);
 	};
-	const connect = useFinancialConnectionsFlow();
-	const [link, isLinking] = useOneAtATime(async () => {
+	const linkBankAccount = useFinancialConnectionsFlow();
+	const [startLinking, isLinking] = useOneAtATime(async () => {
 		setLoading(true);
 		try {
-			const account = await connect();
+			const linkedAccount = await linkBankAccount();
 			setLoading(false);
-			if (account === "canceled") return setTimeout(navigateBack);
-			if (account) return goOn(account);
+			if (linkedAccount === "canceled") return setTimeout(navigateBack);
+			if (linkedAccount) return continueWithAccount(linkedAccount);
 		} catch (failure) {
 			setLoading(false);
-			if (handle2FAErrors(failure, () => void link())) return;
+			if (handle2FAErrors(failure, () => void startLinking())) return;
 		}
 		wizard.setFormError({
 			title: formatMessage(messages.errorTitle),
@@ -68,8 +77,8 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 			barElement={
 				<Button
 					label={formatMessage(messages.primaryButtonLabel)}
-					onPress={() => chosen && goOn(chosen)}
-					disabled={!chosen}
+					onPress={() => selectedAccount && continueWithAccount(selectedAccount)}
+					disabled={!selectedAccount}
 					loading={isLinking}
 				/>
 			}
@@ -81,8 +90,8 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 						<Text emphasis="strong">{formatMessage(messages.accountSelectionTitle)}</Text>
 						<RadioButtonGroup
 							enableDivider
-							value={selected}
-							onChange={setSelected}
+							value={selectedMethodId}
+							onChange={setSelectedMethodId}
 							options={accounts.map((account) => ({
 								value: account.stripePaymentMethodId,
 								label: `${account.bankName} - ${accountTypeLabel(account.accountType)}`,
@@ -120,7 +129,7 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 								? messages.linkNewAccountButtonLabel
 								: messages.linkAccountButtonLabel,
 						)}
-						onPress={() => void link()}
+						onPress={() => void startLinking()}
 					/>
 				)}
 			</ScrollView>

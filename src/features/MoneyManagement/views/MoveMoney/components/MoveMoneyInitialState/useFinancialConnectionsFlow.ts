@@ -15,7 +15,7 @@ export function useFinancialConnectionsFlow() {
 	const [savePaymentMethod] = useMutation(SAVE_PAYMENT_METHOD);
 
 	/** Doesn't use the cache, which may be older than the business's account at the processor. */
-	const findProcessor = async () => {
+	const fetchProcessorContext = async () => {
 		const { data } = await client.query({
 			query: STRIPE_PROVIDER_CONTEXT_QUERY,
 			fetchPolicy: "network-only",
@@ -24,38 +24,38 @@ export function useFinancialConnectionsFlow() {
 		return publishableKey && stripeAccountId ? { publishableKey, stripeAccountId } : undefined;
 	};
 	/** If the answer to the save got lost, the list shows whether the account was saved. */
-	const findSaved = async (stripePaymentMethodId: string) => {
+	const findSavedAccount = async (stripePaymentMethodId: string) => {
 		const { data } = await client.query({
 			query: PAYMENT_METHODS,
 			fetchPolicy: "network-only",
 		});
 		return data?.moneyManagementPaymentMethods?.nodes.find(
-			(one) => one.stripePaymentMethodId === stripePaymentMethodId,
+			(paymentMethod) => paymentMethod.stripePaymentMethodId === stripePaymentMethodId,
 		);
 	};
-	const save = (stripePaymentMethodId: string) =>
+	const saveAccount = (stripePaymentMethodId: string) =>
 		sendOnce(
 			async () => {
 				const variables = { input: { stripePaymentMethodId } };
 				const { data } = await apolloFormSubmitPromise(() => savePaymentMethod({ variables }));
 				return data.paymentMethod ?? undefined;
 			},
-			() => findSaved(stripePaymentMethodId),
+			() => findSavedAccount(stripePaymentMethodId),
 		).catch(() => undefined);
 
 	return async (): Promise<Destination | "canceled" | undefined> => {
-		const processor = await findProcessor();
-		if (!processor) return undefined;
+		const processorContext = await fetchProcessorContext();
+		if (!processorContext) return undefined;
 		const intent = await apolloFormSubmitPromise(createIntent).catch((error) => {
 			if (isRefusal(error)) throw error;
 		});
 		const { clientSecret, accountHolderName: name, email } = intent?.data ?? {};
 		if (!clientSecret || !name) return undefined;
-		const outcome = await bankAccountSetup.link(processor, clientSecret, {
+		const linkResult = await bankAccountSetup.link(processorContext, clientSecret, {
 			name,
 			email: email ?? undefined,
 		});
-		if (typeof outcome === "string") return outcome === "canceled" ? outcome : undefined;
-		return save(outcome.paymentMethodId);
+		if (typeof linkResult === "string") return linkResult === "canceled" ? linkResult : undefined;
+		return saveAccount(linkResult.paymentMethodId);
 	};
 }

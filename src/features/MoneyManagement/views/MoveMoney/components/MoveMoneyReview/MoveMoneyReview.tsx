@@ -13,7 +13,7 @@ import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
 import { messages as wizardMessages } from "../../messages";
 import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
-import { EarlierTransfer, type Transfer, type useTransfer } from "../../useTransfer";
+import { MoneyAlreadySentError, type Transfer, type useSendTransfer } from "../../useSendTransfer";
 import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
 import { TransferDetails } from "../TransferDetails";
 import { messages } from "./messages";
@@ -23,7 +23,7 @@ interface Values {
 }
 
 interface MoveMoneyReviewProps {
-	sendOnce: ReturnType<typeof useTransfer>;
+	sendOnce: ReturnType<typeof useSendTransfer>;
 	setLoading: (isLoading: boolean) => void;
 	expressFeePercentage: number;
 }
@@ -36,22 +36,22 @@ export function MoveMoneyReview({
 }: MoveMoneyReviewProps) {
 	const { formatMessage } = useIntl();
 	const wizard = useMoveMoneyWizard();
-	const form = useRef<FormHandle<Values>>(null);
+	const formRef = useRef<FormHandle<Values>>(null);
 	const handle2FAErrors = useMakeHandle2FAErrors();
 	const formatCurrency = useCurrencyFormat();
 	const isMounted = useIsMounted();
 
-	const keepDescription = () =>
-		wizard.setFormData({ description: form.current?.getValues("description") });
+	const saveDescription = () =>
+		wizard.setFormData({ description: formRef.current?.getValues("description") });
 	/** Shows the outcome, in a toast if the user has left meanwhile. */
-	const tell = (outcome: string) => {
+	const showOutcome = (outcome: string) => {
 		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
 		if (!isMounted()) return showToast({ message: outcome, bottomTabsVisible: true });
 		setLoading(false);
 		wizard.goToStep(wizard.stepCount + 1);
 	};
-	const describe = (error: unknown) =>
-		error instanceof EarlierTransfer
+	const describeFailure = (error: unknown) =>
+		error instanceof MoneyAlreadySentError
 			? {
 					title: formatMessage(messages.earlierTitle),
 					message: formatMessage(messages.earlierMessage, {
@@ -67,10 +67,10 @@ export function MoveMoneyReview({
 							: messages.errorMessage,
 					),
 				};
-	const [send, isSending] = useOneAtATime(async () => {
+	const [sendTransfer, isSending] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setLoading(true);
-		keepDescription();
+		saveDescription();
 		const { amount, description, stripePaymentMethodId, achSubmission, last4 } =
 			wizard.formData.current;
 		const transfer: Transfer = {
@@ -86,26 +86,26 @@ export function MoveMoneyReview({
 			await sendOnce(transfer);
 			wizard.setFormError();
 			haptics.success();
-			tell(formatMessage(wizardMessages.transferInitiated));
+			showOutcome(formatMessage(wizardMessages.transferInitiated));
 		} catch (error) {
 			// If the service asks for a code first, the request is repeated afterwards.
-			if (handle2FAErrors(error, () => void send())) return setLoading(false);
+			if (handle2FAErrors(error, () => void sendTransfer())) return setLoading(false);
 			haptics.error();
-			const failure = describe(error);
+			const failure = describeFailure(error);
 			wizard.setFormError({ ...failure, step: wizard.stepCount });
-			tell(failure.message);
+			showOutcome(failure.message);
 		}
 	});
 	const goBack = () => {
 		if (isSending) return;
-		keepDescription();
+		saveDescription();
 		wizard.previousStep();
 	};
 	useMoveMoneyWizardNavigationOptions(goBack);
 	useHardwareBackButton(goBack);
 	return (
 		<Form<Values>
-			formRef={form}
+			formRef={formRef}
 			initialValues={{ description: wizard.formData.current.description ?? "" }}
 			onSubmit={async () => undefined}
 			onSubmitSuccess={() => undefined}
@@ -116,7 +116,7 @@ export function MoveMoneyReview({
 						label={formatMessage(
 							isSending ? messages.sendingButtonLabel : messages.sendButtonLabel,
 						)}
-						onPress={() => void send()}
+						onPress={() => void sendTransfer()}
 						loading={isSending}
 					/>
 				</>

@@ -16,17 +16,17 @@ interface TransferDetailsProps {
 /** The amount, the source and the destination. */
 export function TransferDetails({ expressFeePercentage, withDescription }: TransferDetailsProps) {
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const styles = useStyles();
 	const transfer = useMoveMoneyWizard().formData.current;
 	const fee = calculateFeeAmount(transfer.amount, expressFeePercentage);
 	return (
 		<View style={styles.details}>
 			<View style={styles.amount}>
-				<Heading level="title">{format(transfer.amount)}</Heading>
+				<Heading level="title">{formatCurrency(transfer.amount)}</Heading>
 				{transfer.achSubmission === EXPRESS_OPTION ? (
 					<InlineLabel size="small" transform="none">
-						{`+ ${format(fee)} ${formatMessage(messages.expressTransferFeeLabel)}`}
+						{`+ ${formatCurrency(fee)} ${formatMessage(messages.expressTransferFeeLabel)}`}
 					</InlineLabel>
 				) : null}
 			</View>

@@ -103,7 +103,7 @@ export function ChangeAddressForm({
 				</Heading>
 				<Text align="center">{formatMessage(messages.confirmCardDetailsSubHeading)}</Text>
 			</Content>
-			<Fields
+			<DetailsFields
 				enableBusinessName={enableBusinessName}
 				setEnableBusinessName={setEnableBusinessName}
 			/>
@@ -122,7 +122,7 @@ export function ChangeAddressForm({
 	);
 }
 
-function Fields({
+function DetailsFields({
 	enableBusinessName,
 	setEnableBusinessName,
 }: {

@@ -6,19 +6,19 @@ import { useSetupTFAClaim } from "../../hooks";
  * and requests it again after a failure. It never rejects: without the right the service refuses the phone number,
  * and the user sees that.
  */
-export function useClaim() {
+export function useSetupClaim() {
 	const { setupTFAClaim } = useSetupTFAClaim();
-	const claim = useRef<Promise<void>>(undefined);
+	const claimPromiseRef = useRef<Promise<void>>(undefined);
 	/** The token of a verified code replaces the one that carries the right. */
-	const giveUpClaim = useCallback(() => {
-		claim.current = undefined;
+	const discardClaim = useCallback(() => {
+		claimPromiseRef.current = undefined;
 	}, []);
-	const claimed = useCallback(() => {
-		claim.current ??= setupTFAClaim().catch(giveUpClaim);
-		return claim.current;
-	}, [setupTFAClaim, giveUpClaim]);
+	const waitForClaim = useCallback(() => {
+		claimPromiseRef.current ??= setupTFAClaim().catch(discardClaim);
+		return claimPromiseRef.current;
+	}, [setupTFAClaim, discardClaim]);
 	useEffect(() => {
-		void claimed();
-	}, [claimed]);
-	return { claimed, giveUpClaim };
+		void waitForClaim();
+	}, [waitForClaim]);
+	return { waitForClaim, discardClaim };
 }

@@ -14,7 +14,7 @@ import {
 } from "@/navigation/routes";
 import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/useMoneyManagementSetupStripeOnboardingMutation";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
-import type { UpdateBriskoPaymentsManagedAccountCachedDataDocument } from "./useMarkerLinks.generated";
+import type { UpdateBriskoPaymentsManagedAccountCachedDataDocument } from "./useOnboardingLinks.generated";
 
 const BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA: UpdateBriskoPaymentsManagedAccountCachedDataDocument = gql`
 	mutation UpdateBriskoPaymentsManagedAccountCachedData {
@@ -37,19 +37,19 @@ const BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA: UpdateBriskoPaymentsManagedAc
  * The processor's pages open `returnUrl` when the owner has finished, and `refreshUrl` when the link has
  * expired. Neither is loaded: the first continues the application, the second requests a new page.
  */
-export function useMarkerLinks({
+export function useOnboardingLinks({
 	returnUrl,
 	refreshUrl,
 }: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">>) {
 	const navigation = useNavigation();
 	const runWhenFocused = useRunWhenFocused();
 	const [hasFailed, setHasFailed] = useState(false);
-	const [readAnew] = useMutation(BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA);
+	const [refreshCachedData] = useMutation(BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA);
 	const openMoneyAccount = useOpenMoneyAccount();
 	const { handleSetupStripeOnboarding } = useMoneyManagementSetupStripeOnboardingMutation();
 
-	const goOn = async () => {
-		await apolloFormSubmitPromise(readAnew);
+	const continueApplication = async () => {
+		await apolloFormSubmitPromise(refreshCachedData);
 		const { onboardingChecks: checks } = await openMoneyAccount();
 		await new Promise<void>(runWhenFocused);
 		const isConfirmationDue =
@@ -60,15 +60,15 @@ export function useMarkerLinks({
 		if (isConfirmationDue) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
 		else navigateBack();
 	};
-	const refresh = async () => {
+	const openNewPage = async () => {
 		const page = await handleSetupStripeOnboarding();
 		if (page && navigation.isFocused()) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
 	};
 	// If this fails, the page stays, and its last button tries again.
-	const [follow] = useOneAtATime(async (isReturn: boolean) => {
+	const [followLink] = useOneAtATime(async (isReturn: boolean) => {
 		if (isReturn && !navigation.isFocused()) return;
 		setHasFailed(false);
-		await (isReturn ? goOn() : refresh()).catch(() => setHasFailed(true));
+		await (isReturn ? continueApplication() : openNewPage()).catch(() => setHasFailed(true));
 	});
 
 	const mayOpen = useCallback(
@@ -76,10 +76,10 @@ export function useMarkerLinks({
 			const isReturn = Boolean(returnUrl && address.includes(returnUrl));
 			const isRefresh = Boolean(refreshUrl && address.includes(refreshUrl));
 			if (!isReturn && !isRefresh) return true;
-			void follow(isReturn);
+			void followLink(isReturn);
 			return false;
 		},
-		[returnUrl, refreshUrl, follow],
+		[returnUrl, refreshUrl, followLink],
 	);
 	return { mayOpen, hasFailed };
 }

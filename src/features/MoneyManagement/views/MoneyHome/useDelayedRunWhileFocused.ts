@@ -3,15 +3,15 @@ import { useCallback } from "react";
 import { useLatest } from "@/utils/useLatest";
 
 /** The user should see the screen before something opens over it. */
-const DELAY = 1200;
+const OPENING_DELAY_MS = 1200;
 
 /** Runs shortly after `isDue`. If another screen is in front by then, it waits until this one is back. */
-export function useWhenStillInFront(isDue: boolean, run: () => void): void {
-	const latest = useLatest(run);
+export function useDelayedRunWhileFocused(isDue: boolean, run: () => void): void {
+	const latestRunRef = useLatest(run);
 	useFocusEffect(
 		useCallback(() => {
 			if (!isDue) return;
-			const timer = setTimeout(() => latest.current(), DELAY);
+			const timer = setTimeout(() => latestRunRef.current(), OPENING_DELAY_MS);
 			return () => clearTimeout(timer);
 		}, [isDue]),
 	);

@@ -3,34 +3,34 @@ import { useIntl } from "react-intl";
 import { CardStatus } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { haptics } from "@/platform/haptics";
-import { CARD_ACTIVATE_MUTATION, isActive } from "../../cards";
+import { CARD_ACTIVATE_MUTATION, isCardActive } from "../../cards";
 import { useActivateNewCardWizard } from "../../wizard";
 import { getEncryptedPin } from "./getEncryptedPin";
 import { messages } from "./messages";
 
 /** The service's errors for digits of a wrong card. */
-const WRONG_CARD = ["Unable to find card", "Card is already activated or cancelled"];
+const WRONG_CARD_ERRORS = ["Unable to find card", "Card is already activated or cancelled"];
 
 /** Activates the card that the first step has found, and shows the result. */
-export function useActivate() {
+export function useActivateCard() {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
 	const [activateCard] = useMutation(CARD_ACTIVATE_MUTATION);
 	const { formData, setFormError, goToStep, stepCount } = useActivateNewCardWizard();
 
-	const send = async (pin: string) => {
+	const sendActivation = async (pin: string) => {
 		const { cardLast4: last4 } = formData.current;
-		if (!last4) throw { userErrors: { cardActivate: WRONG_CARD[0] } };
+		if (!last4) throw { userErrors: { cardActivate: WRONG_CARD_ERRORS[0] } };
 		const input = { encryptedPin: await getEncryptedPin(pin), last4 };
-		const answer = await apolloFormSubmitPromise(() => activateCard({ variables: { input } }));
-		if (answer.data.card?.status !== CardStatus.ACTIVE) throw new Error("The card isn't active");
+		const response = await apolloFormSubmitPromise(() => activateCard({ variables: { input } }));
+		if (response.data.card?.status !== CardStatus.ACTIVE) throw new Error("The card isn't active");
 	};
 	return async (pin: string): Promise<void> => {
 		try {
-			await send(pin).catch(async (error) => {
+			await sendActivation(pin).catch(async (error) => {
 				const { cardId } = formData.current;
 				// The activation may have succeeded, and only its answer got lost.
-				if (!cardId || !(await isActive(client, cardId).catch(() => false))) throw error;
+				if (!cardId || !(await isCardActive(client, cardId).catch(() => false))) throw error;
 			});
 			haptics.success();
 			setFormError();
@@ -41,7 +41,7 @@ export function useActivate() {
 			setFormError({
 				title: formatMessage(messages.errorTitle),
 				message: formatMessage(
-					WRONG_CARD.includes(cardActivate)
+					WRONG_CARD_ERRORS.includes(cardActivate)
 						? messages.invalidCardNumber
 						: messages.genericErrorMessage,
 				),

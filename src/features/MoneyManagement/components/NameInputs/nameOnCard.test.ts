@@ -1,4 +1,4 @@
-import { NO_SPECIAL_CHARS_OR_NUMBERS_REGEX, nameToPrint } from "./names";
+import { NO_SPECIAL_CHARS_OR_NUMBERS_REGEX, shortenNameForCard } from "./nameOnCard";
 
 test.each([
 	["Alexandria", "Montgomery-Smith", "A Montgomery-Smith"],
@@ -7,8 +7,8 @@ test.each([
 	["Alexandrina", "Montgomeriess", "A Montgomeriess"],
 	["Al", "x".repeat(30), `A ${"x".repeat(22)}`],
 	["x".repeat(30), "", undefined],
-])("of %s %s the card says %s", (first, last, printed) => {
-	expect(nameToPrint(first, last)).toBe(printed);
+])("of %s %s the card says %s", (first, last, nameOnCard) => {
+	expect(shortenNameForCard(first, last)).toBe(nameOnCard);
 });
 
 test.each([

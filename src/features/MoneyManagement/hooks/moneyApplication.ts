@@ -1,0 +1,15 @@
+import { attemptsOnPhone } from "@/hooks/useSaveOnce";
+
+const storedApplication = attemptsOnPhone("moneyApplication");
+
+/**
+ * The application that "Apply Now" has started on this phone, until the service has answered. The bank is asked
+ * for an account only with it: viewing the screen, or having a closed or declined account, is no application.
+ */
+export const moneyApplication = {
+	isOpen: (): boolean => storedApplication.read().length > 0,
+	begin: (): void => storedApplication.write([{ input: null, sentAt: new Date(), at: Date.now() }]),
+	end(): void {
+		if (moneyApplication.isOpen()) storedApplication.write([]);
+	},
+};
