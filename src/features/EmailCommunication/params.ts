@@ -1,5 +1,5 @@
 import type { EmailTypes } from "@/graphql/enums";
-import type { WorkflowObject } from "./views/SendByEmail/kinds";
+import type { WorkflowObject } from "./views/SendByEmail/workflowObject";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {

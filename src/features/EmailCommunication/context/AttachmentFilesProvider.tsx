@@ -8,7 +8,11 @@ import {
 } from "react";
 import type { AttachmentFiles } from "./types";
 
-const none: AttachmentFiles = { deviceFiles: [], attachmentNoteFiles: [], attachPdf: false };
+const noAttachments: AttachmentFiles = {
+	deviceFiles: [],
+	attachmentNoteFiles: [],
+	attachPdf: false,
+};
 
 interface AttachmentFilesState {
 	files: AttachmentFiles;
@@ -16,25 +20,25 @@ interface AttachmentFilesState {
 }
 
 export const AttachmentFilesContext = createContext<AttachmentFilesState>({
-	files: none,
+	files: noAttachments,
 	setFiles: () => undefined,
 });
 AttachmentFilesContext.displayName = "AttachmentFilesContext";
 
 /** The attachments of the e-mail being written. Its form shows them, and another screen selects them. */
 export function AttachmentFilesProvider({ children }: PropsWithChildren) {
-	const [files, setFiles] = useState(none);
+	const [files, setFiles] = useState(noAttachments);
 	const value = useMemo(() => ({ files, setFiles }), [files]);
 	return <AttachmentFilesContext value={value}>{children}</AttachmentFilesContext>;
 }
 
 /** For the e-mail's form: clears the attachments when it mounts and unmounts, since they belong to one e-mail. */
 export function useIsolatedAttachmentFiles(attachPdf: boolean): AttachmentFilesState {
-	const state = useContext(AttachmentFilesContext);
-	const { setFiles } = state;
+	const attachmentFiles = useContext(AttachmentFilesContext);
+	const { setFiles } = attachmentFiles;
 	useEffect(() => {
-		setFiles({ ...none, attachPdf });
-		return () => setFiles(none);
+		setFiles({ ...noAttachments, attachPdf });
+		return () => setFiles(noAttachments);
 	}, [setFiles, attachPdf]);
-	return state;
+	return attachmentFiles;
 }

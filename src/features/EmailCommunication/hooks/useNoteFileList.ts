@@ -121,7 +121,7 @@ const CLIENT_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 `;
 
 /** A form has the files of its job. */
-const queries = {
+const noteFileQueries = {
 	[WorkflowObjectType.Client]: CLIENT_NOTE_FILE_LIST_QUERY,
 	[WorkflowObjectType.Request]: REQUEST_NOTE_FILE_LIST_QUERY,
 	[WorkflowObjectType.Quote]: QUOTE_NOTE_FILE_LIST_QUERY,
@@ -134,20 +134,19 @@ export type NoteFile = NonNullable<
 	InvoiceNoteFileListQuery["workflowObject"]
 >["noteAttachments"]["nodes"][number] & { note: { __typename?: string } | null };
 
+const noNoteFiles: readonly NoteFile[] = [];
+
 /** The files from all notes of a record, thirty per page. */
 export function useNoteFileList({ id, type }: { id: string; type: WorkflowObjectType }) {
-	const { data, ...list } = useCollectionQuery({
-		query: queries[type],
+	const { data, ...listState } = useCollectionQuery({
+		query: noteFileQueries[type],
 		queryOptions: {
 			variables: { objectId: id },
 			fetchPolicy: "network-only",
 			nextFetchPolicy: "cache-first",
 		},
-		getCollectionByPath: (answer) => answer.workflowObject?.noteAttachments,
+		getCollectionByPath: (result) => result.workflowObject?.noteAttachments,
 	});
-	return {
-		...list,
-		noteFiles: (data?.workflowObject?.noteAttachments.nodes ?? none) as readonly NoteFile[],
-	};
+	const noteFiles: readonly NoteFile[] = data?.workflowObject?.noteAttachments.nodes ?? noNoteFiles;
+	return { ...listState, noteFiles };
 }
-const none: readonly never[] = [];

@@ -4,7 +4,7 @@ import { WORK_OBJECT_PREVIEW_PDF } from "@/graphql/documents";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { ActivityIndicator, buildThemedStyles, FormatFile, tokens } from "@/tessaline";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import type { WorkflowObject } from "../../views/SendByEmail/kinds";
+import type { WorkflowObject } from "../../views/SendByEmail/workflowObject";
 
 interface AssociatedDocumentProps {
 	workflowObject: WorkflowObject;
@@ -15,12 +15,16 @@ interface AssociatedDocumentProps {
 export function AssociatedDocument({ workflowObject, onError }: AssociatedDocumentProps) {
 	const styles = useStyles();
 	const { attachmentId, type, defaultFileName } = workflowObject;
-	const [makePdf, { data }] = useMutation(WORK_OBJECT_PREVIEW_PDF);
-	const made = data?.data?.pdfPreviewData;
-	const [show, isLoading] = useOneAtATime(async () => {
+	const [createPdf, { data }] = useMutation(WORK_OBJECT_PREVIEW_PDF);
+	const createdDocument = data?.data?.pdfPreviewData;
+
+	async function createDocument() {
+		const result = await createPdf({ variables: { attachmentId, attachmentType: type } });
+		return result.data?.data?.pdfPreviewData;
+	}
+	const [openDocument, isLoading] = useOneAtATime(async () => {
 		try {
-			const variables = { attachmentId, attachmentType: type };
-			const document = made ?? (await makePdf({ variables })).data?.data?.pdfPreviewData;
+			const document = createdDocument ?? (await createDocument());
 			if (!document) throw new Error("There is no document");
 			await openExternalUrl({ url: document.url, onError });
 		} catch (error) {
@@ -33,7 +37,7 @@ export function AssociatedDocument({ workflowObject, onError }: AssociatedDocume
 				<ActivityIndicator />
 			</View>
 		);
-	const file = made ?? {
+	const file = createdDocument ?? {
 		fileName: defaultFileName,
 		contentType: "application/pdf",
 		fileSize: 0,
@@ -45,7 +49,7 @@ export function AssociatedDocument({ workflowObject, onError }: AssociatedDocume
 			file={file}
 			styleInGrid
 			accessibilityLabel={file.fileName}
-			onTap={() => void show()}
+			onTap={() => void openDocument()}
 		/>
 	);
 }

@@ -6,7 +6,7 @@ import { buildThemedStyles, FormatFile } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { AttachmentFilesContext } from "../../context";
-import type { WorkflowObject } from "../../views/SendByEmail/kinds";
+import type { WorkflowObject } from "../../views/SendByEmail/workflowObject";
 import { AssociatedDocument } from "./AssociatedDocument";
 import { messages } from "./messages";
 
@@ -23,11 +23,11 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 	const { files, setFiles } = useContext(AttachmentFilesContext);
 	const { deviceFiles, attachmentNoteFiles: noteFiles, attachPdf } = files;
 	const removeDeviceFile = ({ uuid }: { uuid: string }) =>
-		setFiles({ ...files, deviceFiles: deviceFiles.filter((one) => one.uuid !== uuid) });
+		setFiles({ ...files, deviceFiles: deviceFiles.filter((file) => file.uuid !== uuid) });
 	const removeNoteFile = ({ encodedId }: { encodedId: string }) =>
 		setFiles({
 			...files,
-			attachmentNoteFiles: noteFiles.filter((one) => one.encodedId !== encodedId),
+			attachmentNoteFiles: noteFiles.filter((file) => file.encodedId !== encodedId),
 		});
 	const { handlePreviewPress } = useGalleryPreviewSetup({
 		fields: deviceFiles,
@@ -38,7 +38,8 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 		source: "Email Communication AttachmentPreviews",
 	});
 	if (!attachPdf && deviceFiles.length === 0 && noteFiles.length === 0) return null;
-	const suffix = (isImage: boolean) => formatMessage(isImage ? messages.image : messages.file);
+	const getOptionsSuffix = (isImage: boolean) =>
+		formatMessage(isImage ? messages.image : messages.file);
 	return (
 		<View style={styles.tiles}>
 			{attachPdf ? <AssociatedDocument workflowObject={workflowObject} onError={onError} /> : null}
@@ -51,7 +52,7 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 						styleInGrid
 						accessibilityLabel={file.name}
 						createThumbnail={createThumbnail}
-						bottomSheetOptionsSuffix={suffix(isImage)}
+						bottomSheetOptionsSuffix={getOptionsSuffix(isImage)}
 						onTap={isImage ? handlePreviewPress : undefined}
 						onRemove={isImage ? undefined : () => removeDeviceFile(file)}
 						onPreviewPress={({ source, type }) => source && openInOtherApp(source, type)}
@@ -68,7 +69,7 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 						styleInGrid
 						accessibilityLabel={file.fileName}
 						createThumbnail={createThumbnail}
-						bottomSheetOptionsSuffix={suffix(isImage)}
+						bottomSheetOptionsSuffix={getOptionsSuffix(isImage)}
 						onTap={isImage ? () => handlePreviewPress(file) : undefined}
 						onRemove={isImage ? undefined : () => removeNoteFile(file)}
 						onPreviewPress={() => void openExternalUrl({ url: file.url, onError })}

@@ -1,7 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { useContext, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, getBannerErrors } from "@/components/Form";
 import { type AttachedFiles, useSaveAfterUploads } from "@/components/InputFile";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
@@ -27,50 +27,58 @@ export function AddEmailAttachments() {
 	const { formatMessage } = useIntl();
 	const { workflowObject } = useParams("AddEmailAttachments");
 	const { files, setFiles } = useContext(AttachmentFilesContext);
-	const [register] = useMutation(CREATE_EMAIL_ATTACHMENTS);
+	const [createAttachments] = useMutation(CREATE_EMAIL_ATTACHMENTS);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
-	const form = useRef<FormHandle<AttachmentValues>>(null);
-	const uploads = useSaveAfterUploads(form);
+	const formRef = useRef<FormHandle<AttachmentValues>>(null);
+	const uploads = useSaveAfterUploads(formRef);
 	useModalTitle(formatMessage(messages.addEmailAttachmentsHeader));
 
 	/** Registers the new files. Resolves with the service's ids by our own. */
-	async function registerFiles(added: readonly DeviceAttachment[]): Promise<Map<string, string>> {
-		if (added.length === 0) return new Map();
+	async function registerFiles(
+		newFiles: readonly DeviceAttachment[],
+	): Promise<Map<string, string>> {
+		if (newFiles.length === 0) return new Map();
+		const attachments = newFiles.map(({ uuid, name, uploadUrl = "" }) => ({
+			fileName: name,
+			url: uploadUrl,
+			clientReference: uuid,
+		}));
 		const { data } = await apolloFormSubmitPromise(() =>
-			register({
-				variables: {
-					attachments: added.map(({ uuid, name, uploadUrl = "" }) => ({
-						fileName: name,
-						url: uploadUrl,
-						clientReference: uuid,
-					})),
-				},
-			}),
+			createAttachments({ variables: { attachments } }),
 		);
-		const known = data?.emailAttachments ?? [];
-		return new Map(known.map(({ id, clientReference }) => [clientReference, id]));
+		const registeredFiles = data?.emailAttachments ?? [];
+		return new Map(registeredFiles.map(({ id, clientReference }) => [clientReference, id]));
 	}
 
-	const save = async ({ attachmentsToAdd, noteFiles, attachPdf }: AttachmentValues) => {
-		const all: DeviceAttachment[] = attachmentsToAdd;
-		const added = all.filter(({ deviceFileId }) => !deviceFileId);
-		const refuse = (message: string): FormSubmitError => ({
-			errorType: FormSubmitErrorType.UserError,
-			userErrors: { attachments: message },
-		});
-		const ids = await registerFiles(added);
-		const deviceFiles = all.map((file) => ({
+	async function save({ attachmentsToAdd, noteFiles, attachPdf }: AttachmentValues) {
+		const selectedFiles: DeviceAttachment[] = attachmentsToAdd;
+		const newFiles = selectedFiles.filter(({ deviceFileId }) => !deviceFileId);
+		const registeredIds = await registerFiles(newFiles);
+		const deviceFiles = selectedFiles.map((file) => ({
 			...file,
-			deviceFileId: file.deviceFileId ?? ids.get(file.uuid),
+			deviceFileId: file.deviceFileId ?? registeredIds.get(file.uuid),
 		}));
-		if (deviceFiles.some(({ deviceFileId }) => !deviceFileId))
-			throw refuse(formatMessage(messages.uploadErrorMessage));
+		const areAllRegistered = deviceFiles.every(({ deviceFileId }) => deviceFileId);
+		if (!areAllRegistered) {
+			const error: FormSubmitError = {
+				errorType: FormSubmitErrorType.UserError,
+				userErrors: { attachments: formatMessage(messages.uploadErrorMessage) },
+			};
+			throw error;
+		}
 		setFiles({ deviceFiles, attachmentNoteFiles: noteFiles, attachPdf });
-	};
+	}
+
+	function showSaveError(error: FormSubmitError): void {
+		const userErrors = "userErrors" in error ? error.userErrors : {};
+		const numErrors = Object.keys(userErrors).length;
+		const title = formatMessage(messages.serverValidationError, { numErrors });
+		setBannerErrors(getBannerErrors(error, title));
+	}
 
 	return (
 		<Form<AttachmentValues>
-			formRef={form}
+			formRef={formRef}
 			scrollEnabled={false}
 			initialValues={{
 				attachmentsToAdd: [...files.deviceFiles],
@@ -81,17 +89,7 @@ export function AddEmailAttachments() {
 			bannerErrors={uploads.bannerErrors ?? bannerErrors}
 			onBeforeSubmit={uploads.isReadyToSave}
 			onSubmit={save}
-			onSubmitError={(error: FormSubmitError) => {
-				if (error.errorType === FormSubmitErrorType.NetworkError)
-					return setBannerErrors({ networkError: error.networkErrors });
-				const told = Object.values(error.userErrors ?? {});
-				setBannerErrors({
-					bannerError: {
-						title: formatMessage(messages.serverValidationError, { numErrors: told.length }),
-						messages: told,
-					},
-				});
-			}}
+			onSubmitError={showSaveError}
 			onSubmitSuccess={() => navigateBack()}
 		>
 			<FileAttachments

@@ -7,20 +7,21 @@ import { messages } from "./messages";
 
 interface DeviceFilesUploaderProps {
 	onError: (text?: string) => void;
-	validateFileSize: (delta: number) => boolean;
+	/** Returns whether a file of this size still fits. */
+	validateFileSize: (fileSize: number) => boolean;
 }
 
-const texts = { image: messages.image, file: messages.file };
+const uploadTexts = { image: messages.image, file: messages.file };
 
 /** Adds files from the phone to the e-mail. */
 export function DeviceFilesUploader({ onError, validateFileSize }: DeviceFilesUploaderProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const target = useInternalUpload(UploadDestinationsEnum.UPLOADS);
+	const uploadTarget = useInternalUpload(UploadDestinationsEnum.UPLOADS);
 	return (
 		<View style={styles.files}>
 			<AttachFiles
-				{...target}
+				{...uploadTarget}
 				type="incrementSelect"
 				imageQuality="small"
 				icon="plus2"
@@ -28,7 +29,7 @@ export function DeviceFilesUploader({ onError, validateFileSize }: DeviceFilesUp
 				telemetryTag="email"
 				gallerySource="Email Attachments"
 				addsAtEnd
-				texts={texts}
+				texts={uploadTexts}
 				onSelectionBegin={() => onError()}
 				onFileRemoved={() => onError()}
 				onInputError={onError}

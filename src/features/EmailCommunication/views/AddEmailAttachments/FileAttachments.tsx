@@ -2,47 +2,46 @@ import { useMemo } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { SectionList, View } from "react-native";
-import { isAttachmentUploadInProgress } from "@/components/InputFile";
 import { LoadAndError } from "@/components/LoadAndError";
 import { WorkflowObjectType } from "@/graphql/documents";
 import { commonMessages } from "@/intl";
 import { useAuthorize } from "@/providers/Authorization";
-import {
-	ActivityIndicator,
-	buildThemedStyles,
-	Card,
-	Heading,
-	ProgressBar,
-	Text,
-} from "@/tessaline";
-import { EMAIL_ATTACHMENT_LIMIT_EXCEEDED, recordEvent } from "@/utils/analytics";
-import { humanBytesToMb } from "@/utils/format";
+import { ActivityIndicator, buildThemedStyles, Card, Heading } from "@/tessaline";
 import { AssociatedDocument } from "../../components/AttachmentPreviews";
 import type { ChosenNoteFile } from "../../context";
 import { type NoteFile, useNoteFileList } from "../../hooks/useNoteFileList";
-import type { WorkflowObject } from "../SendByEmail/kinds";
+import type { WorkflowObject } from "../SendByEmail/workflowObject";
 import type { AttachmentValues } from "./AddEmailAttachments";
+import { AttachmentSizeBar } from "./AttachmentSizeBar";
 import { DeviceFilesUploader } from "./DeviceFilesUploader";
 import { messages } from "./messages";
 import { NoteFileRow, SelectableRow } from "./SelectableRow";
-
-const LIMIT = 10_000_000;
+import { useAttachmentSize } from "./useAttachmentSize";
 
 /** In the order in which they are shown. */
-const sections = ["InvoiceNote", "JobNote", "QuoteNote", "RequestNote", "ClientNote"] as const;
+const noteTypes = ["InvoiceNote", "JobNote", "QuoteNote", "RequestNote", "ClientNote"] as const;
 
-const withPdf: WorkflowObjectType[] = [
+const typesWithDocument: WorkflowObjectType[] = [
 	WorkflowObjectType.Form,
 	WorkflowObjectType.Invoice,
 	WorkflowObjectType.Quote,
 ];
 
-const sizeOf = ({ attachmentsToAdd, noteFiles }: AttachmentValues) =>
-	noteFiles.reduce((sum, { fileSize }) => sum + fileSize, 0) +
-	attachmentsToAdd.reduce(
-		(sum, file) => sum + (isAttachmentUploadInProgress([file]) ? 0 : file.size),
-		0,
-	);
+const toChosenNoteFile = ({
+	id,
+	fileName,
+	fileSize,
+	contentType,
+	thumbnailUrl,
+	url,
+}: NoteFile): ChosenNoteFile => ({
+	encodedId: id,
+	fileName,
+	fileSize,
+	contentType,
+	thumbnailUrl,
+	url,
+});
 
 interface FileAttachmentsProps {
 	workflowObject: WorkflowObject;
@@ -55,136 +54,110 @@ export function FileAttachments({ workflowObject, onError }: FileAttachmentsProp
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<AttachmentValues>();
-	const values = useWatch<AttachmentValues>() as AttachmentValues;
-	const isFixed = useAuthorize().can("viewMobilePOSPilot");
-	const list = useNoteFileList(workflowObject);
-	const size = sizeOf(values);
+	const { noteFiles: chosenNoteFiles, attachPdf } =
+		useWatch<AttachmentValues>() as AttachmentValues;
+	const { can } = useAuthorize();
+	const { totalSize, validateFileSize } = useAttachmentSize(onError);
+	const {
+		noteFiles,
+		loadingInitialContent,
+		loadingNextPage,
+		error: noteFilesError,
+		nextPage,
+		refresh,
+	} = useNoteFileList(workflowObject);
+	const hasUnknownNoteFiles =
+		loadingInitialContent || (noteFilesError !== undefined && noteFiles.length === 0);
+	const showDefaultError = () => onError(formatMessage(commonMessages.defaultError));
 
-	/** Returns whether a file of this size still fits. */
-	const validateFileSize = (delta: number): boolean => {
-		const current = getValues();
-		const total = sizeOf(current);
-		if (total + delta <= LIMIT) return true;
-		onError(formatMessage(messages.exceededLimitMessage));
-		recordEvent({
-			name: EMAIL_ATTACHMENT_LIMIT_EXCEEDED,
-			customAttributes: {
-				attachments_count: String(current.attachmentsToAdd.length + current.noteFiles.length),
-				total_attachment_size: `${humanBytesToMb(total)}MB`,
-				rejected_file_size: `${humanBytesToMb(delta)}MB`,
-			},
-			sendToAmplitude: true,
-		});
-		return false;
-	};
-	const fail = () => onError(formatMessage(commonMessages.defaultError));
-
-	const toggle = (file: NoteFile, isChosen: boolean) => {
+	function changeNoteFile(file: NoteFile, isChosen: boolean): void {
 		onError();
-		const chosen = getValues("noteFiles");
-		const others = chosen.filter(({ encodedId }) => encodedId !== file.id);
+		const otherFiles = getValues("noteFiles").filter(({ encodedId }) => encodedId !== file.id);
 		if (isChosen && !validateFileSize(file.fileSize)) return;
-		const { id: encodedId, fileName, fileSize, contentType, thumbnailUrl, url } = file;
-		const one: ChosenNoteFile = { encodedId, fileName, fileSize, contentType, thumbnailUrl, url };
-		setValue("noteFiles", isChosen ? [...others, one] : others, { shouldDirty: true });
-	};
+		const newNoteFiles = isChosen ? [...otherFiles, toChosenNoteFile(file)] : otherFiles;
+		setValue("noteFiles", newNoteFiles, { shouldDirty: true });
+	}
 
-	const groups = useMemo(
-		() =>
-			sections
-				.map((kind) => ({
-					kind,
-					data: list.noteFiles.filter(({ note }) => note?.__typename === kind),
-				}))
-				.filter(({ data }) => data.length > 0),
-		[list.noteFiles],
+	const changeAttachPdf = (isChosen: boolean) =>
+		setValue("attachPdf", isChosen, { shouldDirty: true });
+	// The e-mail of a filled-in form always has the form attached.
+	const canRemoveDocument = workflowObject.type !== WorkflowObjectType.Form;
+
+	const sections = useMemo(() => {
+		const allSections = noteTypes.map((noteType) => ({
+			noteType,
+			data: noteFiles.filter(({ note }) => note?.__typename === noteType),
+		}));
+		return allSections.filter(({ data }) => data.length > 0);
+	}, [noteFiles]);
+
+	const header = (
+		<View style={styles.header}>
+			{can("viewMobilePOSPilot") ? null : (
+				<Card>
+					<View style={styles.heading}>
+						<Heading level="subHeading">{formatMessage(messages.uploadedFileText)}</Heading>
+					</View>
+					<DeviceFilesUploader onError={onError} validateFileSize={validateFileSize} />
+				</Card>
+			)}
+			{typesWithDocument.includes(workflowObject.type) ? (
+				<Card>
+					<View style={styles.heading}>
+						<Heading level="subHeading">
+							{formatMessage(messages.pdfTitle, { type: workflowObject.type })}
+						</Heading>
+					</View>
+					<SelectableRow
+						text={workflowObject.defaultFileName}
+						preview={
+							<AssociatedDocument workflowObject={workflowObject} onError={showDefaultError} />
+						}
+						isChosen={attachPdf}
+						onChange={canRemoveDocument ? changeAttachPdf : undefined}
+					/>
+				</Card>
+			) : null}
+			{hasUnknownNoteFiles ? (
+				<LoadAndError loading={loadingInitialContent} error={noteFilesError} onRetry={refresh} />
+			) : null}
+		</View>
 	);
-	const isUnknown = list.loadingInitialContent || Boolean(list.error && !list.noteFiles.length);
 	return (
 		<View style={styles.screen}>
 			<SectionList
 				style={styles.list}
-				sections={groups}
+				sections={sections}
 				keyExtractor={({ id }) => id}
 				stickySectionHeadersEnabled={false}
 				onEndReachedThreshold={0.5}
-				onEndReached={() => void list.nextPage()}
+				onEndReached={() => void nextPage()}
 				testID="notes-list"
-				ListHeaderComponent={
-					<View style={styles.bands}>
-						{isFixed ? null : (
-							<Card>
-								<View style={styles.heading}>
-									<Heading level="subHeading">{formatMessage(messages.uploadedFileText)}</Heading>
-								</View>
-								<DeviceFilesUploader onError={onError} validateFileSize={validateFileSize} />
-							</Card>
-						)}
-						{withPdf.includes(workflowObject.type) ? (
-							<Card>
-								<View style={styles.heading}>
-									<Heading level="subHeading">
-										{formatMessage(messages.pdfTitle, { type: workflowObject.type })}
-									</Heading>
-								</View>
-								<SelectableRow
-									text={workflowObject.defaultFileName}
-									first={<AssociatedDocument workflowObject={workflowObject} onError={fail} />}
-									isChosen={values.attachPdf}
-									onChange={
-										workflowObject.type === WorkflowObjectType.Form
-											? undefined
-											: (isChosen) => setValue("attachPdf", isChosen, { shouldDirty: true })
-									}
-								/>
-							</Card>
-						) : null}
-						{isUnknown ? (
-							<LoadAndError
-								loading={list.loadingInitialContent}
-								error={list.error}
-								onRetry={list.refresh}
-							/>
-						) : null}
-					</View>
-				}
-				renderSectionHeader={({ section: { kind } }) => (
-					<View style={[styles.heading, styles.section]}>
+				ListHeaderComponent={header}
+				renderSectionHeader={({ section }) => (
+					<View style={[styles.heading, styles.sectionHeading]}>
 						<Heading level="subHeading">
-							{formatMessage(messages.sectionTitle, { type: kind.replace("Note", "") })}
+							{formatMessage(messages.sectionTitle, { type: section.noteType.replace("Note", "") })}
 						</Heading>
 					</View>
 				)}
 				renderItem={({ item }) => (
 					<NoteFileRow
 						file={item}
-						isChosen={values.noteFiles.some(({ encodedId }) => encodedId === item.id)}
-						onChange={toggle}
-						onError={fail}
+						isChosen={chosenNoteFiles.some(({ encodedId }) => encodedId === item.id)}
+						onChange={changeNoteFile}
+						onError={showDefaultError}
 					/>
 				)}
 				ListFooterComponent={
-					list.loadingNextPage ? (
-						<View style={styles.more}>
+					loadingNextPage ? (
+						<View style={styles.nextPage}>
 							<ActivityIndicator />
 						</View>
 					) : undefined
 				}
 			/>
-			<View style={styles.gauge}>
-				<ProgressBar
-					total={LIMIT}
-					current={size}
-					header={
-						<Text level="textSupporting">
-							{formatMessage(messages.uploadSize, {
-								currentSize: `${humanBytesToMb(size)} MB`,
-								maxSize: `${humanBytesToMb(LIMIT, 0)} MB`,
-							})}
-						</Text>
-					}
-				/>
-			</View>
+			<AttachmentSizeBar totalSize={totalSize} />
 		</View>
 	);
 }
@@ -192,14 +165,8 @@ export function FileAttachments({ workflowObject, onError }: FileAttachmentsProp
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, minHeight: 0 },
 	list: { flex: 1 },
-	bands: { rowGap: tokens["space-small"], marginBottom: tokens["space-small"] },
+	header: { rowGap: tokens["space-small"], marginBottom: tokens["space-small"] },
 	heading: { paddingHorizontal: tokens["space-base"], paddingTop: tokens["space-base"] },
-	section: { backgroundColor: tokens["color-surface"] },
-	more: { padding: tokens["space-base"], alignItems: "center" },
-	gauge: {
-		padding: tokens["space-base"],
-		backgroundColor: tokens["color-surface"],
-		borderTopWidth: tokens["border-base"],
-		borderTopColor: tokens["color-border"],
-	},
+	sectionHeading: { backgroundColor: tokens["color-surface"] },
+	nextPage: { padding: tokens["space-base"], alignItems: "center" },
 }));

@@ -12,14 +12,14 @@ interface SelectableRowProps {
 	text: string;
 	details?: string;
 	/** Shown before the texts. It handles its own presses. */
-	first: ReactNode;
+	preview: ReactNode;
 	isChosen: boolean;
 	/** Without it, the selection can't be changed. */
 	onChange?: (isChosen: boolean) => void;
 }
 
 /** A file with a checkbox. */
-export function SelectableRow({ text, details, first, isChosen, onChange }: SelectableRowProps) {
+export function SelectableRow({ text, details, preview, isChosen, onChange }: SelectableRowProps) {
 	const styles = useStyles();
 	const texts = (
 		<View style={styles.texts}>
@@ -35,7 +35,7 @@ export function SelectableRow({ text, details, first, isChosen, onChange }: Sele
 	);
 	return (
 		<View style={styles.row}>
-			{first}
+			{preview}
 			{onChange ? (
 				<PressableRow
 					accessibilityRole="checkbox"
@@ -71,7 +71,7 @@ export const NoteFileRow = memo(
 			<SelectableRow
 				text={name}
 				details={`${humanBytesToMb(file.fileSize)} MB`}
-				first={
+				preview={
 					<FormatFile
 						file={file}
 						styleInGrid
@@ -81,11 +81,13 @@ export const NoteFileRow = memo(
 					/>
 				}
 				isChosen={isChosen}
-				onChange={(next) => onChange(file, next)}
+				onChange={(isNowChosen) => onChange(file, isNowChosen)}
 			/>
 		);
 	},
-	(before, after) => before.file === after.file && before.isChosen === after.isChosen,
+	// The callbacks are new in each render, but do the same.
+	(previousProps, props) =>
+		previousProps.file === props.file && previousProps.isChosen === props.isChosen,
 );
 
 const useStyles = buildThemedStyles((tokens) => ({

@@ -20,8 +20,9 @@ import {
 import { usePciRule } from "@/utils/pciCompliance";
 import { AttachmentPreviews } from "../../components/AttachmentPreviews";
 import { AttachmentFilesContext } from "../../context";
-import type { WorkflowObject } from "./kinds";
+
 import { messages } from "./messages";
+import type { WorkflowObject } from "./workflowObject";
 
 interface EmailContentProps {
 	emailType: EmailTypes;
@@ -30,57 +31,63 @@ interface EmailContentProps {
 	onError: () => void;
 }
 
+/** Writes the ids of the chosen files into the form's field for them, so that new ones count as unsaved changes. */
+function useFilesField(): void {
+	const { files } = useContext(AttachmentFilesContext);
+	const { field } = useFormController({ name: "files", value: [] });
+	const fileIds = JSON.stringify([
+		...files.deviceFiles.map(({ uuid }) => uuid),
+		...files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
+	]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the files updates the field
+	useEffect(() => {
+		if (fileIds !== JSON.stringify(field.value ?? [])) field.onChange(JSON.parse(fileIds));
+	}, [fileIds]);
+}
+
 /** The subject and message, the attachments, and whether the sender gets a copy. */
 export function EmailContent({ emailType, workflowObject, onError }: EmailContentProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isInvoice = workflowObject.type === WorkflowObjectType.Invoice;
 	const trackFirstSending = useTrackFirstSending(isInvoice ? "invoice" : "quote");
-	const isFixed = useAuthorize().can("viewMobilePOSPilot");
+	const { can } = useAuthorize();
+	const hasFixedText = can("viewMobilePOSPilot");
 	// The text can't be blank or contain a payment card's number.
 	const pciRule = usePciRule();
-	const { files } = useContext(AttachmentFilesContext);
 	// Reads the fields without binding them again, which would drop their rules.
 	const { getValues } = useFormContext();
-	const { field: chosen } = useFormController({ name: "files", value: [] });
-	const atFocus = useRef<string>(undefined);
+	const textAtFocusRef = useRef<string>(undefined);
+	useFilesField();
 
-	const ids = JSON.stringify([
-		...files.deviceFiles.map(({ uuid }) => uuid),
-		...files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
-	]);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the files updates the field
-	useEffect(() => {
-		if (ids !== JSON.stringify(chosen.value ?? [])) chosen.onChange(JSON.parse(ids));
-	}, [ids]);
-
-	const follow = (name: "subject" | "message", action: string) => ({
-		onFocus: () => {
-			atFocus.current = getValues(name);
+	/** Tracks the first change of a text when its field is left. */
+	const buildTrackingProps = (name: "subject" | "message", action: string) => ({
+		onFocus() {
+			textAtFocusRef.current = getValues(name);
 		},
-		onBlur: () => {
-			if (getValues(name) !== atFocus.current) trackFirstSending(action);
+		onBlur() {
+			if (getValues(name) !== textAtFocusRef.current) trackFirstSending(action);
 		},
 	});
 	return (
-		<View style={styles.bands}>
+		<View style={styles.cards}>
 			<Card>
 				<Content childSpacing="small">
 					<InputText
-						{...follow("subject", "Updated email subject")}
+						{...buildTrackingProps("subject", "Updated email subject")}
 						name="subject"
 						placeholder={formatMessage(messages.subjectContent)}
-						disabled={isFixed}
-						readonly={isFixed}
+						disabled={hasFixedText}
+						readonly={hasFixedText}
 						validations={pciRule}
 					/>
 					<MagicField>
 						<InputText
-							{...follow("message", "Updated email message")}
+							{...buildTrackingProps("message", "Updated email message")}
 							name="message"
 							placeholder={formatMessage(messages.messageContent)}
 							multiline
-							disabled={isFixed}
+							disabled={hasFixedText}
 							validations={{ ...pciRule, required: formatMessage(messages.messageRequired) }}
 						/>
 					</MagicField>
@@ -113,6 +120,6 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	bands: { rowGap: tokens["space-small"] },
+	cards: { rowGap: tokens["space-small"] },
 	copy: { paddingHorizontal: tokens["space-base"] },
 }));

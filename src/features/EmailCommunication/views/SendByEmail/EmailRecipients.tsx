@@ -22,8 +22,8 @@ import { messages } from "./messages";
 import type { ClientEmail, ReplyToOwner } from "./SendByEmail";
 
 interface EmailRecipientsProps {
-	to: TypedRecipient;
-	cc: TypedRecipient;
+	typedRecipient: TypedRecipient;
+	typedCc: TypedRecipient;
 	clientEmails: readonly ClientEmail[];
 	replyToOptions: readonly ReplyToOwner[];
 	defaultReplyTo: ReplyToOwner | undefined;
@@ -36,18 +36,17 @@ const nameOf = ({ contact, client }: ClientEmail) =>
 	contact ? [contact.firstName, contact.lastName].filter(Boolean).join(" ") : (client?.name ?? "");
 
 /** Matches the address or the name, also if the name is typed without spaces. */
-function fits(email: ClientEmail, text: string): boolean {
-	const wanted = toSearchableText(text);
+function matchesText(email: ClientEmail, typedText: string): boolean {
+	const searchText = toSearchableText(typedText);
 	const name = toSearchableText(nameOf(email));
-	return [email.address.toLowerCase(), name, name.replaceAll(" ", "")].some((one) =>
-		one.includes(wanted),
-	);
+	const searchableTexts = [email.address.toLowerCase(), name, name.replaceAll(" ", "")];
+	return searchableTexts.some((text) => text.includes(searchText));
 }
 
 /** The recipients' fields. While the user types, the client's addresses replace the rest of the form. */
 export function EmailRecipients({
-	to,
-	cc,
+	typedRecipient,
+	typedCc,
 	clientEmails,
 	replyToOptions,
 	defaultReplyTo,
@@ -59,67 +58,78 @@ export function EmailRecipients({
 	const { generateRoleLabel } = useRoleLabel();
 	const { field: toField } = useFormController({ name: "recipients", value: [] });
 	const { field: ccField } = useFormController({ name: "ccEmails", value: [] });
-	const [focused, setFocused] = useState<"to" | "cc">();
-	const [hasCc, setHasCc] = useState(false);
+	const [focusedField, setFocusedField] = useState<"to" | "cc">();
+	const [hasCcField, setHasCcField] = useState(false);
 	const recipients: string[] = toField.value ?? [];
+	const ccEmails: string[] = ccField.value ?? [];
 	/** Whether there was no known address, so that one must be typed first. */
 	const [startsEmpty] = useState(recipients.length === 0);
-	const ccEmails: string[] = ccField.value ?? [];
-	const typed = focused === "cc" ? cc : to;
-	const change = (field: typeof toField) => (addresses: string[]) => {
-		field.onChange(addresses);
-		onChange();
-	};
+	const focusedInput = focusedField === "cc" ? typedCc : typedRecipient;
 
-	const options = clientEmails.flatMap((email): RecipientOption[] => {
+	function changeRecipients(addresses: string[]): void {
+		toField.onChange(addresses);
+		onChange();
+	}
+
+	function changeCcEmails(addresses: string[]): void {
+		ccField.onChange(addresses);
+		onChange();
+	}
+
+	function buildOption(email: ClientEmail): RecipientOption {
 		const { id, address, contact, client } = email;
-		const isChosen = recipients.includes(address) || ccEmails.includes(address);
-		if (isChosen || !fits(email, typed.text)) return [];
 		const role = contact
 			? generateRoleLabel(contact.role, false, contact.isBillingContact)
 			: generateRoleLabel(client?.role, true, Boolean(client?.isBillingContact));
-		return [{ id, recipient: address, name: nameOf(email), details: [role, address] }];
-	});
-	const hasOptions = focused !== undefined && options.length > 0;
-	const choose = ({ recipient }: RecipientOption) => {
-		typed.setText("");
-		if (focused === "cc") change(ccField)([...ccEmails, recipient]);
-		else change(toField)([...recipients, recipient]);
-	};
-	const common = {
+		return { id, recipient: address, name: nameOf(email), details: [role, address] };
+	}
+	const chosenAddresses = [...recipients, ...ccEmails];
+	const options = clientEmails
+		.filter(({ address }) => !chosenAddresses.includes(address))
+		.filter((email) => matchesText(email, focusedInput.text))
+		.map(buildOption);
+	const hasOptions = focusedField !== undefined && options.length > 0;
+
+	function addOption({ recipient }: RecipientOption): void {
+		focusedInput.setText("");
+		if (focusedField === "cc") changeCcEmails([...ccEmails, recipient]);
+		else changeRecipients([...recipients, recipient]);
+	}
+
+	const inputProps = {
 		observabilityLabel: "EMAIL",
 		keyboardType: "email-address",
 		accessibilityLabel: formatMessage(messages.searchAccessibilityLabel),
 		accessibilityHint: formatMessage(messages.searchAccessibilityHint),
-		onBlur: () => setFocused(undefined),
+		onBlur: () => setFocusedField(undefined),
 	} as const;
 	return (
 		<>
-			<View style={styles.band}>
+			<View style={styles.recipients}>
 				<RecipientInput
-					{...common}
+					{...inputProps}
 					label={formatMessage(messages.recipientInputLabel)}
 					recipients={recipients}
-					onChange={change(toField)}
-					typedRecipient={to}
+					onChange={changeRecipients}
+					typedRecipient={typedRecipient}
 					requiredError={formatMessage(messages.recipientRequired)}
 					autoFocus={startsEmpty}
-					onFocus={() => setFocused("to")}
+					onFocus={() => setFocusedField("to")}
 					testID="email:recipient-input"
 				/>
-				<View style={styles.line}>
+				<View style={styles.divider}>
 					<Divider />
 				</View>
-				{hasCc ? (
+				{hasCcField ? (
 					<>
 						<RecipientInput
-							{...common}
+							{...inputProps}
 							label={formatMessage(messages.ccInputLabel)}
 							recipients={ccEmails}
-							onChange={change(ccField)}
-							typedRecipient={cc}
+							onChange={changeCcEmails}
+							typedRecipient={typedCc}
 							autoFocus
-							onFocus={() => setFocused("cc")}
+							onFocus={() => setFocusedField("cc")}
 							testID="email:cc-input"
 						/>
 						{replyToOptions.length > 0 ? (
@@ -139,7 +149,7 @@ export function EmailRecipients({
 						) : null}
 					</>
 				) : (
-					<PressableRow onPress={() => setHasCc(true)} style={styles.add}>
+					<PressableRow onPress={() => setHasCcField(true)} style={styles.addCc}>
 						<Text variation="subdued">
 							{defaultReplyTo
 								? formatMessage(messages.addCcAndReplyTo, {
@@ -158,7 +168,7 @@ export function EmailRecipients({
 					accessibilityHint={formatMessage(messages.searchResultsAccessibilityHint)}
 					options={options}
 					observabilityLabel="EMAIL"
-					onPress={choose}
+					onPress={addOption}
 				/>
 			) : null}
 			{/* Hidden but still mounted, so that its validation rules apply. */}
@@ -168,10 +178,10 @@ export function EmailRecipients({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	band: { backgroundColor: tokens["color-surface"], marginBottom: tokens["space-small"] },
+	recipients: { backgroundColor: tokens["color-surface"], marginBottom: tokens["space-small"] },
 	hidden: { display: "none" },
-	line: { paddingLeft: tokens["space-base"] },
-	add: {
+	divider: { paddingLeft: tokens["space-base"] },
+	addCc: {
 		minHeight: 48,
 		justifyContent: "center",
 		paddingHorizontal: tokens["space-base"],

@@ -22,8 +22,9 @@ import type {
 import { useSendByEmail } from "../../hooks/useSendByEmail";
 import { EmailContent } from "./EmailContent";
 import { EmailRecipients } from "./EmailRecipients";
-import { kinds, type WorkflowObject } from "./kinds";
+import { emailKinds } from "./emailKinds";
 import { messages } from "./messages";
+import type { WorkflowObject } from "./workflowObject";
 
 export type ClientEmail = NonNullable<FetchClientEmailsQuery["client"]>["emails"][number];
 export type ReplyToOwner = NonNullable<
@@ -55,13 +56,18 @@ interface EmailValues {
 	files: string[];
 }
 
-/** Removes duplicates, also those in `others`. Upper and lower case count as the same. */
-const eachOnce = (addresses: string[] | undefined, others: readonly string[] = []) =>
-	addresses?.filter((address, at) =>
-		[...others, ...addresses.slice(0, at)].every(
-			(other) => other.toLowerCase() !== address.toLowerCase(),
-		),
-	);
+/** Removes duplicates, also those of `otherAddresses`. Upper and lower case count as the same. */
+function removeDuplicates(
+	addresses: readonly string[],
+	otherAddresses: readonly string[] = [],
+): string[] {
+	const knownAddresses = new Set(otherAddresses.map((address) => address.toLowerCase()));
+	return addresses.filter((address) => {
+		const isDuplicate = knownAddresses.has(address.toLowerCase());
+		knownAddresses.add(address.toLowerCase());
+		return !isDuplicate;
+	});
+}
 
 const sentEvents: Partial<Record<EmailTypes, string>> = {
 	JOB_FORM_SENT: SENT_JOB_FORM,
@@ -86,30 +92,31 @@ export function SendByEmail({
 	hasFailed,
 }: SendByEmailProps) {
 	const { formatMessage } = useIntl();
-	const form = useRef<FormHandle<EmailValues>>(null);
-	const read = (text: string) =>
+	const formRef = useRef<FormHandle<EmailValues>>(null);
+	const readAddress = (text: string) =>
 		isEmailAddress(text)
 			? { recipient: text }
 			: { error: formatMessage(messages.invalidEmail, { searchTerm: text }) };
-	const to = useTypedRecipient(read);
-	const cc = useTypedRecipient(read);
-	const { type } = kinds[emailType];
+	const typedRecipient = useTypedRecipient(readAddress);
+	const typedCc = useTypedRecipient(readAddress);
 	const workflowObject: WorkflowObject = {
 		attachmentId,
 		id: workflowObjectId,
-		type,
+		type: emailKinds[emailType].type,
 		defaultFileName: formatMessage(messages.defaultFileName, { emailType }),
 	};
+	const isJobForm = emailType === EmailTypes.JOB_FORM_SENT;
 	// The e-mail of a filled-in form has the form attached by default.
-	const { files } = useIsolatedAttachmentFiles(emailType === EmailTypes.JOB_FORM_SENT);
+	const { files } = useIsolatedAttachmentFiles(isJobForm);
 	const { handleSubmit } = useSendByEmail(defaultReplyTo?.id);
 	const waitUntilMarkedSent = useWaitUntilMarkedSent();
 	// A form is shown on its visit, which only the form's own screen knows.
-	const isForm = emailType === EmailTypes.JOB_FORM_SENT;
-	const recordId = returnToId ?? (isForm ? undefined : workflowObjectId);
+	const recordId = returnToId ?? (isJobForm ? undefined : workflowObjectId);
 	const { bannerErrors, setBannerErrors, onSubmitError } = useMessageErrors((numErrors) =>
 		formatMessage(messages.serverValidationError, { numErrors }),
 	);
+	const hasSendErrors = bannerErrors.networkError || bannerErrors.bannerError;
+	const loadErrors = { bannerError: { title: formatMessage(commonMessages.defaultError) } };
 
 	const initialValues: EmailValues = {
 		recipients: [...defaultEmails],
@@ -121,67 +128,74 @@ export function SendByEmail({
 		files: [],
 	};
 
-	const hasErrors = bannerErrors.networkError || bannerErrors.bannerError;
-	const loadError = { bannerError: { title: formatMessage(commonMessages.defaultError) } };
+	/** Adds the addresses that are still being typed. Returns whether the e-mail can be sent. */
+	function completeRecipients(values: EmailValues): boolean {
+		setBannerErrors({});
+		const allRecipients = typedRecipient.addTypedTo(values.recipients);
+		const allCcEmails = typedCc.addTypedTo(values.ccEmails);
+		const recipients = allRecipients && removeDuplicates(allRecipients);
+		const ccEmails = allCcEmails && removeDuplicates(allCcEmails, recipients);
+		if (recipients) formRef.current?.setValue("recipients", recipients, { shouldDirty: true });
+		if (ccEmails) formRef.current?.setValue("ccEmails", ccEmails, { shouldDirty: true });
+		if (recipients?.length === 0)
+			typedRecipient.setError(formatMessage(messages.recipientRequired));
+		return Boolean(recipients?.length && ccEmails);
+	}
+
+	async function sendEmail({ subject, message, sendCopy, replyToId }: EmailValues): Promise<void> {
+		await checkProposedText(template, fetchTemplate);
+		await handleSubmit({
+			attachmentId,
+			clientId,
+			type: emailType,
+			subject,
+			message,
+			sendCopy,
+			replyToId,
+			recipients: formRef.current?.getValues("recipients") ?? [],
+			ccEmails: formRef.current?.getValues("ccEmails"),
+			attachPdf: files.attachPdf,
+			emailAttachmentIds: files.deviceFiles.flatMap(({ deviceFileId }) => deviceFileId ?? []),
+			noteFileIds: files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
+		});
+		await waitUntilMarkedSent(recordId);
+	}
+
+	function handleSent(): void {
+		const sentEvent = sentEvents[emailType];
+		if (sentEvent)
+			recordEvent({
+				name: sentEvent,
+				customAttributes: isJobForm ? undefined : { type: "Email" },
+				sendToAmplitude: true,
+			});
+		openSentRecord(emailType, recordId);
+		showToast({
+			message: formatMessage(messages.toast, { emailType }),
+			bottomTabsVisible: true,
+		});
+	}
+
 	return (
 		<Form<EmailValues>
-			formRef={form}
+			formRef={formRef}
 			initialLoading={isLoading}
 			initialValues={initialValues}
-			bannerErrors={hasErrors || !hasFailed ? bannerErrors : loadError}
+			bannerErrors={hasFailed && !hasSendErrors ? loadErrors : bannerErrors}
 			bannerMessages={
 				bannerWarning
 					? [{ message: bannerWarning, messageType: FormBannerMessageType.WarningMessage }]
 					: undefined
 			}
 			saveButtonLabel={formatMessage(messages.sendEmailButton)}
-			onBeforeSubmit={(values) => {
-				setBannerErrors({});
-				const recipients = eachOnce(to.addTypedTo(values.recipients));
-				const ccEmails = eachOnce(cc.addTypedTo(values.ccEmails), recipients);
-				if (recipients) form.current?.setValue("recipients", recipients, { shouldDirty: true });
-				if (ccEmails) form.current?.setValue("ccEmails", ccEmails, { shouldDirty: true });
-				if (recipients?.length === 0) to.setError(formatMessage(messages.recipientRequired));
-				return Boolean(recipients?.length && ccEmails);
-			}}
-			onSubmit={async ({ subject, message, sendCopy, replyToId }) => {
-				await checkProposedText(template, fetchTemplate);
-				await handleSubmit({
-					attachmentId,
-					clientId,
-					type: emailType,
-					subject,
-					message,
-					sendCopy,
-					replyToId,
-					recipients: form.current?.getValues("recipients") ?? [],
-					ccEmails: form.current?.getValues("ccEmails"),
-					attachPdf: files.attachPdf,
-					emailAttachmentIds: files.deviceFiles.flatMap(({ deviceFileId }) => deviceFileId ?? []),
-					noteFileIds: files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
-				});
-				await waitUntilMarkedSent(recordId);
-			}}
+			onBeforeSubmit={completeRecipients}
+			onSubmit={sendEmail}
 			onSubmitError={onSubmitError}
-			onSubmitSuccess={() => {
-				const event = sentEvents[emailType];
-				if (event)
-					recordEvent({
-						name: event,
-						customAttributes:
-							emailType === EmailTypes.JOB_FORM_SENT ? undefined : { type: "Email" },
-						sendToAmplitude: true,
-					});
-				openSentRecord(emailType, recordId);
-				showToast({
-					message: formatMessage(messages.toast, { emailType }),
-					bottomTabsVisible: true,
-				});
-			}}
+			onSubmitSuccess={handleSent}
 		>
 			<EmailRecipients
-				to={to}
-				cc={cc}
+				typedRecipient={typedRecipient}
+				typedCc={typedCc}
 				clientEmails={clientEmails}
 				replyToOptions={replyToOptions}
 				defaultReplyTo={defaultReplyTo}
@@ -190,7 +204,7 @@ export function SendByEmail({
 				<EmailContent
 					emailType={emailType}
 					workflowObject={workflowObject}
-					onError={() => setBannerErrors(loadError)}
+					onError={() => setBannerErrors(loadErrors)}
 				/>
 			</EmailRecipients>
 		</Form>

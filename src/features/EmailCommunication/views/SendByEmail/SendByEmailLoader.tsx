@@ -9,20 +9,21 @@ import {
 	DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP,
 	GET_EMAIL_TEMPLATE,
 } from "../../hooks/documents";
-import { kinds } from "./kinds";
+import { emailKinds } from "./emailKinds";
 import { messages } from "./messages";
 import { SendByEmail } from "./SendByEmail";
 
-const none: readonly never[] = [];
+/** Always the same list, so that a rerender doesn't count as a change. */
+const emptyList: readonly never[] = [];
 
 /** Loads the recipients, the text, and who can receive the reply. */
 export function SendByEmailLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("SendByEmail");
-	const { attachmentId, clientId, emailType, workflowObjectId, propertyIds = none } = params;
+	const { attachmentId, clientId, emailType, workflowObjectId, propertyIds = emptyList } = params;
 	useModalTitle(formatMessage(messages.title, { emailType }));
 
-	const emails = useQuery(CLIENT_EMAILS_QUERY, {
+	const emailsQuery = useQuery(CLIENT_EMAILS_QUERY, {
 		variables: {
 			clientId,
 			includeSecondaryContacts: true,
@@ -30,17 +31,17 @@ export function SendByEmailLoader() {
 		},
 		fetchPolicy: "cache-and-network",
 	});
-	const { owned } = kinds[emailType];
-	const defaults = useQuery(DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP, {
+	const { ownedType } = emailKinds[emailType];
+	const defaultsQuery = useQuery(DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP, {
 		variables: {
 			clientId,
 			emailType,
-			fetchOwnerships: Boolean(owned),
-			...(owned && { workObjectType: owned, workObjectId: workflowObjectId }),
+			fetchOwnerships: Boolean(ownedType),
+			...(ownedType && { workObjectType: ownedType, workObjectId: workflowObjectId }),
 		},
 		fetchPolicy: "network-only",
 	});
-	const template = useQuery(GET_EMAIL_TEMPLATE, {
+	const templateQuery = useQuery(GET_EMAIL_TEMPLATE, {
 		variables: { attachmentId, messageType: emailType },
 		fetchPolicy: "network-only",
 	});
@@ -48,20 +49,28 @@ export function SendByEmailLoader() {
 		attachmentId,
 		messageType: emailType,
 	});
-	const [ownership] = defaults.data?.replyToOwnership?.nodes ?? none;
-	const replyToOptions = ownership?.possibleOwners.nodes ?? none;
+	const [ownership] = defaultsQuery.data?.replyToOwnership?.nodes ?? emptyList;
+	const replyToOptions = ownership?.possibleOwners.nodes ?? emptyList;
+	const defaultReplyTo = replyToOptions.length > 0 ? (ownership?.owner ?? undefined) : undefined;
+
+	async function fetchNewestTemplate() {
+		const data = await fetchTemplate();
+		return data?.commsEmailTemplates;
+	}
 	return (
-		<FormDependencies value={[{ ...dependencyOf("messageText", template), isValidated: true }]}>
+		<FormDependencies
+			value={[{ ...dependencyOf("messageText", templateQuery), isValidated: true }]}
+		>
 			<SendByEmail
 				{...params}
-				clientEmails={emails.data?.client?.emails ?? none}
-				defaultEmails={defaults.data?.client?.defaultEmails ?? none}
+				clientEmails={emailsQuery.data?.client?.emails ?? emptyList}
+				defaultEmails={defaultsQuery.data?.client?.defaultEmails ?? emptyList}
 				replyToOptions={replyToOptions}
-				defaultReplyTo={(replyToOptions.length > 0 && ownership?.owner) || undefined}
-				template={template.data?.commsEmailTemplates ?? undefined}
-				fetchTemplate={async () => (await fetchTemplate())?.commsEmailTemplates}
-				isLoading={emails.loading || defaults.loading || template.loading}
-				hasFailed={Boolean(emails.error || defaults.error)}
+				defaultReplyTo={defaultReplyTo}
+				template={templateQuery.data?.commsEmailTemplates ?? undefined}
+				fetchTemplate={fetchNewestTemplate}
+				isLoading={emailsQuery.loading || defaultsQuery.loading || templateQuery.loading}
+				hasFailed={Boolean(emailsQuery.error || defaultsQuery.error)}
 			/>
 		</FormDependencies>
 	);
