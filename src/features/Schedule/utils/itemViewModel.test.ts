@@ -11,7 +11,7 @@ function item(times: string, title = ""): ScheduledItem {
 	return { id: title, title, startAtDate: at(h1, m1), endAtDate: at(h2, m2) } as ScheduledItem;
 }
 
-function place(items: ScheduledItem[]) {
+function getPositions(items: ScheduledItem[]) {
 	const models = items.map((one) => new ScheduledItemViewModel(one, day));
 	stackItems(models);
 	return models.map((model) => ({ title: model.title, ...getPosition(model) }));
@@ -26,7 +26,7 @@ test.each([
 	["22:00-26:00", 2225, 198],
 	["23:50-23:55", 2408, 25],
 ])("%s lies %i from the top and is %i high", (times, top, height) => {
-	expect(place([item(times)])).toMatchObject([{ top, height, width: 100, left: 0 }]);
+	expect(getPositions([item(times)])).toMatchObject([{ top, height, width: 100, left: 0 }]);
 });
 
 test.each([
@@ -47,7 +47,7 @@ test("overlapping appointments share the width, and a column that is free again 
 		item("9:00-10:00", "B"),
 		item("9:00-11:00", "A"),
 	];
-	expect(place(items).map(({ title, width, left }) => [title, width, left])).toEqual([
+	expect(getPositions(items).map(({ title, width, left }) => [title, width, left])).toEqual([
 		["A", 50, 0],
 		["B", 50, 50],
 		["C", 50, 50],
@@ -56,7 +56,9 @@ test("overlapping appointments share the width, and a column that is free again 
 });
 
 test("of hundreds at the same time each of the first 64 has a place of its own", () => {
-	const placed = place(Array.from({ length: 70 }, (_, i) => item("9:00-10:00", String(i))));
-	expect(new Set(placed.map(({ left }) => left)).size).toBe(65);
-	expect(placed.every(({ left, width }) => left + width <= 100)).toBe(true);
+	const positions = getPositions(
+		Array.from({ length: 70 }, (_, i) => item("9:00-10:00", String(i))),
+	);
+	expect(new Set(positions.map(({ left }) => left)).size).toBe(65);
+	expect(positions.every(({ left, width }) => left + width <= 100)).toBe(true);
 });

@@ -68,7 +68,7 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 				<CardText color="textSecondary">
 					{[description, secondaryDescription].filter(Boolean).join(", ")}
 				</CardText>
-				<View style={styles.place}>
+				<View style={styles.location}>
 					{isLocationShared ? <Icon name="address" size="small" /> : null}
 					<View style={styles.text}>
 						<CardText color="text">{positionText + placeText}</CardText>
@@ -117,6 +117,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingRight: 40,
 	},
 	text: { flex: 1 },
-	place: { flexDirection: "row", alignItems: "center", gap: tokens["space-smallest"] },
+	location: { flexDirection: "row", alignItems: "center", gap: tokens["space-smallest"] },
 	directions: { position: "absolute", top: 8, right: tokens["space-small"] },
 }));

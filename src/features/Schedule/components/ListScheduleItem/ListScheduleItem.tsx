@@ -37,11 +37,11 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	// In a narrow column the timer keeps a line of its own, so that it doesn't jump.
-	const [isInline, setIsInline] = useState(true);
+	const [isTimerInline, setIsTimerInline] = useState(true);
 	const handleContentLayout = ({ nativeEvent }: LayoutChangeEvent) => {
 		const { width } = nativeEvent.layout;
 		// Browsers measure a hidden list as 0 wide.
-		if (width > 0 && ACTIVE_TIMER_WIDTH / width >= 0.33) setIsInline(false);
+		if (width > 0 && ACTIVE_TIMER_WIDTH / width >= 0.33) setIsTimerInline(false);
 	};
 
 	const { isComplete, clientName, property, instructions, typename } = item;
@@ -88,7 +88,7 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 							{title}
 						</Typography>
 					</View>
-					{isInline ? activeTimer : null}
+					{isTimerInline ? activeTimer : null}
 					{isComplete && !timer ? (
 						<View
 							collapsable={false}
@@ -98,7 +98,7 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 						</View>
 					) : null}
 				</View>
-				{isInline ? null : activeTimer}
+				{isTimerInline ? null : activeTimer}
 				{clientName && clientName !== title ? (
 					<Typography {...detailProps} testID="clientNameText">
 						{clientName}

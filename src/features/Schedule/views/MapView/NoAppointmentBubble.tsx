@@ -47,7 +47,7 @@ export function NoAppointmentBubble({
 	return (
 		<Animated.View
 			testID="no-appointment-bubble"
-			style={[styles.place, { opacity: appearance, transform: [{ translateY }] }]}
+			style={[styles.container, { opacity: appearance, transform: [{ translateY }] }]}
 		>
 			<Pressable
 				testID="switch-to-list"
@@ -80,7 +80,7 @@ const BubbleText = (props: Pick<TypographyProps, "color" | "children">) => (
 );
 
 const useStyles = buildThemedStyles((tokens) => ({
-	place: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },
+	container: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },
 	bubble: { borderRadius: tokens["space-large"], backgroundColor: tokens["color-surface"] },
 	pressed: { backgroundColor: tokens["color-inactive--surface"] },
 	words: {
