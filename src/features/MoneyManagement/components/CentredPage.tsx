@@ -6,14 +6,14 @@ import { buildThemedStyles } from "@/tessaline";
 export function CentredPage({ children }: PropsWithChildren) {
 	const styles = useStyles();
 	return (
-		<ScrollView style={styles.ground} contentContainerStyle={styles.page}>
+		<ScrollView style={styles.background} contentContainerStyle={styles.page}>
 			<View style={styles.content}>{children}</View>
 		</ScrollView>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	ground: { backgroundColor: tokens["color-surface"] },
+	background: { backgroundColor: tokens["color-surface"] },
 	page: { flexGrow: 1, justifyContent: "center" },
 	content: { alignItems: "center", gap: tokens["space-base"], padding: tokens["space-base"] },
 }));

@@ -97,16 +97,21 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 
 	useEffect(() => {
 		if (!inBriskoMoneySplit || !signedInUserId) return;
-		void waitUntilStarted()
-			.then(() => import("./onboardingStatus"))
-			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
-			.catch(() => undefined);
+		const saveSplit = async () => {
+			await waitUntilStarted();
+			const { saveBriskoMoneySplit } = await import("./onboardingStatus");
+			await saveBriskoMoneySplit(client);
+		};
+		// The next start of the app saves it again.
+		saveSplit().catch(() => undefined);
 	}, [client, inBriskoMoneySplit, signedInUserId]);
 	const fetchStatusWithRetries = useRetriedQuery(refetchMoneyAccount);
 	useEffect(() => {
 		if (!userId) return;
 		let isCurrent = true;
-		void waitUntilIdle().then(() => (isCurrent ? fetchStatusWithRetries() : undefined));
+		void waitUntilIdle().then(() => {
+			if (isCurrent) void fetchStatusWithRetries();
+		});
 		return () => {
 			isCurrent = false;
 		};

@@ -16,7 +16,7 @@ const openAccountResult = {
 };
 
 test.each([
-	["answers all", {}, false],
+	["returns everything", {}, false],
 	["leaves out the features", { moneyManagementAccount: { id: "1", activeFeatures: null } }, false],
 	["leaves out the holders", { moneyManagementCardHolders: null }, false],
 	[

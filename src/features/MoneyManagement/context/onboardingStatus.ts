@@ -133,11 +133,11 @@ export async function fetchOnboardingStatus(
 	return status;
 }
 
-/** Tells the service that this user is offered a money account. Errors are ignored. */
-export const saveBriskoMoneySplit = (client: ApolloClient): void =>
-	void apolloFormSubmitPromise(() =>
+/** Tells the service that this user is offered a money account. */
+export const saveBriskoMoneySplit = (client: ApolloClient): Promise<unknown> =>
+	apolloFormSubmitPromise(() =>
 		client.mutate({
 			mutation: MONEY_MANAGEMENT_SAVE_SPLIT_VALUE,
 			variables: { input: { splitValue: true } },
 		}),
-	).catch(() => undefined);
+	);

@@ -3,7 +3,7 @@ import { attemptsOnPhone } from "@/hooks/useSaveOnce";
 const storedApplication = attemptsOnPhone("moneyApplication");
 
 /**
- * The application that "Apply Now" has started on this phone, until the service has answered. The bank is asked
+ * The application that "Apply Now" has started on this phone, until the service has responded. The bank is asked
  * for an account only with it: viewing the screen, or having a closed or declined account, is no application.
  */
 export const moneyApplication = {

@@ -8,6 +8,9 @@ import {
 	TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
 } from "@/navigation/routes";
 
+/**
+ * The path of the service's error for a user without a second factor. Longer paths that begin with it ask for a code.
+ */
 const TWO_FACTOR_SETUP_PATH = "two_factor_auth";
 
 /**
@@ -21,17 +24,20 @@ export function useMakeHandle2FAErrors() {
 	return useCallback(
 		(failure: unknown, retry?: () => unknown): true | undefined => {
 			const { userErrors } = (failure ?? {}) as { userErrors?: Record<string, string> };
-			const demands = Object.keys(userErrors ?? {}).filter((path) =>
+			if (!userErrors) return;
+			const isTwoFactorRequired = Object.keys(userErrors).some((path) =>
 				path.includes(TWO_FACTOR_SETUP_PATH),
 			);
-			if (!demands.length) return;
+			if (!isTwoFactorRequired) return;
 
-			const isSetup = Boolean(userErrors?.[TWO_FACTOR_SETUP_PATH]);
-			if (retry)
-				setOn2FASuccess(() => {
+			const isSetup = Boolean(userErrors[TWO_FACTOR_SETUP_PATH]);
+			if (retry) {
+				const returnAndRetry = () => {
 					open(route);
 					retry();
-				}, isSetup);
+				};
+				setOn2FASuccess(returnAndRetry, isSetup);
+			}
 			if (isSetup) open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE, { phoneNumber: "" });
 			else open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 			return true;

@@ -20,19 +20,21 @@ const MONEY_MANAGEMENT_CREATE_ACCOUNT: MoneyManagementCreateAccountDocument = gq
 	}
 `;
 
-type OpenMoneyAccount = () => Promise<OnboardingStatus>;
+interface RunningRequest {
+	/** Identifies the owner: the context has another function for each. */
+	refetchMoneyAccount: () => Promise<OnboardingStatus>;
+	statusPromise: Promise<OnboardingStatus>;
+}
 
-/** The running request, shared by all screens. `ask` differs for each owner. */
-let runningRequest:
-	| { refetchMoneyAccount: OpenMoneyAccount; statusPromise: Promise<OnboardingStatus> }
-	| undefined;
+/** Shared by all screens, so that they never open two accounts. */
+let runningRequest: RunningRequest | undefined;
 
 /**
- * Opens the account that was applied for on this phone, exactly once even if answers get lost: each request
+ * Opens the account that was applied for on this phone, exactly once even if responses get lost: each request
  * creates another account. Without an open application it only refetches the status, which has no account after
  * a refusal. Rejects if the status is unknown.
  */
-export function useOpenMoneyAccount(): OpenMoneyAccount {
+export function useOpenMoneyAccount(): () => Promise<OnboardingStatus> {
 	const { refetchMoneyAccount } = useMoneyManagementContext();
 	const [createAccount] = useMutation(MONEY_MANAGEMENT_CREATE_ACCOUNT);
 	const findAccount = async () => {

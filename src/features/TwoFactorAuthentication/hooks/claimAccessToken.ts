@@ -34,7 +34,7 @@ export async function claimAccessToken({ path, params, offlineError }: Claim): P
 	const sendRequest = () =>
 		postRequest<{ access_token?: AccessToken }>(path, { refresh_token: refreshToken, ...params });
 	let response = await sendRequest();
-	// Repeats the request itself if the answer got lost.
+	// Repeats the request itself if the response got lost.
 	if (response.errors && outcomeOf(response.errors.cause) === "unclear") {
 		await pause(requestTimings.firstRetryMs);
 		response = await sendRequest();

@@ -17,7 +17,8 @@ export function useOn2FASuccess() {
 	);
 	const on2FASuccess = useCallback(
 		(argument?: unknown, isSetup = false) => {
-			readOnce<(argument?: unknown) => unknown>(getNavigationDataKey(isSetup))?.(argument);
+			const callback = readOnce<(argument?: unknown) => unknown>(getNavigationDataKey(isSetup));
+			callback?.(argument);
 		},
 		[readOnce],
 	);

@@ -13,14 +13,15 @@ interface BankDetailsProps {
 /** Any account that isn't a checking account counts as a savings account. */
 export function useAccountTypeLabel() {
 	const { formatMessage } = useIntl();
-	return (accountType: string | undefined) =>
-		formatMessage(
-			accountType?.toLowerCase() === "checking" ? messages.checkingLabel : messages.savingsLabel,
-		);
+	return (accountType: string | undefined): string => {
+		const isChecking = accountType?.toLowerCase() === "checking";
+		return formatMessage(isChecking ? messages.checkingLabel : messages.savingsLabel);
+	};
 }
 
 export function BankDetails({ bankName, accountType, last4, isCompact }: BankDetailsProps) {
-	const accountTypeLabel = useAccountTypeLabel()(accountType);
+	const getAccountTypeLabel = useAccountTypeLabel();
+	const accountTypeLabel = getAccountTypeLabel(accountType);
 	if (isCompact) return <Text>{`${bankName} - ${accountTypeLabel} - ${last4}`}</Text>;
 	return (
 		<>

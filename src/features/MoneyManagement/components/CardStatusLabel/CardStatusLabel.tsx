@@ -17,8 +17,9 @@ const statusMessageKeys: Partial<Record<CardState, keyof typeof messages>> = {
 
 export function useCardStatusText(state: CardState | undefined): string | undefined {
 	const { formatMessage } = useIntl();
-	const messageKey = state && statusMessageKeys[state];
-	return messageKey ? formatMessage(messages[messageKey]) : state && enumToText(state);
+	if (!state) return undefined;
+	const messageKey = statusMessageKeys[state];
+	return messageKey ? formatMessage(messages[messageKey]) : enumToText(state);
 }
 
 /** A label for the card's state. */

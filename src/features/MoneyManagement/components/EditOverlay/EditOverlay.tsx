@@ -43,25 +43,31 @@ export function EditOverlay<Values extends FieldValues>({
 }: EditOverlayProps<Values>) {
 	const { formatMessage } = useIntl();
 	const isMounted = useIsMounted();
-	/** Which opening of the sheet this is; undefined while it is closed. */
+	/** A new object for each opening of the sheet; undefined while it is closed. */
 	const currentOpeningRef = useRef<object>(undefined);
-	const [saveProblem, setSaveProblem] = useState<"failed" | "unclear">();
+	const [saveProblem, setSaveProblem] = useState<"failed" | "unconfirmed">();
+
+	const saveValues = async (values: Values, openingAtSave: object | undefined) => {
+		setSaveProblem(undefined);
+		try {
+			await onSave(values);
+		} catch (error) {
+			if (currentOpeningRef.current !== openingAtSave || !isMounted()) {
+				showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
+				return;
+			}
+			const outcome = saveOutcomeOf(error);
+			const isUnconfirmed = outcome === "unconfirmed" || outcome === "changeUnconfirmed";
+			setSaveProblem(isUnconfirmed ? "unconfirmed" : "failed");
+			return;
+		}
+		// The user may have opened the sheet again and be typing.
+		if (currentOpeningRef.current === openingAtSave) overlayRef.current?.close();
+	};
 	const [save, isSaving] = useOneAtATime(() => {
 		const openingAtSave = currentOpeningRef.current;
-		return form.handleSubmit(async (values) => {
-			setSaveProblem(undefined);
-			try {
-				await onSave(values);
-			} catch (error) {
-				if (currentOpeningRef.current !== openingAtSave || !isMounted())
-					return showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
-				const outcome = saveOutcomeOf(error);
-				const isUnclear = outcome === "unconfirmed" || outcome === "changeUnconfirmed";
-				return setSaveProblem(isUnclear ? "unclear" : "failed");
-			}
-			// The user may have opened the sheet again and be typing.
-			if (currentOpeningRef.current === openingAtSave) overlayRef.current?.close();
-		})();
+		const submit = form.handleSubmit((values) => saveValues(values, openingAtSave));
+		return submit();
 	});
 	const onSavePress = useAfterTyping(() => void save());
 	return (
@@ -84,7 +90,7 @@ export function EditOverlay<Values extends FieldValues>({
 			onClose={onClose}
 		>
 			{saveProblem === "failed" ? <Banner type="error">{errorMessage}</Banner> : null}
-			{saveProblem === "unclear" ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}
+			{saveProblem === "unconfirmed" ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}
 			<FormProvider {...form}>
 				<Content>
 					{children}

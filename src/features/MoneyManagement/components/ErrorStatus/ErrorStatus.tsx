@@ -26,7 +26,7 @@ export function ErrorStatus({
 	const styles = useStyles();
 	return (
 		<View style={styles.column}>
-			<Announced style={styles.words}>
+			<Announced style={styles.texts}>
 				<Animation source={failureAnimation} size={80} testID="MoneyManagementErrorAnimation" />
 				{title ? (
 					<Heading level="subHeading" align="center">
@@ -52,5 +52,5 @@ export function ErrorStatus({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	column: { gap: tokens["space-large"], padding: tokens["space-base"] },
-	words: { alignItems: "center", gap: tokens["space-small"] },
+	texts: { alignItems: "center", gap: tokens["space-small"] },
 }));

@@ -13,13 +13,13 @@ export function LoadingState() {
 		<View
 			accessible
 			accessibilityLabel={loadingText}
-			style={[StyleSheet.absoluteFill, styles.layer]}
+			style={[StyleSheet.absoluteFill, styles.dimmedLayer]}
 		/>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	layer: {
+	dimmedLayer: {
 		zIndex: tokens["elevation-modal"],
 		backgroundColor: tokens["color-overlay--dimmed"],
 	},

@@ -2,6 +2,7 @@ import { mapUSAStatesToChangeAddressFormUSAStates } from "./mapStates";
 
 test.each([
 	["NY", "New York"],
+	["DC", "District of Columbia"],
 	["WY", "Wyoming"],
 	["ny", undefined],
 	["district of COLUMBIA", "District of Columbia"],

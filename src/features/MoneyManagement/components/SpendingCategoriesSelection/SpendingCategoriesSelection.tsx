@@ -24,7 +24,7 @@ interface SpendingCategoriesSelectionProps {
 	record?: string;
 	groupedSpendingCategories: SpendingCategoryGroups;
 	blockedCategoryKeys?: readonly string[];
-	/** The screen closes when this resolves, and stays when it rejects. `before`: the keys when it opened. */
+	/** The screen closes when this resolves, and stays when it rejects. `previousKeys`: the keys when it opened. */
 	setBlockedCategoryKeys: (keys: string[], previousKeys: string[]) => Promise<void>;
 }
 
@@ -107,7 +107,7 @@ export function SpendingCategoriesSelection({
 	);
 }
 
-/** Calls `run` on the next change, e.g. to remove a message. */
+/** Calls `onChange` when a value changes, to remove a message. */
 function OnNextChange({ onChange }: { onChange: () => void }) {
 	const { subscribe } = useFormContext();
 	const onChangeRef = useRef(onChange);

@@ -28,7 +28,7 @@ export const SpendingCategoryListItem = memo(
 		const breakdownLabel = formatMessage(messages.seeBreakdownInteractableText);
 		return (
 			<View style={styles.row}>
-				<View style={styles.words}>
+				<View style={styles.texts}>
 					<Text emphasis="strong">{title}</Text>
 					<Text level="textSupporting" variation="subdued">
 						{description}
@@ -61,6 +61,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		padding: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
 	},
-	words: { flex: 1 },
+	texts: { flex: 1 },
 	link: { alignSelf: "flex-start", marginTop: tokens["space-small"] },
 }));

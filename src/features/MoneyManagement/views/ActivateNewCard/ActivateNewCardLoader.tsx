@@ -6,6 +6,8 @@ import { messages } from "./messages";
 
 /** Opened by a link or a push notification. Any card holder may activate a card. */
 export function ActivateNewCardLoader() {
-	useModalTitle(useIntl().formatMessage(messages.modalTitle));
-	return usePermissionRedirect({ allowOnlyAccountOwner: false }) ? null : <ActivateNewCard />;
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.modalTitle));
+	const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: false });
+	return isBlocked ? null : <ActivateNewCard />;
 }

@@ -45,6 +45,8 @@ async function fetchCards(client: ApolloClient, status: CardStatus) {
 
 export const fetchSentCards = (client: ApolloClient) => fetchCards(client, CardStatus.SENT);
 
-/** Whether the card is active, even if the answer to its activation got lost. */
-export const isCardActive = async (client: ApolloClient, cardId: string): Promise<boolean> =>
-	(await fetchCards(client, CardStatus.ACTIVE)).some(({ id }) => id === cardId);
+/** Whether the card is active, even if the response to its activation got lost. */
+export async function isCardActive(client: ApolloClient, cardId: string): Promise<boolean> {
+	const activeCards = await fetchCards(client, CardStatus.ACTIVE);
+	return activeCards.some(({ id }) => id === cardId);
+}

@@ -14,7 +14,7 @@ const show = (last4: string) =>
 const freezeSwitch = () => screen.findByRole("switch", { name: "Freeze card" });
 const failureText = "Something went wrong. Please try again.";
 
-it("says that a stolen card is frozen though the answer got lost, and that it still pays when it does", async () => {
+it("says that a stolen card is frozen though the response got lost, and that it still pays when it does", async () => {
 	const operation = "MoneyManagementUpdateCardStatus";
 	show("4242");
 	const pressFreezeSwitch = async () => fireEvent(await freezeSwitch(), "valueChange", true);

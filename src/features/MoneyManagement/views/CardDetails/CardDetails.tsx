@@ -93,7 +93,7 @@ export function CardDetails({
 				</>
 			) : null}
 			{isLoading ? (
-				<View style={styles.rest}>
+				<View style={styles.loadingDetails}>
 					<Glimmer width="50%" height={24} />
 					<Glimmer width="75%" height={16} />
 					<Glimmer width="60%" height={16} />
@@ -105,7 +105,7 @@ export function CardDetails({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	page: { gap: tokens["space-small"] },
-	rest: {
+	loadingDetails: {
 		gap: tokens["space-slim"],
 		padding: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],

@@ -12,20 +12,15 @@ import { type CardChange, useUpdateMoneyManagementCard } from "./useChangeCard";
 export function CardDetailsLoader() {
 	const { formatMessage } = useIntl();
 	const { cardId } = useParams("MoneyManagementCardDetails");
-	const {
-		data,
-		loading: isFetching,
-		error,
-		refetch: fetchAgain,
-	} = useMoneyManagementCardQuery(cardId);
+	const { data, loading, error, refetch } = useMoneyManagementCardQuery(cardId);
 	const cachedCard = useCachedCard(cardId);
 	const { record, isLoading, problem } = useRecordScreen({
 		id: cardId,
 		record: data?.moneyManagementCard,
 		data,
-		loading: isFetching,
+		loading,
 		error,
-		refetch: fetchAgain,
+		refetch,
 	});
 	const { handleUpdateCard } = useUpdateMoneyManagementCard();
 	const updateCardCallBack = useCallback(

@@ -24,7 +24,7 @@ interface ConfirmableChange<Input> {
 
 /**
  * Changes a card. Repeating it is harmless, but the user must know whether a stolen card is frozen. So if the
- * answer is lost, the card is refetched until it shows the change, or the change can no longer arrive.
+ * response is lost, the card is refetched until it shows the change, or the change can no longer arrive.
  */
 function useConfirmedChange<Input extends { cardId: string }>({
 	send,
@@ -70,15 +70,18 @@ const UPDATE_MONEY_MANAGEMENT_CARD: MoneyManagementCardUpdateDocument = gql`
 `;
 
 function isUpdateApplied(card: CardRecord, update: CardUpdate): boolean {
-	const limit = [update.spendingLimits ?? []].flat()[0];
-	const [currentLimit] = card.spendingLimits ?? [];
-	if (limit && (limit.amount !== currentLimit?.amount || limit.interval !== currentLimit.interval))
-		return false;
-	if (update.blockedSpendingCategories) {
-		const keys = [update.blockedSpendingCategories].flat();
-		const blocked = new Set(getCategoryKeys(card.blockedSpendCategories));
-		if (keys.length !== blocked.size || !keys.every((key) => blocked.has(key))) return false;
+	const newLimit = update.spendingLimits?.[0];
+	const currentLimit = card.spendingLimits?.[0];
+	if (newLimit && newLimit.amount !== currentLimit?.amount) return false;
+	if (newLimit && newLimit.interval !== currentLimit?.interval) return false;
+
+	const newBlockedKeys = update.blockedSpendingCategories;
+	if (newBlockedKeys) {
+		const currentBlockedKeys = new Set(getCategoryKeys(card.blockedSpendCategories));
+		if (newBlockedKeys.length !== currentBlockedKeys.size) return false;
+		if (!newBlockedKeys.every((key) => currentBlockedKeys.has(key))) return false;
 	}
+
 	const { dailyAtmLimit } = update;
 	return dailyAtmLimit == null || dailyAtmLimit === card.dailyAtmLimitAmount;
 }

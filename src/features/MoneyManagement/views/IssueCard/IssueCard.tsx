@@ -35,7 +35,7 @@ export function IssueCard({
 		<IssueCardFormWizard
 			stepWrapper={
 				<StepFrame
-					// The check for a lost answer takes up to half a minute, and continues if the user leaves.
+					// The check for a lost response takes up to half a minute, and continues if the user leaves.
 					hasEdits={hasEdits && !(isBusy && isChecking)}
 					isBusy={isBusy && !isChecking}
 				/>

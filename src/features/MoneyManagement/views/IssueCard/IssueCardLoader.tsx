@@ -5,16 +5,18 @@ import { IssueCard } from "./IssueCard";
 
 export function IssueCardLoader() {
 	const { userId } = useParams("MoneyManagementIssueCard");
-	const address = useBriskoPaymentsManagedAccountAddressQuery();
-	const users = useUsersEligibleForCardsQuery();
+	const addressQuery = useBriskoPaymentsManagedAccountAddressQuery();
+	const usersQuery = useUsersEligibleForCardsQuery();
+	const fetchBillingAddress = async () => {
+		const { data } = await addressQuery.refetch();
+		return data?.briskoPaymentsManagedAccount?.address ?? undefined;
+	};
 	return (
 		<IssueCard
 			selectedUserId={userId}
-			usersEligibleForCard={users.data?.moneyManagementUsersEligibleForCards.nodes}
-			billingAddress={address.data?.briskoPaymentsManagedAccount?.address ?? undefined}
-			fetchBillingAddress={async () =>
-				(await address.refetch()).data?.briskoPaymentsManagedAccount?.address ?? undefined
-			}
+			usersEligibleForCard={usersQuery.data?.moneyManagementUsersEligibleForCards.nodes}
+			billingAddress={addressQuery.data?.briskoPaymentsManagedAccount?.address ?? undefined}
+			fetchBillingAddress={fetchBillingAddress}
 		/>
 	);
 }

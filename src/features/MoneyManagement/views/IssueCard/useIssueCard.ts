@@ -6,7 +6,7 @@ import {
 	useCreateCardHolderAndIssueCard,
 } from "../../hooks/useCreateCardHolderAndIssueCard";
 
-/** An earlier attempt, whose answer got lost, had already ordered the card. This attempt ordered none. */
+/** An earlier attempt, whose response got lost, had already ordered the card. This attempt ordered none. */
 export class CardAlreadyIssuedError extends Error {
 	constructor(readonly firstName: string) {
 		super();
@@ -16,7 +16,7 @@ export class CardAlreadyIssuedError extends Error {
 /** Enough to find the card and name its holder: neither date of birth nor address are stored on the phone. */
 const toStoredInput = ({ userId, legalFirstName }: NewCard) => ({ userId, legalFirstName });
 
-/** Issues a card exactly once, even if answers get lost. Rejects with a `FormSubmitError` or an `EarlierCard`. */
+/** Issues a card exactly once, even if responses get lost. Rejects with a `FormSubmitError` or `CardAlreadyIssuedError`. */
 export function useIssueCard() {
 	const client = useApolloClient();
 	const { handleCreateCardHolderAndIssueCard } = useCreateCardHolderAndIssueCard();
@@ -34,11 +34,14 @@ export function useIssueCard() {
 	return useSaveOnce<NewCard, unknown>(
 		{
 			save: handleCreateCardHolderAndIssueCard,
-			listExistingIds: async () => (await fetchIssuedCards()).map(({ id }) => id),
-			findSaved: async ({ userId }, _, earlierIds) =>
-				(await fetchIssuedCards()).find(
-					(card) => !earlierIds.includes(card.id) && card.userId === userId,
-				),
+			async listExistingIds() {
+				const cards = await fetchIssuedCards();
+				return cards.map(({ id }) => id);
+			},
+			async findSaved({ userId }, _startedAt, earlierIds) {
+				const cards = await fetchIssuedCards();
+				return cards.find((card) => !earlierIds.includes(card.id) && card.userId === userId);
+			},
 			alreadySavedError: ({ legalFirstName }) => new CardAlreadyIssuedError(legalFirstName),
 		},
 		attemptsOnPhone("spendCard", toStoredInput),

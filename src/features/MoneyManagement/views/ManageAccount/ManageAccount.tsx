@@ -26,6 +26,7 @@ export function ManageAccount({
 	routingNumber,
 	businessNameOnCard,
 }: ManageAccountProps) {
+	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	usePrivateScreen();
 	return (
@@ -34,10 +35,7 @@ export function ManageAccount({
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={styles.page}
 		>
-			<SectionHeading
-				title={useIntl().formatMessage(messages.overviewTitle)}
-				includeTopSpacing={false}
-			/>
+			<SectionHeading title={formatMessage(messages.overviewTitle)} includeTopSpacing={false} />
 			<AccountDetails accountNumber={accountNumber} routingNumber={routingNumber} />
 			<CardManagement businessNameOnCard={businessNameOnCard} />
 			<AdditionalInfo />

@@ -68,7 +68,12 @@ export function useOnboardingLinks({
 	const [followLink] = useOneAtATime(async (isReturn: boolean) => {
 		if (isReturn && !navigation.isFocused()) return;
 		setHasFailed(false);
-		await (isReturn ? continueApplication() : openNewPage()).catch(() => setHasFailed(true));
+		try {
+			if (isReturn) await continueApplication();
+			else await openNewPage();
+		} catch {
+			setHasFailed(true);
+		}
 	});
 
 	const mayOpen = useCallback(

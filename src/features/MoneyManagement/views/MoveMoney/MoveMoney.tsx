@@ -7,7 +7,7 @@ import { MoveMoneyInitialState } from "./components/MoveMoneyInitialState";
 import { MoveMoneyReview } from "./components/MoveMoneyReview";
 import { MoveMoneySelectACHSubmissionType } from "./components/MoveMoneySelectACHSubmissionType";
 import { Results } from "./components/Results";
-import { MoveMoneyWizardStepWrapper } from "./StepFrame";
+import { MoveMoneyWizardStepWrapper } from "./MoveMoneyWizardStepWrapper";
 import { useSendTransfer } from "./useSendTransfer";
 import { DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE, MoveMoneyFormWizard } from "./wizard";
 

@@ -29,7 +29,7 @@ export interface Transfer {
 	last4: string | undefined;
 }
 
-/** The latest transfers first, whatever their status. */
+/** The latest transactions first, whatever their status. */
 const NEWEST_TRANSACTIONS_VARIABLES = {
 	first: 50,
 	active: true,
@@ -41,30 +41,36 @@ const NEWEST_TRANSACTIONS_VARIABLES = {
 	],
 };
 
-const isSameTransfer = (
-	{ input, last4 }: Transfer,
-	{ amount, detailedTransaction: details }: Transaction,
-) =>
-	details?.__typename === "OutboundTransfer" &&
-	Math.round(Math.abs(amount ?? 0) * 100) === Math.round(input.amount * 100) &&
-	details.bankLast4 === last4 &&
-	Boolean(details.isSameDay) === input.sameDayAch;
+/** Whether the transaction has the transfer's amount, receiving account and speed. */
+function isSameTransfer({ input, last4 }: Transfer, transaction: Transaction): boolean {
+	const details = transaction.detailedTransaction;
+	if (details?.__typename !== "OutboundTransfer") return false;
+	// Transactions that send money may have negative amounts.
+	const transactionCents = Math.round(Math.abs(transaction.amount ?? 0) * 100);
+	const transferCents = Math.round(input.amount * 100);
+	return (
+		transactionCents === transferCents &&
+		details.bankLast4 === last4 &&
+		Boolean(details.isSameDay) === input.sameDayAch
+	);
+}
 
-/** An earlier attempt, whose answer got lost, had already sent the money. This attempt sent none. */
+const isOlderThan = (startedAt: Date, transaction: Transaction) =>
+	new Date(transaction.statusUpdatedAt) < startedAt;
+
+/** An earlier attempt, whose response got lost, had already sent the money. This attempt sent none. */
 export class MoneyAlreadySentError extends Error {
 	constructor(readonly amount: number) {
 		super();
 	}
 }
 
-/** Sends a transfer exactly once, even if answers get lost. Rejects with a `FormSubmitError` or an `EarlierTransfer`. */
+/** Sends a transfer exactly once, even if responses get lost. Rejects with a `FormSubmitError` or `MoneyAlreadySentError`. */
 export function useSendTransfer() {
 	const client = useApolloClient();
 	const [initiate] = useMutation(INITIATE_OUTBOUND_TRANSFER);
-	const isOlder = (startedAt: Date) => (transaction: Transaction) =>
-		new Date(transaction.statusUpdatedAt) < startedAt;
-	/** Reads transactions page by page, back to `since`. */
-	const fetchTransactionsSince = (startedAt = new Date()) =>
+	/** Fetches page by page, until a page contains older transactions. The result includes those. */
+	const fetchTransactionsSince = (startedAt: Date) =>
 		fetchAllPages(
 			async (cursor) => {
 				const { data, error } = await client.query({
@@ -75,19 +81,24 @@ export function useSendTransfer() {
 				if (!data) throw error ?? new Error("No transactions");
 				return data.moneyManagementTransactions;
 			},
-			(fetchedTransactions) => fetchedTransactions.some(isOlder(startedAt)),
+			(transactions) => transactions.some((transaction) => isOlderThan(startedAt, transaction)),
 		);
 	return useSaveOnce<Transfer, unknown>(
 		{
 			save: ({ input }) => apolloFormSubmitPromise(() => initiate({ variables: { input } })),
-			listExistingIds: async () => (await fetchTransactionsSince()).map(({ id }) => id),
-			findSaved: async (transfer, startedAt, earlierIds) =>
-				(await fetchTransactionsSince(startedAt)).find(
+			async listExistingIds() {
+				const transactions = await fetchTransactionsSince(new Date());
+				return transactions.map(({ id }) => id);
+			},
+			async findSaved(transfer, startedAt, earlierIds) {
+				const transactions = await fetchTransactionsSince(startedAt);
+				return transactions.find(
 					(transaction) =>
-						!isOlder(startedAt)(transaction) &&
+						!isOlderThan(startedAt, transaction) &&
 						!earlierIds.includes(transaction.id) &&
 						isSameTransfer(transfer, transaction),
-				),
+				);
+			},
 			alreadySavedError: ({ input }) => new MoneyAlreadySentError(input.amount),
 		},
 		attemptsOnPhone("transfer"),

@@ -1,4 +1,3 @@
-import type { ComponentType } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Button, buildThemedStyles, Heading, Link, Text } from "@/tessaline";
@@ -19,10 +18,18 @@ interface FirstTimeSignUpProps {
 	isLoading: boolean;
 }
 
-const promises: [ComponentType, keyof typeof messages, keyof typeof messages][] = [
-	[FreeInstantPayoutsSVG, "noMonthlyFeeTitle", "noMonthlyFeeInfo"],
-	[ExpressTransferSVG, "fasterFundsTitle", "fasterFundsTitleInfo"],
-	[CashCardSVG, "cashCardTitle", "cashCardInfo"],
+const benefits = [
+	{
+		Drawing: FreeInstantPayoutsSVG,
+		title: messages.noMonthlyFeeTitle,
+		info: messages.noMonthlyFeeInfo,
+	},
+	{
+		Drawing: ExpressTransferSVG,
+		title: messages.fasterFundsTitle,
+		info: messages.fasterFundsTitleInfo,
+	},
+	{ Drawing: CashCardSVG, title: messages.cashCardTitle, info: messages.cashCardInfo },
 ];
 
 export function FirstTimeSignUp({ onStartSignUp, isLoading }: FirstTimeSignUpProps) {
@@ -39,7 +46,7 @@ export function FirstTimeSignUp({ onStartSignUp, isLoading }: FirstTimeSignUpPro
 			<Heading level="subtitle" align="center">
 				{formatMessage(messages.mainHeading)}
 			</Heading>
-			<View style={styles.words}>
+			<View style={styles.texts}>
 				<Text align="center">{formatMessage(messages.subHeading).trim()}</Text>
 				<View testID="brisko-money-learn-more">
 					<Link emphasis="strong" onPress={() => void learnMore()}>
@@ -54,12 +61,12 @@ export function FirstTimeSignUp({ onStartSignUp, isLoading }: FirstTimeSignUpPro
 					loading={isLoading}
 				/>
 			</View>
-			{promises.map(([Drawing, title, info]) => (
-				<View key={title} style={styles.row}>
+			{benefits.map(({ Drawing, title, info }) => (
+				<View key={title.id} style={styles.row}>
 					<Drawing />
-					<View style={styles.promise}>
-						<Text emphasis="strong">{formatMessage(messages[title])}</Text>
-						<Text variation="subdued">{formatMessage(messages[info])}</Text>
+					<View style={styles.benefitTexts}>
+						<Text emphasis="strong">{formatMessage(title)}</Text>
+						<Text variation="subdued">{formatMessage(info)}</Text>
 					</View>
 				</View>
 			))}
@@ -68,8 +75,8 @@ export function FirstTimeSignUp({ onStartSignUp, isLoading }: FirstTimeSignUpPro
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	words: { alignItems: "center" },
+	texts: { alignItems: "center" },
 	button: { minWidth: 174, marginBottom: tokens["space-small"] },
 	row: { flexDirection: "row", gap: tokens["space-slim"], alignSelf: "stretch" },
-	promise: { flex: 1 },
+	benefitTexts: { flex: 1 },
 }));

@@ -23,14 +23,21 @@ export function SignUpError() {
 	const [error, setError] = useState<unknown>();
 	const openAccount = async () => {
 		setError(undefined);
-		// If there is an account, another screen has replaced this one.
-		await openMoneyAccount().then(({ accountId }) => !accountId && setIsApplying(false), setError);
+		try {
+			const { accountId } = await openMoneyAccount();
+			// If there is an account, another screen has replaced this one.
+			if (!accountId) setIsApplying(false);
+		} catch (failure) {
+			setError(failure);
+		}
 	};
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(() => {
 		void openAccount();
 	}, []);
-	useRefetchOnConnection(() => isApplying && error && openAccount());
+	useRefetchOnConnection(() => {
+		if (isApplying && error) void openAccount();
+	});
 
 	if (isApplying)
 		return <BriskoMoneyLoading loading={!error} error={error as ViewError} onRetry={openAccount} />;

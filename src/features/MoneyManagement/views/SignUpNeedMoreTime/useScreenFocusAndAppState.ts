@@ -3,7 +3,7 @@ import { useCallback, useRef } from "react";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useLatest } from "@/utils/useLatest";
 
-/** Calls `callback` when the user returns to the screen or to the app, at most once per `minimumInterval` (in ms). */
+/** Calls `callback` when the user returns to the screen or to the app, at most once per `minimumIntervalMs`. */
 export function useScreenFocusAndAppState(
 	callback: () => unknown,
 	minimumIntervalMs: number,

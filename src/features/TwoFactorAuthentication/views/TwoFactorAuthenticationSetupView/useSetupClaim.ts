@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from "react";
 import { useSetupTFAClaim } from "../../hooks";
 
 /**
- * Requests the right to set up a second factor when the screen opens, while the user types. `claimed` waits for it,
+ * Requests the right to set up a second factor when the screen opens, while the user types. `waitForClaim` waits for it,
  * and requests it again after a failure. It never rejects: without the right the service refuses the phone number,
  * and the user sees that.
  */

@@ -12,6 +12,8 @@ interface Values {
 	cardLast4: string;
 }
 
+const PIN_STEP = 2;
+
 /** Finds the user's card by its last four digits. */
 export function LastFourForm() {
 	const { formatMessage } = useIntl();
@@ -23,33 +25,35 @@ export function LastFourForm() {
 
 	/** Returns the next step, or undefined if no card has these digits. */
 	const findCardToActivate = async (last4: string): Promise<number | undefined> => {
-		const hasTheseDigits = (card: { last4: string | null }) => card.last4 === last4;
 		// Never from the cache: a card that is already active would keep its old PIN.
-		const card = (await fetchSentCards(client)).find(hasTheseDigits);
+		const sentCards = await fetchSentCards(client);
+		const card = sentCards.find((sentCard) => sentCard.last4 === last4);
 		if (card) {
 			setFormData({ cardLast4: last4, cardId: card.id });
-			return 2;
+			return PIN_STEP;
 		}
 		// On a second attempt, the first one may have succeeded after all.
 		const { cardId, cardLast4 } = formData.current;
-		const isAlreadyActivated =
-			cardId && cardLast4 === last4 && (await isCardActive(client, cardId));
-		return isAlreadyActivated ? stepCount + 1 : undefined;
+		if (!cardId || cardLast4 !== last4) return undefined;
+		const isAlreadyActivated = await isCardActive(client, cardId);
+		const resultStep = stepCount + 1;
+		return isAlreadyActivated ? resultStep : undefined;
 	};
 	return (
 		<Form<Values, number>
 			initialValues={{ cardLast4: formData.current.cardLast4 ?? "" }}
 			onSubmit={async ({ cardLast4 }) => {
-				const next = await findCardToActivate(cardLast4).catch(() => {
+				// `onSubmitError` gets what is thrown here, and shows it below the field.
+				const nextStep = await findCardToActivate(cardLast4).catch(() => {
 					throw formatMessage(pinMessages.genericErrorMessage);
 				});
-				if (!next) throw formatMessage(messages.invalidCard);
-				return next;
+				if (!nextStep) throw formatMessage(messages.invalidCard);
+				return nextStep;
 			}}
 			onSubmitError={setCardError}
-			onSubmitSuccess={(next) => {
+			onSubmitSuccess={(nextStep) => {
 				setFormError();
-				goToStep(next);
+				goToStep(nextStep);
 			}}
 			renderStickySection={(submit, _label, isSubmitting) => (
 				<Button

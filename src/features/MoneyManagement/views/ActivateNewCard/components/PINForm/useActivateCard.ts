@@ -25,25 +25,30 @@ export function useActivateCard() {
 		const response = await apolloFormSubmitPromise(() => activateCard({ variables: { input } }));
 		if (response.data.card?.status !== CardStatus.ACTIVE) throw new Error("The card isn't active");
 	};
+	const activateCardOnce = async (pin: string) => {
+		try {
+			await sendActivation(pin);
+		} catch (error) {
+			const { cardId } = formData.current;
+			if (!cardId) throw error;
+			// The activation may have succeeded, and only its response got lost.
+			const isActivated = await isCardActive(client, cardId).catch(() => false);
+			if (!isActivated) throw error;
+		}
+	};
 	return async (pin: string): Promise<void> => {
 		try {
-			await sendActivation(pin).catch(async (error) => {
-				const { cardId } = formData.current;
-				// The activation may have succeeded, and only its answer got lost.
-				if (!cardId || !(await isCardActive(client, cardId).catch(() => false))) throw error;
-			});
+			await activateCardOnce(pin);
 			haptics.success();
 			setFormError();
 		} catch (error) {
 			haptics.error();
-			const { cardActivate = "" } =
-				(error as { userErrors?: Record<string, string> }).userErrors ?? {};
+			const { userErrors } = error as { userErrors?: Record<string, string> };
+			const isWrongCard = WRONG_CARD_ERRORS.includes(userErrors?.cardActivate ?? "");
 			setFormError({
 				title: formatMessage(messages.errorTitle),
 				message: formatMessage(
-					WRONG_CARD_ERRORS.includes(cardActivate)
-						? messages.invalidCardNumber
-						: messages.genericErrorMessage,
+					isWrongCard ? messages.invalidCardNumber : messages.genericErrorMessage,
 				),
 			});
 		}

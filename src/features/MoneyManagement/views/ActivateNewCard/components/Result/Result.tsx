@@ -35,7 +35,7 @@ export function Result() {
 						<View style={styles.card}>
 							<BriskoMoneyCardSVG />
 						</View>
-						<Announced style={styles.words}>
+						<Announced style={styles.texts}>
 							<Heading level="subtitle" align="center">
 								{formatMessage(messages.successTitle)}
 							</Heading>
@@ -52,5 +52,5 @@ export function Result() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	card: { marginBottom: tokens["space-small"], borderRadius: 12, ...tokens["shadow-high"] },
-	words: { gap: tokens["space-small"] },
+	texts: { gap: tokens["space-small"] },
 }));

@@ -96,14 +96,17 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 		}
 	});
 	const onSwitchPress = () => {
-		if (isFrozen) return void changeStatus(CardStatus.ACTIVE);
+		if (isFrozen) {
+			void changeStatus(CardStatus.ACTIVE);
+			return;
+		}
 		setHasFailed(false);
 		confirmationOverlayRef.current?.open();
 	};
 	return (
 		<>
 			<View style={styles.row}>
-				<View style={styles.words}>
+				<View style={styles.texts}>
 					<ActionItem
 						testID="freezeActionItem"
 						title={formatMessage(messages.freezeCardTitle)}
@@ -143,5 +146,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-small"],
 		paddingRight: tokens["space-base"],
 	},
-	words: { flex: 1 },
+	texts: { flex: 1 },
 }));

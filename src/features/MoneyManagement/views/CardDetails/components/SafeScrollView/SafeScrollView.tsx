@@ -27,9 +27,12 @@ export function SafeScrollView({
 			>
 				{children}
 				{footer ? (
-					<View testID="ScrollViewBottomInsetSpacer" style={styles.spacer} />
+					<View testID="ScrollViewBottomInsetSpacer" style={styles.footerSpace} />
 				) : (
-					<View testID="ScrollViewBottomInsetSafeArea" style={[styles.end, { paddingBottom }]} />
+					<View
+						testID="ScrollViewBottomInsetSafeArea"
+						style={[styles.bottomSpace, { paddingBottom }]}
+					/>
 				)}
 			</ScrollView>
 			{footer ? (
@@ -42,8 +45,8 @@ export function SafeScrollView({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	spacer: { height: tokens["space-base"] },
+	footerSpace: { height: tokens["space-base"] },
 	// Leaves room for the app's floating button.
-	end: { height: 92 },
+	bottomSpace: { height: 92 },
 	footer: { backgroundColor: tokens["color-surface"], ...tokens["shadow-high"] },
 }));

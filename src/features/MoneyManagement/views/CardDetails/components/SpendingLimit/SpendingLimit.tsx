@@ -42,6 +42,7 @@ export function SpendingLimit({
 	const client = useApolloClient();
 	const limitOverlayRef = useRef<ContentOverlayHandle>(null);
 	const { canEditCardLimits } = checkCanEditRule(cardStatus);
+	const spendingLimitText = useFormattedSpendingLimit(spendingLimitAmount, spendingLimitInterval);
 
 	/** The whole list is sent, so changes that another user has made since are merged in. */
 	async function changeCategories(keys: string[], previousKeys: string[]) {
@@ -60,7 +61,7 @@ export function SpendingLimit({
 			>
 				<TitledDetail
 					title={formatMessage(messages.spendingLimitTitle)}
-					displayText={useFormattedSpendingLimit(spendingLimitAmount, spendingLimitInterval)}
+					displayText={spendingLimitText}
 				/>
 			</ActionItem>
 			<Divider />

@@ -11,7 +11,8 @@ import {
 	ATM_WITHDRAWAL_AMOUNT_DEFAULT_FOR_TEAM_MEMBER,
 	ATM_WITHDRAWAL_MAX_LIMIT,
 } from "../../../../constants";
-import { FirstEditReport, StepButtons } from "../../StepFrame";
+import { FirstEditReport } from "../../FirstEditReport";
+import { StepButtons } from "../../StepButtons";
 import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
 import { type CardData, type ShippingValues, useIssueCardWizard } from "../../wizard";
 import { FormContent } from "./FormContent";

@@ -26,7 +26,7 @@ function IssueCardSuccess() {
 		>
 			<CentredPage>
 				<BriskoMoneyCardSuccessSVG />
-				<Announced style={styles.words}>
+				<Announced style={styles.texts}>
 					<Heading level="subtitle" align="center">
 						{formatMessage(messages.successTitle, { cardHolderFirstName: firstName })}
 					</Heading>
@@ -59,4 +59,4 @@ function IssueCardError() {
 	);
 }
 
-const useStyles = buildThemedStyles((tokens) => ({ words: { gap: tokens["space-small"] } }));
+const useStyles = buildThemedStyles((tokens) => ({ texts: { gap: tokens["space-small"] } }));

@@ -31,6 +31,7 @@ export function EnteredDetails({ data, billingAddress }: EnteredDetailsProps) {
 	const categories = useMoneyManagementAccountGroupedSpendingCategories();
 	const groups = categories.data?.moneyManagementAccount?.spendingCategoriesByMostFrequent;
 	const { amount, interval } = data.spendingLimit;
+	const spendingLimitText = useFormattedSpendingLimit(amount, interval);
 	const { street, city, province, postalCode } = billingAddress ?? {};
 	const fullName = `${data.firstName} ${data.lastName}`;
 	return (
@@ -66,7 +67,7 @@ export function EnteredDetails({ data, billingAddress }: EnteredDetailsProps) {
 			<Content>
 				<TitledDetail
 					title={formatMessage(messages.spendingLimitTitle)}
-					displayText={useFormattedSpendingLimit(amount, interval)}
+					displayText={spendingLimitText}
 				/>
 				<ATMInfo limit={dailyAtmLimitOf(data.atmWithdrawals)} />
 			</Content>

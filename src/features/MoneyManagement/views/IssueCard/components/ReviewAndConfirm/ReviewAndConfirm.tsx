@@ -14,7 +14,7 @@ import type { ManagedAccountAddress } from "../../../../hooks/useBriskoPaymentsM
 import type { NewCard } from "../../../../hooks/useCreateCardHolderAndIssueCard";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
-import { StepButtons } from "../../StepFrame";
+import { StepButtons } from "../../StepButtons";
 import { CardAlreadyIssuedError, type useIssueCard } from "../../useIssueCard";
 import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
 import { type CardData, type CardFailure, useIssueCardWizard } from "../../wizard";
@@ -30,7 +30,7 @@ interface ReviewAndConfirmProps {
 	setLoading: (isLoading: boolean) => void;
 }
 
-/** The review, and the button that issues the card: exactly once, even if the answer gets lost. */
+/** The review, and the button that issues the card: exactly once, even if the response gets lost. */
 export function ReviewAndConfirm({
 	issueOnce,
 	billingAddress,
@@ -60,12 +60,12 @@ export function ReviewAndConfirm({
 				title: formatMessage(outcomes.earlierTitle, { cardHolderFirstName: error.firstName }),
 				message: formatMessage(outcomes.earlierMessage),
 			};
-		return saveOutcomeOf(error) === "unconfirmed"
-			? {
-					title: formatMessage(outcomes.mayHaveBeenAdded),
-					message: formatMessage(outcomes.lookFirst),
-				}
-			: { title: formatMessage(outcomes.errorTitle) };
+		if (saveOutcomeOf(error) === "unconfirmed")
+			return {
+				title: formatMessage(outcomes.mayHaveBeenAdded),
+				message: formatMessage(outcomes.lookFirst),
+			};
+		return { title: formatMessage(outcomes.errorTitle) };
 	};
 	const [issueCard, isIssuing] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);

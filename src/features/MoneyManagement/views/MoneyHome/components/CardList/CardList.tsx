@@ -34,7 +34,9 @@ export function CardList({
 	...gesture
 }: CardListProps) {
 	const styles = useStyles();
-	const rows = mapCardList(cardHolders, useEncodedUserId());
+	const currentUserId = useEncodedUserId();
+	const rows = mapCardList(cardHolders, currentUserId);
+	const onScroll = useGateScroll(enablePullDown);
 	const latestOnCardPressRef = useLatest(onCardPress);
 	const renderItem: ListRenderItem<CardRow> = ({ item }) =>
 		item.kind === "holder" ? (
@@ -59,7 +61,7 @@ export function CardList({
 				/>
 			}
 			scrollEnabled={rows.length > 0}
-			onScroll={useGateScroll(enablePullDown)}
+			onScroll={onScroll}
 			scrollEventThrottle={16}
 			bounces={false}
 			overScrollMode="never"
@@ -115,11 +117,11 @@ const CardListElement = memo(({ card, hasLine, onCardPressRef }: ElementProps) =
 		<PressableRow
 			accessibilityLabel={[cardName, limitText, statusText].filter(Boolean).join(", ")}
 			onPress={() => onCardPressRef.current(card.id)}
-			style={styles.band}
+			style={styles.pressableRow}
 		>
 			<View style={[styles.row, hasLine && styles.line]}>
 				<MoneyCardSVG />
-				<View style={styles.words}>
+				<View style={styles.texts}>
 					<Text>{cardName}</Text>
 					{limitText ? (
 						<Text level="textSupporting" variation="subdued">
@@ -142,7 +144,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
 	},
-	band: { backgroundColor: tokens["color-surface"] },
+	pressableRow: { backgroundColor: tokens["color-surface"] },
 	row: {
 		minHeight: 56,
 		flexDirection: "row",
@@ -152,5 +154,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingVertical: tokens["space-slim"],
 	},
 	line: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
-	words: { flex: 1 },
+	texts: { flex: 1 },
 }));

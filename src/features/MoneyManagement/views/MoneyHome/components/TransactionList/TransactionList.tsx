@@ -43,6 +43,7 @@ export function TransactionList({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const items = useListItems(recentTransactions, pendingTransactions);
+	const onScroll = useGateScroll(enablePullDown);
 	const latestOnTransactionPressRef = useLatest(onTransactionPress);
 	const renderItem: ListRenderItem<ListItem> = ({ item }) =>
 		item.kind === "row" ? (
@@ -62,7 +63,7 @@ export function TransactionList({
 			keyExtractor={getItemKey}
 			renderItem={renderItem}
 			scrollEnabled={items.length > 0}
-			onScroll={useGateScroll(enablePullDown)}
+			onScroll={onScroll}
 			scrollEventThrottle={16}
 			bounces={false}
 			overScrollMode="never"
@@ -116,7 +117,7 @@ const TransactionListElement = memo(
 		const amountText = isAmountKnown ? `${amount > 0 ? "+" : ""}${formatCurrency(amount)}` : "";
 		const row = (
 			<View style={[styles.row, hasLine && styles.line]}>
-				<View style={styles.words}>
+				<View style={styles.texts}>
 					{title ? (
 						<Text emphasis="strong" maxLines="single">
 							{title}
@@ -191,7 +192,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingVertical: tokens["space-small"],
 	},
 	line: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
-	words: { flex: 1 },
+	texts: { flex: 1 },
 	footer: { padding: tokens["space-base"] },
 	link: { alignItems: "center" },
 }));

@@ -41,13 +41,12 @@ export function getTransactionTexts(
 	switch (details?.__typename) {
 		case "ReceivedCredit": {
 			if (details.sourceType === "PAYOUT") return { title: getText("payoutTitle") };
-			const transferSubtitleKey =
-				details.network === Network.ACH
-					? "ACHTransferSubtitle"
-					: details.network === Network.US_DOMESTIC_WIRE && "WireTransferSubtitle";
-			return details.contactName && transferSubtitleKey
-				? { title: details.contactName, subtitle: getText(transferSubtitleKey) }
-				: { title };
+			const { contactName, network } = details;
+			if (contactName && network === Network.ACH)
+				return { title: contactName, subtitle: getText("ACHTransferSubtitle") };
+			if (contactName && network === Network.US_DOMESTIC_WIRE)
+				return { title: contactName, subtitle: getText("WireTransferSubtitle") };
+			return { title };
 		}
 		case "OutboundTransfer": {
 			const { bankName, bankLast4, isSameDay } = details;

@@ -14,7 +14,7 @@ import {
 	InputCurrency,
 } from "@/tessaline";
 import { calculateFeeAmount, type TransferLimits } from "../../amounts";
-import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
+import { useMoveMoneyWizardNavigationOptions } from "../../useMoveMoneyWizardNavigationOptions";
 import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
 import { messages } from "./messages";
 import { useACHAmount } from "./useACHAmount";

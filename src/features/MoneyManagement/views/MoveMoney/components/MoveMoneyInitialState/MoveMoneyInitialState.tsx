@@ -10,7 +10,7 @@ import { navigateBack } from "@/navigation/routes";
 import { ActionItem, Button, buildThemedStyles, EmptyState, Text } from "@/tessaline";
 import { useAccountTypeLabel } from "../../../../components/BankDetails";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
-import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
+import { useMoveMoneyWizardNavigationOptions } from "../../useMoveMoneyWizardNavigationOptions";
 import { type Destination, useMoveMoneyWizard } from "../../wizard";
 import { PAYMENT_METHODS } from "./documents";
 import { messages } from "./messages";
@@ -34,6 +34,10 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 		fetchPolicy: "cache-and-network",
 	});
 	const accounts = data?.moneyManagementPaymentMethods?.nodes ?? [];
+	const hasNoAccounts = data !== undefined && !loading && accounts.length === 0;
+	const linkButtonLabel = formatMessage(
+		accounts.length ? messages.linkNewAccountButtonLabel : messages.linkAccountButtonLabel,
+	);
 	const selectedAccount = accounts.find(
 		(account) => account.stripePaymentMethodId === selectedMethodId,
 	);
@@ -99,36 +103,25 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 							}))}
 						/>
 					</View>
-				) : loading || !data ? null : (
+				) : null}
+				{hasNoAccounts ? (
 					<EmptyState
 						icon="link"
 						iconColor="greyBlue"
 						title={formatMessage(messages.linkAccountMessageTitle)}
 						description={formatMessage(messages.linkAccountMessageDescription)}
 					/>
-				)}
+				) : null}
 				{isLinking ? (
 					<View style={styles.busy}>
-						<Button
-							type="secondary"
-							loading
-							label={formatMessage(
-								accounts.length
-									? messages.linkNewAccountButtonLabel
-									: messages.linkAccountButtonLabel,
-							)}
-						/>
+						<Button type="secondary" loading label={linkButtonLabel} />
 					</View>
 				) : (
 					<ActionItem
 						icon="plus2"
 						iconColor="interactive"
 						actionIcon="arrowRight"
-						title={formatMessage(
-							accounts.length
-								? messages.linkNewAccountButtonLabel
-								: messages.linkAccountButtonLabel,
-						)}
+						title={linkButtonLabel}
 						onPress={() => void startLinking()}
 					/>
 				)}

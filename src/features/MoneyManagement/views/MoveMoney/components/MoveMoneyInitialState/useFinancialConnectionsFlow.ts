@@ -23,7 +23,7 @@ export function useFinancialConnectionsFlow() {
 		const { publishableKey, stripeAccountId } = data?.stripeProviderContext ?? {};
 		return publishableKey && stripeAccountId ? { publishableKey, stripeAccountId } : undefined;
 	};
-	/** If the answer to the save got lost, the list shows whether the account was saved. */
+	/** If the response to the save got lost, the list shows whether the account was saved. */
 	const findSavedAccount = async (stripePaymentMethodId: string) => {
 		const { data } = await client.query({
 			query: PAYMENT_METHODS,

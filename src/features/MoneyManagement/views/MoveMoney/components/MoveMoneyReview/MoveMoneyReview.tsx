@@ -12,7 +12,7 @@ import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
 import { messages as wizardMessages } from "../../messages";
-import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
+import { useMoveMoneyWizardNavigationOptions } from "../../useMoveMoneyWizardNavigationOptions";
 import { MoneyAlreadySentError, type Transfer, type useSendTransfer } from "../../useSendTransfer";
 import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
 import { TransferDetails } from "../TransferDetails";
@@ -28,7 +28,7 @@ interface MoveMoneyReviewProps {
 	expressFeePercentage: number;
 }
 
-/** The review, and the button that sends the money: exactly once, even if the answer gets lost. */
+/** The review, and the button that sends the money: exactly once, even if the response gets lost. */
 export function MoveMoneyReview({
 	sendOnce,
 	setLoading,
@@ -50,23 +50,21 @@ export function MoveMoneyReview({
 		setLoading(false);
 		wizard.goToStep(wizard.stepCount + 1);
 	};
-	const describeFailure = (error: unknown) =>
-		error instanceof MoneyAlreadySentError
-			? {
-					title: formatMessage(messages.earlierTitle),
-					message: formatMessage(messages.earlierMessage, {
-						amount: formatCurrency(error.amount),
-					}),
-					isSentBefore: true,
-				}
-			: {
-					title: formatMessage(messages.errorTitle),
-					message: formatMessage(
-						saveOutcomeOf(error) === "unconfirmed"
-							? messages.mayHaveGoneThrough
-							: messages.errorMessage,
-					),
-				};
+	const describeFailure = (error: unknown) => {
+		if (error instanceof MoneyAlreadySentError) {
+			const amount = formatCurrency(error.amount);
+			return {
+				title: formatMessage(messages.earlierTitle),
+				message: formatMessage(messages.earlierMessage, { amount }),
+				isSentBefore: true,
+			};
+		}
+		const isUnconfirmed = saveOutcomeOf(error) === "unconfirmed";
+		return {
+			title: formatMessage(messages.errorTitle),
+			message: formatMessage(isUnconfirmed ? messages.mayHaveGoneThrough : messages.errorMessage),
+		};
+	};
 	const [sendTransfer, isSending] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setLoading(true);

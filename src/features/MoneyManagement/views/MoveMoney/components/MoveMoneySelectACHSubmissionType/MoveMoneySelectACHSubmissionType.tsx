@@ -5,7 +5,7 @@ import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { RadioButtonGroup } from "@/components/CustomForm";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { Button, buildThemedStyles } from "@/tessaline";
-import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
+import { useMoveMoneyWizardNavigationOptions } from "../../useMoveMoneyWizardNavigationOptions";
 import {
 	type AchSubmission,
 	EXPRESS_OPTION,

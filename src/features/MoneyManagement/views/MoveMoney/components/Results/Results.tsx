@@ -9,7 +9,7 @@ import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline
 import { ErrorStatus } from "../../../../components/ErrorStatus";
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
 import { messages as wizardMessages } from "../../messages";
-import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
+import { useMoveMoneyWizardNavigationOptions } from "../../useMoveMoneyWizardNavigationOptions";
 import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
 import { TransferDetails } from "../TransferDetails";
 import { messages } from "./messages";
@@ -54,7 +54,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 		);
 	if (failure)
 		return (
-			<ScrollView style={styles.ground} contentContainerStyle={styles.failure}>
+			<ScrollView style={styles.background} contentContainerStyle={styles.failure}>
 				<ErrorStatus
 					title={failure.title}
 					message={failure.message}
@@ -89,7 +89,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	ground: { backgroundColor: tokens["color-surface"] },
+	background: { backgroundColor: tokens["color-surface"] },
 	choices: { gap: tokens["space-small"] },
 	failure: { flexGrow: 1, justifyContent: "center" },
 	outcome: { alignItems: "center", gap: tokens["space-small"], padding: tokens["space-base"] },
