@@ -32,7 +32,7 @@ export interface StatusFilter {
 	/** Defaults to the status's own text. */
 	label?: MessageDescriptor;
 	/** The type of the records with this status. */
-	record?: string;
+	recordType?: string;
 }
 
 export interface WorkList {
@@ -54,8 +54,10 @@ export interface WorkList {
 	};
 }
 
-const buildStatusFilters = (statuses: Record<string, string>, record?: string): StatusFilter[] =>
-	Object.values(statuses).map((type) => ({ type, record }));
+const buildStatusFilters = (
+	statuses: Record<string, string>,
+	recordType?: string,
+): StatusFilter[] => Object.values(statuses).map((status) => ({ type: status, recordType }));
 
 // A completed request and one with a completed assessment have the same text.
 const { COMPLETED: _completed, ...requestStatuses } = RequestStatusTypeEnum;

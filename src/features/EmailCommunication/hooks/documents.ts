@@ -133,7 +133,7 @@ export const DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP: DefaultEmailQueryWithOwnershipD
 	${OwnerInfoFragment}
 `;
 
-/** Registers uploaded files with the service. Its answer names each by our own reference. */
+/** Registers uploaded files with the service. The response names each by our own reference. */
 export const CREATE_EMAIL_ATTACHMENTS: CreateEmailAttachmentsDocument = gql`
 	mutation CreateEmailAttachments($attachments: [WorkObjectCreateEmailAttachmentInput!]!) {
 		data: workObjectCreateEmailAttachments(input: { attachments: $attachments }) {

@@ -13,12 +13,15 @@ export function useResolveAnswerConflict() {
 	const { formatMessage } = useIntl();
 	const formatAnswer = useFormatAnswer();
 
-	function describeAnswers({ name, theirs, by }: ChangedAnswer, ownAnswer: unknown): string {
+	function describeAnswers(
+		{ name, theirs: theirAnswer, by: theirName }: ChangedAnswer,
+		ownAnswer: unknown,
+	): string {
 		if (isFileQuestion(name)) return formatMessage(messages.changedFile);
-		const theirText = formatAnswer(name, theirs);
+		const theirText = formatAnswer(name, theirAnswer);
 		return [
-			by
-				? formatMessage(messages.theirs, { by, answer: theirText })
+			theirName
+				? formatMessage(messages.theirs, { by: theirName, answer: theirText })
 				: formatMessage(messages.now, { answer: theirText }),
 			formatMessage(messages.mine, { answer: formatAnswer(name, ownAnswer) }),
 		].join("\n");
@@ -26,7 +29,7 @@ export function useResolveAnswerConflict() {
 
 	return (request: SubmissionRequest, changedAnswer: ChangedAnswer) =>
 		new Promise<unknown>((resolve) => {
-			const { name, question, theirs } = changedAnswer;
+			const { name, question, theirs: theirAnswer } = changedAnswer;
 			const ownAnswer = request.variables.values[name];
 			const formName = request.optimisticResponse.data.submission.form.name;
 			const jobTitle = request.metadata.visit.job?.title;
@@ -36,10 +39,10 @@ export function useResolveAnswerConflict() {
 				{ text: formatMessage(messages.useMine), onPress: () => resolve(ownAnswer) },
 			];
 			const isText = name.startsWith("text");
-			if (isText && theirs && ownAnswer)
+			if (isText && theirAnswer && ownAnswer)
 				buttons.push({
 					text: formatMessage(messages.keepBoth),
-					onPress: () => resolve(`${theirs}\n${ownAnswer}`),
+					onPress: () => resolve(`${theirAnswer}\n${ownAnswer}`),
 				});
 			alerts.alert(
 				formatMessage(messages.changedTitle, { question: question || formName }),

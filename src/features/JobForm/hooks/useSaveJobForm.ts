@@ -70,15 +70,16 @@ export function useSaveJobForm(draftId: string[]) {
 	): Promise<SubmissionRequest> {
 		unconfirmedAttemptRef.current = undefined;
 		const values = { ...request.variables.values };
-		const shown = { ...request.variables.shown };
+		const shownAnswers = { ...request.variables.shown };
 		for (const changedAnswer of changedAnswers) {
 			const { name, theirs } = changedAnswer;
 			const chosenAnswer = await resolveAnswerConflict(request, changedAnswer);
 			if (chosenAnswer === undefined) delete values[name];
 			else values[name] = chosenAnswer;
-			shown[name] = theirs;
+			shownAnswers[name] = theirs;
 		}
-		return { ...request, variables: { ...request.variables, values, shown } };
+		const variables = { ...request.variables, values, shown: shownAnswers };
+		return { ...request, variables };
 	}
 
 	return (request: SubmissionRequest, timeoutMs?: number) =>

@@ -1,17 +1,29 @@
 import { VisitActionUponComplete as Choice } from "@/graphql/enums";
 import { getCompletionChoices } from "./completionChoices";
 
-const toInvoice = [
+const choicesWithInvoice = [
 	Choice.CLOSE_JOB_INVOICE_NOW,
 	Choice.CLOSE_JOB_INVOICE_LATER,
 	Choice.LEAVE_JOB_OPEN,
 ];
 
 it.each([
-	["everything", toInvoice, true, true, toInvoice],
-	["no invoices", toInvoice, true, false, [Choice.CLOSE_JOB_INVOICE_LATER, Choice.LEAVE_JOB_OPEN]],
-	["invoices, but no jobs", toInvoice, false, true, [Choice.INVOICE_NOW, Choice.INVOICE_LATER]],
-	["neither", toInvoice, false, false, []],
+	["everything", choicesWithInvoice, true, true, choicesWithInvoice],
+	[
+		"no invoices",
+		choicesWithInvoice,
+		true,
+		false,
+		[Choice.CLOSE_JOB_INVOICE_LATER, Choice.LEAVE_JOB_OPEN],
+	],
+	[
+		"invoices, but no jobs",
+		choicesWithInvoice,
+		false,
+		true,
+		[Choice.INVOICE_NOW, Choice.INVOICE_LATER],
+	],
+	["neither", choicesWithInvoice, false, false, []],
 	["only invoices, for a paid job", [Choice.CLOSE_JOB, Choice.LEAVE_JOB_OPEN], false, true, []],
 ])(
 	"after a job's last visit, who may change %s gets the choices that are theirs",

@@ -4,9 +4,9 @@ import type { StatusFilter } from "../workLists";
 
 /** The text of a status, on its chip and above its list. */
 export function formatStatusFilter(
-	{ type, label, record }: StatusFilter,
+	{ type, label, recordType }: StatusFilter,
 	formatMessage: IntlShape["formatMessage"],
 ): string {
 	if (label) return formatMessage(label);
-	return getStatusLabel(type, formatMessage, record)?.statusLabel ?? type;
+	return getStatusLabel(type, formatMessage, recordType)?.statusLabel ?? type;
 }

@@ -15,7 +15,8 @@ import type { AttachmentValues } from "./AddEmailAttachments";
 import { AttachmentSizeBar } from "./AttachmentSizeBar";
 import { DeviceFilesUploader } from "./DeviceFilesUploader";
 import { messages } from "./messages";
-import { NoteFileRow, SelectableRow } from "./SelectableRow";
+import { NoteFileRow } from "./NoteFileRow";
+import { SelectableRow } from "./SelectableRow";
 import { useAttachmentSize } from "./useAttachmentSize";
 
 /** In the order in which they are shown. */

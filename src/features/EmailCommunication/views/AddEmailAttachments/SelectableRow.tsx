@@ -1,12 +1,6 @@
-import { memo, type ReactNode } from "react";
-import { useIntl } from "react-intl";
+import type { ReactNode } from "react";
 import { View } from "react-native";
-import { buildThemedStyles, Checkbox, FormatFile, PressableRow, Text } from "@/tessaline";
-import { createThumbnail } from "@/utils/createThumbnail";
-import { humanBytesToMb } from "@/utils/format";
-import { openExternalUrl } from "@/utils/openExternalUrl";
-import type { NoteFile } from "../../hooks/useNoteFileList";
-import { messages } from "./messages";
+import { buildThemedStyles, Checkbox, PressableRow, Text } from "@/tessaline";
 
 interface SelectableRowProps {
 	text: string;
@@ -55,40 +49,6 @@ export function SelectableRow({ text, details, preview, isChosen, onChange }: Se
 		</View>
 	);
 }
-
-interface NoteFileRowProps {
-	file: NoteFile;
-	isChosen: boolean;
-	onChange: (file: NoteFile, isChosen: boolean) => void;
-	onError: () => void;
-}
-
-export const NoteFileRow = memo(
-	function NoteFileRow({ file, isChosen, onChange, onError }: NoteFileRowProps) {
-		const { formatMessage } = useIntl();
-		const name = file.fileName || formatMessage(messages.defaultFileName);
-		return (
-			<SelectableRow
-				text={name}
-				details={`${humanBytesToMb(file.fileSize)} MB`}
-				preview={
-					<FormatFile
-						file={file}
-						styleInGrid
-						accessibilityLabel={name}
-						createThumbnail={createThumbnail}
-						onTap={() => void openExternalUrl({ url: file.url, onError })}
-					/>
-				}
-				isChosen={isChosen}
-				onChange={(isNowChosen) => onChange(file, isNowChosen)}
-			/>
-		);
-	},
-	// The callbacks are new in each render, but do the same.
-	(previousProps, props) =>
-		previousProps.file === props.file && previousProps.isChosen === props.isChosen,
-);
 
 const useStyles = buildThemedStyles((tokens) => ({
 	row: {

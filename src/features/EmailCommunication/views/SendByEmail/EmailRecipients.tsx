@@ -6,7 +6,6 @@ import {
 	type RecipientOption,
 	RecipientOptions,
 	type TypedRecipient,
-	useRoleLabel,
 } from "@/components/RecipientInput";
 import {
 	buildThemedStyles,
@@ -17,9 +16,9 @@ import {
 	Text,
 	useFormController,
 } from "@/tessaline";
-import { toSearchableText } from "@/utils/format";
 import { messages } from "./messages";
 import type { ClientEmail, ReplyToOwner } from "./SendByEmail";
+import { useEmailOptions } from "./useEmailOptions";
 
 interface EmailRecipientsProps {
 	typedRecipient: TypedRecipient;
@@ -30,17 +29,6 @@ interface EmailRecipientsProps {
 	/** Called when somebody is added or removed. */
 	onChange: () => void;
 	children: ReactNode;
-}
-
-const nameOf = ({ contact, client }: ClientEmail) =>
-	contact ? [contact.firstName, contact.lastName].filter(Boolean).join(" ") : (client?.name ?? "");
-
-/** Matches the address or the name, also if the name is typed without spaces. */
-function matchesText(email: ClientEmail, typedText: string): boolean {
-	const searchText = toSearchableText(typedText);
-	const name = toSearchableText(nameOf(email));
-	const searchableTexts = [email.address.toLowerCase(), name, name.replaceAll(" ", "")];
-	return searchableTexts.some((text) => text.includes(searchText));
 }
 
 /** The recipients' fields. While the user types, the client's addresses replace the rest of the form. */
@@ -55,7 +43,6 @@ export function EmailRecipients({
 }: EmailRecipientsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { generateRoleLabel } = useRoleLabel();
 	const { field: toField } = useFormController({ name: "recipients", value: [] });
 	const { field: ccField } = useFormController({ name: "ccEmails", value: [] });
 	const [focusedField, setFocusedField] = useState<"to" | "cc">();
@@ -76,18 +63,8 @@ export function EmailRecipients({
 		onChange();
 	}
 
-	function buildOption(email: ClientEmail): RecipientOption {
-		const { id, address, contact, client } = email;
-		const role = contact
-			? generateRoleLabel(contact.role, false, contact.isBillingContact)
-			: generateRoleLabel(client?.role, true, Boolean(client?.isBillingContact));
-		return { id, recipient: address, name: nameOf(email), details: [role, address] };
-	}
 	const chosenAddresses = [...recipients, ...ccEmails];
-	const options = clientEmails
-		.filter(({ address }) => !chosenAddresses.includes(address))
-		.filter((email) => matchesText(email, focusedInput.text))
-		.map(buildOption);
+	const options = useEmailOptions(clientEmails, chosenAddresses, focusedInput.text);
 	const hasOptions = focusedField !== undefined && options.length > 0;
 
 	function addOption({ recipient }: RecipientOption): void {

@@ -4,15 +4,7 @@ import { ProgressStatus, useAsyncJobFormSubmissionsSplit } from "@/components/Cu
 import { useAuthorize } from "@/providers/Authorization";
 import { Button, ButtonGroup, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
-
-/** Where saving a form leads. */
-export const NextNavigationPages = {
-	VisitPage: "Visit",
-	/** Stays on the form, and shows the document. */
-	VisitFormEditPage: "VisitFormEdit",
-	SubmissionPreviewPage: "Preview",
-} as const;
-export type NextNavigationPage = (typeof NextNavigationPages)[keyof typeof NextNavigationPages];
+import { type NextNavigationPage, NextNavigationPages } from "./nextNavigationPages";
 
 const saveLabels = {
 	[ProgressStatus.COMPLETE]: messages.markCompleteButtonLabel,

@@ -178,7 +178,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 					</Form>
 				</TessalineFormContext>
 			</ScrolledContext>
-			<JobFormCompletedOverlay {...saving.completionOverlay} />
+			<JobFormCompletedOverlay {...saving.completionOverlayProps} />
 			<OfflineSaveOverlay overlayRef={saving.offlineOverlayRef} />
 		</View>
 	);

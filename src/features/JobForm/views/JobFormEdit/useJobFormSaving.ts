@@ -38,10 +38,11 @@ import { isDeviceOnline } from "@/utils/network";
 import {
 	type NextNavigationPage,
 	NextNavigationPages,
-} from "../../components/JobFormEditSubmitButton/JobFormEditSubmitButton";
+} from "../../components/JobFormEditSubmitButton";
 import { useSaveJobForm } from "../../hooks/useSaveJobForm";
 import { buildSubmissionRequest } from "./buildSubmissionRequest";
 import { messages } from "./messages";
+import { useCompletionOverlay } from "./useCompletionOverlay";
 import { useKeepDisplacedDraftAnswers } from "./useKeepDisplacedDraftAnswers";
 import { useOpenFormDocument } from "./useOpenFormDocument";
 import { usePhotoCheck } from "./usePhotoCheck";
@@ -97,9 +98,7 @@ export function useJobFormSaving({
 	const nextPageRef = useRef<NextNavigationPage>(NextNavigationPages.VisitPage);
 	const savedSubmissionRef = useRef<SavedSubmission>(undefined);
 	const offlineOverlayRef = useRef<ContentOverlayHandle>(null);
-	const completionOverlayRef = useRef<ContentOverlayHandle>(null);
-	/** The user closes the overlay to go on editing. The form then stays open after the save. */
-	const completionStateRef = useRef<"hidden" | "open" | "closedByUser">("hidden");
+	const completionOverlay = useCompletionOverlay();
 
 	const buildRequest = (
 		changedAnswers: FormValues,
@@ -128,21 +127,24 @@ export function useJobFormSaving({
 
 		const isComplete = progress.status === ProgressStatus.COMPLETE;
 		const canBeSent = isDeviceOnline() && !photoCheck.hasUploadingPhotos();
-		if (isComplete && canBeSent) {
-			completionStateRef.current = "open";
-			completionOverlayRef.current?.open();
-		} else completionStateRef.current = "hidden";
+		if (isComplete && canBeSent) completionOverlay.open();
+		else completionOverlay.close();
 
 		void submit().then(() => {
 			// An invalid field has stopped the save.
-			if (!savedSubmissionRef.current) closeCompletionOverlay();
+			if (!savedSubmissionRef.current) completionOverlay.close();
 		});
 	}
 
-	function closeCompletionOverlay(): void {
-		// First, since the overlay reports that it has closed.
-		completionStateRef.current = "hidden";
-		completionOverlayRef.current?.close();
+	/** The answers that were changed in this form, and what it showed for these questions before. */
+	function getChanges(values: FormValues) {
+		const control = formRef.current?.control;
+		const initialAnswers: FormValues = control ? getDefaultValues(control) : {};
+		const changedAnswers = getChangedAnswers(values, initialAnswers);
+		const shownAnswers = Object.fromEntries(
+			Object.keys(changedAnswers).map((name) => [name, initialAnswers[name] ?? null]),
+		);
+		return { changedAnswers, shownAnswers };
 	}
 
 	async function save(values: FormValues): Promise<SubmissionOutcome | undefined> {
@@ -152,13 +154,7 @@ export function useJobFormSaving({
 			return undefined;
 		}
 		const saveDetails = { formId, fromQueue: isQueued, createdAt: new Date().toISOString() };
-		const initialAnswers: FormValues = formRef.current
-			? getDefaultValues(formRef.current.control)
-			: {};
-		const changedAnswers = getChangedAnswers(values, initialAnswers);
-		const shownAnswers = Object.fromEntries(
-			Object.keys(changedAnswers).map((name) => [name, initialAnswers[name] ?? null]),
-		);
+		const { changedAnswers, shownAnswers } = getChanges(values);
 		const answersToSend = hasPhotoQueue ? changedAnswers : withPhotoKeys(changedAnswers);
 		tracking.recordJobFormSubmissionStarted({ formId, submissionId }, isDeviceOnline());
 		const report = tracking.describeSubmission({
@@ -204,18 +200,18 @@ export function useJobFormSaving({
 
 	function handleSaved(submission: SavedSubmission): void {
 		savedSubmissionRef.current = submission;
-		if (completionStateRef.current === "open") {
+		if (completionOverlay.isOpen()) {
 			// The overlay's button leads on.
 			haptics.success();
 			return;
 		}
 		showMessage(messages.jobFormSaved);
-		if (completionStateRef.current !== "closedByUser") openNextPage(submission);
+		if (!completionOverlay.isClosedByUser()) openNextPage(submission);
 	}
 
 	function handleWaiting({ waitsFor, isOnlyInMemory }: WaitingOutcome): void {
-		const isStillEditing = completionStateRef.current === "closedByUser";
-		closeCompletionOverlay();
+		const isStillEditing = completionOverlay.isClosedByUser();
+		completionOverlay.close();
 		if (isOnlyInMemory) showMessage(commonMessages.phoneIsFull);
 		else if (waitsFor === "uploads") showMessage(messages.jobFormSavingWithUploads);
 		else showMessage(savedOfflineMessages[nextPageRef.current]);
@@ -231,7 +227,7 @@ export function useJobFormSaving({
 	const errorTitle = formatMessage(messages.serverValidationError);
 	function handleError(error: FormSubmitError): void {
 		haptics.error();
-		closeCompletionOverlay();
+		completionOverlay.close();
 		setSaveErrors(getBannerErrors(error, errorTitle));
 	}
 	const refusalErrors = refusalReasons && getBannerErrors(toFormError(refusalReasons), errorTitle);
@@ -244,16 +240,14 @@ export function useJobFormSaving({
 		bannerErrors: saveErrors ?? refusalErrors,
 		isUploadStatusVisible: photoCheck.isUploadStatusVisible,
 		offlineOverlayRef,
-		completionOverlay: {
-			overlayRef: completionOverlayRef,
+		completionOverlayProps: {
+			overlayRef: completionOverlay.overlayRef,
 			submissionState: isSaving ? ("submitting" as const) : ("idle" as const),
-			onKeepEditing() {
-				if (completionStateRef.current === "open") completionStateRef.current = "closedByUser";
-			},
+			onKeepEditing: completionOverlay.onClosed,
 			onDone() {
 				const submission = savedSubmissionRef.current;
 				if (!submission) return;
-				closeCompletionOverlay();
+				completionOverlay.close();
 				openNextPage(submission);
 			},
 		},

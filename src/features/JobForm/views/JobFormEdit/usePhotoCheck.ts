@@ -8,7 +8,7 @@ import { isDeviceOnline } from "@/utils/network";
 import {
 	type NextNavigationPage,
 	NextNavigationPages,
-} from "../../components/JobFormEditSubmitButton/JobFormEditSubmitButton";
+} from "../../components/JobFormEditSubmitButton";
 import { messages } from "./messages";
 
 const isFailed = (status: StatusCode) => status === StatusCode.Failed;

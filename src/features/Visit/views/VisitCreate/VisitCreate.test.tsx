@@ -92,7 +92,7 @@ it("saves input from after a lost answer to the same visit, also after a restart
 
 	reopenForm();
 	await screen.findByDisplayValue("Bring two rakes");
-	// One answer to the correction's requests gets lost as well.
+	// One response to the correction's requests gets lost as well.
 	await service.control("fail", { operation: "visitEditSchedule", kind: "dropAfter", times: 1 });
 	fireEvent.press(screen.getByText("Save Visit"));
 	await screen.findByText("We couldn't confirm whether this was saved");

@@ -28,7 +28,7 @@ interface InvoiceVisitsOptions {
 	onOtherSelection: (difference: { unwantedIds: string[]; missingIds: string[] }) => void;
 }
 
-/** Makes one invoice of several visits, however often answers get lost. Rejects with a `FormSubmitError`. */
+/** Makes one invoice of several visits, however often responses get lost. Rejects with a `FormSubmitError`. */
 export function useInvoiceVisits({
 	jobId,
 	hasOnePrice,

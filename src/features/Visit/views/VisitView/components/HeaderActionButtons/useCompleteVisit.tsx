@@ -27,7 +27,7 @@ import { UnfinishedChoiceBanner, VisitActionsBottomSheet } from "../VisitActions
 /** Completes a visit and carries out what the user chose to follow. */
 export function useCompleteVisit(visit: Visit, timer: VisitTimer) {
 	const navigation = useNavigation();
-	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
+	const hasClockInCard = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const permissions = useVisitPermissions();
 	const visitWithQueuedForms = useVisitWithWaitingForms(visit);
 	const { markVisitComplete, markVisitUncomplete } = useVisitCompletion(visit);
@@ -45,7 +45,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer) {
 		haptics.success();
 		const completionPromise = markVisitComplete(now);
 		// A separate write, so that it isn't lost if the app ends before the completion's response.
-		if (hasClock) timer.stopTimer(now);
+		if (hasClockInCard) timer.stopTimer(now);
 		if (!choice || !needsService(choice)) return removeChoice();
 		await storeChoiceDuring(choice, async () => {
 			const isCompleted = await completionPromise;

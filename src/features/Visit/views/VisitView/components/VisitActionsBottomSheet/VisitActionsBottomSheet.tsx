@@ -29,7 +29,7 @@ export function VisitActionsBottomSheet({
 
 	const defaultHeading = isFinalVisit ? messages.completeFinalVisitAnd : messages.completeVisitAnd;
 
-	function choose(choice: VisitActionUponComplete, closeSheet: () => void): void {
+	function handleChoice(choice: VisitActionUponComplete, closeSheet: () => void): void {
 		if (hasChosenRef.current) return;
 		if (needsService(choice) && !isDeviceOnline())
 			return showUnavailableNetworkAlert(formatMessage);
@@ -54,7 +54,7 @@ export function VisitActionsBottomSheet({
 						icon={choiceEffects[choice].icon}
 						text={formatMessage(messages[choice])}
 						textTransform="none"
-						onPress={() => choose(choice, closeSheet)}
+						onPress={() => handleChoice(choice, closeSheet)}
 					/>
 				))
 			}

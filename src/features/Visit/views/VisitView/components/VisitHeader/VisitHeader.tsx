@@ -30,7 +30,7 @@ export function VisitHeader({
 	inJobDirectToVisitExperiment,
 }: VisitHeaderProps) {
 	const { formatMessage } = useIntl();
-	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
+	const hasClockInCard = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const timer = useVisitTimer(visit);
 	const { timesheetEntry } = timer;
 	const hasTrackedTime = Boolean(timesheetEntry?.ticking || timesheetEntry?.visitDurationTotal);
@@ -50,15 +50,15 @@ export function VisitHeader({
 					<Content spacing="none" childSpacing="slim">
 						<HeaderAddress
 							address={address}
-							name={hasClock ? undefined : name}
-							iconFirst={hasClock}
+							name={hasClockInCard ? undefined : name}
+							iconFirst={hasClockInCard}
 						/>
 						<AddressActions address={address} onMyWayConfiguration={onMyWayConfiguration} />
 					</Content>
 				) : null}
 				<VisitHeaderSchedule visit={visit} />
 				{inJobDirectToVisitExperiment ? <InvoicingTipCard /> : null}
-				{hasClock && timesheetEntry && hasTrackedTime ? (
+				{hasClockInCard && timesheetEntry && hasTrackedTime ? (
 					<VisitHeaderTimeTracking timesheetEntry={timesheetEntry} />
 				) : null}
 				<HeaderActionButtons visit={visit} timer={timer} onTimerStarted={openIfDue} />

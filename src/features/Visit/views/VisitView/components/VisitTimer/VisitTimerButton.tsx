@@ -26,7 +26,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 		logFlow: true,
 	});
 	const { formatMessage } = useIntl();
-	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
+	const hasClockInCard = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const { timesheetEntry, startTimer, stopTimer } = timer;
 	const isRunning = timesheetEntry?.ticking === true;
 	const trackedSeconds = timesheetEntry?.visitDurationTotal ?? 0;
@@ -47,7 +47,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 
 	if (timesheetEntry?.ticking) {
 		const stopButton = { type: "secondary", icon: "clockOut", onPress: toggleTimer } as const;
-		return hasClock ? (
+		return hasClockInCard ? (
 			<Button {...stopButton} label={formatMessage(messages.pauseTimeLabel)} fullHeight />
 		) : (
 			<Stopwatch
@@ -58,7 +58,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 			/>
 		);
 	}
-	if (hasClock)
+	if (hasClockInCard)
 		return (
 			<Button
 				type={hasTrackedTime ? "secondary" : "primary"}
