@@ -33,8 +33,10 @@ export function LazyBriskoAI() {
 	const { isMainTabsMounted } = useLazyStartup();
 	const { isActive, setActiveState } = useBriskoAIView();
 	const [openings, setOpenings] = useState({ count: 0, isActive });
-	if (openings.isActive !== isActive)
-		setOpenings({ count: openings.count + Number(isActive), isActive });
+	if (openings.isActive !== isActive) {
+		const count = isActive ? openings.count + 1 : openings.count;
+		setOpenings({ count, isActive });
+	}
 
 	useEffect(() => {
 		if (!isMainTabsMounted) return;
@@ -42,7 +44,8 @@ export function LazyBriskoAI() {
 			await waitUntilIdle();
 			await BriskoAIWrapper.fetch();
 			await waitUntilIdle();
-			(await importLayer()).warmUp();
+			const { warmUp } = await importLayer();
+			warmUp();
 		};
 		// Offline, the first opening loads the code instead.
 		prepare().catch(() => undefined);

@@ -13,7 +13,7 @@ import type { PromptMessage, useTextChat } from "./useTextChat";
 
 type ChatBubblesListProps = Pick<
 	ReturnType<typeof useTextChat>,
-	"conversation" | "resendable" | "asked" | "sendAgain" | "awaitingResponse"
+	"conversation" | "resendableRequestId" | "lastQuestionId" | "sendAgain" | "awaitingResponse"
 > & { sendMessage: (prompt: PromptMessage) => void };
 
 const getMessageKey = ({ _id }: ChatMessage) => _id;
@@ -28,8 +28,8 @@ const toSpokenText = (markdown: string) =>
 
 export function ChatBubblesList({
 	conversation,
-	resendable,
-	asked,
+	resendableRequestId,
+	lastQuestionId,
 	sendMessage,
 	sendAgain,
 	awaitingResponse,
@@ -48,8 +48,9 @@ export function ChatBubblesList({
 
 	const renderMessage = useCallback(
 		(item: ChatMessage) => {
-			const canResend =
-				item.error || (item.type === MessageType.ERROR && item.requestId === resendable);
+			const isResendableError =
+				item.type === MessageType.ERROR && item.requestId === resendableRequestId;
+			const canResend = item.error || isResendableError;
 			const resendStatus: ResendStatus = awaitingResponse ? "IS_RESENDING" : "CAN_BE_RESENT";
 			return (
 				<ChatBubble
@@ -62,12 +63,21 @@ export function ChatBubblesList({
 				/>
 			);
 		},
-		[resendable, awaitingResponse, unratedAnswerId, sendMessage, sendAgain, openAnswerLink],
+		[
+			resendableRequestId,
+			awaitingResponse,
+			unratedAnswerId,
+			sendMessage,
+			sendAgain,
+			openAnswerLink,
+		],
 	);
 	const lastMessage = conversation.at(-1);
 	const isAnswered =
 		lastMessage?.type === MessageType.RESPONSE || lastMessage?.type === MessageType.ERROR;
-	const answerToAnnounce = asked && isAnswered ? toSpokenText(lastMessage.text) : undefined;
+	// What was answered before the chat opened isn't announced.
+	const answerToAnnounce =
+		lastQuestionId && isAnswered ? toSpokenText(lastMessage.text) : undefined;
 	useEffect(() => {
 		if (answerToAnnounce) announce(answerToAnnounce);
 	}, [answerToAnnounce]);
@@ -76,7 +86,7 @@ export function ChatBubblesList({
 			messages={conversation}
 			keyOf={getMessageKey}
 			renderMessage={renderMessage}
-			topMessageKey={asked}
+			topMessageKey={lastQuestionId}
 		/>
 	);
 }

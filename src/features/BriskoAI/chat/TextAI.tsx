@@ -2,8 +2,7 @@ import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { commonMessages } from "@/intl";
-import { useBriskoAIView } from "@/providers/BriskoAIView";
-import { Banner, Content, EmptyState, KeyboardSpace, Text } from "@/tessaline";
+import { Banner, EmptyState, KeyboardSpace } from "@/tessaline";
 import { messages } from "../messages";
 import { ChatBubblesList } from "./ChatBubblesList";
 import { ChatInput } from "./ChatInput";
@@ -35,7 +34,12 @@ export function TextAI(props: TextAIProps) {
 	} = useTextChat(props);
 	const [input, setInput] = useState(drafts.get(props.conversationId) ?? "");
 	drafts.set(props.conversationId, input);
-	const sendMessage = useCallback((prompt: PromptMessage) => void sendPrompt(prompt), [sendPrompt]);
+	const sendMessage = useCallback(
+		(prompt: PromptMessage) => {
+			sendPrompt(prompt);
+		},
+		[sendPrompt],
+	);
 	return (
 		<>
 			{error ? (
@@ -69,21 +73,6 @@ export function TextAI(props: TextAIProps) {
 			/>
 			<KeyboardSpace />
 		</>
-	);
-}
-
-/** Explains why a user who chose voice sees the text chat. */
-export function ConnectionErrorBanner() {
-	const { formatMessage } = useIntl();
-	const { modalityTransitionReason } = useBriskoAIView();
-	if (modalityTransitionReason !== "CONNECTION_ERROR") return null;
-	return (
-		<View accessibilityRole="alert">
-			<Content childSpacing="none">
-				<Text variation="destructive">{formatMessage(messages.voiceUnavailable)}</Text>
-				<Text variation="destructive">{formatMessage(messages.continueInTextChat)}</Text>
-			</Content>
-		</View>
 	);
 }
 

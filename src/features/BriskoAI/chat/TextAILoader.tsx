@@ -6,7 +6,8 @@ import { Banner, PressableRow } from "@/tessaline";
 import type { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
 import { ChatFrame } from "./ChatFrame";
-import { ConnectionErrorBanner, TextAI } from "./TextAI";
+import { ConnectionErrorBanner } from "./ConnectionErrorBanner";
+import { TextAI } from "./TextAI";
 import { transformHistoryForText } from "./transformHistoryForText";
 
 /** The text chat, shown once the earlier messages have loaded. */
@@ -17,14 +18,11 @@ export function TextAILoader({
 	refetch,
 	isForSupport,
 }: ReturnType<typeof useConversationHistory> & { isForSupport: boolean }) {
-	const { formatMessage } = useIntl();
-	const isOnline = useIsDeviceOnline();
 	const conversation = data?.aiAssistantUnifiedConversationHistory;
 	const history = useMemo(
 		() => transformHistoryForText(conversation?.messages ?? []),
 		[conversation],
 	);
-	const refetchHistory = () => void refetch().catch(() => undefined);
 	return (
 		<ChatFrame>
 			{conversation?.conversationId ? (
@@ -38,15 +36,26 @@ export function TextAILoader({
 						fetchHistory={refetch}
 					/>
 				</>
-			) : loading ? (
-				<Loading />
-			) : !isOnline ? (
-				<ErrorBanner error={error} onRetry={refetch} />
 			) : (
-				<PressableRow onPress={refetchHistory}>
-					<Banner type="error" text={formatMessage(messages.errorConnectingText)} />
-				</PressableRow>
+				<MissingHistory error={error} loading={loading} refetch={refetch} />
 			)}
 		</ChatFrame>
+	);
+}
+
+/** What the user sees while the history is loading, or when it couldn't be loaded. */
+function MissingHistory({
+	error,
+	loading,
+	refetch,
+}: Pick<ReturnType<typeof useConversationHistory>, "error" | "loading" | "refetch">) {
+	const { formatMessage } = useIntl();
+	const isOnline = useIsDeviceOnline();
+	if (loading) return <Loading />;
+	if (!isOnline) return <ErrorBanner error={error} onRetry={refetch} />;
+	return (
+		<PressableRow onPress={() => void refetch().catch(() => undefined)}>
+			<Banner type="error" text={formatMessage(messages.errorConnectingText)} />
+		</PressableRow>
 	);
 }

@@ -19,13 +19,16 @@ const answer = (requestId: string, text: string, type: MessageType): ChatMessage
 const partialAnswer = (id: string, text: string) => answer(id, text, MessageType.PARTIAL_RESPONSE);
 const wholeAnswer = (id: string, text: string) => answer(id, text, MessageType.RESPONSE);
 
-const received = (message: ChatMessage): ConversationEvent => ({ type: "heard", message });
+const received = (message: ChatMessage): ConversationEvent => ({
+	type: "messageReceived",
+	message,
+});
 const questionSent = (id: string): ConversationEvent => ({
-	type: "asked",
+	type: "questionSent",
 	question: { ...question(id), isUnconfirmed: true },
 });
 const sendingFailed = (requestId: string): ConversationEvent => ({
-	type: "failed",
+	type: "sendingFailed",
 	requestId,
 	error: "no answer",
 });
@@ -104,10 +107,10 @@ test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefi
 			questionSent("1"),
 			received(question("1")),
 			received(partialAnswer("1", "a")),
-			{ type: "fetched", history: [question("0"), question("1"), wholeAnswer("1", "aaa")] },
+			{ type: "historyFetched", history: [question("0"), question("1"), wholeAnswer("1", "aaa")] },
 			questionSent("2"),
 			sendingFailed("2"),
-			{ type: "fetched", history: [question("0"), question("1"), wholeAnswer("1", "aaa")] },
+			{ type: "historyFetched", history: [question("0"), question("1"), wholeAnswer("1", "aaa")] },
 		],
 		[question("0")],
 		["Q0", "Q1", "aaa", "Q2: no answer"],
@@ -125,8 +128,8 @@ test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefi
 		[
 			questionSent("1"),
 			received(question("1")),
-			{ type: "unanswered", requestId: "1", error: "silence" },
-			{ type: "fetched", history: [question("1")] },
+			{ type: "answerTimedOut", requestId: "1", error: "silence" },
+			{ type: "historyFetched", history: [question("1")] },
 		],
 		[],
 		["Q1"],
@@ -145,7 +148,7 @@ test("parts of an answer that only the subscription delivers survive a fetch of 
 	const { items } = reduceConversation(
 		{ items: [question("1"), completeAnswer], sessionRequestIds: new Set(["1"]) },
 		{
-			type: "fetched",
+			type: "historyFetched",
 			history: [question("1"), { ...wholeAnswer("1", "a"), actions: [action] }],
 		},
 	);

@@ -15,13 +15,22 @@ function toChatMessage(message: HistoryMessage): ChatMessage | undefined {
 
 /** Converts the stored conversation for the text chat: sorted by time, with each answer below its question. */
 export function transformHistoryForText(messages: readonly HistoryMessage[]): ChatMessage[] {
-	const timeOf = (message: HistoryMessage) => ("createdAt" in message ? message.createdAt : "");
-	const requests = new Map<string, Map<string, ChatMessage>>();
-	for (const each of [...messages].sort((a, b) => (timeOf(a) < timeOf(b) ? -1 : 1))) {
-		const message = toChatMessage(each);
-		if (!message) continue;
-		const request = requests.get(message.requestId) ?? new Map<string, ChatMessage>();
-		requests.set(message.requestId, request.set(message._id, message));
+	const getCreatedAt = (message: HistoryMessage) =>
+		"createdAt" in message ? message.createdAt : "";
+	const oldestFirst = [...messages].sort((one, other) =>
+		getCreatedAt(one) < getCreatedAt(other) ? -1 : 1,
+	);
+	/** By request id, and within a request by the message's own id: a later message replaces an earlier one. */
+	const messagesByRequest = new Map<string, Map<string, ChatMessage>>();
+	for (const historyMessage of oldestFirst) {
+		const chatMessage = toChatMessage(historyMessage);
+		if (!chatMessage) continue;
+		const { requestId, _id } = chatMessage;
+		const requestMessages = messagesByRequest.get(requestId) ?? new Map<string, ChatMessage>();
+		requestMessages.set(_id, chatMessage);
+		messagesByRequest.set(requestId, requestMessages);
 	}
-	return [...requests.values()].flatMap((request) => [...request.values()]);
+	return [...messagesByRequest.values()].flatMap((requestMessages) => [
+		...requestMessages.values(),
+	]);
 }

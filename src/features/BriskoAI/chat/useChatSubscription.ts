@@ -75,7 +75,7 @@ const AI_ASSISTANT_SUBSCRIPTION: AiAssistantDocument = gql`
 /** Some networks block WebSockets. After this time the user is told, while the app keeps retrying. */
 const CONNECTION_NOTICE_DELAY_MS = 10_000;
 
-/** Subscribes to all messages of a conversation: questions, pieces of answers and whole answers. */
+/** Subscribes to all messages of a conversation: questions, partial answers and whole answers. */
 export function useChatSubscription(
 	conversationId: string,
 	onMessage: (message: ChatMessage) => void,
@@ -84,7 +84,7 @@ export function useChatSubscription(
 	const [hasTimedOut, setHasTimedOut] = useState(false);
 	const [error, setError] = useState<Error>();
 	useEffect(() => {
-		const timer = setTimeout(setHasTimedOut, CONNECTION_NOTICE_DELAY_MS, true);
+		const timer = setTimeout(() => setHasTimedOut(true), CONNECTION_NOTICE_DELAY_MS);
 		return () => clearTimeout(timer);
 	}, []);
 	const { restart } = useSubscription(AI_ASSISTANT_SUBSCRIPTION, {
@@ -95,12 +95,13 @@ export function useChatSubscription(
 		ignoreResults: true,
 		onData({ data: { data } }) {
 			const receivedMessage = data?.aiAssistantMessages;
-			const message = receivedMessage && buildConversationListItem(receivedMessage);
+			if (!receivedMessage) return;
+			const message = buildConversationListItem(receivedMessage);
 			if (message) onMessage(message);
 		},
-		onError(failure) {
-			recordError(failure);
-			setError(failure);
+		onError(subscriptionError) {
+			recordError(subscriptionError);
+			setError(subscriptionError);
 		},
 	});
 	return {

@@ -11,12 +11,12 @@ interface AIGradientContainerProps {
 }
 
 const gradientStops = [
-	["color-base-teal--600", 0],
-	["color-base-teal--500", 0.3],
-	["color-base-yellow--200", 0.7],
-	["color-base-orange--500", 0.85],
-	["color-base-orange--500", 0.9],
-	["color-base-orange--600", 0.95],
+	{ token: "color-base-teal--600", offset: 0 },
+	{ token: "color-base-teal--500", offset: 0.3 },
+	{ token: "color-base-yellow--200", offset: 0.7 },
+	{ token: "color-base-orange--500", offset: 0.85 },
+	{ token: "color-base-orange--500", offset: 0.9 },
+	{ token: "color-base-orange--600", offset: 0.95 },
 ] as const;
 
 /** A glowing border: the gradient lies below the content and shows only at the edge. */
@@ -39,7 +39,7 @@ export function AIGradientContainer({
 			<View style={styles.colors}>
 				<GradientBorder
 					{...size}
-					stops={gradientStops.map(([token, offset]) => ({ color: tokens[token], offset }))}
+					stops={gradientStops.map(({ token, offset }) => ({ color: tokens[token], offset }))}
 					animated={animated}
 				/>
 			</View>

@@ -15,7 +15,7 @@ import {
 	getRotatingOffset,
 	getStillOffset,
 	ROTATION_MS,
-} from "./GradientBorder.types";
+} from "./gradientBorderGeometry";
 
 /** The gradient is drawn once and then only moved: redrawing it for each frame makes lists stutter. */
 export function GradientBorder({ width, height, stops, animated }: GradientBorderProps) {

@@ -5,7 +5,7 @@ import {
 	getRotatingOffset,
 	getStillOffset,
 	ROTATION_MS,
-} from "./GradientBorder.types";
+} from "./gradientBorderGeometry";
 
 const KEYFRAME_COUNT = 24;
 

@@ -73,10 +73,10 @@ const rules: RenderRules = {
 	),
 };
 
-/** Gives nodes stable keys: the library's change each time, so each piece of an answer would remount all text. */
+/** Gives nodes stable keys: the library's change each time, so each partial answer would remount all text. */
 const withStableKeys = (nodes: ASTNode[], parentKey = ""): ASTNode[] =>
-	nodes.map((node, at) => {
-		const key = `${parentKey}${at}${node.type}`;
+	nodes.map((node, index) => {
+		const key = `${parentKey}${index}${node.type}`;
 		return { ...node, key, children: withStableKeys(node.children, `${key} `) };
 	});
 

@@ -32,7 +32,10 @@ interface LinkActions {
 /** Opens a link of an answer: a record in the app, after closing the chat, or a page outside the app. */
 export function openLink(target: string, { leaveChat, mayOpen }: LinkActions): void {
 	trackBriskoAssistant({ name: "chatbot_external_link_pressed", source: target, type: "inline" });
-	if (!target.startsWith(`${BRISKO_OBJECT_PREFIX}:`)) return void openExternalUrl({ url: target });
+	if (!target.startsWith(`${BRISKO_OBJECT_PREFIX}:`)) {
+		void openExternalUrl({ url: target });
+		return;
+	}
 	const [, type = "", id = ""] = target.split(":");
 	const screen = Object.hasOwn(screensByRecordType, type) ? screensByRecordType[type] : undefined;
 	const idParam = screen && recordParams[screen.name];

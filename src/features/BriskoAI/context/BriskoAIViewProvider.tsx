@@ -16,8 +16,11 @@ const isModality = (text: string | undefined): text is Modality =>
 
 type State = Pick<BriskoAIView, "isActive" | "modality" | "modalityTransitionReason" | "intent">;
 
-/** Switching to voice keeps the last `modalityTransitionReason`; switching to text replaces it. */
-function withModality(state: State, update: ModalityUpdate): State {
+/**
+ * Stores the modality on the phone, and returns the state with it. Switching to voice keeps the last
+ * `modalityTransitionReason`; switching to text replaces it.
+ */
+function storeModality(state: State, update: ModalityUpdate): State {
 	storeOptional(MODALITY_STORAGE_KEY, update.modality);
 	const { modality, modalityTransitionReason } = update;
 	return modality === "TEXT"
@@ -49,29 +52,28 @@ export function BriskoAIViewProvider({ children }: PropsWithChildren) {
 	const latestStateRef = useRef<State>(state);
 	latestStateRef.current = state;
 	const setters = useMemo(() => {
-		const updateState = (next: State) => {
-			latestStateRef.current = next;
-			setState((now) => ({ ...next, userId: now.userId }));
+		const updateState = (newState: State) => {
+			latestStateRef.current = newState;
+			setState(({ userId }) => ({ ...newState, userId }));
 		};
-		const setModality: BriskoAIView["setModality"] = (update) =>
-			updateState(
-				withModality(
-					latestStateRef.current,
-					typeof update === "function" ? update(latestStateRef.current.modality) : update,
-				),
-			);
+		const setModality: BriskoAIView["setModality"] = (updateOrFunction) => {
+			const currentState = latestStateRef.current;
+			const update =
+				typeof updateOrFunction === "function"
+					? updateOrFunction(currentState.modality)
+					: updateOrFunction;
+			updateState(storeModality(currentState, update));
+		};
 		const setActiveState: BriskoAIView["setActiveState"] = (request) => {
-			const { modality, modalityTransitionReason } = latestStateRef.current;
+			const currentState = latestStateRef.current;
+			const { modality, modalityTransitionReason } = currentState;
 			if (!request.active) {
-				updateState({ ...withModality(latestStateRef.current, { modality }), ...closedState });
+				updateState({ ...storeModality(currentState, { modality }), ...closedState });
 				return;
 			}
 			const update = request.modalityUpdate ?? { modality, modalityTransitionReason };
-			updateState({
-				...withModality(latestStateRef.current, update),
-				isActive: true,
-				intent: request.intent,
-			});
+			const newState = storeModality(currentState, update);
+			updateState({ ...newState, isActive: true, intent: request.intent });
 		};
 		return { setModality, setActiveState };
 	}, []);

@@ -29,15 +29,15 @@ export function Feedback({ requestId }: { requestId: string }) {
 	const [comment, setComment] = useState("");
 	const { createFeedback, isSaving, isSaved } = useFeedbackCreate(requestId, "thumbs");
 
-	const rate = (chosen: AiAssistantFeedbackSentiment) => () => {
-		setSentiment(chosen);
+	const openCommentSheet = (chosenSentiment: AiAssistantFeedbackSentiment) => {
+		setSentiment(chosenSentiment);
 		overlayRef.current?.open();
 	};
 	const save = async () => {
-		const isDone = await createFeedback(sentiment, comment);
+		const wasAccepted = await createFeedback(sentiment, comment);
 		overlayRef.current?.close();
 		showToast({
-			message: formatMessage(isDone ? messages.feedbackSubmitted : messages.feedbackFailed),
+			message: formatMessage(wasAccepted ? messages.feedbackSubmitted : messages.feedbackFailed),
 			bottomTabsVisible: true,
 		});
 	};
@@ -50,7 +50,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 						accessibilityLabel={formatMessage(messages.yes)}
 						disabled={isSaving}
 						style={styles.thumb}
-						onPress={rate(HELPFUL)}
+						onPress={() => openCommentSheet(HELPFUL)}
 					>
 						<Icon name="thumbsUp" color="subtle" />
 					</PressableRow>
@@ -58,7 +58,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 						accessibilityLabel={formatMessage(messages.no)}
 						disabled={isSaving}
 						style={styles.thumb}
-						onPress={rate(NOT_HELPFUL)}
+						onPress={() => openCommentSheet(NOT_HELPFUL)}
 					>
 						<Icon name="thumbsDown" color="subtle" />
 					</PressableRow>

@@ -21,9 +21,9 @@ export function useFeedbackCreate(requestId: string, control: "thumbs" | "quick"
 			try {
 				const { data } = await send({ variables: { requestId, input: { sentiment, comment } } });
 				const payload = data?.aiAssistantFeedbackCreate;
-				const [userError] = payload?.userErrors ?? [];
-				if (!payload || userError)
-					throw new Error(userError ? `user error: ${userError.message}` : "no data in response");
+				if (!payload) throw new Error("no data in response");
+				const [userError] = payload.userErrors;
+				if (userError) throw new Error(`user error: ${userError.message}`);
 				addRating(ratingKey);
 				return true;
 			} catch (error) {

@@ -1,6 +1,4 @@
-import { View } from "react-native";
 import { AiAssistantActionIntent } from "@/graphql/enums";
-import { buildThemedStyles } from "@/tessaline";
 import type { Action } from "../chat/chatMessage";
 import type { PromptMessage } from "../chat/useTextChat";
 import { ExistingSupportEscalation } from "./ExistingSupportEscalation";
@@ -13,45 +11,45 @@ interface ActionsProps {
 	sendMessage: (prompt: PromptMessage) => void;
 }
 
-export const Actions = ({ actions, ...rest }: ActionsProps) =>
-	actions.map((action) => <Block key={action.intent} action={action} {...rest} />);
+export const Actions = ({ actions, requestId, sendMessage }: ActionsProps) =>
+	actions.map((action) => (
+		<ActionContent
+			key={action.intent}
+			action={action}
+			requestId={requestId}
+			sendMessage={sendMessage}
+		/>
+	));
 
-function Block({
-	action: { intent, metadata, followups },
-	requestId,
-	sendMessage,
-}: Omit<ActionsProps, "actions"> & { action: Action }) {
-	const styles = useStyles();
-	const text = metadata ?? "";
+interface ActionContentProps extends Omit<ActionsProps, "actions"> {
+	action: Action;
+}
+
+/** What an action's metadata means depends on its intent. */
+function ActionContent({ action, requestId, sendMessage }: ActionContentProps) {
+	const { intent, followups } = action;
+	const metadata = action.metadata ?? "";
 	switch (intent) {
 		case AiAssistantActionIntent.TRANSFER_TO_SUPPORT:
 		case AiAssistantActionIntent.LIVE_HELP_DIALOG:
 			return (
 				<SupportEscalationOptions
-					message={text}
+					message={metadata}
 					requestId={requestId}
 					actionFollowups={followups}
 				/>
 			);
 		case AiAssistantActionIntent.SHOW_SUPPORT_PILLS:
 			return (
-				<View style={styles.box}>
-					<SupportQuestionFollowup message={text} requestId={requestId} sendMessage={sendMessage} />
-				</View>
+				<SupportQuestionFollowup
+					message={metadata}
+					requestId={requestId}
+					sendMessage={sendMessage}
+				/>
 			);
 		case AiAssistantActionIntent.SHOW_SUPPORT_ESCALATION:
-			return <ExistingSupportEscalation conversationId={text} actionFollowups={followups} />;
+			return <ExistingSupportEscalation conversationId={metadata} actionFollowups={followups} />;
 		default:
 			return null;
 	}
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	box: {
-		marginTop: tokens["space-base"],
-		marginBottom: tokens["space-small"],
-		padding: tokens["space-base"],
-		borderRadius: tokens["radius-large"],
-		backgroundColor: tokens["color-surface"],
-	},
-}));

@@ -21,9 +21,9 @@ export function FollowupPills({ prompts, onPillClick, inline = false }: Followup
 	const styles = useStyles();
 	return (
 		<View style={inline ? styles.inline : styles.stacked}>
-			{prompts.map(({ displayText, prompt, loading = false, disabled = false }, at) => (
+			{prompts.map(({ displayText, prompt, loading = false, disabled = false }, index) => (
 				<PressableRow
-					key={at}
+					key={index}
 					accessibilityLabel={displayText}
 					accessibilityState={{ busy: loading }}
 					disabled={disabled || loading}

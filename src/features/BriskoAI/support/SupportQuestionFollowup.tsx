@@ -30,13 +30,15 @@ export function SupportQuestionFollowup({
 	const connectLabel = formatMessage(messages.connectToSupport);
 
 	const handlePillPress = (prompt: string) => {
-		if (prompt === HELPED_PROMPT)
-			return void createFeedback(AiAssistantFeedbackSentiment.HELPFUL, "");
+		if (prompt === HELPED_PROMPT) {
+			void createFeedback(AiAssistantFeedbackSentiment.HELPFUL, "");
+			return;
+		}
 		trackBriskoAssistant({ name: "connect_with_support_clicked", requestId });
 		sendMessage({ message: connectLabel, supportEscalationPrompt: message });
 	};
 	return (
-		<>
+		<View style={styles.box}>
 			<View style={styles.question}>
 				<Text>{formatMessage(messages.supportQuestionFollowup)}</Text>
 			</View>
@@ -61,11 +63,18 @@ export function SupportQuestionFollowup({
 					onPillClick={(pressed) => handlePillPress(pressed.message)}
 				/>
 			)}
-		</>
+		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	box: {
+		marginTop: tokens["space-base"],
+		marginBottom: tokens["space-small"],
+		padding: tokens["space-base"],
+		borderRadius: tokens["radius-large"],
+		backgroundColor: tokens["color-surface"],
+	},
 	question: { marginBottom: tokens["space-small"] },
 	saved: {
 		flexDirection: "row",

@@ -61,9 +61,10 @@ export class AudioManager {
 	}
 
 	subscribeToMicStateChanges = (listener: () => void): (() => void) => {
-		const ownListener = () => listener();
-		this.listeners.add(ownListener);
-		return () => this.listeners.delete(ownListener);
+		// Wrapped, since the same function may subscribe twice.
+		const wrappedListener = () => listener();
+		this.listeners.add(wrappedListener);
+		return () => this.listeners.delete(wrappedListener);
 	};
 
 	muteMicrophone(): void {
@@ -103,6 +104,6 @@ export class AudioManager {
 	private setMicStatus(status: MicStatus): void {
 		if (status === this.micStatus) return;
 		this.micStatus = status;
-		for (const notifyListener of this.listeners) notifyListener();
+		for (const listener of this.listeners) listener();
 	}
 }

@@ -43,7 +43,7 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 			onMessage: (text) => this.handleMessageText(text),
 			onVoice: (voice) => audioManager.setVoice(voice),
 			onLost: () => {
-				for (const notifyListener of this.connectionLossListeners) notifyListener();
+				for (const listener of this.connectionLossListeners) listener();
 			},
 		});
 		this.failIfEnded();
@@ -80,15 +80,17 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 	sendMessage(message: RealtimeMessage): void {
 		if (!this.connection || !this.isConnected()) return;
 		const text = JSON.stringify(message);
-		if (new TextEncoder().encode(text).length <= this.connection.longestMessage())
-			return this.connection.send(text);
+		const byteLength = new TextEncoder().encode(text).length;
+		if (byteLength <= this.connection.longestMessage()) {
+			this.connection.send(text);
+			return;
+		}
 		voiceTelemetry.recordError("Message too long", { type: message.type, length: text.length });
 		const { item } = message;
 		if (!isRecord(item) || item.type !== "function_call_output") return;
-		const error = "The result is too long. Ask for less.";
-		const errorMessage = this.config.toolManager.serializeMessageForWebRTC(String(item.call_id), {
-			error,
-		});
+		const { toolManager } = this.config;
+		const errorResult = { error: "The result is too long. Ask for less." };
+		const errorMessage = toolManager.serializeMessageForWebRTC(String(item.call_id), errorResult);
 		this.connection.send(JSON.stringify(errorMessage));
 	}
 
@@ -115,7 +117,8 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		try {
 			message = JSON.parse(text);
 		} catch {
-			return voiceTelemetry.recordError("Unreadable message");
+			voiceTelemetry.recordError("Unreadable message");
+			return;
 		}
 		if (!isRealtimeMessage(message)) return;
 		const { type, session } = message;

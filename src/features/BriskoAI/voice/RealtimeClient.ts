@@ -143,12 +143,15 @@ export abstract class RealtimeClient {
 	}
 
 	/**
-	 * Tells the user what has become known without a tool call: by the model, which gets `text`, or by a message once the
+	 * Tells the user what has become known without a tool call: the model says it, or the app shows `userText` once the
 	 * conversation is over.
 	 */
 	announceUpdate(text: string, userText: string | MessageDescriptor): void {
 		const { uuidGenerator, showUpdate } = this.config;
-		if (this.hasEnded()) return showUpdate(userText);
+		if (this.hasEnded()) {
+			showUpdate(userText);
+			return;
+		}
 		this.sendMessage(conversationItemCreate({ role: "system", text, uuidGenerator }));
 		this.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
 	}

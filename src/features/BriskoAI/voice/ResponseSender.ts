@@ -111,12 +111,14 @@ export class ResponseSender {
 	}
 
 	private processQueuedRequest(): void {
-		const nextRequest =
-			this.queuedRequest ?? (this.isInferenceQueued ? CREATE_RESPONSE_MESSAGE : null);
-		if (!nextRequest) return;
-		if (this.queuedRequest) this.queuedRequest = null;
-		else this.isInferenceQueued = false;
-		this.sendRequestNow(nextRequest);
+		const { queuedRequest } = this;
+		if (queuedRequest) {
+			this.queuedRequest = null;
+			this.sendRequestNow(queuedRequest);
+		} else if (this.isInferenceQueued) {
+			this.isInferenceQueued = false;
+			this.sendRequestNow(CREATE_RESPONSE_MESSAGE);
+		}
 	}
 
 	private readonly handleMessage = ({ message }: BusEvents[typeof REALTIME_MESSAGE]): void => {

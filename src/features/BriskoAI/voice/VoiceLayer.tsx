@@ -105,7 +105,9 @@ function VoiceConversation({ intent, onControlsChange }: VoiceConversationProps)
 	useEffect(() => {
 		let isMounted = true;
 		import("./session").then(
-			({ VoiceSession }) => isMounted && setSession(() => VoiceSession),
+			({ VoiceSession }) => {
+				if (isMounted) setSession(() => VoiceSession);
+			},
 			(error) => {
 				recordError(error);
 				if (isMounted)

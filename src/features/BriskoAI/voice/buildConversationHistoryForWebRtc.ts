@@ -4,13 +4,13 @@ import type { RealtimeMessage } from "./events";
 /** The longest history for a new conversation, in characters. It leaves room for what will be said. */
 const MAX_HISTORY_LENGTH = 32_000;
 
-/** One turn of the conversation, in the voice service's format. */
+/** One message, or a tool call with its result, in the voice service's format. */
 interface HistoryEntry {
 	items: object[];
 	length: number;
 }
 
-/** Question and answer share their turn's id, so a letter tells them apart. An id has at most 32 characters. */
+/** A question and its answer have the same id, so a letter tells them apart. An id has at most 32 characters. */
 const buildItemId = (kind: string, uuid: string) => `${kind}${uuid.slice(0, 24)}`;
 
 const buildMessageEntry = (
@@ -80,7 +80,7 @@ function toHistoryEntry(
 
 const isSpoken = (message: HistoryMessage) => "source" in message && message.source === "VOICE";
 
-/** Converts the newest turns of a stored conversation for a new connection. */
+/** Converts the newest messages of a stored conversation for a new connection. */
 export function buildConversationHistoryForWebRtc(messages: readonly HistoryMessage[]) {
 	const results = new Map(
 		messages.flatMap((message): [string, ToolCallResult][] =>

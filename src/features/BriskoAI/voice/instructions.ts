@@ -17,7 +17,7 @@ export interface SystemContext {
 /** More don't fit into one message, beside the tools. */
 const MAX_LISTED_EMPLOYEES = 100;
 
-/** The time as the model is told it. */
+/** The time in the format that the model receives. */
 export const formatCurrentTime = (timeZone: string): string =>
 	format(new TZDate(Date.now(), timeZone), "EEEE, yyyy-MM-dd HH:mm");
 

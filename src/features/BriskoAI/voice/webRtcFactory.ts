@@ -27,7 +27,7 @@ import { showRecord } from "./tools/showRecord";
 import { ToolManager } from "./tools/ToolManager";
 import { voiceTelemetry } from "./voiceTelemetry";
 
-interface VoiceParts {
+interface RealtimeVoiceOptions {
 	logPrefix: string;
 	/** The app's own client: it never retries a mutation that may have been applied. */
 	apiClient: ApolloClient;
@@ -56,7 +56,7 @@ export function webRtcFactory({
 	can,
 	newRecordDefaults,
 	showUpdate,
-}: VoiceParts) {
+}: RealtimeVoiceOptions) {
 	const logger = loggerFactory(logPrefix);
 	const toolManager = new ToolManager({
 		buildLogger: (name) => loggerFactory(name, ENABLE_FORM_TOOL_DEBUG_LOGGING),
@@ -75,7 +75,10 @@ export function webRtcFactory({
 	const formManager = new FormManager({
 		availableForms: buildFormDefinitions(can, newRecordDefaults),
 		uuidGenerator: randomUUID,
-		dependencies: { apiClient, announceUpdate: (...news) => client.announceUpdate(...news) },
+		dependencies: {
+			apiClient,
+			announceUpdate: (text, userText) => client.announceUpdate(text, userText),
+		},
 	});
 	const client = new OpenAIWebRtcClient({
 		toolManager,

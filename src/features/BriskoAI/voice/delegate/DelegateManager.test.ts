@@ -30,8 +30,8 @@ function startConversation() {
 		client: {
 			getSessionId: () => (hasEnded ? undefined : "session-1"),
 			hasEnded: () => hasEnded,
-			tellNews: (text: string, forUser: unknown) =>
-				hasEnded ? shown.push(forUser) : told.push(text),
+			announceUpdate: (text: string, userText: unknown) =>
+				hasEnded ? shown.push(userText) : told.push(text),
 			responseSender: { createResponse: (wish: ResponsePurpose) => purposes.push(wish) },
 		} as never,
 		eventBus,

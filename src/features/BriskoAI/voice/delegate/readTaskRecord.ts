@@ -1,7 +1,7 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import { fetchNewest } from "@/graphql/submit";
 import type { TaskRecord } from "../events";
-import type { OpenRecord } from "../routeContext";
+import type { OpenRecord } from "../openScreen";
 import type { AssistantTaskRecordDocument } from "./readTaskRecord.generated";
 import { removeInvisibleCharacters } from "./removeInvisibleCharacters";
 

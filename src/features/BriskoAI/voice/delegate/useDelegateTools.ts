@@ -21,13 +21,15 @@ export function useDelegateTools(): void {
 	);
 	useEffect(() => () => manager.endConversation(), [manager]);
 
-	const useDelegate = (configuration: DelegateConfiguration) =>
-		useTool(configuration.definition, (toolArguments) =>
-			manager.delegate(configuration, toolArguments),
-		);
-	useDelegate(configs.delegate(toolManager.getAvailableCapabilities()));
+	useDelegateTool(manager, configs.delegate(toolManager.getAvailableCapabilities()));
 	const confirmation = configs.confirmDelegate();
 	useTool(confirmation.definition, (toolArguments) => manager.confirm(confirmation, toolArguments));
-	useDelegate(configs.businessAdvice());
-	useDelegate(configs.productUsage());
+	useDelegateTool(manager, configs.businessAdvice());
+	useDelegateTool(manager, configs.productUsage());
+}
+
+function useDelegateTool(manager: DelegateManager, configuration: DelegateConfiguration): void {
+	useTool(configuration.definition, (toolArguments) =>
+		manager.delegate(configuration, toolArguments),
+	);
 }

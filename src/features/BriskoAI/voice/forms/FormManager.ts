@@ -45,9 +45,10 @@ export class FormManager {
 
 	/** The model sometimes makes up a form id. If only one form is open, it must mean that one. */
 	getFormWithFallback(formId: string): LiveForm {
-		const [only, ...others] = this.openForms.values();
-		const isMadeUp = !this.openForms.has(formId) && !this.closedFormIds.has(formId);
-		return isMadeUp && only && !others.length ? only : this.getForm(formId);
+		const isMadeUpId = !this.openForms.has(formId) && !this.closedFormIds.has(formId);
+		const [firstForm] = this.openForms.values();
+		if (isMadeUpId && firstForm && this.openForms.size === 1) return firstForm;
+		return this.getForm(formId);
 	}
 
 	disposeForm(formId: string): { wasDisposed: boolean } {

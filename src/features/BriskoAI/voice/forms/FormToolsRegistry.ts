@@ -28,18 +28,29 @@ export class FormToolsRegistry {
 		const { formManager, toolManager } = this;
 		if (!formManager.hasAvailableForms()) return [];
 		const names = formManager.availableForms.map(({ name }) => name);
-		const tools: [ToolConfiguration["definition"], ToolConfiguration["handler"]["current"]][] = [
-			[
-				createFormForWorkObjectDefinition(names),
-				createFormForWorkObjectToolHandler(formManager, dependencies),
-			],
-			[fillFormFieldDefinition, fillFormFieldToolHandler(formManager)],
-			[clearFormFieldDefinition, clearFormFieldToolHandler(formManager)],
-			[disposeFormDefinition, disposeFormToolHandler(formManager)],
-			[submitFormDefinition, submitFormToolHandler(formManager, dependencies)],
+		const tools: ToolConfiguration[] = [
+			{
+				definition: createFormForWorkObjectDefinition(names),
+				handler: { current: createFormForWorkObjectToolHandler(formManager, dependencies) },
+			},
+			{
+				definition: fillFormFieldDefinition,
+				handler: { current: fillFormFieldToolHandler(formManager) },
+			},
+			{
+				definition: clearFormFieldDefinition,
+				handler: { current: clearFormFieldToolHandler(formManager) },
+			},
+			{
+				definition: disposeFormDefinition,
+				handler: { current: disposeFormToolHandler(formManager) },
+			},
+			{
+				definition: submitFormDefinition,
+				handler: { current: submitFormToolHandler(formManager, dependencies) },
+			},
 		];
-		return tools.flatMap(
-			([definition, current]) => toolManager.addTool({ definition, handler: { current } }) ?? [],
-		);
+		// A tool that the user may not use isn't added.
+		return tools.flatMap((tool) => toolManager.addTool(tool) ?? []);
 	}
 }

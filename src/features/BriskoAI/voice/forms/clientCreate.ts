@@ -2,6 +2,7 @@ import { z } from "zod";
 import { countNewClient, inlineClientSaving } from "@/features/Client";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
+import { fetchCustomFieldsForClientsHandler } from "./customFieldLookups";
 import {
 	FORM_INITIALIZE_EVENT,
 	type FormDefinition,
@@ -17,7 +18,7 @@ import {
 } from "./fields";
 import { listForModel } from "./listForModel";
 import { SEARCH_FOR_CLIENT_NAMES_QUERY } from "./lookupQueries";
-import { fetchCustomFieldsForClientsHandler, queryService } from "./lookups";
+import { queryService } from "./queryService";
 
 const FIRST_NAME_FIELD = "firstName";
 const LAST_NAME_FIELD = "lastName";

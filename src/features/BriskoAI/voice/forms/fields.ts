@@ -83,7 +83,7 @@ export const taxRateIdField = (taxedRecord: string) =>
 		`The ID of the tax rate to apply. Null for the usual tax of this ${taxedRecord}, "${NO_TAX}" for no tax. Do not proactively ask the user for the value.`,
 	);
 
-/** The tax that was chosen, or else the usual one. Without an answer to `readUsual` nothing may be saved. */
+/** The chosen tax, or else the usual one. Rejects if `readDefaultTaxRate` does: then nothing may be saved. */
 export async function resolveTaxRateId(
 	chosenTaxRateId: string | null,
 	readDefaultTaxRate: () => Promise<{ id: string } | null | undefined>,

@@ -27,7 +27,10 @@ import type { Account } from "@/utils/permissions";
 import { retryRead } from "@/utils/unconfirmedRequests";
 import { withTimeout } from "@/utils/withTimeout";
 import { FORM_NAMES } from "../tools/catalogue";
+import { fetchTaxRatesHandler } from "./accountLookups";
+import { checkForSameClientNameHandler, fetchClientsHandler } from "./clientLookups";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
+import { fetchCustomFieldsForInvoicesHandler, readCustomFields } from "./customFieldLookups";
 import {
 	CLIENT_ID_FIELD,
 	FORM_INITIALIZE_EVENT,
@@ -51,17 +54,12 @@ import {
 	withoutNulls,
 } from "./fields";
 import { CLIENT_TAXES_QUERY } from "./lookupQueries";
+import { getValueAt, withoutValue } from "./paths";
 import {
 	checkForDuplicateProductOrServiceHandler,
-	checkForSameClientNameHandler,
-	fetchClientsHandler,
-	fetchCustomFieldsForInvoicesHandler,
 	fetchProductsAndServicesHandler,
-	fetchTaxRatesHandler,
-	queryService,
-	readCustomFields,
-} from "./lookups";
-import { getValueAt, withoutValue } from "./paths";
+} from "./productLookups";
+import { queryService } from "./queryService";
 
 interface Rights {
 	canUseCustomFields: boolean;
@@ -209,17 +207,16 @@ async function recordPayment(
 	telemetry.recordError("Error building payment record: ", { outcome: outcome.type });
 	if (outcome.type === "earlier")
 		return `Invoice #${invoiceNumber} was created. It has a payment of ${outcome.payment.amount} from before, and nothing more was recorded now.`;
-	return outcome.type === "unclear"
-		? `Invoice #${invoiceNumber} was created, but it isn't certain whether the payment was recorded. The user should look at the invoice before recording it again.`
-		: `Invoice #${invoiceNumber} was created, but the payment was NOT recorded: ${outcome.message?.defaultMessage ?? "the service refused it"}. The invoice is still open.`;
+	if (outcome.type === "unclear")
+		return `Invoice #${invoiceNumber} was created, but it isn't certain whether the payment was recorded. The user should look at the invoice before recording it again.`;
+	const reason = outcome.message?.defaultMessage ?? "the service refused it";
+	return `Invoice #${invoiceNumber} was created, but the payment was NOT recorded: ${reason}. The invoice is still open.`;
 }
 
 /** The tax of the client's invoices, as in the form for an invoice. */
 async function readClientTax(apiClient: ApolloClient, clientId: string, account: Account) {
-	return getClientTaxRate(
-		(await queryService(apiClient, CLIENT_TAXES_QUERY, { clientId })).client,
-		account,
-	);
+	const { client } = await queryService(apiClient, CLIENT_TAXES_QUERY, { clientId });
+	return getClientTaxRate(client, account);
 }
 
 /**
@@ -244,18 +241,18 @@ const readReviewRequest = (apiClient: ApolloClient, clientId: string) =>
 async function createInvoiceViaGraphql(
 	{ userData, apiClient, accountTimezone: timeZone, telemetry, saveOnce }: SubmitParameters,
 	{ canAskForReviews }: Rights,
-	usual: NewRecordDefaults,
+	defaults: NewRecordDefaults,
 ) {
-	const form = buildValidationSchema({ canUseCustomFields: true }, usual).parse(userData);
+	const form = buildValidationSchema({ canUseCustomFields: true }, defaults).parse(userData);
 	const { clientId, subject, message, contractDisclaimer, discount, tax } = form;
 	const { dueDate, invoiceNet } = form.dueDetails;
 	const [reviewRequest, taxRateId, customFields] = await Promise.all([
 		canAskForReviews ? readReviewRequest(apiClient, clientId) : {},
-		resolveTaxRateId(tax.taxRateId, () => readClientTax(apiClient, clientId, usual.account)),
+		resolveTaxRateId(tax.taxRateId, () => readClientTax(apiClient, clientId, defaults.account)),
 		readCustomFields(apiClient, INVOICE_CUSTOM_FIELD_QUERY, form),
 	]);
 	const values = {
-		...buildInitialInvoice(usual),
+		...buildInitialInvoice(defaults),
 		createdClientId: clientId,
 		lineItems: form.lineItems.map((item) => toInvoiceLineItem(item, timeZone)),
 		...withoutNulls({ subject, message, contractDisclaimer, discount }),
@@ -273,35 +270,35 @@ async function createInvoiceViaGraphql(
 				// Without a choice, the service applies the business's own.
 				allowPaymentToggling: false,
 				showReviewRequest: "sendReviewRequest" in reviewRequest,
-				briskoPaymentsEnabled: usual.account.briskoPaymentsEnabled,
+				briskoPaymentsEnabled: defaults.account.briskoPaymentsEnabled,
 				timeZone,
 			}),
 			tax: { taxCalculationMethod: tax.taxCalculationMethod, taxRateId },
 			customFields,
 		},
 	});
-	return { id: invoice.id, note: await recordPayment(apiClient, invoice, form, telemetry) };
+	const note = await recordPayment(apiClient, invoice, form, telemetry);
+	return { id: invoice.id, note };
 }
 
 export const invoiceCreateFormDefinition = (
 	rights: Rights,
-	usual: NewRecordDefaults,
+	defaults: NewRecordDefaults,
 ): FormDefinition => ({
 	name: FORM_NAMES.INVOICE_CREATE,
-	validationSchema: buildValidationSchema(rights, usual),
+	validationSchema: buildValidationSchema(rights, defaults),
 	initialValues: { tax: {}, dueDetails: {} },
-	// A due date and days to pay replace each other. Beside a new date, the days are only the usual ones.
+	// A due date and days to pay replace each other. If both are new, the date counts.
 	adjustDependentFields(newValues, previousValues) {
 		const isNewlyGiven = (path: string) => {
-			const previousValue = getValueAt(previousValues, path);
-			return (getValueAt(newValues, path) ?? previousValue) !== previousValue;
+			const newValue = getValueAt(newValues, path) ?? undefined;
+			return newValue !== undefined && newValue !== getValueAt(previousValues, path);
 		};
-		const replacedField = isNewlyGiven("dueDetails.dueDate")
-			? "invoiceNet"
-			: isNewlyGiven("dueDetails.invoiceNet") && "dueDate";
-		return replacedField
-			? (withoutValue(newValues, ["dueDetails", replacedField]) as FormValues)
-			: newValues;
+		if (isNewlyGiven("dueDetails.dueDate"))
+			return withoutValue(newValues, ["dueDetails", "invoiceNet"]) as FormValues;
+		if (isNewlyGiven("dueDetails.invoiceNet"))
+			return withoutValue(newValues, ["dueDetails", "dueDate"]) as FormValues;
+		return newValues;
 	},
 	handlers: new Map([
 		[
@@ -321,7 +318,7 @@ export const invoiceCreateFormDefinition = (
 			objectType: "Invoice",
 			params,
 			executeMutation: (submitParameters) =>
-				createInvoiceViaGraphql(submitParameters, rights, usual),
+				createInvoiceViaGraphql(submitParameters, rights, defaults),
 			idExtractor: ({ id }) => id,
 			noteOf: ({ note }) => note,
 		}),

@@ -1,7 +1,7 @@
 /** The limit for each list, so that all lists together fit into one message to the model. */
 const MAX_LIST_LENGTH = 8000;
 
-/** A list as JSON. Items that don't fit are left out whole; `shown` is the number of those included. */
+/** A list as JSON. Items that don't fit are left out whole; `listedCount` is the number of those included. */
 export function listForModel(
 	items: readonly object[],
 	indentation = 2,

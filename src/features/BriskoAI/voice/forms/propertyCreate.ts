@@ -4,7 +4,10 @@ import { findSameProperties } from "@/features/Property";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { idsOf } from "@/utils/mergeListChanges";
 import { FORM_NAMES } from "../tools/catalogue";
+import { fetchTaxRatesHandler } from "./accountLookups";
+import { clientHandlers, fetchClientsHandler } from "./clientLookups";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
+import { fetchCustomFieldsForPropertiesHandler } from "./customFieldLookups";
 import {
 	CLIENT_ID_FIELD,
 	FORM_INITIALIZE_EVENT,
@@ -20,17 +23,11 @@ import {
 	withoutNulls,
 } from "./fields";
 import { CLIENT_PROPERTIES_SEARCH_QUERY } from "./lookupQueries";
-import {
-	clientHandlers,
-	fetchClientsHandler,
-	fetchCustomFieldsForPropertiesHandler,
-	fetchTaxRatesHandler,
-	queryService,
-} from "./lookups";
 import type {
 	PropertyCreateDocument,
 	PropertyCreateMutationVariables,
 } from "./propertyCreate.generated";
+import { queryService } from "./queryService";
 
 export const PROPERTY_CREATE: PropertyCreateDocument = gql`
 	mutation PropertyCreate($clientId: EncodedId!, $input: PropertyCreateInput!) {
@@ -102,26 +99,33 @@ const checkForDuplicateAddressHandler: LookupHandler = {
 		const { street1, street2, city, province, postalCode, country } = givenAddress.data;
 		const searchTerm = addressToString(street1, street2, city, province, postalCode, country);
 		if (!searchTerm) return undefined;
-		const { nodes } = (
-			await queryService(apiClient, CLIENT_PROPERTIES_SEARCH_QUERY, { searchTerm, clientId })
-		).properties;
-		if (!nodes.length) return undefined;
-		const potentialMatches = nodes
-			.slice(0, MAX_LISTED_MATCHES)
-			.map(({ address: found }) =>
-				addressToString(found.street, found.city, found.province, found.postalCode, found.country),
-			);
-		const found = {
+		const { properties } = await queryService(apiClient, CLIENT_PROPERTIES_SEARCH_QUERY, {
+			searchTerm,
 			clientId,
-			newPropertyName: propertyNickname ?? null,
-			newPropertyAddress: searchTerm,
-			potentialMatches,
+		});
+		if (!properties.nodes.length) return undefined;
+		const potentialMatches = properties.nodes
+			.slice(0, MAX_LISTED_MATCHES)
+			.map(({ address }) =>
+				addressToString(
+					address.street,
+					address.city,
+					address.province,
+					address.postalCode,
+					address.country,
+				),
+			);
+		const lookupResult = {
+			message: duplicateAddressMessage,
+			data: {
+				clientId,
+				newPropertyName: propertyNickname ?? null,
+				newPropertyAddress: searchTerm,
+				potentialMatches,
+			},
+			next: duplicateAddressChoices,
 		};
-		return JSON.stringify(
-			{ message: duplicateAddressMessage, data: found, next: duplicateAddressChoices },
-			null,
-			2,
-		);
+		return JSON.stringify(lookupResult, null, 2);
 	},
 	onError: () =>
 		JSON.stringify({
@@ -136,7 +140,8 @@ async function findCandidates(
 	apiClient: ApolloClient,
 	{ clientId, input: { properties } }: PropertyCreateMutationVariables,
 ) {
-	const [sentProperty] = [properties].flat();
+	// GraphQL allows a single item in place of a list.
+	const sentProperty = Array.isArray(properties) ? properties[0] : properties;
 	const matches = await findSameProperties(apiClient, clientId, {
 		...sentProperty?.address,
 		name: sentProperty?.name,

@@ -9,7 +9,10 @@ import {
 	PROPERTY_TAX_QUERY,
 } from "@/features/Quote/forScreens";
 import { FORM_NAMES } from "../tools/catalogue";
+import { fetchTaxRatesHandler, fetchTeamMembersHandler } from "./accountLookups";
+import { clientHandlers, fetchClientsHandler } from "./clientLookups";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
+import { fetchCustomFieldsForQuotesHandler, readCustomFields } from "./customFieldLookups";
 import {
 	CLIENT_ID_FIELD,
 	FORM_INITIALIZE_EVENT,
@@ -35,15 +38,9 @@ import {
 } from "./fields";
 import {
 	checkForDuplicateProductOrServiceHandler,
-	clientHandlers,
-	fetchClientsHandler,
-	fetchCustomFieldsForQuotesHandler,
 	fetchProductsAndServicesHandler,
-	fetchTaxRatesHandler,
-	fetchTeamMembersHandler,
-	queryService,
-	readCustomFields,
-} from "./lookups";
+} from "./productLookups";
+import { queryService } from "./queryService";
 
 interface Rights {
 	canUseCustomFields: boolean;

@@ -8,6 +8,8 @@ import {
 } from "@/features/Task/forScreens";
 import { fromAccountLocalTime } from "../tools/accountLocalTime";
 import { FORM_NAMES } from "../tools/catalogue";
+import { fetchTeamMembersHandler } from "./accountLookups";
+import { clientHandlers, fetchClientsHandler } from "./clientLookups";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
 	CLIENT_ID_FIELD,
@@ -18,7 +20,6 @@ import {
 	type SubmitParameters,
 } from "./definition";
 import { assignedToField, optional, withoutPermission } from "./fields";
-import { clientHandlers, fetchClientsHandler, fetchTeamMembersHandler } from "./lookups";
 
 interface Rights {
 	canReadClients: boolean;
@@ -98,9 +99,9 @@ function toFormSchedule(schedule: z.infer<typeof scheduleSchema>, timeZone: stri
 
 async function createTaskViaGraphql(
 	{ userData, apiClient, accountTimezone: timeZone, saveOnce }: SubmitParameters,
-	usual: NewRecordDefaults,
+	defaults: NewRecordDefaults,
 ) {
-	const form = buildValidationSchema({ canReadClients: true }, usual).parse(userData);
+	const form = buildValidationSchema({ canReadClients: true }, defaults).parse(userData);
 	const initial = createInitialTask({ creator: {}, timeZone });
 	const values = {
 		...initial,
@@ -111,30 +112,26 @@ async function createTaskViaGraphql(
 	};
 	const task = buildTaskCreateInput(values, timeZone);
 	const { startDate } = values.schedule;
-	const { frequency, cadence } = form.recurrence ?? {};
+	const { input } = task;
+	// An unscheduled task can't recur.
+	if (startDate && form.recurrence) {
+		const { frequency, cadence } = form.recurrence;
+		const recurrence = recurrenceByFrequency[frequency];
+		input.recurrenceRule = computeBasicRecurrence(startDate, recurrence, cadence);
+	}
 	return saveOnce(taskSaving(apiClient), {
 		clientId: form.clientId ?? undefined,
 		propertyId: form.propertyId ?? undefined,
-		input: {
-			...task.input,
-			...(startDate &&
-				frequency && {
-					recurrenceRule: computeBasicRecurrence(
-						startDate,
-						recurrenceByFrequency[frequency],
-						cadence,
-					),
-				}),
-		},
+		input,
 	});
 }
 
 export const taskCreateFormDefinition = (
 	rights: Rights,
-	usual: NewRecordDefaults,
+	defaults: NewRecordDefaults,
 ): FormDefinition => ({
 	name: FORM_NAMES.TASK_CREATE,
-	validationSchema: buildValidationSchema(rights, usual),
+	validationSchema: buildValidationSchema(rights, defaults),
 	handlers: new Map([
 		[
 			FORM_INITIALIZE_EVENT,
@@ -146,7 +143,7 @@ export const taskCreateFormDefinition = (
 		createWorkObjectUsingGql({
 			objectType: "Task",
 			params,
-			executeMutation: (submitParameters) => createTaskViaGraphql(submitParameters, usual),
+			executeMutation: (submitParameters) => createTaskViaGraphql(submitParameters, defaults),
 			idExtractor: ({ id }) => id,
 		}),
 });

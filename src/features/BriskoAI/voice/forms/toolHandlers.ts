@@ -54,10 +54,10 @@ export const createFormForWorkObjectToolHandler =
 		formManager: FormManager,
 		{ getAccountTimezone }: Pick<SubmitDependencies, "getAccountTimezone">,
 	): Handler =>
-	async (given, callId) => {
-		const formType = String(given.formType);
+	async (toolArguments, callId) => {
+		const formType = String(toolArguments.formType);
 		const { formId, form } = await formManager.buildForm(formType);
-		log(given, `Created form ${formId} for ${formType}`);
+		log(toolArguments, `Created form ${formId} for ${formType}`);
 		return {
 			callId,
 			formId,
@@ -72,32 +72,32 @@ export const createFormForWorkObjectToolHandler =
 /** Changes a form and returns its new state, even if the change failed. */
 async function changeForm(
 	formManager: FormManager,
-	given: ToolArguments,
+	toolArguments: ToolArguments,
 	applyChange: (form: LiveForm) => Promise<void>,
 	message: string,
 ) {
-	const formId = String(given.formId);
+	const formId = String(toolArguments.formId);
 	let form: LiveForm | undefined;
 	try {
 		form = formManager.getFormWithFallback(formId);
 		await applyChange(form);
-		log(given, message);
+		log(toolArguments, message);
 		return { message, formId, ...describeForm(form) };
 	} catch (error) {
-		log(given, "Failed to change a form", error);
+		log(toolArguments, "Failed to change a form", error);
 		return { ...describeForm(form), runtimeError: getErrorMessage(error) };
 	}
 }
 
 export const fillFormFieldToolHandler =
 	(formManager: FormManager): Handler =>
-	(given) => {
-		const { formId, fieldValue: updatedValue } = given;
-		const fieldName = String(given.fieldName);
+	(toolArguments) => {
+		const { formId, fieldValue: updatedValue } = toolArguments;
+		const fieldName = String(toolArguments.fieldName);
 		const value = isShort(updatedValue) ? `: ${JSON.stringify(updatedValue)}` : "";
 		return changeForm(
 			formManager,
-			given,
+			toolArguments,
 			(form) => form.fillField({ fieldName, updatedValue }),
 			`Added { ${fieldName}${value} } to form ${formId}`,
 		);
@@ -105,25 +105,25 @@ export const fillFormFieldToolHandler =
 
 export const clearFormFieldToolHandler =
 	(formManager: FormManager): Handler =>
-	(given) => {
-		const fieldName = String(given.fieldName);
+	(toolArguments) => {
+		const fieldName = String(toolArguments.fieldName);
 		if (fieldName.split(".").some((key) => /^\d+$/.test(key)))
 			return { error: `Array indices are not supported: ${fieldName}` };
 		return changeForm(
 			formManager,
-			given,
+			toolArguments,
 			(form) => form.clearField(fieldName),
-			`Cleared { ${fieldName} } from form ${given.formId}`,
+			`Cleared { ${fieldName} } from form ${toolArguments.formId}`,
 		);
 	};
 
 export const disposeFormToolHandler =
 	(formManager: FormManager): Handler =>
-	async (given) => {
-		const formId = String(given.formId);
-		const refuse = (error: string) => ({ error, formId, wasDisposed: false });
-		if (given.userExplicitlyRequestedDisposal !== true)
-			return refuse(
+	async (toolArguments) => {
+		const formId = String(toolArguments.formId);
+		const buildDisposeError = (error: string) => ({ error, formId, wasDisposed: false });
+		if (toolArguments.userExplicitlyRequestedDisposal !== true)
+			return buildDisposeError(
 				"Cannot dispose form without explicit user request. Please confirm with the user that they want to cancel this action.",
 			);
 		try {
@@ -133,11 +133,11 @@ export const disposeFormToolHandler =
 			const message = wasDisposed
 				? `Form ${formId} has been successfully disposed of.`
 				: `Form ${formId} was not found or already disposed of.`;
-			log(given, message);
+			log(toolArguments, message);
 			return { message, formId, formName: form.formName, wasDisposed };
 		} catch (error) {
-			log(given, "Failed to dispose of a form", error);
-			return refuse(getErrorMessage(error));
+			log(toolArguments, "Failed to dispose of a form", error);
+			return buildDisposeError(getErrorMessage(error));
 		}
 	};
 
@@ -150,7 +150,7 @@ export function submitFormToolHandler(
 
 	const submit = async (
 		formId: string,
-		given: ToolArguments,
+		toolArguments: ToolArguments,
 		callId: string,
 	): Promise<SubmissionAnswer> => {
 		let form: LiveForm | undefined;
@@ -170,21 +170,21 @@ export function submitFormToolHandler(
 				accountTimeFormatter,
 				telemetry: voiceTelemetry,
 			});
-			log(given, `Submitted form ${formId}`, result);
+			log(toolArguments, `Submitted form ${formId}`, result);
 			if ("error" in result) return { formName, formId, error: result.error };
 			const { createdObjectId, createdObjectType, note } = result;
 			formManager.disposeForm(formId);
 			await navigateAndNotify(createdObjectType, createdObjectId);
 			return { formName, formId, createdObjectId, createdObjectType, ...(note && { note }) };
 		} catch (error) {
-			log(given, "Failed to submit a form", error);
+			log(toolArguments, "Failed to submit a form", error);
 			return { error: getErrorMessage(error), ...describeForm(form) };
 		}
 	};
 
-	return (given, callId) => {
-		const formId = String(given.formId);
-		if (given.userHasExplicitlyConfirmed !== true)
+	return (toolArguments, callId) => {
+		const formId = String(toolArguments.formId);
+		if (toolArguments.userHasExplicitlyConfirmed !== true)
 			return {
 				formId,
 				error:
@@ -192,7 +192,7 @@ export function submitFormToolHandler(
 			};
 		const earlierSubmission = submissions.get(formId);
 		if (earlierSubmission) return earlierSubmission;
-		const submission = submit(formId, given, callId).then((submissionAnswer) => {
+		const submission = submit(formId, toolArguments, callId).then((submissionAnswer) => {
 			if (submissionAnswer.error) submissions.delete(formId);
 			onAnswer?.(submissionAnswer);
 			return submissionAnswer;

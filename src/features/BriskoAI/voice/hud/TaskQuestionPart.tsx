@@ -9,6 +9,8 @@ import type { TaskQuestion } from "../events";
 const MIN_READING_MS = 600;
 /** A longer text scrolls, and must be seen to its end. */
 const MAX_TEXT_HEIGHT_PX = 240;
+/** This close to the end, everything can be read. */
+const SCROLL_TOLERANCE_PX = 8;
 
 /** Shows the exact words of what the assistant wants to do, and the only button that allows it. */
 export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
@@ -19,19 +21,23 @@ export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 	const scrollOffsetRef = useRef(0);
 	const [isLong, setIsLong] = useState(false);
 	const [hasReadToEnd, setHasReadToEnd] = useState(false);
+	const mustScroll = isLong && !hasReadToEnd;
 
 	const onScroll = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => {
 		scrollOffsetRef.current = contentOffset.y;
-		if (hasReadToEnd || contentOffset.y + layoutMeasurement.height < contentSize.height - 8) return;
+		const visibleBottom = contentOffset.y + layoutMeasurement.height;
+		const isAtEnd = visibleBottom >= contentSize.height - SCROLL_TOLERANCE_PX;
+		if (hasReadToEnd || !isAtEnd) return;
 		// The button changes now, so a tap that is already under way must not count.
 		lastChangedAtRef.current = Date.now();
 		setHasReadToEnd(true);
 	};
 	const confirm = () => {
 		if (Date.now() - lastChangedAtRef.current <= MIN_READING_MS) return;
-		if (isLong && !hasReadToEnd)
-			scrollViewRef.current?.scrollTo({ y: scrollOffsetRef.current + MAX_TEXT_HEIGHT_PX * 0.8 });
-		else decide(true);
+		if (mustScroll) {
+			const nextOffset = scrollOffsetRef.current + MAX_TEXT_HEIGHT_PX * 0.8;
+			scrollViewRef.current?.scrollTo({ y: nextOffset });
+		} else decide(true);
 	};
 	const { type, number = "", title, client } = record ?? {};
 	const typeAndNumber = type && formatMessage(messages.taskRecord, { type, number });
@@ -59,7 +65,7 @@ export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 				</View>
 				<View style={styles.button}>
 					<Button
-						label={formatMessage(isLong && !hasReadToEnd ? messages.readOn : messages.doTask)}
+						label={formatMessage(mustScroll ? messages.readOn : messages.doTask)}
 						accessibilityHint={[recordText, task].filter(Boolean).join(": ")}
 						onPress={confirm}
 					/>

@@ -12,7 +12,7 @@ export interface HistoricConversation {
 	intent: AiAssistantConversationIntent;
 	/** The whole earlier conversation. */
 	messages: readonly HistoryMessage[];
-	/** The earlier turns that a new connection is told about. */
+	/** The earlier messages that a new connection receives. */
 	history: readonly RealtimeMessage[];
 	hasVoiceEntries: boolean;
 }

@@ -41,8 +41,8 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 			greeting: formatMessage(messages.voiceGreeting),
 			can: (right) => latestContextRef.current.can(right),
 			newRecordDefaults: { account, userId: user.id },
-			showUpdate: (news) =>
-				showToast({ message: typeof news === "string" ? news : formatMessage(news) }),
+			showUpdate: (update) =>
+				showToast({ message: typeof update === "string" ? update : formatMessage(update) }),
 			getSystemContext() {
 				const context = latestContextRef.current;
 				const currentUser = {

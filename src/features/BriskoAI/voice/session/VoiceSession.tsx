@@ -14,6 +14,9 @@ export interface VoiceSessionProps {
 	onControlsChange: (controls: VoiceControls) => void;
 }
 
+/** Always the same object, since a new one would be handled as another error. */
+const NO_CONVERSATION = new Error("No conversation");
+
 /** One conversation, with everything said earlier. It ends on unmount. */
 export function VoiceSession({
 	intent,
@@ -22,29 +25,27 @@ export function VoiceSession({
 }: VoiceSessionProps) {
 	const team = useQuery(USERS_QUERY, { fetchPolicy: "cache-and-network" });
 	const storedConversation = data?.aiAssistantUnifiedConversationHistory;
-	const conversation = useMemo(
-		() =>
-			storedConversation?.conversationId
-				? {
-						id: storedConversation.conversationId,
-						intent,
-						messages: storedConversation.messages,
-						...buildConversationHistoryForWebRtc(storedConversation.messages),
-					}
-				: undefined,
-		[storedConversation, intent],
-	);
+	const conversation = useMemo(() => {
+		if (!storedConversation?.conversationId) return undefined;
+		const { conversationId, messages } = storedConversation;
+		return {
+			id: conversationId,
+			intent,
+			messages,
+			...buildConversationHistoryForWebRtc(messages),
+		};
+	}, [storedConversation, intent]);
+	const isMissing = !loading && !conversation;
+	const conversationError = error ?? (isMissing ? NO_CONVERSATION : undefined);
 	return (
 		<BriskoAIVoiceProvider users={team.data?.users.nodes}>
 			<VoiceAILoader
 				conversationHistory={conversation}
 				conversationLoading={loading}
-				conversationError={error ?? (loading || conversation ? undefined : NO_CONVERSATION)}
+				conversationError={conversationError}
 				isTeamLoading={team.loading && !team.data}
 				onControlsChange={onControlsChange}
 			/>
 		</BriskoAIVoiceProvider>
 	);
 }
-
-const NO_CONVERSATION = new Error("No conversation");

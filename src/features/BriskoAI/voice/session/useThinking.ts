@@ -9,7 +9,13 @@ import {
 	THINKING_EVENT,
 } from "../events";
 
+/** How long each step of a plan is shown. */
 const STEP_DURATION_MS = 2000;
+
+interface Plan {
+	steps: readonly string[];
+	stepIndex: number;
+}
 
 /** Whether the service is working on any task. */
 export function useIsThinking(): boolean {
@@ -20,9 +26,9 @@ export function useIsThinking(): boolean {
 	useEffect(
 		() =>
 			eventBus.subscribeToEvent(THINKING_EVENT, ({ interactionKey, isThinking }) =>
-				setActiveInteractionKeys((now) => {
-					const others = [...now].filter((key) => key !== interactionKey);
-					return new Set(isThinking ? [...others, interactionKey] : others);
+				setActiveInteractionKeys((activeKeys) => {
+					const otherKeys = [...activeKeys].filter((key) => key !== interactionKey);
+					return new Set(isThinking ? [...otherKeys, interactionKey] : otherKeys);
 				}),
 			),
 		[eventBus],
@@ -35,7 +41,7 @@ export function useTaskQuestion(): TaskQuestion | undefined {
 	const { eventBus } = useBriskoAIVoice();
 	const [question, setQuestion] = useState<TaskQuestion>();
 	useEffect(
-		() => eventBus.subscribeToEvent(QUESTION_EVENT, (news) => setQuestion(news.question)),
+		() => eventBus.subscribeToEvent(QUESTION_EVENT, (event) => setQuestion(event.question)),
 		[eventBus],
 	);
 	return question;
@@ -45,14 +51,9 @@ export function useTaskQuestion(): TaskQuestion | undefined {
 export function useThinkingSteps(isThinking: boolean): string {
 	const { formatMessage } = useIntl();
 	const { eventBus } = useBriskoAIVoice();
-	const [{ steps, stepIndex }, setPlan] = useState<{ steps: readonly string[]; stepIndex: number }>(
-		{
-			steps: [],
-			stepIndex: 0,
-		},
-	);
+	const [{ steps, stepIndex }, setPlan] = useState<Plan>({ steps: [], stepIndex: 0 });
 	const setThinkingSteps = useCallback(
-		(next: readonly string[]) => setPlan({ steps: next, stepIndex: 0 }),
+		(newSteps: readonly string[]) => setPlan({ steps: newSteps, stepIndex: 0 }),
 		[],
 	);
 	if (!isThinking && steps.length) setThinkingSteps([]);

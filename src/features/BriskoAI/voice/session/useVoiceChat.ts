@@ -80,7 +80,10 @@ export function useVoiceChat({
 			// The user has closed the assistant on purpose.
 			if (client.hasEnded()) return;
 			telemetry.recordError("Microphone Controls Error", error);
-			if (!(error instanceof VoicePermissionError)) return switchToText("CONNECTION_ERROR");
+			if (!(error instanceof VoicePermissionError)) {
+				switchToText("CONNECTION_ERROR");
+				return;
+			}
 			switchToText();
 			showToast({
 				message: formatMessage(messages.microphoneUnavailable),
@@ -98,8 +101,11 @@ export function useVoiceChat({
 
 	useEffect(() => {
 		const openMicrophone = async () => {
-			if (!(await latestStartActionsRef.current.confirmSharing()))
-				return latestStartActionsRef.current.switchToText();
+			const mayShareVoice = await latestStartActionsRef.current.confirmSharing();
+			if (!mayShareVoice) {
+				latestStartActionsRef.current.switchToText();
+				return;
+			}
 			await requestPermissionOrThrow();
 			if (client.hasEnded()) return;
 			await audioManager.openMicrophone().catch((error: unknown) => {

@@ -118,6 +118,6 @@ export class ToolManager {
 	});
 
 	private notifySubscribers(): void {
-		for (const notifySubscriber of [...this.subscribers]) notifySubscriber();
+		for (const subscriber of [...this.subscribers]) subscriber();
 	}
 }

@@ -1,5 +1,5 @@
 import type { Navigator } from "../Navigator";
-import { isRecordVisible, waitUntilVisible } from "../routeContext";
+import { isRecordVisible, waitUntilVisible } from "../openScreen";
 import { AI_CAPABLE_RECORD_ROUTES } from "./catalogue";
 import { navigateToRecord } from "./navigateToRecord";
 

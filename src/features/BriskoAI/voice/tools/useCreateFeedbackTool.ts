@@ -50,7 +50,8 @@ export function useCreateFeedbackTool(conversationUuid: string | undefined): voi
 				const { data, error } = await send({
 					variables: { input, voiceConversationUuid: conversationUuid },
 				});
-				const [failure] = data?.aiAssistantFeedbackCreate?.userErrors ?? (error ? [error] : []);
+				const userErrors = data?.aiAssistantFeedbackCreate?.userErrors;
+				const failure = userErrors ? userErrors[0] : error;
 				if (!failure)
 					return {
 						success: true,

@@ -24,6 +24,10 @@ const routesWithDate: (string | undefined)[] = [
 	SCHEDULE_ROUTE,
 ];
 
+/** Together, they fit into one answer to the model. */
+const MAX_RECORD_LENGTH = 8000;
+const MAX_APP_STATE_LENGTH = 1000;
+
 const omitTypeNames = (key: string, value: unknown) => (key === "__typename" ? undefined : value);
 
 /** Describes the screen to the model, and tells the model when the description is outdated. */
@@ -49,22 +53,30 @@ export function useDetailsForCurrentView() {
 
 	const getRouteDescription = (toolName: ToolName): string => {
 		describingToolsRef.current.add(toolName);
+		const lines: string[] = [];
+		if (currentRouteName) lines.push(`The user is on ${currentRouteName}.`);
+
 		const record = readObjectDetails();
-		const details: object = JSON.parse(JSON.stringify(record, omitTypeNames));
-		return [
-			currentRouteName && `The user is on ${currentRouteName}.`,
-			openRecord.objectId &&
-				!Object.keys(record).length &&
+		if (Object.keys(record).length > 0) {
+			const details: object = JSON.parse(JSON.stringify(record, omitTypeNames));
+			const localDetails = convertTimestampsToAccountTimeZone(details, timeZoneName);
+			const detailsText = JSON.stringify(shorten(localDetails, MAX_RECORD_LENGTH));
+			lines.push(`Details for the ${openRecord.__typename}:\n${detailsText}`);
+		} else if (openRecord.objectId) {
+			lines.push(
 				`It shows the ${openRecord.__typename} with the ID ${openRecord.objectId}. Its details are still on their way: call this tool again when you need them.`,
-			Object.keys(record).length > 0 &&
-				`Details for the ${openRecord.__typename}:\n${JSON.stringify(shorten(convertTimestampsToAccountTimeZone(details, timeZoneName), 8000))}`,
-			appState !== "{}" &&
-				`Relevant application state for the ${currentRouteName}:\n${JSON.stringify(shorten(relevantAppState, 1000))}`,
-			routesWithDate.includes(currentRouteName) &&
-				`The date being shown in the ${currentRouteName} view is ${format(selectedDate, "MMMM d, yyyy")}.`,
-		]
-			.filter(Boolean)
-			.join("\n");
+			);
+		}
+
+		if (appState !== "{}") {
+			const appStateText = JSON.stringify(shorten(relevantAppState, MAX_APP_STATE_LENGTH));
+			lines.push(`Relevant application state for the ${currentRouteName}:\n${appStateText}`);
+		}
+		if (routesWithDate.includes(currentRouteName)) {
+			const dateText = format(selectedDate, "MMMM d, yyyy");
+			lines.push(`The date being shown in the ${currentRouteName} view is ${dateText}.`);
+		}
+		return lines.join("\n");
 	};
 	return { getRouteDescription };
 }

@@ -28,7 +28,7 @@ const fetchClientByNameDefinition: ToolDefinition = {
 	},
 };
 
-/** Lower than `LONGEST_ANSWER`, since the lists are indented. */
+/** Lower than `MAX_ANSWER_LENGTH`, since the lists are indented. */
 export const MAX_LIST_LENGTH = 6000;
 
 export function useFetchClientsByNameToolConfig(): void {

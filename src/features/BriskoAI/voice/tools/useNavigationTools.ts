@@ -1,6 +1,6 @@
 import { SEARCH_ROUTE, SEARCH_TAB_ROUTE, TIMESHEET_ROUTE } from "@/navigation/routes";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { isRecordVisible, isScreenVisible } from "../routeContext";
+import { isRecordVisible, isScreenVisible } from "../openScreen";
 import type { NavigationRoutes } from "./capabilities";
 import { AI_CAPABLE_VIEW_ROUTES, TOOL_NAMES, WORK_LIST_STATUSES } from "./catalogue";
 import { findSearchError } from "./findSearchError";
@@ -85,10 +85,9 @@ export function useNavigationTools(): void {
 	useTool(navigateToViewDefinition(views, unavailableViews), ({ view }) => {
 		const route = toolManager.getNavigationRoutes().viewRoutes.find((name) => name === view);
 		if (!route) return buildToolError(`Unknown view: ${view}`);
-		return reportNavigation(
-			route === TIMESHEET_ROUTE ? navigateToTimesheetRoute(navigator) : navigator.open(route),
-			() => isScreenVisible(route),
-		);
+		const wasOpened =
+			route === TIMESHEET_ROUTE ? navigateToTimesheetRoute(navigator) : navigator.open(route);
+		return reportNavigation(wasOpened, () => isScreenVisible(route));
 	});
 
 	useTool(navigateToRecordDefinition(routes), ({ recordId, recordType, subTabView }) => {

@@ -6,7 +6,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useEncodedUserId } from "@/providers/User";
 import { recordError } from "@/utils/logging";
 import { withTimeout } from "@/utils/withTimeout";
-import { type AddressParts, formatAddress } from "../forms/lookups";
+import { type AddressParts, formatAddress } from "../forms/clientLookups";
 import { LOOKUP_TIMEOUT_MS } from "../lookupTimeout";
 import { fromAccountLocalTime, toAccountLocalTime } from "./accountLocalTime";
 import { TOOL_NAMES } from "./catalogue";

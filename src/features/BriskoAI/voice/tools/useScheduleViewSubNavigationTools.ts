@@ -2,7 +2,7 @@ import { SCHEDULE_ROUTE, SCHEDULE_TAB_ROUTE } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { SelectedScheduleView } from "@/providers/ScheduleStore";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { isScreenVisible } from "../routeContext";
+import { isScreenVisible } from "../openScreen";
 import { TOOL_NAMES } from "./catalogue";
 import { DATE_FORMAT, parseDay } from "./parseDay";
 import { performUsersLookup } from "./performUsersLookup";

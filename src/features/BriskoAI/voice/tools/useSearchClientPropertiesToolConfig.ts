@@ -1,8 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { withTimeout } from "@/utils/withTimeout";
+import { formatAddress } from "../forms/clientLookups";
 import { listForModel } from "../forms/listForModel";
 import { CLIENT_PROPERTIES_SEARCH_QUERY } from "../forms/lookupQueries";
-import { formatAddress } from "../forms/lookups";
 import { LOOKUP_TIMEOUT_MS } from "../lookupTimeout";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";

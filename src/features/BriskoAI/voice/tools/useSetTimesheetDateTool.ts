@@ -1,7 +1,7 @@
 import { TIMESHEET_ROUTE } from "@/navigation/routes";
 import { useSelectedDate } from "@/providers/SessionStore";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { isScreenVisible } from "../routeContext";
+import { isScreenVisible } from "../openScreen";
 import { TOOL_NAMES } from "./catalogue";
 import { navigateToTimesheetRoute } from "./navigateToRecord";
 import { DATE_FORMAT, parseDay } from "./parseDay";

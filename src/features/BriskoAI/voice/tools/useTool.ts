@@ -2,14 +2,14 @@ import { useEffect } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 import { useLatest } from "@/utils/useLatest";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { waitUntilVisible } from "../routeContext";
+import { waitUntilVisible } from "../openScreen";
 import type { ToolConfiguration, ToolDefinition } from "./ToolManager";
 
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
 
 /**
- * Offers a tool to the model while the caller is mounted, the user may use it and `isOffered` is true. `run`
- * may change at any time.
+ * Offers a tool to the model while the caller is mounted, the user may use it and `isOffered` is true.
+ * `handleCall` may change at any time.
  */
 export function useTool(definition: ToolDefinition, handleCall: Handler, isOffered = true): void {
 	const { toolManager } = useBriskoAIVoice();
@@ -17,16 +17,14 @@ export function useTool(definition: ToolDefinition, handleCall: Handler, isOffer
 	const latestHandlerRef = useLatest(handleCall);
 	const serializedDefinition = JSON.stringify(definition);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a change of rights or texts registers the tool again
-	useEffect(
-		() =>
-			isOffered
-				? toolManager.addTool({
-						definition: JSON.parse(serializedDefinition),
-						handler: latestHandlerRef,
-					})
-				: undefined,
-		[toolManager, serializedDefinition, can, isOffered],
-	);
+	useEffect(() => {
+		if (!isOffered) return;
+		const removeTool = toolManager.addTool({
+			definition: JSON.parse(serializedDefinition),
+			handler: latestHandlerRef,
+		});
+		return removeTool;
+	}, [toolManager, serializedDefinition, can, isOffered]);
 }
 
 export const buildToolError = (error: string) => ({ ok: false, error });
