@@ -20,7 +20,7 @@ export function useStatusUpdate() {
 		});
 	return {
 		async handleStatusUpdate(conversationIds: string[], status: AiReceptionistSessionStatusType) {
-			const queries = conversationIds.map((id) => ({
+			const sessionQueries = conversationIds.map((id) => ({
 				query: AI_RECEPTIONIST_SESSION_QUERY,
 				variables: { id },
 			}));
@@ -28,18 +28,18 @@ export function useStatusUpdate() {
 				const { data } = await apolloFormSubmitPromise(() =>
 					sendStatusUpdate({
 						variables: { input: { conversationIds, status } },
-						refetchQueries: queries,
+						refetchQueries: sessionQueries,
 					}),
 				);
 				if (!data?.success) throw new Error("The status wasn't updated");
 			};
-			const hasStatus = async (query: (typeof queries)[number]) => {
-				const { data } = await client.query({ ...query, fetchPolicy: "network-only" });
-				return data?.aiReceptionistSession?.status === status;
+			const haveAllStatus = async () => {
+				const results = await Promise.all(
+					sessionQueries.map((query) => client.query({ ...query, fetchPolicy: "network-only" })),
+				);
+				return results.every(({ data }) => data?.aiReceptionistSession?.status === status);
 			};
-			await sendOnce<unknown>(send, async () =>
-				(await Promise.all(queries.map(hasStatus))).every(Boolean),
-			).then(
+			await sendOnce<unknown>(send, haveAllStatus).then(
 				() => showResult(true),
 				() => showResult(false),
 			);

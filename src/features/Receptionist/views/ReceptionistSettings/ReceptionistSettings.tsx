@@ -7,7 +7,7 @@ import { RECEPTIONIST_SETTINGS_FIELDS, useReceptionistSettings } from "./useRece
 
 export function ReceptionistSettings() {
 	const { formatMessage } = useIntl();
-	const { settings, loading, error, refetch, change, hasFailed, isSaving } =
+	const { settings, loading, error, refetch, changeSetting, hasFailed, isSaving } =
 		useReceptionistSettings();
 	if (!settings)
 		return (
@@ -30,7 +30,7 @@ export function ReceptionistSettings() {
 						key={field}
 						label={formatMessage(messages[field])}
 						value={settings[field]}
-						onValueChange={(value) => void change(field, value)}
+						onValueChange={(value) => void changeSetting(field, value)}
 					/>
 				))}
 			</Content>

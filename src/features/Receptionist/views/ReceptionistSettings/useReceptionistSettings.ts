@@ -15,6 +15,15 @@ export const RECEPTIONIST_SETTINGS_FIELDS = [
 ] as const;
 type Field = (typeof RECEPTIONIST_SETTINGS_FIELDS)[number];
 
+function recordSaveError(error: FormSubmitError): void {
+	if (!("userErrors" in error)) {
+		recordError(error.cause ?? error);
+		return;
+	}
+	const userErrors = Object.entries(error.userErrors).map(([path, message]) => ({ path, message }));
+	recordError(`AiReceptionistSettingsEdit userErrors: ${JSON.stringify(userErrors)}`);
+}
+
 /** The channels on which the receptionist answers. Each switch is saved separately. */
 export function useReceptionistSettings() {
 	const { data, loading, error, refetch } = useQuery(AI_RECEPTIONIST_SETTINGS_QUERY, {
@@ -26,33 +35,36 @@ export function useReceptionistSettings() {
 	const [sendEdit] = useMutation(AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION);
 	const [hasFailed, setHasFailed] = useState(false);
 	const [savingCount, setSavingCount] = useState(0);
-	/** How often each switch was changed, since answers may arrive out of order. */
+	/** By field, since responses may arrive out of order. */
 	const latestRequestNumbersRef = useRef<Partial<Record<Field, number>>>({});
 
-	async function change(field: Field, value: boolean) {
+	const sendSetting = async (field: Field, value: boolean) => {
+		const variables = { input: { [field]: value } };
+		const { data: result } = await submitChange("receptionist", sendEdit, variables);
+		return result?.settings;
+	};
+	/** The settings on the service, if they already have the value. */
+	const findSavedSettings = async (field: Field, value: boolean) => {
+		const { data: currentData } = await client.query({
+			query: AI_RECEPTIONIST_SETTINGS_QUERY,
+			fetchPolicy: "no-cache",
+		});
+		const currentSettings = currentData?.aiReceptionistSettings;
+		return currentSettings?.[field] === value && currentSettings;
+	};
+
+	async function changeSetting(field: Field, value: boolean) {
 		const requestNumber = (latestRequestNumbersRef.current[field] ?? 0) + 1;
 		latestRequestNumbersRef.current[field] = requestNumber;
 		setHasFailed(false);
 		setSavingCount((count) => count + 1);
 		try {
 			const savedSettings = await sendOnce(
-				async () => {
-					const variables = { input: { [field]: value } };
-					return (await submitChange("receptionist", sendEdit, variables)).data?.settings;
-				},
-				async () => {
-					const { data: currentData } = await client.query({
-						query: AI_RECEPTIONIST_SETTINGS_QUERY,
-						fetchPolicy: "no-cache",
-					});
-					return (
-						currentData?.aiReceptionistSettings?.[field] === value &&
-						currentData.aiReceptionistSettings
-					);
-				},
+				() => sendSetting(field, value),
+				() => findSavedSettings(field, value),
 			);
 			if (!savedSettings || requestNumber !== latestRequestNumbersRef.current[field]) return;
-			// For the other switches, this answer may be older than the cache.
+			// For the other switches, this response may be older than the cache.
 			client.cache.updateQuery({ query: AI_RECEPTIONIST_SETTINGS_QUERY }, (cachedData) => ({
 				aiReceptionistSettings: {
 					...(cachedData?.aiReceptionistSettings ?? savedSettings),
@@ -60,14 +72,7 @@ export function useReceptionistSettings() {
 				},
 			}));
 		} catch (error) {
-			const failure = error as FormSubmitError;
-			if ("userErrors" in failure) {
-				const userErrors = Object.entries(failure.userErrors).map(([path, message]) => ({
-					path,
-					message,
-				}));
-				recordError(`AiReceptionistSettingsEdit userErrors: ${JSON.stringify(userErrors)}`);
-			} else recordError(failure.cause ?? failure);
+			recordSaveError(error as FormSubmitError);
 			setHasFailed(true);
 		} finally {
 			setSavingCount((count) => count - 1);
@@ -78,7 +83,7 @@ export function useReceptionistSettings() {
 		loading,
 		error,
 		refetch,
-		change,
+		changeSetting,
 		hasFailed,
 		isSaving: savingCount > 0,
 	};
