@@ -12,9 +12,7 @@ import { INVOICE_CREATE_ROUTE, open } from "@/navigation/routes";
 import { serviceNow } from "@/utils/network";
 import { useFreshVisit, type Visit } from "./useVisitQuery";
 
-/**
- * Bills a visit once, even if it is pressed again or a response is lost, and shows the invoice.
- */
+/** Bills a visit once, even if the button is pressed again or a response is lost, and shows the invoice. */
 export function useGenerateInvoiceFromVisit(visit: Visit, onCancel: () => void) {
 	const navigation = useNavigation();
 	const onError = useLocalErrorUpdaterContext();

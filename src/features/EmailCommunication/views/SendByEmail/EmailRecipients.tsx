@@ -17,7 +17,7 @@ import {
 	useFormController,
 } from "@/tessaline";
 import { messages } from "./messages";
-import type { ClientEmail, ReplyToOwner } from "./SendByEmail";
+import type { ClientEmail, ReplyToOwner } from "./types";
 import { useEmailOptions } from "./useEmailOptions";
 
 interface EmailRecipientsProps {

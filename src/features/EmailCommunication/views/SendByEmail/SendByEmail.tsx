@@ -14,33 +14,22 @@ import type { ParamsOf } from "@/navigation/routes";
 import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent, SENT_JOB_FORM } from "@/utils/analytics";
 import { useIsolatedAttachmentFiles } from "../../context";
-import type {
-	DefaultEmailQueryWithOwnershipQuery,
-	FetchClientEmailsQuery,
-	GetEmailTemplateQuery,
-} from "../../hooks/documents.generated";
 import { useSendByEmail } from "../../hooks/useSendByEmail";
 import { EmailContent } from "./EmailContent";
 import { EmailRecipients } from "./EmailRecipients";
 import { emailKinds } from "./emailKinds";
 import { messages } from "./messages";
+import type { ClientEmail, EmailTemplate, ReplyToOwner } from "./types";
 import type { WorkflowObject } from "./workflowObject";
-
-export type ClientEmail = NonNullable<FetchClientEmailsQuery["client"]>["emails"][number];
-export type ReplyToOwner = NonNullable<
-	NonNullable<DefaultEmailQueryWithOwnershipQuery["replyToOwnership"]>["nodes"][number]["owner"]
->;
-
-type Template = NonNullable<GetEmailTemplateQuery["commsEmailTemplates"]>;
 
 type SendByEmailProps = ParamsOf<"SendByEmail"> & {
 	clientEmails: readonly ClientEmail[];
 	defaultEmails: readonly string[];
 	replyToOptions: readonly ReplyToOwner[];
 	defaultReplyTo: ReplyToOwner | undefined;
-	template: Template | undefined;
+	template: EmailTemplate | undefined;
 	/** Refetches it from the service. */
-	fetchTemplate: () => Promise<Template | null | undefined>;
+	fetchTemplate: () => Promise<EmailTemplate | null | undefined>;
 	isLoading: boolean;
 	hasFailed: boolean;
 };
@@ -133,6 +122,7 @@ export function SendByEmail({
 		setBannerErrors({});
 		const allRecipients = typedRecipient.addTypedTo(values.recipients);
 		const allCcEmails = typedCc.addTypedTo(values.ccEmails);
+		// Undefined if a typed address isn't valid, which its field then shows.
 		const recipients = allRecipients && removeDuplicates(allRecipients);
 		const ccEmails = allCcEmails && removeDuplicates(allCcEmails, recipients);
 		if (recipients) formRef.current?.setValue("recipients", recipients, { shouldDirty: true });

@@ -1,6 +1,6 @@
 import { type RecipientOption, useRoleLabel } from "@/components/RecipientInput";
 import { toSearchableText } from "@/utils/format";
-import type { ClientEmail } from "./SendByEmail";
+import type { ClientEmail } from "./types";
 
 const nameOf = ({ contact, client }: ClientEmail) =>
 	contact ? [contact.firstName, contact.lastName].filter(Boolean).join(" ") : (client?.name ?? "");

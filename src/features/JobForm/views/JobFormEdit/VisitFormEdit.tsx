@@ -1,5 +1,4 @@
-import { type ComponentProps, useContext, useMemo, useRef, useState } from "react";
-import { useFormState } from "react-hook-form";
+import { useContext, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import {
 	CustomForm,
@@ -10,7 +9,6 @@ import {
 	useJobFormTracking,
 } from "@/components/CustomForm";
 import { useSaveAfterUploads } from "@/components/InputFile";
-import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useFormEditMode } from "@/providers/AppState";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
@@ -31,25 +29,15 @@ import {
 	type SubmitForm,
 	TessalineFormContext,
 } from "@/tessaline";
-import { mergeListChanges } from "@/utils/mergeListChanges";
 import { FileUploadStatusBanner } from "../../components/FileUploadStatusBanner";
-import {
-	JobFormEditSubmitButton,
-	ProgressBanner,
-	ProgressCounter,
-} from "../../components/JobFormEditSubmitButton";
-import { useJobFormDraft } from "../../hooks/useJobFormDraft";
+import { ProgressBanner, ProgressCounter } from "../../components/JobFormEditSubmitButton";
 import { JobFormCompletedOverlay } from "./JobFormCompletedOverlay";
 import { LastUpdatedCard } from "./LastUpdatedCard";
 import { OfflineSaveOverlay } from "./OfflineSaveOverlay";
+import { SubmitArea } from "./SubmitArea";
 import { useAnswers, useFillInNewAnswers } from "./useAnswers";
+import { useJobFormContext } from "./useJobFormContext";
 import { useJobFormSaving } from "./useJobFormSaving";
-
-type Ticks = readonly string[];
-
-/** A colleague's ticks show up beside those that aren't saved yet. A question that is new in the form has none yet. */
-const mergeTicks = (currentTicks: Ticks = [], previousTicks: Ticks = [], newTicks: Ticks = []) =>
-	mergeListChanges(newTicks, previousTicks, currentTicks);
 
 /** The progress bar looks like part of the header: the line that shows scrolling is drawn below both. */
 const hideHeaderLine = () => undefined;
@@ -81,14 +69,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	const hasUnrefusedSave = queuedSaves.some(({ error }) => !error);
 	const refusalReasons = queuedSaves.find(({ error }) => error)?.error;
 	const answers = useAnswers(form, queuedSaves);
-	const formContext = useMemo(() => {
-		const tickQuestions = Object.keys(answers).filter((name) => Array.isArray(answers[name]));
-		return {
-			useConfirmBeforeBack,
-			useInternalFormLocalCache: useJobFormDraft,
-			mergeLists: Object.fromEntries(tickQuestions.map((name) => [name, mergeTicks])),
-		};
-	}, [answers]);
+	const formContext = useJobFormContext(answers);
 	useFillInNewAnswers(formRef, answers);
 
 	const requiredKeys = useMemo(() => requiredQuestionKeys(form), [form]);
@@ -188,24 +169,6 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 function EditMode() {
 	useFormEditMode();
 	return null;
-}
-
-type SubmitAreaProps = ComponentProps<typeof JobFormEditSubmitButton> & {
-	hasUnsentAnswers: boolean;
-	/** Unsaved changes can't be sent now, which the user is told. */
-	willBeQueued: boolean;
-};
-
-/** A component of its own inside the form, since unsaved changes count as unsent too. */
-function SubmitArea({ hasUnsentAnswers, willBeQueued, ...buttonProps }: SubmitAreaProps) {
-	const { isDirty } = useFormState();
-	return (
-		<JobFormEditSubmitButton
-			{...buttonProps}
-			showOfflineDescription={hasUnsentAnswers || (willBeQueued && isDirty)}
-			hasUnsavedChanges={isDirty}
-		/>
-	);
 }
 
 const useStyles = buildThemedStyles(() => ({ screen: { flex: 1 } }));
