@@ -118,7 +118,9 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 	}, [userId, fetchStatusWithRetries]);
 
 	const status = getStatusOfUser(fetchResult, userId);
-	const error = status || fetchResult?.userId !== userId ? undefined : fetchResult?.error;
+	// While there is an older status, a failed refetch isn't shown.
+	const hasFailed = !status && fetchResult?.userId === userId;
+	const error = hasFailed ? fetchResult?.error : undefined;
 	const value = useMemo(
 		(): MoneyManagementState => ({
 			...(status ?? UNKNOWN_STATUS),

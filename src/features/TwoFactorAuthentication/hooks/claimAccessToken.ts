@@ -44,8 +44,8 @@ export async function claimAccessToken({ path, params, offlineError }: Claim): P
 	// Without a token nothing was verified, whatever the status says.
 	if (!data.access_token) throw createFailure(FormSubmitErrorType.UserError);
 	// If the user has signed out meanwhile, the token isn't stored: the next user must not go on with it.
-	const isSameSession = (await getFromKeychain(REFRESH_TOKEN_KEY)) === refreshToken;
-	if (!isSameSession) throw createFailure(FormSubmitErrorType.UserError);
+	const currentRefreshToken = await getFromKeychain(REFRESH_TOKEN_KEY);
+	if (currentRefreshToken !== refreshToken) throw createFailure(FormSubmitErrorType.UserError);
 	try {
 		await setAccessToken(data.access_token);
 	} catch (error) {

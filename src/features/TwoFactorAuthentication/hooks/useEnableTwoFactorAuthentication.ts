@@ -16,20 +16,23 @@ export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options
 	const [enable, { data, error }] = useMutation(ENABLE_TWO_FACTOR_AUTHENTICATION);
 	const latestCallbacksRef = useLatest({ onSuccess, onError });
 	const enableTwoFactorAuthentication = useCallback(async () => {
+		/** If the response got lost, the user's profile shows whether it is on. */
+		const findEnabled = async () => {
+			const profile = await client.query({
+				query: USER_PROFILE_QUERY,
+				fetchPolicy: "network-only",
+			});
+			const { contactInfo, twoFactorDetails } = profile.data?.user ?? {};
+			// The verified number is no longer temporary.
+			const isEnabled = contactInfo?.verifiedPhone && !twoFactorDetails?.temporaryPhone;
+			return isEnabled ? {} : undefined;
+		};
 		try {
-			const { data } = await sendOnce<{ data?: EnableTwoFactorAuthenticationMutation }>(
+			const result = await sendOnce<{ data?: EnableTwoFactorAuthenticationMutation }>(
 				enable,
-				async () => {
-					const { data } = await client.query({
-						query: USER_PROFILE_QUERY,
-						fetchPolicy: "network-only",
-					});
-					const { contactInfo, twoFactorDetails } = data?.user ?? {};
-					// The verified number is no longer temporary.
-					return contactInfo?.verifiedPhone && !twoFactorDetails?.temporaryPhone ? {} : undefined;
-				},
+				findEnabled,
 			);
-			const refusal = data?.enableTwoFactorAuthentication?.userErrors[0];
+			const refusal = result.data?.enableTwoFactorAuthentication?.userErrors[0];
 			if (refusal) throw new Error(refusal.message);
 		} catch (error) {
 			return latestCallbacksRef.current.onError((error as Error).message);

@@ -9,8 +9,8 @@ export function useSetTemporaryTwoFactorPhoneMutation() {
 	});
 	const setTemporaryPhone = useCallback(
 		async (phone: string) => {
-			const { data } = await send({ variables: { phone } });
-			const refusal = data?.setTemporaryTwoFactorPhone?.userErrors[0];
+			const result = await send({ variables: { phone } });
+			const refusal = result.data?.setTemporaryTwoFactorPhone?.userErrors[0];
 			if (refusal) throw new Error(refusal.message);
 		},
 		[send],

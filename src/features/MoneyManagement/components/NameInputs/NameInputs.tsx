@@ -24,8 +24,9 @@ export function NameInputs({ setNameOnCard, getFirstName, getLastName }: NameInp
 	const updateNameOnCard = (firstName?: string, lastName?: string) => {
 		const shortenedName = shortenNameForCard(firstName, lastName);
 		const currentNameOnCard = getValues("nameOnCard") || undefined;
-		const isTypedByUser =
-			currentNameOnCard && currentNameOnCard !== shortenNameForCard(getFirstName(), getLastName());
+		const previousSuggestion = shortenNameForCard(getFirstName(), getLastName());
+		const isTypedByUser = currentNameOnCard && currentNameOnCard !== previousSuggestion;
+		// A typed name stays while the card needs one.
 		if (!shortenedName || !isTypedByUser) setNameOnCard(shortenedName);
 		setHasNameOnCard(shortenedName !== undefined);
 	};

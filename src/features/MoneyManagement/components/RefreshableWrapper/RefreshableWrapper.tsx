@@ -80,8 +80,9 @@ export function RefreshableWrapper({
 				.onChange(({ translationY, velocityY }) => {
 					isLoaderActive.value = loaderOffsetY.value > 0;
 					const mayPull = !pullGate || pullGate.value;
-					const isPulledDown = velocityY >= 0 || isLoaderActive.value;
-					if (mayPull && isPulledDown && !isRefreshing.value) loaderOffsetY.value = translationY;
+					// Once the indicator is out, the finger may also push it back up.
+					const isPull = velocityY >= 0 || isLoaderActive.value;
+					if (mayPull && isPull && !isRefreshing.value) loaderOffsetY.value = translationY;
 				})
 				.onFinalize(() => {
 					if (isRefreshing.value) return;

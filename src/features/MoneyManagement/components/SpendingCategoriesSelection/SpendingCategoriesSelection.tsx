@@ -80,10 +80,10 @@ export function SpendingCategoriesSelection({
 					);
 					return hasAllowedCategory;
 				}}
-				onSubmit={sendChanges((_, before, values) =>
+				onSubmit={sendChanges((_changes, previousValues, values) =>
 					setBlockedCategoryKeys(
 						getBlockedKeys(values),
-						getBlockedKeys(before as AllowedByCategoryKey),
+						getBlockedKeys(previousValues as AllowedByCategoryKey),
 					),
 				)}
 				onSubmitError={() => setError({})}

@@ -34,7 +34,7 @@ export function SpendingLimitInputs({
 		if (getValues(amountName)) void trigger(amountName);
 	}, [interval, amountName, getValues, trigger]);
 
-	const suggestAmount = (newInterval: string) => {
+	const getSuggestedValues = (newInterval: string) => {
 		const isCurrentInterval = newInterval === defaultSpendingLimit?.spendingLimitInterval;
 		const amount = isCurrentInterval
 			? defaultSpendingLimit?.spendingLimitAmount
@@ -43,13 +43,15 @@ export function SpendingLimitInputs({
 	};
 	// A typed amount still counts as typed if the user returns to this step.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the form opens
-	useEffect(() => setDefaultValues(control, suggestAmount(getValues(intervalName))), []);
+	useEffect(() => setDefaultValues(control, getSuggestedValues(getValues(intervalName))), []);
 	return (
 		<>
 			<Select
 				name={intervalName}
 				label={formatMessage(messages.intervalLabel)}
-				onChange={(newInterval) => newInterval && suggestValues(form, suggestAmount(newInterval))}
+				onChange={(newInterval) => {
+					if (newInterval) suggestValues(form, getSuggestedValues(newInterval));
+				}}
 				validations={{ required: formatMessage(messages.intervalRequired) }}
 			>
 				{SPENDING_LIMIT_INTERVALS.map(({ value, message }) => (

@@ -27,7 +27,7 @@ export function IssueCard({
 	fetchBillingAddress,
 }: IssueCardProps) {
 	const [hasEdits, setHasEdits] = useState(false);
-	const [isBusy, setLoading] = useState(false);
+	const [isBusy, setIsBusy] = useState(false);
 	const onFirstEdit = useCallback(() => setHasEdits(true), []);
 	const issueOnce = useIssueCard();
 	const isChecking = useIsChecking();
@@ -53,7 +53,7 @@ export function IssueCard({
 				issueOnce={issueOnce}
 				billingAddress={billingAddress}
 				fetchBillingAddress={fetchBillingAddress}
-				setLoading={setLoading}
+				setLoading={setIsBusy}
 			/>
 		</IssueCardFormWizard>
 	);

@@ -42,7 +42,7 @@ export function MoneyHomeLoader() {
 		listener: refetch,
 	});
 
-	// The tabs follow the route's `screen` parameter, so a wanted tab is written there.
+	// The tabs follow the route's `screen` parameter, so a requested tab is written there.
 	const requestedTab = isCardIssuingDeepLink ? MoneyHomeTabScreenName.CardListTab : tabScreen;
 	useEffect(() => {
 		if (requestedTab) navigation.setParams({ screen: requestedTab, tabScreen: undefined } as never);

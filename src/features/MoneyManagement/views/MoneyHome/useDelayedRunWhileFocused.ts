@@ -5,7 +5,7 @@ import { useLatest } from "@/utils/useLatest";
 /** The user should see the screen before something opens over it. */
 const OPENING_DELAY_MS = 1200;
 
-/** Runs shortly after `isDue`. If another screen is in front by then, it waits until this one is back. */
+/** Calls `run` shortly after `isDue` is true. If another screen is in front by then, it waits until this one is back. */
 export function useDelayedRunWhileFocused(isDue: boolean, run: () => void): void {
 	const latestRunRef = useLatest(run);
 	useFocusEffect(

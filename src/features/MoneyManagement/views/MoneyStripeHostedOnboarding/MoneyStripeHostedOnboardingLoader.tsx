@@ -14,6 +14,7 @@ import { useOnboardingLinks } from "./useOnboardingLinks";
 
 /** The card processor's own full-screen pages, on which the owner proves their identity. */
 export function MoneyStripeHostedOnboardingLoader() {
+	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const params: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">> = useParams(
 		"MoneyManagementStripeHostedWebview",
@@ -25,9 +26,9 @@ export function MoneyStripeHostedOnboardingLoader() {
 	const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: true });
 	const { mayOpen, hasFailed } = useOnboardingLinks(params);
 	const [isBroken, setIsBroken] = useState(false);
-	const hasHeader = isBroken || hasFailed;
 	// The processor's pages have their own buttons to leave; an error needs the header.
-	const title = useIntl().formatMessage(messages.pageTitle);
+	const hasHeader = isBroken || hasFailed;
+	const title = formatMessage(messages.pageTitle);
 	useLayoutEffect(
 		() => navigation.setOptions({ headerShown: hasHeader, title }),
 		[navigation, hasHeader, title],

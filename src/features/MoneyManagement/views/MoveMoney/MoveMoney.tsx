@@ -16,7 +16,7 @@ interface MoveMoneyProps {
 }
 
 export function MoveMoney({ moneyManagementAccount: account }: MoveMoneyProps) {
-	const [isBusy, setLoading] = useState(false);
+	const [isBusy, setIsBusy] = useState(false);
 	// Checking whether the money was sent takes up to half a minute, and continues if the user leaves.
 	const isChecking = useIsChecking();
 	useConfirmBeforeBack({ alwaysPreventBack: isBusy && !isChecking, shouldShowAlert: false });
@@ -28,7 +28,7 @@ export function MoveMoney({ moneyManagementAccount: account }: MoveMoneyProps) {
 			stepWrapper={<MoveMoneyWizardStepWrapper />}
 			resultsComponent={<Results expressFeePercentage={expressFeePercentage} />}
 		>
-			<MoveMoneyInitialState setLoading={setLoading} />
+			<MoveMoneyInitialState setLoading={setIsBusy} />
 			<MoveMoneySelectACHSubmissionType expressFeePercentage={expressFeePercentage} />
 			<MoveMoneyForm
 				availableBalance={account?.availableBalance}
@@ -38,7 +38,7 @@ export function MoveMoney({ moneyManagementAccount: account }: MoveMoneyProps) {
 			/>
 			<MoveMoneyReview
 				sendOnce={sendOnce}
-				setLoading={setLoading}
+				setLoading={setIsBusy}
 				expressFeePercentage={expressFeePercentage}
 			/>
 		</MoveMoneyFormWizard>

@@ -1,4 +1,4 @@
-import { amountProblem, getLargestTransfer, largestAmount } from "./amounts";
+import { findAmountProblem, getLargestAmount, getLargestTransfer } from "./amounts";
 
 const limits = (
 	availableBalance: number | null,
@@ -25,16 +25,16 @@ test.each([
 	["standard", 1, limits(0), "no funds"],
 	["express", 5000, limits(null), undefined],
 ])("%s, %p: %j", (speed, amount, transferLimits, problem) => {
-	expect(amountProblem(amount, speed, transferLimits)).toEqual(problem);
+	expect(findAmountProblem(amount, speed, transferLimits)).toEqual(problem);
 });
 
 test.each([
-	["express", limits(2000, 1000), { amount: 990.1, isLimit: true }],
-	["express", limits(500, 1000), { amount: 495.05, isLimit: false }],
-	["express", limits(500, 1000, 1.5), { amount: 492.61, isLimit: false }],
-	["standard", limits(500, 1000), { amount: 500, isLimit: false }],
-	["standard", limits(2000, 1000), { amount: 1000, isLimit: true }],
-	["standard", limits(null, 1000), { amount: 1000, isLimit: true }],
+	["express", limits(2000, 1000), { amount: 990.1, isDailyLimit: true }],
+	["express", limits(500, 1000), { amount: 495.05, isDailyLimit: false }],
+	["express", limits(500, 1000, 1.5), { amount: 492.61, isDailyLimit: false }],
+	["standard", limits(500, 1000), { amount: 500, isDailyLimit: false }],
+	["standard", limits(2000, 1000), { amount: 1000, isDailyLimit: true }],
+	["standard", limits(null, 1000), { amount: 1000, isDailyLimit: true }],
 	["standard", limits(null), undefined],
 ])("%s with %j offers %j", (speed, transferLimits, largestTransfer) => {
 	expect(getLargestTransfer(speed, transferLimits)).toEqual(largestTransfer);
@@ -43,8 +43,8 @@ test.each([
 test("the offered amount can be sent, and a cent more can't", () => {
 	for (let cents = 20_000; cents < 20_250; cents++) {
 		const transferLimits = limits(cents / 100, null, 1.5);
-		const largestSendable = largestAmount(cents / 100, 1.5);
-		expect(amountProblem(largestSendable, "express", transferLimits)).toBeUndefined();
-		expect(amountProblem(largestSendable + 0.01, "express", transferLimits)).toBe("no funds");
+		const largestSendable = getLargestAmount(cents / 100, 1.5);
+		expect(findAmountProblem(largestSendable, "express", transferLimits)).toBeUndefined();
+		expect(findAmountProblem(largestSendable + 0.01, "express", transferLimits)).toBe("no funds");
 	}
 });

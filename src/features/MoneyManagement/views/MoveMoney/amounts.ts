@@ -1,20 +1,22 @@
-import { EXPRESS_OPTION, STANDARD_OPTION } from "./wizard";
+import { EXPRESS_OPTION } from "./wizard";
 
 type Amount = number | string | null | undefined;
 
 /** Amounts are compared in whole cents, as banks calculate them. */
-const centsOf = (amount: Amount) => Math.round(Number(amount ?? 0) * 100);
-const feeInCents = (cents: number, percentage: number) => Math.round((cents * percentage) / 100);
+const toCents = (amount: Amount) => Math.round(Number(amount ?? 0) * 100);
+const getFeeCents = (cents: number, feePercentage: number) =>
+	Math.round((cents * feePercentage) / 100);
 
 /** The fee of a transfer, to the cent. */
-export const calculateFeeAmount = (amount: Amount, percentage: number): number =>
-	feeInCents(centsOf(amount), percentage) / 100;
+export const calculateFeeAmount = (amount: Amount, feePercentage: number): number =>
+	getFeeCents(toCents(amount), feePercentage) / 100;
 
 /** The largest amount that the available money covers together with its fee. */
-export function largestAmount(available: number, percentage: number): number {
-	const availableCents = centsOf(available);
-	let cents = Math.ceil(availableCents / (1 + percentage / 100));
-	while (cents > 0 && cents + feeInCents(cents, percentage) > availableCents) cents--;
+export function getLargestAmount(available: number, feePercentage: number): number {
+	const availableCents = toCents(available);
+	let cents = Math.ceil(availableCents / (1 + feePercentage / 100));
+	// The fee is rounded, so this may be a few cents too much.
+	while (cents > 0 && cents + getFeeCents(cents, feePercentage) > availableCents) cents--;
 	return cents / 100;
 }
 
@@ -25,38 +27,54 @@ export interface TransferLimits {
 	expressFeePercentage: number;
 }
 
-function limitsOf(speed: string | undefined, limits: TransferLimits) {
-	const isExpress = speed === EXPRESS_OPTION;
-	return {
-		speed: isExpress ? EXPRESS_OPTION : STANDARD_OPTION,
-		balance: limits.availableBalance,
-		limit: isExpress ? limits.dailyExpressAchLimit : limits.dailyStandardAchLimit,
-		percentage: isExpress ? limits.expressFeePercentage : 0,
-	} as const;
+/** The daily limit and the fee of transfers at this speed. Only express transfers have a fee. */
+function getSpeedTerms(speed: string | undefined, limits: TransferLimits) {
+	return speed === EXPRESS_OPTION
+		? { dailyLimit: limits.dailyExpressAchLimit, feePercentage: limits.expressFeePercentage }
+		: { dailyLimit: limits.dailyStandardAchLimit, feePercentage: 0 };
 }
 
+const MIN_TRANSFER_CENTS = 100;
+
+/** `excess` is the amount above the daily limit. */
 type AmountProblem = "too little" | "no funds" | { excess: number };
 
 /** The first rule that an amount breaks. Unknown limits are ignored: the service decides. */
-export function amountProblem(
+export function findAmountProblem(
 	amount: Amount,
 	speed: string | undefined,
 	limits: TransferLimits,
 ): AmountProblem | undefined {
-	const { balance, limit, percentage } = limitsOf(speed, limits);
-	const cents = centsOf(amount);
-	if (cents < 100) return "too little";
-	const total = cents + feeInCents(cents, percentage);
-	if (balance != null && total > centsOf(balance)) return "no funds";
-	if (limit != null && total > centsOf(limit)) return { excess: (total - centsOf(limit)) / 100 };
+	const { availableBalance } = limits;
+	const { dailyLimit, feePercentage } = getSpeedTerms(speed, limits);
+	const cents = toCents(amount);
+	if (cents < MIN_TRANSFER_CENTS) return "too little";
+	const totalCents = cents + getFeeCents(cents, feePercentage);
+	if (availableBalance != null && totalCents > toCents(availableBalance)) return "no funds";
+	if (dailyLimit != null && totalCents > toCents(dailyLimit))
+		return { excess: (totalCents - toCents(dailyLimit)) / 100 };
 	return undefined;
 }
 
-/** The most that can be sent at this speed, and whether the limit or the balance determines it. */
-export function getLargestTransfer(speed: string | undefined, limits: TransferLimits) {
-	const { balance, limit, percentage } = limitsOf(speed, limits);
-	if (balance == null) return limit == null ? undefined : { amount: limit, isLimit: true };
-	if (limit == null) return { amount: balance, isLimit: false };
-	const isLimit = balance >= limit;
-	return { amount: largestAmount(isLimit ? limit : balance, percentage), isLimit };
+interface LargestTransfer {
+	amount: number;
+	/** Whether the daily limit determines the amount, not the balance. */
+	isDailyLimit: boolean;
+}
+
+/** The most that can be sent at this speed; undefined if neither the limit nor the balance is known. */
+export function getLargestTransfer(
+	speed: string | undefined,
+	limits: TransferLimits,
+): LargestTransfer | undefined {
+	const { availableBalance } = limits;
+	const { dailyLimit, feePercentage } = getSpeedTerms(speed, limits);
+	if (availableBalance == null) {
+		if (dailyLimit == null) return undefined;
+		return { amount: dailyLimit, isDailyLimit: true };
+	}
+	if (dailyLimit == null) return { amount: availableBalance, isDailyLimit: false };
+	const isDailyLimit = availableBalance >= dailyLimit;
+	const available = isDailyLimit ? dailyLimit : availableBalance;
+	return { amount: getLargestAmount(available, feePercentage), isDailyLimit };
 }

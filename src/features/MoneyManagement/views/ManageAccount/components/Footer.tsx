@@ -14,6 +14,7 @@ import {
 	Link,
 	Text,
 } from "@/tessaline";
+import { FLOATING_BUTTON_SPACE_PX } from "../../../constants";
 import { MONEY_TERMS } from "../../../moneyTerms";
 import { messages as termsMessages } from "../../ManageAccountTermsConditions/messages";
 import { messages } from "../messages";
@@ -63,7 +64,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-small"],
 		paddingTop: tokens["space-large"],
 		paddingHorizontal: tokens["space-base"],
-		// Leaves room for the app's floating button.
-		paddingBottom: 92,
+		paddingBottom: FLOATING_BUTTON_SPACE_PX,
 	},
 }));

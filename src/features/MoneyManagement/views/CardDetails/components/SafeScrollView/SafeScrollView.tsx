@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, type ScrollViewProps, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles, useReportScrolled } from "@/tessaline";
+import { FLOATING_BUTTON_SPACE_PX } from "../../../../constants";
 
 interface SafeScrollViewProps extends ScrollViewProps {
 	/** Stays visible below the scrolled content. */
@@ -46,7 +47,6 @@ export function SafeScrollView({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	footerSpace: { height: tokens["space-base"] },
-	// Leaves room for the app's floating button.
-	bottomSpace: { height: 92 },
+	bottomSpace: { height: FLOATING_BUTTON_SPACE_PX },
 	footer: { backgroundColor: tokens["color-surface"], ...tokens["shadow-high"] },
 }));

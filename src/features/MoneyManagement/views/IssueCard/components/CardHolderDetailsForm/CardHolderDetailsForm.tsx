@@ -33,7 +33,8 @@ export function CardHolderDetailsForm({
 	const navigation = useNavigation();
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
 
-	const { teamMemberId = selectedUserId ?? "", ...held } = formData.current;
+	const enteredData = formData.current;
+	const teamMemberId = enteredData.teamMemberId ?? selectedUserId ?? "";
 	const teamMember = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
 	/**
 	 * Whether the user has pressed "Back" to choose another card holder. Each attempt to leave resets this, since the
@@ -52,17 +53,18 @@ export function CardHolderDetailsForm({
 	}, [navigation, setStore]);
 	const chooseOtherHolder = () => {
 		open(MONEY_MANAGEMENT_ROUTE, {});
+		// Set only now, since leaving the screen has just reset it.
 		isChoosingOtherHolderRef.current = true;
 	};
 	return (
 		<Form<HolderValues>
 			initialValues={{
 				teamMemberId,
-				firstName: held.firstName ?? "",
-				lastName: held.lastName ?? "",
-				nameOnCard: held.nameOnCard,
-				dateOfBirth: held.dateOfBirth,
-				phoneNumber: held.phoneNumber ?? teamMember?.phone?.raw ?? "",
+				firstName: enteredData.firstName ?? "",
+				lastName: enteredData.lastName ?? "",
+				nameOnCard: enteredData.nameOnCard,
+				dateOfBirth: enteredData.dateOfBirth,
+				phoneNumber: enteredData.phoneNumber ?? teamMember?.phone?.raw ?? "",
 			}}
 			onSubmit={async ({ dateOfBirth, nameOnCard, ...values }) => {
 				isChoosingOtherHolderRef.current = false;

@@ -9,6 +9,7 @@ import { cardStateOf } from "../../../../cardStatuses";
 import { CardStatusLabel, useCardStatusText } from "../../../../components/CardStatusLabel";
 import { MoneyCardSVG } from "../../../../components/drawings";
 import { type PullGate, PullList, useGateScroll } from "../../../../components/RefreshableWrapper";
+import { FLOATING_BUTTON_SPACE_PX } from "../../../../constants";
 import type { CardHolder, SpendCard } from "../../../../hooks/useCardListQuery";
 import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
 import { AddCard } from "./AddCard";
@@ -44,7 +45,7 @@ export function CardList({
 		) : (
 			<CardListElement
 				card={item.card}
-				hasLine={item.hasLine}
+				hasTopBorder={item.hasTopBorder}
 				onCardPressRef={latestOnCardPressRef}
 			/>
 		);
@@ -91,35 +92,35 @@ const limitMessageKeys: Partial<Record<string, keyof typeof messages>> = {
 	ALL_TIME: "spendingLimitInterval",
 };
 
+type SpendingLimit = NonNullable<SpendCard["spendingLimits"]>[number];
+
 interface ElementProps {
 	card: SpendCard;
-	hasLine: boolean;
+	hasTopBorder: boolean;
 	onCardPressRef: { current: (cardId: string) => void };
 }
 
-const CardListElement = memo(({ card, hasLine, onCardPressRef }: ElementProps) => {
+const CardListElement = memo(({ card, hasTopBorder, onCardPressRef }: ElementProps) => {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 	const styles = useStyles();
+	const getLimitText = (limit: SpendingLimit | undefined): string | undefined => {
+		if (!limit) return undefined;
+		const messageKey = limitMessageKeys[limit.interval] ?? "spendingLimitDefault";
+		return formatMessage(messages[messageKey], { amount: formatCurrency(limit.amount) });
+	};
 	const state = cardStateOf(card.status, card.shippingStatus);
 	const statusText = useCardStatusText(state);
-	const [limit] = card.spendingLimits ?? [];
-	const limitText =
-		limit &&
-		formatMessage(messages[limitMessageKeys[limit.interval] ?? "spendingLimitDefault"], {
-			amount: formatCurrency(limit.amount),
-		});
-	const maskedNumber = card.last4 && `••\u00a0${card.last4}`;
-	const cardName = [formatMessage(messages.physicalCardCopy), maskedNumber]
-		.filter(Boolean)
-		.join(" ");
+	const limitText = getLimitText(card.spendingLimits?.[0]);
+	const physicalCard = formatMessage(messages.physicalCardCopy);
+	const cardName = card.last4 ? `${physicalCard} ••\u00a0${card.last4}` : physicalCard;
 	return (
 		<PressableRow
 			accessibilityLabel={[cardName, limitText, statusText].filter(Boolean).join(", ")}
 			onPress={() => onCardPressRef.current(card.id)}
 			style={styles.pressableRow}
 		>
-			<View style={[styles.row, hasLine && styles.line]}>
+			<View style={[styles.row, hasTopBorder && styles.topBorder]}>
 				<MoneyCardSVG />
 				<View style={styles.texts}>
 					<Text>{cardName}</Text>
@@ -137,7 +138,7 @@ const CardListElement = memo(({ card, hasLine, onCardPressRef }: ElementProps) =
 
 const useStyles = buildThemedStyles((tokens) => ({
 	list: { flex: 1 },
-	content: { paddingBottom: 92 },
+	content: { paddingBottom: FLOATING_BUTTON_SPACE_PX },
 	holder: {
 		marginTop: tokens["space-small"],
 		paddingTop: tokens["space-base"],
@@ -153,6 +154,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		marginHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-slim"],
 	},
-	line: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
+	topBorder: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
 	texts: { flex: 1 },
 }));

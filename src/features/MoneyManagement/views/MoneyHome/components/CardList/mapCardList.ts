@@ -2,7 +2,7 @@ import type { CardHolder, SpendCard } from "../../../../hooks/useCardListQuery";
 
 export type CardRow =
 	| { kind: "holder"; id: string; name: string | null; isCurrentUser: boolean }
-	| { kind: "card"; id: string; card: SpendCard; hasLine: boolean };
+	| { kind: "card"; id: string; card: SpendCard; hasTopBorder: boolean };
 
 /** Each holder followed by their cards, the current user first. */
 export function mapCardList(
@@ -16,7 +16,12 @@ export function mapCardList(
 		const holderRows: CardRow[] = [
 			{ kind: "holder", id, name, isCurrentUser },
 			...cards.nodes.map(
-				(card, cardIndex): CardRow => ({ kind: "card", id: card.id, card, hasLine: cardIndex > 0 }),
+				(card, cardIndex): CardRow => ({
+					kind: "card",
+					id: card.id,
+					card,
+					hasTopBorder: cardIndex > 0,
+				}),
 			),
 		];
 		rows = isCurrentUser ? [...holderRows, ...rows] : [...rows, ...holderRows];

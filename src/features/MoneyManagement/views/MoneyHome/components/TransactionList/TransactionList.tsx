@@ -16,6 +16,7 @@ import { MONEY_HELP } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { useLatest } from "@/utils/useLatest";
 import { type PullGate, PullList, useGateScroll } from "../../../../components/RefreshableWrapper";
+import { FLOATING_BUTTON_SPACE_PX } from "../../../../constants";
 import type { Transaction } from "../../transactions";
 import { messages } from "./messages";
 import { type ListItem, useListItems } from "./useListItems";
@@ -110,13 +111,13 @@ type ElementProps = Extract<ListItem, { kind: "row" }> & {
 };
 
 const TransactionListElement = memo(
-	({ title, subtitle, amount, transaction, hasLine, onTransactionPressRef }: ElementProps) => {
+	({ title, subtitle, amount, transaction, hasTopBorder, onTransactionPressRef }: ElementProps) => {
 		const styles = useStyles();
 		const formatCurrency = useCurrencyFormat();
 		const isAmountKnown = typeof amount === "number" && !Number.isNaN(amount);
 		const amountText = isAmountKnown ? `${amount > 0 ? "+" : ""}${formatCurrency(amount)}` : "";
 		const row = (
-			<View style={[styles.row, hasLine && styles.line]}>
+			<View style={[styles.row, hasTopBorder && styles.topBorder]}>
 				<View style={styles.texts}>
 					{title ? (
 						<Text emphasis="strong" maxLines="single">
@@ -167,7 +168,7 @@ function EmptyTransactionListContent() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	list: { flex: 1, backgroundColor: tokens["color-surface"] },
-	content: { paddingBottom: 92 },
+	content: { paddingBottom: FLOATING_BUTTON_SPACE_PX },
 	heading: {
 		paddingTop: tokens["space-large"],
 		paddingBottom: tokens["space-small"],
@@ -191,7 +192,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		marginHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-small"],
 	},
-	line: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
+	topBorder: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
 	texts: { flex: 1 },
 	footer: { padding: tokens["space-base"] },
 	link: { alignItems: "center" },

@@ -16,7 +16,7 @@ export type ListItem =
 			/** Undefined without a receipt: the row can't be pressed then. */
 			transaction?: Transaction;
 			/** Whether another row is above it. */
-			hasLine: boolean;
+			hasTopBorder: boolean;
 	  };
 
 /** Pending transactions first, then completed ones by day. */
@@ -37,7 +37,7 @@ export function useListItems(
 				...getTransactionTexts(transaction, formatMessage),
 				amount: transaction.amount,
 				transaction: hasReceipt(transaction) ? transaction : undefined,
-				hasLine: items.at(-1)?.kind === "row",
+				hasTopBorder: items.at(-1)?.kind === "row",
 			});
 
 		if (pendingTransactions.length)

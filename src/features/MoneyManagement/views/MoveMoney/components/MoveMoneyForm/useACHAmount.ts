@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { amountProblem, getLargestTransfer, type TransferLimits } from "../../amounts";
+import { findAmountProblem, getLargestTransfer, type TransferLimits } from "../../amounts";
 import { EXPRESS_OPTION } from "../../wizard";
 import { messages } from "./messages";
 
@@ -11,7 +11,7 @@ export function useACHAmount(limits: TransferLimits, speed: string | undefined) 
 	const isExpress = speed === EXPRESS_OPTION;
 	return {
 		inputAmountValidator(amount: string | number | undefined): true | string {
-			const problem = amountProblem(amount, speed, limits);
+			const problem = findAmountProblem(amount, speed, limits);
 			if (!problem) return true;
 			if (problem === "too little") return formatMessage(messages.amountBelowMinimumError);
 			if (problem === "no funds")
@@ -29,9 +29,12 @@ export function useACHAmount(limits: TransferLimits, speed: string | undefined) 
 			const limitMessage = isExpress
 				? messages.dailyExpressAchLimit
 				: messages.dailyStandardAchLimit;
-			return formatMessage(largestTransfer.isLimit ? limitMessage : messages.dailyLimitBalance, {
-				balance: formatCurrency(largestTransfer.amount),
-			});
+			return formatMessage(
+				largestTransfer.isDailyLimit ? limitMessage : messages.dailyLimitBalance,
+				{
+					balance: formatCurrency(largestTransfer.amount),
+				},
+			);
 		},
 	};
 }

@@ -16,6 +16,9 @@ import { PAYMENT_METHODS } from "./documents";
 import { messages } from "./messages";
 import { useFinancialConnectionsFlow } from "./useFinancialConnectionsFlow";
 
+const ACCOUNT_STEP = 1;
+const SPEED_STEP = 2;
+
 interface MoveMoneyInitialStateProps {
 	setLoading: (isLoading: boolean) => void;
 }
@@ -25,7 +28,7 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const wizard = useMoveMoneyWizard();
-	const accountTypeLabel = useAccountTypeLabel();
+	const getAccountTypeLabel = useAccountTypeLabel();
 	const handle2FAErrors = useMakeHandle2FAErrors();
 	const [selectedMethodId, setSelectedMethodId] = useState(
 		wizard.formData.current.stripePaymentMethodId,
@@ -54,7 +57,7 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 		last4,
 	}: Destination) => {
 		wizard.setFormData({ stripePaymentMethodId, bankName, accountType, last4 });
-		wizard.goToStep(2);
+		wizard.goToStep(SPEED_STEP);
 	};
 	const linkBankAccount = useFinancialConnectionsFlow();
 	const [startLinking, isLinking] = useOneAtATime(async () => {
@@ -62,7 +65,11 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 		try {
 			const linkedAccount = await linkBankAccount();
 			setLoading(false);
-			if (linkedAccount === "canceled") return setTimeout(navigateBack);
+			if (linkedAccount === "canceled") {
+				// While it is loading, the wizard can't be left. That ends with the next render.
+				setTimeout(navigateBack);
+				return;
+			}
 			if (linkedAccount) return continueWithAccount(linkedAccount);
 		} catch (failure) {
 			setLoading(false);
@@ -71,7 +78,7 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 		wizard.setFormError({
 			title: formatMessage(messages.errorTitle),
 			message: formatMessage(messages.errorMessage),
-			step: 1,
+			step: ACCOUNT_STEP,
 		});
 		wizard.goToStep(wizard.stepCount + 1);
 	});
@@ -98,7 +105,7 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 							onChange={setSelectedMethodId}
 							options={accounts.map((account) => ({
 								value: account.stripePaymentMethodId,
-								label: `${account.bankName} - ${accountTypeLabel(account.accountType)}`,
+								label: `${account.bankName} - ${getAccountTypeLabel(account.accountType)}`,
 								assistiveText: `•• ${account.last4}`,
 							}))}
 						/>
