@@ -27,20 +27,18 @@ export function addReferencesToResponse(
 	referencedObjects: readonly ReferencedObject[],
 ): string {
 	const unlinkedObjects = new Map<string, ReferencedObject>();
-	for (const object of referencedObjects)
-		if (canBeLinked(object) && !unlinkedObjects.has(object.textRepresentation))
-			unlinkedObjects.set(object.textRepresentation, object);
+	for (const object of referencedObjects) {
+		const isRepeated = unlinkedObjects.has(object.textRepresentation);
+		if (canBeLinked(object) && !isRepeated) unlinkedObjects.set(object.textRepresentation, object);
+	}
 	if (!unlinkedObjects.size) return response;
 	const textsLongestFirst = [...unlinkedObjects.keys()].sort((a, b) => b.length - a.length);
-	const pattern = new RegExp(
-		[LINK_OR_CODE_PATTERN, ...textsLongestFirst.map(buildWholeWordPattern)].join("|"),
-		"g",
-	);
-	return response.replace(pattern, (text) => {
+	const patterns = [LINK_OR_CODE_PATTERN, ...textsLongestFirst.map(buildWholeWordPattern)];
+	return response.replace(new RegExp(patterns.join("|"), "g"), (text) => {
 		const object = unlinkedObjects.get(text);
 		if (!object) return text;
 		unlinkedObjects.delete(text);
 		const label = text.replace(/[[\]]/g, "\\$&");
-		return `[${label}](${[BRISKO_OBJECT_PREFIX, object.type, object.encodedId].join(":")})`;
+		return `[${label}](${BRISKO_OBJECT_PREFIX}:${object.type}:${object.encodedId})`;
 	});
 }

@@ -104,15 +104,14 @@ export function buildConversationListItem({
 		case "AiAssistantPromptRequest":
 			return content.prompt ? buildQuestion(content.prompt, { requestId }) : undefined;
 		case "AiAssistantPartialResponse":
-			return content.response
-				? {
-						_id: `answer ${requestId}`,
-						requestId,
-						type: MessageType.PARTIAL_RESPONSE,
-						text: content.response,
-						source: TEXT,
-					}
-				: undefined;
+			if (!content.response) return undefined;
+			return {
+				_id: `answer ${requestId}`,
+				requestId,
+				type: MessageType.PARTIAL_RESPONSE,
+				text: content.response,
+				source: TEXT,
+			};
 		case "AiAssistantPromptResponse":
 			return buildAnswer({ ...content, text: content.response }, { requestId });
 		default:

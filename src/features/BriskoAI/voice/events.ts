@@ -47,7 +47,7 @@ export interface TaskQuestion {
 	task: string;
 	/** The record that "this one" means in the task. */
 	record?: TaskRecord;
-	decide(isWanted: boolean): void;
+	decide(isAllowed: boolean): void;
 }
 
 export interface BusEvents {

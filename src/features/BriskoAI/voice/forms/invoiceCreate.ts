@@ -15,17 +15,10 @@ import {
 	REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY,
 } from "@/features/Job/forScreens";
 import { buildNewLineItem } from "@/features/LineItem";
-import { type ChargeOutcome, collect } from "@/features/Payment/forScreens";
 import { RequestTrigger, TaxCalculationMethodType } from "@/graphql/enums";
 import { getNoonOfDay } from "@/utils/format";
-import {
-	SelectablePaymentMethods as Methods,
-	PayableWorkObjectTypes,
-	type SelectablePaymentMethods,
-} from "@/utils/payments";
 import type { Account } from "@/utils/permissions";
 import { retryRead } from "@/utils/unconfirmedRequests";
-import { withTimeout } from "@/utils/withTimeout";
 import { FORM_NAMES } from "../tools/catalogue";
 import { fetchTaxRatesHandler } from "./accountLookups";
 import { checkForSameClientNameHandler, fetchClientsHandler } from "./clientLookups";
@@ -60,34 +53,12 @@ import {
 	fetchProductsAndServicesHandler,
 } from "./productLookups";
 import { queryService } from "./queryService";
+import { PAYMENT_TYPES, recordInvoicePayment } from "./recordInvoicePayment";
 
 interface Rights {
 	canUseCustomFields: boolean;
 	canAskForReviews: boolean;
 }
-
-/**
- * The payment methods that are recorded with the invoice. The others move money through the service itself:
- * recording them here would mark an unpaid invoice as paid.
- */
-const RECORDED_PAYMENT_METHODS = {
-	ACH_BANK_PAYMENT: Methods.OFFLINE_ACH_BANK_PAYMENT,
-	BANK_TRANSFER: Methods.OFFLINE_BANK_TRANSFER,
-	CASH: Methods.OFFLINE_CASH,
-	CASH_APP: Methods.OFFLINE_CASH_APP,
-	CHEQUE: Methods.OFFLINE_CHEQUE,
-	CONSUMER_FINANCING: undefined,
-	CREDIT_CARD: Methods.OFFLINE_CREDIT_CARD,
-	EPAYMENT: undefined,
-	E_TRANSFER: Methods.OFFLINE_E_TRANSFER,
-	BRISKO_PAYMENTS: undefined,
-	MONEY_ORDER: Methods.OFFLINE_MONEY_ORDER,
-	OTHER: Methods.OFFLINE_OTHER,
-	PAYPAL: Methods.OFFLINE_PAYPAL,
-	VENMO: Methods.OFFLINE_VENMO,
-	ZELLE: Methods.OFFLINE_ZELLE,
-} as const satisfies Record<string, SelectablePaymentMethods | undefined>;
-type PaymentType = keyof typeof RECORDED_PAYMENT_METHODS;
 
 const { name, description, quantity, unitPrice, taxable } = lineItemSchema.shape;
 const invoiceLineItemSchema = z.strictObject({
@@ -143,9 +114,7 @@ const buildValidationSchema = (
 						? null
 						: (invoiceNet ?? Number(buildInitialInvoice(defaults).invoiceNet)),
 				})),
-			paymentMethod: optional(
-				z.enum(Object.keys(RECORDED_PAYMENT_METHODS) as PaymentType[]),
-			).describe(
+			paymentMethod: optional(z.enum(PAYMENT_TYPES)).describe(
 				"How the client HAS ALREADY paid. Null if nothing has been paid yet, also when the user says how the client is going to pay.",
 			),
 			paymentAmount: optional(z.number().positive()).describe(
@@ -156,7 +125,6 @@ const buildValidationSchema = (
 			message: "Payment method is required when payment amount is provided",
 			path: ["paymentAmount"],
 		});
-type InvoiceForm = z.infer<ReturnType<typeof buildValidationSchema>>;
 
 /** A dictated line item as the form for a new invoice holds it. */
 function toInvoiceLineItem(item: z.infer<typeof invoiceLineItemSchema>, timeZone: string) {
@@ -170,47 +138,6 @@ function toInvoiceLineItem(item: z.infer<typeof invoiceLineItemSchema>, timeZone
 		},
 		id,
 	);
-}
-
-interface CreatedInvoice {
-	id: string;
-	invoiceNumber: string;
-	amounts: { total: number };
-}
-
-/** A time limit: after more silence, the assistant seems to have gone. */
-const PAYMENT_TIMEOUT_MS = 20_000;
-
-/** Records what the client has paid. Resolves with what the user must be told about it, if anything. */
-async function recordPayment(
-	apiClient: ApolloClient,
-	{ id, invoiceNumber, amounts }: CreatedInvoice,
-	{ paymentMethod, paymentAmount }: InvoiceForm,
-	telemetry: SubmitParameters["telemetry"],
-): Promise<string | undefined> {
-	if (!paymentMethod) return undefined;
-	const method = RECORDED_PAYMENT_METHODS[paymentMethod];
-	if (!method)
-		return `Invoice #${invoiceNumber} is awaiting payment. This kind of payment is collected on the invoice itself, which is open now: nothing has been charged or recorded.`;
-	const payment = {
-		workObjectType: PayableWorkObjectTypes.INVOICE,
-		workObjectId: id,
-		amount: paymentAmount ?? amounts.total,
-		method,
-	};
-	const details = paymentAmount === null ? "Full payment" : "Partial payment";
-	const outcome = await withTimeout(
-		collect(apiClient, payment, { selectedPaymentType: method }, { details }),
-		PAYMENT_TIMEOUT_MS,
-	).catch((): ChargeOutcome => ({ type: "unclear" }));
-	if (outcome.type === "collected") return undefined;
-	telemetry.recordError("Error building payment record: ", { outcome: outcome.type });
-	if (outcome.type === "earlier")
-		return `Invoice #${invoiceNumber} was created. It has a payment of ${outcome.payment.amount} from before, and nothing more was recorded now.`;
-	if (outcome.type === "unclear")
-		return `Invoice #${invoiceNumber} was created, but it isn't certain whether the payment was recorded. The user should look at the invoice before recording it again.`;
-	const reason = outcome.message?.defaultMessage ?? "the service refused it";
-	return `Invoice #${invoiceNumber} was created, but the payment was NOT recorded: ${reason}. The invoice is still open.`;
 }
 
 /** The tax of the client's invoices, as in the form for an invoice. */
@@ -277,7 +204,7 @@ async function createInvoiceViaGraphql(
 			customFields,
 		},
 	});
-	const note = await recordPayment(apiClient, invoice, form, telemetry);
+	const note = await recordInvoicePayment(apiClient, invoice, form, telemetry);
 	return { id: invoice.id, note };
 }
 

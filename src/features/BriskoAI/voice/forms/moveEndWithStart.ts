@@ -19,12 +19,13 @@ const DEFAULT_DAY = "2026-01-15";
 export function moveEndWithStart(
 	newValues: FormValues,
 	previousValues: FormValues,
-	start: DateTimeFields,
-	end: DateTimeFields,
+	startFields: DateTimeFields,
+	endFields: DateTimeFields,
 ): FormValues {
 	const hasChanged = (path: string) =>
 		getValueAt(newValues, path) !== getValueAt(previousValues, path);
-	if (hasChanged(end.time) || (end.date && hasChanged(end.date))) return newValues;
+	if (hasChanged(endFields.time) || (endFields.date && hasChanged(endFields.date)))
+		return newValues;
 
 	const readDateTime = (values: FormValues, { date, time }: DateTimeFields) => {
 		// A field that only `newValues` has was just given for the first time, which is no correction.
@@ -32,14 +33,14 @@ export function moveEndWithStart(
 		const day = date ? readField(date) : undefined;
 		return new TZDate(`${day ?? DEFAULT_DAY}T${readField(time) ?? "00:00"}Z`, timeZone);
 	};
-	const previousStartTime = readDateTime(previousValues, start);
-	const startTime = readDateTime(newValues, start);
-	const currentEnd = readDateTime(newValues, end);
+	const previousStartTime = readDateTime(previousValues, startFields);
+	const startTime = readDateTime(newValues, startFields);
+	const currentEnd = readDateTime(newValues, endFields);
 	if (![previousStartTime, startTime, currentEnd].every(isValid)) return newValues;
 	if (isEqual(previousStartTime, startTime)) return newValues;
 
 	// Without a date, an end that is earlier than the start is on the next day.
-	const isSameDay = end.date || currentEnd > previousStartTime;
+	const isSameDay = endFields.date || currentEnd > previousStartTime;
 	const pickedEnd = isSameDay ? currentEnd : addDays(currentEnd, 1);
 	const { endTime } = calculateNewTimes({
 		dateReference: startTime,
@@ -53,9 +54,9 @@ export function moveEndWithStart(
 	const [day, time] = movedEnd.toISOString().split("T");
 
 	let movedValues: unknown = newValues;
-	if (end.date && getValueAt(newValues, end.date))
-		movedValues = withValue(movedValues, end.date.split("."), day);
-	if (getValueAt(newValues, end.time))
-		movedValues = withValue(movedValues, end.time.split("."), time?.slice(0, 5));
+	if (endFields.date && getValueAt(newValues, endFields.date))
+		movedValues = withValue(movedValues, endFields.date.split("."), day);
+	if (getValueAt(newValues, endFields.time))
+		movedValues = withValue(movedValues, endFields.time.split("."), time?.slice(0, 5));
 	return movedValues as FormValues;
 }
