@@ -6,7 +6,7 @@ import { SendState } from "@/components/SendState";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { open, VISIT_SUBMISSION_EDIT_ROUTE } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Card, Divider, Icon, InlineLabel, Text } from "@/tessaline";
-import type { VisitWithForms } from "../../hooks/useVisitWithWaitingForms";
+import type { VisitWithForms } from "../../hooks/useVisitWithQueuedForms";
 import { messages } from "./messages";
 
 type JobForm = NonNullable<VisitWithForms["jobForms"]>["nodes"][number];

@@ -39,7 +39,7 @@ import {
 	type NextNavigationPage,
 	NextNavigationPages,
 } from "../../components/JobFormEditSubmitButton";
-import { useSaveJobForm } from "../../hooks/useSaveJobForm";
+import { useSubmitJobForm } from "../../hooks/useSubmitJobForm";
 import { buildSubmissionRequest } from "./buildSubmissionRequest";
 import { messages } from "./messages";
 import { useCompletionOverlay } from "./useCompletionOverlay";
@@ -90,7 +90,7 @@ export function useJobFormSaving({
 	const userId = useEncodedUserId();
 	const { user } = useUserContext();
 	const tracking = useJobFormTracking();
-	const saveJobForm = useSaveJobForm(draftId);
+	const submitJobForm = useSubmitJobForm(draftId);
 	const photoCheck = usePhotoCheck(uploadOriginFormId);
 	const [isSaving, setIsSaving] = useState(false);
 	const [saveErrors, setSaveErrors] = useState<FormBannerErrors>();
@@ -166,7 +166,7 @@ export function useJobFormSaving({
 
 		setIsSaving(true);
 		try {
-			const outcome = await saveJobForm(
+			const outcome = await submitJobForm(
 				buildRequest(answersToSend, shownAnswers, report),
 				needsDocument ? DOCUMENT_TIMEOUT_MS : undefined,
 			);

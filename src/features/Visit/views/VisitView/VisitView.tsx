@@ -10,7 +10,7 @@ import { VisitViewTabScreenName } from "@/navigation/routes";
 import { EXPERIMENTS, useExperiments } from "@/providers/FlagExperiment";
 import { useVisitPermissions, type Visit } from "../../hooks";
 import { DetailsTab } from "./components/DetailsTab";
-import { useKnownVisitTitle, VisitHeader, visitIcon } from "./components/VisitHeader";
+import { useCachedVisitTitle, VisitHeader, visitIcon } from "./components/VisitHeader";
 import { VisitTab } from "./components/VisitTab";
 import { messages } from "./messages";
 
@@ -80,7 +80,7 @@ export function VisitView({ visitId, view, screen, onMyWayConfiguration }: Visit
 
 function VisitPlaceholder({ visitId }: { visitId: string }) {
 	const { formatMessage } = useIntl();
-	const title = useKnownVisitTitle(visitId);
+	const title = useCachedVisitTitle(visitId);
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { useCloseJobWorker } from "@/features/Job/forScreens";
-import { useVisitWithWaitingForms } from "@/features/JobForm";
+import { useVisitWithQueuedForms } from "@/features/JobForm";
 import { InvoiceOrigin, VisitActionUponComplete } from "@/graphql/enums";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -29,7 +29,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer) {
 	const navigation = useNavigation();
 	const hasClockInCard = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const permissions = useVisitPermissions();
-	const visitWithQueuedForms = useVisitWithWaitingForms(visit);
+	const visitWithQueuedForms = useVisitWithQueuedForms(visit);
 	const { markVisitComplete, markVisitUncomplete } = useVisitCompletion(visit);
 	const jobClosing = useCloseJobWorker(visit.job?.id ?? "");
 	const incompleteFormsRef = useRef<ContentOverlayHandle>(null);

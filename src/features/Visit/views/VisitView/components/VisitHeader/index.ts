@@ -1,2 +1,2 @@
-export { useKnownVisitTitle } from "./useKnownVisitTitle";
+export { useCachedVisitTitle } from "./useCachedVisitTitle";
 export { VisitHeader, visitIcon } from "./VisitHeader";

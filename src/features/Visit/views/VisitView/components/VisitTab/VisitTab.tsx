@@ -5,7 +5,7 @@ import { ContentSection } from "@/components/ContentSection";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { RecordBands } from "@/components/RecordView";
 import { ScheduleSection } from "@/components/ScheduleSection";
-import { JobFormsCard, useVisitWithWaitingForms } from "@/features/JobForm";
+import { JobFormsCard, useVisitWithQueuedForms } from "@/features/JobForm";
 import {
 	open,
 	VISIT_EDIT_ASSIGNED_TEAM_ROUTE,
@@ -22,7 +22,7 @@ export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
 	const { canEditDetails, canEditSchedule } = useVisitPermissions();
 	const { id: visitId, startAt, endAt, allDay, instructions, job } = visit;
-	const visitWithQueuedForms = useVisitWithWaitingForms(visit);
+	const visitWithQueuedForms = useVisitWithQueuedForms(visit);
 	return (
 		<RecordBands>
 			<ContentSection

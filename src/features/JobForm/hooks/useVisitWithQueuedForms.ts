@@ -58,7 +58,7 @@ function addQueuedAnswers(
  * The visit with the forms that were saved on this phone but aren't sent yet. They are merged here and not written
  * into the cache, where a refetch would overwrite them.
  */
-export function useVisitWithWaitingForms<Visit extends VisitWithForms>(visit: Visit): Visit {
+export function useVisitWithQueuedForms<Visit extends VisitWithForms>(visit: Visit): Visit {
 	const { queuedSubmissions } = useFormSubmissionQueue();
 	return useMemo(() => {
 		const submissionsOfVisit = queuedSubmissions.filter(

@@ -3,7 +3,7 @@ import { useFragment } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { nameInText } from "@/utils/format";
 import { messages } from "./messages";
-import type { VisitTitleFragment } from "./useKnownVisitTitle.generated";
+import type { VisitTitleFragment } from "./useCachedVisitTitle.generated";
 
 const VISIT_TITLE: TypedDocumentNode<VisitTitleFragment> = gql`
 	fragment VisitTitle on Visit {
@@ -16,7 +16,7 @@ const VISIT_TITLE: TypedDocumentNode<VisitTitleFragment> = gql`
 `;
 
 /** The header's title from the cache, if the schedule or another list has loaded the visit. */
-export function useKnownVisitTitle(visitId: string): string | undefined {
+export function useCachedVisitTitle(visitId: string): string | undefined {
 	const { formatMessage } = useIntl();
 	const { data } = useFragment({
 		fragment: VISIT_TITLE,

@@ -19,7 +19,7 @@ import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useResolveAnswerConflict } from "./useResolveAnswerConflict";
 
 /** Saves a form through the queue, or directly if the business doesn't have the queue. */
-export function useSaveJobForm(draftId: string[]) {
+export function useSubmitJobForm(draftId: string[]) {
 	const client = useApolloClient();
 	const uploads = useFileUploadManagerRef();
 	const isQueued = useAsyncJobFormSubmissionsSplit();
