@@ -52,7 +52,7 @@ export const pageCards = [
 		ctaText: messages.communityForumCardCTAText,
 		accessibilityLabel: messages.communityForumCardAccessibilityLabel,
 		picture: { shapes: communityPicture, grid: [190, 38], testID: "community-forum-card-image" },
-		place: "corner",
+		picturePosition: "corner",
 		testID: "communityForumCard",
 	},
 ] as const;
