@@ -46,6 +46,12 @@ export function Audio({ uri, fetchNewUrl }: AudioProps) {
 			setPaused(true);
 		}
 	}
+	function handleError() {
+		engine.onError();
+		// The first URL may come from the cache and have expired. Nobody has pressed anything yet.
+		if (paused && attempt === 0) void reload().catch(() => setHasFailed(true));
+		else setHasFailed(true);
+	}
 	const toSeconds = (ratio: number) => ratio * duration;
 	return (
 		<View>
@@ -60,12 +66,7 @@ export function Audio({ uri, fetchNewUrl }: AudioProps) {
 					onBuffer={engine.onBuffer}
 					onPause={() => setPaused(true)}
 					onEnd={engine.onEnd}
-					onError={() => {
-						engine.onError();
-						// The first URL may come from the cache and have expired. Nobody has pressed anything yet.
-						if (paused && attempt === 0) void reload().catch(() => setHasFailed(true));
-						else setHasFailed(true);
-					}}
+					onError={handleError}
 				/>
 				<IconButton
 					name={paused ? "play" : "pause"}

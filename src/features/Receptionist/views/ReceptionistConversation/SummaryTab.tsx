@@ -1,4 +1,4 @@
-import { useIntl } from "react-intl";
+import { type MessageDescriptor, useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import {
@@ -11,7 +11,17 @@ import { Button, buildThemedStyles, Card, Content, Text } from "@/tessaline";
 import type { Session } from "../../sessionDetails";
 import { messages } from "./messages";
 
-const resourceTypes = {
+interface ResourceType {
+	label: MessageDescriptor;
+	open: (id: string) => void;
+}
+interface ResourceLink extends ResourceType {
+	key: string;
+	id: string;
+}
+
+/** By the service's names. */
+const resourceTypes: Record<string, ResourceType | undefined> = {
 	ToDo: {
 		label: messages.viewTask,
 		open: (id: string) => navigateOnCurrentTab({ name: TASK_VIEW_ROUTE, params: { id } }),
@@ -26,24 +36,23 @@ const resourceTypes = {
 		open: (jobId: string) => navigateOnCurrentTab({ name: JOB_VIEW_ROUTE, params: { jobId } }),
 	},
 };
-const getResourceType = (type: string) =>
-	resourceTypes[type as keyof typeof resourceTypes] as (typeof resourceTypes)["ToDo"] | undefined;
 
 /** Links to the records that the receptionist has created, without duplicates. */
 function ResourceLinks({ resources }: { resources: Session["resources"] }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const links = new Map(
-		(resources ?? []).flatMap(({ type, resourceObject }) => {
-			const resourceType = getResourceType(type);
-			const id = resourceObject?.id;
-			return resourceType && id ? [[`${type}-${id}`, { ...resourceType, id }] as const] : [];
-		}),
-	);
+	const links = new Map<string, ResourceLink>();
+	for (const { type, resourceObject } of resources ?? []) {
+		const resourceType = resourceTypes[type];
+		const id = resourceObject?.id;
+		if (!resourceType || !id) continue;
+		const key = `${type}-${id}`;
+		links.set(key, { ...resourceType, key, id });
+	}
 	if (!links.size) return null;
 	return (
 		<View style={styles.links}>
-			{[...links].map(([key, { label, open, id }]) => (
+			{[...links.values()].map(({ key, label, open, id }) => (
 				<View key={key} style={styles.link}>
 					<Button type="secondary" label={formatMessage(label)} onPress={() => open(id)} />
 				</View>
