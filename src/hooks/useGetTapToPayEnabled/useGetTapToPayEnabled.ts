@@ -17,7 +17,9 @@ export function useGetTapToPayEnabled(): { isTapToPayEnabled: boolean } {
 		rolloutFlag !== undefined &&
 		flagEnabled(FLAGS.CollectPaymentsRefreshMobile) &&
 		flagEnabled(rolloutFlag);
+	// Each flag that is read is also reported, so this one isn't read without need.
+	if (!isOffered) return { isTapToPayEnabled: false };
 	const isDeviceReady =
 		device.system() === "android" || flagEnabled(FLAGS.TapToPayIosRequirementsChecklist);
-	return { isTapToPayEnabled: isOffered && isDeviceReady };
+	return { isTapToPayEnabled: isDeviceReady };
 }
