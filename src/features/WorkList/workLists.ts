@@ -8,7 +8,6 @@ import {
 	SearchResultSearchableTypesEnum as Searchable,
 } from "@/graphql/enums";
 import { TYPE_REQUEST } from "@/navigation/routes";
-import type { RuleName } from "@/providers/Authorization";
 import type { ColorName, IconName } from "@/tessaline";
 import {
 	CLIENTS_QUERY,
@@ -190,25 +189,3 @@ export type WorkListType = keyof typeof WORK_LIST_QUERY_TYPES;
 
 export const isWorkListType = (name: string | undefined): name is WorkListType =>
 	name !== undefined && Object.hasOwn(WORK_LIST_QUERY_TYPES, name);
-
-/** The lists that the search screen offers, in that order. */
-export const WORK_LIST_OPTIONS = ["CLIENTS", "REQUESTS", "QUOTES", "JOBS", "INVOICES"] as const;
-
-const rightsToView: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
-	CLIENTS: "viewClientsList",
-	REQUESTS: "viewRequestsList",
-	QUOTES: "viewQuotesList",
-	JOBS: "viewJobsList",
-	INVOICES: "viewInvoicesList",
-};
-
-/** The lists that the user may see. */
-export const offeredLists = (can: (right: RuleName) => boolean) =>
-	WORK_LIST_OPTIONS.filter((list) => can(rightsToView[list]));
-
-/** The types that a search through everything returns: never more than those lists show. */
-export const searchableFor = (can: (right: RuleName) => boolean): Searchable[] =>
-	offeredLists(can).flatMap((list) => [
-		...WORK_LIST_QUERY_TYPES[list].searchType,
-		...(list === "CLIENTS" ? [Searchable.PROPERTY] : []),
-	]);

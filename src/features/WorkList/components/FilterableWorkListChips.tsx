@@ -6,12 +6,8 @@ import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Chip } from "@/tessaline";
 import { formatStatusFilter } from "../hooks/formatStatusFilter";
 import type { WorkListAction, WorkListState } from "../hooks/workListReducer";
-import {
-	ClientStatusTypeEnum,
-	offeredLists,
-	WORK_LIST_QUERY_TYPES,
-	type WorkList,
-} from "../workLists";
+import { getVisibleLists } from "../visibleWorkLists";
+import { ClientStatusTypeEnum, WORK_LIST_QUERY_TYPES, type WorkList } from "../workLists";
 import { useScrollToFilter } from "./useScrollToFilter";
 
 interface ChipsProps {
@@ -38,7 +34,7 @@ function WorkObjectChipList({ onPress }: ChipsProps) {
 	const { can } = useAuthorize();
 	return (
 		<ChipRow>
-			{offeredLists(can).map((list) => {
+			{getVisibleLists(can).map((list) => {
 				const { labelMessage, accent, icon } = WORK_LIST_QUERY_TYPES[list];
 				return (
 					<Chip

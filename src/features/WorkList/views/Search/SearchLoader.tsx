@@ -10,7 +10,8 @@ import { getStatusForWorkList } from "../../hooks/requestStatus";
 import { useFormattedWorkListData } from "../../hooks/useFormattedWorkListData";
 import { useSearchData } from "../../hooks/useSearchData";
 import { nodesOf } from "../../hooks/workListNodes";
-import { searchableFor, WORK_LIST_QUERY_TYPES } from "../../workLists";
+import { getSearchableTypes } from "../../visibleWorkLists";
+import { WORK_LIST_QUERY_TYPES } from "../../workLists";
 import { messages } from "./messages";
 import { Search } from "./Search";
 import { useActiveWorkList } from "./useActiveWorkList";
@@ -26,7 +27,7 @@ export function SearchLoader() {
 	const { can } = useAuthorize();
 	const { searchType, queryURL } = WORK_LIST_QUERY_TYPES[type];
 	const searchTypes = useMemo(
-		() => (type === "DEFAULT" ? searchableFor(can) : searchType),
+		() => (type === "DEFAULT" ? getSearchableTypes(can) : searchType),
 		[type, searchType, can],
 	);
 	const {
