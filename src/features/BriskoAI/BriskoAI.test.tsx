@@ -21,19 +21,19 @@ const As = ({ user, children }: PropsWithChildren<{ user: object }>) => (
 );
 
 let view: BriskoAIView;
-const mounted = jest.fn();
+const onMount = jest.fn();
 function App() {
 	view = useBriskoAIView();
-	useEffect(() => mounted(), []);
+	useEffect(() => onMount(), []);
 	return null;
 }
 const app = <App />;
-const show = (user: object) => render(<As user={user}>{app}</As>);
+const renderApp = (user: object) => render(<As user={user}>{app}</As>);
 
 beforeEach(() => {
 	storage.remove(MODALITY_STORAGE_KEY);
 	mockRights = [];
-	mounted.mockClear();
+	onMount.mockClear();
 });
 
 test.each([
@@ -46,12 +46,12 @@ test.each([
 ])("$user with $rights begins with $modality", ({ user, rights, stored, modality }) => {
 	mockRights = rights;
 	if (stored) storage.write(MODALITY_STORAGE_KEY, stored);
-	show({ id: "1", ...user });
+	renderApp({ id: "1", ...user });
 	expect(view).toMatchObject({ isActive: false, modality, intent: "BUSINESS_COACHING" });
 });
 
 test("a lost connection leads to text, with its reason until the assistant is closed", () => {
-	show({ id: "1", admin: true });
+	renderApp({ id: "1", admin: true });
 	act(() => view.setActiveState({ active: true, intent: "PRODUCT_SUPPORT" }));
 	expect(view).toMatchObject({ isActive: true, modality: "VOICE", intent: "PRODUCT_SUPPORT" });
 	act(() => view.setModality({ modality: "TEXT", modalityTransitionReason: "CONNECTION_ERROR" }));
@@ -63,7 +63,7 @@ test("a lost connection leads to text, with its reason until the assistant is cl
 });
 
 test("the app isn't remounted at sign-in or sign-out, and the assistant is closed for the next user", () => {
-	const { rerender } = show({});
+	const { rerender } = renderApp({});
 	act(() => view.setActiveState({ active: true, intent: "BUSINESS_COACHING" }));
 	expect(view.isActive).toBe(false);
 	rerender(<As user={{ id: "1", admin: true }}>{app}</As>);
@@ -71,19 +71,19 @@ test("the app isn't remounted at sign-in or sign-out, and the assistant is close
 	expect(view.isActive).toBe(true);
 	rerender(<As user={{ id: "2", admin: true }}>{app}</As>);
 	expect(view.isActive).toBe(false);
-	expect(mounted).toHaveBeenCalledTimes(1);
+	expect(onMount).toHaveBeenCalledTimes(1);
 });
 
 test("two voice screens share one request for a key, which no log sees", async () => {
 	outside.reset();
-	const ask = jest.mocked(authenticatedGetRequest);
-	ask.mockResolvedValueOnce({ data: { value: "voice-123" } });
+	const requestMock = jest.mocked(authenticatedGetRequest);
+	requestMock.mockResolvedValueOnce({ data: { value: "voice-123" } });
 	const hosts = [renderHook(useOpenAIEphemeralKey), renderHook(useOpenAIEphemeralKey)];
 	for (const { result } of hosts)
 		await waitFor(() => expect(result.current).toEqual({ apiKey: "voice-123", isLoading: false }));
-	expect(ask).toHaveBeenCalledTimes(1);
+	expect(requestMock).toHaveBeenCalledTimes(1);
 
-	ask.mockResolvedValueOnce({ errors: { status: 500, errors: { system: "voice-123" } } });
+	requestMock.mockResolvedValueOnce({ errors: { status: 500, errors: { system: "voice-123" } } });
 	const { result } = renderHook(useOpenAIEphemeralKey);
 	await waitFor(() => expect(result.current.error?.message).toBe("Failed to fetch API key"));
 	expect(JSON.stringify([outside.reported("event"), outside.reported("error")])).not.toContain(

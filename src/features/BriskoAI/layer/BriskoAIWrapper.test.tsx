@@ -13,7 +13,7 @@ const Layer = () => {
 	view = useBriskoAIView();
 	return <BriskoAIWrapper />;
 };
-const show = () =>
+const showAssistant = () =>
 	showScreen(
 		() => (
 			<BriskoAIViewProvider>
@@ -24,7 +24,7 @@ const show = () =>
 	);
 
 test("the support conversation fades out as it was, and asks for nothing else", async () => {
-	show();
+	showAssistant();
 	act(() => view.setActiveState({ active: true, intent: "PRODUCT_SUPPORT" }));
 	const field = await screen.findByPlaceholderText("Ask a question...");
 	await screen.findByText(/^Tell us what you need help with/);
@@ -32,8 +32,8 @@ test("the support conversation fades out as it was, and asks for nothing else", 
 	expect(view.isActive).toBe(false);
 	expect(field).toBeOnTheScreen();
 	expect(screen.queryByText("Something went wrong, try again")).toBeNull();
-	const asked = await service.control("log", { operation: "UnifiedConversationHistory" });
-	expect(asked.map(({ variables }: { variables: object }) => variables)).toEqual([
+	const requests = await service.control("log", { operation: "UnifiedConversationHistory" });
+	expect(requests.map(({ variables }: { variables: object }) => variables)).toEqual([
 		{ intent: "PRODUCT_SUPPORT", outputFormat: "TEXT" },
 	]);
 	await waitFor(() => expect(field).not.toBeOnTheScreen());

@@ -55,7 +55,7 @@ beforeEach(() => {
 });
 
 let view: BriskoAIView;
-function open() {
+function openAssistant() {
 	const Layer = () => {
 		view = useBriskoAIView();
 		return <BriskoAIWrapper />;
@@ -85,7 +85,7 @@ async function say(text: string) {
 		await new Promise((resolve) => setTimeout(resolve, 300));
 	});
 }
-const stored = async () => {
+const readStoredTexts = async () => {
 	const conversations = await service.control("records", { type: "AssistantConversation" });
 	return conversations.flatMap(({ messages }: { messages: { text?: string }[] }) =>
 		messages.flatMap(({ text }) => text ?? []),
@@ -94,7 +94,7 @@ const stored = async () => {
 const STORE = "AiAssistantClientConversationStore";
 
 test("closing turns the microphone off in the same moment, and nothing that was said is forgotten", async () => {
-	open();
+	openAssistant();
 	await say("The gate code is 4711");
 	await service.control("fail", { operation: STORE, kind: "delay", ms: 1500, times: 1 });
 	fireEvent.press(screen.getByTestId("close-button"));
@@ -105,8 +105,8 @@ test("closing turns the microphone off in the same moment, and nothing that was 
 	act(() => view.setActiveState({ active: true, intent: "BUSINESS_COACHING" }));
 	await screen.findByText("Tap to type");
 	expect(JSON.stringify(mockCall.partner?.heard)).toContain("The gate code is 4711");
-	expect(await stored()).not.toContain("The gate code is 4711");
-	await waitFor(async () => expect(await stored()).toContain("The gate code is 4711"), {
+	expect(await readStoredTexts()).not.toContain("The gate code is 4711");
+	await waitFor(async () => expect(await readStoredTexts()).toContain("The gate code is 4711"), {
 		timeout: 3000,
 	});
 });
@@ -118,7 +118,7 @@ test("a microphone that the phone hands out after the end is turned off", async 
 			give = resolve;
 		});
 	const asked = jest.spyOn(mockCall, "giveMicrophone");
-	open();
+	openAssistant();
 	await waitFor(() => expect(asked).toHaveBeenCalled());
 	fireEvent.press(screen.getByTestId("close-button"));
 	give();
@@ -126,7 +126,7 @@ test("a microphone that the phone hands out after the end is turned off", async 
 });
 
 test("after a lost connection the text chat holds the talk, before the service has it and after", async () => {
-	open();
+	openAssistant();
 	await say("Harriet moved to Elm Street");
 	await service.control("fail", { operation: STORE, kind: "delay", ms: 1000, times: 1 });
 	act(() => {
@@ -136,11 +136,14 @@ test("after a lost connection the text chat holds the talk, before the service h
 	await screen.findByText("Voice is currently unavailable.");
 	await screen.findByText("Harriet moved to Elm Street");
 	expect(mockCall.microphone.stop).toHaveBeenCalled();
-	expect(await stored()).not.toContain("Harriet moved to Elm Street");
+	expect(await readStoredTexts()).not.toContain("Harriet moved to Elm Street");
 
-	await waitFor(async () => expect(await stored()).toContain("Harriet moved to Elm Street"), {
-		timeout: 3000,
-	});
+	await waitFor(
+		async () => expect(await readStoredTexts()).toContain("Harriet moved to Elm Street"),
+		{
+			timeout: 3000,
+		},
+	);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 	expect(screen.getAllByText("Harriet moved to Elm Street")).toHaveLength(1);
 	// The greeting, and the answer.
@@ -148,7 +151,7 @@ test("after a lost connection the text chat holds the talk, before the service h
 });
 
 test("a tool call cut off by a lost connection may have been done, and the next conversation knows it", async () => {
-	open();
+	openAssistant();
 	await screen.findByText("Tap to type");
 	// The form asks for the clients first.
 	await service.control("fail", { operation: "AllClients", kind: "delay", ms: 1500 });

@@ -16,8 +16,8 @@ import { TOOL_NAMES } from "../tools/catalogue";
 import { LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, type ToolArguments } from "../tools/ToolManager";
 import { buildToolError } from "../tools/useTool";
 import type { VoiceTelemetry } from "../voiceTelemetry";
-import type { DelegateConfiguration } from "./configs";
 import { DelegateTelemetry } from "./DelegateTelemetry";
+import type { DelegateConfiguration } from "./delegateConfigurations";
 import { performAiAssistantDelegate } from "./performAiAssistantDelegate";
 import { removeInvisibleCharacters } from "./removeInvisibleCharacters";
 import {

@@ -2,8 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { useTool } from "../tools/useTool";
-import { configs, type DelegateConfiguration } from "./configs";
 import { DelegateManager } from "./DelegateManager";
+import { configs, type DelegateConfiguration } from "./delegateConfigurations";
 
 /** Hands whatever no other tool can do to the service's own agent. */
 export function useDelegateTools(): void {

@@ -6,13 +6,13 @@ import { confirmVoiceSharing } from "./confirmVoiceSharing";
 const { formatMessage } = createIntl({ locale: "en", onError: () => undefined });
 
 test("asks before another company hears the assistant's conversations, until that is allowed", async () => {
-	const told = pressInAlerts("Not Now");
+	const alert = pressInAlerts("Not Now");
 	expect(await confirmVoiceSharing(formatMessage)).toBe(true);
-	expect(told).not.toHaveBeenCalled();
+	expect(alert).not.toHaveBeenCalled();
 
 	settings.ASSISTANT_PROVIDER = "Model Works";
 	expect(await confirmVoiceSharing(formatMessage)).toBe(false);
-	expect(told.mock.calls[0]?.[1]).toMatch(/^Model Works gets your voice/);
+	expect(alert.mock.calls[0]?.[1]).toMatch(/^Model Works gets your voice/);
 	pressInAlerts("Allow");
 	expect(await confirmVoiceSharing(formatMessage)).toBe(true);
 	pressInAlerts("Not Now");

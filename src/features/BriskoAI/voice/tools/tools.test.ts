@@ -7,11 +7,11 @@ test.each([
 	// The model sometimes adds a zone, but still means the business's local time.
 	["America/Denver", "2026-12-23T00:00:00Z", "2026-12-23T07:00:00.000Z"],
 	["Asia/Tokyo", "2026-12-23T23:59:59-07:00", "2026-12-23T14:59:59.000Z"],
-])("a clock in %s that shows %s means %s, and reads it out again", (zone, shown, instant) => {
-	expect(fromAccountLocalTime(zone, shown)).toBe(instant);
+])("a clock in %s that shows %s means %s, and reads it out again", (zone, localTime, instant) => {
+	expect(fromAccountLocalTime(zone, localTime)).toBe(instant);
 	const record = { visit: { startAt: instant, day: "2026-12-23" } };
 	expect(convertTimestampsToAccountTimeZone(record, zone)).toEqual({
-		visit: { startAt: shown.slice(0, 19), day: "2026-12-23" },
+		visit: { startAt: localTime.slice(0, 19), day: "2026-12-23" },
 	});
 });
 
@@ -22,9 +22,12 @@ test("the model still learns who a client with 300 properties and a long note is
 		properties: Array.from({ length: 300 }, (_, at) => ({ street: `${at} "Long" Meadow Road` })),
 		note: "Ring twice. ".repeat(2000),
 	};
-	const told = shorten(client);
-	expect(JSON.stringify(JSON.stringify(told)).length).toBeLessThan(MAX_ANSWER_LENGTH);
-	expect(told).toMatchObject({ name: "Harriet Bloom", note: expect.stringMatching(/^Ring twice/) });
+	const shortenedClient = shorten(client);
+	expect(JSON.stringify(JSON.stringify(shortenedClient)).length).toBeLessThan(MAX_ANSWER_LENGTH);
+	expect(shortenedClient).toMatchObject({
+		name: "Harriet Bloom",
+		note: expect.stringMatching(/^Ring twice/),
+	});
 	const { note: _, ...withoutNote } = client;
 	const { phones, properties } = shorten(withoutNote);
 	expect(phones).toEqual(client.phones);
@@ -42,13 +45,13 @@ test.each([
 	// Without a list, the search would show everything, not just what is late.
 	[undefined, "PAST_DUE", /needs the list/],
 	["QUOTES", undefined, /permission to view quotes\.$/],
-])("a search in %s for %s is refused with %s", (list, status, fault) => {
+])("a search in %s for %s is refused with %s", (list, status, searchError) => {
 	const workListOptions = [
 		{ name: "CLIENTS", isAvailable: true },
 		{ name: "QUOTES", isAvailable: false },
 		{ name: "INVOICES", isAvailable: true },
 	] as const;
 	const found = findSearchError({ workListOptions }, list, status);
-	if (fault) expect(found).toMatch(fault);
+	if (searchError) expect(found).toMatch(searchError);
 	else expect(found).toBeUndefined();
 });
