@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useEffect, useReducer, useRef } from "react";
 import {
 	getActiveMainTabName,
@@ -24,7 +24,8 @@ export function useActiveWorkList(onLink: (searchTerm: string) => void) {
 			dispatch({ type: "setWorkListType", listType: initialWorkList.type });
 		};
 		// Not "blur", which is also sent when a form opens above the tabs.
-		return navigation.getParent()?.addListener("state" as never, resetAfterLeaving);
+		const tabNavigation = navigation.getParent<NavigationProp<ParamListBase>>();
+		return tabNavigation?.addListener("state", resetAfterLeaving);
 	}, [navigation]);
 
 	const { activeList, searchTerm, statusFilter }: Partial<ParamsOf<"Search">> = useParams("Search");
