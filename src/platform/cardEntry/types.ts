@@ -44,7 +44,6 @@ export interface CardFieldProps {
 
 interface BillingDetails {
 	name?: string;
-
 	address?: {
 		line1?: string | null;
 		line2?: string | null;

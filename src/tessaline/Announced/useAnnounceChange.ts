@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { announce } from "../platform/announce";
 
 /**
- * For a state that a screen shows only by colours or different buttons. Announces `words` when they change, but not
+ * For a state that a screen shows only by colours or different buttons. Announces the text when it changes, but not
  * when the screen opens. Undefined means that the state isn't known yet.
  */
 export function useAnnounceChange(stateText: string | undefined): void {

@@ -1,8 +1,8 @@
 import { AccessibilityInfo, type Animated } from "react-native";
 
 /**
- * Starts an animation, or calls `onMotionReduced` if the user prefers reduced motion. Returns a function that stops it, for use
- * as an effect's cleanup.
+ * Starts an animation, or calls `onMotionReduced` if the user prefers reduced motion. Returns a function that stops it,
+ * for use as an effect's cleanup.
  */
 export function startUnlessMotionReduced(
 	animation: Animated.CompositeAnimation,
