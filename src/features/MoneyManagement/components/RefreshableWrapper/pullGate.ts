@@ -9,4 +9,5 @@ export const useGateScroll = (gate: PullGate) =>
 		if (gate) gate.value = contentOffset.y <= 0;
 	});
 
+/** A list that accepts the handler of `useGateScroll`. */
 export const PullList = Animated.FlatList;

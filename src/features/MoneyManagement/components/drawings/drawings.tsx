@@ -5,7 +5,7 @@ interface Size {
 	height?: number;
 }
 
-const mown = (x: number, y: number, size: number): Shape[] => [
+const drawLawnStripes = (x: number, y: number, size: number): Shape[] => [
 	{ path: `M${x} ${y + size}l${size}-${size}`, line: { color: "green--lighter", width: size / 4 } },
 	{
 		path: `M${x + size / 2} ${y + size}l${size}-${size}`,
@@ -14,7 +14,7 @@ const mown = (x: number, y: number, size: number): Shape[] => [
 ];
 
 /** The business's card, seen from the front. */
-const card = (x: number, y: number, width: number): Shape[] => {
+const drawCard = (x: number, y: number, width: number): Shape[] => {
 	const unit = width / 148;
 	return [
 		{ path: box(x, y, width, 94 * unit, 8 * unit), fill: "greyBlueDark" },
@@ -23,7 +23,7 @@ const card = (x: number, y: number, width: number): Shape[] => {
 			path: `M${x + 14 * unit} ${y + 72 * unit}h${62 * unit}`,
 			line: { color: "greyBlue--light", width: 4 * unit },
 		},
-		...mown(x + 108 * unit, y + 60 * unit, 18 * unit),
+		...drawLawnStripes(x + 108 * unit, y + 60 * unit, 18 * unit),
 	];
 };
 
@@ -34,7 +34,7 @@ export const BriskoMoneyCardSuccessSVG = ({ width = 220, height = 180 }: Size) =
 		height={height}
 		shapes={[
 			{ path: circle(110, 92, 78), fill: "green--lightest" },
-			...card(36, 46, 148),
+			...drawCard(36, 46, 148),
 			{ path: circle(178, 136, 20), fill: "green" },
 			{ path: "M169 136l6 7 12-13", line: { color: "white", width: 4 } },
 		]}
@@ -51,13 +51,13 @@ export const BriskoMoneyCardIcon = ({ width, height }: Required<Size>) => (
 			{ path: box(0, 0, 400, 250, 16), fill: "greyBlueDark" },
 			{ path: box(20, 28, 52, 38, 7), fill: "#DEB96F" },
 			{ path: "M20 47h18M54 47h18M46 28v38", line: { color: "#B8934A", width: 2, butt: true } },
-			...mown(314, 24, 44),
+			...drawLawnStripes(314, 24, 44),
 		]}
 	/>
 );
 
 export const BriskoMoneyCardSVG = ({ width = 220, height = 140 }: Size) => (
-	<Picture grid={[220, 140]} width={width} height={height} shapes={card(0, 0, 220)} />
+	<Picture grid={[220, 140]} width={width} height={height} shapes={drawCard(0, 0, 220)} />
 );
 
 export const OnboardingContinueSVG = () => (
@@ -72,7 +72,7 @@ export const OnboardingContinueSVG = () => (
 				{ path: circle(72, y, 6), fill: "green" },
 				{ path: `M88 ${y}h42`, line: { color: "greyBlue--light", width: 5 } },
 			]),
-			...card(66, 74, 68),
+			...drawCard(66, 74, 68),
 		]}
 	/>
 );
@@ -84,7 +84,7 @@ export const OnboardingIncompleteSVG = () => (
 		height={140}
 		shapes={[
 			{ path: circle(100, 70, 64), fill: "greyBlue--lightest" },
-			...card(46, 36, 108),
+			...drawCard(46, 36, 108),
 			{ path: circle(150, 98, 22), fill: "white" },
 			{ path: circle(150, 98, 18), fill: "blue" },
 			{ path: "M150 88v10l7 5", line: { color: "white", width: 3 } },
@@ -92,8 +92,8 @@ export const OnboardingIncompleteSVG = () => (
 	/>
 );
 
-/** A small line drawing beside an advantage of the account. */
-const Promised = ({
+/** A small line drawing beside a benefit of the account. */
+const BenefitDrawing = ({
 	width = 47.6,
 	height = 30.8,
 	lines,
@@ -113,7 +113,7 @@ const Promised = ({
 );
 
 export const FreeInstantPayoutsSVG = (size: Size) => (
-	<Promised
+	<BenefitDrawing
 		{...size}
 		testID="free-instant-payouts-svg"
 		lines={circle(34, 22, 18)}
@@ -122,7 +122,7 @@ export const FreeInstantPayoutsSVG = (size: Size) => (
 );
 
 export const ExpressTransferSVG = (size: Size) => (
-	<Promised
+	<BenefitDrawing
 		{...size}
 		testID="express-transfer-svg"
 		lines="M26 12h28M18 22h22M26 32h28"
@@ -131,7 +131,7 @@ export const ExpressTransferSVG = (size: Size) => (
 );
 
 export const CashCardSVG = (size: Size) => (
-	<Promised
+	<BenefitDrawing
 		{...size}
 		testID="cash-card-svg"
 		lines="M12 8h44a4 4 0 0 1 4 4v20a4 4 0 0 1-4 4h-44a4 4 0 0 1-4-4v-20a4 4 0 0 1 4-4z"

@@ -26,22 +26,17 @@ interface ConfirmableChange<Input> {
  * Changes a card. Repeating it is harmless, but the user must know whether a stolen card is frozen. So if the
  * response is lost, the card is refetched until it shows the change, or the change can no longer arrive.
  */
-function useConfirmedChange<Input extends { cardId: string }>({
-	send,
-	isApplied,
-}: ConfirmableChange<Input>) {
+function useConfirmedChange<Input extends { cardId: string }>(change: ConfirmableChange<Input>) {
 	const client = useApolloClient();
-	const latestChangeRef = useLatest({ send, isApplied });
+	const latestChangeRef = useLatest(change);
 	return useCallback(
 		async (input: Input): Promise<void> => {
 			const { send, isApplied } = latestChangeRef.current;
-			await sendOnce(
-				() => send(input),
-				async () => {
-					const card = await fetchCard(client, input.cardId);
-					return card && isApplied(card, input);
-				},
-			);
+			const checkIfApplied = async () => {
+				const card = await fetchCard(client, input.cardId);
+				return card && isApplied(card, input);
+			};
+			await sendOnce(() => send(input), checkIfApplied);
 		},
 		[client],
 	);

@@ -50,7 +50,10 @@ function AccountDetails({
 }: Pick<ManageAccountProps, "accountNumber" | "routingNumber">) {
 	const { formatMessage } = useIntl();
 	const [areNumbersVisible, setAreNumbersVisible] = useState(false);
-	useFocusEffect(useCallback(() => () => setAreNumbersVisible(false), []));
+	const hideNumbersOnLeaving = useCallback(() => {
+		return () => setAreNumbersVisible(false);
+	}, []);
+	useFocusEffect(hideNumbersOnLeaving);
 	useAppState((state) => {
 		if (state === "background") setAreNumbersVisible(false);
 	});

@@ -16,7 +16,8 @@ const stepTitleKeys = [
 export function MoveMoneyWizardStepWrapper({ children }: PropsWithChildren) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const titleKey = stepTitleKeys[useMoveMoneyWizard().currentStep - 1];
+	const { currentStep } = useMoveMoneyWizard();
+	const titleKey = stepTitleKeys[currentStep - 1];
 	return (
 		<View style={styles.step}>
 			<Content childSpacing="smaller">

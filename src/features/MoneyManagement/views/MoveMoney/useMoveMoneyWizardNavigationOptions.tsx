@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { useCallback, useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { useBuildWizardModalHeaderOptions } from "@/components/NavigationHeader";
 import { navigateBack } from "@/navigation/routes";
@@ -28,13 +28,10 @@ export function useMoveMoneyWizardNavigationOptions(onBack?: () => void): void {
 		}),
 		[title, closeLabel],
 	);
-	const hasOwnBack = Boolean(onBack);
+	const callLatestOnBack = useCallback(() => latestOnBackRef.current?.(), []);
 	const header = useBuildWizardModalHeaderOptions({
 		overrides,
-		onBack: useMemo(
-			() => (hasOwnBack ? () => latestOnBackRef.current?.() : undefined),
-			[hasOwnBack],
-		),
+		onBack: onBack ? callLatestOnBack : undefined,
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 }

@@ -16,7 +16,7 @@ export interface Destination {
 	last4: string;
 }
 
-interface TransferData extends Destination {
+export interface TransferData extends Destination {
 	achSubmission: AchSubmission;
 	/** The amount as the field holds it. */
 	amount: number | string;

@@ -20,19 +20,22 @@ export function useConfirmAddress() {
 	const { handleUpdateAccount } = useUpdateMoneyManagementAccount();
 	const { handleCreateCardHolderAndIssueCard } = useCreateCardHolderAndIssueCard();
 	const { setShouldShowWelcome } = useMoneyManagementLocalStorage();
-	const hasCard = async () =>
-		(await refetchMoneyAccount()).onboardingChecks.shouldSkipCardConfirmation;
+	const fetchHasCard = async () => {
+		const { onboardingChecks } = await refetchMoneyAccount();
+		return onboardingChecks.shouldSkipCardConfirmation;
+	};
 	// Ignores the details when it compares attempts: there is only one first card.
 	const issueCard = useSaveOnce<NewCard, unknown>(
 		{
 			save: handleCreateCardHolderAndIssueCard,
-			findSaved: hasCard,
+			findSaved: fetchHasCard,
 		},
 		attemptsOnPhone("firstCard", () => ({})),
 	);
 
 	return async (account: AccountUpdate, card: NewCard): Promise<void> => {
-		if (!(await hasCard())) {
+		const hasCard = await fetchHasCard();
+		if (!hasCard) {
 			await handleUpdateAccount(account);
 			await issueCard(card);
 			await refetchMoneyAccount();

@@ -17,6 +17,7 @@ export function TransactionReceipt({ stripeReceipt, loading, refetch }: Transact
 	const { formatMessage } = useIntl();
 	const errorOverlayRef = useRef<ContentOverlayHandle>(null);
 	const isMissing = !stripeReceipt && !loading;
+	/** From then on, the button of the error's sheet shows that something loads. */
 	const [hasBeenMissing, setHasBeenMissing] = useState(false);
 	useEffect(() => {
 		if (!isMissing) return;

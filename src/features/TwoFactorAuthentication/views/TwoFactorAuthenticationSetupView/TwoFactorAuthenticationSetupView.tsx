@@ -61,10 +61,11 @@ export function TwoFactorAuthenticationSetupView({ phoneNumber = "" }: { phoneNu
 		setOn2FASuccess(enableTwoFactorAuthentication);
 		open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 	};
-	const handleSubmitError = ({ message }: Error) =>
-		message === INVALID_PHONE_ERROR
-			? setFieldError(formatMessage(messages.validPhoneNumberRequired))
-			: setBannerText(formatMessage(messages.serverTwoFactorErrorTempPhone));
+	const handleSubmitError = ({ message }: Error) => {
+		if (message === INVALID_PHONE_ERROR)
+			setFieldError(formatMessage(messages.validPhoneNumberRequired));
+		else setBannerText(formatMessage(messages.serverTwoFactorErrorTempPhone));
+	};
 
 	return (
 		<Form<Values>

@@ -64,9 +64,11 @@ function PINInputs() {
 		if (pin?.length === DIGIT_COUNT && getValues("confirmPin")) void trigger("confirmPin");
 		return checkBasePinValidations(pin);
 	};
-	const checkConfirmPin = (pin?: string) =>
-		checkBasePinValidations(pin) ??
-		(pin === getValues("pin") ? undefined : formatMessage(messages.pinMismatch));
+	const checkConfirmPin = (confirmPin?: string) => {
+		const baseError = checkBasePinValidations(confirmPin);
+		if (baseError) return baseError;
+		return confirmPin === getValues("pin") ? undefined : formatMessage(messages.pinMismatch);
+	};
 	const pinInputProps = { ...digitsField, ...notSavedAsPassword };
 	return (
 		<Content spacing="none" childSpacing="none">

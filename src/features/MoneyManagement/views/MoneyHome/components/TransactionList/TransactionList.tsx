@@ -115,7 +115,9 @@ const TransactionListElement = memo(
 		const styles = useStyles();
 		const formatCurrency = useCurrencyFormat();
 		const isAmountKnown = typeof amount === "number" && !Number.isNaN(amount);
-		const amountText = isAmountKnown ? `${amount > 0 ? "+" : ""}${formatCurrency(amount)}` : "";
+		const isIncoming = isAmountKnown && amount > 0;
+		const sign = isIncoming ? "+" : "";
+		const amountText = isAmountKnown ? `${sign}${formatCurrency(amount)}` : "";
 		const row = (
 			<View style={[styles.row, hasTopBorder && styles.topBorder]}>
 				<View style={styles.texts}>
@@ -131,7 +133,7 @@ const TransactionListElement = memo(
 					) : null}
 				</View>
 				<Typography
-					color={isAmountKnown && amount > 0 ? "interactive" : "base"}
+					color={isIncoming ? "interactive" : "base"}
 					align="end"
 					UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
 				>
