@@ -20,6 +20,12 @@ const {
 	DELEGATE_TOOL_NAME: DELEGATE,
 } = TOOL_NAMES;
 
+/** For both tools that answer a question. */
+const ANSWER_FROM_RESPONSE = [
+	"It is CRITICAL not to answer before this tool responds: formulate the answer from its response.",
+	'After calling this tool, say "I am looking up the answer to your question..." and paraphrase the question.',
+];
+
 const buildTextParameter = (name: string, description: string) => ({
 	type: "object" as const,
 	properties: { [name]: { type: "string", description } },
@@ -30,17 +36,15 @@ function describeUnavailableForms({ availableFormTypes }: Capabilities): string 
 	const names = Object.values(FORM_NAMES)
 		.filter((form) => !availableFormTypes.includes(form))
 		.map((form) => form.replace("Create", ""));
+	if (!names.length) return "";
 	const joinedNames = names.join(" or ");
-	return names.length
-		? `- The user CANNOT create a ${joinedNames} AT ALL; do NOT call this tool for creating a ${names.join(", ")}. Do NOT tell them they can create a ${joinedNames} themselves or in the Brisko app, or elsewhere. This user CANNOT create a ${joinedNames}.`
-		: "";
+	return `- The user CANNOT create a ${joinedNames} AT ALL; do NOT call this tool for creating a ${names.join(", ")}. Do NOT tell them they can create a ${joinedNames} themselves or in the Brisko app, or elsewhere. This user CANNOT create a ${joinedNames}.`;
 }
 
 function describeUnavailableTools({ availableTools }: Capabilities): string {
 	const names = Object.values(TOOL_NAMES).filter((tool) => !availableTools.includes(tool));
-	return names.length
-		? `- The user does not have permission to use the ${names.join(" or ")} tool(s) AT ALL; do NOT call these tools for using the ${names.join(", ")} tool. The ${DELEGATE} tool should not be used to accomplish the same thing because it will fail.`
-		: "";
+	if (!names.length) return "";
+	return `- The user does not have permission to use the ${names.join(" or ")} tool(s) AT ALL; do NOT call these tools for using the ${names.join(", ")} tool. The ${DELEGATE} tool should not be used to accomplish the same thing because it will fail.`;
 }
 
 const delegate = (capabilities: Capabilities): DelegateConfiguration => ({
@@ -132,8 +136,7 @@ const businessAdvice = (): DelegateConfiguration => ({
 			"Call this tool when the user asks business-advice questions. Do not give generic advice: call this tool.",
 			"It can give business advice such as how to write a business plan, strategies for growing the business, or how to manage a team.",
 			`Do not use it for product-usage questions such as "How do I convert a job into an invoice?" or "Can Brisko send messages to my clients?": use the ${PRODUCT_USAGE} tool for those.`,
-			"It is CRITICAL not to answer before this tool responds: formulate the answer from its response.",
-			'After calling this tool, say "I am looking up the answer to your question..." and paraphrase the question.',
+			...ANSWER_FROM_RESPONSE,
 		].join("\n"),
 		parameters: buildTextParameter(
 			"question",
@@ -150,8 +153,7 @@ const productUsage = (): DelegateConfiguration => ({
 		description: [
 			"Call this tool when the user asks how Brisko works or what it can do. Do not answer such questions from memory: call this tool.",
 			`Do not use it for advice about running a business: use the ${BUSINESS_ADVICE} tool for that.`,
-			"It is CRITICAL not to answer before this tool responds: formulate the answer from its response.",
-			'After calling this tool, say "I am looking up the answer to your question..." and paraphrase the question.',
+			...ANSWER_FROM_RESPONSE,
 		].join("\n"),
 		parameters: buildTextParameter(
 			"question",

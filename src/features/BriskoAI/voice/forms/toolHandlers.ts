@@ -37,13 +37,19 @@ const getErrorMessage = (error: unknown) =>
 
 const isShort = (value: unknown) => (JSON.stringify(value) ?? "").length <= MAX_VALUE_LENGTH;
 
-/** The form's current state: errors, values and news. The schema and the lists were sent when the form opened. */
+/** The model corrects them one by one, so the first ones are enough. */
+const MAX_LISTED_ERRORS = 20;
+
+/**
+ * The form's current state: errors, values and new results of look-ups. The schema and the lists were sent when the form
+ * opened.
+ */
 function describeForm(form: LiveForm | undefined) {
 	if (!form) return {};
 	const { errors, values: userData, formName } = form;
 	return {
 		formName,
-		errors: errors.slice(0, 20),
+		errors: errors.slice(0, MAX_LISTED_ERRORS),
 		...(isShort(userData) ? { userData } : { filledFields: Object.keys(form.userData) }),
 		context: form.takeUnreportedTexts(),
 	};
