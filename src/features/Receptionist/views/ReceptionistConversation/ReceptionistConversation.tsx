@@ -26,10 +26,12 @@ interface ReceptionistConversationProps {
 	refetch: () => Promise<{ data?: AiReceptionistSessionQuery }>;
 }
 
-const getRecordingUrl = (session: Session | null | undefined) => {
+function getRecordingUrl(session: Session | null | undefined) {
 	const origin = session?.sessionOrigin;
-	return origin && "client" in origin ? origin.signedCallRecordingUrl : undefined;
-};
+	// Only the origin of a phone call has the field `client`.
+	if (!origin || !("client" in origin)) return undefined;
+	return origin.signedCallRecordingUrl;
+}
 
 /** The caller or sender, the result, and the conversation itself. */
 export function ReceptionistConversation({ session, refetch }: ReceptionistConversationProps) {
@@ -41,8 +43,10 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 	const visibleTags = tags?.filter((tag) => !status || tag !== NEEDS_ACTION_TAG);
 	const modality = getModalityLabel(modalityType, formatMessage);
 	const recordingUrl = getRecordingUrl(session);
-	const fetchNewRecordingUrl = async () =>
-		getRecordingUrl((await refetch()).data?.aiReceptionistSession);
+	const fetchNewRecordingUrl = async () => {
+		const { data } = await refetch();
+		return getRecordingUrl(data?.aiReceptionistSession);
+	};
 	const buildTabOptions = (title: string) => ({ title, tabBarAccessibilityLabel: title });
 	return (
 		<View style={styles.screen}>
