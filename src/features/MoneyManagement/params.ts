@@ -10,7 +10,7 @@ declare module "@/navigation/routes/params" {
 		MoneyManagementSpendingCategoriesSelection: {
 			record?: string;
 			blockedCategoryKeys?: string[];
-			/** The screen closes when this resolves, and stays when it rejects. `previousKeys`: as it opened. */
+			/** The screen closes when this resolves, and stays when it rejects. `previousKeys`: when it opened. */
 			setBlockedCategoryKeys: (keys: string[], previousKeys: string[]) => Promise<void>;
 		};
 		/** The processor's page, and the URLs that it opens when it is completed or has expired. */

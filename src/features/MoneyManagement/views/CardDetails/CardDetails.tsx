@@ -8,11 +8,11 @@ import { cardStateOf, inShippedState } from "../../cardStatuses";
 import { type CardRecord, getCategoryKeys } from "./card";
 import { CardActions } from "./components/CardActions";
 import { CardHolderInfo } from "./components/CardHolderInfo";
+import { CanceledDetails, ProcessingDetails, SentDetails } from "./components/CardStateDetails";
 import { CardStatusBannerMessage } from "./components/CardStatusBannerMessage";
 import { DisplayBriskoMoneyCard } from "./components/DisplayBriskoMoneyCard";
 import { SafeScrollView } from "./components/SafeScrollView";
 import { SpendingLimit } from "./components/SpendingLimit";
-import { CanceledDetails, ProcessingDetails, SentDetails } from "./components/StateNotes";
 import { messages } from "./messages";
 import type { CardChange } from "./useChangeCard";
 
@@ -42,9 +42,10 @@ export function CardDetails({
 	const userId = useEncodedUserId();
 	const state = cardStateOf(cardStatus, shippingStatus);
 	const isShipped = inShippedState(cardStatus, shippingStatus);
+	const hasActions = state !== "CANCELED" && state !== "PROCESSING";
 	const holder = details?.cardHolder;
 	const isOwnCard = holder?.user?.id === userId;
-	const [spendingLimit] = details?.spendingLimits ?? [];
+	const spendingLimit = details?.spendingLimits?.[0];
 	return (
 		<SafeScrollView
 			contentContainerStyle={styles.page}
@@ -78,9 +79,7 @@ export function CardDetails({
 						<CanceledDetails cancellationDate={details.cancellationDate} />
 					) : null}
 					{state === "PROCESSING" ? <ProcessingDetails /> : null}
-					{state === "CANCELED" || state === "PROCESSING" ? null : (
-						<CardActions cardId={cardId} cardStatus={cardStatus} />
-					)}
+					{hasActions ? <CardActions cardId={cardId} cardStatus={cardStatus} /> : null}
 					<SpendingLimit
 						spendingLimitAmount={spendingLimit?.amount}
 						spendingLimitInterval={spendingLimit?.interval}

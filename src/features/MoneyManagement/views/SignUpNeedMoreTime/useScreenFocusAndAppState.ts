@@ -8,11 +8,11 @@ export function useScreenFocusAndAppState(
 	callback: () => unknown,
 	minimumIntervalMs: number,
 ): void {
-	const latestRef = useLatest({ callback, minimumInterval: minimumIntervalMs });
+	const latestRef = useLatest({ callback, minimumIntervalMs });
 	const nextCallAtRef = useRef(0);
 	const callIfDue = useCallback(() => {
 		if (Date.now() < nextCallAtRef.current) return;
-		nextCallAtRef.current = Date.now() + latestRef.current.minimumInterval;
+		nextCallAtRef.current = Date.now() + latestRef.current.minimumIntervalMs;
 		latestRef.current.callback();
 	}, []);
 	useFocusEffect(callIfDue);

@@ -15,7 +15,7 @@ interface Values {
 /** The PIN that the holder chooses. It leaves these two fields only encrypted. */
 export function PINForm() {
 	const { formatMessage } = useIntl();
-	const activate = useActivateCard();
+	const activateCard = useActivateCard();
 	return (
 		<Form<Values>
 			initialValues={{ pin: "", confirmPin: "" }}
@@ -24,7 +24,7 @@ export function PINForm() {
 				showUnavailableNetworkAlert(formatMessage);
 				return false;
 			}}
-			onSubmit={({ pin }) => activate(pin)}
+			onSubmit={({ pin }) => activateCard(pin)}
 			onSubmitSuccess={() => undefined}
 			renderStickySection={(submit, _label, isSubmitting) => (
 				<Button

@@ -78,7 +78,7 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 	const { handlePress } = usePreventTapWhenOffline();
 	const confirmationOverlayRef = useRef<ContentOverlayHandle>(null);
 	const [hasFailed, setHasFailed] = useState(false);
-	const [isConfirming, setIsConfirming] = useState(false);
+	const [isConfirmationOpen, setIsConfirmationOpen] = useState(false);
 	const isMounted = useIsMounted();
 	const { handleUpdateCardStatus } = useMoneyManagementUpdateCardStatusMutation();
 	const [changeStatus, isChanging] = useOneAtATime(async (status: CardStatus) => {
@@ -121,9 +121,9 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 					onValueChange={handlePress(onSwitchPress)}
 				/>
 			</View>
-			{isChanging && !isConfirming ? <UnconfirmedRequestNotice /> : null}
+			{isChanging && !isConfirmationOpen ? <UnconfirmedRequestNotice /> : null}
 			{/* Below the switch, so that it doesn't move under the finger. */}
-			{hasFailed && !isConfirming ? (
+			{hasFailed && !isConfirmationOpen ? (
 				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>
 			) : null}
 			<Divider />
@@ -132,8 +132,8 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 				onConfirm={() => void changeStatus(CardStatus.FROZEN)}
 				submitting={isChanging}
 				hasFailed={hasFailed}
-				onOpen={() => setIsConfirming(true)}
-				onClose={() => setIsConfirming(false)}
+				onOpen={() => setIsConfirmationOpen(true)}
+				onClose={() => setIsConfirmationOpen(false)}
 			/>
 		</>
 	);

@@ -5,6 +5,8 @@ import { CardInfo, type CardInfoProps } from "./CardInfo";
 
 const MAX_CARD_WIDTH_PX = 400;
 const CARD_ASPECT_RATIO = 1.6;
+/** In wider windows, the card stands at the left edge instead of in the middle. */
+const WIDE_WINDOW_PX = 500;
 
 type DisplayBriskoMoneyCardProps = Omit<CardInfoProps, "cardStatus"> & {
 	cardItemStatus: CardInfoProps["cardStatus"];
@@ -17,7 +19,7 @@ export function DisplayBriskoMoneyCard({ cardItemStatus, ...card }: DisplayBrisk
 	const width = Math.min(MAX_CARD_WIDTH_PX, windowWidth - 2 * tokens["space-base"]);
 	const height = width / CARD_ASPECT_RATIO;
 	return (
-		<View style={[styles.row, windowWidth > 500 && styles.wideRow]}>
+		<View style={[styles.row, windowWidth > WIDE_WINDOW_PX && styles.wideRow]}>
 			<View style={{ width, height }}>
 				<BriskoMoneyCardIcon width={width} height={height} />
 				<CardInfo {...card} cardStatus={cardItemStatus} />

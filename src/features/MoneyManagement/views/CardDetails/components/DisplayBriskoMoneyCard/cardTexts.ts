@@ -8,10 +8,10 @@ const HIDDEN_DIGIT = "•";
 export const isInMail = (state: CardState | undefined) =>
 	state === "SENT" || state === "PROCESSING";
 
-export const formatMaskedNumber = (state: CardState | undefined, last4: string | null): string =>
-	isInMail(state) || !last4
-		? HIDDEN_DIGIT.repeat(16)
-		: `${HIDDEN_DIGIT.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
+export function formatMaskedNumber(state: CardState | undefined, last4: string | null): string {
+	if (isInMail(state) || !last4) return HIDDEN_DIGIT.repeat(16);
+	return `${HIDDEN_DIGIT.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
+}
 
 /** "Exp 03/27"; undefined while it is unknown. */
 export function formatExpiryDate(

@@ -67,6 +67,7 @@ export function CardDetailsForm({ onFirstEdit }: { onFirstEdit: () => void }) {
 	const formRef = useRef<FormHandle<CardValues>>(null);
 	const userId = useEncodedUserId();
 	const { accountOwner } = useUserContext().user;
+	const isOwnersCard = Boolean(accountOwner) && formData.current.teamMemberId === userId;
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
 	const goBack = () => {
 		if (formRef.current) setFormData(toCardData(formRef.current.getValues()));
@@ -75,10 +76,7 @@ export function CardDetailsForm({ onFirstEdit }: { onFirstEdit: () => void }) {
 	return (
 		<Form<CardValues>
 			formRef={formRef}
-			initialValues={createDefaultValues(
-				formData.current,
-				Boolean(accountOwner) && formData.current.teamMemberId === userId,
-			)}
+			initialValues={createDefaultValues(formData.current, isOwnersCard)}
 			onSubmit={async (values) => setFormData(toCardData(values))}
 			onSubmitSuccess={nextStep}
 			renderStickySection={(submit) => (
