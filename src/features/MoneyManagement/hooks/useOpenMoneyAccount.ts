@@ -57,18 +57,19 @@ export function useOpenMoneyAccount(): () => Promise<OnboardingStatus> {
 		if (runningRequest?.refetchMoneyAccount === refetchMoneyAccount)
 			return runningRequest.statusPromise;
 		const openIfApplied = async () => {
-			const status = await refetchMoneyAccount();
-			return moneyApplication.isOpen() ? latestCreateAccountOnceRef.current(undefined) : status;
-		};
-		const statusPromise = openIfApplied()
-			.catch((error) => {
+			try {
+				const status = await refetchMoneyAccount();
+				if (!moneyApplication.isOpen()) return status;
+				return await latestCreateAccountOnceRef.current(undefined);
+			} catch (error) {
 				if (!isRefusal(error)) throw error;
 				moneyApplication.end();
 				return refetchMoneyAccount();
-			})
-			.finally(() => {
-				if (runningRequest?.statusPromise === statusPromise) runningRequest = undefined;
-			});
+			}
+		};
+		const statusPromise = openIfApplied().finally(() => {
+			if (runningRequest?.statusPromise === statusPromise) runningRequest = undefined;
+		});
 		runningRequest = { refetchMoneyAccount, statusPromise };
 		return statusPromise;
 	}, [refetchMoneyAccount]);

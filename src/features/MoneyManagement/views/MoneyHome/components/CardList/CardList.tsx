@@ -32,7 +32,8 @@ export function CardList({
 	onCardPress,
 	isCardIssuingDeepLink,
 	enablePullDown,
-	...gesture
+	// The gesture detector around the list adds props of its own.
+	...gestureProps
 }: CardListProps) {
 	const styles = useStyles();
 	const currentUserId = useEncodedUserId();
@@ -51,7 +52,7 @@ export function CardList({
 		);
 	return (
 		<PullList
-			{...gesture}
+			{...gestureProps}
 			data={rows}
 			keyExtractor={getRowKey}
 			renderItem={renderItem}

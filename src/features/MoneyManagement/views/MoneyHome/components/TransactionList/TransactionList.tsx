@@ -39,7 +39,8 @@ export function TransactionList({
 	onFetchMore,
 	fetchingMore,
 	enablePullDown,
-	...gesture
+	// The gesture detector around the list adds props of its own.
+	...gestureProps
 }: TransactionListProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -59,7 +60,7 @@ export function TransactionList({
 	};
 	return (
 		<PullList
-			{...gesture}
+			{...gestureProps}
 			data={items}
 			keyExtractor={getItemKey}
 			renderItem={renderItem}
