@@ -1,8 +1,11 @@
 import { files } from "@/platform/files";
-import { buildFileUpload, type UploadItem } from "@/providers/FileUpload";
+import { buildFileUpload, type SourceFile, type UploadItem } from "@/providers/FileUpload";
 import { type FileUploadManager, findFile } from "@/providers/FileUpload/uploadManager";
 import { type FormValues, getPhotos } from "@/providers/FormSubmissionQueue";
-import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/initialAnswers";
+import {
+	getQuestionType,
+	type SignatureAnswer,
+} from "@/providers/FormSubmissionQueue/initialAnswers";
 
 interface AnswerFiles {
 	filesToUpload: UploadItem[];
@@ -10,37 +13,51 @@ interface AnswerFiles {
 	uploadedUrls: string[];
 }
 
-async function buildDrawingUpload({ signatureData = "" }: SignatureAnswer): Promise<UploadItem> {
-	const storedFile = await files.find(signatureData).catch(() => undefined);
-	const sourceFile = {
-		uri: signatureData,
+/** Batches are only for files that the user has picked together. */
+const NO_BATCH_ID = "";
+
+const buildUploadItem = (sourceFile: SourceFile): UploadItem => ({
+	sourceFile,
+	fileUpload: buildFileUpload(sourceFile, NO_BATCH_ID, 1),
+});
+
+/** The addresses of the signatures' pictures. A signature that was cleared has none. */
+function getSignatureUris(answers: FormValues): string[] {
+	const signatureUris: string[] = [];
+	for (const [name, answer] of Object.entries(answers)) {
+		if (getQuestionType(name) !== "signature") continue;
+		const signature = answer as SignatureAnswer | null;
+		if (signature?.signatureData) signatureUris.push(signature.signatureData);
+	}
+	return signatureUris;
+}
+
+async function buildSignatureUpload(uri: string): Promise<UploadItem> {
+	const storedFile = await files.find(uri).catch(() => undefined);
+	return buildUploadItem({
+		uri,
 		file: storedFile?.file,
 		name: "signature.png",
 		type: "image/png",
 		size: 0,
-	};
-	return { sourceFile, fileUpload: buildFileUpload(sourceFile, "", 1) };
+	});
 }
 
-/** The photos and drawings among a form's answers, to be uploaded as a note's files. */
+/** The photos and signatures among a form's answers, to be uploaded as a note's files. */
 export async function getAnswerFiles(
 	answers: FormValues,
 	uploads: FileUploadManager,
 ): Promise<AnswerFiles> {
-	const filesToUpload: UploadItem[] = [];
+	const photosToUpload: UploadItem[] = [];
 	const uploadedUrls: string[] = [];
 	for (const { uuid, uploadUrl } of getPhotos(answers)) {
 		const managedFile = findFile(uploads, uuid);
 		const sourceFile = managedFile?.sourceFile;
 		const url = managedFile?.fileUpload.uploadUrl ?? uploadUrl;
 		const isOnPhone = sourceFile && (!url || sourceFile.uri !== url);
-		if (isOnPhone)
-			filesToUpload.push({ sourceFile, fileUpload: buildFileUpload(sourceFile, uuid, 1) });
+		if (isOnPhone) photosToUpload.push(buildUploadItem(sourceFile));
 		else if (url !== undefined) uploadedUrls.push(url);
 	}
-	const signatures = Object.entries(answers)
-		.filter(([name]) => name.startsWith("signature:"))
-		.map(([, answer]) => answer as SignatureAnswer);
-	const drawings = await Promise.all(signatures.map(buildDrawingUpload));
-	return { filesToUpload: [...filesToUpload, ...drawings], uploadedUrls };
+	const signaturesToUpload = await Promise.all(getSignatureUris(answers).map(buildSignatureUpload));
+	return { filesToUpload: [...photosToUpload, ...signaturesToUpload], uploadedUrls };
 }
