@@ -29,15 +29,16 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
 	const isScrolled = useIsScrolled(props.route.key);
-	const isBelowAnother = useContext(HeaderShownContext);
+	const isBelowAnotherHeader = useContext(HeaderShownContext);
 	const isOnSheet = useIsHeaderOnSheet(props.navigation, props.route.key);
-	const sides = useSheetSides(isOnSheet);
+	const sheetSides = useSheetSides(isOnSheet);
+	const sides = sheetSides ?? { paddingLeft: insets.left, paddingRight: insets.right };
 	// A sheet starts below the window's edge, and doesn't move down for the assistant's card by itself.
 	const cardHeight = useVoiceCardHeight();
 	const statusBarHeight = useStatusBarHeight();
 	const coveredHeight = isOnSheet ? Math.max(cardHeight - statusBarHeight, 0) : insets.top;
 	// The header's background reaches behind the phone's status bar.
-	const paddingTop = isBelowAnother ? 0 : coveredHeight;
+	const paddingTop = isBelowAnotherHeader ? 0 : coveredHeight;
 
 	// In one layout, the schedule is the first screen of a tab; in another, it covers the tabs.
 	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && !!back;
@@ -46,6 +47,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const { headerTitle } = options;
 	const title = typeof headerTitle === "string" ? headerTitle : (options.title ?? "");
 	const hasTitleComponent = typeof headerTitle === "function";
+	const hasTitle = hasTitleComponent || title !== "";
 	const titleText = title ? <Title text={title} screen={props.route.key} /> : null;
 	const isCentred = options.headerTitleAlign === "center";
 	return (
@@ -55,21 +57,15 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 				styles.header,
 				isScrolled && styles.scrolled,
 				options.headerStyle,
-				{
-					height: HEADER_HEIGHT + paddingTop,
-					paddingTop,
-					paddingLeft: insets.left,
-					paddingRight: insets.right,
-					...sides,
-				},
+				{ height: HEADER_HEIGHT + paddingTop, paddingTop, ...sides },
 			]}
 		>
 			<View
 				style={[
 					styles.buttons,
-					isCentred && styles.half,
-					leftButton ? styles.side : undefined,
-					title || hasTitleComponent ? undefined : styles.alone,
+					isCentred && styles.equalWidth,
+					leftButton ? styles.sidePadding : undefined,
+					!hasTitle && styles.shrinkable,
 					options.headerLeftContainerStyle,
 				]}
 			>
@@ -81,9 +77,9 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 			<View
 				style={[
 					styles.buttons,
-					styles.right,
-					isCentred && styles.half,
-					styles.side,
+					styles.rightButtons,
+					isCentred && styles.equalWidth,
+					styles.sidePadding,
 					options.headerRightContainerStyle,
 				]}
 			>
@@ -116,12 +112,12 @@ const useStyles = buildThemedStyles((tokens) => ({
 	header: { flexDirection: "row", backgroundColor: tokens["color-surface"] },
 	scrolled: tokens["shadow-base"],
 	buttons: { flexDirection: "row", alignItems: "center" },
-	right: { flexGrow: 1, justifyContent: "flex-end" },
+	rightButtons: { flexGrow: 1, justifyContent: "flex-end" },
 	// Both sides have the same width, so that the content between them is centred.
-	half: { flexGrow: 1, flexBasis: 0 },
+	equalWidth: { flexGrow: 1, flexBasis: 0 },
 	// A text instead of the arrow leaves room for the buttons on the right.
-	alone: { flexShrink: 1 },
-	side: { paddingHorizontal: tokens["space-smaller"] },
+	shrinkable: { flexShrink: 1 },
+	sidePadding: { paddingHorizontal: tokens["space-smaller"] },
 	title: { flexShrink: 1, justifyContent: "center" },
 	titleBesideButton: { marginLeft: 4 },
 	titleAlone: { marginHorizontal: tokens["space-base"] },

@@ -62,7 +62,8 @@ function Pad({
 		canvasRef.current?.clear();
 		setStatus("initial");
 	};
-	// A signature isn't valid for another amount.
+	// A signature isn't valid for another amount. Clearing it is the effect's cleanup, since that only runs when the amount
+	// changes, and not at the start, when a phone is still loading the canvas.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: clears when the amount changes
 	useEffect(() => clear, [objectInfo?.cost]);
 	const isMissing = status === "missing";
@@ -106,7 +107,7 @@ function Pad({
 								type="tertiary"
 								variation="cancel"
 								fullWidth={false}
-								onPress={() => !isLoading && onConfirm()}
+								onPress={() => handleSignature()}
 							/>
 						)}
 						<View style={styles.right}>
@@ -121,7 +122,7 @@ function Pad({
 								label={formatMessage(messages.confirm)}
 								fullWidth={false}
 								loading={isLoading}
-								onPress={() => !isLoading && canvasRef.current?.read()}
+								onPress={() => canvasRef.current?.read()}
 							/>
 						</View>
 					</View>

@@ -27,11 +27,16 @@ const findMissingVisits = (
 const getRefusalReasons = (error: unknown): string[] =>
 	isRefusal(error) ? Object.values(error.userErrors) : [];
 
+interface VisitsOutcome {
+	/** Whether the job has visits that aren't planned now. Also false if the user opens it without the missing ones. */
+	hasUnplannedVisits: boolean;
+}
+
 interface MissingVisitsOptions {
 	jobId: string;
 	plannedVisits: NewVisit[];
-	/** True for a job that an earlier attempt has made. */
-	mayHaveVisits: boolean;
+	/** An earlier attempt has made the job, so it may have visits. */
+	isEarlierJob: boolean;
 	/** The visits of the last request without an answer. They survive a restart, since the app may end before the answer. */
 	sentVisitsField: {
 		read: () => SentVisits | undefined;
@@ -41,7 +46,7 @@ interface MissingVisitsOptions {
 
 /**
  * Creates a visit for each planned day that has none. Resolves once all exist, or when the user wants to open the job
- * without them. The result tells whether the job has visits that aren't planned now.
+ * without them.
  */
 export function useCreateMissingVisits() {
 	const { formatMessage } = useIntl();
@@ -50,9 +55,9 @@ export function useCreateMissingVisits() {
 	return async ({
 		jobId,
 		plannedVisits,
-		mayHaveVisits,
+		isEarlierJob,
 		sentVisitsField,
-	}: MissingVisitsOptions): Promise<boolean> => {
+	}: MissingVisitsOptions): Promise<VisitsOutcome> => {
 		const askToTryAgain = (reasons: string[]) =>
 			askForConfirmation({
 				title: formatMessage(messages.visitsMissingTitle),
@@ -90,23 +95,26 @@ export function useCreateMissingVisits() {
 			}
 		}
 
-		async function createVisits(mayVisitsExist: boolean): Promise<boolean> {
-			try {
-				await waitForSentVisits();
-				const storedVisits = mayVisitsExist ? await retryRead(readVisits) : [];
-				const missingVisits = findMissingVisits(plannedVisits, storedVisits);
-				if (missingVisits.length) await sendVisits(missingVisits);
-				return storedVisits.some(
-					(storedVisit) =>
-						!plannedVisits.some((plannedVisit) => isPlannedAs(plannedVisit, storedVisit)),
-				);
-			} catch (error) {
-				const shouldTryAgain = await askToTryAgain(getRefusalReasons(error));
-				// The failed request may have created some.
-				return shouldTryAgain ? createVisits(true) : false;
-			}
+		async function createVisits(mayHaveVisits: boolean): Promise<VisitsOutcome> {
+			await waitForSentVisits();
+			const storedVisits = mayHaveVisits ? await retryRead(readVisits) : [];
+			const missingVisits = findMissingVisits(plannedVisits, storedVisits);
+			if (missingVisits.length) await sendVisits(missingVisits);
+			const isPlanned = (storedVisit: StoredVisit) =>
+				plannedVisits.some((plannedVisit) => isPlannedAs(plannedVisit, storedVisit));
+			return { hasUnplannedVisits: !storedVisits.every(isPlanned) };
 		}
 
-		return createVisits(mayHaveVisits);
+		let mayHaveVisits = isEarlierJob;
+		while (true) {
+			try {
+				return await createVisits(mayHaveVisits);
+			} catch (error) {
+				const shouldTryAgain = await askToTryAgain(getRefusalReasons(error));
+				if (!shouldTryAgain) return { hasUnplannedVisits: false };
+				// The failed request may have created some.
+				mayHaveVisits = true;
+			}
+		}
 	};
 }

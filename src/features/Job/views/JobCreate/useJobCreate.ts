@@ -128,10 +128,10 @@ export function useJobCreate(
 		if (!earlierInput && !needsVisits) return false;
 		// Stored before the visits are sent, so that a restart doesn't make the job again.
 		if (!createdJobField.read()) createdJobField.write({ id, input: earlierInput ?? input });
-		return createMissingVisits({
+		const { hasUnplannedVisits } = await createMissingVisits({
 			jobId: id,
 			plannedVisits: visits,
-			mayHaveVisits: Boolean(earlierInput),
+			isEarlierJob: Boolean(earlierInput),
 			sentVisitsField: {
 				read: () => createdJobField.read()?.sentVisits,
 				write(sentVisits) {
@@ -140,6 +140,7 @@ export function useJobCreate(
 				},
 			},
 		});
+		return hasUnplannedVisits;
 	}
 
 	function alertAboutDifferences(differences: { hasOtherInput: boolean; hasOtherVisits: boolean }) {
