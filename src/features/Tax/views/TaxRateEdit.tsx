@@ -9,11 +9,12 @@ import { useParams } from "@/navigation/routes";
 export const TaxRateEdit = needsParams(["handleSubmit"], () => {
 	const { formatMessage } = useIntl();
 	const { handleSubmit, currentTaxRateId } = useParams("QuoteTaxRateEdit");
+	const closeScreen = useCloseScreen();
 	useModalTitle(formatMessage(taxRateSelectorMessages.TaxRateSelector));
 	return (
 		<TaxRateSelector
 			handleSubmit={handleSubmit}
-			navigateBackToWorkObject={useCloseScreen()}
+			navigateBackToWorkObject={closeScreen}
 			currentTaxRateId={currentTaxRateId}
 		/>
 	);

@@ -11,10 +11,11 @@ export interface TeamMember {
 	name: string;
 }
 
-export function ManageTeam({ teamMembers }: { teamMembers: TeamMember[] | undefined }) {
+/** The team's names. Pressing one opens the member's profile. */
+export function ManageTeam({ teamMembers }: { teamMembers: TeamMember[] }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	if (!teamMembers?.length)
+	if (teamMembers.length === 0)
 		return (
 			<Content>
 				<Text align="center">{formatMessage(messages.noTeamMembers)}</Text>
@@ -25,17 +26,17 @@ export function ManageTeam({ teamMembers }: { teamMembers: TeamMember[] | undefi
 			<List
 				items={teamMembers.map((member) => ({
 					id: member.id,
-					renderOverride: { data: member, render: renderMember },
+					renderOverride: { data: member, render: renderTeamMember },
 				}))}
-				contentContainerStyle={styles.rows}
+				contentContainerStyle={styles.list}
 			/>
 		</View>
 	);
 }
 
-const renderMember = (member: TeamMember) => <Member {...member} />;
+const renderTeamMember = (member: TeamMember) => <TeamMemberRow {...member} />;
 
-function Member({ id, name }: TeamMember) {
+function TeamMemberRow({ id, name }: TeamMember) {
 	const styles = useStyles();
 	return (
 		<View style={styles.row}>
@@ -52,6 +53,6 @@ function Member({ id, name }: TeamMember) {
 const useStyles = buildThemedStyles((tokens) => ({
 	container: { flex: 1, paddingTop: tokens["space-base"] },
 	// Leaves room for the "+" below the last row.
-	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
+	list: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 	row: { backgroundColor: tokens["color-surface"] },
 }));

@@ -16,6 +16,12 @@ interface TaxRateFormValues {
 	taxDescription?: string;
 }
 
+interface LastCreation {
+	typedName: string;
+	typedRate: number;
+	taxRate: CreatedTaxRate;
+}
+
 /** Creates a tax rate, and applies it at once. */
 export function TaxRateCreate() {
 	const { formatMessage } = useIntl();
@@ -23,27 +29,38 @@ export function TaxRateCreate() {
 	const { onSubmitSuccess } = useParams("TaxRateCreate");
 	const { refetchAccount } = useAccountContext();
 	const { handleCreate } = useTaxRateCreateMutation();
-	/** Kept in case the work object refuses the created rate: only a changed one is created again. */
-	const created = useRef<{ name: string; rate: number; taxRate?: CreatedTaxRate }>(undefined);
+	/** If the quote or invoice didn't take the new rate, saving again applies it without creating a second one. */
+	const lastCreationRef = useRef<LastCreation>(undefined);
 
 	useModalTitle(formatMessage(messages.addTaxRateLabel));
 
-	async function save({ taxName = "", taxRate, taxDescription }: TaxRateFormValues) {
-		const typed = { name: taxName, rate: Number(taxRate) };
-		if (created.current?.name !== typed.name || created.current.rate !== typed.rate) {
-			const made = await handleCreate({ ...typed, internalDescription: taxDescription });
-			created.current = { ...typed, taxRate: made };
-			// Other forms offer the account's rates too.
-			refetchAccount().catch(() => undefined);
-		}
-		if (created.current.taxRate) await onSubmitSuccess(created.current.taxRate);
+	async function createTaxRate(values: TaxRateFormValues): Promise<CreatedTaxRate> {
+		const typedName = values.taxName ?? "";
+		const typedRate = Number(values.taxRate);
+		const last = lastCreationRef.current;
+		if (last?.typedName === typedName && last.typedRate === typedRate) return last.taxRate;
+
+		const taxRate = await handleCreate({
+			name: typedName,
+			rate: typedRate,
+			internalDescription: values.taxDescription,
+		});
+		lastCreationRef.current = { typedName, typedRate, taxRate };
+		// Other forms offer the account's rates too.
+		refetchAccount().catch(() => undefined);
+		return taxRate;
+	}
+
+	async function createAndApply(values: TaxRateFormValues): Promise<void> {
+		const taxRate = await createTaxRate(values);
+		await onSubmitSuccess(taxRate);
 	}
 
 	return (
 		<Form<TaxRateFormValues, void>
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={save}
+			onSubmit={createAndApply}
 			// Also closes the list of rates.
 			onSubmitSuccess={() => navigation.dispatch(StackActions.pop(2))}
 			errorTitle={formatMessage(messages.serverValidationError)}

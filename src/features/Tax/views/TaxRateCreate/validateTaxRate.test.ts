@@ -15,6 +15,6 @@ it.each([
 	[100.12345, "Max of 4 decimal places"],
 	[99.9999, true],
 	[100, "Enter a number less than one hundred"],
-])("a rate of %p: %s", (rate, answer) => {
-	expect(validateTaxRate(rate, formatMessage)).toBe(answer);
+])("a rate of %p: %s", (rate, result) => {
+	expect(validateTaxRate(rate, formatMessage)).toBe(result);
 });
