@@ -20,7 +20,7 @@ export const USER_CREATE: UserCreateDocument = gql`
 	}
 `;
 
-/** Finds a user whose invitation was created though its answer got lost. */
+/** Finds a user who was invited although the response was lost. */
 export const SAVED_USERS: SavedUsersDocument = gql`
 	query SavedUsers {
 		users(filter: { status: ACTIVATED }) @whole {
@@ -41,7 +41,7 @@ export const SAVED_USERS: SavedUsersDocument = gql`
 	}
 `;
 
-/** The answer updates every screen that shows the user, so it has all forms of what may have changed. */
+/** The response updates every screen that shows the user, so it contains all forms of what may have changed. */
 export const USER_EDIT: UserEditDocument = gql`
 	mutation UserEdit($userId: EncodedId!, $attributes: UserUpdateAttributes!) {
 		data: upsertUser(id: $userId, attributes: $attributes) {

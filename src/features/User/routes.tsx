@@ -9,23 +9,24 @@ import {
 	WELCOME_PROMPT_ROUTE,
 } from "@/navigation/routes";
 
-const shared = { options: { gestureEnabled: false }, isOnWhite: true };
+/** What the steps of joining a team have in common. They can't be left by swiping back. */
+const joinStep = { options: { gestureEnabled: false }, isOnWhite: true };
 
 export const routes: FeatureRoute[] = [
 	{
 		name: JOIN_TEAM_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JoinTeam")).JoinTeam),
-		...shared,
+		...joinStep,
 	},
 	{
 		name: PERMISSION_PROMPT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JoinTeam")).PermissionPrompt),
-		...shared,
+		...joinStep,
 	},
 	{
 		name: WELCOME_PROMPT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JoinTeam")).WelcomePrompt),
-		...shared,
+		...joinStep,
 	},
 	{
 		name: USER_CREATE_ROUTE,

@@ -5,10 +5,10 @@ import { USER_EDIT } from "../documents";
 import type { UserEditMutationVariables } from "../documents.generated";
 
 export function useUserEdit() {
-	const [save, { loading }] = useMutation(USER_EDIT);
+	const [editUser, { loading }] = useMutation(USER_EDIT);
 	const handleSubmit = useCallback(
-		(variables: UserEditMutationVariables) => submitChange(variables.userId, save, variables),
-		[save],
+		(variables: UserEditMutationVariables) => submitChange(variables.userId, editUser, variables),
+		[editUser],
 	);
 	return { handleSubmit, loading };
 }

@@ -15,7 +15,7 @@ export function PermissionRow({ permissionDisplayText, availabilityIcon }: Permi
 				size="small"
 				color={availabilityIcon === "cross" ? "subtle" : "green"}
 			/>
-			<View style={styles.words}>
+			<View style={styles.text}>
 				<Text level="textSupporting">{permissionDisplayText}</Text>
 			</View>
 		</View>
@@ -24,5 +24,5 @@ export function PermissionRow({ permissionDisplayText, availabilityIcon }: Permi
 
 const useStyles = buildThemedStyles((tokens) => ({
 	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
-	words: { flex: 1 },
+	text: { flex: 1 },
 }));

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { LINK_PLACEHOLDER, TextWithLink } from "@/components/TextWithLink";
 import { buildThemedStyles, Card, Content, Heading } from "@/tessaline";
 import { MANAGE_TEAM_SETTINGS } from "@/utils/links";
-import type { DisplayPermissionSet } from "../../utils/permissionPresets";
+import type { DisplayPermissionSet } from "../../utils/displayPermissions";
 import { messages } from "./messages";
 import { PermissionRow } from "./PermissionRow";
 

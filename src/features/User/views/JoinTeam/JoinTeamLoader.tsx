@@ -16,40 +16,45 @@ import { useAcceptInvitation } from "./useAcceptInvitation";
 import { useInvitedUserQuery } from "./useInvitedUserQuery";
 import { useLeaveJoin } from "./useLeaveJoin";
 
-/** Loads who was invited, and leads on once the invitation is accepted. */
+/** Loads who was invited, and opens the next step once the invitation is accepted. */
 export function JoinTeamLoader() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const navigation = useNavigation();
 	const { acceptedVia, forcedLogout, invitationCode } = useAuthenticationState();
 	const { invitedUser, queryError, loading, refetch } = useInvitedUserQuery(invitationCode);
+	// The query's error is shown from its result.
+	const refetchQuietly = () => void refetch().catch(() => undefined);
 	const { accept, isAccepting, handleError, bannerErrors } = useAcceptInvitation({
 		invitationCode,
 		acceptedVia,
 		email: invitedUser?.email,
 		// The invitation may have been used meanwhile.
-		onRefusal: () => void refetch().catch(() => undefined),
+		onRefusal: refetchQuietly,
 	});
 
-	const leave = useLeaveJoin();
-	// The service may be signing the user in already.
-	const goBack = useCallback(() => isAccepting || leave(), [isAccepting, leave]);
+	const { leaveJoin, leaveJoinForLogin } = useLeaveJoin();
+	const goBack = useCallback(() => {
+		// The service may be signing the user in already.
+		if (!isAccepting) leaveJoin();
+	}, [isAccepting, leaveJoin]);
 	useHardwareBackButton(goBack);
-	const isUsed = Boolean(invitedUser?.accepted);
+
+	const isAlreadyAccepted = Boolean(invitedUser?.accepted);
 	useEffect(() => {
-		if (isUsed) leave({ toLogin: true });
-	}, [isUsed, leave]);
+		if (isAlreadyAccepted) leaveJoinForLogin();
+	}, [isAlreadyAccepted, leaveJoinForLogin]);
 
-	// A background fetch doesn't remove the form again.
+	// Once shown, the form stays during later fetches.
 	const [isReady, setIsReady] = useState(!loading);
-	if (!isReady && !loading && !isUsed) setIsReady(true);
+	if (!isReady && !loading && !isAlreadyAccepted) setIsReady(true);
 
-	const goOn = (name: string) =>
+	const openPermissionPrompt = (name: string) =>
 		navigation.dispatch(StackActions.replace(PERMISSION_PROMPT_ROUTE, { name, acceptedVia }));
 
 	// Without an e-mail address the user couldn't sign in afterwards.
 	const canJoin = Boolean(acceptedVia && invitationCode && invitedUser?.email);
-	const isRefused = isReady && !loading && !canJoin && !queryError;
+	const hasFinalResult = isReady && !loading && !queryError && !isAlreadyAccepted;
 	return (
 		<View style={styles.screen} testID="JoinTeamView">
 			<NavigationHeader
@@ -66,24 +71,33 @@ export function JoinTeamLoader() {
 					name={invitedUser?.name ?? undefined}
 					bannerErrors={bannerErrors}
 					onAccept={accept}
-					onAccepted={goOn}
+					onAccepted={openPermissionPrompt}
 					onError={handleError}
 				/>
 			) : null}
-			{isRefused && !invitedUser ? (
-				<EmptyState icon="clients" description={formatMessage(messages.noInvitation)} />
-			) : null}
-			{isRefused && invitedUser && !isUsed ? (
-				<EmptyState
-					icon="email"
-					description={formatMessage(messages.noEmailAddress)}
-					primaryAction={{
-						label: formatMessage(commonMessages.tryAgain),
-						onPress: () => void refetch().catch(() => undefined),
-					}}
-				/>
+			{hasFinalResult && !canJoin ? (
+				<JoinImpossible hasInvitation={Boolean(invitedUser)} onRetry={refetchQuietly} />
 			) : null}
 		</View>
+	);
+}
+
+interface JoinImpossibleProps {
+	hasInvitation: boolean;
+	onRetry: () => void;
+}
+
+/** Says that the invitation doesn't exist, or that the business has to add an e-mail address to it first. */
+function JoinImpossible({ hasInvitation, onRetry }: JoinImpossibleProps) {
+	const { formatMessage } = useIntl();
+	if (!hasInvitation)
+		return <EmptyState icon="clients" description={formatMessage(messages.noInvitation)} />;
+	return (
+		<EmptyState
+			icon="email"
+			description={formatMessage(messages.noEmailAddress)}
+			primaryAction={{ label: formatMessage(commonMessages.tryAgain), onPress: onRetry }}
+		/>
 	);
 }
 

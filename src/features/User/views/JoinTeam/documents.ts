@@ -1,18 +1,19 @@
 import { gql } from "@apollo/client";
 import type { AcceptInvitationDocument, InvitedUserDocument } from "./documents.generated";
 
-/** Both are sent without a token, even if a user is signed in. */
+// Both operations are sent without a token, even if a user is signed in.
+
 export const INVITED_USER_QUERY: InvitedUserDocument = gql`
-		query InvitedUser($invitationCode: String!) {
-			invitedUser(invitationCode: $invitationCode) {
-				id
-				accepted
-				companyName
-				email
-				name
-			}
+	query InvitedUser($invitationCode: String!) {
+		invitedUser(invitationCode: $invitationCode) {
+			id
+			accepted
+			companyName
+			email
+			name
 		}
-	`;
+	}
+`;
 
 export const JOIN_TEAM: AcceptInvitationDocument = gql`
 	mutation AcceptInvitation($input: AcceptInvitationInput!) {

@@ -13,7 +13,7 @@ interface Invitation {
 	invitationCode?: string;
 	acceptedVia?: AcceptedVia;
 	email?: string | null;
-	/** The service refuses the input, or no longer knows the invitation. */
+	/** Called if the service refuses the input, or no longer knows the invitation. */
 	onRefusal: () => void;
 }
 
@@ -36,6 +36,7 @@ export function useAcceptInvitation({
 			password,
 			sendRequest: async () => {
 				await acceptInvitation({ invitationCode, acceptedVia, name, password });
+				// The response has no session: `createAccountOnce` then signs in with the new password.
 				return undefined;
 			},
 		});
@@ -43,12 +44,12 @@ export function useAcceptInvitation({
 
 	const handleError = (error: Partial<FormSubmitError> | undefined) => {
 		const isRefusal = error?.errorType === FormSubmitErrorType.UserError;
-		const details =
-			isRefusal && "userErrors" in error && error.userErrors
-				? Object.values(error.userErrors)
-				: [formatMessage(commonMessages.defaultError)];
+		const userErrors = isRefusal && "userErrors" in error ? error.userErrors : undefined;
+		const reasons = userErrors
+			? Object.values(userErrors)
+			: [formatMessage(commonMessages.defaultError)];
 		setBannerErrors({
-			bannerError: { title: formatMessage(messages.serverValidationError), messages: details },
+			bannerError: { title: formatMessage(messages.serverValidationError), messages: reasons },
 		});
 		if (isRefusal) onRefusal();
 	};

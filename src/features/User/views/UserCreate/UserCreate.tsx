@@ -7,7 +7,7 @@ import { Divider, type FormHandle } from "@/tessaline";
 import { PermissionsCard } from "../../components/PermissionsCard";
 import { UserContactDetailsCard } from "../../components/UserContactDetailsCard";
 import { useUserCreate } from "../../hooks";
-import { getDisplayPermissions } from "../../utils/permissionPresets";
+import { getDisplayPermissions } from "../../utils/displayPermissions";
 import { messages } from "./messages";
 
 interface UserCreateValues {
@@ -15,10 +15,16 @@ interface UserCreateValues {
 	emailAddress: string;
 	phoneNumber: string;
 }
-const nobody: UserCreateValues = { name: "", emailAddress: "", phoneNumber: "" };
 
-/** The values taken from a contact; a fax gets no text messages. */
-const valuesOf = ({ firstName, lastName, phones, emails }: ImportedContact): UserCreateValues => ({
+const emptyValues: UserCreateValues = { name: "", emailAddress: "", phoneNumber: "" };
+
+/** The values taken from a contact. The phone number must be able to receive texts, unlike that of a fax. */
+const valuesOfContact = ({
+	firstName,
+	lastName,
+	phones,
+	emails,
+}: ImportedContact): UserCreateValues => ({
 	name: `${firstName} ${lastName}`.trim(),
 	phoneNumber: phones?.find(({ smsAllowed }) => smsAllowed)?.number ?? "",
 	emailAddress: emails?.[0]?.address ?? "",
@@ -32,27 +38,30 @@ interface UserCreateProps {
 /** Invites a new member to the team. */
 export function UserCreate({ onSubmitSuccess }: UserCreateProps) {
 	const { formatMessage } = useIntl();
-	const form = useRef<FormHandle<UserCreateValues>>(null);
+	const formRef = useRef<FormHandle<UserCreateValues>>(null);
 	const { handleSubmit } = useUserCreate();
 
-	const lastContact = useRef(nobody);
-	const takeOver = (contact: ImportedContact) => {
-		const values = valuesOf(contact);
-		for (const name of Object.keys(nobody) as (keyof UserCreateValues)[]) {
+	const previousContactValuesRef = useRef(emptyValues);
+	const fillInContact = (contact: ImportedContact) => {
+		const contactValues = valuesOfContact(contact);
+		for (const field of Object.keys(emptyValues) as (keyof UserCreateValues)[]) {
+			const contactValue = contactValues[field];
 			// A value that the contact lacks stays if it was typed, but not if it comes from the previous contact.
-			const isTyped = form.current?.getValues(name) !== lastContact.current[name];
-			if (!values[name] && isTyped) continue;
-			form.current?.setValue(name, values[name], {
+			const isTyped = formRef.current?.getValues(field) !== previousContactValuesRef.current[field];
+			if (!contactValue && isTyped) continue;
+			formRef.current?.setValue(field, contactValue, {
 				shouldDirty: true,
-				shouldValidate: Boolean(values[name]),
+				// An emptied field shouldn't show an error at once.
+				shouldValidate: Boolean(contactValue),
 			});
 		}
-		lastContact.current = values;
+		previousContactValuesRef.current = contactValues;
 	};
+
 	return (
 		<Form<UserCreateValues, string | undefined>
-			formRef={form}
-			initialValues={nobody}
+			formRef={formRef}
+			initialValues={emptyValues}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={({ name, emailAddress, phoneNumber }) => {
@@ -66,7 +75,7 @@ export function UserCreate({ onSubmitSuccess }: UserCreateProps) {
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<UserContactDetailsCard>
-				<AddFromContacts onContactSelected={takeOver} />
+				<AddFromContacts onContactSelected={fillInContact} />
 			</UserContactDetailsCard>
 			<Divider size="largest" />
 			{getDisplayPermissions(formatMessage).map((permissionSet) => (

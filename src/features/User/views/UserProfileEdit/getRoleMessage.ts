@@ -1,7 +1,9 @@
+import type { MessageDescriptor } from "react-intl";
 import { UserPermissionPreset } from "@/graphql/enums";
 import { messages } from "./messages";
 
-const roles = {
+/** Not complete: the service may have roles that are newer than the app. */
+const roleMessages: Partial<Record<UserPermissionPreset, MessageDescriptor>> = {
 	[UserPermissionPreset.ADMIN]: messages.roleAdministrator,
 	[UserPermissionPreset.CUSTOM]: messages.roleCustom,
 	[UserPermissionPreset.DISPATCHER]: messages.roleDispatcher,
@@ -10,5 +12,7 @@ const roles = {
 	[UserPermissionPreset.MANAGER]: messages.roleManager,
 };
 
-export const getRoleMessage = (preset: UserPermissionPreset | null | undefined) =>
-	(preset && (roles[preset] as typeof messages.roleCustom | undefined)) || messages.roleCustom;
+export function getRoleMessage(preset: UserPermissionPreset | null | undefined): MessageDescriptor {
+	const roleMessage = preset ? roleMessages[preset] : undefined;
+	return roleMessage ?? messages.roleCustom;
+}

@@ -5,36 +5,43 @@ import { buildThemedStyles } from "@/tessaline";
 import { imageHeight, imageWidth } from "./imageSize";
 import { tear } from "./pictures/tear";
 
-const TEAR_HEIGHT = 24;
+const TORN_EDGE_HEIGHT_PX = 24;
 
 interface Props {
 	picture: readonly Shape[];
-	/** Called once, when it comes into view. */
+	/** Called once, when the slide opens. */
 	onView: () => void;
 }
 
-/** A slide's picture, on a dark ground with a torn edge. */
+/** A slide's picture, on a dark background with a torn lower edge. */
 export function SlideContent({ picture, onView }: Props) {
 	const styles = useStyles();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each slide has a content of its own
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each slide
 	useEffect(() => onView(), []);
 	return (
-		<View style={styles.ground}>
+		<View style={styles.background}>
 			<Picture shapes={picture} grid={[320, 240]} width={imageWidth} height={imageHeight()} />
-			<View style={styles.tear}>
-				<Picture shapes={tear} grid={[320, 24]} width={imageWidth} height={TEAR_HEIGHT} stretched />
+			<View style={styles.tornEdge}>
+				<Picture
+					shapes={tear}
+					grid={[320, 24]}
+					width={imageWidth}
+					height={TORN_EDGE_HEIGHT_PX}
+					stretched
+				/>
 			</View>
 		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	ground: {
+	background: {
 		flexGrow: 1,
 		width: "100%",
 		alignItems: "center",
 		justifyContent: "flex-end",
 		backgroundColor: tokens["color-surface--reverse"],
 	},
-	tear: { position: "absolute", bottom: -1 },
+	// One pixel lower: rounding could otherwise leave a dark line below the edge.
+	tornEdge: { position: "absolute", bottom: -1 },
 }));

@@ -22,47 +22,49 @@ import {
 	VIEWED_NOTIFICATION_PROMPT_SCREEN,
 } from "@/utils/analytics";
 
-/** Analytics of one slide: that it was seen, what was pressed, and the answer to the phone's question. */
-function promptTracking(source: string, viewed: string, confirmed: string) {
-	const track = (event: string, name: string) => () =>
-		recordEvent({ name: event, customAttributes: { source, name }, sendToAmplitude: true });
-	return {
-		trackViewedPage: track(CTA_VIEWED, viewed),
-		trackClickedConfirm: track(CTA_CLICKED, confirmed),
-		trackClickedSkip: track(CTA_CLICKED, CLICKED_SKIP_BUTTON),
-		/** The user's answer to the phone's question. */
-		outcome: (granted: string, denied: string) => (isGranted: boolean) =>
-			track(CTA_CLICKED, isGranted ? granted : denied)(),
-	};
-}
+const trackView = (source: string, name: string): void =>
+	recordEvent({ name: CTA_VIEWED, customAttributes: { source, name }, sendToAmplitude: true });
 
-const notification = promptTracking(
-	NOTIFICATION_PROMPT_SOURCE,
-	VIEWED_NOTIFICATION_PROMPT_SCREEN,
-	CLICKED_ENABLE_NOTIFICATIONS,
-);
+/** Also records what the user answers to the phone's question: analytics count that as a press. */
+const trackPress = (source: string, name: string): void =>
+	recordEvent({ name: CTA_CLICKED, customAttributes: { source, name }, sendToAmplitude: true });
+
 export const notificationPromptTracking = {
-	...notification,
-	trackAccess: notification.outcome(SELECT_ACCESS_GRANTED, SELECT_ACCESS_DENIED),
+	trackViewedPage: () => trackView(NOTIFICATION_PROMPT_SOURCE, VIEWED_NOTIFICATION_PROMPT_SCREEN),
+	trackClickedConfirm: () => trackPress(NOTIFICATION_PROMPT_SOURCE, CLICKED_ENABLE_NOTIFICATIONS),
+	trackClickedSkip: () => trackPress(NOTIFICATION_PROMPT_SOURCE, CLICKED_SKIP_BUTTON),
+	trackAccess: (isGranted: boolean) =>
+		trackPress(
+			NOTIFICATION_PROMPT_SOURCE,
+			isGranted ? SELECT_ACCESS_GRANTED : SELECT_ACCESS_DENIED,
+		),
 };
 
-const location = promptTracking(
-	LOCATION_PROMPT_SOURCE,
-	VIEWED_LOCATION_PROMPT_SCREEN,
-	CLICKED_ENABLE_LOCATIONS,
-);
 export const locationPromptTracking = {
-	...location,
-	trackAccess: location.outcome(LOCATION_ACCESS_GRANTED, LOCATION_ACCESS_DENIED),
+	trackViewedPage: () => trackView(LOCATION_PROMPT_SOURCE, VIEWED_LOCATION_PROMPT_SCREEN),
+	trackClickedConfirm: () => trackPress(LOCATION_PROMPT_SOURCE, CLICKED_ENABLE_LOCATIONS),
+	trackClickedSkip: () => trackPress(LOCATION_PROMPT_SOURCE, CLICKED_SKIP_BUTTON),
+	trackAccess: (isGranted: boolean) =>
+		trackPress(
+			LOCATION_PROMPT_SOURCE,
+			isGranted ? LOCATION_ACCESS_GRANTED : LOCATION_ACCESS_DENIED,
+		),
 };
 
-const cameraAndPhotos = promptTracking(
-	CAMERA_AND_PHOTOS_PROMPT_SOURCE,
-	VIEWED_CAMERA_AND_PHOTOS_PROMPT_SCREEN,
-	CLICKED_ENABLE_CAMERA_AND_PHOTOS,
-);
 export const cameraAndPhotosPromptTracking = {
-	...cameraAndPhotos,
-	trackCameraAccess: cameraAndPhotos.outcome(ENABLED_CAMERA_PERMISSION, DISABLED_CAMERA_PERMISSION),
-	trackPhotosAccess: cameraAndPhotos.outcome(ENABLED_PHOTOS_PERMISSION, DISABLED_PHOTOS_PERMISSION),
+	trackViewedPage: () =>
+		trackView(CAMERA_AND_PHOTOS_PROMPT_SOURCE, VIEWED_CAMERA_AND_PHOTOS_PROMPT_SCREEN),
+	trackClickedConfirm: () =>
+		trackPress(CAMERA_AND_PHOTOS_PROMPT_SOURCE, CLICKED_ENABLE_CAMERA_AND_PHOTOS),
+	trackClickedSkip: () => trackPress(CAMERA_AND_PHOTOS_PROMPT_SOURCE, CLICKED_SKIP_BUTTON),
+	trackCameraAccess: (isGranted: boolean) =>
+		trackPress(
+			CAMERA_AND_PHOTOS_PROMPT_SOURCE,
+			isGranted ? ENABLED_CAMERA_PERMISSION : DISABLED_CAMERA_PERMISSION,
+		),
+	trackPhotosAccess: (isGranted: boolean) =>
+		trackPress(
+			CAMERA_AND_PHOTOS_PROMPT_SOURCE,
+			isGranted ? ENABLED_PHOTOS_PERMISSION : DISABLED_PHOTOS_PERMISSION,
+		),
 };

@@ -30,7 +30,8 @@ export function NotificationSlide() {
 			skipButtonText={formatMessage(messages.notificationSkipButton)}
 			onConfirm={async () => {
 				trackClickedConfirm();
-				trackAccess((await requestNotificationPermission()) === "granted");
+				const status = await requestNotificationPermission();
+				trackAccess(status === "granted");
 			}}
 			onSkip={trackClickedSkip}
 		/>
@@ -51,7 +52,8 @@ export function LocationSlide() {
 			skipButtonText={formatMessage(messages.locationSkipButton)}
 			onConfirm={async () => {
 				trackClickedConfirm();
-				trackAccess((await requestFineLocation(formatMessage)) === "granted");
+				const status = await requestFineLocation(formatMessage);
+				trackAccess(status === "granted");
 			}}
 			onSkip={trackClickedSkip}
 		/>

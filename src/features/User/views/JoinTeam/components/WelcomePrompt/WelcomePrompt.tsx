@@ -9,7 +9,7 @@ import { CTA_CLICKED, useRecordEvent } from "@/utils/analytics";
 import { messages } from "./messages";
 import { thumbsUp } from "./thumbsUp";
 
-const PICTURE_SIDE = isSmallestScreenHeight ? 160 : 220;
+const PICTURE_SIZE_PX = isSmallestScreenHeight ? 160 : 220;
 
 /** The last step of joining a team: "Get Started" leads into the app. */
 export function WelcomePrompt({ name }: { name: string }) {
@@ -36,8 +36,8 @@ export function WelcomePrompt({ name }: { name: string }) {
 				<Picture
 					shapes={thumbsUp}
 					grid={[200, 200]}
-					width={PICTURE_SIDE}
-					height={PICTURE_SIDE}
+					width={PICTURE_SIZE_PX}
+					height={PICTURE_SIZE_PX}
 					testID="thumbsUpImage"
 				/>
 				<Heading level="subtitle" align="center" reverseTheme>

@@ -2,7 +2,7 @@ import { box, circle, type Shape } from "@/components/Picture";
 
 const corner = (path: string): Shape => ({ path, line: { color: "white", width: 6 } });
 
-/** A house in the finder of a camera, and a picture taken before. */
+/** A house in a camera's viewfinder, and an earlier photo. */
 export const cameraAndPhotos: Shape[] = [
 	{ path: "M196 52l78 20-31 122-78-20z", fill: "greyBlue--light" },
 	{ path: "M203 63l60 15-20 80-60-15z", fill: "green--lighter" },

@@ -5,7 +5,7 @@ const road = (path: string, width = 12): Shape => ({
 	line: { color: "white", width, butt: true },
 });
 
-/** The day's way from stop to stop. */
+/** A map with the day's route from stop to stop. */
 export const location: Shape[] = [
 	{ path: box(34, 22, 252, 242, 20), fill: "green--lightest" },
 	{ path: "M34 42a20 20 0 0 1 20-20h62v78H34z", fill: "green--lighter" },

@@ -1,11 +1,11 @@
 import { box, circle, type Shape } from "@/components/Picture";
 
-/** A phone that shows a notice, and one that came before. */
+/** A phone that shows two notifications. */
 export const notifications: Shape[] = [
 	{ path: box(92, 18, 136, 260, 22), fill: "greyBlue--light" },
 	{ path: box(99, 25, 122, 260, 16), fill: "surface--background" },
 	{ path: box(142, 33, 36, 6, 3), fill: "greyBlue--light" },
-	// The day's work behind the notices.
+	// The day's work behind the notifications.
 	{ path: box(111, 176, 98, 30, 8), fill: "white" },
 	{ path: box(111, 212, 98, 40, 8), fill: "white" },
 	{ path: box(121, 186, 5, 10, 2), fill: "green" },
