@@ -14,6 +14,7 @@ import {
 	type ValidationRules,
 } from "@/tessaline";
 import { requestFineLocation } from "@/utils/permissions";
+import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import type { ParsedPlace } from "./parsePlaceSelection";
 import { type PlaceSuggestion, usePlaceSearch } from "./usePlaceSearch";
@@ -30,8 +31,9 @@ interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "n
 		place: Promise<ParsedPlace | undefined>,
 	) => Promise<void>;
 	onFocus?: () => void;
-	/** Called with whether the suggestions cover the fields below. It must be a stable function. */
+	/** Called with whether the suggestions cover the fields below. */
 	onListChange: (isOpen: boolean) => void;
+	/** Identifies the form in the place search. */
 	channel: number;
 	addressValidations?: ValidationRules;
 }
@@ -53,7 +55,8 @@ export function AddressAutocomplete({
 		usePlaceSearch(channel);
 	const { control } = useFormContext();
 	const isListOpen = suggestions.length > 0 || isSearching;
-	useEffect(() => onListChange(isListOpen), [onListChange, isListOpen]);
+	const latestOnListChangeRef = useLatest(onListChange);
+	useEffect(() => latestOnListChangeRef.current(isListOpen), [isListOpen]);
 
 	/** Places near the user are suggested first. */
 	const requestLocation = async () => {
@@ -61,8 +64,8 @@ export function AddressAutocomplete({
 		if (permission === "granted") await updateLocation();
 	};
 	const selectSuggestion = (suggestion: PlaceSuggestion) => {
-		const place = fetchPlace(suggestion);
-		void finishBeforeSave(control, onAddressSelected(suggestion.description, place));
+		const placePromise = fetchPlace(suggestion);
+		void finishBeforeSave(control, onAddressSelected(suggestion.description, placePromise));
 	};
 	return (
 		<View>

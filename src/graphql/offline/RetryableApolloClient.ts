@@ -50,18 +50,16 @@ function whenResultMayShow(operation: ApolloLink.Operation): Observable<unknown>
  */
 export class RetryableApolloClient extends ApolloClient {
 	private owner = signedInOwner();
-	private readonly signInEnded: Subject<void>;
+	private readonly signInEnded = new Subject<void>();
 	private readonly clientStopped = new Subject<void>();
 
 	constructor(queueLink: QueueLink) {
-		// Links can't use `this` before `super` is called.
-		const signInEnded = new Subject<void>();
 		const signInLink = new ApolloLink((operation, forward) => {
 			// Another browser tab may have stored writes meanwhile. They were made earlier, so they are sent first.
 			if (!operation.getContext().storedAs) runPersistedOperations(this);
 			return forward(operation).pipe(
 				delayWhen(() => whenResultMayShow(operation)),
-				takeUntil(signInEnded),
+				takeUntil(this.signInEnded),
 				throwIfEmpty(() => new Error("Its owner signed out")),
 			);
 		});
@@ -70,7 +68,6 @@ export class RetryableApolloClient extends ApolloClient {
 			cache: withLayerPrefix(createInMemoryCache(), "retryable "),
 			queryDeduplication: false,
 		});
-		this.signInEnded = signInEnded;
 		ownDayFetched.pipe(takeUntil(this.clientStopped)).subscribe(() =>
 			// This event comes while the day is being written to the cache, so this waits until it is done.
 			queueMicrotask(() => {

@@ -11,7 +11,9 @@ import {
 import { MissingDataError } from "./checkWrite";
 import { millisecondsSinceStart, type WriteContext } from "./operationContext";
 
-export const RETRY_LINK = { MAX_ONLINE_ATTEMPTS: 5, FIRST_PAUSE: 300, LONGEST_PAUSE: 10_000 };
+export const RETRY_LINK = { MAX_ONLINE_ATTEMPTS: 5 };
+const FIRST_PAUSE_MS = 300;
+const LONGEST_PAUSE_MS = 10_000;
 /** After this time a write fails for good, if the service answers other requests but always fails at this one. */
 const SERVICE_FAILURE_TIMEOUT_MS = 10 * 60_000;
 
@@ -19,9 +21,10 @@ const SERVICE_FAILURE_TIMEOUT_MS = 10 * 60_000;
 const backOnline = onlineStatus.pipe(skip(1), filter(Boolean));
 
 /** Exponential backoff with jitter, so that phones don't all retry at once. */
-function pauseBefore(attempt: number): number {
-	const { FIRST_PAUSE, LONGEST_PAUSE } = RETRY_LINK;
-	return Math.min(LONGEST_PAUSE, FIRST_PAUSE * 2 ** (attempt - 1)) * (0.5 + Math.random() / 2);
+function getPauseMs(attempt: number): number {
+	return (
+		Math.min(LONGEST_PAUSE_MS, FIRST_PAUSE_MS * 2 ** (attempt - 1)) * (0.5 + Math.random() / 2)
+	);
 }
 
 /** Whether the service fails at this write alone: it has answered the query just before. */
@@ -41,7 +44,7 @@ export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: numb
 		/** Since when the service fails at this write, although it answers other requests. */
 		let failingSince: number | undefined;
 
-		const noteFailure = (error: unknown): void => {
+		const recordFailure = (error: unknown): void => {
 			if (isDeviceOnline()) onlineAttempts++;
 			if (!isFailureOfThisWrite(error)) failingSince = undefined;
 			else failingSince ??= millisecondsSinceStart();
@@ -58,12 +61,13 @@ export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: numb
 		return defer(() => forward(operation)).pipe(
 			retry({
 				delay(error, attempt) {
-					noteFailure(error);
+					recordFailure(error);
 					if (shouldGiveUp(error)) return throwError(() => error);
-					const pause = Math.max(pauseBefore(attempt), getRetryAfterMs(error));
-					return race(timer(pause), backOnline);
+					const pauseMs = Math.max(getPauseMs(attempt), getRetryAfterMs(error));
+					return race(timer(pauseMs), backOnline);
 				},
 			}),
+			// A stored write ends with a response all the same: the persistence link keeps it as a refusal, which the user sees.
 			catchError((error) =>
 				storedAs
 					? of({ errors: [{ message: `The service answers ${error}` }] })

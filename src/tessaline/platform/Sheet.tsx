@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from "react";
+import { useLatest } from "@/utils/useLatest";
 import { clearToast } from "../Toast/showToast";
 import { useTessalineTheme } from "../theme";
 import { focusOpenedLayer } from "./modalFocus";
@@ -35,9 +36,9 @@ export function Sheet({
 	useImperativeHandle(ref, () => ({ open, close }));
 
 	const dismiss = onDismissRequest ?? close;
-	const dismissalRef = useRef({ close: dismiss });
-	dismissalRef.current.close = dismiss;
-	const { handleSheetPositionChange } = useBottomSheetBackHandler(dismissalRef);
+	// Android's back button asks for the dismissal as a drag does, and doesn't just close the sheet.
+	const latestDismissalRef = useLatest({ close: dismiss });
+	const { handleSheetPositionChange } = useBottomSheetBackHandler(latestDismissalRef);
 
 	const focusSheet = () =>
 		focusOpenedLayer(() => headingRef?.current, props.label, 2 * tokens["timing-slow"]);

@@ -22,11 +22,11 @@ function readQuoteStatus(client: ApolloClient, quoteId: string): string | undefi
 	return quote?.quoteStatus;
 }
 
-/** Whether the quote awaits the client's response since this time. */
+/** Whether the quote was sent after this time, by the service's clock, and awaits the client's response. */
 async function wasSentSince(
 	client: ApolloClient,
 	quoteId: string,
-	startedAt: number,
+	serviceTime: number,
 ): Promise<boolean> {
 	const { data } = await client.query({
 		query: QUOTE_STATE_QUERY,
@@ -35,7 +35,7 @@ async function wasSentSince(
 	});
 	const { quoteStatus, transitionedAt } = data?.quote ?? {};
 	const isSent = quoteStatus === QuoteStatusTypeEnum.AWAITING_RESPONSE;
-	return isSent && Number(new Date(transitionedAt ?? 0)) >= startedAt;
+	return isSent && Number(new Date(transitionedAt ?? 0)) >= serviceTime;
 }
 
 /**
@@ -48,19 +48,20 @@ export async function sendQuoteEmail(
 	sendEmail: () => Promise<SendByEmailMutation>,
 ): Promise<SendByEmailMutation> {
 	const wasDraft = readQuoteStatus(client, quoteId) === QuoteStatusTypeEnum.DRAFT;
-	const sentAt = Date.now();
-	const startedAt = Number(serviceNow()) - SERVICE_TIME_TOLERANCE_MS;
+	const sentAtPhoneTime = Date.now();
+	const sentAtServiceTime = Number(serviceNow()) - SERVICE_TIME_TOLERANCE_MS;
 	try {
 		return await sendEmail();
 	} catch (error) {
 		if (!wasDraft || !(error instanceof MessageUnconfirmedError)) throw error;
 		const searchOutcome = await searchForResult(
-			{ sentAt, isAnswered: hasServiceResponded(error.cause) },
-			() => wasSentSince(client, quoteId, startedAt),
+			{ sentAt: sentAtPhoneTime, isAnswered: hasServiceResponded(error.cause) },
+			() => wasSentSince(client, quoteId, sentAtServiceTime),
 		);
 		// The message certainly wasn't sent, so the user can simply send it again.
 		if (searchOutcome.type === "absent") throw error.cause;
 		if (searchOutcome.type === "unclear") throw error;
+		// The quote was sent: this is what a response without errors looks like.
 		return { data: { message: null, userErrors: [] } };
 	}
 }

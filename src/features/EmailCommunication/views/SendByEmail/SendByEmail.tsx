@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
-import { useTypedRecipient } from "@/components/RecipientInput";
 import { EmailTypes } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
 import {
@@ -11,7 +10,7 @@ import {
 	useWaitUntilMarkedSent,
 } from "@/modules/SendMessage";
 import type { ParamsOf } from "@/navigation/routes";
-import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
+import { FormBannerMessageType, type FormHandle, showToast } from "@/tessaline";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent, SENT_JOB_FORM } from "@/utils/analytics";
 import { useIsolatedAttachmentFiles } from "../../context";
 import { useSendByEmail } from "../../hooks/useSendByEmail";
@@ -19,7 +18,8 @@ import { EmailContent } from "./EmailContent";
 import { EmailRecipients } from "./EmailRecipients";
 import { emailKinds } from "./emailKinds";
 import { messages } from "./messages";
-import type { ClientEmail, EmailTemplate, ReplyToOwner } from "./types";
+import type { ClientEmail, EmailTemplate, EmailValues, ReplyToOwner } from "./types";
+import { useEmailRecipients } from "./useEmailRecipients";
 import type { WorkflowObject } from "./workflowObject";
 
 type SendByEmailProps = ParamsOf<"SendByEmail"> & {
@@ -34,34 +34,10 @@ type SendByEmailProps = ParamsOf<"SendByEmail"> & {
 	hasFailed: boolean;
 };
 
-interface EmailValues {
-	recipients: string[];
-	ccEmails: string[];
-	replyToId: string;
-	subject: string;
-	message: string;
-	sendCopy: boolean;
-	/** The ids of all chosen files, so that new ones count as unsaved changes. */
-	files: string[];
-}
-
-/** Removes duplicates, also those of `otherAddresses`. Upper and lower case count as the same. */
-function removeDuplicates(
-	addresses: readonly string[],
-	otherAddresses: readonly string[] = [],
-): string[] {
-	const knownAddresses = new Set(otherAddresses.map((address) => address.toLowerCase()));
-	return addresses.filter((address) => {
-		const isDuplicate = knownAddresses.has(address.toLowerCase());
-		knownAddresses.add(address.toLowerCase());
-		return !isDuplicate;
-	});
-}
-
 const sentEvents: Partial<Record<EmailTypes, string>> = {
-	JOB_FORM_SENT: SENT_JOB_FORM,
-	QUOTE_SENT,
-	INVOICE_SENT,
+	[EmailTypes.JOB_FORM_SENT]: SENT_JOB_FORM,
+	[EmailTypes.QUOTE_SENT]: QUOTE_SENT,
+	[EmailTypes.INVOICE_SENT]: INVOICE_SENT,
 };
 
 export function SendByEmail({
@@ -82,12 +58,8 @@ export function SendByEmail({
 }: SendByEmailProps) {
 	const { formatMessage } = useIntl();
 	const formRef = useRef<FormHandle<EmailValues>>(null);
-	const readAddress = (text: string) =>
-		isEmailAddress(text)
-			? { recipient: text }
-			: { error: formatMessage(messages.invalidEmail, { searchTerm: text }) };
-	const typedRecipient = useTypedRecipient(readAddress);
-	const typedCc = useTypedRecipient(readAddress);
+	const { typedRecipient, typedCc, completeRecipients, getCompletedRecipients } =
+		useEmailRecipients(formRef);
 	const workflowObject: WorkflowObject = {
 		attachmentId,
 		id: workflowObjectId,
@@ -117,19 +89,9 @@ export function SendByEmail({
 		files: [],
 	};
 
-	/** Adds the addresses that are still being typed. Returns whether the e-mail can be sent. */
-	function completeRecipients(values: EmailValues): boolean {
+	function prepareRecipients(values: EmailValues): boolean {
 		setBannerErrors({});
-		const allRecipients = typedRecipient.addTypedTo(values.recipients);
-		const allCcEmails = typedCc.addTypedTo(values.ccEmails);
-		// Undefined if a typed address isn't valid, which its field then shows.
-		const recipients = allRecipients && removeDuplicates(allRecipients);
-		const ccEmails = allCcEmails && removeDuplicates(allCcEmails, recipients);
-		if (recipients) formRef.current?.setValue("recipients", recipients, { shouldDirty: true });
-		if (ccEmails) formRef.current?.setValue("ccEmails", ccEmails, { shouldDirty: true });
-		if (recipients?.length === 0)
-			typedRecipient.setError(formatMessage(messages.recipientRequired));
-		return Boolean(recipients?.length && ccEmails);
+		return completeRecipients(values);
 	}
 
 	async function sendEmail({ subject, message, sendCopy, replyToId }: EmailValues): Promise<void> {
@@ -142,8 +104,7 @@ export function SendByEmail({
 			message,
 			sendCopy,
 			replyToId,
-			recipients: formRef.current?.getValues("recipients") ?? [],
-			ccEmails: formRef.current?.getValues("ccEmails"),
+			...getCompletedRecipients(),
 			attachPdf: files.attachPdf,
 			emailAttachmentIds: files.deviceFiles.flatMap(({ deviceFileId }) => deviceFileId ?? []),
 			noteFileIds: files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
@@ -178,7 +139,7 @@ export function SendByEmail({
 					: undefined
 			}
 			saveButtonLabel={formatMessage(messages.sendEmailButton)}
-			onBeforeSubmit={completeRecipients}
+			onBeforeSubmit={prepareRecipients}
 			onSubmit={sendEmail}
 			onSubmitError={onSubmitError}
 			onSubmitSuccess={handleSent}

@@ -12,3 +12,15 @@ export type ReplyToOwner = NonNullable<
 >;
 
 export type EmailTemplate = NonNullable<GetEmailTemplateQuery["commsEmailTemplates"]>;
+
+/** The values of the e-mail's form. */
+export interface EmailValues {
+	recipients: string[];
+	ccEmails: string[];
+	replyToId: string;
+	subject: string;
+	message: string;
+	sendCopy: boolean;
+	/** The ids of all chosen files, so that new ones count as unsaved changes. */
+	files: string[];
+}

@@ -45,14 +45,18 @@ export function RecordOfflinePaymentView() {
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedRecordOfflinePaymentScreenEvent(), [events]));
 	const logger = useBriskoLogging({ scope: "RecordOfflinePaymentView", scopeContext });
+	// The form's details are given to `performCollection` when it is saved.
+	const detailsBeforeSave: OfflinePaymentDetails = {};
+	const tipAmount = undefined;
+	const balance = collectPaymentData.paymentAmount;
 	const { performCollection } = useProcessingPayment(
-		{},
+		detailsBeforeSave,
 		paymentAmount,
 		workObjectId,
 		workObjectType,
 		logger,
-		undefined,
-		collectPaymentData.paymentAmount,
+		tipAmount,
+		balance,
 	);
 	const { finishPaymentFlow } = usePaymentFlow();
 	const { timeZoneName } = useAccountDateInfo();
