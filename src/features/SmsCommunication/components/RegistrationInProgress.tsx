@@ -4,8 +4,8 @@ import { APP_HELP_CENTER_10DLC_REGISTRATION } from "@/utils/links/constants";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
-/** Explains why a business can't send texts yet. */
-export function useRegistrationInProgress() {
+/** The content of an empty state that explains why a business can't send texts yet. */
+export function useRegistrationInProgressContent() {
 	const { formatMessage } = useIntl();
 	return {
 		icon: "loadingCheck",
@@ -18,4 +18,7 @@ export function useRegistrationInProgress() {
 	} as const;
 }
 
-export const RegistrationInProgress = () => <EmptyState {...useRegistrationInProgress()} />;
+export function RegistrationInProgress() {
+	const emptyContent = useRegistrationInProgressContent();
+	return <EmptyState {...emptyContent} />;
+}

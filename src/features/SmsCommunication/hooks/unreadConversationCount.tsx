@@ -15,9 +15,15 @@ interface UnreadConversationCount {
 	unreadConversationCount?: number;
 }
 
-function FollowedCount({ onChange }: { onChange: (count: number | undefined) => void }) {
+interface CountQueryProps {
+	onChange: (count: number | undefined) => void;
+}
+
+/** Shows nothing. A component of its own, so that the query can start after the first frame. */
+function CountQuery({ onChange }: CountQueryProps) {
 	const { can } = useAuthorize();
-	const { unreadConversationCount } = useUnreadMessagesCount(can("viewMessageCenterMessages"));
+	const isPermitted = can("viewMessageCenterMessages");
+	const { unreadConversationCount } = useUnreadMessagesCount(isPermitted);
 	useEffect(() => onChange(unreadConversationCount), [unreadConversationCount, onChange]);
 	return null;
 }
@@ -28,25 +34,28 @@ export function createUnreadConversationCountContext() {
 
 	/** Counts the text conversations with unread messages. */
 	function UnreadConversationCountProvider({ children }: PropsWithChildren) {
-		const [unreadConversationCount, setCount] = useState<number>();
+		const [unreadConversationCount, setUnreadConversationCount] = useState<number>();
 		const value = useMemo(() => ({ unreadConversationCount }), [unreadConversationCount]);
 		return (
 			<Context value={value}>
 				{children}
-				<AfterFirstFrame>{() => <FollowedCount onChange={setCount} />}</AfterFirstFrame>
+				<AfterFirstFrame>
+					{() => <CountQuery onChange={setUnreadConversationCount} />}
+				</AfterFirstFrame>
 			</Context>
 		);
 	}
 
 	function useUnreadConversationCount(): UnreadConversationCount {
-		const count = useContext(Context);
-		if (!count) {
+		const value = useContext(Context);
+		if (!value) {
 			throw new Error(
 				"useUnreadConversationCount must be used within a UnreadConversationCountProvider",
 			);
 		}
-		return count;
+		return value;
 	}
+
 	return { UnreadConversationCountProvider, useUnreadConversationCount };
 }
 

@@ -8,13 +8,13 @@ import {
 } from "../documents/chat";
 
 /** Whether the receptionist answers this conversation. */
-export function useAiReceptionist(id: string) {
+export function useAiReceptionist(conversationId: string) {
 	const { data, refetch, subscribeToMore } = useQuery(AI_RECEPTIONIST_SMS_STATE_QUERY, {
-		variables: { id },
+		variables: { id: conversationId },
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
-	const [edit] = useMutation(AI_RECEPTIONIST_SMS_STATE_MUTATION);
+	const [editState] = useMutation(AI_RECEPTIONIST_SMS_STATE_MUTATION);
 	useEffect(
 		() =>
 			subscribeToMore({
@@ -27,18 +27,26 @@ export function useAiReceptionist(id: string) {
 			}),
 		[subscribeToMore, refetch],
 	);
+
+	/** Rejects if it couldn't be changed. */
+	function toggleAiReceptionist(status: boolean): Promise<boolean> {
+		const saveStatus = async () => {
+			const variables = { id: conversationId, status };
+			const { data: result } = await submitChange(conversationId, editState, variables);
+			if (!result?.success) throw new Error("The receptionist's status wasn't changed");
+			return true;
+		};
+		const isStatusSaved = async () => {
+			const { data: newestData } = await refetch();
+			return newestData?.aiReceptionistSmsState?.status === status;
+		};
+		return sendOnce(saveStatus, isStatusSaved);
+	}
+
 	const state = data?.aiReceptionistSmsState;
 	return {
 		aiReceptionistSmsStateAvailable: state?.available ?? false,
 		aiReceptionistSmsStateStatus: state?.status ?? false,
-		/** Rejects if it couldn't be changed. */
-		toggleAiReceptionist: (status: boolean) =>
-			sendOnce<unknown>(
-				async () => {
-					const { data: answer } = await submitChange(id, edit, { id, status });
-					if (!answer?.success) throw new Error("The receptionist wasn't turned");
-				},
-				async () => (await refetch()).data?.aiReceptionistSmsState?.status === status,
-			),
+		toggleAiReceptionist,
 	};
 }

@@ -7,46 +7,44 @@ import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { recordEvent, SMS_SENT } from "@/utils/analytics";
 import { GET_SMS_TEMPLATE, SEND_BY_SMS_MUTATION } from "./sendDocuments";
 
-interface SentObject {
+interface SentRecord {
+	/** The id of the quote, the invoice, the job or the assessment. */
 	attachmentId: string;
 	messageType: SmsMessageTemplate;
 }
 
-/** The service's text for what is sent, always from the network. */
-export function useSmsTemplate({ skip, ...variables }: SentObject & { skip?: boolean }) {
-	const { data, loading, error, refetch } = useQuery(GET_SMS_TEMPLATE, {
-		variables,
-		fetchPolicy: "network-only",
-		skip,
-	});
-	return { data, loading, error, refetch };
+/** The text that the service proposes for the record, always from the network. */
+export function useSmsTemplate({ skip, ...variables }: SentRecord & { skip?: boolean }) {
+	return useQuery(GET_SMS_TEMPLATE, { variables, fetchPolicy: "network-only", skip });
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the previous screen writes it for its own record
-type Update = MutationUpdaterFunction<any, OperationVariables, any>;
+type CacheUpdate = MutationUpdaterFunction<any, OperationVariables, any>;
 
 /** Sends a text. Rejects as `submitMessage` does. */
 export function useSendBySms({
 	attachmentId,
 	messageType,
 	clientId,
-}: SentObject & { clientId: string }) {
-	const [send, { loading }] = useMutation(SEND_BY_SMS_MUTATION);
-	const takeUpdate = useReceivedNavigationData<Update>("comms.send.update");
-	// The update can be taken only once, so it is stored for further attempts.
-	const update = useRef<{ run?: Update }>(undefined);
-	const handleSubmit = (message: string, recipients: string[]) => {
-		update.current ??= { run: takeUpdate() };
+}: SentRecord & { clientId: string }) {
+	const [sendBySms, { loading }] = useMutation(SEND_BY_SMS_MUTATION);
+	const takeCacheUpdate = useReceivedNavigationData<CacheUpdate>("comms.send.update");
+	/** The previous screen's update can be taken only once, so the first attempt keeps it for further ones. */
+	const takenRef = useRef<{ cacheUpdate: CacheUpdate | undefined }>(undefined);
+
+	function handleSubmit(message: string, recipients: string[]) {
+		takenRef.current ??= { cacheUpdate: takeCacheUpdate() };
+		const { cacheUpdate } = takenRef.current;
 		recordEvent({
 			name: SMS_SENT,
 			customAttributes: { interaction: "Sent a Text Message", source: "Send By SMS View" },
 		});
 		return submitMessage(() =>
-			send({
+			sendBySms({
 				variables: { message, recipients, type: messageType, clientId, attachmentId },
-				update: update.current?.run,
+				update: cacheUpdate,
 			}),
 		);
-	};
+	}
 	return { handleSubmit, loading };
 }

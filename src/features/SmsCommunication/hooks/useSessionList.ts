@@ -1,20 +1,26 @@
 import { useContext, useMemo, useSyncExternalStore } from "react";
 import { StoreContext } from "@/providers/SessionStore";
 
-type Change<Entry> = (update: (entries: readonly Entry[]) => readonly Entry[]) => void;
+type EntriesUpdate<Entry> = (entries: readonly Entry[]) => readonly Entry[];
 
-const none: readonly never[] = [];
+/** The same array each time, since a new one would rerender the screen. */
+const noEntries: readonly never[] = [];
 
 /** A list that outlives its screen: it is kept while the app runs and the user is signed in. */
-export function useSessionList<Entry>(
-	name: string,
-): [entries: readonly Entry[], change: Change<Entry>, readNow: () => readonly Entry[]] {
+export function useSessionList<Entry>(name: string) {
 	const store = useContext(StoreContext);
-	const { subscribe, read, change } = useMemo(() => {
-		const read = () => store.getState<readonly Entry[] | undefined>(name) ?? none;
-		const set = store.setState<readonly Entry[]>(name);
-		const change: Change<Entry> = (update) => set(update(read()));
-		return { subscribe: store.subscribe(name), read, change };
+	const { subscribe, readEntries, changeEntries } = useMemo(() => {
+		const writeEntries = store.setState<readonly Entry[]>(name);
+		const readEntries = () => store.getState<readonly Entry[] | undefined>(name) ?? noEntries;
+		const changeEntries = (update: EntriesUpdate<Entry>) => writeEntries(update(readEntries()));
+		return { subscribe: store.subscribe(name), readEntries, changeEntries };
 	}, [store, name]);
-	return [useSyncExternalStore(subscribe, read), change, read];
+	const entries = useSyncExternalStore(subscribe, readEntries);
+	return {
+		/** The entries of this render. */
+		entries,
+		changeEntries,
+		/** Returns the newest entries, which this render may not have yet. */
+		readEntries,
+	};
 }

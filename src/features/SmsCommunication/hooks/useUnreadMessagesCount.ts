@@ -12,17 +12,19 @@ export function useUnreadMessagesCount(isPermitted: boolean) {
 	const { data, refetch, subscribeToMore } = useQuery(UNREAD_CONVERSATIONS_QUERY, {
 		skip: !isPermitted,
 	});
-	const countAgain = () => {
-		// Without an answer, the number stays the same.
+	useMissedEvents(() => {
+		// Without a response, the number stays the same.
 		if (isPermitted) refetch().catch(() => undefined);
-	};
-	useMissedEvents(countAgain);
+	});
 
 	useEffect(() => {
 		if (!isPermitted) return;
 		return subscribeToMore({
 			document: UNREAD_CONVERSATIONS_SUBSCRIPTION_QUERY,
-			updateQuery: (_, { subscriptionData }) => subscriptionData.data as never,
+			updateQuery: (_currentData, { subscriptionData }) => {
+				const { unreadConversations } = subscriptionData.data;
+				return unreadConversations ? { unreadConversations } : undefined;
+			},
 			onError: (error) =>
 				recordErrorLog(`Error subscribing to unread conversations count: ${error}`),
 		});

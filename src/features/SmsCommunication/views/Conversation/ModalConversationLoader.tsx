@@ -26,54 +26,56 @@ export function ModalConversationLoader() {
 	const settings = useLoadMessagingSettings();
 	const lookup = useLookupConversationId(phoneNumber);
 	const { conversationId } = lookup;
-	const moreActions = useRef<BottomSheetHandle>(null);
+	const moreActionsRef = useRef<BottomSheetHandle>(null);
 	const [client, setClient] = useState<ConversationClient>();
 	const [actionsError, setActionsError] = useState<string>();
 	const [fetcherError, setFetcherError] = useState<unknown>();
 
+	const canSendTexts = !settings.carrierRegistrationRequired;
 	const title = titleForClient(client) ?? formatMessage(messages.conversation);
-	const canCreateConversations = !settings.carrierRegistrationRequired;
-	const hasActions = canCreateConversations && Boolean(conversationId);
-	const moreLabel = formatMessage(messages.moreActions);
-	const header = useBuildModalHeaderOptions({
-		overrides: useMemo(
-			() => ({
-				title,
-				headerRight: () => (
-					<View style={styles.actions}>
-						{hasActions ? (
-							<IconButton
-								name="more"
-								color="heading"
-								accessibilityLabel={moreLabel}
-								onPress={() => moreActions.current?.open()}
-							/>
-						) : null}
-						<BriskoAIButton />
-					</View>
-				),
-			}),
-			[title, hasActions, moreLabel, styles],
-		),
-	});
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	const hasActions = canSendTexts && Boolean(conversationId);
+	const moreActionsLabel = formatMessage(messages.moreActions);
+	const headerOverrides = useMemo(
+		() => ({
+			title,
+			headerRight: () => (
+				<View style={styles.headerButtons}>
+					{hasActions ? (
+						<IconButton
+							name="more"
+							color="heading"
+							accessibilityLabel={moreActionsLabel}
+							onPress={() => moreActionsRef.current?.open()}
+						/>
+					) : null}
+					<BriskoAIButton />
+				</View>
+			),
+		}),
+		[title, hasActions, moreActionsLabel, styles],
+	);
+	const headerOptions = useBuildModalHeaderOptions({ overrides: headerOverrides });
+	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 
-	// Offline, the lookup waits and continues by itself.
-	const isStuck = lookup.loading && !isOnline;
-	const isLooking = lookup.loading && !lookup.error;
-	if ((isLooking || settings.loading) && isOnline) return <Loading />;
-	// An answer without a status counts as no answer.
-	const isStatusUnknown = !settings.loading && !settings.registrationStatus;
-	const hasLookupFailed = lookup.error || settings.error || isStatusUnknown || isStuck;
-	const error = hasLookupFailed
-		? formatMessage(messages.conversationLookupError)
-		: (actionsError ??
-			(fetcherError ? formatMessage(messages.conversationFetcherError) : undefined));
+	function getErrorText(): string | undefined {
+		// Offline, the lookup waits and continues by itself.
+		const isLookupWaiting = lookup.loading && !isOnline;
+		// A response without a status counts as no response.
+		const isStatusMissing = !settings.loading && !settings.registrationStatus;
+		if (lookup.error || settings.error || isStatusMissing || isLookupWaiting)
+			return formatMessage(messages.conversationLookupError);
+		if (actionsError) return actionsError;
+		return fetcherError ? formatMessage(messages.conversationFetcherError) : undefined;
+	}
+
+	const isLookingUp = lookup.loading && !lookup.error;
+	if (isOnline && (isLookingUp || settings.loading)) return <Loading />;
+	const errorText = getErrorText();
 	return (
 		<View style={styles.screen}>
-			{error ? <Banner type="error">{error}</Banner> : null}
-			{!canCreateConversations && settings.registrationStatus ? <RegistrationInProgress /> : null}
-			{conversationId && canCreateConversations ? (
+			{errorText ? <Banner type="error">{errorText}</Banner> : null}
+			{!canSendTexts && settings.registrationStatus ? <RegistrationInProgress /> : null}
+			{conversationId && canSendTexts ? (
 				<ConversationFetcher
 					conversationId={conversationId}
 					onMyWayMessageTemplate={onMyWayMessageTemplate}
@@ -87,7 +89,7 @@ export function ModalConversationLoader() {
 					withId={client?.id}
 					goBack={() => navigation.isFocused() && navigation.goBack()}
 					setErrorMessage={setActionsError}
-					moreActionsRef={moreActions}
+					moreActionsRef={moreActionsRef}
 				/>
 			) : null}
 		</View>
@@ -96,5 +98,5 @@ export function ModalConversationLoader() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
-	actions: { flexDirection: "row", paddingHorizontal: tokens["space-small"] },
+	headerButtons: { flexDirection: "row", paddingHorizontal: tokens["space-small"] },
 }));

@@ -1,5 +1,7 @@
 import type { ConversationClient } from "../../hooks/useSmsConversationData";
 
-/** The client's name, or the number if it belongs to no client. */
-export const titleForClient = (client: ConversationClient | undefined): string | undefined =>
-	(client?.id ? client.name : client?.phoneNumber.friendly) || undefined;
+/** The client's name, or the number if it belongs to no client. Undefined if there is neither. */
+export function titleForClient(client: ConversationClient | undefined): string | undefined {
+	const title = client?.id ? client.name : client?.phoneNumber.friendly;
+	return title || undefined;
+}

@@ -9,11 +9,11 @@ import { useAccountMinute } from "@/hooks/useAccountMinute";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { useRegistrationInProgress } from "../../components/RegistrationInProgress";
+import { useRegistrationInProgressContent } from "../../components/RegistrationInProgress";
+import { formatConversationArrayData, type ListedConversation } from "./conversationRows";
 import { messages } from "./messages";
-import { formatConversationArrayData, type ListedConversation } from "./rows";
 import { UkKycRegistration } from "./UkKycRegistration";
-import type { UkKycRegistrationProps } from "./useUkKycRegistrationProps";
+import type { UkKycBanner } from "./useUkKycRegistrationProps";
 
 interface ConversationListProps {
 	error: Error | undefined;
@@ -24,14 +24,16 @@ interface ConversationListProps {
 	fetchingMore: boolean;
 	performSearch: (text: string) => void;
 	searchTerm: string;
-	/** The carriers haven't finished the registration yet. */
+	/** The carriers haven't finished the business's registration yet. */
 	isBeingRegistered: boolean;
-	ukKycRegistration: UkKycRegistrationProps;
+	/** What accounts in the United Kingdom have to do before they can send texts. */
+	ukKycBanner: UkKycBanner | undefined;
 	filterOptions: FilterOptions;
 }
 
 const openConversation = (id: string) => open(SMS_CONVERSATION_ROUTE, { id });
 
+/** The text conversations, with a search and a filter. */
 export function ConversationList({
 	error,
 	conversations,
@@ -42,42 +44,44 @@ export function ConversationList({
 	performSearch,
 	searchTerm,
 	isBeingRegistered,
-	ukKycRegistration,
+	ukKycBanner,
 	filterOptions,
 }: ConversationListProps) {
 	const { formatMessage } = useIntl();
 	const deviceIsOnline = useIsDeviceOnline();
-	const [text, setText] = useState(searchTerm);
-	const pull = usePullToRefresh(refresh);
+	const [typedText, setTypedText] = useState(searchTerm);
+	const pullToRefreshProps = usePullToRefresh(refresh);
 	// Rerenders every minute, for times such as "5 minutes ago".
 	useAccountMinute();
 
-	const registration = useRegistrationInProgress();
-	const isUnread = Boolean(filterOptions.selectedFilter);
-	const searchContent = useEmptyContent({ deviceIsOnline, error: Boolean(error), searchTerm });
-	const ownContent = isBeingRegistered
-		? registration
-		: ({
-				icon: "sms2",
-				description: formatMessage(messages[isUnread ? "emptyUnread" : "emptyList"]),
-			} as const);
+	const hasError = Boolean(error);
+	const registrationContent = useRegistrationInProgressContent();
+	const generalContent = useEmptyContent({ deviceIsOnline, error: hasError, searchTerm });
+	function getEmptyContent() {
+		if (searchTerm || hasError || !deviceIsOnline) return generalContent;
+		if (isBeingRegistered) return registrationContent;
+		const showsOnlyUnread = Boolean(filterOptions.selectedFilter);
+		const description = showsOnlyUnread ? messages.emptyUnread : messages.emptyList;
+		return { icon: "sms2", description: formatMessage(description) } as const;
+	}
+
 	return (
 		<View style={styles.screen}>
-			<UkKycRegistration {...ukKycRegistration} />
+			{ukKycBanner ? <UkKycRegistration banner={ukKycBanner} /> : null}
 			{/* Without rows, the list shows the error. */}
 			{conversations.length ? <ErrorBanner error={error} onRetry={refresh} /> : null}
 			<SearchableList
 				search={{
 					searchTerm,
 					placeholder: formatMessage(messages.searchPlaceholder),
-					value: text,
-					onChange: setText,
+					value: typedText,
+					onChange: setTypedText,
 					onDebouncedChange: performSearch,
 					prefix: { icon: "search" },
 				}}
 				filterOptions={filterOptions}
 				listKey={filterOptions.selectedFilter}
-				hasError={Boolean(error)}
+				hasError={hasError}
 				list={{
 					accessibilityLabel: formatMessage(messages.ConversationList),
 					items: formatConversationArrayData(
@@ -85,12 +89,12 @@ export function ConversationList({
 						formatMessage(messages.unReadMessageA11lyLabel),
 						openConversation,
 					),
-					emptyContent: searchTerm || error || !deviceIsOnline ? searchContent : ownContent,
+					emptyContent: getEmptyContent(),
 					contentContainerStyle: styles.rows,
 					loading: loading && deviceIsOnline,
 					fetchingMore,
 					onFetchMore: fetchMoreConversations,
-					...pull,
+					...pullToRefreshProps,
 				}}
 			/>
 		</View>

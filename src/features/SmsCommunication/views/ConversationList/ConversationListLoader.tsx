@@ -13,10 +13,10 @@ import { messages } from "./messages";
 import { useConversationListQuery } from "./useConversationListQuery";
 import { useUkKycRegistrationProps } from "./useUkKycRegistrationProps";
 
-const UNREAD = "has_notification";
-const options = [
+const UNREAD_FILTER = "has_notification";
+const allFilterOptions = [
 	{ label: "All messages", value: "" },
-	{ label: "Unread", value: UNREAD },
+	{ label: "Unread", value: UNREAD_FILTER },
 ];
 
 /** All text conversations of the business, the newest text first. */
@@ -29,17 +29,24 @@ export function ConversationListLoader() {
 	const { conversations, error, refresh, ...query } = useConversationListQuery({
 		searchTerm: searchTerm || undefined,
 		filter: {
-			hasNotification: selectedFilter === UNREAD || undefined,
+			hasNotification: selectedFilter === UNREAD_FILTER || undefined,
 			conversationType: "PHONE",
 		},
 	});
+	const hasConversations = conversations.length > 0;
+	const listError = useErrorToShow(error, hasConversations);
 	useMissedEvents(refresh);
 	// A number's name changes with its client.
 	useRefetchOnFocus({ refetch: query.refreshInPlace, hasResult: !query.loading });
 
-	const canCompose =
-		!settings.carrierRegistrationRequired &&
-		ukKycRegistration.registrationRequirement !== "HARD_BLOCK";
+	const refreshAll = () =>
+		Promise.all([refresh(), settings.refetchIfNeeded(), ukKycRegistration.refetchIfNeeded()]);
+
+	const { carrierRegistrationRequired, registrationStatus } = settings;
+	const isBlockedInUk = ukKycRegistration.registrationRequirement === "HARD_BLOCK";
+	const canCompose = !carrierRegistrationRequired && !isBlockedInUk;
+	// Without conversations, the settings decide what the screen says.
+	const isWaitingForSettings = settings.loading && !hasConversations;
 	return (
 		<>
 			<NavigationHeader
@@ -48,23 +55,18 @@ export function ConversationListLoader() {
 				showBriskoAiIcon={false}
 			/>
 			<ConversationList
-				error={useErrorToShow(error, conversations.length > 0) ?? settings.error}
+				error={listError ?? settings.error}
 				conversations={conversations}
-				refresh={() =>
-					Promise.all([refresh(), settings.refetchIfNeeded(), ukKycRegistration.refetchIfNeeded()])
-				}
+				refresh={refreshAll}
 				fetchMoreConversations={query.nextPage}
-				// Without conversations, the settings decide what the screen says.
-				loading={query.loadingInitialContent || (settings.loading && !conversations.length)}
+				loading={query.loadingInitialContent || isWaitingForSettings}
 				fetchingMore={query.loadingNextPage}
 				performSearch={setSearchTerm}
 				searchTerm={searchTerm}
-				isBeingRegistered={
-					settings.carrierRegistrationRequired && Boolean(settings.registrationStatus)
-				}
-				ukKycRegistration={ukKycRegistration}
+				isBeingRegistered={carrierRegistrationRequired && Boolean(registrationStatus)}
+				ukKycBanner={ukKycRegistration.banner}
 				filterOptions={{
-					filterOptions: options,
+					filterOptions: allFilterOptions,
 					selectedFilter,
 					onFilterChange: (value) => setSelectedFilter(value || undefined),
 				}}
@@ -77,7 +79,7 @@ function ComposeMessageButton() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	return (
-		<View style={styles.compose}>
+		<View style={styles.composeButton}>
 			<IconButton
 				name="compose"
 				color="heading"
@@ -89,5 +91,5 @@ function ComposeMessageButton() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	compose: { paddingHorizontal: tokens["space-smaller"] },
+	composeButton: { paddingHorizontal: tokens["space-smaller"] },
 }));

@@ -5,11 +5,12 @@ import { buildThemedStyles, Icon, Text } from "@/tessaline";
 import { timeSince } from "@/utils/format";
 import { messages as chatMessages } from "../Conversation/components/Chat/messages";
 
-interface ConversationRowProps {
+export interface ConversationRowProps {
 	/** Empty for a number that belongs to no client. */
 	name: string;
 	phoneNumber: string;
 	message: string;
+	/** Missing if the conversation has no text. */
 	timestamp?: string;
 	showImageIcon: boolean;
 	/** The message didn't reach the contact. */
@@ -19,30 +20,39 @@ interface ConversationRowProps {
 }
 
 /** Prevents line breaks at spaces and after hyphens. */
-const inOneLine = (text: string) => text.replaceAll(" ", "\u00a0").replaceAll("-", "-\u2060");
+const preventLineBreaks = (text: string) =>
+	text.replaceAll(" ", "\u00a0").replaceAll("-", "-\u2060");
 
 /** The contact, the newest text and its time. */
-export function ConversationRow(props: ConversationRowProps) {
-	const { name, phoneNumber, message, timestamp, showImageIcon, isUnread, unreadLabel } = props;
+export function ConversationRow({
+	name,
+	phoneNumber,
+	message,
+	timestamp,
+	showImageIcon,
+	hasFailed,
+	isUnread,
+	unreadLabel,
+}: ConversationRowProps) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	return (
 		<View style={styles.row}>
 			<View style={styles.line}>
-				<View style={styles.who}>
+				<View style={styles.text}>
 					<Text maxLines="small">
 						<Text emphasis="strong">{name || phoneNumber}</Text>
 						{name ? (
 							// A number that doesn't fit beside the name moves below it as a whole.
-							<Text variation="subdued">{` • ${inOneLine(phoneNumber)}`}</Text>
+							<Text variation="subdued">{` • ${preventLineBreaks(phoneNumber)}`}</Text>
 						) : null}
 					</Text>
 				</View>
-				{isUnread ? <View accessibilityLabel={unreadLabel} style={styles.dot} /> : null}
+				{isUnread ? <View accessibilityLabel={unreadLabel} style={styles.unreadDot} /> : null}
 			</View>
 			<View style={styles.line}>
 				{showImageIcon ? <Icon name="image" size="small" color="greyBlueDark" /> : null}
-				<View style={styles.who}>
+				<View style={styles.text}>
 					<Text
 						maxLines="single"
 						variation={isUnread ? undefined : "subdued"}
@@ -52,7 +62,7 @@ export function ConversationRow(props: ConversationRowProps) {
 					</Text>
 				</View>
 			</View>
-			{props.hasFailed ? (
+			{hasFailed ? (
 				<Text level="textSupporting" variation="destructive">
 					{formatMessage(chatMessages.failedMessageFooter)}
 				</Text>
@@ -69,8 +79,8 @@ export function ConversationRow(props: ConversationRowProps) {
 const useStyles = buildThemedStyles((tokens) => ({
 	row: { gap: tokens["space-smallest"] },
 	line: { flexDirection: "row", alignItems: "center", gap: tokens["space-smaller"] },
-	who: { flex: 1 },
-	dot: {
+	text: { flex: 1 },
+	unreadDot: {
 		width: tokens["space-small"],
 		height: tokens["space-small"],
 		borderRadius: tokens["radius-circle"],

@@ -1,17 +1,13 @@
 import { Banner } from "@/tessaline";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import type { UkKycRegistrationProps } from "./useUkKycRegistrationProps";
+import type { UkKycBanner } from "./useUkKycRegistrationProps";
 
-export function UkKycRegistration({ banner }: UkKycRegistrationProps) {
-	if (!banner) return null;
+/** The banner about the registration for texting in the United Kingdom. */
+export function UkKycRegistration({ banner }: { banner: UkKycBanner }) {
 	const { type, message, action } = banner;
-	return (
-		<Banner
-			type={type}
-			text={message}
-			action={
-				action && { label: action.label, onPress: () => void openExternalUrl({ url: action.url }) }
-			}
-		/>
-	);
+	const bannerAction = action && {
+		label: action.label,
+		onPress: () => void openExternalUrl({ url: action.url }),
+	};
+	return <Banner type={type} text={message} action={bannerAction} />;
 }

@@ -1,26 +1,32 @@
 import { useMemo } from "react";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import { CONVERSATION_SUBSCRIPTION_QUERY, CONVERSATIONS_QUERY } from "../../documents/inbox";
-import type { ConversationsQueryVariables } from "../../documents/inbox.generated";
+import type {
+	ConversationSubscription,
+	ConversationsQueryVariables,
+} from "../../documents/inbox.generated";
 
 /** The text conversations, loaded page by page and updated live. */
 export function useConversationListQuery(variables: ConversationsQueryVariables) {
+	const showsOnlyUnread = Boolean(variables.filter?.hasNotification);
+
+	/** The conversation to add to the list. Listed ones are updated anyway. */
+	function getConversationToAdd(event: ConversationSubscription) {
+		// It is unknown whether a new conversation matches the search.
+		if (variables.searchTerm) return undefined;
+		const conversation = event.conversation?.conversation;
+		if (showsOnlyUnread && conversation?.readFlag) return undefined;
+		return conversation;
+	}
+
 	const { data, ...query } = useCollectionQuery({
 		query: CONVERSATIONS_QUERY,
 		queryOptions: { variables, fetchPolicy: "cache-and-network" },
 		getCollectionByPath: ({ conversations }) => conversations,
-		rowsLeave: Boolean(variables.filter?.hasNotification),
+		rowsLeave: showsOnlyUnread,
 		subscription: {
 			document: CONVERSATION_SUBSCRIPTION_QUERY,
-			getNodeByPath: (news) => {
-				const conversation = news.conversation?.conversation;
-				// During a search, new conversations aren't added, since it is unknown whether they match. Listed ones are
-				// updated anyway.
-				if (variables.searchTerm) return undefined;
-				return variables.filter?.hasNotification && conversation?.readFlag
-					? undefined
-					: conversation;
-			},
+			getNodeByPath: getConversationToAdd,
 		},
 	});
 	const edges = data?.conversations.edges;

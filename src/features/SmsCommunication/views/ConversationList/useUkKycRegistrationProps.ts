@@ -4,48 +4,56 @@ import { useAccountContext } from "@/providers/Account";
 import { BRISKO_TEXT_MESSAGE_SETTINGS } from "@/utils/links/constants";
 import { UK_KYC_REGISTRATION_STATUS_QUERY } from "../../documents/inbox";
 import type { UkKycRegistrationStatusQuery } from "../../documents/inbox.generated";
-import { useRefetchUntil } from "../../hooks/useRefetchUntil";
+import { useRefetchUntilRegistered } from "../../hooks/useRefetchUntilRegistered";
 import { messages } from "./messages";
 
-type Details = NonNullable<UkKycRegistrationStatusQuery["commsUkKycRegistrationDetails"]>;
+type RegistrationDetails = NonNullable<
+	UkKycRegistrationStatusQuery["commsUkKycRegistrationDetails"]
+>;
 
-const isInReview = ({ registration }: Details) =>
+export interface UkKycBanner {
+	type: "notice" | "warning";
+	message: string;
+	/** Opens a page where the user can continue the registration. */
+	action?: { label: string; url: string };
+}
+
+const isInReview = ({ registration }: RegistrationDetails) =>
 	registration?.status === "PENDING_REVIEW" || registration?.status === "IN_REVIEW";
 
 /** English in every language, since these are the authorities' words. */
-function getBannerMessage(details: Details): string {
+function getBannerMessage(details: RegistrationDetails): string {
 	const { registrationRequirement, registration } = details;
 	if (registrationRequirement === "HARD_BLOCK") return messages.ukKycHardBlock.defaultMessage;
 	if (isInReview(details)) return messages.ukKycInReviewMessage.defaultMessage;
-	const needsAttention =
-		registration?.status === "DRAFT" || registration?.status === "TWILIO_REJECTED";
-	return messages[needsAttention ? "ukKycDraftOrRejectedMessage" : "ukKycNotStartedMessage"]
-		.defaultMessage;
+	if (registration?.status === "DRAFT" || registration?.status === "TWILIO_REJECTED")
+		return messages.ukKycDraftOrRejectedMessage.defaultMessage;
+	return messages.ukKycNotStartedMessage.defaultMessage;
 }
 
-/** The banner about the registration for texting, for accounts in the United Kingdom. */
+/** The registration for texting, for accounts in the United Kingdom, and the banner about it. */
 export function useUkKycRegistrationProps() {
 	const { formatMessage } = useIntl();
-	const isInUk = useAccountContext().account.country === "United Kingdom";
+	const { account } = useAccountContext();
+	const isInUk = account.country === "United Kingdom";
 	const query = useQuery(UK_KYC_REGISTRATION_STATUS_QUERY, { skip: !isInUk });
 	const details = query.data?.commsUkKycRegistrationDetails;
-	const isDone = !isInUk || Boolean(details?.registration?.acknowledgedAt);
-	const refetchIfNeeded = useRefetchUntil(isDone, query);
-	if (!details) return { refetchIfNeeded };
-	const isNotice = isInReview(details);
+	const isAcknowledged = Boolean(details?.registration?.acknowledgedAt);
+	const refetchIfNeeded = useRefetchUntilRegistered(!isInUk || isAcknowledged, query);
+
+	function getBanner(): UkKycBanner | undefined {
+		if (!details || isAcknowledged) return undefined;
+		const message = getBannerMessage(details);
+		if (isInReview(details)) return { type: "notice", message };
+		const action = {
+			label: formatMessage(messages.ukKycAction),
+			url: BRISKO_TEXT_MESSAGE_SETTINGS,
+		};
+		return { type: "warning", message, action };
+	}
 	return {
 		refetchIfNeeded,
-		registrationRequirement: details.registrationRequirement,
-		banner: details.registration?.acknowledgedAt
-			? undefined
-			: {
-					type: isNotice ? ("notice" as const) : ("warning" as const),
-					message: getBannerMessage(details),
-					action: isNotice
-						? undefined
-						: { label: formatMessage(messages.ukKycAction), url: BRISKO_TEXT_MESSAGE_SETTINGS },
-				},
+		registrationRequirement: details?.registrationRequirement,
+		banner: getBanner(),
 	};
 }
-
-export type UkKycRegistrationProps = ReturnType<typeof useUkKycRegistrationProps>;

@@ -6,19 +6,21 @@ import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { useParams } from "@/navigation/routes";
 import { CLIENT_PHONES_QUERY, GET_SMS_TEMPLATE } from "../../hooks/sendDocuments";
 import { useSmsTemplate } from "../../hooks/useSendBySms";
-import { messages, titleOf } from "./messages";
+import { messages, screenTitles } from "./messages";
 import { SendBySms } from "./SendBySms";
 
-const none: readonly never[] = [];
+/** Always the same list, so that a rerender doesn't count as a change. */
+const emptyList: readonly never[] = [];
 
 /** Loads the client's numbers and the text to send. */
 export function SendBySmsLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("SendBySms");
-	const { attachmentId, messageType, clientId, propertyIds = none } = params;
-	useModalTitle(formatMessage(titleOf[messageType] ?? messages.sendBySms));
+	const { attachmentId, messageType, clientId, propertyIds = emptyList } = params;
+	// Other message types have a general title.
+	useModalTitle(formatMessage(screenTitles[messageType] ?? messages.sendBySms));
 
-	const phones = useQuery(CLIENT_PHONES_QUERY, {
+	const phonesQuery = useQuery(CLIENT_PHONES_QUERY, {
 		variables: {
 			clientId,
 			includeSecondaryContacts: true,
@@ -26,17 +28,24 @@ export function SendBySmsLoader() {
 		},
 		fetchPolicy: "cache-and-network",
 	});
-	const template = useSmsTemplate({ attachmentId, messageType });
+	const templateQuery = useSmsTemplate({ attachmentId, messageType });
 	const fetchTemplate = useFetchNewest(GET_SMS_TEMPLATE, { attachmentId, messageType });
+
+	async function fetchNewestTemplate() {
+		const data = await fetchTemplate();
+		return data?.commsSmsTemplates;
+	}
 	return (
-		<FormDependencies value={[{ ...dependencyOf("messageText", template), isValidated: true }]}>
+		<FormDependencies
+			value={[{ ...dependencyOf("messageText", templateQuery), isValidated: true }]}
+		>
 			<SendBySms
 				{...params}
-				clientPhones={phones.data?.client?.phones ?? none}
-				template={template.data?.commsSmsTemplates ?? undefined}
-				fetchTemplate={async () => (await fetchTemplate())?.commsSmsTemplates}
-				isLoading={phones.loading || template.loading}
-				hasFailed={Boolean(phones.error)}
+				clientPhones={phonesQuery.data?.client?.phones ?? emptyList}
+				template={templateQuery.data?.commsSmsTemplates ?? undefined}
+				fetchTemplate={fetchNewestTemplate}
+				isLoading={phonesQuery.loading || templateQuery.loading}
+				hasFailed={Boolean(phonesQuery.error)}
 			/>
 		</FormDependencies>
 	);

@@ -64,14 +64,14 @@ export const messages = {
 	},
 } satisfies Record<string, MessageDescriptor>;
 
-export const titleOf: Record<SmsMessageTemplate, MessageDescriptor> = {
+export const screenTitles: Record<SmsMessageTemplate, MessageDescriptor> = {
 	QUOTE_SENT: messages.sendQuoteBySms,
 	INVOICE_SENT: messages.sendInvoiceBySms,
 	JOB_BOOKING_CONFIRMATION: messages.sendJobBySms,
 	ASSESSMENT_BOOKED: messages.sendJobBySms,
 };
 
-export const toastOf: Record<SmsMessageTemplate, MessageDescriptor> = {
+export const sentToasts: Record<SmsMessageTemplate, MessageDescriptor> = {
 	QUOTE_SENT: messages.quoteSuccessfullySent,
 	INVOICE_SENT: messages.invoiceSuccessfullySent,
 	JOB_BOOKING_CONFIRMATION: messages.jobSuccessfullySent,

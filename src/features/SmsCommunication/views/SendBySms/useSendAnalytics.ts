@@ -2,24 +2,28 @@ import { SmsMessageTemplate } from "@/graphql/enums";
 import { useTrackFirstSending } from "@/hooks/useTrackFirstSending";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent } from "@/utils/analytics";
 
-/** Records how quotes and invoices are sent. */
+/** Tracks how quotes and invoices are sent. For other messages, the functions do nothing. */
 export function useSendAnalytics(messageType: SmsMessageTemplate) {
 	const isQuote = messageType === SmsMessageTemplate.QUOTE_SENT;
 	const isInvoice = messageType === SmsMessageTemplate.INVOICE_SENT;
+	const isTracked = isQuote || isInvoice;
 	const trackFirstSending = useTrackFirstSending(isQuote ? "quote" : "invoice");
-	const record = (action: string) => {
-		if (isQuote || isInvoice) trackFirstSending(action);
-	};
+
+	function trackAction(action: string): void {
+		if (isTracked) trackFirstSending(action);
+	}
+
+	function trackSent(): void {
+		if (!isTracked) return;
+		recordEvent({
+			name: isQuote ? QUOTE_SENT : INVOICE_SENT,
+			customAttributes: { type: "SMS" },
+			sendToAmplitude: true,
+		});
+	}
 	return {
-		recordClickedRecipient: () => record("Clicked sms recipient"),
-		recordUpdatedContent: () => record("Updated text message content"),
-		recordSent() {
-			if (isQuote || isInvoice)
-				recordEvent({
-					name: isQuote ? QUOTE_SENT : INVOICE_SENT,
-					customAttributes: { type: "SMS" },
-					sendToAmplitude: true,
-				});
-		},
+		trackRecipientFocus: () => trackAction("Clicked sms recipient"),
+		trackTextChange: () => trackAction("Updated text message content"),
+		trackSent,
 	};
 }

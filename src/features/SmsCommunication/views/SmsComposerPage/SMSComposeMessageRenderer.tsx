@@ -24,18 +24,22 @@ export function SMSComposeMessageRenderer({
 	const { conversationId, loading, error } = useLookupConversationId(phoneNumber);
 	const isOnline = useIsDeviceOnline();
 	// Offline, the lookup waits and continues by itself.
-	const hasFailed = loading ? !isOnline || Boolean(error) : !conversationId;
-	const latest = useLatest({ onError, onConversation });
-	useEffect(() => latest.current.onError(hasFailed), [hasFailed]);
-	const [isReady, setIsReady] = useState(false);
+	const isLookupStuck = loading && (!isOnline || Boolean(error));
+	const hasFoundNothing = !loading && !conversationId;
+	const hasFailed = isLookupStuck || hasFoundNothing;
+	const latestCallbacksRef = useLatest({ onError, onConversation });
+	useEffect(() => latestCallbacksRef.current.onError(hasFailed), [hasFailed]);
+
+	// The conversation reads its unsent text only when it opens, and `onConversation` may change that text.
+	const [isReadyToOpen, setIsReadyToOpen] = useState(false);
 	useLayoutEffect(() => {
 		if (!conversationId) return;
-		latest.current.onConversation(conversationId);
-		setIsReady(true);
+		latestCallbacksRef.current.onConversation(conversationId);
+		setIsReadyToOpen(true);
 	}, [conversationId]);
 
 	if (hasFailed) return null;
-	if (!conversationId || !isReady)
+	if (!conversationId || !isReadyToOpen)
 		return (
 			<View>
 				<Loading />
@@ -44,7 +48,7 @@ export function SMSComposeMessageRenderer({
 	return (
 		<ConversationFetcher
 			conversationId={conversationId}
-			onError={(failure) => onError(Boolean(failure))}
+			onError={(conversationError) => onError(Boolean(conversationError))}
 			afterSend={() => open(SMS_CONVERSATION_ROUTE, { id: conversationId })}
 		/>
 	);

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ErrorBanner } from "@/components/LoadAndError";
@@ -9,13 +9,9 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner, buildThemedStyles } from "@/tessaline";
 import { useAccountPhoneFormat } from "../../hooks/useAccountPhoneFormat";
-import { useUnsentPictures } from "../Conversation/components/Chat/useAttachmentsUpload";
-import {
-	moveUnsentText,
-	readUnsentText,
-} from "../Conversation/components/Chat/useSaveUnsentConversationText";
 import { messages } from "./messages";
 import { SMSComposeMessageRenderer } from "./SMSComposeMessageRenderer";
+import { useMoveUnsentMessage } from "./useMoveUnsentMessage";
 
 interface SmsComposerPageProps {
 	candidates: readonly Candidate[];
@@ -29,6 +25,7 @@ interface SmsComposerPageProps {
 	onSearch: (term: string) => void;
 }
 
+/** Chooses the recipient of a new text, and then shows their conversation. */
 export function SmsComposerPage({
 	candidates,
 	error,
@@ -47,34 +44,27 @@ export function SmsComposerPage({
 	const [recipient, setRecipient] = useState("");
 	const [searchValue, setSearchValue] = useState("");
 	const [hasFailed, setHasFailed] = useState(false);
-	const pull = usePullToRefresh(refresh);
+	const pullToRefreshProps = usePullToRefresh(refresh);
 
-	const [, changePictures, readPictures] = useUnsentPictures();
-	/** The previous recipient's conversation, and the unsent text and pictures that it had before. */
-	const last = useRef<{ id: string; text: string; pictures: string[] }>(undefined);
-	/** Takes along what was typed and attached for the previous recipient. */
-	const beginConversation = (id: string) => {
-		const from = last.current;
-		if (id === from?.id) return;
-		const own = readPictures().filter(({ conversationId }) => conversationId === id);
-		last.current = { id, text: readUnsentText(id), pictures: own.map(({ file }) => file.uuid) };
-		if (!from) return;
-		moveUnsentText(from.id, from.text, id);
-		changePictures((all) =>
-			all.map((one) =>
-				one.conversationId === from.id && !from.pictures.includes(one.file.uuid)
-					? { ...one, conversationId: id }
-					: one,
-			),
-		);
-	};
+	const moveUnsentMessage = useMoveUnsentMessage();
 
-	const header = formatMessage(messages.listHeaderText);
 	const createClient = () =>
 		open(CLIENT_CREATE_ROUTE, {
 			clientName: searchTerm,
 			callback: () => void refresh(),
 		});
+	const createClientAction = {
+		label: formatMessage(messages.clientCreateButtonLabel),
+		accessibilityLabel: formatMessage(messages.clientCreateButtonA11yLabel),
+		onPress: createClient,
+	};
+	const emptyContent = {
+		description: searchTerm
+			? formatMessage(messages.searchEmptyState, { searchTerm })
+			: formatMessage(messages.defaultEmptyState),
+		primaryAction: can("createClients") ? createClientAction : undefined,
+	};
+	const listHeaderText = formatMessage(messages.listHeaderText);
 	return (
 		<View style={styles.screen}>
 			{hasFailed && recipient ? (
@@ -83,8 +73,8 @@ export function SmsComposerPage({
 			{recipient ? null : <ErrorBanner error={error} onRetry={refresh} />}
 			<MessageComposer
 				recipient={recipient}
-				onRecipientChange={(next) => {
-					setRecipient(next);
+				onRecipientChange={(newRecipient) => {
+					setRecipient(newRecipient);
 					setHasFailed(false);
 				}}
 				showSendButton={isValidNumber(searchValue)}
@@ -97,35 +87,22 @@ export function SmsComposerPage({
 				}}
 				list={{
 					items: candidates,
-					listHeader: { listHeaderText: header, accessibilityLabel: header },
+					listHeader: { listHeaderText, accessibilityLabel: listHeaderText },
 					accessibilityLabel: searchTerm
 						? formatMessage(messages.searchResultListA11YLabel)
-						: header,
+						: listHeaderText,
 					loading: loading && isOnline,
 					fetchingMore,
 					onFetchMore: nextPage,
-					...pull,
-					emptyContent:
-						error || !isOnline
-							? undefined
-							: {
-									description: searchTerm
-										? formatMessage(messages.searchEmptyState, { searchTerm })
-										: formatMessage(messages.defaultEmptyState),
-									primaryAction: can("createClients")
-										? {
-												label: formatMessage(messages.clientCreateButtonLabel),
-												accessibilityLabel: formatMessage(messages.clientCreateButtonA11yLabel),
-												onPress: createClient,
-											}
-										: undefined,
-								},
+					...pullToRefreshProps,
+					// Without a connection or after an error, an empty list doesn't mean that there is nobody.
+					emptyContent: error || !isOnline ? undefined : emptyContent,
 				}}
 				composeRenderer={(phoneNumber) => (
 					<SMSComposeMessageRenderer
 						key={phoneNumber}
 						phoneNumber={phoneNumber}
-						onConversation={beginConversation}
+						onConversation={moveUnsentMessage}
 						onError={setHasFailed}
 					/>
 				)}

@@ -19,25 +19,29 @@ export function AiReceptionistToggleWrapper({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [isOn, setIsOn] = useState(initialValue);
-	// The cached value may be outdated, and other users change it too.
+	// The cached value may be outdated, and other users change the service's, too.
 	useEffect(() => setIsOn(initialValue), [initialValue]);
 
-	const change = async (value: boolean) => {
+	async function changeValue(value: boolean): Promise<void> {
 		setIsOn(value);
-		await handleValueChange(value).catch(() => setIsOn(!value));
-	};
-	const text = formatMessage(
-		messages[isOn ? "receptionistToggleEnabled" : "receptionistToggleDisabled"],
+		try {
+			await handleValueChange(value);
+		} catch {
+			setIsOn(!value);
+		}
+	}
+	const label = formatMessage(
+		isOn ? messages.receptionistToggleEnabled : messages.receptionistToggleDisabled,
 	);
 	return (
 		<View testID="aiReceptionistToggle" style={styles.row}>
-			<View style={styles.text}>
+			<View style={styles.label}>
 				<Text level="textSupporting" variation="subdued" allowFontScaling={false}>
-					{text}
+					{label}
 				</Text>
 			</View>
 			<View>
-				<Switch value={isOn} onValueChange={change} accessibilityLabel={text} />
+				<Switch value={isOn} onValueChange={changeValue} accessibilityLabel={label} />
 			</View>
 		</View>
 	);
@@ -50,5 +54,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-base"],
 		backgroundColor: tokens["color-surface--background--subtle"],
 	},
-	text: { flex: 1 },
+	label: { flex: 1 },
 }));

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ChatList, type ChatListHandle } from "@/components/ChatList";
@@ -15,32 +15,30 @@ import type { InterimMessage, OutgoingMessage } from "../../../../hooks/useSendT
 import type { ServiceMessage } from "../../../../hooks/useSmsConversationData";
 import { AiReceptionistToggleWrapper } from "./AiReceptionistToggle";
 import { ChatBubble } from "./ChatBubble";
-import { Composer } from "./Composer";
+import { Composer, type ComposerProps } from "./Composer";
 import { type ChatMessage, getFormattedMessageData } from "./chatMessages";
 import { messages } from "./messages";
 
-interface ChatProps extends ReturnType<typeof useAiReceptionist> {
-	conversationId: string;
-	/** Both newest first. */
+interface ChatProps extends ReturnType<typeof useAiReceptionist>, ComposerProps {
+	/** Newest first. */
 	convMessages: readonly ServiceMessage[];
+	/** Newest first. */
 	interimMessages: readonly InterimMessage[];
 	/** Nothing has loaded yet. */
 	isLoading: boolean;
 	isLoadingEarlier: boolean;
 	fetchMoreMessages: () => void;
-	onMyWayMessageTemplate?: string;
-	canSend: boolean;
-	/** Resolves with true if the text couldn't be sent, and is back in the field. */
-	sendMessage: (message: OutgoingMessage) => Promise<boolean>;
 }
 
-const keyOf = ({ key }: ChatMessage) => key;
+const getMessageKey = ({ key }: ChatMessage) => key;
 const renderMessage = (message: ChatMessage) => <ChatBubble message={message} />;
 
-/** What screen readers hear when a text arrives. Blank before the first one, which is announced as well. */
-function heardOf(shown: readonly ChatMessage[]): string {
-	const { senderName, text } = shown.findLast(({ direction }) => direction === "INBOUND") ?? {};
-	return [senderName, text].filter(Boolean).join(": ") || " ";
+/** The newest text from the client, which screen readers announce when it arrives. */
+function getAnnouncement(chatMessages: readonly ChatMessage[]): string {
+	const newestInbound = chatMessages.findLast(({ direction }) => direction === "INBOUND");
+	const announcement = [newestInbound?.senderName, newestInbound?.text].filter(Boolean).join(": ");
+	// An empty text would count as unknown, and the client's first text wouldn't be announced.
+	return announcement || " ";
 }
 
 /** The messages, and an input field. */
@@ -48,49 +46,53 @@ export function Chat({
 	conversationId,
 	convMessages,
 	interimMessages,
+	isLoading,
 	isLoadingEarlier,
 	fetchMoreMessages,
+	onMyWayMessageTemplate,
+	canSend,
 	sendMessage,
-	...props
+	aiReceptionistSmsStateAvailable,
+	aiReceptionistSmsStateStatus,
+	toggleAiReceptionist,
 }: ChatProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const list = useRef<ChatListHandle>(null);
-	const [isAway, setIsAway] = useState(false);
-	const shown = useMemo(
+	const listRef = useRef<ChatListHandle>(null);
+	const [isScrolledAway, setIsScrolledAway] = useState(false);
+	const chatMessages = useMemo(
 		() => getFormattedMessageData(convMessages, interimMessages),
 		[convMessages, interimMessages],
 	);
-	useAnnounceChange(props.isLoading ? undefined : heardOf(shown));
-	const showNewest = () => list.current?.scrollToNewest();
-	const send = useCallback(
-		(message: OutgoingMessage) => {
-			const sending = sendMessage(message);
-			list.current?.scrollToNewest();
-			return sending;
-		},
-		[sendMessage],
-	);
+	useAnnounceChange(isLoading ? undefined : getAnnouncement(chatMessages));
+
+	const scrollToNewest = () => listRef.current?.scrollToNewest();
+	function sendAndScroll(message: OutgoingMessage): Promise<boolean> {
+		const sending = sendMessage(message);
+		scrollToNewest();
+		return sending;
+	}
+
 	return (
 		<View style={styles.chat}>
-			{props.aiReceptionistSmsStateAvailable ? (
+			{aiReceptionistSmsStateAvailable ? (
 				<AiReceptionistToggleWrapper
-					initialValue={props.aiReceptionistSmsStateStatus}
-					handleValueChange={props.toggleAiReceptionist}
+					initialValue={aiReceptionistSmsStateStatus}
+					handleValueChange={toggleAiReceptionist}
 				/>
 			) : null}
 			<View style={styles.messages}>
 				<ChatList
-					ref={list}
-					messages={shown}
-					keyOf={keyOf}
+					ref={listRef}
+					messages={chatMessages}
+					keyOf={getMessageKey}
 					renderMessage={renderMessage}
 					onNearOldest={fetchMoreMessages}
-					onScrolledAwayChange={setIsAway}
+					onScrolledAwayChange={setIsScrolledAway}
 					accessibilityLabel={formatMessage(messages.chatLabel)}
 					header={
 						isLoadingEarlier ? (
-							<View style={styles.earlier}>
+							<View style={styles.loadingEarlier}>
 								<ActivityIndicator
 									size="small"
 									accessibilityLabel={formatMessage(messages.loadingEarlier)}
@@ -99,12 +101,12 @@ export function Chat({
 						) : undefined
 					}
 				/>
-				{props.isLoading ? <Loading /> : null}
-				{isAway ? (
+				{isLoading ? <Loading /> : null}
+				{isScrolledAway ? (
 					<PressableRow
 						accessibilityLabel={formatMessage(messages.scrollToBottom)}
-						style={styles.toNewest}
-						onPress={showNewest}
+						style={styles.scrollButton}
+						onPress={scrollToNewest}
 					>
 						<Icon name="arrowDown" color="green" />
 					</PressableRow>
@@ -112,9 +114,9 @@ export function Chat({
 			</View>
 			<Composer
 				conversationId={conversationId}
-				onMyWayMessageTemplate={props.onMyWayMessageTemplate}
-				canSend={props.canSend}
-				sendMessage={send}
+				onMyWayMessageTemplate={onMyWayMessageTemplate}
+				canSend={canSend}
+				sendMessage={sendAndScroll}
 			/>
 		</View>
 	);
@@ -123,8 +125,8 @@ export function Chat({
 const useStyles = buildThemedStyles((tokens) => ({
 	chat: { flex: 1, backgroundColor: tokens["color-surface"] },
 	messages: { flex: 1, paddingBottom: tokens["space-base"] },
-	earlier: { paddingVertical: tokens["space-small"] },
-	toNewest: {
+	loadingEarlier: { paddingVertical: tokens["space-small"] },
+	scrollButton: {
 		position: "absolute",
 		bottom: tokens["space-base"],
 		alignSelf: "center",

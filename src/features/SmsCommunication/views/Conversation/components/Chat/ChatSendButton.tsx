@@ -3,7 +3,13 @@ import { View } from "react-native";
 import { buildThemedStyles, Icon, keepFocusProps, PressableRow, tokens } from "@/tessaline";
 import { messages } from "./messages";
 
-export function ChatSendButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
+interface ChatSendButtonProps {
+	disabled: boolean;
+	onPress: () => void;
+}
+
+/** Sends the message. The input field keeps the focus, so that the keyboard stays open. */
+export function ChatSendButton({ disabled, onPress }: ChatSendButtonProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const label = disabled ? messages.sendMessageDisabled : messages.sendMessage;
@@ -13,20 +19,21 @@ export function ChatSendButton({ disabled, onPress }: { disabled: boolean; onPre
 				testID="sendIcon"
 				accessibilityLabel={formatMessage(label)}
 				disabled={disabled}
-				style={[styles.box, disabled && styles.disabled]}
+				style={[styles.button, disabled && styles.disabledButton]}
 				onPress={onPress}
 			>
-				<Icon
-					name="sendMessage"
-					{...(disabled ? { color: "grey" } : { customColor: tokens["color-base-white"] })}
-				/>
+				{disabled ? (
+					<Icon name="sendMessage" color="grey" />
+				) : (
+					<Icon name="sendMessage" customColor={tokens["color-base-white"]} />
+				)}
 			</PressableRow>
 		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	box: {
+	button: {
 		width: 48,
 		height: 48,
 		alignItems: "center",
@@ -34,5 +41,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRadius: tokens["radius-base"],
 		backgroundColor: tokens["color-interactive"],
 	},
-	disabled: { backgroundColor: tokens["color-disabled--secondary"] },
+	disabledButton: { backgroundColor: tokens["color-disabled--secondary"] },
 }));

@@ -14,51 +14,49 @@ import { messages } from "./messages";
 
 type WorkObject = NonNullable<ChatMessage["linkableWorkObject"]>;
 
-interface Kind {
+interface WorkObjectKind {
 	right: RuleName;
 	label: MessageDescriptor;
 	open: (id: string) => void;
 }
 
-const kinds: Record<WorkObject["__typename"], Kind | undefined> = {
+/** The service may link to kinds of records that this version of the app doesn't know. */
+const workObjectKinds: Record<WorkObject["__typename"], WorkObjectKind | undefined> = {
 	Invoice: {
 		right: "viewInvoices",
 		label: commonMessages.invoice,
-		open: (invoiceId: string) =>
-			navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params: { invoiceId } }),
+		open: (invoiceId) => navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params: { invoiceId } }),
 	},
 	Quote: {
 		right: "viewQuotes",
 		label: commonMessages.quote,
-		open: (quoteId: string) =>
-			navigateOnCurrentTab({ name: QUOTE_VIEW_ROUTE, params: { quoteId } }),
+		open: (quoteId) => navigateOnCurrentTab({ name: QUOTE_VIEW_ROUTE, params: { quoteId } }),
 	},
 	Job: {
 		right: "viewJobs",
 		label: commonMessages.job,
-		open: (jobId: string) => navigateOnCurrentTab({ name: JOB_VIEW_ROUTE, params: { jobId } }),
+		open: (jobId) => navigateOnCurrentTab({ name: JOB_VIEW_ROUTE, params: { jobId } }),
 	},
 	Request: {
 		right: "viewRequests",
 		label: commonMessages.request,
-		open: (requestId: string) =>
-			navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } }),
+		open: (requestId) => navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } }),
 	},
 };
 
 /** A link to the record that the message is about, if the user may see it. */
-export function WorkObjectLink({ workObject: { __typename, id } }: { workObject: WorkObject }) {
+export function WorkObjectLink({ workObject }: { workObject: WorkObject }) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const kind = kinds[__typename];
+	const kind = workObjectKinds[workObject.__typename];
 	if (!kind || !can(kind.right)) return null;
-	const workObject = formatMessage(kind.label, { count: 1 });
+	const labelValues = { workObject: formatMessage(kind.label, { count: 1 }) };
 	return (
 		<Button
 			type="secondary"
-			label={formatMessage(messages.GoToWorkObjectButtonLabel, { workObject })}
-			accessibilityLabel={formatMessage(messages.GoToWorkObjectButtonAccessLabel, { workObject })}
-			onPress={() => kind.open(id)}
+			label={formatMessage(messages.GoToWorkObjectButtonLabel, labelValues)}
+			accessibilityLabel={formatMessage(messages.GoToWorkObjectButtonAccessLabel, labelValues)}
+			onPress={() => kind.open(workObject.id)}
 		/>
 	);
 }

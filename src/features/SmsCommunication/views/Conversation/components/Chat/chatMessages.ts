@@ -1,8 +1,20 @@
+import { startOfDay } from "date-fns";
 import type { InterimMessage } from "../../../../hooks/useSendText";
 import type { ServiceMessage } from "../../../../hooks/useSmsConversationData";
 
-type ImageVariants = Extract<ServiceMessage, { images: unknown }>["images"][number];
-export type ImageRecord = Partial<ImageVariants>;
+interface PictureCopy {
+	url: string;
+	/** In pixels. Only the service's copies have it. */
+	width?: number | null;
+}
+
+/** A picture in several sizes. One that is being sent has only the large copy, from the phone. */
+export interface ChatPicture {
+	thumbnail?: PictureCopy | null;
+	small?: PictureCopy | null;
+	medium?: PictureCopy | null;
+	large?: PictureCopy | null;
+}
 
 /** A message as the chat shows it. */
 export interface ChatMessage {
@@ -15,15 +27,14 @@ export interface ChatMessage {
 	senderName: string;
 	/** The URL of its main picture. */
 	image?: string;
-	images?: readonly ImageRecord[];
+	images?: readonly ChatPicture[];
+	/** The URL of its video. */
 	video?: string;
 	linkableWorkObject?: ServiceMessage["linkableWorkObject"];
-	hasFailed: boolean;
+	/** "unclear": it is unknown whether it was sent. */
+	state: "sending" | "sent" | "failed" | "unclear";
 	/** Why the service has refused it. */
 	refusal?: string;
-	/** It is unknown whether it was sent. */
-	isUnclear?: boolean;
-	isSending: boolean;
 	isAiReceptionist: boolean;
 	/** Whether it is the newest of its time block. */
 	showTimestamp: boolean;
@@ -31,9 +42,10 @@ export interface ChatMessage {
 	showSPSenderName: boolean;
 }
 
-type Bare = Omit<ChatMessage, "showTimestamp" | "showSPSenderName">;
+/** A message before it is known which ones are shown around it. */
+type UngroupedMessage = Omit<ChatMessage, "showTimestamp" | "showSPSenderName">;
 
-function senderOf(message: ServiceMessage): string {
+function getSenderName(message: ServiceMessage): string {
 	const isInbound = message.direction === "INBOUND";
 	const contact = isInbound ? message.externalContactObject : message.internalContactObject;
 	if (contact && "clientName" in contact) return contact.clientName;
@@ -42,81 +54,91 @@ function senderOf(message: ServiceMessage): string {
 	return isInbound ? "" : "Brisko";
 }
 
-function mediaOf(message: ServiceMessage): Pick<Bare, "image" | "images" | "video"> {
+function isFromAiReceptionist({ direction, internalContactObject }: ServiceMessage): boolean {
+	if (direction !== "OUTBOUND" || !internalContactObject) return false;
+	return "assistantName" in internalContactObject;
+}
+
+function getMedia(message: ServiceMessage): Pick<UngroupedMessage, "image" | "images" | "video"> {
+	// E-mails have none.
 	if (!("images" in message)) return {};
-	const [file] = message.files.nodes;
-	const isA = (kind: string) => file?.contentType.toUpperCase().startsWith(kind);
+	const { images, files } = message;
+	const file = files.nodes[0];
+	const fileType = file?.contentType.toUpperCase() ?? "";
 	return {
-		image: isA("IMAGE") ? file?.url : message.images[0]?.large?.url,
-		images: message.images,
-		video: isA("VIDEO") ? file?.url : undefined,
+		image: fileType.startsWith("IMAGE") ? file?.url : images[0]?.large?.url,
+		images,
+		video: fileType.startsWith("VIDEO") ? file?.url : undefined,
 	};
 }
 
-const fromService = (message: ServiceMessage): Bare => ({
+const formatServiceMessage = (message: ServiceMessage): UngroupedMessage => ({
 	key: message.clientGeneratedId ?? message.id,
 	text: message.content ?? "",
 	createdAt: Date.parse(message.timestamp),
 	direction: message.direction,
-	senderName: senderOf(message),
-	...mediaOf(message),
+	senderName: getSenderName(message),
+	...getMedia(message),
 	linkableWorkObject: message.linkableWorkObject,
-	hasFailed: message.status === "FAILED",
-	isSending: false,
-	isAiReceptionist:
-		message.direction === "OUTBOUND" &&
-		Boolean(message.internalContactObject && "assistantName" in message.internalContactObject),
+	state: message.status === "FAILED" ? "failed" : "sent",
+	isAiReceptionist: isFromAiReceptionist(message),
 });
 
-const fromPhone = (message: InterimMessage): Bare => ({
+const formatInterimMessage = (message: InterimMessage): UngroupedMessage => ({
 	key: message._id,
 	text: message.text,
 	createdAt: message.createdAt,
 	direction: "OUTBOUND",
 	senderName: message.senderName,
 	image: message.pictures[0],
-	images: message.pictures.map((url) => ({ large: { url } as ImageVariants["large"] })),
-	hasFailed: message.state === "failed",
+	images: message.pictures.map((url) => ({ large: { url } })),
+	// One that the service has accepted looks as if it were being sent until the service's copy arrives.
+	state: message.state === "sent" ? "sending" : message.state,
 	refusal: message.refusal,
-	isUnclear: message.state === "unclear",
-	isSending: message.state === "sending" || message.state === "sent",
 	isAiReceptionist: false,
 });
 
+const MAX_BLOCK_MS = 5 * 60_000;
+
 /** A time block starts five minutes before its newest message, but not before midnight. */
-function getBlockGroupStartTime(time: number): number {
-	const start = new Date(time - 5 * 60_000);
-	return start.getDate() === new Date(time).getDate()
-		? +start
-		: new Date(time).setHours(0, 0, 0, 0);
-}
+const getBlockGroupStartTime = (newestTime: number): number =>
+	Math.max(newestTime - MAX_BLOCK_MS, startOfDay(newestTime).getTime());
 
 /** Cached by source: an unchanged message stays the same object, and isn't rerendered. */
-const made = new WeakMap<ServiceMessage | InterimMessage, ChatMessage>();
+const formattedMessages = new WeakMap<ServiceMessage | InterimMessage, ChatMessage>();
 
 /** The messages of the service and the phone, oldest first, with their visible names and times. */
 export function getFormattedMessageData(
-	sent: readonly ServiceMessage[],
-	underWay: readonly InterimMessage[],
+	serviceMessages: readonly ServiceMessage[],
+	interimMessages: readonly InterimMessage[],
 ): ChatMessage[] {
-	const all = [
-		...underWay.map((source) => ({ source, bare: made.get(source) ?? fromPhone(source) })),
-		...sent.map((source) => ({ source, bare: made.get(source) ?? fromService(source) })),
-	].sort((a, b) => b.bare.createdAt - a.bare.createdAt);
+	const newestFirst = [
+		...interimMessages.map((source) => ({
+			source,
+			message: formattedMessages.get(source) ?? formatInterimMessage(source),
+		})),
+		...serviceMessages.map((source) => ({
+			source,
+			message: formattedMessages.get(source) ?? formatServiceMessage(source),
+		})),
+	].sort((a, b) => b.message.createdAt - a.message.createdAt);
 
-	let blockStart: number | undefined;
-	const formatted = all.map(({ source, bare }, at) => {
-		const showTimestamp = blockStart === undefined || bare.createdAt <= blockStart;
-		if (showTimestamp) blockStart = getBlockGroupStartTime(bare.createdAt);
-		const older = all[at + 1]?.bare;
-		const showSPSenderName =
-			older?.senderName !== bare.senderName || older.createdAt <= (blockStart ?? 0);
-		const known = made.get(source);
-		if (known?.showTimestamp === showTimestamp && known.showSPSenderName === showSPSenderName)
-			return known;
-		const message = { ...bare, showTimestamp, showSPSenderName };
-		made.set(source, message);
-		return message;
+	let blockStart = Number.POSITIVE_INFINITY;
+	const chatMessages = newestFirst.map(({ source, message }, index): ChatMessage => {
+		const showTimestamp = message.createdAt <= blockStart;
+		if (showTimestamp) blockStart = getBlockGroupStartTime(message.createdAt);
+		const olderMessage = newestFirst[index + 1]?.message;
+		const isOlderInBlock = olderMessage !== undefined && olderMessage.createdAt > blockStart;
+		const showSPSenderName = !isOlderInBlock || olderMessage.senderName !== message.senderName;
+
+		const cachedMessage = formattedMessages.get(source);
+		const isUnchanged =
+			cachedMessage?.showTimestamp === showTimestamp &&
+			cachedMessage.showSPSenderName === showSPSenderName;
+		if (isUnchanged) return cachedMessage;
+		const chatMessage = { ...message, showTimestamp, showSPSenderName };
+		formattedMessages.set(source, chatMessage);
+		return chatMessage;
 	});
-	return formatted.reverse();
+	return chatMessages.reverse();
 }

@@ -7,7 +7,7 @@ interface UnsentPicture {
 	file: AddedFile;
 }
 
-const fileOf = ({ file }: UnsentPicture) => file;
+const getFile = ({ file }: UnsentPicture): AddedFile => file;
 
 /**
  * The pictures for the next message of each conversation, newest first. They are kept while the user is on another
@@ -15,37 +15,51 @@ const fileOf = ({ file }: UnsentPicture) => file;
  */
 export const useUnsentPictures = () => useSessionList<UnsentPicture>("unsent pictures");
 
+/** The pictures for the next message of one conversation, and their uploads. */
 export function useAttachmentsUpload(
 	conversationId: string,
-	onFailed: (upload: FileUpload) => void,
+	onUploadFailed: (upload: FileUpload) => void,
 ) {
-	const [pictures, change, read] = useUnsentPictures();
-	const fields = pictures.filter((one) => one.conversationId === conversationId).map(fileOf);
-	const writeFiles = (files: AddedFile[]) =>
-		change((all) =>
-			files.map((file) => {
-				const known = all.find((one) => one.file.uuid === file.uuid);
-				return { conversationId, ...known, file };
+	const {
+		entries: allPictures,
+		changeEntries: changePictures,
+		readEntries: readPictures,
+	} = useUnsentPictures();
+	const files = allPictures
+		.filter((picture) => picture.conversationId === conversationId)
+		.map(getFile);
+
+	/** Gets the files of all conversations, as `readFiles` returns them. New ones belong to this conversation. */
+	const writeFiles = (newFiles: AddedFile[]) =>
+		changePictures((pictures) =>
+			newFiles.map((file) => {
+				const picture = pictures.find((other) => other.file.uuid === file.uuid);
+				return { conversationId: picture?.conversationId ?? conversationId, file };
 			}),
 		);
 	const uploads = useUploads(
-		{ addedFiles: fields, readFiles: () => read().map(fileOf), writeFiles },
-		{ outlivesScreen: true, onUploadFailed: (upload) => void onFailed(upload) },
+		{ addedFiles: files, readFiles: () => readPictures().map(getFile), writeFiles },
+		{ outlivesScreen: true, onUploadFailed },
 	);
+
 	return {
-		fields,
-		input: uploads.inputProps,
+		files,
+		inputProps: uploads.inputProps,
 		removeNewAttachment: uploads.removeFile,
-		completedAttachments: () => fields.filter(({ status }) => status === StatusCode.Completed),
-		/** Attaches pictures again that were uploaded for a text. */
-		putBack: (files: readonly AddedFile[]) =>
-			change((all) => [...files.map((file) => ({ conversationId, file })), ...all]),
+		completedAttachments: files.filter(({ status }) => status === StatusCode.Completed),
+		/** Attaches the uploaded pictures of a text that couldn't be sent again. */
+		restoreAttachments: (sentFiles: readonly AddedFile[]) =>
+			changePictures((pictures) => [
+				...sentFiles.map((file) => ({ conversationId, file })),
+				...pictures,
+			]),
 		/** Removes those that were sent; failed ones stay. */
 		clearAttachments: () =>
-			change((all) =>
-				all.filter(
-					(one) =>
-						one.conversationId !== conversationId || one.file.status !== StatusCode.Completed,
+			changePictures((pictures) =>
+				pictures.filter(
+					(picture) =>
+						picture.conversationId !== conversationId ||
+						picture.file.status !== StatusCode.Completed,
 				),
 			),
 	};

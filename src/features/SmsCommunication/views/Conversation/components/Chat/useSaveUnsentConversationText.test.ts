@@ -1,9 +1,10 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { readUnsentText, useSaveUnsentConversationText } from "./useSaveUnsentConversationText";
+import { readUnsentText } from "./unsentTexts";
+import { useSaveUnsentConversationText } from "./useSaveUnsentConversationText";
 
-test("an unsent text is there again once a ready-made one was changed and sent", () => {
-	const open = (readyMade?: string) =>
-		renderHook(() => useSaveUnsentConversationText("1", readyMade));
+test("an unsent text is there again once a template was changed and sent", () => {
+	const open = (template?: string) =>
+		renderHook(() => useSaveUnsentConversationText("1", template));
 	const before = open();
 	act(() => before.result.current.setTextCache("About the gate:"));
 	before.unmount();

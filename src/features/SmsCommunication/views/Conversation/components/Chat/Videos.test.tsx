@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import type { ChatMessage } from "./chatMessages";
-import { Videos } from "./Media";
+import { Videos } from "./Videos";
 
 const mockPlayed: string[] = [];
 jest.mock("@/platform/players", () => ({
