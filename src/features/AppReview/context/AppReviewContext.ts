@@ -1,6 +1,6 @@
 import { createContext } from "react";
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 export interface AppReview {
 	/** Whether to ask how the user likes the app. */
@@ -15,8 +15,8 @@ export interface AppReview {
 
 export const AppReviewContext = createContext<AppReview>({
 	shouldShowAppReviewPrompt: false,
-	setUserSeenAppReviewPrompt: nothing,
-	refreshAppReviewPromptCTAStatus: nothing,
-	markLovedItCTAShown: nothing,
+	setUserSeenAppReviewPrompt: doNothing,
+	refreshAppReviewPromptCTAStatus: doNothing,
+	markLovedItCTAShown: doNothing,
 });
 AppReviewContext.displayName = "AppReviewContext";

@@ -10,13 +10,15 @@ const AppReviewCheck = lazy(async () => ({
 
 /** Holds whether to ask for a review. Loads after the first frame. */
 export function AppReviewProvider({ children }: PropsWithChildren) {
-	const [appReview, setAppReview] = useState(useContext(AppReviewContext));
-	const isSignedIn = useContext(SessionContext).session !== undefined;
+	const initialAppReview = useContext(AppReviewContext);
+	const [appReview, setAppReview] = useState(initialAppReview);
+	const { session } = useContext(SessionContext);
 	return (
 		<AppReviewContext value={appReview}>
 			{children}
+			{/* If the check fails, nobody is asked for a review. */}
 			<ErrorBoundary onRetry={() => undefined} fallback={null}>
-				{isSignedIn ? (
+				{session ? (
 					<AfterFirstFrame>
 						{() => (
 							<Suspense fallback={null}>

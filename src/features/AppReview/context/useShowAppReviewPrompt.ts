@@ -15,51 +15,53 @@ import {
 	APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION,
 } from "./documents";
 
-const maySee = () => settings.CTA_POPUPS_ENABLED === "true" && !isAppium;
+const arePromptsEnabled = () => settings.CTA_POPUPS_ENABLED === "true" && !isAppium;
 
-/** Asks the service once a day at most, also across users. */
+/** The service is asked once a day at most, whoever is signed in. */
 function isCheckDue(): boolean {
-	const last = storage.readString(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY);
-	return !last || !isToday(new Date(last));
+	const lastCheckedAt = storage.readString(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY);
+	return !lastCheckedAt || !isToday(new Date(lastCheckedAt));
 }
 
 export function useShowAppReviewPrompt(): AppReview {
 	const client = useApolloClient();
 	const userId = useContext(SessionContext).session?.userId;
-	/** The user to ask. Another one who signs in meanwhile isn't asked. */
-	const [dueFor, setDueFor] = useState<string>();
+	/** The user who shall see the prompt. Another one who signs in meanwhile doesn't. */
+	const [promptedUserId, setPromptedUserId] = useState<string>();
 
-	const [check] = useOneAtATime(async () => {
+	const [checkEligibility] = useOneAtATime(async () => {
 		if (!userId || !isCheckDue()) return;
 		const result = await failureOrSuccessFromPromise(
 			client.query({ query: APP_REVIEW_CTA_LOOKUP_QUERY, fetchPolicy: "network-only" }),
 		);
-		// Without an answer the next check may follow today.
+		// Without a response, the next check may follow today.
 		if (result.type === "failure" || !result.success.data) return;
 		storeOptional(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, new Date().toISOString());
 		const { callToAction } = result.success.data;
-		setDueFor(maySee() && callToAction?.shouldShow ? userId : undefined);
+		const shouldPrompt = arePromptsEnabled() && callToAction?.shouldShow;
+		setPromptedUserId(shouldPrompt ? userId : undefined);
 	});
 	useEffect(() => {
-		if (userId) void check();
-	}, [userId, check]);
+		if (userId) void checkEligibility();
+	}, [userId, checkEligibility]);
 
-	const send = useCallback(
+	/** A failure has no effect: the user may then see the prompt another time. */
+	const reportShown = useCallback(
 		(mutation: TypedDocumentNode<unknown, Record<string, never>>) =>
 			void failureOrSuccessFromPromise(client.mutate({ mutation })),
 		[client],
 	);
-	const shouldShowAppReviewPrompt = dueFor !== undefined && dueFor === userId;
+	const shouldShowAppReviewPrompt = promptedUserId !== undefined && promptedUserId === userId;
 	return useMemo(
 		() => ({
 			shouldShowAppReviewPrompt,
 			setUserSeenAppReviewPrompt() {
-				setDueFor(undefined);
-				send(APP_REVIEW_CTA_SHOWN_MUTATION);
+				setPromptedUserId(undefined);
+				reportShown(APP_REVIEW_CTA_SHOWN_MUTATION);
 			},
-			refreshAppReviewPromptCTAStatus: () => void check(),
-			markLovedItCTAShown: () => send(APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION),
+			refreshAppReviewPromptCTAStatus: () => void checkEligibility(),
+			markLovedItCTAShown: () => reportShown(APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION),
 		}),
-		[shouldShowAppReviewPrompt, check, send],
+		[shouldShowAppReviewPrompt, checkEligibility, reportShown],
 	);
 }

@@ -1,4 +1,3 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { apolloFormSubmitPromise, cancelledByUser } from "@/graphql/submit";
@@ -9,173 +8,8 @@ import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/mergeListChanges";
 import { isSameDrawing } from "@/utils/sameDrawing";
 import { retryRead } from "@/utils/unconfirmedRequests";
-import type {
-	InvoiceCollectSignatureDocument,
-	InvoiceSignaturesDocument,
-	JobCollectSignatureDocument,
-	JobSignaturesDocument,
-	QuoteCollectSignatureDocument,
-	QuoteRemoveSignatureDocument,
-	QuoteSignatureDocument,
-} from "./useCollectSignature.generated";
-
-export const JOB_SIGNATURE_ADD: JobCollectSignatureDocument = gql`
-	mutation jobCollectSignature($objectId: EncodedId!, $signature: String!, $hasAmount: Boolean!) {
-		data: jobCollectSignature(jobId: $objectId, input: { rawImage: $signature }) {
-			data: job {
-				id
-				total @include(if: $hasAmount)
-				signatures {
-					nodes {
-						id
-						imageUrl
-					}
-				}
-			}
-			userErrors {
-				message
-				path
-			}
-		}
-	}
-`;
-
-export const QUOTE_SIGNATURE_ADD: QuoteCollectSignatureDocument = gql`
-	mutation quoteCollectSignature($objectId: EncodedId!, $signature: String!, $hasAmount: Boolean!) {
-		data: quoteCollectSignature(quoteId: $objectId, input: { rawImage: $signature }) {
-			data: quote {
-				id
-				amounts @include(if: $hasAmount) {
-					total
-				}
-				signature {
-					id
-					imageUrl
-				}
-			}
-			userErrors {
-				message
-				path
-			}
-		}
-	}
-`;
-
-export const INVOICE_SIGNATURE_ADD: InvoiceCollectSignatureDocument = gql`
-	mutation invoiceCollectSignature($objectId: EncodedId!, $signature: String!) {
-		data: invoiceCollectSignature(invoiceId: $objectId, input: { rawImage: $signature }) {
-			data: invoice {
-				id
-				signatures {
-					nodes {
-						id
-						imageUrl
-					}
-				}
-			}
-			userErrors {
-				message
-				path
-			}
-		}
-	}
-`;
-
-/** Any edit removes the signature, even one that changes nothing. */
-const QUOTE_SIGNATURE_REMOVE: QuoteRemoveSignatureDocument = gql`
-	mutation QuoteRemoveSignature($objectId: EncodedId!) {
-		data: quoteEdit(quoteId: $objectId, attributes: {}) {
-			quote {
-				id
-				signature {
-					id
-				}
-			}
-			userErrors {
-				message
-				path
-			}
-		}
-	}
-`;
-
-const JOB_SIGNATURES: JobSignaturesDocument = gql`
-	query JobSignatures($objectId: EncodedId!, $hasAmount: Boolean!) {
-		record: job(id: $objectId) {
-			id
-			total @include(if: $hasAmount)
-			signatures {
-				nodes {
-					id
-					imageUrl
-				}
-			}
-		}
-	}
-`;
-
-const INVOICE_SIGNATURES: InvoiceSignaturesDocument = gql`
-	query InvoiceSignatures($objectId: EncodedId!) {
-		record: invoice(id: $objectId) {
-			id
-			signatures {
-				nodes {
-					id
-					imageUrl
-				}
-			}
-		}
-	}
-`;
-
-/** A quote has one signature: a new one replaces it. */
-const QUOTE_SIGNATURE: QuoteSignatureDocument = gql`
-	query QuoteSignature($objectId: EncodedId!, $hasAmount: Boolean!) {
-		record: quote(id: $objectId) {
-			id
-			amounts @include(if: $hasAmount) {
-				total
-			}
-			signature {
-				id
-				imageUrl
-			}
-		}
-	}
-`;
-
-interface Signature {
-	id: string;
-	imageUrl: string;
-}
-interface Signed {
-	total?: number | null;
-	amounts?: { total: number };
-	signatures?: { nodes: readonly Signature[] };
-	signature?: Signature | null;
-}
-
-type Variables = { objectId: string; hasAmount: boolean };
-type Query = TypedDocumentNode<{ record: Signed | null }, Variables>;
-type Mutation = TypedDocumentNode<
-	{ data: { data: Signed | null } },
-	Variables & { signature: string }
->;
-const documents: Record<CollectSignatureObjects, { state: Query; add: Mutation }> = {
-	[CollectSignatureObjects.JOB]: { state: JOB_SIGNATURES, add: JOB_SIGNATURE_ADD },
-	[CollectSignatureObjects.QUOTE]: { state: QUOTE_SIGNATURE, add: QUOTE_SIGNATURE_ADD },
-	// The pad for an invoice's signature shows no amount.
-	[CollectSignatureObjects.INVOICE]: {
-		state: INVOICE_SIGNATURES as Query,
-		add: INVOICE_SIGNATURE_ADD as Mutation,
-	},
-};
-
-const stateOf = ({ signature, signatures, total, amounts }: Signed) => ({
-	all: [...(signatures?.nodes ?? []), ...(signature ? [signature] : [])],
-	cost: amounts?.total ?? total ?? undefined,
-});
-type State = ReturnType<typeof stateOf>;
+import { QUOTE_SIGNATURE_REMOVE } from "./documents";
+import { getSignatureState, type SignatureState, signatureDocuments } from "./signatureState";
 
 interface Options {
 	signatureObject: CollectSignatureObjects;
@@ -183,7 +17,7 @@ interface Options {
 	/** The amount that the client sees while signing. */
 	cost?: number;
 	/** Called when the amount has changed: the signature doesn't cover it. */
-	onOtherCost: (cost: number) => void;
+	onOtherCost: (newCost: number) => void;
 }
 
 /**
@@ -191,50 +25,58 @@ interface Options {
  * because the amount has changed meanwhile.
  */
 export function useCollectSignature({ signatureObject, objectId, cost, onOtherCost }: Options) {
-	const { state, add } = documents[signatureObject];
-	const [send] = useMutation(add);
-	const [error, setError] = useState<FormSubmitError>();
 	const client = useApolloClient();
-	const variables = { objectId, hasAmount: cost !== undefined };
-	const fetchState = async () => {
-		const { data } = await client.query({ query: state, variables, fetchPolicy: "no-cache" });
-		return stateOf(data?.record ?? {});
-	};
-	const newest = useRef<number>(undefined);
+	const { query, addMutation } = signatureDocuments[signatureObject];
+	const [addSignature] = useMutation(addMutation);
+	const [error, setError] = useState<FormSubmitError>();
+	/** The record's amount just before the signature is sent. */
+	const costBeforeSendingRef = useRef<number>(undefined);
 	const isQuote = signatureObject === CollectSignatureObjects.QUOTE;
-	const checkCost = (now: number | undefined) => {
-		if (!hasTotalChanged(cost, now)) return;
-		if (isQuote) lastSeenTotals.set(objectId, now);
-		onOtherCost(now);
+	const variables = { objectId, hasAmount: cost !== undefined };
+
+	const fetchState = async (): Promise<SignatureState> => {
+		const { data } = await client.query({ query, variables, fetchPolicy: "no-cache" });
+		return getSignatureState(data?.record);
+	};
+
+	const rejectChangedCost = (currentCost: number | undefined): void => {
+		if (!hasTotalChanged(cost, currentCost)) return;
+		if (isQuote) lastSeenTotals.set(objectId, currentCost);
+		onOtherCost(currentCost);
 		throw cancelledByUser;
 	};
-	/** Keeps the signature if others have had the new amount signed by now. */
-	const takeOff = (signed: State) =>
+
+	/** A signature that has replaced this one meanwhile stays: it was given for the new amount. */
+	const removeQuoteSignature = (signedState: SignatureState): Promise<void> =>
 		retryRead(async () => {
-			const { all } = await fetchState();
-			if (!all.some(({ id }) => idsOf(signed.all).includes(id))) return;
-			const mutation = QUOTE_SIGNATURE_REMOVE;
-			await apolloFormSubmitPromise(() => client.mutate({ mutation, variables: { objectId } }));
-		});
-	const saveOnce = useSaveOnce<string, State>({
-		async save(signature) {
-			const answer = await apolloFormSubmitPromise(() =>
-				send({ variables: { ...variables, signature } }),
+			const signedIds = idsOf(signedState.signatures);
+			const { signatures } = await fetchState();
+			if (!signatures.some(({ id }) => signedIds.includes(id))) return;
+			await apolloFormSubmitPromise(() =>
+				client.mutate({ mutation: QUOTE_SIGNATURE_REMOVE, variables: { objectId } }),
 			);
-			return stateOf(answer.data.data ?? {});
+		});
+
+	const saveOnce = useSaveOnce<string, SignatureState>({
+		async save(signature) {
+			const response = await apolloFormSubmitPromise(() =>
+				addSignature({ variables: { ...variables, signature } }),
+			);
+			return getSignatureState(response.data.data);
 		},
 		async listExistingIds() {
 			const state = await fetchState();
-			newest.current = state.cost;
-			return idsOf(state.all);
+			costBeforeSendingRef.current = state.cost;
+			return idsOf(state.signatures);
 		},
-		prepare: async () => checkCost(newest.current),
-		/** A colleague may have collected another one meanwhile: in doubt the client signs again. */
-		async findSaved(signature, _, before) {
+		prepare: async () => rejectChangedCost(costBeforeSendingRef.current),
+		/** Compares the drawings, since a colleague may have collected a signature too. In doubt the client signs again. */
+		async findSaved(signature, _since, existingIds) {
 			const state = await fetchState();
-			for (const { id, imageUrl } of state.all) {
-				const isOwn = () => isSameDrawing(imageUrl, signature).catch(() => false);
-				if (!before.includes(id) && (await isOwn())) return state;
+			for (const { id, imageUrl } of state.signatures) {
+				if (existingIds.includes(id)) continue;
+				const isSame = await isSameDrawing(imageUrl, signature).catch(() => false);
+				if (isSame) return state;
 			}
 			return undefined;
 		},
@@ -243,10 +85,11 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 	async function saveSignature(signature: string): Promise<void> {
 		setError(undefined);
 		try {
-			const signed = await saveOnce(signature);
+			const signedState = await saveOnce(signature);
 			// The amount may have changed while the signature was being sent.
-			if (isQuote && hasTotalChanged(cost, signed.cost)) await takeOff(signed).catch(setError);
-			checkCost(signed.cost);
+			if (isQuote && hasTotalChanged(cost, signedState.cost))
+				await removeQuoteSignature(signedState).catch(setError);
+			rejectChangedCost(signedState.cost);
 		} catch (failure) {
 			if (failure !== cancelledByUser) setError(failure as FormSubmitError);
 			throw failure;

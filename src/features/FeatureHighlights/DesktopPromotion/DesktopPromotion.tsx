@@ -1,4 +1,4 @@
-import type { Ref, RefObject } from "react";
+import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useUserContext } from "@/providers/User";
@@ -13,21 +13,18 @@ import { DesktopPromotionPicture } from "./DesktopPromotionPicture";
 import { FeatureHighlight } from "./FeatureHighlight";
 import { messages } from "./messages";
 
-/** Shows admins what Brisko offers on a computer. */
-export function DesktopPromotion({
-	overlayRef,
-}: {
+interface DesktopPromotionProps {
 	overlayRef: RefObject<ContentOverlayHandle | null>;
-}) {
+}
+
+/** Shows admins what Brisko offers on a computer. */
+export function DesktopPromotion({ overlayRef }: DesktopPromotionProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	if (!useUserContext().user.admin) return null;
+	const { user } = useUserContext();
+	if (!user.admin) return null;
 	return (
-		<ContentOverlay
-			ref={overlayRef as Ref<ContentOverlayHandle>}
-			adjustToContentHeight
-			scrollEnabled
-		>
+		<ContentOverlay ref={overlayRef} adjustToContentHeight scrollEnabled>
 			<View style={styles.content}>
 				<Heading level="title">{formatMessage(messages.desktopPromotionHeading)}</Heading>
 				<DesktopPromotionPicture />

@@ -1,27 +1,33 @@
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** Each day's visits as [top, height], in percent. */
-const week = [
+interface DrawnVisit {
+	/** In percent of the day's height. */
+	top: number;
+	height: number;
+	isHighlighted?: boolean;
+}
+
+const daysOfWeek: DrawnVisit[][] = [
 	[
-		[8, 26],
-		[44, 34],
+		{ top: 8, height: 26 },
+		{ top: 44, height: 34, isHighlighted: true },
 	],
 	[
-		[20, 40],
-		[68, 18],
+		{ top: 20, height: 40, isHighlighted: true },
+		{ top: 68, height: 18 },
 	],
 	[
-		[8, 18],
-		[34, 26],
-		[68, 24],
+		{ top: 8, height: 18 },
+		{ top: 34, height: 26 },
+		{ top: 68, height: 24, isHighlighted: true },
 	],
-	[[14, 52]],
+	[{ top: 14, height: 52 }],
 	[
-		[26, 20],
-		[54, 34],
+		{ top: 26, height: 20, isHighlighted: true },
+		{ top: 54, height: 34 },
 	],
-] as const;
+];
 
 /** A week's schedule on a computer's screen. */
 export function DesktopPromotionPicture() {
@@ -34,14 +40,14 @@ export function DesktopPromotionPicture() {
 			aria-hidden
 		>
 			<View style={styles.screen}>
-				{week.map((day, index) => (
-					<View key={index} style={[styles.day, index > 0 && styles.line]}>
-						{day.map(([top, height], place) => (
+				{daysOfWeek.map((visits, dayIndex) => (
+					<View key={dayIndex} style={[styles.day, dayIndex > 0 && styles.lineBeforeDay]}>
+						{visits.map(({ top, height, isHighlighted }) => (
 							<View
 								key={top}
 								style={[
 									styles.visit,
-									(index + place) % 3 === 1 && styles.other,
+									isHighlighted && styles.highlightedVisit,
 									{ top: `${top}%`, height: `${height}%` },
 								]}
 							/>
@@ -69,7 +75,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface"],
 	},
 	day: { flex: 1 },
-	line: { borderLeftWidth: tokens["border-base"], borderColor: tokens["color-border"] },
+	lineBeforeDay: { borderLeftWidth: tokens["border-base"], borderColor: tokens["color-border"] },
 	visit: {
 		position: "absolute",
 		left: 4,
@@ -77,7 +83,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRadius: tokens["radius-small"],
 		backgroundColor: tokens["color-green--lighter"],
 	},
-	other: { backgroundColor: tokens["color-interactive"] },
+	highlightedVisit: { backgroundColor: tokens["color-interactive"] },
 	foot: {
 		width: "100%",
 		height: 10,

@@ -12,7 +12,7 @@ interface PaymentSettingsEditProps {
 	record?: string;
 	acceptCreditCardPayment?: boolean | null;
 	acceptBankPayment?: boolean | null;
-	/** Only for invoices. */
+	/** A boolean for invoices, and absent for quotes. */
 	acceptPartialPayment?: boolean | null;
 	/** Only for quotes. */
 	mandatoryPaymentMethodOnFile?: boolean | null;
@@ -32,22 +32,22 @@ export function PaymentSettingsEdit({
 	navigateBackToWorkObject,
 }: PaymentSettingsEditProps) {
 	const { formatMessage } = useIntl();
-	const leave = useDoubleSubmitGuard(navigateBackToWorkObject);
+	const closeOnce = useDoubleSubmitGuard(navigateBackToWorkObject);
 	const isInvoice = typeof acceptPartialPayment === "boolean";
+	const initialValues: PaymentSettingsValues = {
+		allowPortelloCreditCardPayments: Boolean(acceptCreditCardPayment),
+		allowPortelloAchPayments: Boolean(acceptBankPayment),
+	};
+	if (isInvoice) initialValues.allowPartialPayments = acceptPartialPayment;
+	else initialValues.mandatoryPaymentMethodOnFile = Boolean(mandatoryPaymentMethodOnFile);
 	return (
 		<Form<PaymentSettingsValues>
 			record={record}
-			initialValues={{
-				allowPortelloCreditCardPayments: Boolean(acceptCreditCardPayment),
-				allowPortelloAchPayments: Boolean(acceptBankPayment),
-				...(isInvoice
-					? { allowPartialPayments: acceptPartialPayment }
-					: { mandatoryPaymentMethodOnFile: Boolean(mandatoryPaymentMethodOnFile) }),
-			}}
+			initialValues={initialValues}
 			saveButtonLabel={formatMessage(messages.savePaymentSettingsButton)}
 			showStickySaveButton
-			onSubmit={sendChanges((changes) => handleSubmit(changes))}
-			onSubmitSuccess={leave}
+			onSubmit={sendChanges<PaymentSettingsValues, unknown>(handleSubmit)}
+			onSubmitSuccess={closeOnce}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<PaymentSettingsEditFormContent objectName={isInvoice ? "Invoice" : "Quote"} />

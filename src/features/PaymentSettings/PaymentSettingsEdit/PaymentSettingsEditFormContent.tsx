@@ -68,30 +68,34 @@ export function PaymentSettingsEditFormContent({
 					/>
 				) : null}
 				{allowPaymentToggling && !isInvoice ? (
-					<MethodOnFile allowAchPayments={allowAchPayments} />
+					<MethodOnFileSwitch allowAchPayments={allowAchPayments} />
 				) : null}
-				<DefaultsNote objectName={objectName} />
+				<DefaultsText objectName={objectName} />
 			</Content>
 		</Card>
 	);
 }
 
 /**
- * Requires that cards or bank payments are accepted. If the business has no bank payments, the form's value for them
- * doesn't count.
+ * Whether the client has to leave a payment method on file, which requires that cards or bank payments are accepted. If
+ * the business has no bank payments, the form's value for them doesn't count.
  */
-function MethodOnFile({ allowAchPayments }: { allowAchPayments: boolean }) {
+function MethodOnFileSwitch({ allowAchPayments }: { allowAchPayments: boolean }) {
 	const { formatMessage } = useIntl();
 	const { getValues } = useFormContext<PaymentSettingsValues>();
+	const acceptsCardsOrBankPayments = (): boolean => {
+		const { allowPortelloCreditCardPayments, allowPortelloAchPayments } = getValues();
+		if (allowPortelloCreditCardPayments) return true;
+		return allowAchPayments && Boolean(allowPortelloAchPayments);
+	};
 	return (
 		<FormField
 			name="mandatoryPaymentMethodOnFile"
 			validations={{
-				validate: (isOn: boolean | undefined) =>
-					!isOn ||
-					getValues("allowPortelloCreditCardPayments") ||
-					(allowAchPayments && getValues("allowPortelloAchPayments")) ||
-					formatMessage(messages.mandatoryPaymentMethodOnFileErrorText),
+				validate: (isOn: boolean | undefined) => {
+					if (!isOn || acceptsCardsOrBankPayments()) return true;
+					return formatMessage(messages.mandatoryPaymentMethodOnFileErrorText);
+				},
 			}}
 		>
 			{(field, error) => (
@@ -113,14 +117,14 @@ function MethodOnFile({ allowAchPayments }: { allowAchPayments: boolean }) {
 }
 
 /** The choice applies to this document only. Admins can change the defaults too. */
-function DefaultsNote({ objectName }: PaymentSettingsEditFormContentProps) {
+function DefaultsText({ objectName }: PaymentSettingsEditFormContentProps) {
 	const { formatMessage } = useIntl();
-	const isAdmin = useUserContext().user.admin;
-	const defaults = formatMessage(messages.linkText);
+	const { user } = useUserContext();
+	const linkText = formatMessage(messages.linkText);
 	return (
 		<Text level="textSupporting" variation="subdued" selectable={false}>
 			{formatMessage(messages.secondaryText, { object: objectName })}
-			{isAdmin ? (
+			{user.admin ? (
 				<Link
 					level="textSupporting"
 					onPress={() =>
@@ -130,10 +134,10 @@ function DefaultsNote({ objectName }: PaymentSettingsEditFormContentProps) {
 						})
 					}
 				>
-					{defaults}
+					{linkText}
 				</Link>
 			) : (
-				defaults
+				linkText
 			)}
 		</Text>
 	);

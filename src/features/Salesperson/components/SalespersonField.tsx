@@ -13,7 +13,7 @@ interface SalespersonFieldProps {
 	initialSalespersonId?: string | null;
 	/** Called with undefined if nobody is selected. */
 	onChange?: (salesperson: SalespersonRecord | undefined) => void;
-	/** Custom fields follow, a little apart. */
+	/** Adds a space, since the custom fields follow. */
 	hasCustomFields?: boolean;
 }
 
@@ -27,29 +27,33 @@ export function SalespersonField({
 	const { formatMessage } = useIntl();
 	const { salespeople, loading, error } = useSalespeople();
 	const { control } = useFormContext<{ salespersonId?: string | null }>();
-	const stored = useStoredSalesperson(
+	const storedSalesperson = useStoredSalesperson(
 		initialSalespersonId ?? getDefaultValues(control).salespersonId,
 	);
-	const hasLeft = stored && !salespeople.some(({ id }) => id === stored.id);
-	const isKnown = salespeople.length > 0;
-	const isWaiting = loading && !isKnown;
-	const isMissing = error && !isKnown;
-	const placeholder = isWaiting
-		? messages.loadingPlaceholderText
-		: isMissing
-			? messages.errorPlaceholderText
-			: messages.defaultPlaceholderText;
+	const hasLeftTeam =
+		storedSalesperson && !salespeople.some(({ id }) => id === storedSalesperson.id);
+
+	const hasSalespeople = salespeople.length > 0;
+	const isLoadingList = loading && !hasSalespeople;
+	const hasFailed = Boolean(error) && !hasSalespeople;
+	const getPlaceholder = () => {
+		if (isLoadingList) return messages.loadingPlaceholderText;
+		if (hasFailed) return messages.errorPlaceholderText;
+		return messages.defaultPlaceholderText;
+	};
 	return (
-		<View style={hasCustomFields && styles.apart}>
+		<View style={hasCustomFields && styles.aboveCustomFields}>
 			<Select
 				name="salespersonId"
 				label={formatMessage(messages.salespersonLabel)}
 				defaultValue={initialSalespersonId ?? undefined}
-				placeholder={formatMessage(placeholder)}
-				disabled={isWaiting || Boolean(isMissing)}
-				onChange={(chosen) => onChange?.(salespeople.find(({ id }) => id === chosen))}
+				placeholder={formatMessage(getPlaceholder())}
+				disabled={isLoadingList || hasFailed}
+				onChange={(selectedId) => onChange?.(salespeople.find(({ id }) => id === selectedId))}
 			>
-				{hasLeft ? <Option value={stored.id}>{stored.name.full}</Option> : null}
+				{hasLeftTeam ? (
+					<Option value={storedSalesperson.id}>{storedSalesperson.name.full}</Option>
+				) : null}
 				{salespeople.map(({ id, name }) => (
 					<Option key={id} value={id}>
 						{name.full}
@@ -62,5 +66,5 @@ export function SalespersonField({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	apart: { marginBottom: tokens["space-smaller"] },
+	aboveCustomFields: { marginBottom: tokens["space-smaller"] },
 }));

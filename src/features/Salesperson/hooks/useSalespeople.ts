@@ -7,29 +7,30 @@ import type {
 } from "./useSalespeople.generated";
 
 export const SALESPEOPLE_QUERY: SalespeopleDocument = gql`
-		query Salespeople {
-			users(filter: { status: ACTIVATED }) @whole {
-				nodes {
-					id
-					name {
-						full
+	query Salespeople {
+		users(filter: { status: ACTIVATED }) @whole {
+			nodes {
+				id
+				name {
+					full
+				}
+				avatar {
+					image {
+						photoUrl
 					}
-					avatar {
-						image {
-							photoUrl
-						}
-						initials
-					}
+					initials
 				}
 			}
 		}
-	`;
+	}
+`;
 
 export type SalespersonRecord = SalespeopleQuery["users"]["nodes"][number];
 
-const nobody: readonly SalespersonRecord[] = [];
+/** Always the same array, so that hooks that depend on it don't run at each render. */
+const noSalespeople: readonly SalespersonRecord[] = [];
 
-const SALESPERSON: TypedDocumentNode<KnownSalespersonFragment> = gql`
+const SALESPERSON_FRAGMENT: TypedDocumentNode<KnownSalespersonFragment> = gql`
 	fragment KnownSalesperson on User {
 		id
 		name {
@@ -41,7 +42,7 @@ const SALESPERSON: TypedDocumentNode<KnownSalespersonFragment> = gql`
 /** A record's salesperson, who may have left the business since. The record's own query has fetched the name. */
 export function useStoredSalesperson(id: string | null | undefined) {
 	const { data, complete } = useFragment({
-		fragment: SALESPERSON,
+		fragment: SALESPERSON_FRAGMENT,
 		from: id ? { __typename: "User", id } : null,
 	});
 	return complete ? data : undefined;
@@ -53,5 +54,5 @@ export function useSalespeople() {
 		// A colleague may have joined since.
 		fetchPolicy: "cache-and-network",
 	});
-	return { salespeople: data?.users.nodes ?? nobody, loading, error };
+	return { salespeople: data?.users.nodes ?? noSalespeople, loading, error };
 }

@@ -33,30 +33,30 @@ export function PreReviewPrompt({
 	markLovedItCTAShown,
 	userFirstName,
 }: Props) {
-	const sheet = useRef<BottomSheetHandle>(null);
-	const [showFeedback, setShowFeedback] = useState(false);
+	const sheetRef = useRef<BottomSheetHandle>(null);
+	const [isFeedbackShown, setIsFeedbackShown] = useState(false);
 	const events = useTrackingEvents(Platform.OS);
-	const opened = useLatest(() => {
+	const latestOpenPrompt = useLatest(() => {
+		sheetRef.current?.open();
 		events.trackPreReviewPromptViewed();
 		setUserSeenAppReviewPrompt();
 	});
 	useEffect(() => {
-		if (!shouldShowAppReviewPrompt) return;
-		sheet.current?.open();
-		opened.current();
+		if (shouldShowAppReviewPrompt) latestOpenPrompt.current();
 	}, [shouldShowAppReviewPrompt]);
 
-	const love = async () => {
+	const requestStoreReview = async () => {
 		events.trackLoveItClicked();
-		sheet.current?.close();
-		if (!(await review.request())) return;
+		sheetRef.current?.close();
+		const wasReviewRequested = await review.request();
+		if (!wasReviewRequested) return;
 		events.trackNativeReviewPromptViewed();
 		markLovedItCTAShown();
 	};
 	return (
-		<SheetOnDemand ref={sheet} onClose={() => setShowFeedback(false)}>
+		<SheetOnDemand ref={sheetRef} onClose={() => setIsFeedbackShown(false)}>
 			{(close) =>
-				showFeedback ? (
+				isFeedbackShown ? (
 					<FeedbackPrompt
 						onLeaveFeedbackClick={() => {
 							close();
@@ -71,10 +71,10 @@ export function PreReviewPrompt({
 				) : (
 					<Survey
 						userFirstName={userFirstName}
-						onLoveIt={love}
+						onLoveIt={requestStoreReview}
 						onNeedsWork={() => {
 							events.trackNeedsWorkClicked();
-							setShowFeedback(true);
+							setIsFeedbackShown(true);
 						}}
 					/>
 				)

@@ -8,13 +8,15 @@ import { PreReviewPrompt } from "./PreReviewPrompt";
 export function PreReviewPromptLoader({ includesWorkers = false }: { includesWorkers?: boolean }) {
 	const { shouldShowAppReviewPrompt, ...appReview } = useContext(AppReviewContext);
 	const { user, loading } = useUserContext();
-	const isInFront = useIsFocused();
-	if (loading || !(user.admin || includesWorkers)) return null;
+	const isFocused = useIsFocused();
+	const canSeePrompt = user.admin || includesWorkers;
+	if (loading || !canSeePrompt) return null;
+	const [userFirstName = ""] = user.name.trim().split(" ");
 	return (
 		<PreReviewPrompt
 			{...appReview}
-			shouldShowAppReviewPrompt={shouldShowAppReviewPrompt && isInFront}
-			userFirstName={user.name.trim().split(" ")[0] ?? ""}
+			shouldShowAppReviewPrompt={shouldShowAppReviewPrompt && isFocused}
+			userFirstName={userFirstName}
 		/>
 	);
 }

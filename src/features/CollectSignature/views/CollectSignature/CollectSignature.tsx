@@ -31,25 +31,28 @@ export function CollectSignature({
 	const { bottom } = useSafeAreaInsets();
 	const formatCurrency = useCurrencyFormat();
 	const [newCost, setNewCost] = useState<number>();
-	const shownCost = newCost ?? cost;
+	const currentCost = newCost ?? cost;
 	const { saveSignature, error } = useCollectSignature({
 		signatureObject,
 		objectId,
-		cost: shownCost,
-		onOtherCost(now) {
-			setNewCost(now);
+		cost: currentCost,
+		onOtherCost(changedCost) {
+			setNewCost(changedCost);
 			alerts.alert(
 				formatMessage(messages.otherCost),
 				formatMessage(messages.otherCostDescription, {
-					before: formatCurrency(shownCost ?? 0),
-					now: formatCurrency(now),
+					before: formatCurrency(currentCost ?? 0),
+					now: formatCurrency(changedCost),
 				}),
 			);
 		},
 	});
-	const [sign, isSigning] = useOneAtATime(saveSignature);
-	// Prevents leaving, since the client may have to sign again.
-	const release = useConfirmBeforeBack({ alwaysPreventBack: isSigning, shouldShowAlert: false });
+	const [save, isSavingSignature] = useOneAtATime(saveSignature);
+	// The client may have to sign again, and so can't leave before the signature is saved.
+	const allowLeavingRef = useConfirmBeforeBack({
+		alwaysPreventBack: isSavingSignature,
+		shouldShowAlert: false,
+	});
 	// The screen is still visible for a moment while it closes.
 	const [isSaved, setIsSaved] = useState(false);
 
@@ -59,16 +62,16 @@ export function CollectSignature({
 		else if (skipNavigationRoute) open(skipNavigationRoute);
 		else navigateBack();
 	};
-	const [confirm, isSaving] = useOneAtATime(async (signature?: string) => {
+	const [onConfirm, isConfirming] = useOneAtATime(async (signature?: string) => {
 		if (isSaved) return;
 		if (!signature) return skip();
 		try {
-			await sign(signature);
+			await save(signature);
 		} catch {
 			return; // The error is shown. Unless the amount has changed, the drawing stays.
 		}
 		setIsSaved(true);
-		release.current();
+		allowLeavingRef.current();
 		showToast({
 			message: formatMessage(messages.signatureSaved),
 			bottomTabsVisible: true,
@@ -81,10 +84,10 @@ export function CollectSignature({
 	return (
 		<View style={[styles.screen, { paddingBottom: tokens["space-base"] + bottom }]}>
 			<SignaturePad
-				onConfirm={confirm}
+				onConfirm={onConfirm}
 				isRequired={isRequired}
-				isLoading={isSaving || isSaved}
-				objectInfo={{ objectId, signatureObject, cost: shownCost, objectNumber }}
+				isLoading={isConfirming || isSaved}
+				objectInfo={{ objectId, signatureObject, cost: currentCost, objectNumber }}
 			/>
 			{/* Covers the pad: shrinking it would cut off the signature. */}
 			<View style={styles.banner}>

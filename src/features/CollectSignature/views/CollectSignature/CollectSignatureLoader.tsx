@@ -8,7 +8,9 @@ export function CollectSignatureLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("CollectSignature");
 
-	useModalTitle(formatMessage(messages.collectSignature), false);
+	// The client holds the phone now.
+	const hasAssistant = false;
+	useModalTitle(formatMessage(messages.collectSignature), hasAssistant);
 
 	return <CollectSignature {...params} />;
 }

@@ -28,16 +28,26 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 	const [typedAddress, setTypedAddress] = useState<AddressValue>();
 	const companyAddress = typedAddress ?? initialValues;
 	const { handleSubmit } = useAccountEditCompanyDetails();
-	const [isRefused, setIsRefused] = useState(false);
-	const lacksCity = Boolean(typedAddress?.street1) && !typedAddress?.city;
-	/** The company's address is stored as one text only. */
-	const isOneText = Boolean(details.address) && !details.street1 && !companyAddress.city;
-	const problem =
-		lacksCity && isRefused
-			? messages.cityIsMissing
-			: isOneText
-				? messages.errorBannerMessage
-				: undefined;
+	const [wasSaveStopped, setWasSaveStopped] = useState(false);
+	const isCityMissing = Boolean(typedAddress?.street1) && !typedAddress?.city;
+	/** An older business has its whole address in one text, and has to enter it again. */
+	const isAddressOneText = Boolean(details.address) && !details.street1 && !companyAddress.city;
+
+	const getAddressProblem = () => {
+		// Not shown before the first save, since the user may still be typing.
+		if (isCityMissing && wasSaveStopped) return messages.cityIsMissing;
+		if (isAddressOneText) return messages.errorBannerMessage;
+		return undefined;
+	};
+	const addressProblem = getAddressProblem();
+
+	/** Returns whether the form can be saved. If not, it scrolls to the reason. */
+	const checkAddress = (): boolean => {
+		const isAddressComplete = !isCityMissing && !isAddressOneText;
+		setWasSaveStopped(!isAddressComplete);
+		if (!isAddressComplete) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
+		return isAddressComplete;
+	};
 
 	return (
 		<Form<CompanyValues>
@@ -46,18 +56,13 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 			initialValues={initialValues}
 			fieldGroups={fieldGroups}
 			showStickySaveButton
-			onBeforeSubmit={() => {
-				const hasAddress = !lacksCity && !isOneText;
-				setIsRefused(!hasAddress);
-				if (!hasAddress) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
-				return hasAddress;
-			}}
+			onBeforeSubmit={checkAddress}
 			onSubmit={sendChanges(handleSubmit)}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<View ref={topOfFormRef} collapsable={false}>
-				{problem ? <Banner type="error">{formatMessage(problem)}</Banner> : null}
+				{addressProblem ? <Banner type="error">{formatMessage(addressProblem)}</Banner> : null}
 				<CompanyDetails />
 				<LocationSection
 					formRef={formRef}

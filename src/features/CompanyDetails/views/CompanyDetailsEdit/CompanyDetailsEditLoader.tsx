@@ -1,9 +1,8 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
-import { useBuildHeaderOptions } from "@/components/NavigationHeader";
+import { NavigationHeader } from "@/components/NavigationHeader";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
@@ -15,43 +14,43 @@ import type { CompanyDetailsRecord } from "./companyForm";
 import { COMPANY_DETAILS_QUERY } from "./documents";
 import { messages } from "./messages";
 
+/** Without a connection, the form opens with the details that the phone has stored. */
 export function CompanyDetailsEditLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { refetchAccount } = useAccountContext();
-	const title = formatMessage(messages.companyDetailsEditTitle);
-	const header = useBuildHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
-
 	const { data, error, loading, refetch } = useQuery(COMPANY_DETAILS_QUERY, {
 		fetchPolicy: "network-only",
 		nextFetchPolicy: "cache-first",
 	});
 	useScreenLoadProfiling({ loading, data, error });
-	const found = data?.account.companyDetails;
+	const fetchedDetails = data?.account.companyDetails;
 	useEffect(() => {
-		if (found) storeCopy(COMPANY_DETAILS_STORAGE_KEY, found);
-	}, [found]);
-	const [copy, setCopy] = useState<CompanyDetailsRecord>();
+		if (fetchedDetails) storeCopy(COMPANY_DETAILS_STORAGE_KEY, fetchedDetails);
+	}, [fetchedDetails]);
+	const [storedDetails, setStoredDetails] = useState<CompanyDetailsRecord>();
 	const isOffline = isNetworkFailure(error);
 	useEffect(() => {
-		if (isOffline) setCopy(readCopy<CompanyDetailsRecord>(COMPANY_DETAILS_STORAGE_KEY));
+		if (isOffline) setStoredDetails(readCopy<CompanyDetailsRecord>(COMPANY_DETAILS_STORAGE_KEY));
 	}, [isOffline]);
-	const details = found ?? copy;
+	const details = fetchedDetails ?? storedDetails;
 
-	if (!details)
-		return <LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />;
+	const onSubmitSuccess = () => {
+		void refetchAccount();
+		navigateBack();
+		showToast({ message: formatMessage(messages.companyDetailsSaved), bottomTabsVisible: true });
+	};
 	return (
-		<CompanyDetailsEdit
-			details={details}
-			onSubmitSuccess={() => {
-				void refetchAccount();
-				navigateBack();
-				showToast({
-					message: formatMessage(messages.companyDetailsSaved),
-					bottomTabsVisible: true,
-				});
-			}}
-		/>
+		<>
+			<NavigationHeader
+				title={formatMessage(messages.companyDetailsEditTitle)}
+				showBriskoAiIcon={false}
+			/>
+			{details ? (
+				<CompanyDetailsEdit details={details} onSubmitSuccess={onSubmitSuccess} />
+			) : (
+				// A response without details counts as an error.
+				<LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />
+			)}
+		</>
 	);
 }

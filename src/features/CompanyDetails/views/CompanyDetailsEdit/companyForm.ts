@@ -16,7 +16,7 @@ export interface CompanyValues {
 	province: string;
 	postalCode: string;
 	country: string;
-	/** Only for a picked place. */
+	/** These three are set only for a picked place. */
 	latitude?: number | null;
 	longitude?: number | null;
 	placeId?: string | null;
@@ -36,7 +36,7 @@ export const getInitialValues = (details: CompanyDetailsRecord): CompanyValues =
 	country: details.country ?? "",
 });
 
-/** An address is saved as a whole. */
+/** If one field of a group was changed, the whole group is saved. */
 export const fieldGroups = [
 	[
 		"street1",
@@ -51,14 +51,13 @@ export const fieldGroups = [
 	],
 ];
 
+/** The service takes a pin with both coordinates only, and doesn't take a place's id. */
 export function mapForm({
-	placeId: _,
+	placeId: _placeId,
 	latitude,
 	longitude,
 	...values
 }: Partial<CompanyValues>): AccountEditCompanyDetailsMutationVariables["input"] {
-	return {
-		...values,
-		...(latitude != null && longitude != null && { latitude, longitude }),
-	};
+	const hasPin = latitude != null && longitude != null;
+	return hasPin ? { ...values, latitude, longitude } : values;
 }

@@ -5,16 +5,21 @@ import { useFetchNewest } from "@/hooks/useFetchNewest";
 import { type CompanyValues, getInitialValues, mapForm } from "./companyForm";
 import { ACCOUNT_EDIT_COMPANY_DETAILS, COMPANY_DETAILS_QUERY } from "./documents";
 
-/** Sends what was changed. Of the address, that is the whole, with what others have corrected since the form opened. */
+/** Sends what was changed. An address is sent as a whole, with what others have corrected since the form opened. */
 export function useAccountEditCompanyDetails() {
 	const [save] = useMutation(ACCOUNT_EDIT_COMPANY_DETAILS);
 	const fetchAccount = useFetchNewest(COMPANY_DETAILS_QUERY, {});
-	const onNewest = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) => {
+	const completeAddress = async (
+		changes: Partial<CompanyValues>,
+		before: Partial<CompanyValues>,
+	): Promise<Partial<CompanyValues>> => {
 		if (!("street1" in changes)) return changes;
 		const newest = await fetchNewest(async () => (await fetchAccount())?.account.companyDetails);
 		return applyAddressChanges(changes, before, getInitialValues(newest));
 	};
-	const handleSubmit = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) =>
-		submitChange("company", save, { input: mapForm(await onNewest(changes, before)) });
+	const handleSubmit = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) => {
+		const completeChanges = await completeAddress(changes, before);
+		return submitChange("company", save, { input: mapForm(completeChanges) });
+	};
 	return { handleSubmit };
 }

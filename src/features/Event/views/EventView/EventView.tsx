@@ -12,7 +12,7 @@ import {
 import { getFormattedDate } from "./getFormattedDate";
 import { messages } from "./messages";
 
-const icon = { name: "event" } as const;
+const eventIcon = { name: "event" } as const;
 
 /** What an event is about, when it is, and who sees it. */
 export function EventView({
@@ -29,13 +29,13 @@ export function EventView({
 	const date = getFormattedDate(startAt, endAt, allDay, recurringSummary);
 	return (
 		<ScrollView {...reportScrolled} contentContainerStyle={styles.screen}>
-			<WorkObjectViewHeader icon={icon} title={title} subtitle={description}>
+			<WorkObjectViewHeader icon={eventIcon} title={title} subtitle={description}>
 				<View style={styles.section}>
 					<Heading level="subHeading">{formatMessage(messages.scheduleTitle)}</Heading>
 					{recurringSummary ? (
 						<>
 							<Detail title={formatMessage(messages.summaryTitle)} text={date} />
-							<View style={styles.next}>
+							<View style={styles.repeats}>
 								<Detail title={formatMessage(messages.repeatsTitle)} text={recurringSummary} />
 							</View>
 						</>
@@ -64,5 +64,5 @@ const Detail = ({ title, text }: { title: string; text: string }) => (
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flexGrow: 1, backgroundColor: tokens["color-surface"] },
 	section: { gap: tokens["space-small"], paddingTop: tokens["space-small"] },
-	next: { paddingTop: tokens["space-small"] },
+	repeats: { paddingTop: tokens["space-small"] },
 }));

@@ -1,8 +1,8 @@
 import { format, isSameDay } from "date-fns";
 
-// Keeps each date and each time on one line.
+// The no-break spaces (00a0) keep each date and each time on one line.
 const getFormattedMonthAndDay = (time: Date) => format(time, "MMM\u00a0d");
-
+const getFormattedDayAndYear = (time: Date) => format(time, "MMM\u00a0d, yyyy");
 const formatTime = (time: Date) => format(time, "h:mm\u00a0a");
 
 /**
@@ -18,8 +18,8 @@ export function getFormattedDate(
 	const start = new Date(startAt);
 	const end = new Date(endAt);
 	if (allDay) return `${getFormattedMonthAndDay(start)}, All-day`;
-	const dayOf = (time: Date) =>
-		recurringSummary ? format(time, "MMM\u00a0d, yyyy") : getFormattedMonthAndDay(time);
-	const last = isSameDay(start, end) ? "" : `${dayOf(end)}, `;
-	return `${dayOf(start)}, ${formatTime(start)} - ${last}${formatTime(end)}`;
+	const formatDay = recurringSummary ? getFormattedDayAndYear : getFormattedMonthAndDay;
+	const startText = `${formatDay(start)}, ${formatTime(start)}`;
+	if (isSameDay(start, end)) return `${startText} - ${formatTime(end)}`;
+	return `${startText} - ${formatDay(end)}, ${formatTime(end)}`;
 }

@@ -9,38 +9,37 @@ import { messages } from "./messages";
 export function CompanyDetails() {
 	const { formatMessage } = useIntl();
 	const { trackTextChange, trackFocusChange } = useRiskEvaluation();
-	const tracked = (field: keyof CompanyValues) => ({
+	const getTrackedInputProps = (field: keyof CompanyValues) => ({
 		name: field,
 		onChangeText: (text: string) => trackTextChange(field, text),
 		onFocus: () => trackFocusChange(field, true),
 		onBlur: () => trackFocusChange(field, false),
 	});
+	const validateName = (name: string | undefined): true | string =>
+		name?.trim() ? true : formatMessage(messages.companyNameRequired);
 	return (
 		<Card>
 			<Content>
 				<View>
 					<InputText
-						{...tracked("name")}
+						{...getTrackedInputProps("name")}
 						placeholder={formatMessage(messages.companyNamePlaceholder)}
 						autoComplete="organization"
 						textContentType="organizationName"
-						validations={{
-							validate: (text: string) =>
-								Boolean(text?.trim()) || formatMessage(messages.companyNameRequired),
-						}}
+						validations={{ validate: validateName }}
 					/>
 					<InputEmail
-						{...tracked("email")}
+						{...getTrackedInputProps("email")}
 						placeholder={formatMessage(messages.companyEmailAddressPlaceholder)}
 						autoComplete="email"
 						textContentType="emailAddress"
 					/>
 					<InputPhoneNumber
-						{...tracked("phone")}
+						{...getTrackedInputProps("phone")}
 						placeholder={formatMessage(messages.companyPhoneNumberPlaceholder)}
 					/>
 					<InputText
-						{...tracked("websiteUrl")}
+						{...getTrackedInputProps("websiteUrl")}
 						placeholder={formatMessage(messages.companyWebSiteURLPlaceholder)}
 						keyboard="url"
 						autoComplete="url"

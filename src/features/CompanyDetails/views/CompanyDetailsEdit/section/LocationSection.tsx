@@ -7,6 +7,9 @@ import { buildThemedStyles, Card, Content, type FormHandle, Typography } from "@
 import type { CompanyValues } from "../companyForm";
 import { messages } from "./messages";
 
+/** Identifies this form in the place search. */
+const PLACE_SEARCH_CHANNEL = 1;
+
 interface LocationSectionProps {
 	formRef: RefObject<FormHandle<CompanyValues> | null>;
 	topOfFormRef: RefObject<ViewInstance | null>;
@@ -37,7 +40,7 @@ export function LocationSection({
 						attributes={{ primaryLabel: formatMessage(messages.companyAddressLine1) }}
 						onChange={onCompanyAddressChange}
 						showIcon={false}
-						channel={1}
+						channel={PLACE_SEARCH_CHANNEL}
 						scrollRef={scrollRef}
 						topOfFormRef={topOfFormRef}
 					/>
