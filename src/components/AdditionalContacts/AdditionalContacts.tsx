@@ -45,7 +45,7 @@ export const AdditionalContacts = memo(function AdditionalContacts({
 		primaryText: contact.name ?? "",
 		content: {
 			data: contact,
-			render: (data: unknown) => <ContactDetails {...(data as Contact)} />,
+			render: (data: Contact) => <ContactDetails {...data} />,
 		},
 		lastColumn: { overrideJSX: <ContactButtons contact={contact} /> },
 	}));
@@ -116,6 +116,7 @@ function ContactButtons({ contact }: { contact: Contact }) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	// The title above has a padding of its own.
 	rows: { marginTop: -tokens["space-slim"], paddingBottom: tokens["space-small"] },
 	buttons: { flexDirection: "row" },
 }));

@@ -15,7 +15,8 @@ import { useSelectDateOnScroll, useTrackViewableItemIndex } from "./usePageChang
 
 type WeekStart = 0 | 1 | 2 | 3 | 4 | 5 | 6;
 
-const useWeekStart = () => useAccountContext().account.calendarFirstDay as WeekStart;
+/** The first day of the account's week. */
+export const useWeekStart = () => useAccountContext().account.calendarFirstDay as WeekStart;
 
 const createWeekPages = (weekStartsOn: WeekStart, sizePerSet: number): Pages => ({
 	getFirstDay: (date) => startOfWeek(date, { weekStartsOn }),

@@ -1,3 +1,3 @@
 export { MINI_WEEK_HEIGHT } from "./constants";
-export { MiniWeek, MiniWeekThreeDayView, MiniWeekWeekView } from "./MiniWeek";
+export { MiniWeek, MiniWeekThreeDayView, MiniWeekWeekView, useWeekStart } from "./MiniWeek";
 export { useOnSelectDate } from "./useOnSelectDate";

@@ -5,7 +5,7 @@ import { mergeNewestFirst } from "./mergeNewestFirst";
 import { mergeNotes, readNotes } from "./mergeNotes";
 import { ownDayFetched, timeSheetListId } from "./timeSheetLists";
 
-/** Merges incoming fields into the existing object. */
+/** Merges incoming fields into the existing object, since screens request different fields of it. */
 const mergedFields = { merge: true };
 /** Replaces the existing value. */
 const replacedValue = { merge: false };
@@ -29,14 +29,16 @@ const readById =
 	(existing, { args, toReference }) =>
 		existing === undefined && args?.id ? toReference({ __typename, id: args.id }) : existing;
 
+/** A field with its own `read` or `merge` ignores the arguments that its `keyArgs` don't name. */
+const LIST_ARGUMENTS = ["filter", "first", "after", "last", "before", "sort"];
+
 /**
  * Lists of time entries that change while the phone is offline have their own cache id. If they were part of the root
  * query, an optimistic change of a list would copy the whole root, and hide other screens' newer data until the write
- * is answered.
+ * is answered. When the service has returned the user's own day, `ownDayFetched` announces it.
  */
 const timeSheetEntries: FieldPolicy = {
-	// A field with its own `read` or `merge` ignores arguments that `keyArgs` doesn't name.
-	keyArgs: ["filter", "first", "after", "last", "before", "sort"],
+	keyArgs: LIST_ARGUMENTS,
 	read: (existing, { args, toReference }) => {
 		const id = timeSheetListId(args);
 		if (existing !== undefined || !id) return existing;
@@ -73,7 +75,6 @@ export const typePolicies: TypePolicies = {
 	ScheduledInvoice: { fields: { invoice: nullIfDeleted } },
 	Expense: { fields: { linkedJob: nullIfDeleted } },
 	PaymentRecordInterface: { fields: { invoice: nullIfDeleted, quote: nullIfDeleted } },
-	// Merged, since screens request different fields of these objects.
 	Job: {
 		fields: {
 			notes,
@@ -99,7 +100,6 @@ export const typePolicies: TypePolicies = {
 	TextMessage: { fields: { images: deeplyMerged, files: deeplyMerged } },
 	AiReceptionistSession: { fields: { sessionOrigin: mergedFields } },
 	PropertyAddress: { fields: { coordinates: mergedFields } },
-	// Merged, as above.
 	User: {
 		fields: {
 			name: mergedFields,
@@ -128,7 +128,7 @@ export const typePolicies: TypePolicies = {
 			timeSheetEntries,
 			scheduledItems: {
 				// The list's name in the cache leaves out `@whole`, which is missing in copies that earlier versions stored.
-				keyArgs: ["filter", "first", "after", "last", "before", "sort"],
+				keyArgs: LIST_ARGUMENTS,
 				// Such copies also have a total, which this version doesn't request: without this line, each would be warned about.
 				merge: false,
 			},

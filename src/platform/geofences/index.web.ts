@@ -46,7 +46,8 @@ const reportRegions = (regions: readonly Region[]) =>
 outside.listen("phone moved", async (position) => {
 	const wasInside = readWatchedRegions().map(isInside);
 	store.write("place", JSON.stringify(position));
-	// As on a phone, whoever asks for the position now gets the new one.
+	// The simulated location listens to the same event. This lets it store the new position first, so that whoever handles
+	// a geofence gets that one, as on a phone.
 	await undefined;
 	await reportRegions(
 		readWatchedRegions().filter((region, index) => isInside(region) !== wasInside[index]),

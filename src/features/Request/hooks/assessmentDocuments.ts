@@ -7,7 +7,10 @@ import type {
 	RequestEditJobFormsDocument,
 } from "./assessmentDocuments.generated";
 
-/* These mutations return the whole request: its screen shows the assessment, and the resulting status. */
+/*
+ * Creating and editing return the whole request, since its screen shows the assessment and the resulting status. The
+ * other mutations only return the fields that they change.
+ */
 
 export const ASSESSMENT_CREATE: AssessmentCreateDocument = gql`
 	mutation AssessmentCreate(

@@ -27,7 +27,7 @@ interface ReaderPictureOptions {
 	hasCard?: boolean;
 }
 
-/** The card reader. Its lights count the steps. */
+/** The card reader. Its lights count the steps until it is ready, and then those of the payment. */
 export function readerPicture({ lights, sign, hasCard = false }: ReaderPictureOptions): Shape[] {
 	const lightShapes = [0, 1, 2, 3].map(
 		(index): Shape => ({

@@ -100,7 +100,7 @@ export function MapViewPage({
 									focusedMarker={carouselState.focusedMarker}
 									overview={overview}
 									center={carouselState.center}
-									revealed={carouselState.revealed}
+									revealed={carouselState.pinToReveal}
 									padding={padding}
 									mapStyle={scheduleMapStyle}
 									showsUserLocation={locationPermissionGranted}

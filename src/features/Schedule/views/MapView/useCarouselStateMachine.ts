@@ -28,7 +28,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	/** A new object moves the map. */
 	const [center, setCenter] = useState<Coordinates>();
 	/** The pin that the open cards must not cover. */
-	const [revealed, setRevealed] = useState<Coordinates>();
+	const [pinToReveal, setPinToReveal] = useState<Coordinates>();
 	const latestOptionsRef = useLatest({ cards, scrollToCard, isOpen });
 
 	const centerOn = useCallback((card: AppointmentDetails | undefined) => {
@@ -55,7 +55,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 		if (isSelectedCardGone) selectFirstCard();
 	}, [isSelectedCardGone, selectFirstCard]);
 
-	// While the next day loads, the tab bar doesn't come back, only to leave under the finger.
+	// The tab bar stays hidden while the next day loads, so that it doesn't flicker.
 	const isEmpty = !isLoading && cards.length === 0;
 	useEffect(() => {
 		if (isEmpty) setIsOpen(false);
@@ -67,7 +67,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	return {
 		isCarouselVisible,
 		center,
-		revealed,
+		pinToReveal,
 		focusedMarker: isCarouselVisible ? markerOf(selectedCard, markers) : undefined,
 		onTapMarker: (marker: MapMarker) => {
 			const tappedCard = cardOf(marker, cards);
@@ -76,7 +76,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 			scrollToCard(cards.indexOf(tappedCard), isOpen);
 			setIsOpen(true);
 			// The map moves only if the cards would cover the pin.
-			setRevealed({ ...marker.coordinates });
+			setPinToReveal({ ...marker.coordinates });
 		},
 		onCarouselScroll: (visibleCard: AppointmentDetails) => {
 			setSelectedKey(visibleCard.key);

@@ -1,6 +1,5 @@
 import { startOfDay, startOfWeek } from "date-fns";
-import { useMemo } from "react";
-import { useAccountContext } from "@/providers/Account";
+import { useWeekStart } from "@/components/MiniWeek";
 import { useSelectedDate, useWeekendToggle } from "@/providers/ScheduleStore";
 import { useMultiDaySchedule } from "../../hooks/useMultiDaySchedule";
 import { useScreenActivity } from "../../hooks/useScreenActivity";
@@ -10,13 +9,10 @@ import { WeekView } from "./WeekView";
 export function WeekViewLoader() {
 	const [selectedDate] = useSelectedDate();
 	const [isWeekendHidden] = useWeekendToggle();
-	const { calendarFirstDay } = useAccountContext().account;
-	const weekStartsOn = isWeekendHidden ? 1 : (calendarFirstDay as 0 | 1);
-	const weekStart = useMemo(
-		() => startOfWeek(selectedDate, { weekStartsOn }),
-		[selectedDate, weekStartsOn],
-	);
-	return <MultiDayView startAt={weekStart} days={isWeekendHidden ? 5 : 7} />;
+	const accountWeekStart = useWeekStart();
+	const weekStartsOn = isWeekendHidden ? 1 : accountWeekStart;
+	const firstDay = startOfWeek(selectedDate, { weekStartsOn });
+	return <MultiDayView startAt={firstDay} days={isWeekendHidden ? 5 : 7} />;
 }
 
 /** The selected day and the two after it. */

@@ -12,7 +12,7 @@ import { open, TIME_SHEET_EDIT_ROUTE } from "@/navigation/routes";
 import { useSelectToday } from "@/providers/ScheduleStore";
 import { useSelectedDate } from "@/providers/SessionStore";
 import { buildThemedStyles, IconButton } from "@/tessaline";
-import { logFlowIf, profileFlow } from "@/utils/profiling";
+import { useProfileFlow } from "@/utils/profiling";
 import { TimesheetList } from "../../components/TimesheetList";
 import { useClocking } from "../../hooks/useClocking";
 import { useTimesheet } from "../../hooks/useTimesheet";
@@ -21,8 +21,6 @@ import { DayNotLoaded } from "./DayNotLoaded";
 import { EmptyTimesheet } from "./EmptyTimesheet";
 import { messages } from "./messages";
 import { TimesheetMidbar } from "./TimesheetMidbar";
-
-const FLOW = "NAVIGATE_TIMESHEET";
 
 /** The first screen of the Timesheet tab: the signed-in user's time entries of a day. */
 export const TimesheetView = () => (
@@ -44,13 +42,16 @@ function Timesheet() {
 	const [selectedDate] = useSelectedDate();
 	const [calendar] = useCalendarDatePicker();
 	const { handleClockOut } = useClocking();
-	const timesheet = useTimesheet();
-	const { timesheetEntries, isFetched, isLoading, error, refetch } = timesheet;
+	const { timesheetEntries, isFetched, isLoading, error, refetch, nextPage, isLoadingNextPage } =
+		useTimesheet();
 	useVoiceAIRefresh(refetch);
 	const { openIfDue, overlay } = useLocationTimersOverlay("timesheet");
 	useFocusEffect(openIfDue);
-	profileFlow(FLOW, "RENDER Timesheet");
-	void logFlowIf(!isLoading, FLOW);
+	useProfileFlow({
+		flowName: "NAVIGATE_TIMESHEET",
+		stepName: "RENDER Timesheet",
+		logFlow: !isLoading,
+	});
 
 	const hasEntries = timesheetEntries.length > 0;
 	return (
@@ -93,8 +94,8 @@ function Timesheet() {
 						timesheetEntries={timesheetEntries}
 						onEditTimesheetCardPress={openEntry}
 						handleClockOut={handleClockOut}
-						nextPage={timesheet.nextPage}
-						isLoadingNextPage={timesheet.isLoadingNextPage}
+						nextPage={nextPage}
+						isLoadingNextPage={isLoadingNextPage}
 						refetch={refetch}
 					/>
 				)}
