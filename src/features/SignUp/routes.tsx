@@ -7,20 +7,22 @@ import {
 	SIGN_UP_ROUTE,
 } from "@/navigation/routes";
 
-const screen = lazyScreen(async () => (await import("./views/SignUpView")).SignUpView);
-const step = { options: { gestureEnabled: false }, isOnWhite: true };
+/** Both ways to sign up: the screen chooses by the name of its route. */
+const signUpScreen = lazyScreen(async () => (await import("./views/SignUpView")).SignUpView);
+/** What the steps of the sign-up have in common. They can't be left by swiping back. */
+const signUpStep = { options: { gestureEnabled: false }, isOnWhite: true };
 
 export const routes: FeatureRoute[] = [
-	{ name: SIGN_UP_ROUTE, screen, ...step },
-	{ name: AUTH0_SIGN_UP_ROUTE, screen, ...step },
+	{ name: SIGN_UP_ROUTE, screen: signUpScreen, ...signUpStep },
+	{ name: AUTH0_SIGN_UP_ROUTE, screen: signUpScreen, ...signUpStep },
 	{
 		name: COMPANY_SETUP_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/CompanySetup")).CompanySetup),
-		...step,
+		...signUpStep,
 	},
 	{
 		name: BUSINESS_GOAL_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/BusinessGoal")).BusinessGoal),
-		...step,
+		...signUpStep,
 	},
 ];

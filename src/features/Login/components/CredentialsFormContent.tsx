@@ -20,17 +20,17 @@ import { messages } from "../messages";
 interface Props {
 	formUserErrors?: RequestErrors;
 	userEmail?: string;
-	/** For the keyboard's submit key. */
+	/** Called by the keyboard's submit key in the password field. */
 	onSubmit?: () => void;
 }
 
-/** E-mail address and password. Risk tracking never gets the password's text. */
+/** E-mail address and password. What is typed as the password isn't reported to the device-risk service. */
 export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const password = useRef<InputTextHandle>(null);
-	const email = useRiskTracking("email");
-	const { focusHandlers } = useRiskTracking("password");
+	const passwordInputRef = useRef<InputTextHandle>(null);
+	const emailTracking = useRiskTracking("email");
+	const passwordTracking = useRiskTracking("password");
 	return (
 		<Content childSpacing="small">
 			<InputEmail
@@ -43,12 +43,12 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 				textContentType="username"
 				autoComplete="username"
 				testID="LoginEmail"
-				onSubmitEditing={() => password.current?.focus()}
-				{...email.focusHandlers}
-				{...email.textHandlers}
+				onSubmitEditing={() => passwordInputRef.current?.focus()}
+				{...emailTracking.focusHandlers}
+				{...emailTracking.textHandlers}
 			/>
 			<InputPassword
-				ref={password}
+				ref={passwordInputRef}
 				name="password"
 				placeholder={formatMessage(commonMessages.inputPassword)}
 				validations={{ required: formatMessage(commonMessages.passwordRequired) }}
@@ -56,9 +56,9 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 				autoComplete="current-password"
 				testID="LoginPassword"
 				onSubmitEditing={onSubmit}
-				{...focusHandlers}
+				{...passwordTracking.focusHandlers}
 			/>
-			<View style={styles.forgot}>
+			<View style={styles.forgotPassword}>
 				<PressableRow
 					accessibilityRole="link"
 					accessibilityLabel={formatMessage(messages.forgotPasswordLabel)}
@@ -76,6 +76,7 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 }
 
 const useStyles = buildThemedStyles(() => ({
-	forgot: { flexDirection: "row" },
+	// In a row the link is only as wide as its text.
+	forgotPassword: { flexDirection: "row" },
 	link: { minHeight: 44, justifyContent: "center" },
 }));

@@ -9,11 +9,12 @@ export function useHandleFormError() {
 	const { showErrors, ...errors } = useFormErrors();
 	const handleSubmitError = (error: Partial<SignInError> | undefined) => {
 		if (error?.errorType === FormSubmitErrorType.UserError) {
-			const { userErrors } = error as Extract<SignInError, { userErrors?: unknown }>;
-			return showErrors(formatMessage(messages.serverValidationError), userErrors);
+			const userErrors = "userErrors" in error ? error.userErrors : undefined;
+			showErrors(formatMessage(messages.serverValidationError), userErrors);
+			return;
 		}
-		const text = error && "networkErrors" in error ? error.networkErrors : undefined;
-		showErrors(text || formatMessage(messages.networkError));
+		const reason = error && "networkErrors" in error ? error.networkErrors : undefined;
+		showErrors(reason || formatMessage(messages.networkError));
 	};
 	return { ...errors, handleSubmitError };
 }

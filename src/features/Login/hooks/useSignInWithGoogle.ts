@@ -16,7 +16,7 @@ import { FormSubmitErrorType } from "@/tessaline";
 import { LOGIN, recordEvent } from "@/utils/analytics";
 import { messages } from "../messages";
 
-interface GoogleAnswer extends TokenAnswer {
+interface GoogleSignInResponse extends TokenAnswer {
 	/** Set if this Google account isn't linked yet; `auth_token` is for linking it. */
 	uid?: string;
 	auth_token?: string;
@@ -29,26 +29,32 @@ export function useSignInWithGoogle() {
 	const writeSessionWithTokens = useWriteSessionWithTokens();
 	const dispatch = useAuthenticationDispatch();
 
-	const toError = ({ status, errors }: RequestFailure): SignInError =>
-		status === 422 && errors?.email
-			? { errorType: FormSubmitErrorType.UserError, userErrors: errors }
-			: {
-					errorType: FormSubmitErrorType.NetworkError,
-					networkErrors: formatMessage(messages.googleLoginFailed),
-				};
+	const toSignInError = ({ status, errors }: RequestFailure): SignInError => {
+		if (status === 422 && errors?.email)
+			return { errorType: FormSubmitErrorType.UserError, userErrors: errors };
+		return {
+			errorType: FormSubmitErrorType.NetworkError,
+			networkErrors: formatMessage(messages.googleLoginFailed),
+		};
+	};
 
 	const signInWithGoogle = async (authToken: string): Promise<void> => {
-		const { data, errors } = await postRequest<GoogleAnswer>("/sso/google", {
-			...(await getAppDeviceInfo()),
+		const deviceInfo = await getAppDeviceInfo();
+		const { data, errors } = await postRequest<GoogleSignInResponse>("/sso/google", {
+			...deviceInfo,
 			auth_token: authToken,
 			sardine_session_key: sessionKey,
 		});
-		if (errors) throw toError(errors);
-		const { uid, auth_token, refresh_token, access_token } = data;
-		if (uid && auth_token)
-			return void open(LINK_GOOGLE_ACCOUNT_ROUTE, { uid, authToken: auth_token });
+		if (errors) throw toSignInError(errors);
+
+		const { uid, auth_token: linkingToken, refresh_token, access_token } = data;
+		if (uid && linkingToken) {
+			open(LINK_GOOGLE_ACCOUNT_ROUTE, { uid, authToken: linkingToken });
+			return;
+		}
 		if (!refresh_token || !access_token) return;
-		if (!(await writeSessionWithTokens(refresh_token, access_token))) return;
+		const session = await writeSessionWithTokens(refresh_token, access_token);
+		if (!session) return;
 		recordEvent({ name: LOGIN, customAttributes: { source: "google" }, sendToAmplitude: true });
 		dispatch({ type: "GOOGLE_SSO_LOGIN_SUCCESS" });
 	};

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles, ProgressBar } from "@/tessaline";
 
-const STEPS = 2;
+const STEP_COUNT = 2;
 
 /** The layout of a sign-up screen. `step`, counted from 1, is its progress. */
 export function SignUpForm({ children, step }: PropsWithChildren<{ step?: number }>) {
@@ -13,7 +13,7 @@ export function SignUpForm({ children, step }: PropsWithChildren<{ step?: number
 		<View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>
 			{step === undefined ? null : (
 				<View style={styles.progress}>
-					<ProgressBar size="small" current={step} total={STEPS} />
+					<ProgressBar size="small" current={step} total={STEP_COUNT} />
 				</View>
 			)}
 			<View style={styles.content}>{children}</View>

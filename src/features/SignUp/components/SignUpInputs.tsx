@@ -22,6 +22,11 @@ export function CompanyNameField() {
 	);
 }
 
+/** The service sends one message for a field, or a list of them. */
+function getFirstMessage(fieldErrors: string | string[] | undefined): string | undefined {
+	return Array.isArray(fieldErrors) ? fieldErrors[0] : fieldErrors;
+}
+
 export function EmailField({ formUserErrors }: { formUserErrors?: RequestErrors }) {
 	const { formatMessage } = useIntl();
 	const { focusHandlers, textHandlers } = useRiskTracking("email");
@@ -33,7 +38,7 @@ export function EmailField({ formUserErrors }: { formUserErrors?: RequestErrors 
 			textContentType="emailAddress"
 			testID="SignUpEmail"
 			validations={{ required: formatMessage(commonMessages.emailRequired) }}
-			invalid={[formUserErrors?.email ?? []].flat()[0]}
+			invalid={getFirstMessage(formUserErrors?.email)}
 			{...focusHandlers}
 			{...textHandlers}
 		/>

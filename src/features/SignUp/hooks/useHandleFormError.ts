@@ -8,8 +8,10 @@ export function useHandleFormError() {
 	const { formatMessage } = useIntl();
 	const { showErrors, ...errors } = useFormErrors();
 	const handleSubmitError = (error: Partial<SignInError> | undefined) => {
-		if (error?.errorType === FormSubmitErrorType.NetworkError)
-			return showErrors(formatMessage(messages.networkError));
+		if (error?.errorType === FormSubmitErrorType.NetworkError) {
+			showErrors(formatMessage(messages.networkError));
+			return;
+		}
 		const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
 		showErrors(formatMessage(messages.signUpErrorDefault), userErrors);
 	};

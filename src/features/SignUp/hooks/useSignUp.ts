@@ -9,7 +9,7 @@ import { device } from "@/platform/device";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import { FormSubmitErrorType } from "@/tessaline";
 import { recordError } from "@/utils/logging";
-import { measureSignUp, originOfInstall } from "../utils/installAttribution";
+import { getInstallAttribution, reportSignUpConversion } from "../utils/installAttribution";
 
 export interface SignUpValues {
 	yourName?: string;
@@ -33,24 +33,25 @@ export function useSignUp() {
 		password,
 		attribution,
 	}: SignUpValues) => {
+		const deviceInfo = await getAppDeviceInfo();
+		const installAttribution = await getInstallAttribution();
 		const { data, errors } = await postRequest("/signup", {
-			...(await getAppDeviceInfo()),
+			...deviceInfo,
 			sardine_session_key: sessionKey,
 			account_name: companyName,
 			user_name: yourName,
 			password,
 			email,
 			timezone: device.timeZone(),
-			...(await originOfInstall()),
+			...installAttribution,
 			"ext-attribution_name": attribution?.name,
 			"ext-attribution_value": attribution?.value,
 		});
-		if (errors) throw toFormError(errors);
-		measureSignUp(email).catch(recordError);
+		if (errors) throw toSignInError(errors);
+		reportSignUpConversion(email).catch(recordError);
 		const { refresh_token, access_token } = data;
-		return refresh_token && access_token
-			? writeSessionWithTokens(refresh_token, access_token)
-			: undefined;
+		if (!refresh_token || !access_token) return undefined;
+		return writeSessionWithTokens(refresh_token, access_token);
 	};
 
 	const signUp = (values: SignUpValues) =>
@@ -63,30 +64,29 @@ export function useSignUp() {
 	return { signUp, resendInvite };
 }
 
-function toFormError(failure: RequestFailure): SignInError {
+function toSignInError(failure: RequestFailure): SignInError {
 	const { status, errors = {} } = failure;
+	// 500 also stands for a request without a response, which is no refusal.
 	if (status !== 500) {
 		// Only the names of the refused fields, never their values.
 		recordError(new Error(`Sign-up refused: ${Object.keys(errors).join(", ")}`), {
 			http_status_code: status,
 		});
 	}
-	return status === 422 && ("email" in errors || "password" in errors)
-		? { errorType: FormSubmitErrorType.UserError, userErrors: errors }
-		: {
-				errorType: FormSubmitErrorType.NetworkError,
-				networkErrors: "",
-				cause: failure.cause,
-			};
+	if (status === 422 && ("email" in errors || "password" in errors))
+		return { errorType: FormSubmitErrorType.UserError, userErrors: errors };
+	// Without a reason: the form shows a text of its own.
+	return {
+		errorType: FormSubmitErrorType.NetworkError,
+		networkErrors: "",
+		cause: failure.cause,
+	};
 }
 
 /** Sends a pending invitation again. */
 async function resendInvite(email: string): Promise<void> {
 	const { errors } = await postRequest("/pending_email_invitation", { email });
 	if (!errors) return;
-	throw new Error(
-		errors.status === 400
-			? "There is no pending invitation for this address"
-			: `Something went wrong: ${JSON.stringify(errors)}`,
-	);
+	if (errors.status === 400) throw new Error("There is no pending invitation for this address");
+	throw new Error(`Something went wrong: ${JSON.stringify(errors)}`);
 }

@@ -13,46 +13,63 @@ import {
 
 const source = "Sign Up";
 
-const event = (
-	name: string,
-	customAttributes: EventRecording["customAttributes"] = {},
-	sendToAmplitude = true,
-): EventRecording => ({ name, customAttributes, sendToAmplitude });
-
-const firstScreen = event(VIEWED_PAGE, {
-	source,
-	interaction: "Viewed first screen in setup wizard",
-});
-const secondScreen = event(VIEWED_PAGE, {
-	source,
-	interaction: "Viewed second screen in setup wizard",
-});
-const businessGoal = event(SELECTED_BUSINESS_GOAL, { source });
-const industry = event(SELECTED_INDUSTRY, { source });
-const companySize = event(SELECTED_COMPANY_SIZE, { source });
-const completed = event(
-	COMPLETED_SETUP_WIZARD,
-	{ source, interaction: "Completed Setup Wizard" },
-	false,
-);
-const failedCompanySetup = event(INTERACTED_WITH_EXPERIMENT, {
-	source,
-	interaction: "Failed Company Setup Submission",
-});
-const finish = event(CTA_CLICKED, { source, name: "Finish Company Setup" });
-const industryField = event(CTA_CLICKED, { source, name: "Industry Dropdown" });
-const signUp = event(SIGNUP);
+const viewedFirstScreen: EventRecording = {
+	name: VIEWED_PAGE,
+	customAttributes: { source, interaction: "Viewed first screen in setup wizard" },
+	sendToAmplitude: true,
+};
+const viewedSecondScreen: EventRecording = {
+	name: VIEWED_PAGE,
+	customAttributes: { source, interaction: "Viewed second screen in setup wizard" },
+	sendToAmplitude: true,
+};
+const selectedBusinessGoal: EventRecording = {
+	name: SELECTED_BUSINESS_GOAL,
+	customAttributes: { source },
+	sendToAmplitude: true,
+};
+const selectedIndustry: EventRecording = {
+	name: SELECTED_INDUSTRY,
+	customAttributes: { source },
+	sendToAmplitude: true,
+};
+const selectedCompanySize: EventRecording = {
+	name: SELECTED_COMPANY_SIZE,
+	customAttributes: { source },
+	sendToAmplitude: true,
+};
+const completedSetupWizard: EventRecording = {
+	name: COMPLETED_SETUP_WIZARD,
+	customAttributes: { source, interaction: "Completed Setup Wizard" },
+	sendToAmplitude: false,
+};
+const failedCompanySetup: EventRecording = {
+	name: INTERACTED_WITH_EXPERIMENT,
+	customAttributes: { source, interaction: "Failed Company Setup Submission" },
+	sendToAmplitude: true,
+};
+const clickedFinish: EventRecording = {
+	name: CTA_CLICKED,
+	customAttributes: { source, name: "Finish Company Setup" },
+	sendToAmplitude: true,
+};
+const clickedIndustryField: EventRecording = {
+	name: CTA_CLICKED,
+	customAttributes: { source, name: "Industry Dropdown" },
+	sendToAmplitude: true,
+};
+const signedUp: EventRecording = { name: SIGNUP, sendToAmplitude: true };
 
 /** Analytics from the sign-up to the end of the setup wizard. */
 export const useTrackingEvents = () => ({
-	trackViewedFirstScreen: useRecordEvent(firstScreen),
-	trackViewedSecondScreen: useRecordEvent(secondScreen),
-	trackBusinessGoalSelection: useRecordEvent(businessGoal),
-	trackIndustrySelection: useRecordEvent(industry),
-	trackCompanySizeSelection: useRecordEvent(companySize),
-	trackCompletedSetupWizard: useRecordEvent(completed),
+	trackViewedFirstScreen: useRecordEvent(viewedFirstScreen),
+	trackViewedSecondScreen: useRecordEvent(viewedSecondScreen),
+	trackBusinessGoalSelection: useRecordEvent(selectedBusinessGoal),
+	trackIndustrySelection: useRecordEvent(selectedIndustry),
+	trackCompanySizeSelection: useRecordEvent(selectedCompanySize),
+	trackCompletedSetupWizard: useRecordEvent(completedSetupWizard),
 	trackFailedCompanySetupSubmission: useRecordEvent(failedCompanySetup),
-	trackClickedFinish: useRecordEvent(finish),
-	trackClickedIndustryField: useRecordEvent(industryField),
-	trackSignUp: useRecordEvent(signUp),
+	trackClickedFinish: useRecordEvent(clickedFinish),
+	trackClickedIndustryField: useRecordEvent(clickedIndustryField),
+	trackSignUp: useRecordEvent(signedUp),
 });

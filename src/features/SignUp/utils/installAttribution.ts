@@ -5,8 +5,8 @@ import { permissions } from "@/platform/permissions";
 
 const isIOS = Platform.OS === "ios";
 
-/** What led to the installation, as the service expects it with a new account. */
-export async function originOfInstall() {
+/** What led to the installation of the app: a part of every request that creates an account. */
+export async function getInstallAttribution() {
 	const { appsFlyerId, advertisingId } = await briskoNative.getDeviceInfoAsync();
 	return {
 		user_attribution: {
@@ -18,7 +18,8 @@ export async function originOfInstall() {
 }
 
 /** Reports a sign-up to the advertisement that led to it, if the user has agreed to tracking. */
-export async function measureSignUp(email: string): Promise<void> {
-	if (isIOS && (await permissions.check("tracking")) === "granted")
-		await conversions.reportSignUp(email);
+export async function reportSignUpConversion(email: string): Promise<void> {
+	if (!isIOS) return;
+	const trackingPermission = await permissions.check("tracking");
+	if (trackingPermission === "granted") await conversions.reportSignUp(email);
 }

@@ -15,7 +15,7 @@ import {
 	InputText,
 	Text,
 } from "@/tessaline";
-import { LinkedMarks } from "./LinkedMarks";
+import { LinkedLogos } from "./LinkedLogos";
 import { LinkGoogleAccountFooter } from "./LinkGoogleAccountFooter";
 import { messages } from "./messages";
 import { useLinkGoogleAccount } from "./useLinkGoogleAccount";
@@ -34,7 +34,7 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 	const { linkGoogleAccount } = useLinkGoogleAccount();
 	const dispatch = useAuthenticationDispatch();
 
-	const link = async ({ login, password }: Credentials) => {
+	const linkAccounts = async ({ login, password }: Credentials) => {
 		clearErrors();
 		setIsLinking(true);
 		try {
@@ -45,12 +45,12 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 		}
 	};
 	const handleError = (error: Partial<SignInError> | undefined) => {
-		const isNetworkError = error?.errorType === FormSubmitErrorType.NetworkError;
+		if (error?.errorType === FormSubmitErrorType.NetworkError) {
+			showErrors(formatMessage(messages.networkError));
+			return;
+		}
 		const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
-		showErrors(
-			formatMessage(isNetworkError ? messages.networkError : messages.serverValidationError),
-			userErrors,
-		);
+		showErrors(formatMessage(messages.serverValidationError), userErrors);
 	};
 
 	return (
@@ -58,14 +58,14 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 			{isLinking ? <FullScreenLoader /> : null}
 			<Form<Credentials>
 				hasNothingToLose
-				onSubmit={link}
+				onSubmit={linkAccounts}
 				onSubmitSuccess={() => dispatch({ type: "GOOGLE_SSO_LINK_SUCCESS" })}
 				onSubmitError={handleError}
 				bannerErrors={formBannerErrors}
 				saveButtonLabel={formatMessage(messages.linkAccountsButton)}
 				renderFooter={<LinkGoogleAccountFooter />}
 			>
-				<LinkedMarks accessibilityLabel={formatMessage(messages.googleBriskoImage)} />
+				<LinkedLogos accessibilityLabel={formatMessage(messages.googleBriskoImage)} />
 				<Content childSpacing="small">
 					<Heading level="title">{formatMessage(messages.textAlmostDone)}</Heading>
 					<Text>{formatMessage(messages.textFinishLinking)}</Text>

@@ -19,8 +19,9 @@ export function useLinkGoogleAccount() {
 		login: string,
 		password: string,
 	) => {
+		const deviceInfo = await getAppDeviceInfo();
 		const { data, errors } = await putRequest(`/sso/google/${encodeURIComponent(id)}`, {
-			...(await getAppDeviceInfo()),
+			...deviceInfo,
 			id,
 			auth_token,
 			login,
@@ -29,9 +30,8 @@ export function useLinkGoogleAccount() {
 		});
 		if (errors) throw requestErrorsAsFormErrors(errors, intl);
 		const { refresh_token, access_token } = data;
-		return refresh_token && access_token
-			? writeSessionWithTokens(refresh_token, access_token)
-			: undefined;
+		if (!refresh_token || !access_token) return undefined;
+		return writeSessionWithTokens(refresh_token, access_token);
 	};
 	return { linkGoogleAccount };
 }

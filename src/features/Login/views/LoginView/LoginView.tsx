@@ -11,18 +11,17 @@ import type { Session } from "@/providers/Session";
 import {
 	buildThemedStyles,
 	Content,
+	type FormHandle,
 	FormSubmitErrorType,
 	Heading,
 	Text,
 	useKeyboardVisibility,
 } from "@/tessaline";
 import { LOGIN, recordEvent, VIEWED_PAGE } from "@/utils/analytics";
-import { recordErrorLog } from "@/utils/logging";
 import { CredentialsFormContent } from "../../components/CredentialsFormContent";
 import { LoginFooter } from "../../components/LoginFooter";
-import { SubmitButton } from "../../components/SubmitButton";
+import { useGoogleButton } from "../../hooks/useGoogleButton";
 import { useHandleFormError } from "../../hooks/useHandleFormError";
-import { useSignInWithGoogle } from "../../hooks/useSignInWithGoogle";
 import { messages } from "../../messages";
 
 interface Credentials {
@@ -30,7 +29,7 @@ interface Credentials {
 	password: string;
 }
 
-/** Signs in with address and password, or with Google. */
+/** Signs in with an e-mail address and a password, or with Google. */
 export function LoginView() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -41,9 +40,11 @@ export function LoginView() {
 	const { formUserErrors, formBannerErrors, clearErrors, handleSubmitError } = useHandleFormError();
 	const login = useLogin();
 	const finishSignIn = useFinishSignIn();
-	const { signInWithGoogle } = useSignInWithGoogle();
-	const [isStartingGoogle, setIsStartingGoogle] = useState(false);
-	const submit = useRef<() => void>(null);
+	const { handleGooglePress, isSigningIn: isSigningInWithGoogle } = useGoogleButton({
+		clearErrors,
+		onError: handleSubmitError,
+	});
+	const formRef = useRef<FormHandle<Credentials>>(null);
 
 	useEffect(() => {
 		recordEvent({
@@ -60,7 +61,7 @@ export function LoginView() {
 	const signIn = async ({ email, password }: Credentials): Promise<Session> => {
 		clearErrors();
 		const session = await login(email, password);
-		// Without a text: the banner has a default one.
+		// Without a reason, the banner shows its default text.
 		if (!session) throw { errorType: FormSubmitErrorType.NetworkError };
 		return session;
 	};
@@ -74,31 +75,14 @@ export function LoginView() {
 		void finishSignIn(session);
 	};
 
-	const startGoogle = async () => {
-		clearErrors();
-		setIsStartingGoogle(true);
-		try {
-			const answer = await google.signIn();
-			if ("token" in answer) await signInWithGoogle(answer.token);
-			if ("error" in answer) {
-				recordErrorLog("Google sign-in failed", { reason: answer.error });
-				const networkErrors = formatMessage(messages.googleLoginFailed);
-				handleSubmitError({ errorType: FormSubmitErrorType.NetworkError, networkErrors });
-			}
-		} catch (error) {
-			handleSubmitError(error as Parameters<typeof handleSubmitError>[0]);
-		} finally {
-			setIsStartingGoogle(false);
-		}
-	};
-
 	const footer = (
 		<LoginFooter
 			setFooterHeight={setFooterHeight}
 			googleSSOButtonVisibility={google.isAvailable() && !isKeyboardVisible}
-			onGooglePress={startGoogle}
+			onGooglePress={handleGooglePress}
 		/>
 	);
+	// On Android the keyboard would lift a fixed footer into the space of the fields.
 	const isFooterInForm = Platform.OS === "android";
 	return (
 		<View
@@ -106,15 +90,13 @@ export function LoginView() {
 		>
 			<Form<Credentials, Session>
 				hasNothingToLose
+				formRef={formRef}
 				onSubmit={signIn}
 				onSubmitSuccess={handleSignedIn}
 				onSubmitError={handleSubmitError}
 				bannerErrors={formBannerErrors}
 				saveButtonLabel={formatMessage(messages.formSubmitButtonLabel)}
 				saveButtonOffset={footerHeight}
-				renderStickySection={(send, label, isSubmitting) => (
-					<SubmitButton ref={submit} submit={send} label={label} isSubmitting={isSubmitting} />
-				)}
 				renderFooter={isFooterInForm ? footer : undefined}
 			>
 				<Content>
@@ -123,11 +105,13 @@ export function LoginView() {
 				</Content>
 				<CredentialsFormContent
 					formUserErrors={formUserErrors}
-					onSubmit={() => submit.current?.()}
+					onSubmit={() => void formRef.current?.submit()}
 				/>
 			</Form>
 			{isFooterInForm ? null : footer}
-			{isStartingGoogle ? <FullScreenLoader text={formatMessage(messages.loadingItem)} /> : null}
+			{isSigningInWithGoogle ? (
+				<FullScreenLoader text={formatMessage(messages.loadingItem)} />
+			) : null}
 		</View>
 	);
 }

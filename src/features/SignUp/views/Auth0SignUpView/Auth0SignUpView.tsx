@@ -1,28 +1,19 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform } from "react-native";
 import { Form } from "@/components/Form";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
-import { SESSION_NOT_CREATED, useAuth0Login } from "@/modules/Authentication/hooks";
+import { useAuth0Login } from "@/modules/Authentication/hooks";
 import type { RequestErrors } from "@/modules/Authentication/requests";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
-import { alerts } from "@/platform/alerts";
 import { Content, Heading } from "@/tessaline";
 import { recordEvent, SIGNUP, VIEWED_PAGE } from "@/utils/analytics";
-import { recordErrorLog } from "@/utils/logging";
 import { SignUpForm } from "../../components/SignUpForm";
 import { EmailField, PasswordField } from "../../components/SignUpInputs";
-import {
-	type Connection,
-	NO_CREDENTIALS,
-	type SignUpValues,
-	type SocialSignUpError,
-	useAuth0SignUp,
-	useHandleFormError,
-	useSignUp,
-} from "../../hooks";
+import { type Connection, type SignUpValues, useHandleFormError, useSignUp } from "../../hooks";
 import { messages } from "../../messages";
 import { Auth0SignUpFooter } from "./Auth0SignUpFooter";
+import { useSocialSignUp } from "./useSocialSignUp";
 
 interface Props {
 	/** Replaces "Create an account". */
@@ -34,12 +25,9 @@ interface Props {
 export function Auth0SignUpView({ headerText, attribution }: Props) {
 	const { formatMessage } = useIntl();
 	const [footerHeight, setFooterHeight] = useState(0);
-	const [isSigningUp, setIsSigningUp] = useState(false);
-	const source = useRef<"email" | Connection>(undefined);
 	const { formUserErrors, formBannerErrors, clearErrors, handleSubmitError } = useHandleFormError();
 	const { signUp } = useSignUp();
-	const { signUp: signUpWith } = useAuth0SignUp();
-	const { login, loading } = useAuth0Login();
+	const { login, loading: isLoggingIn } = useAuth0Login();
 	const dispatch = useAuthenticationDispatch();
 
 	useEffect(() => {
@@ -56,37 +44,16 @@ export function Auth0SignUpView({ headerText, attribution }: Props) {
 		});
 	}, [attribution]);
 
-	const handleSubmitSuccess = () => {
+	const handleSignedUp = (source: "email" | Connection) => {
 		recordEvent({
 			name: SIGNUP,
-			customAttributes: { using_auth0: true, source: source.current },
+			customAttributes: { using_auth0: true, source },
 			sendToAmplitude: true,
 		});
 		dispatch({ type: "SIGN_UP_SUCCESS" });
 	};
 
-	const handleSocialError = ({ message, reason = message }: Partial<SocialSignUpError>) => {
-		recordErrorLog("Auth0 social signup failed", { reason, source: source.current });
-		// The user has closed the page.
-		if (message === NO_CREDENTIALS) return;
-		alerts.alert(
-			formatMessage(messages.signUpErrorDefault),
-			message === SESSION_NOT_CREATED ? formatMessage(messages.networkError) : message,
-		);
-	};
-
-	const socialSignUp = async (connection: Connection) => {
-		source.current = connection;
-		setIsSigningUp(true);
-		try {
-			await signUpWith(connection);
-			handleSubmitSuccess();
-		} catch (error) {
-			handleSocialError(error as SocialSignUpError);
-		} finally {
-			setIsSigningUp(false);
-		}
-	};
+	const { socialSignUp, isSigningUp } = useSocialSignUp(handleSignedUp);
 
 	const footer = (
 		<Auth0SignUpFooter
@@ -96,20 +63,17 @@ export function Auth0SignUpView({ headerText, attribution }: Props) {
 			handleAppleSignUpPress={() => socialSignUp("apple")}
 		/>
 	);
+	// On Android the keyboard would lift a fixed footer into the space of the fields.
 	const isFooterInForm = Platform.OS !== "ios";
 	return (
 		<SignUpForm>
-			{loading || isSigningUp ? <FullScreenLoader /> : null}
+			{isLoggingIn || isSigningUp ? <FullScreenLoader /> : null}
 			<Form<SignUpValues>
-				onBeforeSubmit={() => {
-					source.current = "email";
-					return true;
-				}}
 				onSubmit={(values) => {
 					clearErrors();
 					return signUp({ ...values, attribution });
 				}}
-				onSubmitSuccess={handleSubmitSuccess}
+				onSubmitSuccess={() => handleSignedUp("email")}
 				onSubmitError={handleSubmitError}
 				bannerErrors={formBannerErrors}
 				saveButtonLabel={formatMessage(messages.formSubmitButtonLabel)}

@@ -9,7 +9,7 @@ import { messages } from "./messages";
 import { useBusinessGoalFormErrors } from "./useBusinessGoalFormErrors";
 import { type BusinessGoalValues, useBusinessGoalSubmit } from "./useBusinessGoalSubmit";
 
-const stay = () => undefined;
+const ignoreBackButton = () => undefined;
 
 /** The last step of the older sign-up: what matters most to the business. */
 export function BusinessGoal() {
@@ -17,7 +17,7 @@ export function BusinessGoal() {
 	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
 	const { onFormSubmit, onFormSubmitSuccess } = useBusinessGoalSubmit();
 	const { handleBeforeSubmit, handleError } = useBusinessGoalFormErrors({ setFormSubmitErrors });
-	useHardwareBackButton(stay);
+	useHardwareBackButton(ignoreBackButton);
 	return (
 		<SignUpForm step={2}>
 			<Form<BusinessGoalValues, Awaited<ReturnType<typeof onFormSubmit>>>

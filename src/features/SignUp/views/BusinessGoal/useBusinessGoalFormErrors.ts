@@ -8,10 +8,13 @@ interface Options {
 	setFormSubmitErrors: (errors: FormBannerErrors | undefined) => void;
 }
 
+/** Shows in the form's banner that no goal was selected, or why it wasn't saved. */
 export function useBusinessGoalFormErrors({ setFormSubmitErrors }: Options) {
 	const { formatMessage } = useIntl();
+
 	const handleError = (error: FormSubmitError) =>
 		setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
+
 	async function handleBeforeSubmit({ businessGoal }: Partial<BusinessGoalValues>) {
 		if (businessGoal) {
 			setFormSubmitErrors(undefined);
@@ -23,5 +26,6 @@ export function useBusinessGoalFormErrors({ setFormSubmitErrors }: Options) {
 		});
 		return false;
 	}
+
 	return { handleBeforeSubmit, handleError };
 }

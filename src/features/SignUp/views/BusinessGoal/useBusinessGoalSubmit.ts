@@ -25,13 +25,13 @@ export function useBusinessGoalSubmit() {
 	const { trackBusinessGoalSelection, trackCompletedSetupWizard } = useTrackingEvents();
 
 	const onFormSubmit = ({ businessGoal }: BusinessGoalValues) => {
-		const saving = handleSubmit({
+		const savePromise = handleSubmit({
 			questionsAndAnswers: answers([QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, businessGoal]),
 			completed: true,
 		});
 		trackBusinessGoalSelection({ name: businessGoal });
 		trackCompletedSetupWizard({ topBusinessPriority: businessGoal });
-		return saving;
+		return savePromise;
 	};
 	const onFormSubmitSuccess = ({ data }: Awaited<ReturnType<typeof handleSubmit>>) => {
 		if (user.id) prepareFirstHome(user.id);

@@ -25,7 +25,7 @@ interface CompanySetupValues {
 	foundOutAboutBriskoThrough?: string;
 }
 
-const stay = () => undefined;
+const ignoreBackButton = () => undefined;
 
 /** The second step of the older sign-up: what the company does, and how large it is. */
 export function CompanySetup() {
@@ -33,9 +33,14 @@ export function CompanySetup() {
 	const navigation = useNavigation();
 	const { refetchAccount } = useAccountContext();
 	const { handleSubmit } = useSetupWizardMutation();
-	const track = useTrackingEvents();
-	useHardwareBackButton(stay);
-	const { trackViewedSecondScreen } = track;
+	const {
+		trackViewedSecondScreen,
+		trackIndustrySelection,
+		trackCompanySizeSelection,
+		trackClickedFinish,
+		trackClickedIndustryField,
+	} = useTrackingEvents();
+	useHardwareBackButton(ignoreBackButton);
 	useEffect(() => trackViewedSecondScreen(), [trackViewedSecondScreen]);
 
 	function save({
@@ -46,8 +51,8 @@ export function CompanySetup() {
 		businessRevenue,
 		foundOutAboutBriskoThrough,
 	}: CompanySetupValues) {
-		track.trackIndustrySelection({ industry, using_auth0: false });
-		track.trackCompanySizeSelection({ companySize, using_auth0: false });
+		trackIndustrySelection({ industry, using_auth0: false });
+		trackCompanySizeSelection({ companySize, using_auth0: false });
 		return handleSubmit({
 			phoneNumber,
 			// The box may have been ticked for a number that was removed again.
@@ -65,7 +70,7 @@ export function CompanySetup() {
 			<Form<CompanySetupValues>
 				saveButtonLabel={formatMessage(messages.formSubmitButtonLabel)}
 				onBeforeSubmit={() => {
-					track.trackClickedFinish();
+					trackClickedFinish();
 					return true;
 				}}
 				onSubmit={save}
@@ -75,7 +80,7 @@ export function CompanySetup() {
 				}}
 				errorTitle={formatMessage(messages.serverValidationError)}
 			>
-				<CompanySetupFormContent onIndustryChange={() => track.trackClickedIndustryField()} />
+				<CompanySetupFormContent onIndustryChange={() => trackClickedIndustryField()} />
 			</Form>
 		</SignUpForm>
 	);

@@ -17,8 +17,8 @@ import { messages } from "./messages";
 export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange: () => void }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const [hasPhone, setHasPhone] = useState(false);
-	const translated = (options: typeof companySizeArray) =>
+	const [hasPhoneNumber, setHasPhoneNumber] = useState(false);
+	const translateOptions = (options: typeof companySizeArray) =>
 		options.map(({ value, label }) => ({ value, label: formatMessage(label) }));
 	return (
 		<>
@@ -33,13 +33,16 @@ export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange
 					name="phoneNumber"
 					placeholder={formatMessage(messages.phoneNumberLabel)}
 					validations={{
-						// Checks the number as the field shows it.
-						validate: (number?: string) =>
-							!number || validatePhoneNumber(formatPhoneText(number) ?? "", formatMessage),
+						validate: (number?: string) => {
+							if (!number) return true;
+							// The rule expects the number as the field shows it.
+							const visibleNumber = formatPhoneText(number) ?? "";
+							return validatePhoneNumber(visibleNumber, formatMessage);
+						},
 					}}
-					onChangeText={(number?: string) => setHasPhone(Boolean(number))}
+					onChangeText={(number?: string) => setHasPhoneNumber(Boolean(number))}
 				/>
-				{hasPhone ? (
+				{hasPhoneNumber ? (
 					<View style={styles.consent}>
 						<SmsConsent
 							description={formatMessage(messages.smsMarketingDescription)}
@@ -61,14 +64,14 @@ export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange
 					name="sizeOfCompany"
 					label={formatMessage(messages.companySizeLabel)}
 					placeholder={formatMessage(messages.companySizePlaceholderLabel)}
-					options={translated(companySizeArray)}
+					options={translateOptions(companySizeArray)}
 					testID="size-of-company"
 				/>
 				<Question
 					name="businessRevenue"
 					label={formatMessage(messages.businessRevenueLabel)}
 					placeholder={formatMessage(messages.businessRevenuePlaceholderLabel)}
-					options={translated(companyRevenueArray)}
+					options={translateOptions(companyRevenueArray)}
 					testID="business-revenue"
 				/>
 				<InputText
@@ -90,12 +93,12 @@ interface QuestionProps {
 }
 
 /** A required question; clearing its answer shows the error at once. */
-function Question({ options, onChange, ...select }: QuestionProps) {
+function Question({ options, onChange, ...selectProps }: QuestionProps) {
 	const { formatMessage } = useIntl();
 	const [isInvalid, setIsInvalid] = useState(false);
 	return (
 		<Select
-			{...select}
+			{...selectProps}
 			invalid={isInvalid}
 			validations={{ required: formatMessage(commonMessages.requiredLabel) }}
 			onChange={(value) => {

@@ -35,6 +35,7 @@ export function SignUpView() {
 			handleLoginPress={() => open(LOGIN_ROUTE, {})}
 		/>
 	);
+	// On Android the keyboard would lift a fixed footer into the space of the fields.
 	const isFooterInForm = Platform.OS !== "ios";
 	return (
 		<View

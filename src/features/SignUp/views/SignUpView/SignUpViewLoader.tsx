@@ -7,11 +7,11 @@ import { SignUpView } from "./SignUpView";
 
 /** The screen of both ways to sign up. */
 export function SignUpViewLoader() {
-	const { name } = useRoute();
+	const { name: routeName } = useRoute();
 	return (
 		<SentryProfiler name="SignupView">
 			<NavigationHeader showBriskoAiIcon={false} />
-			{name === AUTH0_SIGN_UP_ROUTE ? <Auth0SignUpView /> : <SignUpView />}
+			{routeName === AUTH0_SIGN_UP_ROUTE ? <Auth0SignUpView /> : <SignUpView />}
 		</SentryProfiler>
 	);
 }

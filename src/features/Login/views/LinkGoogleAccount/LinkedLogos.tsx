@@ -3,8 +3,8 @@ import { GoogleLogo } from "@/components/GoogleLogo";
 import { box, circle, Picture, type Shape } from "@/components/Picture";
 import { buildThemedStyles } from "@/tessaline";
 
-/** The app's striped tile. */
-const tile: Shape[] = [
+/** The app's logo, a striped tile. */
+const appLogo: Shape[] = [
 	{ path: box(0, 0, 64, 64, 16), fill: "green" },
 	{
 		path: "M0 39.400L39.400 0H48A16 16 0 0 1 58.300 3.700L3.700 58.300A16 16 0 0 1 0 48z",
@@ -18,8 +18,8 @@ const tile: Shape[] = [
 
 const dots: Shape[] = [6, 20, 34].map((x) => ({ path: circle(x, 6, 3), fill: "greyBlue--light" }));
 
-/** Two accounts that become one. */
-export function LinkedMarks({ accessibilityLabel }: { accessibilityLabel: string }) {
+/** Google's logo and the app's, joined by dots: two accounts that become one. */
+export function LinkedLogos({ accessibilityLabel }: { accessibilityLabel: string }) {
 	const styles = useStyles();
 	return (
 		<View
@@ -28,11 +28,11 @@ export function LinkedMarks({ accessibilityLabel }: { accessibilityLabel: string
 			accessibilityLabel={accessibilityLabel}
 			style={styles.row}
 		>
-			<View style={styles.google}>
+			<View style={styles.googleLogo}>
 				<GoogleLogo />
 			</View>
 			<Picture shapes={dots} grid={[40, 12]} width={40} height={12} />
-			<Picture shapes={tile} grid={[64, 64]} width={64} height={64} />
+			<Picture shapes={appLogo} grid={[64, 64]} width={64} height={64} />
 		</View>
 	);
 }
@@ -45,7 +45,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-slim"],
 		paddingTop: tokens["space-base"],
 	},
-	google: {
+	googleLogo: {
 		width: 64,
 		height: 64,
 		alignItems: "center",
