@@ -38,25 +38,11 @@ export function useSmsConversationData(id: string) {
 	const edges = conversation?.messages.edges;
 	const messages = useMemo(() => edges?.map(({ node }) => node) ?? noMessages, [edges]);
 	const client = conversation?.with;
-	const {
-		interimMessages: allInterimMessages,
-		sendMessage,
-		removeArrived,
-	} = useSendText(id, client?.phoneNumber.raw);
-
 	const arrivedIds = useMemo(
 		() => new Set(messages.flatMap(({ clientGeneratedId }) => clientGeneratedId ?? [])),
 		[messages],
 	);
-	// Filtered here as well, since the effect removes them only after a render that would show both copies.
-	const interimMessages = useMemo(
-		() => allInterimMessages.filter(({ _id }) => !arrivedIds.has(_id)),
-		[allInterimMessages, arrivedIds],
-	);
-	const hasArrivedMessages = interimMessages.length < allInterimMessages.length;
-	useEffect(() => {
-		if (hasArrivedMessages) removeArrived(arrivedIds);
-	}, [hasArrivedMessages, arrivedIds, removeArrived]);
+	const { interimMessages, sendMessage } = useSendText(id, client?.phoneNumber.raw, arrivedIds);
 
 	const latestRefreshRef = useLatest(refresh);
 	const awaitedCopies = interimMessages.filter(({ state }) => state === "sent").length;

@@ -8,9 +8,10 @@ import { isNetworkFailure } from "@/utils/network";
 import { visibleConversationIds } from "@/utils/notifications";
 import { useLatest } from "@/utils/useLatest";
 import { useAiReceptionist } from "../../hooks/useAiReceptionist";
+import type { TextOutcome } from "../../hooks/useInterimMessages";
 import { useLostTexts } from "../../hooks/useLostTexts";
 import { useMarkAsRead } from "../../hooks/useMarkAsRead";
-import type { OutgoingMessage, TextOutcome } from "../../hooks/useSendText";
+import type { OutgoingMessage } from "../../hooks/useSendText";
 import {
 	type ConversationClient,
 	useSmsConversationData,

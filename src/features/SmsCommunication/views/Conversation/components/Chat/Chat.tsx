@@ -11,7 +11,8 @@ import {
 	useAnnounceChange,
 } from "@/tessaline";
 import type { useAiReceptionist } from "../../../../hooks/useAiReceptionist";
-import type { InterimMessage, OutgoingMessage } from "../../../../hooks/useSendText";
+import type { InterimMessage } from "../../../../hooks/useInterimMessages";
+import type { OutgoingMessage } from "../../../../hooks/useSendText";
 import type { ServiceMessage } from "../../../../hooks/useSmsConversationData";
 import { AiReceptionistToggleWrapper } from "./AiReceptionistToggle";
 import { ChatBubble } from "./ChatBubble";

@@ -1,4 +1,4 @@
-import type { InterimMessage } from "../../../../hooks/useSendText";
+import type { InterimMessage } from "../../../../hooks/useInterimMessages";
 import type { ServiceMessage } from "../../../../hooks/useSmsConversationData";
 import { getFormattedMessageData } from "./chatMessages";
 

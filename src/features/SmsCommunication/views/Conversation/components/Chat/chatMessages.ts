@@ -1,5 +1,5 @@
 import { startOfDay } from "date-fns";
-import type { InterimMessage } from "../../../../hooks/useSendText";
+import type { InterimMessage } from "../../../../hooks/useInterimMessages";
 import type { ServiceMessage } from "../../../../hooks/useSmsConversationData";
 
 interface PictureCopy {
