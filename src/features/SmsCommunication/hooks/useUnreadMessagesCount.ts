@@ -23,6 +23,7 @@ export function useUnreadMessagesCount(isPermitted: boolean) {
 			document: UNREAD_CONVERSATIONS_SUBSCRIPTION_QUERY,
 			updateQuery: (_currentData, { subscriptionData }) => {
 				const { unreadConversations } = subscriptionData.data;
+				// An event without a count changes nothing.
 				return unreadConversations ? { unreadConversations } : undefined;
 			},
 			onError: (error) =>
