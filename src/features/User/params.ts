@@ -10,5 +10,7 @@ declare module "@/navigation/routes/params" {
 		};
 		/** Without an id: the user's own profile. */
 		UserEditProfile: { userId?: string } | undefined;
+		/** The token of the link in a confirmation e-mail. */
+		VerifyEmail: { token?: string } | undefined;
 	}
 }

@@ -78,5 +78,6 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 const useStyles = buildThemedStyles(() => ({
 	// In a row the link is only as wide as its text.
 	forgotPassword: { flexDirection: "row" },
+	// High enough for a finger.
 	link: { minHeight: 44, justifyContent: "center" },
 }));

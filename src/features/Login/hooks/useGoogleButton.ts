@@ -9,7 +9,7 @@ import { useSignInWithGoogle } from "./useSignInWithGoogle";
 
 interface Options {
 	clearErrors: () => void;
-	onError: (error: Partial<SignInError>) => void;
+	onError: (error: SignInError) => void;
 }
 
 /** The login's Google button: lets the user choose an account on the phone, and signs in with it. */
@@ -33,7 +33,7 @@ export function useGoogleButton({ clearErrors, onError }: Options) {
 				});
 			}
 		} catch (error) {
-			onError(error as Partial<SignInError>);
+			onError(error as SignInError);
 		} finally {
 			setIsSigningIn(false);
 		}

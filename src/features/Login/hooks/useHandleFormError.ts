@@ -3,18 +3,16 @@ import { type SignInError, useFormErrors } from "@/modules/Authentication/hooks"
 import { FormSubmitErrorType } from "@/tessaline";
 import { messages } from "../messages";
 
-/** Shows why a sign-in failed. */
+/** Shows why a sign-in failed. Any other error is shown without a reason. */
 export function useHandleFormError() {
 	const { formatMessage } = useIntl();
 	const { showErrors, ...errors } = useFormErrors();
-	const handleSubmitError = (error: Partial<SignInError> | undefined) => {
-		if (error?.errorType === FormSubmitErrorType.UserError) {
-			const userErrors = "userErrors" in error ? error.userErrors : undefined;
-			showErrors(formatMessage(messages.serverValidationError), userErrors);
+	const handleSubmitError = (error: SignInError) => {
+		if (error.errorType === FormSubmitErrorType.UserError) {
+			showErrors(formatMessage(messages.serverValidationError), error.userErrors);
 			return;
 		}
-		const reason = error && "networkErrors" in error ? error.networkErrors : undefined;
-		showErrors(reason || formatMessage(messages.networkError));
+		showErrors(error.networkErrors || formatMessage(messages.networkError));
 	};
 	return { ...errors, handleSubmitError };
 }

@@ -39,18 +39,18 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 		setIsLinking(true);
 		try {
 			const session = await linkGoogleAccount(uid, authToken, login, password);
+			// The banner then shows the same text as without a connection.
 			if (!session) throw { errorType: FormSubmitErrorType.NetworkError };
 		} finally {
 			setIsLinking(false);
 		}
 	};
-	const handleError = (error: Partial<SignInError> | undefined) => {
-		if (error?.errorType === FormSubmitErrorType.NetworkError) {
+	const handleError = (error: SignInError) => {
+		if (error.errorType === FormSubmitErrorType.NetworkError) {
 			showErrors(formatMessage(messages.networkError));
 			return;
 		}
-		const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
-		showErrors(formatMessage(messages.serverValidationError), userErrors);
+		showErrors(formatMessage(messages.serverValidationError), error.userErrors);
 	};
 
 	return (

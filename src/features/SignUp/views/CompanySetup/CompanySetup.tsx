@@ -43,7 +43,7 @@ export function CompanySetup() {
 	useHardwareBackButton(ignoreBackButton);
 	useEffect(() => trackViewedSecondScreen(), [trackViewedSecondScreen]);
 
-	function save({
+	function saveCompany({
 		phoneNumber,
 		smsMarketingNotifications,
 		selectedIndustry: industry,
@@ -73,7 +73,7 @@ export function CompanySetup() {
 					trackClickedFinish();
 					return true;
 				}}
-				onSubmit={save}
+				onSubmit={saveCompany}
 				onSubmitSuccess={() => {
 					navigation.dispatch(StackActions.replace(BUSINESS_GOAL_ROUTE));
 					void refetchAccount();

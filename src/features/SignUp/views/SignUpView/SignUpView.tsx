@@ -30,10 +30,7 @@ export function SignUpView() {
 	useEffect(() => trackViewedFirstScreen(), [trackViewedFirstScreen]);
 
 	const footer = (
-		<SignUpFooter
-			setFooterHeight={setFooterHeight}
-			handleLoginPress={() => open(LOGIN_ROUTE, {})}
-		/>
+		<SignUpFooter setFooterHeight={setFooterHeight} handleLoginPress={() => open(LOGIN_ROUTE)} />
 	);
 	// On Android the keyboard would lift a fixed footer into the space of the fields.
 	const isFooterInForm = Platform.OS !== "ios";

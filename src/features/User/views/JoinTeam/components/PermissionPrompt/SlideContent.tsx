@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
 import { buildThemedStyles } from "@/tessaline";
 import { imageHeight, imageWidth } from "./imageSize";
-import { tear } from "./pictures/tear";
+import { tornEdge } from "./pictures/tornEdge";
 
 const TORN_EDGE_HEIGHT_PX = 24;
 
@@ -23,7 +23,7 @@ export function SlideContent({ picture, onView }: Props) {
 			<Picture shapes={picture} grid={[320, 240]} width={imageWidth} height={imageHeight()} />
 			<View style={styles.tornEdge}>
 				<Picture
-					shapes={tear}
+					shapes={tornEdge}
 					grid={[320, 24]}
 					width={imageWidth}
 					height={TORN_EDGE_HEIGHT_PX}

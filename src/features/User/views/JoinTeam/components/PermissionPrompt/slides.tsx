@@ -6,9 +6,9 @@ import {
 	requestNotificationPermission,
 } from "@/utils/permissions";
 import { messages } from "./messages";
-import { cameraAndPhotos } from "./pictures/cameraAndPhotos";
-import { location } from "./pictures/location";
-import { notifications } from "./pictures/notifications";
+import { cameraAndPhotosPicture } from "./pictures/cameraAndPhotos";
+import { locationPicture } from "./pictures/location";
+import { notificationsPicture } from "./pictures/notifications";
 import {
 	cameraAndPhotosPromptTracking,
 	locationPromptTracking,
@@ -23,7 +23,7 @@ export function NotificationSlide() {
 	return (
 		<FullCarouselSlide
 			hasSkipButton
-			content={<SlideContent picture={notifications} onView={trackViewedPage} />}
+			content={<SlideContent picture={notificationsPicture} onView={trackViewedPage} />}
 			headline={formatMessage(messages.notificationsHeadline)}
 			description={formatMessage(messages.notificationsDescription)}
 			confirmButtonText={formatMessage(messages.notificationConfirmButton)}
@@ -45,7 +45,7 @@ export function LocationSlide() {
 	return (
 		<FullCarouselSlide
 			hasSkipButton
-			content={<SlideContent picture={location} onView={trackViewedPage} />}
+			content={<SlideContent picture={locationPicture} onView={trackViewedPage} />}
 			headline={formatMessage(messages.locationsHeadline)}
 			description={formatMessage(messages.locationsDescription)}
 			confirmButtonText={formatMessage(messages.locationConfirmButton)}
@@ -72,7 +72,7 @@ export function CameraAndPhotosSlide() {
 	return (
 		<FullCarouselSlide
 			hasSkipButton
-			content={<SlideContent picture={cameraAndPhotos} onView={trackViewedPage} />}
+			content={<SlideContent picture={cameraAndPhotosPicture} onView={trackViewedPage} />}
 			headline={formatMessage(messages.cameraAndPhotosHeadline)}
 			description={formatMessage(messages.cameraAndPhotosDescription)}
 			confirmButtonText={formatMessage(messages.cameraAndPhotosConfirmButton)}

@@ -3,7 +3,7 @@ import { box, circle, type Shape } from "@/components/Picture";
 const corner = (path: string): Shape => ({ path, line: { color: "white", width: 6 } });
 
 /** A house in a camera's viewfinder, and an earlier photo. */
-export const cameraAndPhotos: Shape[] = [
+export const cameraAndPhotosPicture: Shape[] = [
 	{ path: "M196 52l78 20-31 122-78-20z", fill: "greyBlue--light" },
 	{ path: "M203 63l60 15-20 80-60-15z", fill: "green--lighter" },
 	{ path: box(62, 40, 168, 176, 10), fill: "white" },

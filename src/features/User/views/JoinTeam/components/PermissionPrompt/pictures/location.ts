@@ -6,7 +6,7 @@ const road = (path: string, width = 12): Shape => ({
 });
 
 /** A map with the day's route from stop to stop. */
-export const location: Shape[] = [
+export const locationPicture: Shape[] = [
 	{ path: box(34, 22, 252, 242, 20), fill: "green--lightest" },
 	{ path: "M34 42a20 20 0 0 1 20-20h62v78H34z", fill: "green--lighter" },
 	{ path: "M214 150h72v80h-72z", fill: "green--lighter" },

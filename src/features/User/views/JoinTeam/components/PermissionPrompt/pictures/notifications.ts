@@ -1,7 +1,7 @@
 import { box, circle, type Shape } from "@/components/Picture";
 
 /** A phone that shows two notifications. */
-export const notifications: Shape[] = [
+export const notificationsPicture: Shape[] = [
 	{ path: box(92, 18, 136, 260, 22), fill: "greyBlue--light" },
 	{ path: box(99, 25, 122, 260, 16), fill: "surface--background" },
 	{ path: box(142, 33, 36, 6, 3), fill: "greyBlue--light" },
