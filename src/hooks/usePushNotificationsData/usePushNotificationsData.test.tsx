@@ -22,11 +22,9 @@ const person = async () => (await service.control("records", { type: "User" }))[
 /** Toggles one setting at each press, like a switch. */
 function show(userId: string, onLateError?: () => void) {
 	showScreen(function Kind() {
-		const { settings, isKnown, mutationError, onUpdateSettings } = usePushNotificationsData(
-			userId,
-			onLateError,
-		);
-		const text = `${isKnown ? "" : "un"}known ${settings.clientMessage ? "on" : "off"}${mutationError ? " failed" : ""}`;
+		const { settings, areSettingsLoaded, mutationError, onUpdateSettings } =
+			usePushNotificationsData(userId, onLateError);
+		const text = `${areSettingsLoaded ? "" : "un"}known ${settings.clientMessage ? "on" : "off"}${mutationError ? " failed" : ""}`;
 		return (
 			<PressableRow onPress={() => onUpdateSettings({ clientMessage: !settings.clientMessage })}>
 				<Text>{text}</Text>

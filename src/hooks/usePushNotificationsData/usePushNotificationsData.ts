@@ -128,9 +128,9 @@ export function usePushNotificationsData(userId: string | undefined, onLateError
 	);
 
 	return {
-		/** All settings are on while `isKnown` is false. */
+		/** All settings are on while `areSettingsLoaded` is false. */
 		settings: { ...(savedSettings ? pickSettings(savedSettings) : allOn), ...unsavedChanges },
-		isKnown: Boolean(savedSettings),
+		areSettingsLoaded: Boolean(savedSettings),
 		onUpdateSettings,
 		loading,
 		queryError: Boolean(error),

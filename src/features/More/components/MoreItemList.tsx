@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 import { MoreListItem } from "./MoreListItem";
-import { type MenuItem, placeholders } from "./types";
+import { type MenuItem, placeholderItems } from "./types";
 
 interface MoreItemListProps {
 	menuItems: MenuItem[];
@@ -10,10 +10,11 @@ interface MoreItemListProps {
 
 export function MoreItemList({ menuItems, loading }: MoreItemListProps) {
 	const styles = useStyles();
+	const items = loading ? placeholderItems : menuItems;
 	return (
 		<View style={styles.list}>
-			{(loading ? placeholders : menuItems).map((item, at) => (
-				<MoreListItem key={at} {...item} />
+			{items.map((item, index) => (
+				<MoreListItem key={index} {...item} />
 			))}
 		</View>
 	);

@@ -2,9 +2,15 @@ import { Pressable, View } from "react-native";
 import { buildThemedStyles, type ColorName, Glimmer, Icon, Typography } from "@/tessaline";
 import type { MenuItem } from "./types";
 
-function coloursOf(isDestructive: boolean, disabled: boolean): [label: ColorName, icon: ColorName] {
-	if (isDestructive) return ["critical", "critical"];
-	return disabled ? ["disabled", "disabled"] : ["subtle", "interactiveSubtle"];
+interface Colours {
+	label: ColorName;
+	icon: ColorName;
+}
+
+function getColours({ isDestructive, disabled }: MenuItem): Colours {
+	if (isDestructive) return { label: "critical", icon: "critical" };
+	if (disabled) return { label: "disabled", icon: "disabled" };
+	return { label: "subtle", icon: "interactiveSubtle" };
 }
 
 export function MoreListItem({
@@ -16,7 +22,7 @@ export function MoreListItem({
 	disabled = false,
 }: MenuItem) {
 	const styles = useStyles();
-	const [labelColour, iconColour] = coloursOf(isDestructive, disabled);
+	const colours = getColours({ isDestructive, disabled });
 	return (
 		<Pressable
 			testID={`MenuItem-${icon}`}
@@ -29,16 +35,16 @@ export function MoreListItem({
 			{loading ? (
 				<>
 					<Glimmer shape="circle" size="large" />
-					<View style={styles.words}>
+					<View style={styles.label}>
 						<Glimmer width="90%" />
 					</View>
 				</>
 			) : (
 				<>
-					{icon ? <Icon name={icon} color={iconColour} /> : null}
-					<View style={styles.words}>
+					{icon ? <Icon name={icon} color={colours.icon} /> : null}
+					<View style={styles.label}>
 						<Typography
-							color={labelColour}
+							color={colours.label}
 							fontWeight="semiBold"
 							lineHeight="base"
 							selectable={false}
@@ -60,6 +66,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-base"],
 		paddingHorizontal: tokens["space-smallest"],
 	},
-	words: { flex: 1 },
+	label: { flex: 1 },
 	pressed: { opacity: tokens["opacity-pressed"] },
 }));

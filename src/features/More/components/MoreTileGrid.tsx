@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { buildThemedStyles, scaleLength } from "@/tessaline";
 import { MoreTile } from "./MoreTile";
-import { type MenuItem, placeholders } from "./types";
+import { type MenuItem, placeholderItems } from "./types";
 
 interface MoreTileGridProps {
 	menuItems: MenuItem[];
@@ -10,17 +10,18 @@ interface MoreTileGridProps {
 
 export function MoreTileGrid({ menuItems, loading }: MoreTileGridProps) {
 	const styles = useStyles();
-	const items = loading ? placeholders : menuItems;
+	const items = loading ? placeholderItems : menuItems;
 	if (!items.length) return null;
+	// The last tile of an odd number would otherwise take the whole width. A single tile may.
+	const needsEmptyCell = items.length > 1 && items.length % 2 === 1;
 	return (
 		<View style={styles.grid}>
-			{items.map((item, at) => (
-				<View key={at} style={styles.place}>
+			{items.map((item, index) => (
+				<View key={index} style={styles.cell}>
 					<MoreTile {...item} />
 				</View>
 			))}
-			{/* A single last tile keeps half the width. */}
-			{items.length > 1 && items.length % 2 ? <View style={[styles.place, styles.empty]} /> : null}
+			{needsEmptyCell ? <View style={[styles.cell, styles.emptyCell]} /> : null}
 		</View>
 	);
 }
@@ -34,6 +35,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		marginBottom: tokens["space-small"],
 	},
 	// With large texts on a narrow phone, tiles stand one below the other.
-	place: { flexGrow: 1, flexBasis: "40%", minWidth: scaleLength(128), minHeight: 105 },
-	empty: { minHeight: 0 },
+	cell: { flexGrow: 1, flexBasis: "40%", minWidth: scaleLength(128), minHeight: 105 },
+	emptyCell: { minHeight: 0 },
 }));

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import { buildThemedStyles, Glimmer, Text } from "@/tessaline";
 
-const HEIGHT = 48;
+const LOGO_HEIGHT = 48;
 
 export interface MoreAccount {
 	name?: string | null;
@@ -61,7 +61,12 @@ export function ProfileHeader({ accountData, loading }: ProfileHeaderProps) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	row: { flexDirection: "row", alignItems: "center", height: HEIGHT, gap: tokens["space-slim"] },
-	logo: { height: HEIGHT, maxHeight: HEIGHT, maxWidth: 160 },
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		height: LOGO_HEIGHT,
+		gap: tokens["space-slim"],
+	},
+	logo: { height: LOGO_HEIGHT, maxHeight: LOGO_HEIGHT, maxWidth: 160 },
 	name: { flex: 1 },
 }));

@@ -5,14 +5,15 @@ export interface MenuItem {
 	label?: string;
 	icon?: IconName;
 	onPress?: () => void;
-	/** Whether this user gets it. */
+	/** Whether this user may use it. True if absent. */
 	visible?: boolean;
 	isDestructive?: boolean;
 	disabled?: boolean;
 	loading?: boolean;
 	inlineLabelText?: string;
 	inlineLabelColour?: InlineLabelColor;
+	/** Only for the entry that signs the user out. */
 	logout?: boolean;
 }
 
-export const placeholders: MenuItem[] = Array.from({ length: 4 }, () => ({ loading: true }));
+export const placeholderItems: MenuItem[] = Array.from({ length: 4 }, () => ({ loading: true }));

@@ -21,14 +21,15 @@ import { PRIVACY_POLICY, TERMS_OF_SERVICE } from "@/utils/links";
 import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { storage } from "@/utils/storage";
+import { type DeviceInfo, describeAppVersion, describeDevice } from "../../utils/deviceTexts";
 import { initiateRestart } from "./initiateRestart";
 import { messages } from "./messages";
 import { useClearMediaCache } from "./useClearMediaCache";
 import { useFormatAccountTime } from "./useFormatAccountTime";
 
-type DeviceInfo = Awaited<ReturnType<typeof briskoNative.getDeviceInfoAsync>>;
+/** A text of this height is shown until the device's information is fetched, so that nothing moves then. */
+const EMPTY_LINE = " ";
 
-/** Fetched each time the screen opens; until then its texts' space is reserved. */
 function useDeviceInfo(): DeviceInfo | undefined {
 	const [info, setInfo] = useState<DeviceInfo>();
 	useEffect(() => {
@@ -45,7 +46,7 @@ export function About() {
 	const { email } = useUserContext().user;
 	const { formatAccountTime } = useFormatAccountTime();
 	const info = useDeviceInfo();
-	const isLoggedInFull = storage.readBoolean(ADVANCED_LOGGING_ENABLED) === true;
+	const hasAdvancedLogging = storage.readBoolean(ADVANCED_LOGGING_ENABLED) === true;
 	const isAndroid = device.system() === "android";
 	return (
 		<ScrollView
@@ -56,7 +57,7 @@ export function About() {
 					<Heading>{formatMessage(messages.briskoInformationTitle)}</Heading>
 					<TitledDetail
 						title={formatMessage(messages.appVersion)}
-						displayText={info ? `v${info.version} (${info.versionCode})` : " "}
+						displayText={info ? describeAppVersion(info) : EMPTY_LINE}
 					/>
 					{email ? (
 						<TitledDetail title={formatMessage(messages.emailAddress)} displayText={email} />
@@ -67,14 +68,12 @@ export function About() {
 					/>
 					<TitledDetail
 						title={formatMessage(messages.device)}
-						displayText={
-							info ? `${info.manufacturer} ${info.device} (${info.OS} ${info.OS_VERSION})` : " "
-						}
+						displayText={info ? describeDevice(info) : EMPTY_LINE}
 					/>
-					{isLoggedInFull ? (
+					{hasAdvancedLogging ? (
 						<TitledDetail title={formatMessage(messages.advancedLogging)} displayText="Enabled" />
 					) : null}
-					{isLoggedInFull ? (
+					{hasAdvancedLogging ? (
 						<View style={styles.button}>
 							<Button
 								size="small"
@@ -128,13 +127,14 @@ function ClearMediaCache() {
 function ResetBadge() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const reset = () =>
-		notices
-			.setBadge(0)
-			.then(
-				() => showToast({ message: formatMessage(messages.badgeReset), bottomTabsVisible: true }),
-				recordError,
-			);
+	const resetBadge = async () => {
+		try {
+			await notices.setBadge(0);
+			showToast({ message: formatMessage(messages.badgeReset), bottomTabsVisible: true });
+		} catch (error) {
+			recordError(error);
+		}
+	};
 	return (
 		<Card>
 			<Content>
@@ -144,7 +144,7 @@ function ResetBadge() {
 						type="secondary"
 						fullWidth={false}
 						label={formatMessage(messages.resetNotificationBadge)}
-						onPress={() => void reset()}
+						onPress={() => void resetBadge()}
 					/>
 				</View>
 			</Content>

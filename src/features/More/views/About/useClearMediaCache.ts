@@ -9,22 +9,23 @@ import { deleteUnusedFiles } from "@/utils/unusedFiles";
 import { messages } from "./messages";
 
 const MOBILE_UPLOAD_DD_LOG_EVENT_NAME = "Mobile Upload Debug Logs";
-const MEGABYTE = 1_048_576;
+const BYTES_PER_MEGABYTE = 1_048_576;
 
 /** Deletes the copies of photos that nothing on the phone needs any more. */
 export function useClearMediaCache() {
 	const { formatMessage } = useIntl();
-	const isLogged = useFlags().flagEnabled(FLAGS.MobileUploadTelemetries);
-	const uploads = useFileUploadManagerRef();
+	const { flagEnabled } = useFlags();
+	const uploadManager = useFileUploadManagerRef();
 	const [isCleared, setIsCleared] = useState(false);
 	const [clearMediaCache, isClearing] = useOneAtATime(async () => {
 		try {
-			const otherReferences = JSON.stringify(uploads.getSnapshot().context.managedFiles);
+			// A text is enough: a file is kept if its name occurs in it.
+			const otherReferences = JSON.stringify(uploadManager.getSnapshot().context.managedFiles);
 			const { deletedCount, totalSize } = await deleteUnusedFiles({ otherReferences });
-			if (isLogged)
+			if (flagEnabled(FLAGS.MobileUploadTelemetries))
 				recordLog(MOBILE_UPLOAD_DD_LOG_EVENT_NAME, {
 					attachmentsCacheFileDeleteCount: deletedCount,
-					attachmentsCacheFileDeleteSizeMB: totalSize / MEGABYTE,
+					attachmentsCacheFileDeleteSizeMB: totalSize / BYTES_PER_MEGABYTE,
 				});
 			setIsCleared(true);
 		} catch (error) {

@@ -5,12 +5,12 @@ import { useAccountContext } from "@/providers/Account";
 /** The account's time zone, with its current date and time. */
 export function useFormatAccountTime() {
 	const { locale } = useIntl();
-	const timeZone = useAccountContext().account.timezone.name;
+	const { account } = useAccountContext();
 	const formatDate = useFormattedDate();
 	const formatTime = useFormattedTime();
 	const formatAccountTime = (): string => {
 		const now = new Date();
-		return `${timeZone}\n${formatDate(now, undefined, locale)} at ${formatTime(now)}`;
+		return `${account.timezone.name}\n${formatDate(now, "accountFormat", locale)} at ${formatTime(now)}`;
 	};
 	return { formatAccountTime };
 }

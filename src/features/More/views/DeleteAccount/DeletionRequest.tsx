@@ -20,7 +20,7 @@ const CONFIRMATION = "CLOSE";
 interface DeletionRequestProps {
 	deletionRequest: { requestedAt: string | null };
 	canRequestDeletion: boolean;
-	/** When the account closes, if the service returns it. */
+	/** When the paid period ends, and the account closes. */
 	nextBillingDate?: string;
 }
 
@@ -33,18 +33,20 @@ export function DeletionRequest({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const requestDeletion = useRequestDeletion();
+	const systemBarPadding = useSystemBarPadding();
 	const [confirmation, setConfirmation] = useState("");
-	const [hasRequested, setHasRequested] = useState(false);
-	const [failure, setFailure] = useState<string>();
-	const [send, isSending] = useOneAtATime(async () => {
+	const [hasJustRequested, setHasJustRequested] = useState(false);
+	const [errorText, setErrorText] = useState<string>();
+	const [sendRequest, isSending] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-		setFailure(undefined);
+		setErrorText(undefined);
 		try {
-			if (await requestDeletion()) return setHasRequested(true);
-			setFailure(formatMessage(messages.errorDeleteAccountMessage));
+			const isAccepted = await requestDeletion();
+			if (isAccepted) setHasJustRequested(true);
+			else setErrorText(formatMessage(messages.errorDeleteAccountMessage));
 		} catch (error) {
 			const mayHaveArrived = saveOutcomeOf(error) === "unconfirmed";
-			setFailure(
+			setErrorText(
 				mayHaveArrived
 					? getErrorMessage(error as Error, formatMessage)
 					: formatMessage(messages.errorDeleteAccountMessage),
@@ -53,19 +55,19 @@ export function DeletionRequest({
 	});
 	useConfirmBeforeBack({ alwaysPreventBack: isSending, shouldShowAlert: false });
 
-	const isRequested = hasRequested || Boolean(deletionRequest.requestedAt);
+	const isRequested = hasJustRequested || Boolean(deletionRequest.requestedAt);
 	return (
 		<View style={styles.screen}>
-			{failure ? <Banner type="error">{failure}</Banner> : null}
+			{errorText ? <Banner type="error">{errorText}</Banner> : null}
 			<KeyboardScrollView>
-				<View style={[styles.content, { marginBottom: useSystemBarPadding() }]}>
-					{isRequested ? (
-						<DeletionRequested nextBillingDate={nextBillingDate} />
-					) : canRequestDeletion ? (
+				<View style={[styles.content, { marginBottom: systemBarPadding }]}>
+					{isRequested ? <DeletionRequested nextBillingDate={nextBillingDate} /> : null}
+					{!isRequested && canRequestDeletion ? (
 						<CreateDeletionRequest confirmation={confirmation} onChange={setConfirmation} />
-					) : (
+					) : null}
+					{!isRequested && !canRequestDeletion ? (
 						<Heading>{formatMessage(messages.deletionBlockedHeader)}</Heading>
-					)}
+					) : null}
 					{isSending ? <UnconfirmedRequestNotice /> : null}
 					{isRequested ? null : (
 						<Button
@@ -73,7 +75,7 @@ export function DeletionRequest({
 							label={formatMessage(messages.deleteAccountButton)}
 							disabled={!canRequestDeletion || confirmation !== CONFIRMATION}
 							loading={isSending}
-							onPress={() => void send()}
+							onPress={() => void sendRequest()}
 						/>
 					)}
 				</View>

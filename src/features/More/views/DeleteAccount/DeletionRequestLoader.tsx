@@ -6,6 +6,7 @@ import { DeletionRequest } from "./DeletionRequest";
 import { messages } from "./messages";
 import { getMobileBillingInfo, useBillingInfoData } from "./useBillingInfoData";
 
+/** Loads whether the account is being closed already, and when it would close. */
 export function DeletionRequestLoader() {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.deleteAccount));
@@ -13,6 +14,7 @@ export function DeletionRequestLoader() {
 	const billing = useBillingInfoData({ shouldBackground: false });
 	const isLoading = (loading && !data) || billing.loading;
 	const request = data?.accountDeletionRequest;
+	// A response without a request counts as an error.
 	if (isLoading || queryError || !request)
 		return <LoadAndError loading={isLoading} error={queryError ?? !isLoading} onRetry={refetch} />;
 	return (

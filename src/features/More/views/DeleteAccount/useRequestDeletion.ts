@@ -23,12 +23,12 @@ export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: AccountDeletionRequestCre
 export function useRequestDeletion() {
 	const client = useApolloClient();
 
-	const request = async (): Promise<boolean> => {
+	const sendRequest = async (): Promise<boolean> => {
 		const { data } = await client.mutate({
 			mutation: ACCOUNT_DELETION_REQUEST_CREATE_MUTATION,
 			// The banners on the main screens read this from the cache.
-			update(cache, { data: answer }) {
-				const { accountDeletionRequest } = answer?.accountDeletionRequestCreate ?? {};
+			update(cache, { data: result }) {
+				const { accountDeletionRequest } = result?.accountDeletionRequestCreate ?? {};
 				if (accountDeletionRequest)
 					cache.writeQuery({
 						query: ACCOUNT_DELETION_REQUEST_QUERY,
@@ -40,7 +40,8 @@ export function useRequestDeletion() {
 		return Boolean(accountDeletionRequest && errors?.length === 0);
 	};
 
-	const lookUp = async (): Promise<boolean> => {
+	/** Whether a request without a response was accepted. */
+	const fetchIsRequested = async (): Promise<boolean> => {
 		const { data } = await client.query({
 			query: ACCOUNT_DELETION_REQUEST_QUERY,
 			fetchPolicy: "network-only",
@@ -48,5 +49,5 @@ export function useRequestDeletion() {
 		return Boolean(data?.accountDeletionRequest?.requestedAt);
 	};
 
-	return (): Promise<boolean> => sendOnce(request, lookUp);
+	return (): Promise<boolean> => sendOnce(sendRequest, fetchIsRequested);
 }

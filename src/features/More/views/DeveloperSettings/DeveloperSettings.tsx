@@ -13,7 +13,7 @@ import { useGeofenceData } from "./useGeofenceData";
 import { useLocationPolling } from "./useLocationPolling";
 import { useManualLocation } from "./useManualLocation";
 
-const keyOf = ({ identifier }: WatchedFence) => identifier;
+const getGeofenceKey = ({ identifier }: WatchedFence) => identifier;
 
 /** The state of the location timers on this phone. */
 export function DeveloperSettings({ settings }: { settings: LocationTimerSettings }) {
@@ -32,7 +32,7 @@ export function DeveloperSettings({ settings }: { settings: LocationTimerSetting
 	return (
 		<FlatList
 			data={geofences ?? []}
-			keyExtractor={keyOf}
+			keyExtractor={getGeofenceKey}
 			renderItem={renderItem}
 			initialNumToRender={6}
 			ItemSeparatorComponent={Divider}
@@ -44,7 +44,7 @@ export function DeveloperSettings({ settings }: { settings: LocationTimerSetting
 					<PhoneState
 						coords={coords}
 						isWatching={geofences !== undefined}
-						fenceCount={geofences?.length ?? 0}
+						geofenceCount={geofences?.length ?? 0}
 					/>
 				</View>
 			}

@@ -6,15 +6,17 @@ import { useLocalStorageObjectListener } from "@/utils/storage";
 import { DeveloperSettings } from "./DeveloperSettings";
 import { messages } from "./messages";
 
-/** Shows the stored settings, and follows when this screen changes them. */
+/** The controls of the screen write into the phone's storage, from where the changed settings come back. */
 export function DeveloperSettingsLoader() {
 	const { formatMessage } = useIntl();
-	const [, redraw] = useState({});
-	useLocalStorageObjectListener(GEOLOCATION_CACHE_KEY, () => redraw({}));
+	const [settings, setSettings] = useState(readLocationTimerSettingsFromStorage);
+	useLocalStorageObjectListener(GEOLOCATION_CACHE_KEY, () =>
+		setSettings(readLocationTimerSettingsFromStorage()),
+	);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.headerSettings)} />
-			<DeveloperSettings settings={readLocationTimerSettingsFromStorage()} />
+			<DeveloperSettings settings={settings} />
 		</>
 	);
 }

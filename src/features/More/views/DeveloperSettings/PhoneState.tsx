@@ -9,29 +9,34 @@ import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
 import { useBatteryOptimizationStatus } from "./useBatteryOptimizationStatus";
 
-export const getLocationDetailsDisplay = (
+export function getLocationDetailsDisplay(
 	coords: Coordinates | null,
 	formatMessage: IntlFormatters["formatMessage"],
-): string =>
-	coords
-		? formatMessage(messages.locationDetails, {
-				latitude: coords.latitude,
-				longitude: coords.longitude,
-				accuracy: coords.accuracy ?? 0,
-			})
-		: "Retrieving location...";
+): string {
+	if (!coords) return "Retrieving location...";
+	return formatMessage(messages.locationDetails, {
+		latitude: coords.latitude,
+		longitude: coords.longitude,
+		accuracy: coords.accuracy ?? 0,
+	});
+}
+
+/** These reserve the space of a text that is still being read, so that nothing moves then. */
+const EMPTY_LINE = " ";
+const THREE_EMPTY_LINES = " \n \n ";
 
 interface PhoneStateProps {
 	coords: Coordinates | null;
+	/** Whether the phone watches geofences. */
 	isWatching: boolean;
-	fenceCount: number;
+	geofenceCount: number;
 }
 
 /** Everything that may keep the timers from working. */
-export function PhoneState({ coords, isWatching, fenceCount }: PhoneStateProps) {
+export function PhoneState({ coords, isWatching, geofenceCount }: PhoneStateProps) {
 	const { formatMessage } = useIntl();
 	const mode = useLocationTimersMode();
-	const isIgnoring = useBatteryOptimizationStatus();
+	const isExemptFromOptimization = useBatteryOptimizationStatus();
 	const [powerState, setPowerState] = useState<PowerState>();
 	useEffect(() => {
 		power.read().then(setPowerState, recordError);
@@ -43,35 +48,37 @@ export function PhoneState({ coords, isWatching, fenceCount }: PhoneStateProps) 
 			batteryState: powerState.batteryState,
 			lowPowerMode: String(powerState.lowPowerMode),
 		});
-	const fences = [
+	const geofenceLines = [
 		formatMessage(messages.geofenceEnabled, { enabled: String(isWatching) }),
-		formatMessage(messages.geofenceCount, { count: fenceCount }),
+		formatMessage(messages.geofenceCount, { count: geofenceCount }),
 	];
 	return (
 		<>
-			<Fact title="headerMode" text={mode ?? " "} />
-			<Fact title="headerPower" text={powerText ?? " \n \n "} />
-			<Fact title="headerLocation" text={getLocationDetailsDisplay(coords, formatMessage)} />
-			<Fact
-				title="batteryOptimization"
+			<Detail title={formatMessage(messages.headerMode)} text={mode ?? EMPTY_LINE} />
+			<Detail title={formatMessage(messages.headerPower)} text={powerText ?? THREE_EMPTY_LINES} />
+			<Detail
+				title={formatMessage(messages.headerLocation)}
+				text={getLocationDetailsDisplay(coords, formatMessage)}
+			/>
+			<Detail
+				title={formatMessage(messages.batteryOptimization)}
 				text={formatMessage(messages.batteryOptimizationDetails, {
-					ignoringBatteryOptimizations: String(isIgnoring),
+					ignoringBatteryOptimizations: String(isExemptFromOptimization),
 				})}
 			/>
-			<Fact title="headerGeofence" text={fences.join("\n")} />
+			<Detail title={formatMessage(messages.headerGeofence)} text={geofenceLines.join("\n")} />
 		</>
 	);
 }
 
-function Fact({ title, text }: { title: keyof typeof messages; text: string }) {
-	const { formatMessage } = useIntl();
+function Detail({ title, text }: { title: string; text: string }) {
 	const styles = useStyles();
 	return (
-		<View style={styles.fact}>
-			<Heading level="subHeading">{formatMessage(messages[title] as { id: string })}</Heading>
+		<View style={styles.detail}>
+			<Heading level="subHeading">{title}</Heading>
 			<Text>{text}</Text>
 		</View>
 	);
 }
 
-const useStyles = buildThemedStyles((tokens) => ({ fact: { gap: tokens["space-smaller"] } }));
+const useStyles = buildThemedStyles((tokens) => ({ detail: { gap: tokens["space-smaller"] } }));

@@ -23,20 +23,21 @@ const statusTexts = {
 function calculateDistanceToGeofence(position: Position | null, geofence: Geofence) {
 	if (!position) return { status: GeofenceStatus.Unavailable };
 	const toCenter = distanceBetween(position, geofence);
-	const toBoundary = toCenter - geofence.radius;
-	const status = toBoundary <= 0 ? GeofenceStatus.Inside : GeofenceStatus.Outside;
-	return { toCenter, toBoundary: Math.abs(toBoundary), status };
+	const status = toCenter <= geofence.radius ? GeofenceStatus.Inside : GeofenceStatus.Outside;
+	return { toCenter, toBoundary: Math.abs(toCenter - geofence.radius), status };
 }
 
-/** The active location providers, in a word. */
+/** The active location providers, such as "gps+network". */
 export function providerLabel(provider: Provider | undefined): string | undefined {
 	if (!provider) return undefined;
 	const { enabled, gps, network } = provider;
 	if (!enabled) return "disabled";
-	return [gps && "gps", network && "network"].filter(Boolean).join("+") || "unknown";
+	if (gps && network) return "gps+network";
+	if (gps) return "gps";
+	return network ? "network" : "unknown";
 }
 
-const exact = (degrees: number) => degrees.toFixed(6);
+const formatDegrees = (degrees: number) => degrees.toFixed(6);
 
 /** A geofence as three texts. */
 export function getGeofenceRowDisplayData(
@@ -47,7 +48,7 @@ export function getGeofenceRowDisplayData(
 	formatMessage: IntlFormatters["formatMessage"],
 ) {
 	const unavailable = formatMessage(messages.geofenceDistanceUnavailable);
-	const metres = (distance: number | null | undefined) =>
+	const formatMetres = (distance: number | null | undefined) =>
 		distance == null ? unavailable : String(Math.round(distance));
 	const manual = calculateDistanceToGeofence(manualCoords, geofence);
 	const service = calculateDistanceToGeofence(serviceCoords, geofence);
@@ -56,21 +57,21 @@ export function getGeofenceRowDisplayData(
 			identifier: geofence.visitId,
 			address: geofence.extras.address || "N/A",
 			radius: geofence.radius,
-			latitude: exact(geofence.latitude),
-			longitude: exact(geofence.longitude),
+			latitude: formatDegrees(geofence.latitude),
+			longitude: formatDegrees(geofence.longitude),
 		}),
 		manualDistance: formatMessage(messages.geofenceManualDistance, {
-			distanceToCenter: metres(manual.toCenter),
-			distanceToBoundary: metres(manual.toBoundary),
+			distanceToCenter: formatMetres(manual.toCenter),
+			distanceToBoundary: formatMetres(manual.toBoundary),
 			status: formatMessage(statusTexts[manual.status]),
 		}),
 		serviceDetails: formatMessage(messages.geofenceServiceDetails, {
-			serviceLat: serviceCoords ? exact(serviceCoords.latitude) : unavailable,
-			serviceLng: serviceCoords ? exact(serviceCoords.longitude) : unavailable,
-			serviceAccuracy: metres(serviceCoords?.accuracy),
+			serviceLat: serviceCoords ? formatDegrees(serviceCoords.latitude) : unavailable,
+			serviceLng: serviceCoords ? formatDegrees(serviceCoords.longitude) : unavailable,
+			serviceAccuracy: formatMetres(serviceCoords?.accuracy),
 			provider,
-			serviceDistanceToCenter: metres(service.toCenter),
-			serviceDistanceToBoundary: metres(service.toBoundary),
+			serviceDistanceToCenter: formatMetres(service.toCenter),
+			serviceDistanceToBoundary: formatMetres(service.toBoundary),
 			serviceStatus: formatMessage(statusTexts[service.status]),
 		}),
 	};

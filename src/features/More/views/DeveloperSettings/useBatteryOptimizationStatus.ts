@@ -4,9 +4,9 @@ import { recordError } from "@/utils/logging";
 
 /** Whether the app is exempt from the phone's battery optimization. */
 export function useBatteryOptimizationStatus(): boolean {
-	const [isIgnoring, setIsIgnoring] = useState(false);
+	const [isExempt, setIsExempt] = useState(false);
 	useEffect(() => {
-		permissions.isIgnoringBatteryOptimization().then(setIsIgnoring, recordError);
+		permissions.isIgnoringBatteryOptimization().then(setIsExempt, recordError);
 	}, []);
-	return isIgnoring;
+	return isExempt;
 }

@@ -1,20 +1,23 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 
-const INTERVAL = 10_000;
+const POLLING_INTERVAL_MS = 10_000;
 
-/** Runs both in parallel every ten seconds while the screen is focused, never twice at a time. */
-export function useLocationPolling(first: () => Promise<void>, second: () => Promise<void>): void {
-	const isRunning = useRef(false);
+/** Refreshes both locations regularly while the screen is focused. A refresh that takes longer isn't started again. */
+export function useLocationPolling(
+	refreshManualLocation: () => Promise<void>,
+	refreshServiceLocation: () => Promise<void>,
+): void {
+	const isRefreshingRef = useRef(false);
 	useFocusEffect(
 		useCallback(() => {
 			const timer = setInterval(async () => {
-				if (isRunning.current) return;
-				isRunning.current = true;
-				await Promise.allSettled([first(), second()]);
-				isRunning.current = false;
-			}, INTERVAL);
+				if (isRefreshingRef.current) return;
+				isRefreshingRef.current = true;
+				await Promise.allSettled([refreshManualLocation(), refreshServiceLocation()]);
+				isRefreshingRef.current = false;
+			}, POLLING_INTERVAL_MS);
 			return () => clearInterval(timer);
-		}, [first, second]),
+		}, [refreshManualLocation, refreshServiceLocation]),
 	);
 }

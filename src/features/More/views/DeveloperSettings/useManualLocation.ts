@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 
-/** The phone's current location. */
+/** The phone's location, as the app determines it by itself. The location timers have their own. */
 export function useManualLocation() {
 	const { getCurrentLocation } = useLocation();
 	const [coords, setCoords] = useState<Coordinates | null>(null);
@@ -11,11 +11,13 @@ export function useManualLocation() {
 		setError(null);
 		try {
 			setCoords(await getCurrentLocation());
-		} catch (reason) {
-			setError(reason instanceof Error ? reason.message : String(reason));
+		} catch (failure) {
+			setError(failure instanceof Error ? failure.message : String(failure));
 			setCoords(null);
 		}
 	}, [getCurrentLocation]);
-	useEffect(() => void refresh(), [refresh]);
+	useEffect(() => {
+		void refresh();
+	}, [refresh]);
 	return { coords, error, refresh };
 }

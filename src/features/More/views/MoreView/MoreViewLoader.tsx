@@ -6,6 +6,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import { useAccountContext } from "@/providers/Account";
 import { useUserContext } from "@/providers/User";
+import type { InlineLabelColor } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { ACCOUNT_AND_USER_DETAILS_QUERY } from "./documents";
 import { MoreView } from "./MoreView";
@@ -22,31 +23,39 @@ export function MoreViewLoader() {
 	// Keeps the data while another screen slides over this one, since the query is skipped then.
 	const data = query.data ?? query.previousData;
 
-	const due = useCallToAction(CallToActionName.REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE);
-	const setUp = useCallToAction(CallToActionName.REQUIRED_ACTION_BRISKO_PAYMENTS_SETUP);
-	const { fetchCTAData: lookUpDue } = due;
-	const { fetchCTAData: lookUpSetUp } = setUp;
-	useFocusEffect(
-		useCallback(() => {
-			void lookUpDue();
-			void lookUpSetUp();
-		}, [lookUpDue, lookUpSetUp]),
-	);
+	const paymentsLabelColour = usePaymentsLabelColour();
 
-	const isKnown = Boolean(user.id || account.name);
+	const hasStoredData = Boolean(user.id || account.name);
+	// Offline, the app's own banner says so, and the menu still shows.
+	const isShownOffline = hasStoredData && isNetworkFailure(error);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} withoutBackButton />
 			<MoreView
 				user={{ ...data?.user, isAccountAdmin: user.admin || user.accountOwner }}
 				account={{ ...data?.account, name: account.name || data?.account.name }}
-				loading={loading && !isKnown && !data}
-				// Offline, the app's own banner says so, and the menu still shows.
-				hasError={Boolean(error) && !loading && !(isKnown && isNetworkFailure(error))}
-				briskoPaymentsActionRequiredLabelColour={
-					due.shouldShow ? "red" : setUp.shouldShow ? "yellow" : undefined
-				}
+				loading={loading && !hasStoredData && !data}
+				hasError={Boolean(error) && !loading && !isShownOffline}
+				briskoPaymentsActionRequiredLabelColour={paymentsLabelColour}
 			/>
 		</>
 	);
+}
+
+/** Whether the business still has to do something to get paid. Fetched each time the menu is opened. */
+function usePaymentsLabelColour(): InlineLabelColor | undefined {
+	const { shouldShow: areRequirementsDue, fetchCTAData: fetchRequirementsDue } = useCallToAction(
+		CallToActionName.REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE,
+	);
+	const { shouldShow: isSetupMissing, fetchCTAData: fetchSetupMissing } = useCallToAction(
+		CallToActionName.REQUIRED_ACTION_BRISKO_PAYMENTS_SETUP,
+	);
+	useFocusEffect(
+		useCallback(() => {
+			void fetchRequirementsDue();
+			void fetchSetupMissing();
+		}, [fetchRequirementsDue, fetchSetupMissing]),
+	);
+	if (areRequirementsDue) return "red";
+	return isSetupMissing ? "yellow" : undefined;
 }

@@ -4,11 +4,11 @@ import type { MenuItem } from "../../components";
 import { messages } from "./messages";
 import { useOnLogoutPress } from "./useOnLogoutPress";
 
-/** The entry that signs out, after a question. */
+/** The entry that signs the user out, after a confirmation. */
 export function useLogoutMenuItem(): MenuItem {
 	const { formatMessage } = useIntl();
-	const leave = useOnLogoutPress();
-	const askToLeave = useConfirmLeaving();
+	const onLogoutPress = useOnLogoutPress();
+	const confirmLeaving = useConfirmLeaving();
 	return {
 		label: formatMessage(messages.logout),
 		icon: "logout",
@@ -16,11 +16,11 @@ export function useLogoutMenuItem(): MenuItem {
 		visible: true,
 		logout: true,
 		onPress: () =>
-			askToLeave({
+			confirmLeaving({
 				title: formatMessage(messages.logoutAlertTitle),
 				description: formatMessage(messages.logoutAlertDescription),
 				confirm: formatMessage(messages.logoutAlertLogout),
-				leave,
+				leave: onLogoutPress,
 			}),
 	};
 }

@@ -2,12 +2,9 @@ import { useIntl } from "react-intl";
 import { useMoneyManagementContext } from "@/features/MoneyManagement";
 import { useDeveloperSettingsSplit } from "@/hooks/useDeveloperSettingsSplit";
 import { useScreenRights } from "@/hooks/useScreenRights";
-import { useShouldShowBriskoPayments } from "@/hooks/useShouldShowBriskoPayments";
 import { useShouldShowReceptionist } from "@/hooks/useShouldShowReceptionist";
 import {
 	ABOUT_ROUTE,
-	BRISKO_PAYMENTS_HOME_ROUTE,
-	BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
 	COMPANY_DETAILS_ROUTE,
 	DEVELOPER_SETTING_ROUTE,
 	FRANCHISE_SWITCHER_ROUTE,
@@ -17,17 +14,16 @@ import {
 	PREFERENCE_SETTING_ROUTE,
 	RECEPTIONIST_DASHBOARD_ROUTE,
 	REFERRALS_ROUTE,
-	type RouteName,
 	SUPPORT_ROUTE,
 	USER_EDIT_PROFILE_ROUTE,
 } from "@/navigation/routes";
-import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { type IconName, type InlineLabelColor, showToast } from "@/tessaline";
+import { type InlineLabelColor, showToast } from "@/tessaline";
 import { BRISKO_MARKETING_SUITE, PRODUCT_UPDATES, PUBLIC_APP_MARKETPLACE } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import type { MenuItem } from "../../components";
 import { messages } from "./messages";
 import { useLogoutMenuItem } from "./useLogoutMenuItem";
+import { usePaymentsMenuItem } from "./usePaymentsMenuItem";
 
 /** What the menu needs to know of the user; the last two come only from the service. */
 export interface MoreUser {
@@ -44,7 +40,7 @@ export enum MenuItemStyle {
 	LIST_ITEM_DESTRUCTIVE = "list item destructive",
 }
 
-interface MoreViewItems {
+interface MoreViewItemsOptions {
 	user: MoreUser | undefined;
 	briskoPaymentsActionRequiredLabelColour?: InlineLabelColor;
 }
@@ -53,93 +49,106 @@ interface MoreViewItems {
 export function useMoreViewItems({
 	user,
 	briskoPaymentsActionRequiredLabelColour,
-}: MoreViewItems): Record<MenuItemStyle, MenuItem[]> {
+}: MoreViewItemsOptions): Record<MenuItemStyle, MenuItem[]> {
 	const { formatMessage } = useIntl();
+	const paymentsItem = usePaymentsMenuItem(briskoPaymentsActionRequiredLabelColour);
 	const logoutItem = useLogoutMenuItem();
-	const { shouldShowBriskoPaymentsEntryPoint } = useShouldShowBriskoPayments();
 	const { shouldShowReceptionist } = useShouldShowReceptionist();
 	const { canViewMoneyManagement } = useMoneyManagementContext();
 	const { mayOpen } = useScreenRights();
 	const isDeveloper = useDeveloperSettingsSplit();
-	const isOnline = useIsDeviceOnline();
 	const isAdmin = user?.isAccountAdmin ?? false;
 	const { hasAlias = false, isAlias = false } = user?.aliasInformation ?? {};
+	const canRefer = user?.mobileReferralsEnabled === true && mayOpen(REFERRALS_ROUTE);
 
-	const entry = (
-		label: Exclude<keyof typeof messages, "title">,
-		icon: IconName,
-		onPress: () => void,
-		visible = true,
-	): MenuItem => ({ label: formatMessage(messages[label]), icon, onPress, visible });
-	const screen = (name: RouteName) => () => open(name);
-	const page = (url: string) => () => {
+	const openPage = (url: string) => {
 		const onError = () =>
 			showToast({ message: formatMessage(messages.defaultErrorMessage), bottomTabsVisible: true });
 		void openExternalUrl({ url, onError });
 	};
 
-	const unknownPayments: MenuItem = isOnline
-		? { loading: true, visible: true }
-		: {
-				...entry("briskoPayments", "payment", () => undefined),
-				disabled: true,
-				inlineLabelText: formatMessage(messages.needsNetworkLabelText),
-				inlineLabelColour: "greyBlue",
-			};
-	const payments: MenuItem =
-		shouldShowBriskoPaymentsEntryPoint === undefined
-			? unknownPayments
-			: {
-					...entry(
-						"briskoPayments",
-						"payment",
-						() =>
-							open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, {
-								screen: BRISKO_PAYMENTS_HOME_ROUTE,
-								params: {},
-							}),
-						shouldShowBriskoPaymentsEntryPoint,
-					),
-					...(briskoPaymentsActionRequiredLabelColour && {
-						inlineLabelText: formatMessage(messages.actionRequiredLabelText),
-						inlineLabelColour: briskoPaymentsActionRequiredLabelColour,
-					}),
-				};
 	const items: Record<MenuItemStyle, MenuItem[]> = {
 		[MenuItemStyle.TILE]: [
-			payments,
-			entry("briskoMoney", "bank", screen(MONEY_MANAGEMENT_STACK_ROUTE), canViewMoneyManagement),
-			entry("receptionist", "phone", screen(RECEPTIONIST_DASHBOARD_ROUTE), shouldShowReceptionist),
-			entry("marketingSuite", "megaphone", page(BRISKO_MARKETING_SUITE), isAdmin),
-			entry("appsAndIntegrations", "blocks", page(PUBLIC_APP_MARKETPLACE), isAdmin),
+			paymentsItem,
+			{
+				label: formatMessage(messages.briskoMoney),
+				icon: "bank",
+				onPress: () => open(MONEY_MANAGEMENT_STACK_ROUTE),
+				visible: canViewMoneyManagement,
+			},
+			{
+				label: formatMessage(messages.receptionist),
+				icon: "phone",
+				onPress: () => open(RECEPTIONIST_DASHBOARD_ROUTE),
+				visible: shouldShowReceptionist,
+			},
+			{
+				label: formatMessage(messages.marketingSuite),
+				icon: "megaphone",
+				onPress: () => openPage(BRISKO_MARKETING_SUITE),
+				visible: isAdmin,
+			},
+			{
+				label: formatMessage(messages.appsAndIntegrations),
+				icon: "blocks",
+				onPress: () => openPage(PUBLIC_APP_MARKETPLACE),
+				visible: isAdmin,
+			},
 		],
 		[MenuItemStyle.LIST_ITEM_PRIMARY]: [
-			entry("editProfile", "user", screen(USER_EDIT_PROFILE_ROUTE)),
-			entry("preferences", "cog", screen(PREFERENCE_SETTING_ROUTE)),
-			entry(
-				"companyDetails",
-				"company",
-				screen(COMPANY_DETAILS_ROUTE),
-				mayOpen(COMPANY_DETAILS_ROUTE),
-			),
-			entry("manageTeam", "clients", screen(MANAGE_TEAM_ROUTE), mayOpen(MANAGE_TEAM_ROUTE)),
+			{
+				label: formatMessage(messages.editProfile),
+				icon: "user",
+				onPress: () => open(USER_EDIT_PROFILE_ROUTE),
+			},
+			{
+				label: formatMessage(messages.preferences),
+				icon: "cog",
+				onPress: () => open(PREFERENCE_SETTING_ROUTE),
+			},
+			{
+				label: formatMessage(messages.companyDetails),
+				icon: "company",
+				onPress: () => open(COMPANY_DETAILS_ROUTE),
+				visible: mayOpen(COMPANY_DETAILS_ROUTE),
+			},
+			{
+				label: formatMessage(messages.manageTeam),
+				icon: "clients",
+				onPress: () => open(MANAGE_TEAM_ROUTE),
+				visible: mayOpen(MANAGE_TEAM_ROUTE),
+			},
 		],
 		[MenuItemStyle.LIST_ITEM_SECONDARY]: [
-			entry("support", "help", screen(SUPPORT_ROUTE)),
-			entry("productUpdates", "star", page(PRODUCT_UPDATES)),
-			entry("about", "info", screen(ABOUT_ROUTE)),
-			entry("developerSettings", "editJobForms", screen(DEVELOPER_SETTING_ROUTE), isDeveloper),
-			entry(
-				"referFriend",
-				"happyFace",
-				screen(REFERRALS_ROUTE),
-				user?.mobileReferralsEnabled === true && mayOpen(REFERRALS_ROUTE),
-			),
-			entry("switchFranchise", "userSwitch", screen(FRANCHISE_SWITCHER_ROUTE), hasAlias || isAlias),
+			{ label: formatMessage(messages.support), icon: "help", onPress: () => open(SUPPORT_ROUTE) },
+			{
+				label: formatMessage(messages.productUpdates),
+				icon: "star",
+				onPress: () => openPage(PRODUCT_UPDATES),
+			},
+			{ label: formatMessage(messages.about), icon: "info", onPress: () => open(ABOUT_ROUTE) },
+			{
+				label: formatMessage(messages.developerSettings),
+				icon: "editJobForms",
+				onPress: () => open(DEVELOPER_SETTING_ROUTE),
+				visible: isDeveloper,
+			},
+			{
+				label: formatMessage(messages.referFriend),
+				icon: "happyFace",
+				onPress: () => open(REFERRALS_ROUTE),
+				visible: canRefer,
+			},
+			{
+				label: formatMessage(messages.switchFranchise),
+				icon: "userSwitch",
+				onPress: () => open(FRANCHISE_SWITCHER_ROUTE),
+				visible: hasAlias || isAlias,
+			},
 		],
 		[MenuItemStyle.LIST_ITEM_DESTRUCTIVE]: [logoutItem],
 	};
 	for (const style of Object.values(MenuItemStyle))
-		items[style] = items[style].filter(({ visible }) => visible);
+		items[style] = items[style].filter(({ visible = true }) => visible);
 	return items;
 }

@@ -5,15 +5,14 @@ import { useLogout } from "@/modules/Authentication/logout";
 import { withTimeout } from "@/utils/withTimeout";
 
 /** A dead connection must not delay signing out. */
-const PATIENCE = 2000;
+const RISK_EVENT_TIMEOUT_MS = 2000;
 
 export function useOnLogoutPress(): () => Promise<void> {
 	const { recordSessionRiskEvent } = useSessionRiskEventMutation();
 	const logout = useLogout();
 	return useCallback(async () => {
-		await withTimeout(recordSessionRiskEvent(SessionRiskEventName.LOGOUT), PATIENCE).catch(
-			() => undefined,
-		);
+		const recording = recordSessionRiskEvent(SessionRiskEventName.LOGOUT);
+		await withTimeout(recording, RISK_EVENT_TIMEOUT_MS).catch(() => undefined);
 		await logout();
 	}, [recordSessionRiskEvent, logout]);
 }

@@ -24,9 +24,10 @@ export function Support() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const tabsHeight = useBottomTabsTotalHeight();
-	const isPointOfSale = useAuthorize().can("viewMobilePOSPilot");
-	const canShareScreen =
-		useFlags().flagEnabled(FLAGS.CobrowseMobileAccess) && screenSharing.isAvailable();
+	const { can } = useAuthorize();
+	const { flagEnabled } = useFlags();
+	const isPointOfSale = can("viewMobilePOSPilot");
+	const canShareScreen = flagEnabled(FLAGS.CobrowseMobileAccess) && screenSharing.isAvailable();
 	const { initializeCobrowse, isCobrowseSessionActive, endCobrowseSession } = useCobrowse();
 	const { copyDeviceDiagnosticsToClipboard } = useCopyDeviceDiagnosticsToClipboard(
 		formatMessage(messages.copiedToClipboard),
@@ -72,7 +73,7 @@ export function Support() {
 						/>
 					) : null}
 					{canShareScreen && isCobrowseSessionActive ? (
-						<View style={styles.watched}>
+						<View style={styles.sharingRow}>
 							<Row
 								title="endShareScreenTitle"
 								text="endShareScreenMessage"
@@ -112,5 +113,5 @@ function Row({ title, text, icon, iconColour, onPress }: RowProps) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, paddingTop: tokens["space-small"] },
-	watched: { backgroundColor: tokens["color-critical--surface"] },
+	sharingRow: { backgroundColor: tokens["color-critical--surface"] },
 }));

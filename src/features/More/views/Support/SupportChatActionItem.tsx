@@ -21,19 +21,19 @@ import { supportChat } from "@/utils/supportChat";
 import { withTimeout } from "@/utils/withTimeout";
 import { messages } from "./messages";
 
-/** How long a user who needs help waits to learn who answers. */
-const PATIENCE = 10_000;
+/** The user needs help, and shouldn't wait longer to reach somebody. */
+const CONVERSATIONS_TIMEOUT_MS = 10_000;
 
 /** For some users the assistant comes first, and people only after it has handed over. */
 function useAsksAssistantFirst(): boolean {
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
 	const { admin } = useUserContext().user;
-	const isMeant =
-		(admin && flagEnabled(FLAGS.BriskoTandrelSupportBot)) ||
-		flagEnabled(FLAGS.BriskoTandrelNonAdminSupportBot) ||
-		flagEnabled(FLAGS.BriskoAiMobileNonAdmin);
-	return can("viewBriskoAssistant") && isMeant && !can("viewMobilePOSPilot");
+	const isOnForAdmins = flagEnabled(FLAGS.BriskoTandrelSupportBot);
+	const isOnForEverybody =
+		flagEnabled(FLAGS.BriskoTandrelNonAdminSupportBot) || flagEnabled(FLAGS.BriskoAiMobileNonAdmin);
+	const isOn = isOnForEverybody || (admin && isOnForAdmins);
+	return isOn && can("viewBriskoAssistant") && !can("viewMobilePOSPilot");
 }
 
 export function SupportChatActionItem() {
@@ -47,11 +47,14 @@ export function SupportChatActionItem() {
 	const openChat = async () => {
 		if (!asksAssistantFirst) return supportChat.showHome();
 		// Support must stay reachable when the service is down.
-		const ids = await withTimeout(intercomConversationIds(), PATIENCE).catch(() => undefined);
-		if (!ids) return supportChat.showHome();
-		const [only, ...others] = ids;
-		if (others.length) return supportChat.showMessages();
-		if (only) return supportChat.showConversation(only);
+		const conversationIds = await withTimeout(
+			intercomConversationIds(),
+			CONVERSATIONS_TIMEOUT_MS,
+		).catch(() => undefined);
+		if (!conversationIds) return supportChat.showHome();
+		if (conversationIds.length > 1) return supportChat.showMessages();
+		const [conversationId] = conversationIds;
+		if (conversationId) return supportChat.showConversation(conversationId);
 		setActiveState({
 			active: true,
 			modalityUpdate: { modality: canUseVoiceAI ? "VOICE" : "TEXT" },
@@ -65,11 +68,13 @@ export function SupportChatActionItem() {
 		});
 
 	const title = formatMessage(messages.supportChatTitle);
-	const text = <Text level="textSupporting">{formatMessage(messages.supportChatMessage)}</Text>;
+	const description = (
+		<Text level="textSupporting">{formatMessage(messages.supportChatMessage)}</Text>
+	);
 	if (!loading)
 		return (
 			<ActionItem title={title} actionIcon="link" onPress={onPress}>
-				{text}
+				{description}
 			</ActionItem>
 		);
 	return (
@@ -85,14 +90,14 @@ export function SupportChatActionItem() {
 						{title}
 					</Typography>
 				</View>
-				{text}
+				{description}
 			</View>
 			<ActivityIndicator />
 		</ActionItemContainer>
 	);
 }
 
-/** Positions the texts as in a pressable row: nothing moves when the answer comes. */
+/** Positions the texts as in a pressable row, so that nothing moves when the row can be pressed again. */
 const useStyles = buildThemedStyles((tokens) => ({
 	content: { flex: 1, paddingTop: tokens["space-smallest"] },
 	title: { paddingBottom: tokens["space-smaller"] },

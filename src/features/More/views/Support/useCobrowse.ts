@@ -10,7 +10,7 @@ import { showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
 
-/** An agent may ask on any screen, long after this one has closed. */
+/** Not part of the hook, since an agent may ask when the support screen has long been closed. */
 function askForConsent(): void {
 	alerts.alert(
 		"Session Requested",
@@ -25,7 +25,7 @@ function askForConsent(): void {
 
 const endCobrowseSession = (): void => void screenSharing.end().catch(recordError);
 
-/** Tells the agent whose phone it is. */
+/** Shows the agent whose phone it is. */
 function useCustomData(): Record<string, string> {
 	const { session } = useContext(SessionContext);
 	const { name, email } = useUserContext().user;
@@ -45,12 +45,12 @@ function useCustomData(): Record<string, string> {
 /** Lets a support agent see the app, and use it if the user agrees. */
 export function useCobrowse() {
 	const { formatMessage } = useIntl();
-	const about = useCustomData();
-	const state = useSyncExternalStore(screenSharing.listen, screenSharing.state);
+	const customData = useCustomData();
+	const sessionState = useSyncExternalStore(screenSharing.listen, screenSharing.state);
 	const initializeCobrowse = async (): Promise<void> => {
 		try {
 			screenSharing.onRequest(askForConsent);
-			await screenSharing.start(about);
+			await screenSharing.start(customData);
 			showToast({
 				message: formatMessage(messages.supportSessionStartedMessage),
 				bottomTabsVisible: true,
@@ -60,5 +60,9 @@ export function useCobrowse() {
 			showToast({ message: formatMessage(messages.shareScreenFailed), bottomTabsVisible: true });
 		}
 	};
-	return { initializeCobrowse, isCobrowseSessionActive: state === "active", endCobrowseSession };
+	return {
+		initializeCobrowse,
+		isCobrowseSessionActive: sessionState === "active",
+		endCobrowseSession,
+	};
 }

@@ -19,7 +19,7 @@ import {
 } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
-import { type Alias, knownPlace } from "./knownPlaces";
+import { type Alias, readPlace } from "./franchisePlaces";
 import { messages } from "./messages";
 import { useSwitchFranchise } from "./useSwitchFranchise";
 
@@ -39,16 +39,24 @@ export function SwitchFranchiseView({
 	const styles = useStyles();
 	const switchFranchise = useSwitchFranchise();
 	const [hasError, setHasError] = useState(false);
-	const [choose, isSwitching] = useOneAtATime(async ({ id, account: { name } }: Alias) => {
+	const [switchTo, isSwitching] = useOneAtATime(async ({ id, account: { name } }: Alias) => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setHasError(false);
-		const namesakes = userAliases.filter(({ account }) => account.name === name);
-		await switchFranchise({ id, name, isNameShared: namesakes.length > 1 }).catch(() =>
-			setHasError(true),
-		);
+		const franchisesOfThisName = userAliases.filter(({ account }) => account.name === name);
+		const isNameShared = franchisesOfThisName.length > 1;
+		await switchFranchise({ id, name, isNameShared }).catch(() => setHasError(true));
 	});
-	const askToLeave = useLatest(useConfirmLeaving());
-	const describeTimer = useLatest(useDescribeTimer());
+	const confirmLeaving = useConfirmLeaving();
+	const describeRunningTimer = useDescribeRunningTimer();
+	const latestConfirmSwitch = useLatest((alias: Alias) =>
+		confirmLeaving({
+			title: formatMessage(messages.switchTitle, { name: alias.account.name }),
+			description: describeRunningTimer(),
+			confirm: formatMessage(messages.switchButton),
+			leave: () => switchTo(alias),
+		}),
+	);
+	// The user can't go back during the switch.
 	usePreventRemove(isSwitching, () => undefined);
 
 	const items = useMemo(() => {
@@ -62,21 +70,14 @@ export function SwitchFranchiseView({
 					render: () => (
 						<Franchise
 							name={alias.account.name}
-							place={knownPlace(alias)}
+							place={readPlace(alias)}
 							isCurrent={alias.id === userId}
-							onPress={() =>
-								askToLeave.current({
-									title: formatMessage(messages.switchTitle, { name: alias.account.name }),
-									description: describeTimer.current(),
-									confirm: formatMessage(messages.switchButton),
-									leave: () => choose(alias),
-								})
-							}
+							onPress={() => latestConfirmSwitch.current(alias)}
 						/>
 					),
 				},
 			}));
-	}, [userAliases, userId, locale, choose, formatMessage]);
+	}, [userAliases, userId, locale]);
 	return (
 		<View style={styles.screen}>
 			{hasError ? <Banner type="error">{formatMessage(messages.errorBanner)}</Banner> : null}
@@ -94,23 +95,24 @@ export function SwitchFranchiseView({
 	);
 }
 
-/** What runs on in this business. The phone shows nothing of it in another one, and doesn't stop it. */
-function useDescribeTimer() {
+/** The timer that runs on in this business: the phone neither shows nor stops it from another one. */
+function useDescribeRunningTimer() {
 	const { formatMessage } = useIntl();
 	const formatTime = useFormattedTime();
 	const { timesheetEntries } = useRunningTimers();
 	return (): string | undefined => {
-		const running = timesheetEntries?.find(({ ticking }) => ticking);
-		if (!running) return;
-		const name = running.visit?.client?.name;
-		const time = formatTime(new Date(running.startAt));
-		return formatMessage(name ? messages.visitRunsOn : messages.clockRunsOn, { name, time });
+		const runningEntry = timesheetEntries?.find(({ ticking }) => ticking);
+		if (!runningEntry) return undefined;
+		const clientName = runningEntry.visit?.client?.name;
+		const time = formatTime(new Date(runningEntry.startAt));
+		if (!clientName) return formatMessage(messages.clockRunsOn, { time });
+		return formatMessage(messages.visitRunsOn, { name: clientName, time });
 	};
 }
 
 interface FranchiseProps {
 	name: string;
-	/** Tells businesses of the same name apart. */
+	/** Its address and owner, which tell businesses of the same name apart. */
 	place: string | undefined;
 	isCurrent: boolean;
 	onPress: () => void;

@@ -13,9 +13,9 @@ export function SwitchFranchiseViewLoader() {
 	const { formatMessage } = useIntl();
 	const userId = useEncodedUserId();
 	const { account } = useAccountContext();
-	const details = useQuery(ACCOUNT_DETAILS_QUERY, { fetchPolicy: "cache-and-network" });
-	const person = useQuery(USER_FRANCHISE_QUERY, { fetchPolicy: "cache-and-network" });
-	const aliases = person.data?.user?.aliasInformation?.aliases;
+	const accountQuery = useQuery(ACCOUNT_DETAILS_QUERY, { fetchPolicy: "cache-and-network" });
+	const userQuery = useQuery(USER_FRANCHISE_QUERY, { fetchPolicy: "cache-and-network" });
+	const aliases = userQuery.data?.user?.aliasInformation?.aliases;
 
 	return (
 		<>
@@ -25,13 +25,13 @@ export function SwitchFranchiseViewLoader() {
 				showBriskoAiIcon={false}
 			/>
 			<LoadAndError
-				loading={person.loading && !aliases}
-				error={aliases ? undefined : person.error}
-				onRetry={person.refetch}
+				loading={userQuery.loading && !aliases}
+				error={aliases ? undefined : userQuery.error}
+				onRetry={userQuery.refetch}
 			/>
 			{aliases ? (
 				<SwitchFranchiseView
-					accountName={details.data?.account.name ?? account.name}
+					accountName={accountQuery.data?.account.name ?? account.name}
 					userId={userId}
 					userAliases={aliases}
 				/>

@@ -14,11 +14,11 @@ export function useClearStaleData() {
 	const revertSignIn = useRevertSignIn();
 	const dispatchSetupWizard = useSetupWizardDispatch();
 	return useCallback(async (): Promise<void> => {
-		const timers = storage.readObject<LocationTimerSettings>(GEOLOCATION_CACHE_KEY);
+		const timerSettings = storage.readObject<LocationTimerSettings>(GEOLOCATION_CACHE_KEY);
 		const { essentialSteps } = revertSignIn({ keepsTokens: true });
 		storage.removeCache();
 		// The phone's settings stay; only `mode` belongs to the business.
-		if (timers) storage.write(GEOLOCATION_CACHE_KEY, { ...timers, mode: undefined });
+		if (timerSettings) storage.write(GEOLOCATION_CACHE_KEY, { ...timerSettings, mode: undefined });
 		// The next session says whether the setup wizard is done.
 		dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
 		shortcuts.replaceAll([]).catch(recordError);

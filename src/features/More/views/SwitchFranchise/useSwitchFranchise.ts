@@ -12,7 +12,7 @@ import { decodedId } from "@/utils/encodedId";
 import { waitUntilIdle } from "@/utils/idle";
 import { withTimeout } from "@/utils/withTimeout";
 import { FRANCHISE_PLACE_QUERY } from "./documents";
-import { rememberPlace } from "./knownPlaces";
+import { storePlace } from "./franchisePlaces";
 import { messages } from "./messages";
 import { useClearStaleData } from "./useClearStaleData";
 import { useTrackingEvents } from "./useTrackingEvents";
@@ -24,13 +24,10 @@ interface Franchise {
 	isNameShared: boolean;
 }
 
-/**
- * The time limit for everything that is fetched before the switch, in milliseconds. After a failure, nothing has
- * changed.
- */
-const PATIENCE = 20_000;
-/** The time limit for the query that tells businesses of the same name apart. */
-const PATIENCE_FOR_PLACE = 8000;
+/** For everything that is fetched before the switch. */
+const PREPARATION_TIMEOUT_MS = 20_000;
+/** For the query that tells businesses of the same name apart. */
+const PLACE_TIMEOUT_MS = 8000;
 
 /** Exchanges the tokens of one business for those of the same user in another. */
 async function fetchAliasTokens(aliasId: string) {
@@ -41,7 +38,7 @@ async function fetchAliasTokens(aliasId: string) {
 	});
 	if (errors) throw new Error(`The service gives no tokens: ${errors.status}`);
 	if (!data.access_token || !data.refresh_token) throw new Error("Token error");
-	return [data.refresh_token, data.access_token] as const;
+	return { refreshToken: data.refresh_token, accessToken: data.access_token };
 }
 
 /**
@@ -57,32 +54,33 @@ export function useSwitchFranchise() {
 	const client = useApolloClient();
 
 	/** Blocks everything else until the user has seen which business it is. */
-	const tellWhere = async (name: string) => {
+	const alertAboutPlace = async (name: string) => {
 		const { data } = await withTimeout(
 			client.query({ query: FRANCHISE_PLACE_QUERY, fetchPolicy: "network-only" }),
-			PATIENCE_FOR_PLACE,
+			PLACE_TIMEOUT_MS,
 		).catch(() => ({ data: undefined }));
 		const { companyDetails, accountOwner } = data?.account ?? {};
 		const place = [companyDetails?.address, accountOwner?.name.full].filter(Boolean).join("\n");
-		if (place) rememberPlace(place.replaceAll("\n", ", "));
+		// The list of businesses shows it on one line.
+		if (place) storePlace(place.replaceAll("\n", ", "));
 		alerts.alert(
 			formatMessage(messages.nowInTitle, { name }),
 			place || formatMessage(messages.unknownPlace),
 		);
 	};
 
-	const prepare = async (id: string) => {
-		const tokens = await fetchAliasTokens(id);
-		const sessionData = await fetchSessionData(client, tokens[1]);
+	const fetchNextSession = async (aliasId: string) => {
+		const tokens = await fetchAliasTokens(aliasId);
+		const sessionData = await fetchSessionData(client, tokens.accessToken);
 		if (!sessionData) throw new Error("Account fetch failed");
 		return { tokens, sessionData };
 	};
 
 	return async ({ id, name, isNameShared }: Franchise): Promise<void> => {
-		const { tokens, sessionData } = await withTimeout(prepare(id), PATIENCE);
-		const takeOver = await storeAuthenticationTokens(...tokens);
-		const move = async () => {
-			takeOver();
+		const { tokens, sessionData } = await withTimeout(fetchNextSession(id), PREPARATION_TIMEOUT_MS);
+		const activateTokens = await storeAuthenticationTokens(tokens.refreshToken, tokens.accessToken);
+		const replaceSession = async () => {
+			activateTokens();
 			await clearStaleData();
 			await startSession(sessionData);
 		};
@@ -90,8 +88,8 @@ export function useSwitchFranchise() {
 		try {
 			// First, every screen of the former business unmounts.
 			await waitUntilIdle();
-			await runSignInChange(move);
-			if (isNameShared) await tellWhere(name);
+			await runSignInChange(replaceSession);
+			if (isNameShared) await alertAboutPlace(name);
 		} finally {
 			dispatch({ type: "ACCOUNT_SWITCH_END" });
 		}

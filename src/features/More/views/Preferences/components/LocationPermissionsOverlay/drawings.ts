@@ -9,31 +9,32 @@ const pin = (x: number, y: number): Shape[] => [
 	{ path: `M${x} ${y + 30}c-14-17-21-27-21-37a21 21 0 0 1 42 0c0 10-7 20-21 37z`, fill: "green" },
 	{ path: circle(x, y - 7, 8), fill: "white" },
 ];
-const line = (y: number, width: number, isChosen = false): Shape => ({
-	path: box(82, y, width, 6, 3),
-	fill: isChosen ? "green" : "greyBlue--light",
-});
-const choice = (y: number, isChosen = false): Shape[] => [
-	{ path: circle(70, y + 3, 5), fill: isChosen ? "green" : "greyBlue--light" },
-	line(y, isChosen ? 46 : 38, isChosen),
+/** One answer of a question: a circle, and a line in place of its text. */
+const answer = (y: number): Shape[] => [
+	{ path: circle(70, y + 3, 5), fill: "greyBlue--light" },
+	{ path: box(82, y, 38, 6, 3), fill: "greyBlue--light" },
+];
+const selectedAnswer = (y: number): Shape[] => [
+	{ path: circle(70, y + 3, 5), fill: "green" },
+	{ path: box(82, y, 46, 6, 3), fill: "green" },
 ];
 
 /** The question of an iPhone: "Always" is the last answer. */
 export const LocationPermissionsOverlaySVG: Shape[] = [
 	...phone,
 	...pin(100, 50),
-	...choice(94),
-	...choice(108),
-	...choice(122, true),
+	...answer(94),
+	...answer(108),
+	...selectedAnswer(122),
 ];
 
 /** Android's settings: "all the time" is the first answer. */
 export const LocationPermissionsOverlayAndroidSVG: Shape[] = [
 	...phone,
 	...pin(100, 50),
-	...choice(94, true),
-	...choice(108),
-	...choice(122),
+	...selectedAnswer(94),
+	...answer(108),
+	...answer(122),
 ];
 
 /** A person who walks. */

@@ -9,7 +9,7 @@ import { messages } from "./messages";
 
 type Message = (typeof messages)[keyof typeof messages];
 
-/** The permission that is missing. */
+/** The permission that the overlay explains; `init` before it has opened for the first time. */
 export enum OverlayPermission {
 	init = "",
 	location = "location",

@@ -6,7 +6,7 @@ import { openPermissionSettings, requestNotificationPermission } from "@/utils/p
 import { messages } from "./messages";
 import { usePushNotificationPermissions } from "./usePushNotificationPermissions";
 
-const KINDS = [
+const NOTIFICATION_TYPES = [
 	"scheduleChange",
 	"workSummary",
 	"activeTimer",
@@ -19,21 +19,22 @@ const KINDS = [
 
 interface NotificationsProps {
 	settings: PushNotificationSettings;
-	/** The stored settings are loaded; before that, a change would save guesses with it. */
-	isKnown: boolean;
+	/** Until then nothing can be changed, since a change would also save the other settings, which aren't known yet. */
+	areSettingsLoaded: boolean;
 	onValueChange: (change: Partial<PushNotificationSettings>) => void;
 	loading: boolean;
 	/** Saving the last change failed. */
 	error: boolean;
+	/** The phone shows no notifications, and only its settings can change that. */
 	notificationsDisabled: boolean;
-	/** The phone can still ask. */
+	/** The phone shows no notifications, but the app may still ask for the permission. */
 	notificationsDenied: boolean;
 }
 
 /** The user's notifications, on all phones. */
 export function Notifications({
 	settings,
-	isKnown,
+	areSettingsLoaded,
 	onValueChange,
 	loading,
 	error,
@@ -43,14 +44,18 @@ export function Notifications({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const permissions = usePushNotificationPermissions();
-	const isPhoneSilent = notificationsDisabled || notificationsDenied;
+	const openPermissionRequest = () => {
+		if (notificationsDenied) requestNotificationPermission().catch(openPermissionSettings);
+		else openPermissionSettings();
+	};
+	const areBlockedByPhone = notificationsDisabled || notificationsDenied;
 	return (
 		<View>
 			<Text level="textSupporting" variation="subdued">
 				{formatMessage(messages.info)}
 			</Text>
-			{isPhoneSilent ? (
-				<View style={styles.silent}>
+			{areBlockedByPhone ? (
+				<View style={styles.permission}>
 					<Text>{formatMessage(messages.notificationsDisabledWarning)}</Text>
 					<Button
 						label={formatMessage(
@@ -59,11 +64,7 @@ export function Notifications({
 								: messages.viewDeviceSettingsLabel,
 						)}
 						type="secondary"
-						onPress={() => {
-							if (notificationsDenied)
-								requestNotificationPermission().catch(openPermissionSettings);
-							else openPermissionSettings();
-						}}
+						onPress={openPermissionRequest}
 					/>
 				</View>
 			) : null}
@@ -72,17 +73,17 @@ export function Notifications({
 					<Banner type="error">{formatMessage(messages.updateError)}</Banner>
 				</View>
 			) : null}
-			<View style={styles.kinds}>
-				{KINDS.filter((kind) => permissions[kind]).map((kind) => (
+			<View style={styles.switches}>
+				{NOTIFICATION_TYPES.filter((type) => permissions[type]).map((type) => (
 					<Switch
-						key={kind}
-						label={formatMessage(messages[kind])}
-						value={isKnown && !isPhoneSilent && settings[kind]}
-						disabled={!isKnown || isPhoneSilent}
-						onValueChange={(isOn) => onValueChange({ [kind]: isOn })}
+						key={type}
+						label={formatMessage(messages[type])}
+						value={areSettingsLoaded && !areBlockedByPhone && settings[type]}
+						disabled={!areSettingsLoaded || areBlockedByPhone}
+						onValueChange={(isOn) => onValueChange({ [type]: isOn })}
 					/>
 				))}
-				{loading && !isKnown ? (
+				{loading && !areSettingsLoaded ? (
 					<View style={styles.loading}>
 						<ActivityIndicator accessibilityLabel={formatMessage(messages.loadingA11YLabel)} />
 					</View>
@@ -93,9 +94,9 @@ export function Notifications({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	silent: { gap: tokens["space-base"], marginVertical: tokens["space-large"] },
+	permission: { gap: tokens["space-base"], marginVertical: tokens["space-large"] },
 	error: { marginVertical: tokens["space-base"] },
-	kinds: { marginTop: tokens["space-small"] },
+	switches: { marginTop: tokens["space-small"] },
 	loading: {
 		position: "absolute",
 		inset: 0,

@@ -16,24 +16,25 @@ import { Notifications } from "./Notifications";
 export function NotificationsLoader() {
 	const { user } = useUserContext();
 	const { formatMessage } = useIntl();
-	const data = usePushNotificationsData(useEncodedUserId(), () =>
+	const userId = useEncodedUserId();
+	const data = usePushNotificationsData(userId, () =>
 		showToast({ message: formatMessage(messages.updateError), bottomTabsVisible: true }),
 	);
 	const { notificationsDisabled, notificationsDenied } = useNotificationStatus();
 	useEffect(() => {
-		// The status updates by itself when the user returns from the question.
+		// The status updates by itself when the user returns from the phone's dialog.
 		if (Platform.OS === "android") requestNotificationPermission().catch(() => undefined);
 	}, []);
 
-	const isOffline = !data.isKnown && isNetworkFailure(data.error);
-	if (data.queryError && !data.isKnown && !isOffline)
+	const isOffline = !data.areSettingsLoaded && isNetworkFailure(data.error);
+	if (data.queryError && !data.areSettingsLoaded && !isOffline)
 		return <ErrorFallback onRetry={() => navigateAwayFromError(user.admin)} />;
 	return (
 		<>
 			{isOffline ? <ErrorBanner error={data.error} onRetry={data.refetch} /> : null}
 			<Notifications
 				settings={data.settings}
-				isKnown={data.isKnown}
+				areSettingsLoaded={data.areSettingsLoaded}
 				onValueChange={data.onUpdateSettings}
 				loading={data.loading}
 				error={data.mutationError}

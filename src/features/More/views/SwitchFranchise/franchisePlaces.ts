@@ -13,11 +13,14 @@ export interface Alias {
 	account: { id: string; name: string };
 }
 
-/** Call this after the switch, since only the open business tells where it is. */
-export const rememberPlace = (place: string): void =>
+/**
+ * Stores the address and the owner of the open business, which tell it from others of the same name. The service returns
+ * them only for the open business, so those of the others are known once the user has opened them.
+ */
+export const storePlace = (place: string): void =>
 	storeOptional(userStorageKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE]), place);
 
-export const knownPlace = ({ id, account }: Alias): string | undefined =>
+export const readPlace = ({ id, account }: Alias): string | undefined =>
 	storage.readString(
 		userStorageKey(KEY_PREFIX, [LocalCacheKeys.FRANCHISE_PLACE], {
 			accountId: String(decodedId(account.id)),
