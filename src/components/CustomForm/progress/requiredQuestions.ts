@@ -46,8 +46,9 @@ export function hasValidAttachments({
 export function isAnswered(name: string, value: unknown): boolean {
 	if (value === undefined || value === null || value === "" || value === false) return false;
 	if (Array.isArray(value)) return value.length > 0;
-	if (name.startsWith("attachments")) return hasValidAttachments(value as CountedAttachments);
-	if (!name.startsWith("signature")) return true;
+	const questionType = getQuestionType(name);
+	if (questionType === "attachments") return hasValidAttachments(value as CountedAttachments);
+	if (questionType !== "signature") return true;
 	const { signatureData, attachmentId } = value as SignatureAnswer;
 	return Boolean(signatureData || attachmentId);
 }

@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
+import { getQuestionType } from "@/providers/FormSubmissionQueue/initialAnswers";
 import { messages } from "./messages";
 
 /** Formats the answer to the question with this field name as text. */
@@ -8,7 +9,7 @@ export function useFormatAnswer() {
 	const formatDate = useFormattedDate();
 	return (name: string, answer: unknown): string => {
 		// Answers stored on the phone hold dates as strings.
-		const isStoredDate = Boolean(answer) && name.startsWith("datepicker:");
+		const isStoredDate = Boolean(answer) && getQuestionType(name) === "datepicker";
 		const value = isStoredDate ? new Date(answer as string) : answer;
 		if (value instanceof Date) return formatDate(value, "accountFormat", locale);
 		if (Array.isArray(value) && value.length > 0) return formatList(value.map(String));

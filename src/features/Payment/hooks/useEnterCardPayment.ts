@@ -52,14 +52,16 @@ export function useEnterCardPayment({
 	});
 	const { getSanitizedPaymentErrorMessage } = useSanitizePaymentErrors();
 	const createPaymentMethod = useStripePaymentCreation();
+	const noOfflineDetails = {};
+	const balance = collectPaymentData.paymentAmount;
 	const { performCollection } = useProcessingPayment(
-		{},
+		noOfflineDetails,
 		paymentAmount,
 		workObjectId,
 		workObjectType,
 		logger,
 		tipAmount,
-		collectPaymentData.paymentAmount,
+		balance,
 	);
 	const openOutcome = useOpenChargeOutcome(options);
 

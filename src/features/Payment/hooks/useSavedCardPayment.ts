@@ -32,14 +32,16 @@ export function useSavedCardPayment({
 		scopeContext,
 		filterExpectedErrors: true,
 	});
+	const noOfflineDetails = {};
+	const balance = collectPaymentData.paymentAmount;
 	const { performCollection } = useProcessingPayment(
-		{},
+		noOfflineDetails,
 		paymentAmount,
 		workObjectId,
 		workObjectType,
 		logger,
 		tipAmount,
-		collectPaymentData.paymentAmount,
+		balance,
 	);
 	const openOutcome = useOpenChargeOutcome(options);
 	const [charge] = useOneAtATime(async () => {

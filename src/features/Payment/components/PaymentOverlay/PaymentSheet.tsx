@@ -69,13 +69,14 @@ export function PaymentSheet({
 	// Another user may have paid since the amount was typed.
 	const amount = customAmount === undefined ? amountDue : Math.min(customAmount, amountDue);
 	const logger = useBriskoLogging({ scope: "PaymentOverlay", filterExpectedErrors: true });
+	const tipAmount = undefined;
 	const payment = useProcessingPayment(
 		offlineDetails,
 		amount,
 		workObjectId,
 		workObjectType,
 		logger,
-		undefined,
+		tipAmount,
 		amountDue,
 	);
 	const { isProcessingPayment, paymentProcessingState: outcome } = payment;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
 import { dependencyOf, Form, FormDependencies, getBannerErrors } from "@/components/Form";
 import { useSaveAfterUploads } from "@/components/InputFile";
+import { isRefusal } from "@/graphql/submit";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useShouldKeepWaiting } from "@/hooks/useShouldKeepWaiting";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
@@ -15,7 +16,6 @@ import {
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSubmitError,
-	FormSubmitErrorType,
 	InputText,
 	tokens,
 } from "@/tessaline";
@@ -51,7 +51,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	function showError(error: FormSubmitError) {
 		const title = formatMessage(messages.serverValidationError);
 		const isFormOutdated =
-			error.errorType === FormSubmitErrorType.UserError &&
+			isRefusal(error) &&
 			Object.keys(error.userErrors).some((path) => path.includes("customFormInput"));
 		if (!isFormOutdated) {
 			setBannerErrors(getBannerErrors(error, title));

@@ -1,11 +1,12 @@
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { isRefusal } from "@/graphql/submit";
 import {
 	type calculateUpdatedScheduledInvoices,
 	fetchQuoteSchedule,
 	useRecalculateInstalments,
 } from "@/hooks/useProgressInvoicingSchedule";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 
 type QuoteChangeResult = Parameters<typeof calculateUpdatedScheduledInvoices>[0] & {
@@ -22,8 +23,7 @@ export function useSaveAndUpdateSchedule() {
 	const recalculateInstalments = useRecalculateInstalments();
 
 	function showUpdateError(error: FormSubmitError): void {
-		const isUserError = error.errorType === FormSubmitErrorType.UserError;
-		const reason = isUserError && Object.values(error.userErrors)[0];
+		const reason = isRefusal(error) && Object.values(error.userErrors)[0];
 		onError({ message: reason || formatMessage(messages.scheduleNotUpdated) });
 	}
 
