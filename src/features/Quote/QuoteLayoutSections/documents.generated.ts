@@ -3,8 +3,6 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
-export type SectionFileFragment = { id: string, url: string, contentType: string, filename: string, fileSize: number };
-
 export type QuoteIntroductionSectionFragment = { introductionSection: { id: string, title: string | null, body: string | null, image: { id: string, url: string, contentType: string, filename: string, fileSize: number } | null } | null };
 
 export type QuoteImagesSectionFragment = { imagesSection: { id: string, images: { nodes: Array<{ fileAttachment: { id: string, url: string, contentType: string, filename: string, fileSize: number } }> } } | null };

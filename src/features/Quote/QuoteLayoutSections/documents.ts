@@ -1,16 +1,6 @@
 import { gql } from "@apollo/client";
 import type { ReviewsContentDocument } from "./documents.generated";
 
-const SectionFileFragment = gql`
-	fragment SectionFile on FileAttachment {
-		id
-		url
-		contentType
-		filename
-		fileSize
-	}
-`;
-
 export const QuoteIntroductionSectionFragment = gql`
 	fragment QuoteIntroductionSection on QuoteLayoutSections {
 		introductionSection {
@@ -18,11 +8,14 @@ export const QuoteIntroductionSectionFragment = gql`
 			title
 			body
 			image {
-				...SectionFile
+				id
+				url
+				contentType
+				filename
+				fileSize
 			}
 		}
 	}
-	${SectionFileFragment}
 `;
 
 export const QuoteImagesSectionFragment = gql`
@@ -32,13 +25,16 @@ export const QuoteImagesSectionFragment = gql`
 			images {
 				nodes {
 					fileAttachment {
-						...SectionFile
+						id
+						url
+						contentType
+						filename
+						fileSize
 					}
 				}
 			}
 		}
 	}
-	${SectionFileFragment}
 `;
 
 export const QuoteAttachmentsSectionFragment = gql`
@@ -48,13 +44,16 @@ export const QuoteAttachmentsSectionFragment = gql`
 			attachments {
 				nodes {
 					fileAttachment {
-						...SectionFile
+						id
+						url
+						contentType
+						filename
+						fileSize
 					}
 				}
 			}
 		}
 	}
-	${SectionFileFragment}
 `;
 
 export const REVIEW_CONTENT_FRAGMENT = gql`
