@@ -15,6 +15,7 @@ const BYTES_PER_MEGABYTE = 1_048_576;
 export function useClearMediaCache() {
 	const { formatMessage } = useIntl();
 	const { flagEnabled } = useFlags();
+	const isLoggingEnabled = flagEnabled(FLAGS.MobileUploadTelemetries);
 	const uploadManager = useFileUploadManagerRef();
 	const [isCleared, setIsCleared] = useState(false);
 	const [clearMediaCache, isClearing] = useOneAtATime(async () => {
@@ -22,7 +23,7 @@ export function useClearMediaCache() {
 			// A text is enough: a file is kept if its name occurs in it.
 			const otherReferences = JSON.stringify(uploadManager.getSnapshot().context.managedFiles);
 			const { deletedCount, totalSize } = await deleteUnusedFiles({ otherReferences });
-			if (flagEnabled(FLAGS.MobileUploadTelemetries))
+			if (isLoggingEnabled)
 				recordLog(MOBILE_UPLOAD_DD_LOG_EVENT_NAME, {
 					attachmentsCacheFileDeleteCount: deletedCount,
 					attachmentsCacheFileDeleteSizeMB: totalSize / BYTES_PER_MEGABYTE,

@@ -29,11 +29,14 @@ function useAsksAssistantFirst(): boolean {
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
 	const { admin } = useUserContext().user;
-	const isOnForAdmins = flagEnabled(FLAGS.BriskoTandrelSupportBot);
-	const isOnForEverybody =
-		flagEnabled(FLAGS.BriskoTandrelNonAdminSupportBot) || flagEnabled(FLAGS.BriskoAiMobileNonAdmin);
-	const isOn = isOnForEverybody || (admin && isOnForAdmins);
-	return isOn && can("viewBriskoAssistant") && !can("viewMobilePOSPilot");
+	const checkFlags = (): boolean => {
+		// Each checked flag is recorded, so those that can't change the result aren't checked.
+		if (admin && flagEnabled(FLAGS.BriskoTandrelSupportBot)) return true;
+		if (flagEnabled(FLAGS.BriskoTandrelNonAdminSupportBot)) return true;
+		return flagEnabled(FLAGS.BriskoAiMobileNonAdmin);
+	};
+	const isAssistantOn = checkFlags();
+	return isAssistantOn && can("viewBriskoAssistant") && !can("viewMobilePOSPilot");
 }
 
 export function SupportChatActionItem() {
