@@ -16,12 +16,12 @@ const HEADER_HEIGHT = 56;
 const TITLE_MAX_FONT_SIZE = 22;
 
 /** The id of a screen's heading. */
-export const headerIdOf = (screen: string) => `header-${screen}`;
+export const headerIdOf = (routeKey: string) => `header-${routeKey}`;
 
 const titleInstances = new Map<string, TextInstance>();
 
 /** A screen's title, for a phone's screen reader. */
-export const titleOf = (screen: string): TextInstance | undefined => titleInstances.get(screen);
+export const titleOf = (routeKey: string): TextInstance | undefined => titleInstances.get(routeKey);
 
 /** The header of every stack. On iOS, the native one can't keep its title on the left. */
 export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
@@ -48,7 +48,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const title = typeof headerTitle === "string" ? headerTitle : (options.title ?? "");
 	const hasTitleComponent = typeof headerTitle === "function";
 	const hasTitle = hasTitleComponent || title !== "";
-	const titleText = title ? <Title text={title} screen={props.route.key} /> : null;
+	const titleText = title ? <Title text={title} routeKey={props.route.key} /> : null;
 	const isCentred = options.headerTitleAlign === "center";
 	return (
 		<View
@@ -89,11 +89,11 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	);
 }
 
-const Title = ({ text, screen }: { text: string; screen: string }) => (
+const Title = ({ text, routeKey }: { text: string; routeKey: string }) => (
 	<Typography
 		ref={(title) => {
-			if (title) titleInstances.set(screen, title);
-			else titleInstances.delete(screen);
+			if (title) titleInstances.set(routeKey, title);
+			else titleInstances.delete(routeKey);
 		}}
 		accessibilityRole="header"
 		size="larger"

@@ -14,7 +14,7 @@ test("a header knows whether its screen's content has scrolled below it, until t
 		<>
 			<Header of="client" />
 			<Header of="visit" />
-			<ScrolledScreen screen="client">{content}</ScrolledScreen>
+			<ScrolledScreen routeKey="client">{content}</ScrolledScreen>
 		</>
 	);
 	render(tree(<Content />));

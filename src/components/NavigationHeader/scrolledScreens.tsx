@@ -6,18 +6,18 @@ import { createListeners } from "@/utils/listeners";
 const scrolled = new Set<string>();
 const { subscribe, notify } = createListeners();
 
-export const useIsScrolled = (screen: string): boolean =>
-	useSyncExternalStore(subscribe, () => scrolled.has(screen));
+export const useIsScrolled = (routeKey: string): boolean =>
+	useSyncExternalStore(subscribe, () => scrolled.has(routeKey));
 
-/** Around a screen, which is identified by its route's key. */
-export function ScrolledScreen({ screen, children }: PropsWithChildren<{ screen: string }>) {
+/** Around a screen. */
+export function ScrolledScreen({ routeKey, children }: PropsWithChildren<{ routeKey: string }>) {
 	const report = useCallback(
 		(isScrolled: boolean) => {
-			if (isScrolled) scrolled.add(screen);
-			else scrolled.delete(screen);
+			if (isScrolled) scrolled.add(routeKey);
+			else scrolled.delete(routeKey);
 			notify();
 		},
-		[screen],
+		[routeKey],
 	);
 	return <ScrolledContext value={report}>{children}</ScrolledContext>;
 }

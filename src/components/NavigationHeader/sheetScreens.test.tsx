@@ -27,7 +27,7 @@ test.each([
 							<Stack.Navigator
 								screenOptions={standardHeader}
 								screenLayout={({ navigation, route, children }) => (
-									<SheetScreen stack={navigation} screen={route.key}>
+									<SheetScreen stack={navigation} routeKey={route.key}>
 										{children}
 									</SheetScreen>
 								)}

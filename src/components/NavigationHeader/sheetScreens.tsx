@@ -12,10 +12,10 @@ const isModal = (name: string) =>
 	groupsOfRoute[name as RouteName]?.some((group) => group.endsWith("Modal")) ?? false;
 
 /** iPhones show a stack's modal screens as sheets, and also any screen above them. */
-function beginsSheet(stack: Stack, screen: string): boolean {
+function beginsSheet(stack: Stack, routeKey: string): boolean {
 	if (Platform.OS !== "ios") return false;
 	const { routes } = stack.getState();
-	const index = routes.findIndex(({ key }) => key === screen);
+	const index = routes.findIndex(({ key }) => key === routeKey);
 	return index > 0 && routes.slice(0, index + 1).some(({ name }) => isModal(name));
 }
 
@@ -25,8 +25,8 @@ const SheetContext = createContext(false);
 export const useIsOnSheet = (): boolean => useContext(SheetContext);
 
 /** The same for a screen's header, which the stack renders outside the screen. */
-export const useIsHeaderOnSheet = (stack: Stack, screen: string): boolean =>
-	useIsOnSheet() || beginsSheet(stack, screen);
+export const useIsHeaderOnSheet = (stack: Stack, routeKey: string): boolean =>
+	useIsOnSheet() || beginsSheet(stack, routeKey);
 
 /**
  * The side margins of a screen or its header. In landscape, an iPhone's sheet covers the whole window, which is
@@ -41,10 +41,10 @@ export function useSheetSides(isOnSheet: boolean) {
 /** Around a screen. A sheet starts below the phone's status bar, which gets a black background. */
 export function SheetScreen({
 	stack,
-	screen,
+	routeKey,
 	children,
-}: PropsWithChildren<{ stack: Stack; screen: string }>) {
-	const isOnSheet = useIsHeaderOnSheet(stack, screen);
+}: PropsWithChildren<{ stack: Stack; routeKey: string }>) {
+	const isOnSheet = useIsHeaderOnSheet(stack, routeKey);
 	const sides = useSheetSides(isOnSheet);
 	const insets = useContext(SafeAreaInsetsContext);
 	const contentInsets = useMemo(

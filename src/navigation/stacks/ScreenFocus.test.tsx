@@ -38,7 +38,7 @@ test("Android's screen reader is led to a new screen's title, and back to the pr
 					screenLayout={({ children, route }) => (
 						<>
 							{children}
-							<ScreenFocus screen={route.key} />
+							<ScreenFocus routeKey={route.key} />
 						</>
 					)}
 				>

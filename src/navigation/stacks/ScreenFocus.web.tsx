@@ -39,9 +39,9 @@ function findPressableIn({ x, y, width, height }: DOMRect): HTMLElement | null |
 	return element?.closest<HTMLElement>("button, a, [role][tabindex='0']");
 }
 
-function findHeading(screen: string): HTMLElement | undefined {
+function findHeading(routeKey: string): HTMLElement | undefined {
 	const selector = "h1, h2, h3, [role=heading]";
-	const header = document.getElementById(headerIdOf(screen));
+	const header = document.getElementById(headerIdOf(routeKey));
 	const headerHeadings = header?.querySelectorAll<HTMLElement>(selector) ?? [];
 	const allHeadings = document.querySelectorAll<HTMLElement>(selector);
 	return [...headerHeadings, ...allHeadings].find(isVisible);
@@ -61,7 +61,7 @@ function focusElement(element: HTMLElement): void {
  * start at the top of the page. This moves it to the heading, to what replaced the button, or on the way back to the
  * element that had it. It never takes the focus from another element, or after a click on the background.
  */
-export function ScreenFocus({ screen }: { screen: string }) {
+export function ScreenFocus({ routeKey }: { routeKey: string }) {
 	const isFocused = useIsFocused();
 	// A weak reference, since the element may belong to a closed menu or sheet, which would stay in memory.
 	const elementBeforeLeaving = useRef<WeakRef<HTMLElement>>(null);
@@ -69,7 +69,7 @@ export function ScreenFocus({ screen }: { screen: string }) {
 	const isFirstScreen = useRef(!navigationRef.isReady());
 	useLayoutEffect(() => {
 		if (!isFocused) return;
-		visibleScreens.add(screen);
+		visibleScreens.add(routeKey);
 		const openedAt = performance.now();
 		const previousElement = elementBeforeLeaving.current?.deref();
 		let lastElement: HTMLElement | undefined;
@@ -80,7 +80,7 @@ export function ScreenFocus({ screen }: { screen: string }) {
 		/** Remembers the focused element. Returns false if nothing has the focus, and this screen has to move it. */
 		const checkFocus = (): boolean => {
 			// Nested screens, and screens above this one, handle the focus themselves.
-			if (findInnermostScreen() !== screen) return true;
+			if (findInnermostScreen() !== routeKey) return true;
 			const element = document.activeElement;
 			if (element === document.body || !isVisible(element)) return false;
 			lastElement = element;
@@ -92,7 +92,7 @@ export function ScreenFocus({ screen }: { screen: string }) {
 			const canReturn = !hasHadFocus && isVisible(previousElement) && !isTextField(previousElement);
 			if (canReturn) return previousElement;
 			const replacement = lastElementArea && findPressableIn(lastElementArea);
-			return replacement ?? findHeading(screen);
+			return replacement ?? findHeading(routeKey);
 		};
 		const restoreFocus = () => {
 			const isNew = performance.now() - openedAt < FREQUENT_CHECKS_MS;
@@ -108,10 +108,10 @@ export function ScreenFocus({ screen }: { screen: string }) {
 		return () => {
 			document.removeEventListener("focusin", checkFocus);
 			clearTimeout(timer);
-			visibleScreens.delete(screen);
+			visibleScreens.delete(routeKey);
 			// The browser may already have removed the focus together with the screen.
 			if (lastElement) elementBeforeLeaving.current = new WeakRef(lastElement);
 		};
-	}, [isFocused, screen]);
+	}, [isFocused, routeKey]);
 	return null;
 }

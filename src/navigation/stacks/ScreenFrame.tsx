@@ -30,10 +30,10 @@ interface ScreenFrameProps {
 export const ScreenFrame = ({ children, route, navigation }: ScreenFrameProps) => (
 	<ScreenErrorBoundary>
 		<ScreenLoadingContext value={loadingView}>
-			<ScrolledScreen screen={route.key}>
-				<SheetScreen stack={navigation} screen={route.key}>
+			<ScrolledScreen routeKey={route.key}>
+				<SheetScreen stack={navigation} routeKey={route.key}>
 					<Suspense fallback={loadingView}>{children}</Suspense>
-					<ScreenFocus screen={route.key} />
+					<ScreenFocus routeKey={route.key} />
 				</SheetScreen>
 			</ScrolledScreen>
 		</ScreenLoadingContext>

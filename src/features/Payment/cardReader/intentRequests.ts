@@ -3,7 +3,7 @@ import { PaymentOrigin } from "@/graphql/enums";
 import { device } from "@/platform/device";
 import { outcomeOf } from "@/utils/network";
 import type { Charge } from "../charging";
-import { mutateOnce, toAttachmentInput, toChargeResponse } from "../charging/chargeSteps";
+import { mutateKeepingData, toAttachmentInput, toChargeResponse } from "../charging/chargeSteps";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
 import type { ChargeResponse } from "../charging/types";
 import { SelectablePaymentMethods as Methods } from "../utils";
@@ -11,7 +11,7 @@ import { CAPTURE_PAYMENT_INTENT_MUTATION } from "./documents";
 
 /** Asks the service for the payment intent that a reader then charges. */
 export const sendIntentCreation = (client: ApolloClient, charge: Charge) =>
-	mutateOnce(client, CREATE_PAYMENT_MUTATION, {
+	mutateKeepingData(client, CREATE_PAYMENT_MUTATION, {
 		...toAttachmentInput(charge),
 		paymentType: "on_session",
 		paymentOrigin: PaymentOrigin.TERMINAL_ORIGIN.toLowerCase(),
@@ -28,7 +28,7 @@ export async function captureIntent(
 	onNextRequest: () => void,
 ): Promise<ChargeResponse> {
 	const sendCapture = () =>
-		mutateOnce(client, CAPTURE_PAYMENT_INTENT_MUTATION, { paymentIntentId });
+		mutateKeepingData(client, CAPTURE_PAYMENT_INTENT_MUTATION, { paymentIntentId });
 	const firstResult = await sendCapture();
 	const firstCapture = firstResult.data?.paymentCapture;
 	if (firstCapture) return toChargeResponse(firstCapture, firstResult.error);

@@ -30,7 +30,7 @@ export interface CollectionRequest {
  * Sends the mutation once. An unreadable field in the response must not turn a payment into a failure, so the readable
  * data is returned along with the error.
  */
-export async function mutateOnce<Data, Variables extends OperationVariables>(
+export async function mutateKeepingData<Data, Variables extends OperationVariables>(
 	client: ApolloClient,
 	mutation: TypedDocumentNode<Data, Variables>,
 	variables: Variables,
@@ -49,6 +49,7 @@ export const toChargeResponse = (payload: ResponsePayload, failure: unknown): Ch
 	paymentRecord: payload?.paymentRecord,
 	errors: payload?.errors,
 	failure,
+	// Without a payload, the request itself has failed: another attempt may succeed.
 	message: payload ? messages.paymentFailedToConfirmText : messages.paymentFailedText,
 });
 
@@ -74,7 +75,7 @@ async function chargeCard(
 	const cardInput = isOnFile
 		? { briskoPaymentsPaymentMethodId: selectedCard?.uuid }
 		: { paymentMethodId: addedCard?.stripeId };
-	const creationResult = await mutateOnce(client, CREATE_PAYMENT_MUTATION, {
+	const creationResult = await mutateKeepingData(client, CREATE_PAYMENT_MUTATION, {
 		...toAttachmentInput(charge),
 		...cardInput,
 		paymentType: "moto",
@@ -88,7 +89,7 @@ async function chargeCard(
 	if (!needsConfirmation) return toChargeResponse(payload, creationResult.error);
 	// The card's bank requires a confirmation.
 	onNextRequest();
-	const confirmationResult = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, {
+	const confirmationResult = await mutateKeepingData(client, CONFIRM_PAYMENT_MUTATION, {
 		paymentIntentId,
 	});
 	return toChargeResponse(confirmationResult.data?.confirmPayment, confirmationResult.error);
@@ -96,7 +97,7 @@ async function chargeCard(
 
 async function debitAccount(client: ApolloClient, charge: Charge, paymentMethodUuid: string) {
 	const variables = { ...toAttachmentInput(charge), paymentMethodUuid };
-	const { data, error } = await mutateOnce(client, ACH_PAYMENT_MUTATION, variables);
+	const { data, error } = await mutateKeepingData(client, ACH_PAYMENT_MUTATION, variables);
 	return toChargeResponse(data?.achPayment, error);
 }
 
@@ -113,10 +114,10 @@ async function recordOfflinePayment(
 	};
 	const sendRecord = () => {
 		if (workObjectType === PayableWorkObjectTypes.QUOTE)
-			return mutateOnce(client, QUOTE_CREATE_PAYMENT_RECORD, {
+			return mutateKeepingData(client, QUOTE_CREATE_PAYMENT_RECORD, {
 				input: { ...sharedInput, quoteId: workObjectId },
 			});
-		return mutateOnce(client, INVOICE_CREATE_PAYMENT_RECORD, {
+		return mutateKeepingData(client, INVOICE_CREATE_PAYMENT_RECORD, {
 			input: {
 				...sharedInput,
 				adjustmentType: PaymentRecordAdjustmentType.PAYMENT,
