@@ -22,16 +22,17 @@ export function useGoogleButton({ clearErrors, onError }: Options) {
 		clearErrors();
 		setIsSigningIn(true);
 		try {
-			// Without a token and an error, the user has cancelled.
 			const phoneResult = await google.signIn();
-			if ("token" in phoneResult) await signInWithGoogle(phoneResult.token);
+			if ("cancelled" in phoneResult) return;
 			if ("error" in phoneResult) {
 				recordErrorLog("Google sign-in failed", { reason: phoneResult.error });
 				onError({
 					errorType: FormSubmitErrorType.NetworkError,
 					networkErrors: formatMessage(messages.googleLoginFailed),
 				});
+				return;
 			}
+			await signInWithGoogle(phoneResult.token);
 		} catch (error) {
 			onError(error as SignInError);
 		} finally {

@@ -10,7 +10,7 @@ const service = standIn(null);
 
 const EMAIL = "ana@greenfield.example";
 
-function show() {
+function showAndSubmit() {
 	showScreen(() => (
 		<AuthenticationProvider>
 			<SignUpView />
@@ -23,26 +23,37 @@ function show() {
 	fireEvent.press(screen.getByLabelText("Continue"));
 }
 
-const notNow = "An error has occurred, please try again later";
+const tryLaterText = "An error has occurred, please try again later";
 
 test.each([
 	{
-		what: "each thing that the service has against a field",
+		reason: "each thing that the service has against a field",
 		status: 422,
 		body: { errors: { email: ["is taken", `${EMAIL} is invalid`], password: ["is known"] } },
-		told: ["Sign up failed.", `is taken, ${EMAIL} is invalid`, "is known", "is taken"],
+		expectedTexts: ["Sign up failed.", `is taken, ${EMAIL} is invalid`, "is known", "is taken"],
 	},
-	{ what: "no field", status: 422, body: { errors: { system: ["Busy"] } }, told: [notNow] },
-	{ what: "a refusal", status: 403, body: { message: "Not from here" }, told: [notNow] },
-	{ what: "a service that fails", status: 500, body: {}, told: [notNow] },
-])("shows $what, and reports nothing that was typed", async ({ status, body, told }) => {
+	{
+		reason: "no field",
+		status: 422,
+		body: { errors: { system: ["Busy"] } },
+		expectedTexts: [tryLaterText],
+	},
+	{
+		reason: "a refusal",
+		status: 403,
+		body: { message: "Not from here" },
+		expectedTexts: [tryLaterText],
+	},
+	{ reason: "a service that fails", status: 500, body: {}, expectedTexts: [tryLaterText] },
+])("shows $reason, and reports nothing that was typed", async ({ status, body, expectedTexts }) => {
 	outside.reset();
 	const operation = "POST /signup";
 	await service.control("fail", { operation, kind: "status", status, body, times: 1 });
-	show();
+	showAndSubmit();
 	// Hidden: screen readers get a field's error with the field.
-	const everywhere = { includeHiddenElements: true };
-	for (const text of told) expect(await screen.findByText(text, everywhere)).toBeTruthy();
+	const withHiddenTexts = { includeHiddenElements: true };
+	for (const text of expectedTexts)
+		expect(await screen.findByText(text, withHiddenTexts)).toBeTruthy();
 	const reports = JSON.stringify(outside.reported("error"));
 	expect(reports).not.toContain(EMAIL);
 	expect(reports.includes("http_status_code")).toBe(status !== 500);
