@@ -15,6 +15,7 @@ export interface FormItemFields {
 	key: string;
 	label?: string | null;
 	sortOrder: number;
+	/** Such as "checkbox" or "datepicker". `getInitialAnswer` has all types whose answers aren't a text. */
 	type: string;
 	isRequired?: boolean | null;
 	mappings?: readonly { objectName: string; fieldName: string }[] | null;
@@ -23,6 +24,7 @@ export interface FormItemFields {
 		answerFormat?: string | null;
 		hideLabelOnEdit?: boolean | null;
 	} | null;
+	/** The answer as the service writes it in reports, for questions of any type. */
 	reportableAnswer?: { value?: string | null } | null;
 	answer?: string | null;
 	options?: Nodes<FormOption> | null;
