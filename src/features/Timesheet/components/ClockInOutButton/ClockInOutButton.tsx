@@ -5,7 +5,7 @@ import { useThrottledPress } from "@/hooks/useThrottledPress";
 import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
 import { correctedNow } from "@/utils/network";
-import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
+import { startProfilingFlow, useProfileFlow } from "@/utils/profiling";
 import { useClocking } from "../../hooks/useClocking";
 import { messages } from "./messages";
 import { useConfirmClockOut } from "./useConfirmClockOut";
@@ -44,8 +44,7 @@ export function ClockInOutButton({
 	const isClockOut = action ? action === "clockOut" : clocking.isClockedIn;
 	const { getCurrentLocation } = useLocation();
 	const showClockOutConfirmation = useConfirmClockOut();
-	profileFlow(FLOW, "RENDER ClockInOutButton");
-	void logFlowIf(true, FLOW);
+	useProfileFlow({ flowName: FLOW, stepName: "RENDER ClockInOutButton", logFlow: true });
 
 	function clockInOrOut() {
 		const coordinates = getCurrentLocation();

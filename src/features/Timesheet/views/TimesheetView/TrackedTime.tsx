@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useSecondsTick } from "@/components/RunningClock";
 import { Text, Typography } from "@/tessaline";
 import { getFormattedHoursAndMinutes, timerDurationFormat } from "@/utils/format";
-import { logFlowIf, profileFlow } from "@/utils/profiling";
+import { useProfileFlow } from "@/utils/profiling";
 import { useClocking } from "../../hooks/useClocking";
 import { useTrackedTime } from "../../hooks/useTrackedTime";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
@@ -22,8 +22,11 @@ export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isTotal
 	const { isClockedIn } = useClocking();
 	const { dayTotalSeconds, tickingTimer } = useTrackedTime({ timesheetEntries });
 	useSecondsTick(tickingTimer !== undefined);
-	profileFlow("PRESS_CLOCK_IN_OUT", `RENDER_DISPLAY_TRACKED_TIME clockedIn:${isClockedIn}`);
-	void logFlowIf(true, "PRESS_CLOCK_IN_OUT");
+	useProfileFlow({
+		flowName: "PRESS_CLOCK_IN_OUT",
+		stepName: `RENDER_DISPLAY_TRACKED_TIME clockedIn:${isClockedIn}`,
+		logFlow: true,
+	});
 
 	const totalMinutes = Math.floor(dayTotalSeconds / 60);
 	return (
