@@ -30,7 +30,11 @@ export function SignUpView() {
 	useEffect(() => trackViewedFirstScreen(), [trackViewedFirstScreen]);
 
 	const footer = (
-		<SignUpFooter setFooterHeight={setFooterHeight} handleLoginPress={() => open(LOGIN_ROUTE)} />
+		<SignUpFooter
+			setFooterHeight={setFooterHeight}
+			// With new parameters, since an open login would otherwise go on saying that an invitation was accepted.
+			handleLoginPress={() => open(LOGIN_ROUTE, {})}
+		/>
 	);
 	// On Android the keyboard would lift a fixed footer into the space of the fields.
 	const isFooterInForm = Platform.OS !== "ios";
