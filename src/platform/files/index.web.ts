@@ -1,5 +1,5 @@
-import { readFile } from "../pictures/redraw.web";
 import type { LocalFile } from "../pictures/types";
+import { readFile } from "./readFile.web";
 import { send } from "./sendInRequest";
 import type { Files, MediaKind } from "./types";
 import { viewedFile } from "./viewedFile";

@@ -1,4 +1,5 @@
-import { readFile, redraw, sizeOf } from "./redraw.web";
+import { readFile } from "../files/readFile.web";
+import { redraw, sizeOf } from "./redraw.web";
 import { fitInto, type Pictures, THUMBNAIL_SIDE } from "./types";
 
 /** Other formats may be animated, or be vector graphics without a size. */

@@ -1,3 +1,4 @@
+import { readFile } from "../files/readFile.web";
 import type { Size } from "./types";
 
 const loadImage = (uri: string) =>
@@ -13,8 +14,6 @@ export async function sizeOf(uri: string): Promise<Size> {
 	const { naturalWidth: width, naturalHeight: height } = await loadImage(uri);
 	return { width, height };
 }
-
-export const readFile = async (uri: string) => (await fetch(uri)).blob();
 
 /**
  * Decodes and encodes off the main thread, which stays responsive. The picture is scaled on a canvas, since
