@@ -1,7 +1,7 @@
 import { settings } from "@/platform/settings";
 import { browserStore } from "../browserStore";
 import { outside } from "../outside";
-import { type Login, showSignInPage } from "./signInPage";
+import type { Login } from "./signInPage";
 import type { Identity, IdentityCredentials } from "./types";
 
 declare module "../outside" {
@@ -36,6 +36,8 @@ export const identity: Identity = {
 		const isError = typeof simulatedLogin === "string" && simulatedLogin !== "ask";
 		if (isError) return { error: simulatedLogin };
 		try {
+			// Only loaded when somebody signs in, since this file belongs to the app's first script.
+			const { showSignInPage } = await import("./signInPage");
 			const page = { message, hint, onlyPassword: connection === "Users" };
 			const credentials =
 				typeof simulatedLogin === "string"
