@@ -1,11 +1,11 @@
-export { detourAfter, stepOfSignUp } from "./detours";
-export { stepAfter } from "./stepLists";
+export { nextRouteAfterSignUp, nextRouteByAnswers } from "./nextRoutes";
+export { findRouteToResume } from "./stepLists";
 export { useAppStateChange } from "./useAppStateChange";
 export { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
 export { useSetupWizardMutation } from "./useSetupWizardMutation";
-export { useSetupWizardSteps, useStepPlace } from "./useSetupWizardSteps";
+export { useSetupWizardSteps, useStepPosition } from "./useSetupWizardSteps";
 export {
-	stepsOf,
+	stepsByVariant,
 	useCurrentVariant,
 	useSetupWizardVariant,
 } from "./useSetupWizardVariant";

@@ -3,10 +3,10 @@ import { MAIN_TABS_ROUTE, navigationRef, POS_EXPERIMENT_ROUTE } from "@/navigati
 
 /** Opens a demo sale directly on the tabs, so that Back leads to them and into no wizard. */
 export function openDemoSale(): void {
-	navigationRef.current?.dispatch((root) => {
-		const tabs = root.routes.find(({ name }) => name === MAIN_TABS_ROUTE);
+	navigationRef.current?.dispatch((rootState) => {
+		const tabs = rootState.routes.find(({ name }) => name === MAIN_TABS_ROUTE);
 		return CommonActions.reset({
-			...root,
+			...rootState,
 			index: 1,
 			routes: [
 				tabs ?? { name: MAIN_TABS_ROUTE },

@@ -1,4 +1,4 @@
-import { defaultSignupFormSteps, mobileSignupGoalsSteps, stepAfter } from "./stepLists";
+import { defaultSignupFormSteps, findRouteToResume, mobileSignupGoalsSteps } from "./stepLists";
 
 test.each([
 	["nothing saved yet", defaultSignupFormSteps, undefined, "Auth0CompanySetup"],
@@ -8,5 +8,5 @@ test.each([
 	["only the end is missing", defaultSignupFormSteps, "HeardAboutUs", "HeardAboutUs"],
 	["a step of another release", defaultSignupFormSteps, "Quiz", "Auth0CompanySetup"],
 ])("an unfinished wizard goes on with %s", (_, steps, saved, expected) => {
-	expect(stepAfter(steps, saved)).toBe(expected);
+	expect(findRouteToResume(steps, saved)).toBe(expected);
 });

@@ -32,16 +32,19 @@ export const posSignupFormSteps: StepList = [
 	{ route: POS_HOW_IT_WORKS_ROUTE },
 ];
 
-const everyStep: StepList = [...defaultSignupFormSteps, ...posSignupFormSteps];
+const allSteps: StepList = [...defaultSignupFormSteps, ...posSignupFormSteps];
 
 /**
  * The step that an unfinished wizard opens on: the first one after the last answered step, even if the list has
  * changed since. If there is none, only the wizard's completion is missing, and its last step opens again.
  */
-export function stepAfter(steps: StepList, lastSubmittedRoute: string | undefined): RouteName {
+export function findRouteToResume(
+	steps: StepList,
+	lastSubmittedRoute: string | undefined,
+): RouteName {
 	const placeOf = ({ route }: StepList[number]) =>
-		everyStep.findIndex((step) => step.route === route);
-	const last = everyStep.find(({ route }) => route === lastSubmittedRoute);
+		allSteps.findIndex((step) => step.route === route);
+	const last = allSteps.find(({ route }) => route === lastSubmittedRoute);
 	const next = last ? steps.find((step) => placeOf(step) > placeOf(last)) : steps[0];
 	return (next ?? steps.at(-1))?.route ?? AUTH0_COMPANY_SETUP_ROUTE;
 }

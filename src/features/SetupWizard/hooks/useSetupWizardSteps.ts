@@ -13,18 +13,18 @@ import { useUserContext } from "@/providers/User";
 import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { messages } from "../messages";
-import { QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
+import { findSavedAnswer, QUESTIONS_AND_ANSWERS_KEYS } from "../utils/questions";
 import { trackingEvents } from "../utils/trackingEvents";
-import { detourAfter } from "./detours";
 import type { SetupWizardMutation } from "./documents.generated";
+import { nextRouteByAnswers } from "./nextRoutes";
 import { openDemoSale } from "./openDemoSale";
 import { type SetupWizardInput, useSetupWizardMutation } from "./useSetupWizardMutation";
-import { stepsOf, useSetupWizardVariant } from "./useSetupWizardVariant";
+import { stepsByVariant, useSetupWizardVariant } from "./useSetupWizardVariant";
 
 /** The open screen's position in this account's wizard. */
-export function useStepPlace() {
+export function useStepPosition() {
 	const { name } = useRoute();
-	const setupWizardSteps = stepsOf[useSetupWizardVariant()];
+	const setupWizardSteps = stepsByVariant[useSetupWizardVariant()];
 	/** -1 for a screen that isn't a step. */
 	const currentIndex = setupWizardSteps.findIndex(({ route }) => route === name);
 	const nextRoute = currentIndex < 0 ? undefined : setupWizardSteps[currentIndex + 1]?.route;
@@ -36,7 +36,7 @@ export function useSetupWizardSteps() {
 	const { formatMessage } = useIntl();
 	const { name } = useRoute();
 	const navigation = useNavigation();
-	const { setupWizardSteps, currentIndex, nextRoute } = useStepPlace();
+	const { setupWizardSteps, currentIndex, nextRoute } = useStepPosition();
 	const { refetchAccount } = useAccountContext();
 	const { refetchUser, user } = useUserContext();
 	const { markSetupWizardCompleted } = useSetupWizardContext();
@@ -63,7 +63,7 @@ export function useSetupWizardSteps() {
 		handleFormSubmitSuccess: ({ data }: SetupWizardMutation) => {
 			void refetchAccount();
 			void refetchUser();
-			const next = detourAfter(name, data?.account) ?? nextRoute;
+			const next = nextRouteByAnswers(name, data?.account) ?? nextRoute;
 			if (next) goOn(next);
 		},
 		handleCompletedSetupWizard: ({ data }: SetupWizardMutation) => {
@@ -72,7 +72,7 @@ export function useSetupWizardSteps() {
 				trackingEvents.completedSetupWizard(
 					account?.industry ?? undefined,
 					account?.setupWizard?.heardAboutUs ?? undefined,
-					savedAnswer(account, QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE),
+					findSavedAnswer(account, QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE),
 				),
 			);
 			if (user.id) prepareFirstHome(user.id);

@@ -11,7 +11,7 @@ import {
 /** Decides the steps, how the top priority is asked, and what follows the wizard. */
 type SetupWizardVariant = "default" | "mobileIntent" | "signupGoals" | "pointOfSale";
 
-export const stepsOf: Record<SetupWizardVariant, StepList> = {
+export const stepsByVariant: Record<SetupWizardVariant, StepList> = {
 	default: defaultSignupFormSteps,
 	mobileIntent: defaultSignupFormSteps,
 	signupGoals: mobileSignupGoalsSteps,

@@ -14,16 +14,18 @@ export const QUESTIONS_AND_ANSWERS_KEYS = {
 } as const;
 
 /** The goal that leads to the point of sale, as the service stores it. */
-export const GETTING_PAID = "Getting paid effortlessly";
+export const GET_PAID_GOAL = "Getting paid effortlessly";
 
-type Question = (typeof QUESTIONS_AND_ANSWERS_KEYS)[keyof typeof QUESTIONS_AND_ANSWERS_KEYS];
+type QuestionKey = (typeof QUESTIONS_AND_ANSWERS_KEYS)[keyof typeof QUESTIONS_AND_ANSWERS_KEYS];
 
 /** The answers in the service's format. */
-export const answers = (...pairs: [question: Question, answer: string | undefined][]) =>
-	pairs.map(([question, answer = ""]) => ({ question, answer }));
+export const toQuestionsAndAnswers = (
+	...pairs: [question: QuestionKey, answer: string | undefined][]
+) => pairs.map(([question, answer = ""]) => ({ question, answer }));
 
-export const savedAnswer = (
+export const findSavedAnswer = (
 	account: AccountWithSetupWizardFragment | null | undefined,
-	asked: Question,
+	questionKey: QuestionKey,
 ): string | undefined =>
-	account?.setupWizard?.questionsAndAnswers.find(({ question }) => question === asked)?.answer;
+	account?.setupWizard?.questionsAndAnswers.find(({ question }) => question === questionKey)
+		?.answer;

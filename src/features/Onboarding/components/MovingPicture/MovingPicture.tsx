@@ -7,10 +7,10 @@ import { useFreeSpace } from "@/tessaline";
 import { easedRanges } from "@/utils/easedRanges";
 
 /** Shapes that move in together. */
-export interface Part {
+export interface PicturePart {
 	shapes: readonly Shape[];
 	/** The offset from which it moves in, on the picture's grid. Without it the part shows from the start. */
-	from?: readonly [x: number, y: number];
+	startOffset?: readonly [x: number, y: number];
 }
 
 const SIDE = 320;
@@ -30,10 +30,10 @@ function useSide(): number {
 }
 
 /** A drawing whose parts move in one after the other, once. With reduced motion all show at once. */
-export function MovingPicture({ parts }: { parts: readonly Part[] }) {
+export function MovingPicture({ parts }: { parts: readonly PicturePart[] }) {
 	const side = useSide();
 	const time = useRef(new Animated.Value(0)).current;
-	const moving = parts.filter(({ from }) => from);
+	const moving = parts.filter(({ startOffset }) => startOffset);
 	const end = moving.length + 1;
 	useEffect(() => {
 		let isShown = true;
@@ -56,9 +56,9 @@ export function MovingPicture({ parts }: { parts: readonly Part[] }) {
 
 	return (
 		<View style={{ width: side, height: side }}>
-			{parts.map(({ shapes, from }, index) => {
+			{parts.map(({ shapes, startOffset }, index) => {
 				const picture = <Picture shapes={shapes} grid={[SIDE, SIDE]} width={side} height={side} />;
-				if (!from) {
+				if (!startOffset) {
 					return (
 						<View key={index} style={StyleSheet.absoluteFill}>
 							{picture}
@@ -76,7 +76,10 @@ export function MovingPicture({ parts }: { parts: readonly Part[] }) {
 					outputRange: [0, 1],
 					extrapolate: "clamp",
 				});
-				const transform = [{ translateX: move(from[0]) }, { translateY: move(from[1]) }];
+				const transform = [
+					{ translateX: move(startOffset[0]) },
+					{ translateY: move(startOffset[1]) },
+				];
 				return (
 					<Animated.View key={index} style={[StyleSheet.absoluteFill, { opacity, transform }]}>
 						{picture}

@@ -1,1 +1,1 @@
-export { MovingPicture, type Part } from "./MovingPicture";
+export { MovingPicture, type PicturePart } from "./MovingPicture";

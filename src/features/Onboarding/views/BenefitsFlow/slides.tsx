@@ -6,14 +6,19 @@ import { useAccountContext } from "@/providers/Account";
 import { useUserContext } from "@/providers/User";
 import { Text } from "@/tessaline";
 import { parseName } from "@/utils/parseName";
-import { MovingPicture, type Part } from "../../components/MovingPicture";
+import { MovingPicture, type PicturePart } from "../../components/MovingPicture";
 import { useLineBreaks } from "../../hooks/useLineBreaks";
 import { useTrackingEvents } from "../../hooks/useTrackingEvents";
 import { messages } from "./messages";
-import { cutAdminWork, manageBusiness, welcome, winWork } from "./pictures";
+import {
+	cutAdminWorkPicture,
+	manageBusinessPicture,
+	welcomePicture,
+	winWorkPicture,
+} from "./pictures";
 
 /** A slide's picture; it reports once that it was seen. */
-function SlidePicture({ parts, onView }: { parts: readonly Part[]; onView: () => void }) {
+function SlidePicture({ parts, onView }: { parts: readonly PicturePart[]; onView: () => void }) {
 	useEffect(() => onView(), [onView]);
 	return <MovingPicture parts={parts} />;
 }
@@ -28,7 +33,7 @@ export function WelcomeSlide() {
 	const { trackViewedWelcomeSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
-			content={<SlidePicture parts={welcome} onView={trackViewedWelcomeSlide} />}
+			content={<SlidePicture parts={welcomePicture} onView={trackViewedWelcomeSlide} />}
 			headline={formatMessage(welcomeTitle, { firstName })}
 			description={
 				<Text align="center">
@@ -48,7 +53,9 @@ export function ManageBusinessSlide() {
 	const { trackViewedManageBusinessSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
-			content={<SlidePicture parts={manageBusiness} onView={trackViewedManageBusinessSlide} />}
+			content={
+				<SlidePicture parts={manageBusinessPicture} onView={trackViewedManageBusinessSlide} />
+			}
 			headline={formatMessage(messages.manageYourBusinessTitle)}
 			description={breakLines(formatMessage(messages.manageYourBusinessDescription))}
 			confirmButtonText={formatMessage(messages.nextButton)}
@@ -62,7 +69,7 @@ export function CutAdminWorkSlide() {
 	const { trackViewedCutAdminWorkSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
-			content={<SlidePicture parts={cutAdminWork} onView={trackViewedCutAdminWorkSlide} />}
+			content={<SlidePicture parts={cutAdminWorkPicture} onView={trackViewedCutAdminWorkSlide} />}
 			headline={formatMessage(messages.cutAdminWorkTitle)}
 			description={breakLines(formatMessage(messages.cutAdminWorkDescription))}
 			confirmButtonText={formatMessage(messages.nextButton)}
@@ -77,7 +84,7 @@ export function WinWorkSlide() {
 	const { trackViewedWinWorkSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
-			content={<SlidePicture parts={winWork} onView={trackViewedWinWorkSlide} />}
+			content={<SlidePicture parts={winWorkPicture} onView={trackViewedWinWorkSlide} />}
 			headline={formatMessage(messages.winWorkTitle)}
 			description={breakLines(formatMessage(messages.winWorkDescription))}
 			confirmButtonText={formatMessage(

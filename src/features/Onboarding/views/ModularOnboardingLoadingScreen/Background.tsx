@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
 import { useFreeSpace } from "@/tessaline";
-import { GRID, ink } from "./images/scene";
+import { colors, GRID } from "./images/scene";
 
 const RATIO = GRID[0] / GRID[1];
 
@@ -21,6 +21,6 @@ const styles = StyleSheet.create({
 		...(StyleSheet.absoluteFill as object),
 		alignItems: "center",
 		overflow: "hidden",
-		backgroundColor: ink.soil,
+		backgroundColor: colors.soil,
 	},
 });

@@ -16,7 +16,7 @@ import { useLineBreaks } from "../../hooks/useLineBreaks";
 import { useTrackingEvents } from "../../hooks/useTrackingEvents";
 import { FullCarouselSlide } from "./FullCarouselSlide";
 import { messages } from "./messages";
-import { news } from "./picture";
+import { notificationsPicture } from "./picture";
 import { useNotificationPromptState } from "./useNotificationPromptState";
 
 const stay = () => undefined;
@@ -67,7 +67,7 @@ export function NotificationPrompt() {
 		>
 			<NavigationHeader withLogoHeader showBriskoAiIcon={false} />
 			<FullCarouselSlide
-				content={<MovingPicture parts={news} />}
+				content={<MovingPicture parts={notificationsPicture} />}
 				headline={formatMessage(messages.notificationPromptHeaderTitle)}
 				description={breakLines(formatMessage(messages.notificationPromptDescription))}
 			/>

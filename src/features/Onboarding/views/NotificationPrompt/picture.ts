@@ -1,19 +1,24 @@
 import { box, circle, type Shape } from "@/components/Picture";
-import type { Part } from "../../components/MovingPicture";
+import type { PicturePart } from "../../components/MovingPicture";
 
-const notice = (x: number, y: number, fill: Shape["fill"], mark: string): Part => ({
+const notification = (
+	x: number,
+	y: number,
+	fill: Shape["fill"],
+	symbolPath: string,
+): PicturePart => ({
 	shapes: [
 		{ path: box(x, y, 214, 58, 14), fill: "white", line: { color: "border", width: 1.5 } },
 		{ path: circle(x + 32, y + 29, 17), fill },
-		{ path: mark, line: { color: "white", width: 3.5 } },
+		{ path: symbolPath, line: { color: "white", width: 3.5 } },
 		{ path: box(x + 62, y + 16, 124, 8, 4), fill: "heading" },
 		{ path: box(x + 62, y + 33, 92, 8, 4), fill: "greyBlue--light" },
 	],
-	from: [0, -40],
+	startOffset: [0, -40],
 });
 
 /** News of the day come in on a phone. */
-export const news: Part[] = [
+export const notificationsPicture: PicturePart[] = [
 	{
 		shapes: [
 			{ path: circle(160, 160, 138), fill: "blue--lightest" },
@@ -22,7 +27,7 @@ export const news: Part[] = [
 			{ path: box(142, 46, 36, 7, 3.5), fill: "heading" },
 		],
 	},
-	notice(53, 76, "green", "M79 105l5 5 8-10"),
-	notice(53, 142, "blue--light", "M85 162v10l6 4"),
-	notice(53, 208, "base-orange--600", "M79 237h12M85 231v12"),
+	notification(53, 76, "green", "M79 105l5 5 8-10"),
+	notification(53, 142, "blue--light", "M85 162v10l6 4"),
+	notification(53, 208, "base-orange--600", "M79 237h12M85 231v12"),
 ];

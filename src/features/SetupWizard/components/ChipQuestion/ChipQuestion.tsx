@@ -2,13 +2,13 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { commonMessages } from "@/intl";
 import { buildThemedStyles, Chip, ErrorMessageWrapper, FormField, Heading } from "@/tessaline";
-import type { Option } from "../../utils/options";
+import type { AnswerOption } from "../../utils/options";
 
 interface Props {
 	/** The form's field. */
 	name: string;
 	question: string;
-	options: readonly Option[];
+	options: readonly AnswerOption[];
 }
 
 /** A question with a few short answers to choose from. */

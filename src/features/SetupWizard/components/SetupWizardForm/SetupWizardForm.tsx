@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles, ProgressBar, ScrolledContext } from "@/tessaline";
-import { useStepPlace } from "../../hooks";
+import { useStepPosition } from "../../hooks";
 
 export interface StepProgress {
 	current: number;
@@ -14,7 +14,7 @@ export function SetupWizardForm({
 	children,
 	progress,
 }: PropsWithChildren<{ progress?: StepProgress }>) {
-	const { setupWizardSteps, currentIndex } = useStepPlace();
+	const { setupWizardSteps, currentIndex } = useStepPosition();
 	const { left, right } = useSafeAreaInsets();
 	const [isScrolled, setIsScrolled] = useState(false);
 	const styles = useStyles();

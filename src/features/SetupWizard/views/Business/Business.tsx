@@ -6,7 +6,7 @@ import { StepHeading } from "../../components/StepHeading";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
 import { companyAgeArray, companySizeArray } from "../../utils/options";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { interactions, trackingEvents } from "../../utils/trackingEvents";
 import { messages } from "./messages";
 
@@ -28,7 +28,7 @@ export const Business = () => (
 		}}
 		toInput={({ sizeOfCompany, ageOfCompany }) => ({
 			companySize: sizeOfCompany,
-			questionsAndAnswers: answers(
+			questionsAndAnswers: toQuestionsAndAnswers(
 				[QUESTIONS_AND_ANSWERS_KEYS.YEARS_IN_BUSINESS, ageOfCompany],
 				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, BUSINESS_ROUTE],
 			),

@@ -4,7 +4,7 @@ import type { FormHandle } from "@/tessaline";
 import { useIndustryCheck } from "../../components/IndustryField";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { CompanyFormContent, type CompanyValues } from "./CompanyFormContent";
 
 /** The company's name and what it does. */
@@ -20,7 +20,7 @@ export function Company() {
 			toInput={({ companyName, selectedIndustry }) => ({
 				companyName,
 				industry: selectedIndustry,
-				questionsAndAnswers: answers([
+				questionsAndAnswers: toQuestionsAndAnswers([
 					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
 					COMPANY_ROUTE,
 				]),

@@ -5,7 +5,7 @@ import { buildThemedStyles, InputText } from "@/tessaline";
 import { StepHeading } from "../../components/StepHeading";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { messages } from "./messages";
 
 interface HeardAboutUsValues {
@@ -23,7 +23,7 @@ export function HeardAboutUs() {
 			toInput={({ heardAboutBrisko }) => ({
 				completed: true,
 				heardAboutUs: heardAboutBrisko ?? "",
-				questionsAndAnswers: answers([
+				questionsAndAnswers: toQuestionsAndAnswers([
 					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
 					HEARD_ABOUT_US_ROUTE,
 				]),

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { POS_CHOOSE_YOUR_EXPERIENCE_ROUTE } from "@/navigation/routes";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { messages } from "./messages";
 import {
 	CARD_TYPE,
@@ -14,7 +14,7 @@ interface ExperienceValues {
 }
 
 /** Shown as almost finished, whatever the user chooses. */
-const progress = { current: 9, total: 10 };
+const almostFinishedProgress = { current: 9, total: 10 };
 const initialValues: ExperienceValues = { briskoExperience: CARD_TYPE.tapToPay };
 
 /** Owners who want to get paid first can choose an app that does only that. */
@@ -22,11 +22,11 @@ export const POSChooseYourExperience = () => (
 	<WizardStep<ExperienceValues>
 		name="POSChooseYourExperience"
 		steps={useSetupWizardSteps()}
-		progress={progress}
+		progress={almostFinishedProgress}
 		initialValues={initialValues}
 		saveButtonLabel={useIntl().formatMessage(messages.nextButtonLabel)}
 		toInput={({ briskoExperience }) => ({
-			questionsAndAnswers: answers(
+			questionsAndAnswers: toQuestionsAndAnswers(
 				[QUESTIONS_AND_ANSWERS_KEYS.POS_OPT_IN, String(briskoExperience === CARD_TYPE.tapToPay)],
 				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, POS_CHOOSE_YOUR_EXPERIENCE_ROUTE],
 			),

@@ -4,7 +4,7 @@ import { Picture, type Shape } from "@/components/Picture";
 import { buildThemedStyles, FormField, Heading, PressableRow, Text } from "@/tessaline";
 import { StepHeading } from "../../components/StepHeading";
 import { messages } from "./messages";
-import { payment, planning } from "./pictures";
+import { paymentPicture, planningPicture } from "./pictures";
 
 export const CARD_TYPE = { tapToPay: "tapToPay", quoteAndSchedule: "quoteAndSchedule" } as const;
 export type CARD_TYPE = (typeof CARD_TYPE)[keyof typeof CARD_TYPE];
@@ -28,7 +28,7 @@ const experiences: Experience[] = [
 			messages.tapToPayCardListItem3,
 			messages.tapToPayCardListItem4,
 		],
-		picture: payment,
+		picture: paymentPicture,
 		pictureSide: 130,
 	},
 	{
@@ -39,7 +39,7 @@ const experiences: Experience[] = [
 			messages.quoteAndScheduleCardListItem2,
 			messages.quoteAndScheduleCardListItem3,
 		],
-		picture: planning,
+		picture: planningPicture,
 		pictureSide: 120,
 	},
 ];

@@ -16,7 +16,7 @@ import { BRISKO_TAP_TO_PAY_HELP_CENTER } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { messages } from "./messages";
 
 /** The height of the save bar, with its margins. */
@@ -49,7 +49,7 @@ export function POSHowItWorks() {
 			onSaved={steps.handleCompletedSetupWizard}
 			toInput={() => ({
 				completed: true,
-				questionsAndAnswers: answers([
+				questionsAndAnswers: toQuestionsAndAnswers([
 					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
 					POS_HOW_IT_WORKS_ROUTE,
 				]),

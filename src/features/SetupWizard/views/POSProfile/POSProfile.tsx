@@ -15,7 +15,7 @@ import {
 import { StepHeading } from "../../components/StepHeading";
 import { WizardStep } from "../../components/WizardStep";
 import { useAppStateChange, useSetupWizardSteps } from "../../hooks";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { messages } from "./messages";
 
 interface POSProfileValues extends IndustryValue {
@@ -47,7 +47,7 @@ export function POSProfile() {
 				industry: selectedIndustry,
 				// The service doesn't accept an empty name as an absent one.
 				companyName: companyName?.trim() || undefined,
-				questionsAndAnswers: answers([
+				questionsAndAnswers: toQuestionsAndAnswers([
 					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
 					POS_SETUP_PROFILE_ROUTE,
 				]),

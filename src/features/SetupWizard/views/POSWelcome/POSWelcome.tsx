@@ -8,7 +8,7 @@ import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import { open, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
 import { Button, buildThemedStyles, Heading, Text, TextList, useFreeSpace } from "@/tessaline";
 import { messages } from "./messages";
-import { welcome } from "./picture";
+import { welcomePicture } from "./picture";
 
 /** Greets a seller at the point of sale, once, and leads to what a payment looks like. */
 export function POSWelcome() {
@@ -42,7 +42,7 @@ export function POSWelcome() {
 				<ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
 					<View style={styles.picture}>
 						<Picture
-							shapes={welcome}
+							shapes={welcomePicture}
 							grid={[320, 320]}
 							width={side}
 							height={side}

@@ -1,12 +1,12 @@
 import { box, circle, type Shape } from "@/components/Picture";
 
-const row = (y: number, width: number): Shape[] => [
+const paymentRow = (y: number, width: number): Shape[] => [
 	{ path: circle(138, y, 7), fill: "green--lighter" },
 	{ path: box(152, y - 4, width, 8, 4), fill: "greyBlue--light" },
 ];
 
 /** A phone full of payments, and the client's receipt. */
-export const welcome: Shape[] = [
+export const welcomePicture: Shape[] = [
 	{ path: circle(160, 164, 146), fill: "blue--lightest" },
 	{ path: box(104, 30, 122, 250, 22), fill: "heading" },
 	{ path: box(111, 37, 108, 236, 16), fill: "white" },
@@ -14,10 +14,10 @@ export const welcome: Shape[] = [
 	{ path: box(124, 76, 82, 52, 8), fill: "green" },
 	{ path: box(134, 88, 30, 7, 3.5), fill: "green--lighter" },
 	{ path: box(134, 103, 52, 12, 4), fill: "white" },
-	...row(150, 44),
-	...row(174, 34),
-	...row(198, 50),
-	...row(222, 38),
+	...paymentRow(150, 44),
+	...paymentRow(174, 34),
+	...paymentRow(198, 50),
+	...paymentRow(222, 38),
 	{ path: box(34, 176, 108, 66, 10), fill: "blue" },
 	{ path: box(34, 190, 108, 13, 0), fill: "blue--dark" },
 	{ path: box(46, 214, 20, 14, 4), fill: "base-orange--500" },

@@ -6,7 +6,7 @@ import type { FormHandle } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { WizardStep } from "../../components/WizardStep";
 import { useAppStateChange, useSetupWizardSteps } from "../../hooks";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { ProfileFormContent } from "./ProfileFormContent";
 
 interface ProfileValues {
@@ -48,7 +48,7 @@ export function Profile() {
 				phoneNumber,
 				// The box may have been ticked for a number that was removed again.
 				smsOptIn: Boolean(phoneNumber && smsMarketingNotifications),
-				questionsAndAnswers: answers([
+				questionsAndAnswers: toQuestionsAndAnswers([
 					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
 					AUTH0_COMPANY_SETUP_ROUTE,
 				]),

@@ -6,7 +6,7 @@ import { StepHeading } from "../../components/StepHeading";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
 import { companyRevenueArray } from "../../utils/options";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { interactions, trackingEvents } from "../../utils/trackingEvents";
 import { messages } from "./messages";
 
@@ -26,7 +26,7 @@ export const Revenue = () => (
 			return true;
 		}}
 		toInput={({ businessRevenue }) => ({
-			questionsAndAnswers: answers(
+			questionsAndAnswers: toQuestionsAndAnswers(
 				[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE, businessRevenue],
 				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, REVENUE_ROUTE],
 			),

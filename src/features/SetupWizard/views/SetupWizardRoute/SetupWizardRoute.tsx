@@ -10,7 +10,13 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useSetupWizardContext, useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { EmptyState } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { detourAfter, stepAfter, stepOfSignUp, stepsOf, useCurrentVariant } from "../../hooks";
+import {
+	findRouteToResume,
+	nextRouteAfterSignUp,
+	nextRouteByAnswers,
+	stepsByVariant,
+	useCurrentVariant,
+} from "../../hooks";
 import { messages } from "./messages";
 
 /** Opens the step after the last saved one, once the service has returned it. */
@@ -80,8 +86,10 @@ function useWayOn(): void {
 		dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data: { variant } } });
 		const isStart = variant === "default" && !lastSubmittedRoute;
 		const step =
-			(isStart ? stepOfSignUp(savedAccount) : detourAfter(lastSubmittedRoute, savedAccount)) ??
-			stepAfter(stepsOf[variant], lastSubmittedRoute);
+			(isStart
+				? nextRouteAfterSignUp(savedAccount)
+				: nextRouteByAnswers(lastSubmittedRoute, savedAccount)) ??
+			findRouteToResume(stepsByVariant[variant], lastSubmittedRoute);
 		navigation.dispatch(StackActions.replace(step));
 	}, [
 		hasNavigator,

@@ -7,7 +7,7 @@ import { GoalCards } from "../../components/GoalCards";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
 import { experimentalMobileIntentTopPriorityArray } from "../../utils/options";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { shuffle } from "../../utils/shuffle";
 import { interactions, trackingEvents } from "../../utils/trackingEvents";
 import { GoalsHeading } from "./GoalsHeading";
@@ -25,7 +25,7 @@ export const ExperimentalMobileIntent = () => (
 			return true;
 		}}
 		toInput={({ topPriority }) => ({
-			questionsAndAnswers: answers(
+			questionsAndAnswers: toQuestionsAndAnswers(
 				[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, "Other"],
 				[QUESTIONS_AND_ANSWERS_KEYS.OTHER_GOALS_TEXT, topPriority],
 				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, TOP_PRIORITY_ROUTE],

@@ -9,7 +9,11 @@ import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
 import { useLeaveWizard } from "../../hooks/useLeaveWizard";
 import { experimentalMobileSignupGoalsTopPriorityArray } from "../../utils/options";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../../utils/questions";
+import {
+	findSavedAnswer,
+	QUESTIONS_AND_ANSWERS_KEYS,
+	toQuestionsAndAnswers,
+} from "../../utils/questions";
 import { shuffle } from "../../utils/shuffle";
 import { GoalsHeading } from "./GoalsHeading";
 import type { GoalValues } from "./TopPriority";
@@ -28,10 +32,16 @@ export function ExperimentalTopPriority() {
 			toInput={({ topPriority }) => ({
 				// Otherwise the finished wizard would open again at the next sign-in.
 				completed: true,
-				questionsAndAnswers: answers([QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, topPriority]),
+				questionsAndAnswers: toQuestionsAndAnswers([
+					QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS,
+					topPriority,
+				]),
 			})}
 			onSaved={({ data: saved }) => {
-				const topPriority = savedAnswer(saved?.account, QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS);
+				const topPriority = findSavedAnswer(
+					saved?.account,
+					QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS,
+				);
 				dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data: { topPriority } } });
 				leaveWizard(topPriority);
 			}}

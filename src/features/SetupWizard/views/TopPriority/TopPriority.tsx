@@ -5,7 +5,7 @@ import { recordEvent } from "@/utils/analytics";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
 import { experimentalGetPaidOption } from "../../utils/options";
-import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { interactions, trackingEvents } from "../../utils/trackingEvents";
 import { messages } from "./messages";
 import { TopPriorityFormContent } from "./TopPriorityFormContent";
@@ -39,7 +39,7 @@ export function TopPriority() {
 				// The service doesn't know this goal yet.
 				const isOther = topPriority === experimentalGetPaidOption.value;
 				return {
-					questionsAndAnswers: answers(
+					questionsAndAnswers: toQuestionsAndAnswers(
 						[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, isOther ? "Other" : topPriority],
 						[QUESTIONS_AND_ANSWERS_KEYS.OTHER_GOALS_TEXT, isOther ? topPriority : ""],
 						[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, TOP_PRIORITY_ROUTE],

@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { prepareFirstHome } from "@/features/Home/forScreens";
 import {
-	answers,
 	QUESTIONS_AND_ANSWERS_KEYS,
+	toQuestionsAndAnswers,
 	useSetupWizardMutation,
 } from "@/features/SetupWizard";
 import { MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE } from "@/navigation/routes";
@@ -26,7 +26,10 @@ export function useBusinessGoalSubmit() {
 
 	const onFormSubmit = ({ businessGoal }: BusinessGoalValues) => {
 		const savePromise = handleSubmit({
-			questionsAndAnswers: answers([QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, businessGoal]),
+			questionsAndAnswers: toQuestionsAndAnswers([
+				QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS,
+				businessGoal,
+			]),
 			completed: true,
 		});
 		trackBusinessGoalSelection({ name: businessGoal });

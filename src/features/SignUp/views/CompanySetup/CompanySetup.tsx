@@ -3,8 +3,8 @@ import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import {
-	answers,
 	QUESTIONS_AND_ANSWERS_KEYS,
+	toQuestionsAndAnswers,
 	useSetupWizardMutation,
 } from "@/features/SetupWizard";
 import type { Industry } from "@/graphql/enums";
@@ -60,7 +60,10 @@ export function CompanySetup() {
 			industry,
 			companySize,
 			heardAboutUs: foundOutAboutBriskoThrough,
-			questionsAndAnswers: answers([QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE, businessRevenue]),
+			questionsAndAnswers: toQuestionsAndAnswers([
+				QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE,
+				businessRevenue,
+			]),
 			completed: false,
 		});
 	}

@@ -1,4 +1,4 @@
-import { detourAfter } from "./detours";
+import { nextRouteByAnswers } from "./nextRoutes";
 
 const account = (question: string, answer: string) => ({
 	accountOwner: null,
@@ -21,5 +21,5 @@ test.each([
 	["PosChooseYourExperience", "pos_opt_in", "false", "HeardAboutUs"],
 	["HeardAboutUs", "pos_opt_in", "true", undefined],
 ])("after %s with %s = %s comes %s", (route, question, answer, expected) => {
-	expect(detourAfter(route, account(question, answer))).toBe(expected);
+	expect(nextRouteByAnswers(route, account(question, answer))).toBe(expected);
 });

@@ -8,13 +8,13 @@ import {
 	TOP_PRIORITY_ROUTE,
 } from "@/navigation/routes";
 import type { AccountWithSetupWizardFragment } from "@/providers/SetupWizard";
-import { GETTING_PAID, QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
+import { findSavedAnswer, GET_PAID_GOAL, QUESTIONS_AND_ANSWERS_KEYS } from "../utils/questions";
 
 /**
  * The next step after a sign-up with a password, until the wizard has saved a step. Such a sign-up has already asked for
  * the company's name, so it continues with two steps of its own.
  */
-export function stepOfSignUp({
+export function nextRouteAfterSignUp({
 	name,
 	setupWizard,
 }: Pick<AccountWithSetupWizardFragment, "name" | "setupWizard">): RouteName | undefined {
@@ -26,18 +26,18 @@ export function stepOfSignUp({
  * Where a step's saved answers lead, if not to the next one in its list: owners who want to get paid first are
  * offered the point of sale.
  */
-export function detourAfter(
+export function nextRouteByAnswers(
 	submittedRoute: string | undefined,
 	account: AccountWithSetupWizardFragment | null | undefined,
 ): RouteName | undefined {
 	const { OTHER_GOALS_TEXT, POS_OPT_IN } = QUESTIONS_AND_ANSWERS_KEYS;
 	if (submittedRoute === TOP_PRIORITY_ROUTE) {
-		return savedAnswer(account, OTHER_GOALS_TEXT) === GETTING_PAID
+		return findSavedAnswer(account, OTHER_GOALS_TEXT) === GET_PAID_GOAL
 			? POS_CHOOSE_YOUR_EXPERIENCE_ROUTE
 			: undefined;
 	}
 	if (submittedRoute === POS_CHOOSE_YOUR_EXPERIENCE_ROUTE) {
-		return savedAnswer(account, POS_OPT_IN) === "true"
+		return findSavedAnswer(account, POS_OPT_IN) === "true"
 			? POS_HOW_IT_WORKS_ROUTE
 			: HEARD_ABOUT_US_ROUTE;
 	}
