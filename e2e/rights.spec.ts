@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { permissions, rightsOf } from "../service/core/people";
+import { permissionsOf, rightsOf } from "../service/core/people";
 import { idOf } from "../service/core/records";
 import type { Fields } from "../service/core/types";
 import { send, show } from "./phone";
@@ -263,7 +263,7 @@ test.describe("a worker who loses rights", () => {
 		const allow = (rights?: ReturnType<typeof rightsOf>) =>
 			business.tell("update", {
 				id: idOf("User", "ben"),
-				fields: { permissions: permissions(rights) },
+				fields: { permissions: permissionsOf(rights) },
 			});
 		await allow();
 		await page.goto("/");

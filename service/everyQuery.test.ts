@@ -22,10 +22,10 @@ import {
 	visit,
 	visitWithTypeInfo,
 } from "graphql";
-import { business } from "./core/business";
-import { written } from "./core/features";
+import { businessNamed } from "./core/business";
+import { definitions } from "./core/features";
 import { idOf } from "./core/records";
-import { run, schema } from "./core/schema";
+import { runOperation, schema } from "./core/schema";
 
 const source = join(__dirname, "../src");
 const files = readdirSync(source, { recursive: true })
@@ -76,8 +76,8 @@ function whole(operation: OperationDefinitionNode, own: FragmentDefinitionNode[]
 	return [operation, ...used.values()].map(print).join("\n");
 }
 
-const at = business("every-query");
-const me = at.db.need("User", idOf("User", "maya"));
+const at = businessNamed("every-query");
+const me = at.db.getOrThrow("User", idOf("User", "maya"));
 const some = (type: string) => at.db.has(type) && at.db.all(type)[0]?.id;
 
 function sample(type: GraphQLInputType, hint: string): unknown {
@@ -205,7 +205,7 @@ test("the service implements every mutation that the app sends", () => {
 			.map((field) => `${"name" in field && field.name.value} in ${file}`),
 	);
 	expect(sent.length).toBeGreaterThan(0);
-	expect(sent.filter((name) => !written.mutation()?.[name.split(" ")[0] ?? ""])).toEqual([]);
+	expect(sent.filter((name) => !definitions.mutation()?.[name.split(" ")[0] ?? ""])).toEqual([]);
 });
 
 test("everything that a feature of the service defines is in its schema", () => {
@@ -214,10 +214,10 @@ test("everything that a feature of the service defines is in its schema", () => 
 		return isObjectType(found) ? Object.keys(found.getFields()) : [];
 	};
 	const placed = {
-		Query: written.query(),
-		Mutation: written.mutation(),
-		Subscription: written.subscription(),
-		...written.fields(),
+		Query: definitions.query(),
+		Mutation: definitions.mutation(),
+		Subscription: definitions.subscription(),
+		...definitions.fields(),
 	};
 	const astray = Object.entries(placed).flatMap(([type, members]) =>
 		Object.keys(members ?? {})
@@ -236,6 +236,6 @@ test.each(queries)("the service answers $name", async ({ query, variables }) => 
 		headers: { host: "localhost" },
 		claims: { use: "access", business: at.key, exp: 0 } as const,
 	};
-	const { errors } = await run({ query, variables }, context);
+	const { errors } = await runOperation({ query, variables }, context);
 	expect(errors?.map(({ message, path }) => `${path?.join(".") ?? ""} ${message}`)).toBeUndefined();
 });

@@ -3,7 +3,7 @@ import type { Duplex } from "node:stream";
 import { serveCable } from "./core/cable";
 import { loadFeatures } from "./core/features";
 import { createHttpServer } from "./core/http";
-import { emailOf, PASSWORD, people, permissions, presetOf } from "./core/people";
+import { emailOf, people, permissionPresetOf, permissionsOf, SAMPLE_PASSWORD } from "./core/people";
 
 /**
  * Starts the stand-in of the Brisko service. It has no access control, so by default it can only be reached
@@ -34,10 +34,12 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
 		people: people.map(({ login, first, last, layout, role, rights }) => ({
 			name: `${first} ${last}`,
 			email: emailOf(login, ""),
-			password: PASSWORD,
+			password: SAMPLE_PASSWORD,
 			layout,
 			// As the app's settings name it, such as "limited worker".
-			role: rights ? presetOf(permissions(rights)).toLowerCase().replace("_", " ") : role,
+			role: rights
+				? permissionPresetOf(permissionsOf(rights)).toLowerCase().replace("_", " ")
+				: role,
 		})),
 		async stop() {
 			server.closeAllConnections();

@@ -1,23 +1,23 @@
 import { TZDate } from "@date-fns/tz";
-import { type Business, businessOf } from "./core/business";
-import { written } from "./core/features";
+import { type Business, businessOfEmail } from "./core/business";
+import { definitions } from "./core/features";
 import type { Context, Fields } from "./core/types";
 
 /** Somebody signs up in this time zone. It is Monday, July 6, from New York to Auckland. */
 async function signUp(timezone: string, more: Fields = {}) {
 	const email = `ana@${timezone.replace("/", "-")}-${Math.random()}.example`;
 	const body = { email, password: "grass-6", user_name: "Ana Ortiz", timezone, ...more };
-	await written.rest()["POST /signup"]!({ body } as never);
-	const at = businessOf(email) as Business;
+	await definitions.rest()["POST /signup"]!({ body } as never);
+	const at = businessOfEmail(email) as Business;
 	at.settings.now = "2026-07-06T11:00:00.000Z";
 	const [me] = at.db.all("User");
 	return { business: at, db: at.db, me, now: at.now(), headers: {}, claims: {} } as Context;
 }
 
 const ask = (name: string, context: Context, args: Fields = {}) =>
-	written.query()[name]!(args, context) as Fields;
+	definitions.query()[name]!(args, context) as Fields;
 const tell = (name: string, context: Context, args: Fields) =>
-	written.mutation()[name]!(args, context) as Fields;
+	definitions.mutation()[name]!(args, context) as Fields;
 
 const addClient = (context: Context, attributes: Fields = {}) => {
 	const properties = [{ street1: "12 Ryrie Street" }];
@@ -48,7 +48,7 @@ describe.each(["America/New_York", "Europe/London", "Australia/Melbourne", "Paci
 					jobId: job.id,
 					input: { visits: [{ schedule }] },
 				});
-				const status = written.fields().Visit!.visitStatus!(createdVisits[0], {}, context);
+				const status = definitions.fields().Visit!.visitStatus!(createdVisits[0], {}, context);
 				expect(status).toBe("UPCOMING");
 				const booking = { attachmentId: job.id, messageType: "JOB_BOOKING_CONFIRMATION" };
 				expect(ask("commsSmsTemplates", context, booking).message).toContain(

@@ -1,11 +1,11 @@
-import { business } from "./core/business";
-import { written } from "./core/features";
+import { businessNamed } from "./core/business";
+import { definitions } from "./core/features";
 import type { Context, Fields, Row } from "./core/types";
 import { amountsOf, lineItemsOf } from "./features/LineItem/money";
 
 /** A small business whose clients begin with nothing to pay. Each action takes place on the given day. */
 function smallBusiness() {
-	const shop = business("three-weeks");
+	const shop = businessNamed("three-weeks");
 	shop.reset({ now: "2026-11-09T15:00:00.000Z" });
 	const { db } = shop;
 	for (const job of [...db.all("Job")]) db.remove(job);
@@ -15,7 +15,7 @@ function smallBusiness() {
 		return { db, business: shop, me: db.all("User")[0], now, headers: {} } as unknown as Context;
 	};
 	const on = (day: string, name: string, args: Fields) =>
-		written.mutation()[name]?.(args, contextOn(day)) as Fields;
+		definitions.mutation()[name]?.(args, contextOn(day)) as Fields;
 	const client = (name: string): Row => {
 		const { id: clientId } = db.create("Client", { firstName: name, emails: [], phones: [] });
 		return db.create("Property", { clientId, taxRateId, address: { street1: "12 Elm St" } });
@@ -74,10 +74,12 @@ function smallBusiness() {
 		lineOf: (record: Row, name: string) =>
 			lineItemsOf(db, record).find((line) => line.name === name) as Row,
 		owes: ({ clientId }: Row) =>
-			written.fields().Client?.balance?.(db.need("Client", clientId), {}, contextOn("2026-11-30")),
+			definitions
+				.fields()
+				.Client?.balance?.(db.getOrThrow("Client", clientId), {}, contextOn("2026-11-30")),
 		/** How many jobs wait for an invoice on Home, and with which sum. */
 		toInvoice(): [number, number] {
-			const metadata = written.query().jobsMetadata?.({}, contextOn("2026-11-30")) as Fields;
+			const metadata = definitions.query().jobsMetadata?.({}, contextOn("2026-11-30")) as Fields;
 			const { statusCounts, statusTotalSum } = metadata;
 			return [statusCounts.requiresInvoicing, statusTotalSum.requiresInvoicing];
 		},

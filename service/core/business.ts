@@ -1,15 +1,15 @@
 import { randomUUID } from "node:crypto";
 import { timeZoneOf } from "./account";
-import { onClock } from "./day";
-import { reactions, seeds } from "./features";
-import { noteLastChange } from "./lastChange";
-import type { Newer } from "./newer";
-import { DOMAIN } from "./people";
-import { madeOnce, Records } from "./records";
+import { inTimeZone } from "./dates";
+import { changeListeners, seeds } from "./features";
+import type { NewerMode } from "./newerService";
+import { SAMPLE_EMAIL_DOMAIN } from "./people";
+import { getOrCreate, Records } from "./records";
 import type { Fields, Row } from "./types";
+import { setUpdatedAt } from "./updatedAt";
 
 /** A fault that a test has requested for the operations of that name. */
-export interface Switch {
+export interface Fault {
 	operation: string;
 	kind:
 		| "status"
@@ -33,7 +33,7 @@ export interface Switch {
 	times?: number;
 }
 
-interface Received {
+interface LoggedRequest {
 	at: string;
 	operation: string;
 	kind: "query" | "mutation" | "subscription" | "rest";
@@ -55,7 +55,7 @@ export interface Settings {
 	experiments?: Record<string, string>;
 	features?: Record<string, boolean>;
 	labs?: Record<string, boolean>;
-	newer?: Newer;
+	newer?: NewerMode;
 	/** The maximum number of records on a page, whatever was asked for. */
 	pageSize?: number;
 	/** Leaves out fractions of a second in responses. */
@@ -68,8 +68,8 @@ export interface Settings {
 export class Business {
 	db = new Records();
 	settings: Settings = {};
-	switches: Switch[] = [];
-	log: Received[] = [];
+	faults: Fault[] = [];
+	log: LoggedRequest[] = [];
 	/** Uploaded files by their key. */
 	files = new Map<string, { type: string; bytes: Buffer }>();
 	/** Passwords by user id. */
@@ -102,13 +102,13 @@ export class Business {
 	}
 
 	/** The time on the business's own clock. */
-	now = () => onClock(timeZoneOf(this.db), this.settings.now ?? Date.now());
+	now = () => inTimeZone(timeZoneOf(this.db), this.settings.now ?? Date.now());
 
 	reset(settings: Settings = {}) {
 		const named = { large: /^(large|quiet)\b/.test(this.key), empty: /^branch\b/.test(this.key) };
 		this.settings = { ...named, ...settings };
 		this.db = new Records();
-		this.switches = [];
+		this.faults = [];
 		this.log = [];
 		this.passwords.clear();
 		this.files.clear();
@@ -122,8 +122,8 @@ export class Business {
 		};
 		for (const { name } of seeds()) sow(name);
 		this.db.endSeed((change) => {
-			noteLastChange(change, this.db.get, this.now());
-			for (const react of reactions()) react(change, this);
+			setUpdatedAt(change, this.db.get, this.now());
+			for (const react of changeListeners()) react(change, this);
 		});
 	}
 
@@ -136,19 +136,19 @@ export class Business {
 		this.db.all("User").find((user) => user.email?.raw?.toLowerCase() === email.toLowerCase());
 
 	/** An invitation's code contains the business: `sms-nina+anything`, or just `sms-nina` in the usual one. */
-	codeFor = (name: string) => `sms-${name}${this.key && `+${this.key}`}`;
+	invitationCodeFor = (name: string) => `sms-${name}${this.key && `+${this.key}`}`;
 
 	/** Finds the first fault requested for this operation, and of this kind if one is given. Counts it as used. */
-	takeSwitch(operation: string, kind?: Switch["kind"]): Switch | undefined {
-		const at = this.switches.findIndex(
+	takeFault(operation: string, kind?: Fault["kind"]): Fault | undefined {
+		const at = this.faults.findIndex(
 			(s) => [operation, "*"].includes(s.operation) && (!kind || s.kind === kind),
 		);
-		const found = this.switches[at];
-		if (found?.times !== undefined && --found.times <= 0) this.switches.splice(at, 1);
+		const found = this.faults[at];
+		if (found?.times !== undefined && --found.times <= 0) this.faults.splice(at, 1);
 		return found;
 	}
 
-	record(entry: Omit<Received, "at">) {
+	logRequest(entry: Omit<LoggedRequest, "at">) {
 		this.log.push({ at: this.now().toISOString(), ...entry, variables: hide(entry.variables) });
 		if (this.log.length > 2000) this.log.shift();
 	}
@@ -162,26 +162,28 @@ const hide = (value: unknown): unknown => {
 		Object.entries(value).map(([key, inner]) => [key, secret.test(key) ? "(hidden)" : hide(inner)]),
 	);
 };
-export const withoutSecrets = (headers: Fields) =>
+export const headersWithoutSecrets = (headers: Fields) =>
 	Object.fromEntries(Object.entries(headers).filter(([key]) => !secret.test(key)));
 
 const businesses = new Map<string, Business>();
 
 /** Returns the business of that name. It is created with its sample records at the first call. */
-export function business(key = ""): Business {
-	return madeOnce(businesses, key, () => new Business(key));
+export function businessNamed(key = ""): Business {
+	return getOrCreate(businesses, key, () => new Business(key));
 }
 
-export const newBusiness = (): Business => business(`new-${randomUUID()}`);
+export const createNewBusiness = (): Business => businessNamed(`new-${randomUUID()}`);
 
 /**
  * The business that an e-mail address signs in to. For the sample users, the word after the "+" names it. Other
  * addresses belong to people who have signed up or joined a team.
  */
-export function businessOf(email: string): Business | undefined {
+export function businessOfEmail(email: string): Business | undefined {
 	if (!email) return undefined;
 	const [, tag = ""] = /^[^+@]+(?:\+([^@]+))?@/.exec(email) ?? [];
-	const named = email.toLowerCase().endsWith(`@${DOMAIN}`) ? business(tag) : undefined;
+	const named = email.toLowerCase().endsWith(`@${SAMPLE_EMAIL_DOMAIN}`)
+		? businessNamed(tag)
+		: undefined;
 	if (named?.userByEmail(email)) return named;
 	const hasJoined = (one: Business) => one.userByEmail(email)?.status === "ACTIVATED";
 	return [...businesses.values()].find(hasJoined) ?? named;

@@ -1,9 +1,9 @@
 import type { IncomingMessage, Server } from "node:http";
 import { type WebSocket, WebSocketServer } from "ws";
 import type { Business } from "./business";
-import { written } from "./features";
-import { contextOf, tokenOf } from "./http";
-import { documentOf, type Operation, run } from "./schema";
+import { definitions } from "./features";
+import { contextOfToken, tokenFromHeaders } from "./http";
+import { documentOf, type Operation, runOperation } from "./schema";
 import type { Fields } from "./types";
 
 /** One running subscription of a socket. */
@@ -19,7 +19,7 @@ const parts = (header: string | string[] | undefined) =>
 
 /** A phone sends its token as a header. A browser can't, and sends it as a sub-protocol starting with `token.`. */
 const sentToken = ({ headers }: IncomingMessage) =>
-	tokenOf(headers) ??
+	tokenFromHeaders(headers) ??
 	parts(headers["sec-websocket-protocol"]).find((part) => part.split(".").length === 3);
 
 /** The only root field of a subscription. It names the news that the subscription gets. */
@@ -39,7 +39,7 @@ function rootField({ query, operationName }: Operation): string | undefined {
 }
 
 function serve(socket: WebSocket, request: IncomingMessage) {
-	const known = contextOf(sentToken(request), request.headers);
+	const known = contextOfToken(sentToken(request), request.headers);
 	const send = (message: unknown) => socket.send(JSON.stringify(message));
 	if (!known) {
 		send({ type: "disconnect", reason: "unauthorized", reconnect: false });
@@ -52,7 +52,7 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 
 	const tell = async (identifier: string, { operation, field }: Channel, payload: unknown) => {
 		const context = { ...known, db: at.db, now: at.now() };
-		const answer = await run(operation, context, { [field]: payload });
+		const answer = await runOperation(operation, context, { [field]: payload });
 		// If the news doesn't concern a subscription, its only field is null, and nothing is sent.
 		if (answer.errors || answer.data?.[Object.keys(answer.data)[0] ?? ""])
 			result(identifier, answer, true);
@@ -60,7 +60,7 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 	const hear = async (field: string, payload: unknown) => {
 		for (const [identifier, channel] of channels) {
 			if (channel.field !== field) continue;
-			if (at.takeSwitch(channel.operation.operationName ?? "", "end")) {
+			if (at.takeFault(channel.operation.operationName ?? "", "end")) {
 				channels.delete(identifier);
 				result(identifier, { data: null }, false);
 			} else await tell(identifier, channel, payload);
@@ -73,21 +73,21 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 			const { action, ...operation } = JSON.parse(data);
 			if (action !== "execute") return;
 			const field = rootField(operation);
-			at.record({
+			at.logRequest({
 				operation: operation.operationName ?? field ?? "",
 				kind: "subscription",
 				variables: operation.variables ?? {},
 				headers: known.headers,
 				user: known.me.email?.raw,
 			});
-			if (!field || at.takeSwitch(operation.operationName ?? "", "errors"))
+			if (!field || at.takeFault(operation.operationName ?? "", "errors"))
 				return result(identifier, { errors: [{ message: "Not a subscription" }] }, false);
 			const name = operation.operationName ?? "";
-			if (at.takeSwitch(name, "dropBefore")) return;
-			const instead = at.takeSwitch(name, "answer")?.body as Fields | undefined;
+			if (at.takeFault(name, "dropBefore")) return;
+			const instead = at.takeFault(name, "answer")?.body as Fields | undefined;
 			if (!instead?.errors) channels.set(identifier, { operation, field });
 			if (instead) return result(identifier, instead, true);
-			const greeting = written.greeting()[field]?.(operation.variables ?? {});
+			const greeting = definitions.greeting()[field]?.(operation.variables ?? {});
 			if (greeting) void tell(identifier, { operation, field }, greeting);
 			else result(identifier, { data: {} }, true);
 		},

@@ -1,16 +1,16 @@
-import { businessOf, business as named, type Settings, type Switch } from "./business";
-import { Refusal } from "./errors";
+import { businessOfEmail, type Fault, businessNamed as named, type Settings } from "./business";
+import { HttpError } from "./errors";
 import type { Fields } from "./types";
 
 /** A business by its name, or by the e-mail address of somebody who signs in to it. */
 function business(name?: string) {
-	const found = name?.includes("@") ? businessOf(name) : named(name);
-	if (!found) throw new Refusal(404, { error: `${name} can't sign in to any business` });
+	const found = name?.includes("@") ? businessOfEmail(name) : named(name);
+	if (!found) throw new HttpError(404, { error: `${name} can't sign in to any business` });
 	return found;
 }
 
 /** The control requests by which a test changes its own business; README.md lists them. */
-export const control: Record<string, (body: Fields) => unknown> = {
+export const controlRequests: Record<string, (body: Fields) => unknown> = {
 	reset: ({ business: key, ...settings }) => {
 		const at = business(key);
 		for (const socket of at.sockets) socket.terminate();
@@ -25,11 +25,11 @@ export const control: Record<string, (body: Fields) => unknown> = {
 			...error,
 			path: [path ?? []].flat(),
 		}));
-		business(key).switches.push({ ...wish, userErrors } as Switch);
+		business(key).faults.push({ ...wish, userErrors } as Fault);
 		return {};
 	},
 	heal: ({ business: key }) => {
-		business(key).switches = [];
+		business(key).faults = [];
 		return {};
 	},
 	"drop-sockets": ({ business: key }) => {
@@ -46,7 +46,7 @@ export const control: Record<string, (body: Fields) => unknown> = {
 	update: ({ business: key, id, fields }) => {
 		const { db } = business(key);
 		const record = db.get(id);
-		if (!record) throw new Refusal(404, { error: "no such record" });
+		if (!record) throw new HttpError(404, { error: "no such record" });
 		return db.update(record, fields);
 	},
 	remove: ({ business: key, id }) => {

@@ -20,7 +20,7 @@ const typeOf = (kind: string) => `CustomFieldConfiguration${kind}`;
 const configurationId = (label: Label) => idOf(typeOf(kinds[label][1]), label);
 
 /** Creates the custom fields of the sample business. */
-export function sowCustomFields(db: Records) {
+export function seedCustomFields(db: Records) {
 	Object.entries(kinds).forEach(([name, [appliesTo, kind, unit, source]], sortOrder) => {
 		const fields = {
 			name,
@@ -37,7 +37,7 @@ export function sowCustomFields(db: Records) {
 }
 
 /** The values of one record: `customFields("House 4", { "Gate code": "4821" })`. */
-export const customFields = (owner: string, values: Partial<Record<Label, unknown>>) =>
+export const sampleCustomFields = (owner: string, values: Partial<Record<Label, unknown>>) =>
 	Object.entries(values).map(([label, value]) => {
 		const [, kind, unit] = kinds[label as Label];
 		return {
@@ -52,7 +52,7 @@ export const customFields = (owner: string, values: Partial<Record<Label, unknow
 	});
 
 /** The custom fields for one kind of record ("ALL_JOBS"), in their order. */
-export const configurationsOf = (db: Records, appliesTo: string): Row[] =>
+export const customFieldConfigurationsOf = (db: Records, appliesTo: string): Row[] =>
 	["Text", "Numeric", "TrueFalse", "Dropdown", "Area", "Link"]
 		.flatMap((kind) => [...db.all(typeOf(kind))])
 		.filter((configuration) => configuration.appliesTo === appliesTo)
@@ -62,14 +62,14 @@ export const configurationsOf = (db: Records, appliesTo: string): Row[] =>
  * All custom fields of a record, as a mutation stores them. A value comes from the form
  * (`CustomFieldValueInput`), else from `before`; otherwise it is empty.
  */
-export function writeCustomFields(
+export function mergeCustomFields(
 	db: Records,
 	owner: string,
 	appliesTo: string,
 	sent: readonly Fields[] | null | undefined,
 	before: readonly Fields[] = [],
 ): Fields[] {
-	return configurationsOf(db, appliesTo).map((configuration) => {
+	return customFieldConfigurationsOf(db, appliesTo).map((configuration) => {
 		const belongs = (field: Fields) => field.customFieldConfigurationId === configuration.id;
 		const kind = configuration.__typename.replace("CustomFieldConfiguration", "");
 		const key = `value${kind}`;

@@ -10,7 +10,7 @@ export class UserError extends Error {
 }
 
 /** Throw this in a REST handler to respond with this status and body. */
-export class Refusal extends Error {
+export class HttpError extends Error {
 	constructor(
 		readonly status: number,
 		readonly body: unknown = {},
@@ -20,13 +20,13 @@ export class Refusal extends Error {
 }
 
 /** The error for a part that the stand-in service lacks. It never makes up a response. */
-export const missing = (what: string) =>
+export const notImplemented = (what: string) =>
 	new GraphQLError(`The stand-in service has no ${what} yet: see service/README.md`, {
 		extensions: { code: "standInMissing" },
 	});
 
 /** Return this from a REST handler to send a file. */
-export class Download {
+export class FileResponse {
 	constructor(
 		readonly type: string,
 		readonly bytes: Buffer,
@@ -34,7 +34,7 @@ export class Download {
 }
 
 /** A page for a frame of the app. It tells the app that it has loaded, since a frame can't find that out. */
-export class Page extends Download {
+export class HtmlPage extends FileResponse {
 	constructor(html: string) {
 		const greeting = '<script>parent.postMessage({isHere:true},"*")</script>';
 		super("text/html; charset=utf-8", Buffer.from(html + greeting));

@@ -26,7 +26,7 @@ const load = <T extends object>(file: string) =>
 const domains = load<Domain>("domain.ts");
 export const seeds = load<Seed>("seed.ts");
 /** The features' reactions to changes of records. */
-export const reactions = once(() => domains().flatMap((d) => d.onChange ?? []));
+export const changeListeners = once(() => domains().flatMap((d) => d.onChange ?? []));
 
 /** Joins all schema files of the service, over which a type may be spread. Errors name the file. */
 export const schemaDocument = () =>
@@ -47,7 +47,7 @@ interface Part {
 }
 
 /** Joins what several features define. Fails if two define the same member, since one would replace the other. */
-export function joined(place: string, parts: Part[]): Record<string, unknown> {
+export function joinMembers(place: string, parts: Part[]): Record<string, unknown> {
 	const writers = new Map<string, string>();
 	for (const { name, members = {} } of parts)
 		for (const member of Object.keys(members)) {
@@ -63,7 +63,7 @@ const plain = <K extends "query" | "mutation" | "subscription" | "greeting" | "r
 ) =>
 	once(
 		() =>
-			joined(
+			joinMembers(
 				kind,
 				domains().map((d) => ({ name: d.name, members: d[kind] })),
 			) as NonNullable<Domain[K]>,
@@ -76,7 +76,7 @@ const byType = <K extends "fields" | "filters" | "sorts">(kind: K) =>
 		return Object.fromEntries(
 			[...types].map((type) => [
 				type,
-				joined(
+				joinMembers(
 					`${kind}.${type}`,
 					domains().map((d) => ({ name: d.name, members: d[kind]?.[type] })),
 				),
@@ -85,7 +85,7 @@ const byType = <K extends "fields" | "filters" | "sorts">(kind: K) =>
 	});
 
 /** The definitions of all features together. */
-export const written = {
+export const definitions = {
 	query: plain("query"),
 	mutation: plain("mutation"),
 	subscription: plain("subscription"),
@@ -95,11 +95,11 @@ export const written = {
 	fields: byType("fields"),
 	filters: byType("filters"),
 	sorts: byType("sorts"),
-	open: once(() => domains().flatMap((d) => d.open ?? [])),
+	open: once(() => domains().flatMap((d) => d.openFields ?? [])),
 };
 
 /** Loads every feature now, so that a mistake fails at the start instead of at the first query. */
 export function loadFeatures(): void {
-	for (const all of Object.values(written)) all();
+	for (const all of Object.values(definitions)) all();
 	seeds();
 }

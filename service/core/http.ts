@@ -2,28 +2,37 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { setTimeout as wait } from "node:timers/promises";
 import { gzipSync } from "node:zlib";
 import { getOperationAST } from "graphql";
-import { type Business, business, businessOf, type Switch, withoutSecrets } from "./business";
-import { control } from "./control";
-import { Download, Refusal } from "./errors";
-import { written } from "./features";
-import { documentOf, type Operation, run } from "./schema";
-import { read, userOf } from "./tokens";
-import type { Context, Fields, RestCall, RestPath } from "./types";
+import {
+	type Business,
+	businessNamed,
+	businessOfEmail,
+	type Fault,
+	headersWithoutSecrets,
+} from "./business";
+import { controlRequests } from "./control";
+import { FileResponse, HttpError } from "./errors";
+import { definitions } from "./features";
+import { documentOf, type Operation, runOperation } from "./schema";
+import { readToken, userOfClaims } from "./tokens";
+import type { Context, Fields, RestCall, RestHandler } from "./types";
 
 const isLoopback = (origin: string) =>
 	/^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
 
-export const tokenOf = (headers: IncomingMessage["headers"]) =>
+export const tokenFromHeaders = (headers: IncomingMessage["headers"]) =>
 	(headers["x-api-access-token"] as string | undefined) ??
 	headers.authorization?.replace(/^Bearer /, "");
 
-export function contextOf(sent: string | undefined, headers: Fields = {}): Context | undefined {
-	const claims = read(sent, "access") ?? read(sent, "identity");
-	const found = userOf(claims);
+export function contextOfToken(
+	sent: string | undefined,
+	headers: Fields = {},
+): Context | undefined {
+	const claims = readToken(sent, "access") ?? readToken(sent, "identity");
+	const found = userOfClaims(claims);
 	if (!claims || !found) return undefined;
-	const { at, user: me } = found;
-	const db = at.db.as(me);
-	return { business: at, db, me, claims, now: at.now(), headers: withoutSecrets(headers) };
+	const { business, user: me } = found;
+	const db = business.db.forUser(me);
+	return { business, db, me, claims, now: business.now(), headers: headersWithoutSecrets(headers) };
 }
 
 /** Throw this to break the connection without a response. */
@@ -39,7 +48,7 @@ const parsed = (text: string): Fields => {
 	try {
 		return text ? JSON.parse(text) : {};
 	} catch {
-		throw new Refusal(400, { errors: { system: "The body is not JSON" } });
+		throw new HttpError(400, { errors: { system: "The body is not JSON" } });
 	}
 };
 
@@ -48,7 +57,7 @@ const parsed = (text: string): Fields => {
  * before, during or after it.
  */
 async function disturbed(
-	fault: Switch | undefined,
+	fault: Fault | undefined,
 	work: () => unknown,
 	at?: Business,
 ): Promise<unknown> {
@@ -59,7 +68,7 @@ async function disturbed(
 			await wait(fault.ms ?? 1000);
 			return work();
 		case "status":
-			throw new Refusal(fault.status ?? 500, fault.body ?? { errors: {} });
+			throw new HttpError(fault.status ?? 500, fault.body ?? { errors: {} });
 		case "answer":
 			return fault.body;
 		case "errors":
@@ -71,7 +80,7 @@ async function disturbed(
 			throw new Dropped();
 		case "cutOff":
 			await work();
-			at?.switches.unshift({ operation: "*", kind: "dropBefore" });
+			at?.faults.unshift({ operation: "*", kind: "dropBefore" });
 			throw new Dropped();
 		case "dropDuring":
 			wait(fault.takes ?? 8000, undefined, { ref: false })
@@ -81,16 +90,16 @@ async function disturbed(
 			throw new Dropped();
 		case "errorAfter":
 			await work();
-			throw new Refusal(500, { errors: {} });
+			throw new HttpError(500, { errors: {} });
 		case "userErrors":
-			throw new Refusal(422, { errors: fault.userErrors });
+			throw new HttpError(422, { errors: fault.userErrors });
 	}
 }
 
 /** Without a sign-in, the business is named by the invitation code: `sms-nina+tag`. */
 function invitedTo({ invitationCode, input }: Fields = {}): Business | undefined {
 	const code = invitationCode ?? input?.invitationCode;
-	return typeof code === "string" ? business(code.split("+")[1]) : undefined;
+	return typeof code === "string" ? businessNamed(code.split("+")[1]) : undefined;
 }
 
 async function graphql(operation: Operation, request: IncomingMessage): Promise<unknown> {
@@ -98,25 +107,28 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 	if (Array.isArray(document)) return { errors: document };
 	const definition = getOperationAST(document, operation.operationName);
 	const roots = definition?.selectionSet.selections ?? [];
-	const isOpen = roots.every((r) => r.kind === "Field" && written.open().includes(r.name.value));
+	const isOpen = roots.every(
+		(r) => r.kind === "Field" && definitions.open().includes(r.name.value),
+	);
 	const headers = request.headers as Record<string, string>;
-	const known = contextOf(tokenOf(headers), headers);
-	if (!known && !isOpen) throw new Refusal(401, { errors: [{ message: "Not signed in" }] });
-	const context = known ?? ({ headers: withoutSecrets(headers), now: new Date() } as Context);
+	const known = contextOfToken(tokenFromHeaders(headers), headers);
+	if (!known && !isOpen) throw new HttpError(401, { errors: [{ message: "Not signed in" }] });
+	const context =
+		known ?? ({ headers: headersWithoutSecrets(headers), now: new Date() } as Context);
 	const name = definition?.name?.value ?? "";
 	const at = known?.business ?? invitedTo(operation.variables);
-	at?.record({
+	at?.logRequest({
 		operation: name,
 		kind: definition?.operation ?? "query",
 		variables: operation.variables ?? {},
 		headers: context.headers,
 		user: known?.me.email?.raw,
 	});
-	const fault = at?.takeSwitch(name);
+	const fault = at?.takeFault(name);
 	if (fault?.kind === "userErrors")
-		return run(operation, { ...context, refusal: fault.userErrors });
+		return runOperation(operation, { ...context, requestedUserErrors: fault.userErrors });
 	if (fault?.kind === "errorAfter") {
-		await run(operation, context);
+		await runOperation(operation, context);
 		const fields = roots.flatMap((r) => (r.kind === "Field" ? [(r.alias ?? r.name).value] : []));
 		const extensions = { code: "INTERNAL_SERVER_ERROR" };
 		return {
@@ -128,7 +140,7 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 			})),
 		};
 	}
-	return disturbed(fault, () => run(operation, context), at);
+	return disturbed(fault, () => runOperation(operation, context), at);
 }
 
 /**
@@ -138,8 +150,8 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 function restPath(
 	method: string,
 	path: string,
-): [RestPath, Record<string, string>, string] | undefined {
-	for (const [pattern, handler] of Object.entries(written.rest())) {
+): [RestHandler, Record<string, string>, string] | undefined {
+	for (const [pattern, handler] of Object.entries(definitions.rest())) {
 		const [verb, wanted = ""] = pattern.split(" ");
 		const names = wanted.split("/");
 		const given = path.split("/");
@@ -161,21 +173,21 @@ function restPath(
  */
 function businessBehind({ context, body, params }: RestCall): Business | undefined {
 	if (context) return context.business;
-	if (params.business !== undefined) return business(params.business.slice(1));
-	const refreshing = read(body.refresh_token, "refresh");
-	if (refreshing) return business(refreshing.business);
+	if (params.business !== undefined) return businessNamed(params.business.slice(1));
+	const refreshing = readToken(body.refresh_token, "refresh");
+	if (refreshing) return businessNamed(refreshing.business);
 	const email = body.login ?? body.email ?? body.auth_token ?? "";
-	return businessOf(String(email).replace(/^google:/, ""));
+	return businessOfEmail(String(email).replace(/^google:/, ""));
 }
 
 async function rest(url: URL, request: IncomingMessage) {
 	const path = url.pathname.replace(/^\/api/, "");
 	const found = restPath(request.method ?? "GET", path);
-	if (!found) throw new Refusal(404, { errors: { system: `Nothing at ${path}` } });
+	if (!found) throw new HttpError(404, { errors: { system: `Nothing at ${path}` } });
 	const [handler, params, operation] = found;
-	const sent = tokenOf(request.headers);
-	const headers = withoutSecrets(request.headers);
-	const context = contextOf(sent, request.headers);
+	const sent = tokenFromHeaders(request.headers);
+	const headers = headersWithoutSecrets(request.headers);
+	const context = contextOfToken(sent, request.headers);
 	const call: RestCall = {
 		body: {},
 		query: url.searchParams,
@@ -186,22 +198,22 @@ async function rest(url: URL, request: IncomingMessage) {
 	};
 	const isFile = params.business !== undefined;
 	// An upload is interrupted before the file has been read completely.
-	if (isFile && businessBehind(call)?.takeSwitch(operation, "dropBefore")) throw new Dropped();
+	if (isFile && businessBehind(call)?.takeFault(operation, "dropBefore")) throw new Dropped();
 	const raw = await bodyOf(request);
 	const isText = request.headers["content-type"] === "application/sdp";
 	if (isFile || isText) call.raw = raw;
 	else call.body = parsed(raw.toString());
 	const at = businessBehind(call);
-	at?.record({ operation, kind: "rest", variables: call.body, headers });
-	return disturbed(at?.takeSwitch(operation), () => handler(call), at);
+	at?.logRequest({ operation, kind: "rest", variables: call.body, headers });
+	return disturbed(at?.takeFault(operation), () => handler(call), at);
 }
 
 async function answer(request: IncomingMessage): Promise<unknown> {
 	const url = new URL(request.url ?? "/", "http://service");
 	const body = async () => parsed((await bodyOf(request)).toString());
 	if (url.pathname.startsWith("/control/")) {
-		const action = control[url.pathname.slice("/control/".length)];
-		if (!action) throw new Refusal(404, { error: `No control path ${url.pathname}` });
+		const action = controlRequests[url.pathname.slice("/control/".length)];
+		if (!action) throw new HttpError(404, { error: `No control path ${url.pathname}` });
 		return action({ business: "", ...(await body()) });
 	}
 	if (url.pathname !== "/api/graphql") return rest(url, request);
@@ -238,7 +250,7 @@ function breakOff({ headers, socket }: IncomingMessage, response: ServerResponse
 
 /** Sends the file, or the range that a player asks for. Without ranges nobody could skip ahead in a recording. */
 function sendFile(
-	{ type, bytes }: Download,
+	{ type, bytes }: FileResponse,
 	{ headers }: IncomingMessage,
 	response: ServerResponse,
 ) {
@@ -268,13 +280,13 @@ function sendText(text: string, { headers, url }: IncomingMessage, response: Ser
 export function createHttpServer(): Server {
 	const server = createServer(async (request, response) => {
 		const reply = (status: number, body: unknown) => {
-			if (body instanceof Download) return sendFile(body, request, response);
+			if (body instanceof FileResponse) return sendFile(body, request, response);
 			response.setHeader("Content-Type", "application/json");
 			response.statusCode = status;
 			sendText(body === undefined ? "" : JSON.stringify(body), request, response);
 		};
 		allow(request, response);
-		const { business: at } = contextOf(tokenOf(request.headers)) ?? {};
+		const { business: at } = contextOfToken(tokenFromHeaders(request.headers)) ?? {};
 		// The business's time. The app compares it with the phone's clock.
 		if (at) response.setHeader("Date", at.now().toUTCString());
 		if (request.method === "OPTIONS") return reply(204, undefined);
@@ -285,7 +297,7 @@ export function createHttpServer(): Server {
 		try {
 			reply(200, await answer(request));
 		} catch (error) {
-			if (error instanceof Refusal) return reply(error.status, error.body);
+			if (error instanceof HttpError) return reply(error.status, error.body);
 			if (error instanceof Dropped) return breakOff(request, response);
 			console.error(error);
 			reply(500, { errors: { system: String(error) } });

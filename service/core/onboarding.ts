@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { Page, Refusal } from "./errors";
+import { HtmlPage, HttpError } from "./errors";
 import type { Context, Domain } from "./types";
 
 /** The buttons send their target to the app's frame, since browsers don't tell it where a page navigates. */
@@ -19,13 +19,13 @@ export function createOnboarding(path: string, submit: (context: Context) => voi
 	const links = new Map<string, Context>();
 	const contextBehind = (token = "") => {
 		const context = links.get(token);
-		if (!context) throw new Refusal(404, { errors: { system: "The link has expired" } });
+		if (!context) throw new HttpError(404, { errors: { system: "The link has expired" } });
 		return context;
 	};
 	const rest: Domain["rest"] = {
 		[`GET /${path}/:token`]: ({ params }) => {
 			contextBehind(params.token);
-			return new Page(page);
+			return new HtmlPage(page);
 		},
 		[`POST /${path}/:token/submit`]: ({ params }) => {
 			submit(contextBehind(params.token));

@@ -1,5 +1,5 @@
-import { missing } from "./errors";
-import { written } from "./features";
+import { notImplemented } from "./errors";
+import { definitions } from "./features";
 import type { Context, Fields, Row } from "./types";
 
 /** Arguments for paging. All other arguments of a list, except search and order, are filters. */
@@ -18,11 +18,11 @@ const inRange = (value: string | number, range: Fields) =>
 		if (["before", "lt"].includes(key)) return value < limit;
 		if (["from", "startAt", "min", "gte"].includes(key)) return value >= limit;
 		if (["to", "endAt", "max", "lte"].includes(key)) return value <= limit;
-		throw missing(`range by "${key}"`);
+		throw notImplemented(`range by "${key}"`);
 	});
 
 function passes(row: Row, key: string, wanted: unknown, context: Context): boolean {
-	const own = written.filters()[row.__typename]?.[key];
+	const own = definitions.filters()[row.__typename]?.[key];
 	if (own) return own(row, wanted as Fields, context);
 	const field = [key, key.replace(/s$/, ""), key.replace(/Ids$/, "Id")].find((k) => k in row);
 	if (key === "ids" || !field)
@@ -41,9 +41,9 @@ function narrow(rows: Row[], conditions: Fields, context: Context): Row[] {
 		const type = rows[0]!.__typename;
 		const isKnown =
 			key === "ids" ||
-			written.filters()[type]?.[key] ||
+			definitions.filters()[type]?.[key] ||
 			rows.some((r) => key in r || key.replace(/s$/, "") in r || key.replace(/Ids$/, "Id") in r);
-		if (!isKnown) throw missing(`filter "${key}" of ${type}`);
+		if (!isKnown) throw notImplemented(`filter "${key}" of ${type}`);
 		kept = kept.filter((row) => passes(row, key, wanted, context));
 	}
 	return kept;
@@ -57,7 +57,7 @@ const textOf = (value: unknown): string =>
 			: "";
 
 /** Returns whether a text contains all words of the term, or its phone number, however that is written. */
-export function finder(term: string): (text: string) => boolean {
+export function textMatcher(term: string): (text: string) => boolean {
 	const words = term.toLowerCase().split(/\s+/).filter(Boolean);
 	const parts = words.map((word) => {
 		// A short number counts from its beginning, so that "7" isn't found in every postal code.
@@ -72,19 +72,19 @@ export function finder(term: string): (text: string) => boolean {
 }
 
 function find(rows: Row[], term: string, context: Context): Row[] {
-	const fits = finder(term);
+	const fits = textMatcher(term);
 	return rows.filter((row) =>
-		fits(written.search()[row.__typename]?.(row, context) ?? textOf(row)),
+		fits(definitions.search()[row.__typename]?.(row, context) ?? textOf(row)),
 	);
 }
 
 function sorted(rows: Row[], wanted: Fields | Fields[], context: Context): Row[] {
 	const keys = [wanted].flat().map((one) => {
 		const name = one.key ?? one.field;
-		const own = rows[0] && written.sorts()[rows[0].__typename]?.[name];
+		const own = rows[0] && definitions.sorts()[rows[0].__typename]?.[name];
 		const field = camel(name);
 		if (!own && rows.length && !rows.some((row) => field in row))
-			throw missing(`sort "${name}" of ${rows[0]?.__typename}`);
+			throw notImplemented(`sort "${name}" of ${rows[0]?.__typename}`);
 		const sign = /^desc/i.test(one.direction ?? "") ? -1 : 1;
 		return { sign, read: (row: Row) => own?.(row, context) ?? row[field] };
 	});
@@ -104,7 +104,7 @@ function sorted(rows: Row[], wanted: Fields | Fields[], context: Context): Row[]
 }
 
 /** Filters, searches and sorts by a list field's arguments. */
-export function select(rows: Row[], args: Fields, context: Context): Row[] {
+export function selectRecords(rows: Row[], args: Fields, context: Context): Row[] {
 	const { filter, searchTerm, search: term = searchTerm, sort, ...others } = args;
 	const conditions = Object.fromEntries(
 		Object.entries(others).filter(([key]) => !paging.includes(key)),
@@ -116,17 +116,17 @@ export function select(rows: Row[], args: Fields, context: Context): Row[] {
 }
 
 /** The 50 records that changed last. */
-export const newest = (rows: Row[]): Row[] =>
+export const newestRecords = (rows: Row[]): Row[] =>
 	[...rows].sort((a, b) => (b.updatedAt ?? "").localeCompare(a.updatedAt ?? "")).slice(0, 50);
 
 /** Like `select`, for a business's long lists: without a page size or an order it returns only the newest records. */
-export function selectNewest(rows: Row[], args: Fields, context: Context): Row[] {
-	const found = select(rows, args, context);
-	return args.sort || args.first != null || args.last != null ? found : newest(found);
+export function selectNewestRecords(rows: Row[], args: Fields, context: Context): Row[] {
+	const found = selectRecords(rows, args, context);
+	return args.sort || args.first != null || args.last != null ? found : newestRecords(found);
 }
 
 /** One page of a connection, with at most `most` records. */
-export function page<T>(rows: T[], args: Fields = {}, most = Number.POSITIVE_INFINITY) {
+export function pageOf<T>(rows: T[], args: Fields = {}, most = Number.POSITIVE_INFINITY) {
 	let from = args.after ? position(args.after) : (args.offset ?? 0);
 	let to = rows.length;
 	if (args.last != null) from = Math.max(from, to - Math.min(args.last, most));

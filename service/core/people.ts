@@ -4,8 +4,8 @@ import type { Fields } from "./types";
 type Rights = Record<string, string[]>;
 
 /** The password of all sample users, who are invented. */
-export const PASSWORD = "garden-gate";
-export const DOMAIN = "greenfield.example";
+export const SAMPLE_PASSWORD = "garden-gate";
+export const SAMPLE_EMAIL_DOMAIN = "greenfield.example";
 
 interface Person {
 	login: string;
@@ -136,8 +136,8 @@ export const people: Person[] = [
 ];
 
 /** The number of additional users in a large business. */
-export const COLLEAGUES = 300;
-export const colleague = (at: number) => `colleague-${at % COLLEAGUES}`;
+export const COLLEAGUE_COUNT = 300;
+export const colleagueLogin = (at: number) => `colleague-${at % COLLEAGUE_COUNT}`;
 
 const subjects =
 	"aiReceptionist clientMedia clientNotes clients expenses formsAndChecklists invoiceNotes invoices jobNotes jobs marketingSuite pricing quoteNotes quotes reports scheduledItems setupExperience timeSheetEntries timers transactions twoWaySms workRequestNotes workRequests".split(
@@ -146,7 +146,7 @@ const subjects =
 const levels = ["create", "delete", "full", "limitedRead", "list", "manage", "read", "write"];
 
 /** One entry for each subject, with a flag for each level. Without `rights` everything is allowed. */
-export const permissions = (rights?: Rights): Fields[] =>
+export const permissionsOf = (rights?: Rights): Fields[] =>
 	subjects.map((name, at) => ({
 		id: Buffer.from(String(at + 1)).toString("base64"),
 		name,
@@ -159,11 +159,11 @@ export const permissions = (rights?: Rights): Fields[] =>
 	}));
 
 /** The role with exactly these permissions, as the app's settings name it. */
-export const presetOf = (held: Fields[]): string => {
-	const role = roles.find((one) => isDeepStrictEqual(held, permissions(rightsOf(one))));
+export const permissionPresetOf = (held: Fields[]): string => {
+	const role = roles.find((one) => isDeepStrictEqual(held, permissionsOf(rightsOf(one))));
 	return role ? role.replace(/[A-Z]/, "_$&").toUpperCase() : "CUSTOM";
 };
 
 /** `maya@greenfield.example`, and `maya+tag@greenfield.example` in the business called "tag". */
 export const emailOf = (login: string, business: string) =>
-	`${login}${business && `+${business}`}@${DOMAIN}`;
+	`${login}${business && `+${business}`}@${SAMPLE_EMAIL_DOMAIN}`;

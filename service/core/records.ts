@@ -5,7 +5,7 @@ export const encodeId = (number: number | string) => Buffer.from(String(number))
 export const decodeId = (id: string) => Buffer.from(id, "base64").toString();
 
 /** The map's value for the key, created if it is missing. */
-export function madeOnce<K, V>(map: Map<K, V>, key: K, make: () => V): V {
+export function getOrCreate<K, V>(map: Map<K, V>, key: K, make: () => V): V {
 	const found = map.get(key);
 	if (found !== undefined) return found;
 	const made = make();
@@ -17,7 +17,7 @@ const ids = new Map<string, string>();
 
 /** A sample record's id is derived from its name, so that it never changes and other records can refer to it. */
 export const idOf = (typename: string, name: string | number) =>
-	madeOnce(ids, `${typename}:${name}`, () => {
+	getOrCreate(ids, `${typename}:${name}`, () => {
 		const hash = createHash("sha1").update(`${typename}:${name}`).digest();
 		return encodeId(10 ** 12 + (hash.readUIntBE(0, 6) % 9e12));
 	});
@@ -25,9 +25,9 @@ export const idOf = (typename: string, name: string | number) =>
 export interface Change {
 	kind: "created" | "updated" | "removed";
 	record: Row;
-	before?: Row;
+	recordBefore?: Row;
 	/** The user who made the change. It is missing for clients, who have no user. */
-	by?: Row;
+	changedBy?: Row;
 }
 
 /** Types of the sample records. An empty business has them too, though without records. */
@@ -45,13 +45,13 @@ export class Records {
 	private user?: Row;
 
 	/** The same records, for changes by this user. */
-	as(user: Row): Records {
+	forUser(user: Row): Records {
 		return Object.assign(Object.create(this), { user });
 	}
 
 	/** The records of a type, oldest first. Calling this for a new type declares it. */
 	all(typename: string): Row[] {
-		return madeOnce(this.byType, typename, () => []);
+		return getOrCreate(this.byType, typename, () => []);
 	}
 
 	has = (typename: string) => this.byType.has(typename) || sampleTypes.has(typename);
@@ -65,7 +65,7 @@ export class Records {
 	get = (id: string | null | undefined): Row | undefined => (id ? this.byId.get(id) : undefined);
 
 	/** The record, or an error that the app gets if there is none with that id and type. */
-	need(typename: string, id: string): Row {
+	getOrThrow(typename: string, id: string): Row {
 		const record = this.byId.get(id);
 		if (record?.__typename !== typename) throw new Error(`${typename} not found`);
 		return record;
@@ -76,11 +76,11 @@ export class Records {
 	 * business.
 	 */
 	where(typename: string, field: string, value: unknown): Row[] {
-		const ofType = madeOnce(this.indexes, typename, () => new Map());
-		const index = madeOnce(ofType, field, () => {
+		const ofType = getOrCreate(this.indexes, typename, () => new Map());
+		const index = getOrCreate(ofType, field, () => {
 			const rows = new Map<unknown, Row[]>();
 			for (const row of this.byType.get(typename) ?? [])
-				for (const key of [row[field]].flat()) madeOnce(rows, key, () => []).push(row);
+				for (const key of [row[field]].flat()) getOrCreate(rows, key, () => []).push(row);
 			return rows;
 		});
 		return index.get(value) ?? [];
@@ -95,17 +95,17 @@ export class Records {
 		this.byId.set(id, record);
 		this.all(typename).push(record);
 		this.indexes.delete(typename);
-		this.onChange({ kind: "created", record, by: this.user });
+		this.onChange({ kind: "created", record, changedBy: this.user });
 		return record;
 	}
 
 	/** Changes the given fields only; one that is undefined stays as it is. */
 	update(record: Row, changes: Fields): Row {
-		const before = { ...record };
+		const recordBefore = { ...record };
 		for (const [key, value] of Object.entries(changes))
 			if (value !== undefined && key !== "id" && key !== "__typename") record[key] = value;
 		this.indexes.delete(record.__typename);
-		this.onChange({ kind: "updated", record, before, by: this.user });
+		this.onChange({ kind: "updated", record, recordBefore, changedBy: this.user });
 		return record;
 	}
 
@@ -115,7 +115,7 @@ export class Records {
 		const at = rows.indexOf(record);
 		if (at >= 0) rows.splice(at, 1);
 		this.indexes.delete(record.__typename);
-		this.onChange({ kind: "removed", record, by: this.user });
+		this.onChange({ kind: "removed", record, changedBy: this.user });
 		return record;
 	}
 }

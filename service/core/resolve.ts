@@ -10,10 +10,10 @@ import {
 	isNonNullType,
 	isObjectType,
 } from "graphql";
-import { missing, UserError } from "./errors";
-import { written } from "./features";
-import { page, select } from "./page";
-import { checkRight, isHiddenAmount, mayRead, readable } from "./rights";
+import { notImplemented, UserError } from "./errors";
+import { definitions } from "./features";
+import { pageOf, selectRecords } from "./page";
+import { canRead, checkRight, isHiddenAmount, readableRows } from "./rights";
 import type { Context, Fields, Row } from "./types";
 
 const lower = (name: string) => name[0]!.toLowerCase() + name.slice(1);
@@ -56,13 +56,13 @@ function shape(
 ): unknown {
 	const isConnection = getNamedType(type).name.endsWith("Connection");
 	if (Array.isArray(value)) {
-		const seen = readable(value, context) as Row[];
-		const rows = !narrowed && Object.keys(args).length ? select(seen, args, context) : seen;
-		return isConnection ? page(rows, args, context.business.settings.pageSize) : rows;
+		const seen = readableRows(value, context) as Row[];
+		const rows = !narrowed && Object.keys(args).length ? selectRecords(seen, args, context) : seen;
+		return isConnection ? pageOf(rows, args, context.business.settings.pageSize) : rows;
 	}
-	if (!isNonNullType(type) && !mayRead(value, context)) return null;
+	if (!isNonNullType(type) && !canRead(value, context)) return null;
 	if (value != null || !isNonNullType(type)) return value ?? null;
-	if (isConnection) return page([]);
+	if (isConnection) return pageOf([]);
 	if (isMany(type)) return [];
 	return getNamedType(type).name === "Boolean" ? false : null;
 }
@@ -90,14 +90,19 @@ function root(args: Fields, context: Context, info: GraphQLResolveInfo): unknown
 		const record = context.db.get(args.id);
 		return record && types.includes(record.__typename) ? record : null;
 	}
-	throw missing(`query ${info.fieldName}`);
+	throw notImplemented(`query ${info.fieldName}`);
 }
 
 async function mutate(args: Fields, context: Context, info: GraphQLResolveInfo) {
-	const { refusal } = context;
-	if (refusal) return { userErrors: refusal, errors: refusal, redemptionErrors: refusal };
-	const run = written.mutation()[info.fieldName];
-	if (!run) throw missing(`mutation ${info.fieldName}`);
+	const { requestedUserErrors } = context;
+	if (requestedUserErrors)
+		return {
+			userErrors: requestedUserErrors,
+			errors: requestedUserErrors,
+			redemptionErrors: requestedUserErrors,
+		};
+	const run = definitions.mutation()[info.fieldName];
+	if (!run) throw notImplemented(`mutation ${info.fieldName}`);
 	try {
 		checkRight(info.fieldName, args, context);
 		return (await run(args, context)) ?? {};
@@ -114,7 +119,7 @@ export const resolve: GraphQLFieldResolver<Row, Context> = (source, args, contex
 	if (info.fieldName === "ping") return true;
 	if (type === "Mutation") return mutate(args, context, info);
 	if (type === "Query") {
-		const own = written.query()[info.fieldName];
+		const own = definitions.query()[info.fieldName];
 		if (!own) return shape(root(args, context, info), info.returnType, args, context);
 		const answer = own(args, context);
 		if (answer instanceof Promise) return answer;
@@ -122,11 +127,11 @@ export const resolve: GraphQLFieldResolver<Row, Context> = (source, args, contex
 	}
 	if (type === "Subscription") {
 		const news = source[info.fieldName];
-		const pick = written.subscription()[info.fieldName];
+		const pick = definitions.subscription()[info.fieldName];
 		return pick ? pick(news, args, context) : news;
 	}
 	if (isHiddenAmount(type, String(info.returnType), context)) return null;
-	const ownOf = (typename: string) => written.fields()[typename]?.[info.fieldName];
+	const ownOf = (typename: string) => definitions.fields()[typename]?.[info.fieldName];
 	const own = ownOf(type) ?? (source.answeredAs && ownOf(source.__typename));
 	let value = own ? own(source, args, context) : source[info.fieldName];
 	if (value === undefined && !own) value = follow(source, info, context);

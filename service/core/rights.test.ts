@@ -2,12 +2,12 @@ import { answerTo } from "../features/BriskoAI/answers";
 import { work } from "../features/BriskoAI/voice/agent";
 import { mutation as quotes } from "../features/Quote/domain";
 import { query } from "../features/TwoFactorAuthentication/domain";
-import { business } from "./business";
+import { businessNamed } from "./business";
 import { idOf } from "./records";
 import { checkRight } from "./rights";
 import type { Context, Fields } from "./types";
 
-const shop = business("rights");
+const shop = businessNamed("rights");
 const { db } = shop;
 /** Who of the team may do it, from the worker with the fewest rights to the owner. */
 const whoMay = (mutation: string, args: Fields = {}) =>
@@ -87,7 +87,7 @@ test("a profile names the role that its user has", () => {
 		query?.userPermissionPreset?.({ userId: idOf("User", login) }, { db } as Context);
 	const roles = ["ben", "dana", "iris", "omar", "tom"].map(roleOf);
 	expect(roles).toEqual(["LIMITED_WORKER", "STANDARD_WORKER", "DISPATCHER", "MANAGER", "ADMIN"]);
-	const { permissions } = db.need("User", idOf("User", "omar"));
+	const { permissions } = db.getOrThrow("User", idOf("User", "omar"));
 	const custom = db.create("User", { permissions: permissions.slice(1), isAccountAdmin: false });
 	expect(query?.userPermissionPreset?.({ userId: custom.id }, { db } as Context)).toBe("CUSTOM");
 });

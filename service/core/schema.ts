@@ -10,8 +10,8 @@ import {
 } from "graphql";
 import { validateSDL } from "graphql/validation/validate";
 import { once, schemaDocument } from "./features";
-import { makeNewer, newerTypeOf, resolveNewer, typeOf } from "./newer";
-import { madeOnce } from "./records";
+import { createNewerSchema, resolveNewer, resolveNewerType, resolveType } from "./newerService";
+import { getOrCreate } from "./records";
 import { resolve } from "./resolve";
 import type { Context, Fields } from "./types";
 
@@ -32,7 +32,7 @@ instant.parseValue = (value) => {
 };
 instant.parseLiteral = (node) => instant.parseValue("value" in node ? node.value : undefined);
 
-const newerSchema = once(() => makeNewer(schema));
+const newerSchema = once(() => createNewerSchema(schema));
 
 export interface Operation {
 	query: string;
@@ -58,9 +58,9 @@ function check(text: string): DocumentNode | GraphQLError[] {
 	});
 }
 
-export const documentOf = (text: string) => madeOnce(checked, text, () => check(text));
+export const documentOf = (text: string) => getOrCreate(checked, text, () => check(text));
 
-export async function run(
+export async function runOperation(
 	operation: Operation,
 	context: Context,
 	rootValue: Fields = {},
@@ -76,6 +76,6 @@ export async function run(
 		contextValue: context,
 		rootValue,
 		fieldResolver: isNewer ? resolveNewer : resolve,
-		typeResolver: isNewer ? newerTypeOf : typeOf,
+		typeResolver: isNewer ? resolveNewerType : resolveType,
 	});
 }

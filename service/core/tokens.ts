@@ -1,5 +1,5 @@
 import { createHmac, randomUUID, timingSafeEqual } from "node:crypto";
-import { type Business, business, businessOf } from "./business";
+import { type Business, businessNamed, businessOfEmail } from "./business";
 import { decodeId, encodeId } from "./records";
 import type { Row } from "./types";
 
@@ -8,7 +8,8 @@ import type { Row } from "./types";
  * sample records.
  */
 const key = "brisko stand-in service";
-export const sign = (text: string) => createHmac("sha256", key).update(text).digest("base64url");
+export const signatureOf = (text: string) =>
+	createHmac("sha256", key).update(text).digest("base64url");
 const part = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
 export interface Claims {
@@ -22,27 +23,27 @@ export interface Claims {
 	[claim: string]: unknown;
 }
 
-export function write(claims: Claims): string {
+export function createToken(claims: Claims): string {
 	const text = `${part({ alg: "HS256", typ: "JWT" })}.${part({ jti: randomUUID(), ...claims })}`;
-	return `${text}.${sign(text)}`;
+	return `${text}.${signatureOf(text)}`;
 }
 
 /** The claims of a valid token that this service has issued. */
-export function read(token: string | undefined, use: Claims["use"]): Claims | undefined {
+export function readToken(token: string | undefined, use: Claims["use"]): Claims | undefined {
 	const [head, body, signature] = token?.split(".") ?? [];
 	if (!head || !body || !signature) return undefined;
-	const expected = Buffer.from(sign(`${head}.${body}`));
+	const expected = Buffer.from(signatureOf(`${head}.${body}`));
 	const given = Buffer.from(signature);
 	if (expected.length !== given.length || !timingSafeEqual(expected, given)) return undefined;
 	const claims: Claims = JSON.parse(Buffer.from(body, "base64url").toString());
-	const now = business(claims.business).now().getTime() / 1000;
+	const now = businessNamed(claims.business).now().getTime() / 1000;
 	return claims.use === use && claims.exp > now ? claims : undefined;
 }
 
 const seconds = (at: Business) => Math.floor(at.now().getTime() / 1000);
 
-export function accessToken(at: Business, user: Row, more: Partial<Claims> = {}) {
-	return write({
+export function createAccessToken(at: Business, user: Row, more: Partial<Claims> = {}) {
+	return createToken({
 		use: "access",
 		business: at.key,
 		user_id: decodeId(user.id),
@@ -52,9 +53,9 @@ export function accessToken(at: Business, user: Row, more: Partial<Claims> = {})
 	});
 }
 
-export const tokensFor = (at: Business, user: Row) => ({
-	access_token: accessToken(at, user),
-	refresh_token: write({
+export const createTokens = (at: Business, user: Row) => ({
+	access_token: createAccessToken(at, user),
+	refresh_token: createToken({
 		use: "refresh",
 		business: at.key,
 		user_id: decodeId(user.id),
@@ -64,11 +65,14 @@ export const tokensFor = (at: Business, user: Row) => ({
 });
 
 /** The user of a token; undefined if a reset has removed that user. */
-export function userOf(claims: Claims | undefined): { at: Business; user: Row } | undefined {
+export function userOfClaims(
+	claims: Claims | undefined,
+): { business: Business; user: Row } | undefined {
 	if (!claims) return undefined;
-	const at = (claims.email && businessOf(claims.email)) || business(claims.business);
+	const business =
+		(claims.email && businessOfEmail(claims.email)) || businessNamed(claims.business);
 	const user = claims.user_id
-		? at.db.get(encodeId(claims.user_id))
-		: claims.email && at.userByEmail(claims.email);
-	return user ? { at, user } : undefined;
+		? business.db.get(encodeId(claims.user_id))
+		: claims.email && business.userByEmail(claims.email);
+	return user ? { business, user } : undefined;
 }

@@ -18,12 +18,12 @@ export interface Context {
 	now: Date;
 	headers: Record<string, string>;
 	/** User errors requested by a test: mutations return them and do nothing else. */
-	refusal?: Fields[];
+	requestedUserErrors?: Fields[];
 }
 
 type Awaitable<T> = T | Promise<T>;
-export type RootField = (args: Fields, context: Context) => Awaitable<unknown>;
-export type TypeField = (record: Row, args: Fields, context: Context) => unknown;
+export type RootResolver = (args: Fields, context: Context) => Awaitable<unknown>;
+export type FieldResolver = (record: Row, args: Fields, context: Context) => unknown;
 
 export interface RestCall {
 	body: Fields;
@@ -36,12 +36,12 @@ export interface RestCall {
 	token?: string;
 	context?: Context;
 }
-export type RestPath = (call: RestCall) => Awaitable<unknown>;
+export type RestHandler = (call: RestCall) => Awaitable<unknown>;
 
 /** What a feature's `domain.ts` may export. */
 export interface Domain {
-	query?: Record<string, RootField>;
-	mutation?: Record<string, RootField>;
+	query?: Record<string, RootResolver>;
+	mutation?: Record<string, RootResolver>;
 	/** What a subscriber gets for published news; null if the news doesn't concern them. */
 	subscription?: Record<string, (news: Fields, args: Fields, context: Context) => unknown>;
 	/** News that a subscriber gets immediately after subscribing. */
@@ -49,7 +49,7 @@ export interface Domain {
 	/** Called after every change of a record, except while the sample records are created. */
 	onChange?: (change: Change, business: Business) => void;
 	/** Computed fields: `{ Client: { balance: (client) => … } }`. */
-	fields?: Record<string, Record<string, TypeField>>;
+	fields?: Record<string, Record<string, FieldResolver>>;
 	/** Filters by argument: `{ Visit: { occursWithin: (visit, range) => … } }`. */
 	filters?: Record<
 		string,
@@ -60,9 +60,9 @@ export interface Domain {
 	/** The text in which a search looks: `{ Client: (client) => client.name }`. */
 	search?: Record<string, (record: Row, c: Context) => string>;
 	/** `{ "POST /tokens": ({ body }) => … }` */
-	rest?: Record<string, RestPath>;
+	rest?: Record<string, RestHandler>;
 	/** Root fields that need no signed-in user. They find their business themselves. */
-	open?: string[];
+	openFields?: string[];
 }
 
 interface SeedOptions {

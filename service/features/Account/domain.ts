@@ -1,17 +1,17 @@
-import { ownerOf } from "../../core/account";
-import { missing, UserError } from "../../core/errors";
+import { accountOwnerOf } from "../../core/account";
+import { notImplemented, UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
 import { features } from "./features";
 
 export const query: Domain["query"] = {
-	account: (_, { db, me }) => db.need("Account", me.accountId),
-	accountUnsafe: (_, { db, me }) => db.need("Account", me.accountId),
+	account: (_, { db, me }) => db.getOrThrow("Account", me.accountId),
+	accountUnsafe: (_, { db, me }) => db.getOrThrow("Account", me.accountId),
 	briskoLabs: (_, { business }) => ({
 		nodes: [{ name: "Hey Brisko Alpha", enabled: business.settings.labs?.["Hey Brisko Alpha"] }],
 	}),
 	feature: ({ key }, context) => {
 		const found = features(context).find((feature) => feature.key === key);
-		if (!found) throw missing(`feature "${key}"`);
+		if (!found) throw notImplemented(`feature "${key}"`);
 		return found;
 	},
 };
@@ -21,7 +21,7 @@ export const mutation: Domain["mutation"] = {
 		const { email, latitude, longitude, ...rest } = input;
 		if (rest.name !== undefined && !rest.name?.trim())
 			throw new UserError("input.name", "Company name can't be blank");
-		const account = db.need("Account", me.accountId);
+		const account = db.getOrThrow("Account", me.accountId);
 		const details = { ...account.companyDetails, ...rest };
 		const { street1, street2, city, province, postalCode } = details;
 		const region = [province, postalCode].filter(Boolean).join(" ");
@@ -50,7 +50,7 @@ export const mutation: Domain["mutation"] = {
 export const fields: Domain["fields"] = {
 	Account: {
 		features: (_account, _args, context) => features(context),
-		accountOwner: (_account, _args, { db }) => ownerOf(db),
+		accountOwner: (_account, _args, { db }) => accountOwnerOf(db),
 		currentUser: (_account, _args, { me }) => me,
 		phone: (account) => account.companyDetails?.phone,
 		taxRates: (_account, _args, { db }) => db.all("TaxRate"),

@@ -1,4 +1,4 @@
-import { missing } from "../../core/errors";
+import { notImplemented } from "../../core/errors";
 import type { Context, Domain } from "../../core/types";
 
 const request = ({ db, me }: Context) => {
@@ -15,7 +15,7 @@ export const query: Domain["query"] = {
 
 export const mutation: Domain["mutation"] = {
 	accountDeletionRequestCreate(_, context) {
-		if (!request(context).canCreateRequest) throw missing("right to close the account");
+		if (!request(context).canCreateRequest) throw notImplemented("right to close the account");
 		context.db.create("AccountDeletionRequest", { requestedAt: context.now.toISOString() });
 		return { accountDeletionRequest: request(context), errors: [] };
 	},

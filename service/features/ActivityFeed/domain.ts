@@ -34,17 +34,18 @@ export const mutation: Domain["mutation"] = {
 };
 
 /** What the feed says about a change, if it is worth telling. */
-function actionOf({ kind, record, before, by }: Change): string | undefined {
+function actionOf({ kind, record, recordBefore, changedBy }: Change): string | undefined {
 	const type = record.__typename;
 	const isNew = (field: string) =>
-		Boolean(before && record[field] && record[field] !== before[field]);
-	if (type === "Request" && kind === "created") return by ? "created a request" : "sent a request";
+		Boolean(recordBefore && record[field] && record[field] !== recordBefore[field]);
+	if (type === "Request" && kind === "created")
+		return changedBy ? "created a request" : "sent a request";
 	if (type === "Quote" && isNew("quoteStatus")) {
 		if (record.quoteStatus === "APPROVED") return "approved a quote";
 		if (record.quoteStatus === "CHANGES_REQUESTED") return "asked for changes";
 	}
 	// Clients do nothing else.
-	if (!by) return undefined;
+	if (!changedBy) return undefined;
 	if (type === "Client" && kind === "created") return "created a client";
 	if (type.endsWith("Note") && kind === "created") return "added a note";
 	if (type === "Visit" && isNew("isComplete")) return "completed a visit";
@@ -56,6 +57,6 @@ function actionOf({ kind, record, before, by }: Change): string | undefined {
 export const onChange: Domain["onChange"] = (change, { db, now }) => {
 	const action = actionOf(change);
 	if (!action) return;
-	const entry = entryOf(action, change.record, db, change.by);
+	const entry = entryOf(action, change.record, db, change.changedBy);
 	db.create("ActivityFeedNotification", { ...entry, performedAt: now().toISOString() });
 };

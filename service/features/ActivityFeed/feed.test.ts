@@ -1,4 +1,4 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import { decodeId, idOf } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { mutation as clients } from "../Client/domain";
@@ -8,11 +8,11 @@ import { noteSent } from "../Sending/domain";
 import { mutation as visits } from "../Visit/domain";
 import { query } from "./domain";
 
-const shop = business("feed");
-const userCalled = (login: string) => shop.db.need("User", idOf("User", login));
+const shop = businessNamed("feed");
+const userCalled = (login: string) => shop.db.getOrThrow("User", idOf("User", login));
 const contextOf = (login: string) => {
 	const me = userCalled(login);
-	return { business: shop, db: shop.db.as(me), me, now: shop.now() } as Context;
+	return { business: shop, db: shop.db.forUser(me), me, now: shop.now() } as Context;
 };
 const feedOf = (login: string) => {
 	const feed = query?.activityFeedData?.({}, contextOf(login)) as Fields;

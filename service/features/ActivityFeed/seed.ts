@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { entryOf } from "./entry";
@@ -10,11 +10,11 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	let count = 0;
 	const add = (day: number, hour: number, entry: Fields) => {
 		count += 1;
-		const performedAt = at(now, day, hour);
+		const performedAt = instantInDays(now, day, hour);
 		db.create("ActivityFeedNotification", { iconColor: "greyBlue", ...entry, performedAt }, count);
 	};
 	const done = (action: string, type: string, name: string | number, by?: string) =>
-		entryOf(action, db.need(type, idOf(type, name)), db, db.get(by && idOf("User", by)));
+		entryOf(action, db.getOrThrow(type, idOf(type, name)), db, db.get(by && idOf("User", by)));
 
 	add(-1, 19, done("approved a quote", "Quote", 44));
 	add(-1, 20, {

@@ -1,12 +1,14 @@
-import { business } from "../../core/business";
-import { at } from "../../core/day";
+import { businessNamed } from "../../core/business";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Context } from "../../core/types";
 import { answerTo } from "./answers";
 
 test("the assistant knows who owes money, the user's visits of today, and how to archive", () => {
-	const { db, now } = business("answers");
-	const me = db.create("User", { permissions: db.need("User", idOf("User", "maya")).permissions });
+	const { db, now } = businessNamed("answers");
+	const me = db.create("User", {
+		permissions: db.getOrThrow("User", idOf("User", "maya")).permissions,
+	});
 	const context = { db, me, now: now() } as Context;
 	const answer = (question: string) => answerTo(question, context)?.response;
 
@@ -16,7 +18,11 @@ test("the assistant knows who owes money, the user's visits of today, and how to
 
 	expect(answer("What's next?")).toBe("You have **no visits** today.");
 	const plan = (title: string, day: number, hour: number, user = me) =>
-		db.create("Visit", { title, startAt: at(now(), day, hour), assignedUserIds: [user.id] });
+		db.create("Visit", {
+			title,
+			startAt: instantInDays(now(), day, hour),
+			assignedUserIds: [user.id],
+		});
 	plan("Hedge", 0, 13);
 	plan("Lawn", 0, 9.5);
 	plan("Gutters", 1, 8);

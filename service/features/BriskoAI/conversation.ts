@@ -62,7 +62,7 @@ export async function ask(
 	// A retry after a lost response.
 	if (messages.some((message: Fields) => message.requestUuid === requestId)) return;
 	const tell = async (piece: number, content: Fields) => {
-		const fault = business.takeSwitch(`assistant piece ${piece}`);
+		const fault = business.takeFault(`assistant piece ${piece}`);
 		if (fault?.kind === "delay") await wait(fault.ms ?? 1000, undefined, { ref: false });
 		else if (fault) return;
 		const createdAt = business.now().toISOString();

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { Refusal, UserError } from "../../core/errors";
+import { HttpError, UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
 import { ask, conversationFor } from "./conversation";
 import { storeSpoken } from "./conversationStore";
@@ -8,7 +8,7 @@ import { admit, say, takeCall } from "./voice/calls";
 
 export const rest: Domain["rest"] = {
 	"GET /voice_ai_disposable_key": ({ context }) => {
-		if (!context) throw new Refusal(401, { errors: { system: "Sign in first" } });
+		if (!context) throw new HttpError(401, { errors: { system: "Sign in first" } });
 		const value = `voice-${randomUUID()}`;
 		admit(value, context.business);
 		return { value, expires_at: +context.now + 60_000 };

@@ -1,4 +1,4 @@
-import { dayOf } from "../../core/day";
+import { dayOf } from "../../core/dates";
 import type { Context, Row } from "../../core/types";
 
 /**

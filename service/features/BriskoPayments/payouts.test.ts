@@ -1,4 +1,4 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Row } from "../../core/types";
 import * as money from "../MoneyManagement/domain";
@@ -6,7 +6,7 @@ import { payOut } from "./account";
 import { fields, query } from "./domain";
 
 it("a payout takes no more payments once its day has come", () => {
-	const shop = business("payouts");
+	const shop = businessNamed("payouts");
 	shop.reset({ empty: true });
 	const { db } = shop;
 	const contextAt = (now: string) => ({ db, now: new Date(now) }) as Context;
@@ -28,14 +28,17 @@ it("a payout takes no more payments once its day has come", () => {
 });
 
 it("a card payment arrives in the money account with its payout, unless payouts go to a bank", () => {
-	const shop = business("payouts");
+	const shop = businessNamed("payouts");
 	const [monday, friday, weeksLater] = ["2026-12-28", "2027-01-01", "2027-01-22"].map(
 		(day) => `${day}T17:00:00.000Z`,
 	) as [string, string, string];
 	shop.reset({ now: monday });
 	const { db } = shop;
-	const me = db.need("User", idOf("User", "maya"));
-	const account = db.need("MoneyManagementAccount", idOf("MoneyManagementAccount", "greenfield"));
+	const me = db.getOrThrow("User", idOf("User", "maya"));
+	const account = db.getOrThrow(
+		"MoneyManagementAccount",
+		idOf("MoneyManagementAccount", "greenfield"),
+	);
 	const contextAt = (now: string) => ({ db, me, now: new Date(now) }) as Context;
 	const statementAt = (now: string) => {
 		const context = contextAt(now);

@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
@@ -14,8 +14,8 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	db.create(
 		"PaymentsAccount",
 		{
-			consentedAt: at(now, -400, 9),
-			termsAcceptedAt: Date.parse(at(now, -400, 9)),
+			consentedAt: instantInDays(now, -400, 9),
+			termsAcceptedAt: Date.parse(instantInDays(now, -400, 9)),
 			chargesEnabled: true,
 			connectedAccountOriginPlatform: "brisko_online",
 			// Payouts go to the business's own account with Brisko.
@@ -30,7 +30,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 			{
 				status: newest[index] ?? "PAID",
 				grossAmount: 18_650 + ((index * 7919) % 240_000),
-				arrivalDate: at(now, 2 - 2 * index, 8),
+				arrivalDate: instantInDays(now, 2 - 2 * index, 8),
 				payoutMethod: index % 5 === 3 ? "instant" : "standard",
 				moneyAccountId: idOf("MoneyManagementAccount", "greenfield"),
 			},

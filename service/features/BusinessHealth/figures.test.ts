@@ -1,10 +1,10 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import type { Context, Fields } from "../../core/types";
 import { query as schedule } from "../Schedule/domain";
 import { query } from "./domain";
 
 it("the month's figures count invoices that were sent, and those paid on the spot", () => {
-	const shop = business("figures");
+	const shop = businessNamed("figures");
 	shop.reset({ empty: true });
 	const { db } = shop;
 	const bill = (price: number, dates: Fields, paidOn?: string) => {
@@ -33,7 +33,7 @@ it.each([
 	["its share of the job's price", "FIXED_PRICE", "ON_COMPLETION", [100, 120, 100], 320],
 	["its own line items", "VISIT_BASED", "PERIODIC", [400, 420, 400], 1220],
 ])("a visit is worth %s, with what was added to it", (_, billingType, frequency, days, month) => {
-	const shop = business("figures");
+	const shop = businessNamed("figures");
 	shop.reset({ empty: true });
 	const { db } = shop;
 	const invoiceSchedule = { billingFrequency: frequency };

@@ -1,4 +1,4 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import type { Context } from "../../core/types";
 import { fields } from "./domain";
 
@@ -10,7 +10,7 @@ test.each([
 	["a debt that was written off", { sentAt: "2026-01-04T17:00:00.000Z", isBadDebt: true }, 20, 0],
 	["a bill that was deleted after the payment", undefined, 20, -20],
 ])("a client's balance with %s", (_, bill, amount, expected) => {
-	const shop = business("balance");
+	const shop = businessNamed("balance");
 	shop.reset();
 	const { db } = shop;
 	const client = db.create("Client", { firstName: "Ada" });

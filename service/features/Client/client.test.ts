@@ -1,4 +1,4 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Row } from "../../core/types";
 import { query } from "./domain";
@@ -6,16 +6,16 @@ import { query } from "./domain";
 test.each(["Job", "Invoice"])(
 	"a lead becomes a client with the first %s, and an archived client active with the next",
 	(type) => {
-		const shop = business("leads");
+		const shop = businessNamed("leads");
 		shop.reset();
 		const clientId = idOf("Client", "Dylan Cardinal");
-		const lead = shop.db.need("Client", clientId);
+		const lead = shop.db.getOrThrow("Client", clientId);
 		shop.db.create("Quote", { clientId });
 		expect(lead.isLead).toBe(true);
 		shop.db.create(type, { clientId });
 		expect(lead.isLead).toBe(false);
 
-		const archived = shop.db.need("Client", idOf("Client", "Hugh Pemberton"));
+		const archived = shop.db.getOrThrow("Client", idOf("Client", "Hugh Pemberton"));
 		expect(archived.isArchived).toBe(true);
 		shop.db.create(type, { clientId: archived.id });
 		expect(archived.isArchived).toBe(false);
@@ -27,13 +27,13 @@ test.each([
 	["Bloom Harriet", ["2085550111", "2085550151"]],
 	["june park", ["2085550121"]],
 ])("%s finds whom to text", (searchTerm, numbers) => {
-	const context = { db: business("leads").db } as Context;
+	const context = { db: businessNamed("leads").db } as Context;
 	const found = query?.clientPhones?.({ searchTerm, filter: { smsAllowed: true } }, context);
 	expect((found as Row[]).map(({ number }) => number)).toEqual(numbers);
 });
 
 test("a client is found by the street of any property", () => {
-	const { db } = business("leads");
+	const { db } = businessNamed("leads");
 	const clientId = idOf("Client", "Harriet Bloom");
 	db.create("Property", { clientId, address: { street: "77 Heron Lane" } });
 	const found = query?.clients?.({ searchTerm: "heron 77" }, { db } as Context);

@@ -1,6 +1,6 @@
 import type { Business } from "../../core/business";
-import { customFields, sowCustomFields } from "../../core/customFields";
-import { at as timeAt } from "../../core/day";
+import { sampleCustomFields, seedCustomFields } from "../../core/customFields";
+import { instantInDays as timeAt } from "../../core/dates";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { sampleFile } from "./pictures";
@@ -81,7 +81,7 @@ function sow(db: Records, at: number, line: string[], more: Fields = {}) {
 					]
 				: [],
 			billingAddress: where && { ...where, name },
-			customFields: customFields(name, { "Best time to call": at % 3 ? "" : "After 5 pm" }),
+			customFields: sampleCustomFields(name, { "Best time to call": at % 3 ? "" : "After 5 pm" }),
 			createdAt: new Date(Date.UTC(2023, 3, 3 + at * 9, 16)).toISOString(),
 			updatedAt: new Date(Date.UTC(2025, 8, 1 + (at % 28), 16)).toISOString(),
 			...more,
@@ -98,7 +98,7 @@ function sow(db: Records, at: number, line: string[], more: Fields = {}) {
 				address: { ...where, id: idOf("PropertyAddress", name) },
 				taxRateId: idOf("TaxRate", "Idaho sales tax"),
 				routingOrder: at,
-				customFields: customFields(name, {
+				customFields: sampleCustomFields(name, {
 					"Gate code": at % 4 ? "" : "4821",
 					"Lawn size": { length: 40 + at, width: 25 },
 				}),
@@ -121,7 +121,7 @@ function sowBuildings(db: Records) {
 				address: address(`${name}/${at}`, at, street, "Boise", `8370${2 + (at % 5)}`),
 				taxRateId: idOf("TaxRate", "Idaho sales tax"),
 				routingOrder: at,
-				customFields: customFields(`${name}/${at}`, {
+				customFields: sampleCustomFields(`${name}/${at}`, {
 					"Gate code": at % 3 ? "" : String(4000 + at),
 					"Lawn size": { length: 20 + (at % 30), width: 12 },
 				}),
@@ -151,7 +151,7 @@ function sowFiles(db: Records, { files }: Business, now: Date, owner: string, co
 /** Creates a client who has a value in every field. */
 function sowDetails(db: Records) {
 	db.create("CustomLeadSource", { label: "Home & Garden Show" }, "Home & Garden Show");
-	const harriet = db.need("Client", idOf("Client", "Harriet Bloom"));
+	const harriet = db.getOrThrow("Client", idOf("Client", "Harriet Bloom"));
 	db.update(harriet, {
 		phones: [
 			phone("Harriet Bloom", "208 555 0150", "Work"),
@@ -179,7 +179,7 @@ export const largeName = (at: number) =>
 export const seed: Seed["seed"] = (db, { business, large, now }) => {
 	db.all("CustomLeadSource");
 	if (business.settings.empty) return;
-	sowCustomFields(db);
+	seedCustomFields(db);
 	lines.forEach((line, at) => {
 		sow(db, at, line);
 	});

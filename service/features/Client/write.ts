@@ -1,4 +1,4 @@
-import { writeCustomFields } from "../../core/customFields";
+import { mergeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
@@ -66,13 +66,13 @@ const emailFrom = (db: Records, input: Fields): Fields => ({
 });
 
 function writeProperty(db: Records, client: Row, input: Fields) {
-	const before = input.id ? db.need("Property", input.id) : undefined;
+	const before = input.id ? db.getOrThrow("Property", input.id) : undefined;
 	const ownFields = Object.entries(input).filter(([key]) => !ADDRESS_INPUT.includes(key));
 	const fields = {
 		...Object.fromEntries(ownFields),
 		clientId: client.id,
 		address: addressFrom(db, input, before?.address),
-		customFields: writeCustomFields(
+		customFields: mergeCustomFields(
 			db,
 			before?.id ?? nextId(db),
 			"ALL_PROPERTIES",
@@ -132,7 +132,7 @@ export function writeClient(
 			},
 		}),
 		...(sourceAttribution && { sourceAttribution }),
-		customFields: writeCustomFields(
+		customFields: mergeCustomFields(
 			db,
 			client.id,
 			"ALL_CLIENTS",

@@ -1,4 +1,4 @@
-import { configurationsOf, writeCustomFields } from "../../core/customFields";
+import { customFieldConfigurationsOf, mergeCustomFields } from "../../core/customFields";
 import type { Records } from "../../core/records";
 import type { Domain, Fields, Row } from "../../core/types";
 
@@ -14,20 +14,22 @@ const valueIn = (field: Fields) =>
 function defaults(db: Records, appliesTo: string, sources: (Row | null | undefined)[]) {
 	const known: Fields[] = sources.flatMap((source) => source?.customFields ?? []);
 	const owner = sources.map((source) => source?.id).join("/");
-	const sent = configurationsOf(db, appliesTo).flatMap(({ id, __typename, transferedFromId }) => {
-		const source = known.find((field) => field.customFieldConfigurationId === transferedFromId);
-		if (!source) return [];
-		const kind = __typename.replace("CustomFieldConfiguration", "");
-		return [{ customFieldConfigurationId: id, [`value${kind}`]: valueIn(source) }];
-	});
-	return list(writeCustomFields(db, `new ${appliesTo} of ${owner}`, appliesTo, sent));
+	const sent = customFieldConfigurationsOf(db, appliesTo).flatMap(
+		({ id, __typename, transferedFromId }) => {
+			const source = known.find((field) => field.customFieldConfigurationId === transferedFromId);
+			if (!source) return [];
+			const kind = __typename.replace("CustomFieldConfiguration", "");
+			return [{ customFieldConfigurationId: id, [`value${kind}`]: valueIn(source) }];
+		},
+	);
+	return list(mergeCustomFields(db, `new ${appliesTo} of ${owner}`, appliesTo, sent));
 }
 
 export const query: Domain["query"] = {
-	customFieldConfigurations: ({ model }, { db }) => list(configurationsOf(db, model)),
+	customFieldConfigurations: ({ model }, { db }) => list(customFieldConfigurationsOf(db, model)),
 	blankClient: (_, { db }) => ({
-		customFields: writeCustomFields(db, "blank client", "ALL_CLIENTS", []),
-		properties: [{ customFields: writeCustomFields(db, "blank property", "ALL_PROPERTIES", []) }],
+		customFields: mergeCustomFields(db, "blank client", "ALL_CLIENTS", []),
+		properties: [{ customFields: mergeCustomFields(db, "blank property", "ALL_PROPERTIES", []) }],
 	}),
 	jobDefaultCustomFieldValues: ({ clientId, propertyId, quoteId }, { db }) =>
 		defaults(db, "ALL_JOBS", [db.get(quoteId), db.get(propertyId), db.get(clientId)]),

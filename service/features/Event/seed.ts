@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { people } from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
@@ -21,8 +21,8 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			{
 				title,
 				description,
-				startAt: at(now, day, from),
-				endAt: at(now, day, to),
+				startAt: instantInDays(now, day, from),
+				endAt: instantInDays(now, day, to),
 				allDay: false,
 				recurringSummary,
 				assignedUserIds: crew,

@@ -26,7 +26,7 @@ export const mutation: Domain["mutation"] = {
 		const { db, me, now } = context;
 		const { receiptUrl, ...given } = input;
 		if (!given.title.trim()) throw new UserError(["input", "title"], "Title can't be blank");
-		if (given.linkedJobId) db.need("Job", given.linkedJobId);
+		if (given.linkedJobId) db.getOrThrow("Job", given.linkedJobId);
 		const expense = {
 			...given,
 			receipt: receiptUrl ? receiptAt(receiptUrl, context) : null,

@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
@@ -14,7 +14,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		{
 			title: "Fuel for the mowers",
 			description: "Four cans, for the whole week",
-			date: at(now, -1, 7),
+			date: instantInDays(now, -1, 7),
 			total: 86.4,
 			reimbursableToId: idOf("User", "ben"),
 			accountingCodeId: idOf("AccountingCode", "6100 Fuel"),

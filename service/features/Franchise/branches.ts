@@ -1,4 +1,4 @@
-import { type Business, business } from "../../core/business";
+import { type Business, businessNamed } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Row } from "../../core/types";
 
@@ -26,7 +26,7 @@ export function aliasesOf({ id }: Row, { key }: Business): { at: Business; user:
 	const home = homeOf(key);
 	const keys = [home, ...PLACES.map((place) => ["branch", place, home].filter(Boolean).join("-"))];
 	return keys.flatMap((one) => {
-		const at = business(one);
+		const at = businessNamed(one);
 		const user = at.db.get(tomOf(one));
 		return user ? [{ at, user }] : [];
 	});

@@ -1,6 +1,6 @@
-import { Refusal } from "../../core/errors";
+import { HttpError } from "../../core/errors";
 import { decodeId } from "../../core/records";
-import { read, tokensFor } from "../../core/tokens";
+import { createTokens, readToken } from "../../core/tokens";
 import type { Domain } from "../../core/types";
 import { aliasesOf, placeOf } from "./branches";
 
@@ -20,12 +20,12 @@ export const fields: Domain["fields"] = {
 
 export const rest: Domain["rest"] = {
 	"POST /tokens/get_alias_token": ({ body, context }) => {
-		if (!context) throw new Refusal(401, { errors: {} });
+		if (!context) throw new HttpError(401, { errors: {} });
 		const wanted = aliasesOf(context.me, context.business).find(
 			({ user }) => decodeId(user.id) === String(body.user_id),
 		);
-		if (!wanted || !read(body.refresh_token, "refresh"))
-			throw new Refusal(403, { message: "This login has no such account" });
-		return tokensFor(wanted.at, wanted.user);
+		if (!wanted || !readToken(body.refresh_token, "refresh"))
+			throw new HttpError(403, { message: "This login has no such account" });
+		return createTokens(wanted.at, wanted.user);
 	},
 };

@@ -1,4 +1,4 @@
-import { PASSWORD } from "../../core/people";
+import { SAMPLE_PASSWORD } from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { BRANCH_NAME, placeOf, tomOf } from "./branches";
@@ -25,7 +25,7 @@ export const needs: Seed["needs"] = ["Account", "User"];
 export const seed: Seed["seed"] = (db, { business }) => {
 	const place = placeOf(business.key);
 	if (!place) return;
-	const home = db.need("Account", idOf("Account", "greenfield"));
+	const home = db.getOrThrow("Account", idOf("Account", "greenfield"));
 	const { id: accountId } = db.create(
 		"Account",
 		{
@@ -43,11 +43,11 @@ export const seed: Seed["seed"] = (db, { business }) => {
 	);
 	db.remove(home);
 	for (const user of db.all("User")) db.update(user, { accountId });
-	const tom = db.need("User", idOf("User", "tom"));
+	const tom = db.getOrThrow("User", idOf("User", "tom"));
 	db.remove(tom);
 	const id = tomOf(business.key);
 	db.create("User", { ...tom, id, uuid: tom.uuid.replace(/^./, place === "nampa" ? "6" : "7") });
-	business.passwords.set(id, PASSWORD);
+	business.passwords.set(id, SAMPLE_PASSWORD);
 	for (const [firstName, lastName] of clients[place] ?? [])
 		db.create(
 			"Client",

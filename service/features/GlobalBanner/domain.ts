@@ -13,7 +13,7 @@ export const mutation: Domain["mutation"] = {
 		return { messages: { nodes: db.all("GlobalMessage") }, errors: [] };
 	},
 	sendConfirmationEmail: ({ id }, { db, now }) => {
-		const user = db.need("User", id);
+		const user = db.getOrThrow("User", id);
 		const confirmation = {
 			...user.email.confirmation,
 			emailConfirmationSentAt: now.toISOString(),

@@ -1,5 +1,5 @@
-import { customFields } from "../../core/customFields";
-import { at, date } from "../../core/day";
+import { sampleCustomFields } from "../../core/customFields";
+import { dateInDays, instantInDays } from "../../core/dates";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { type Item, sowItems } from "../LineItem/catalogue";
@@ -58,7 +58,7 @@ const invoices: [
 function sowRefundedPayment(db: Records, now: Date, number: number) {
 	const shared = {
 		invoiceId: idOf("Invoice", number),
-		clientId: db.need("Invoice", idOf("Invoice", number)).clientId,
+		clientId: db.getOrThrow("Invoice", idOf("Invoice", number)).clientId,
 		paymentType: "BRISKO_PAYMENTS",
 	};
 	const payment = db.create(
@@ -69,7 +69,7 @@ function sowRefundedPayment(db: Records, now: Date, number: number) {
 			amount: 400,
 			tipAmount: 20,
 			briskoPaymentTransactionStatus: "PARTIALLY_REFUNDED",
-			entryDate: at(now, -2, 10),
+			entryDate: instantInDays(now, -2, 10),
 		},
 		`${number}/card`,
 	);
@@ -80,7 +80,7 @@ function sowRefundedPayment(db: Records, now: Date, number: number) {
 			adjustmentType: "REFUND",
 			amount: 50,
 			refundOfId: payment.id,
-			entryDate: at(now, -1, 10),
+			entryDate: instantInDays(now, -1, 10),
 		},
 		`${number}/refund`,
 	);
@@ -90,7 +90,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
 	invoices.forEach(([client, subject, days, items, paid = 0, job, more], index) => {
 		const number = 1021 + index;
-		const createdAt = at(now, days?.[0] ?? -1, 12);
+		const createdAt = instantInDays(now, days?.[0] ?? -1, 12);
 		const invoice = db.create(
 			"Invoice",
 			{
@@ -102,8 +102,8 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				message: "Thank you for your business!",
 				contractDisclaimer: "Please pay within 14 days.",
 				sentAt: days ? createdAt : null,
-				issuedDate: days ? date(now, days[0]) : null,
-				dueDate: days ? date(now, days[1]) : null,
+				issuedDate: days ? dateInDays(now, days[0]) : null,
+				dueDate: days ? dateInDays(now, days[1]) : null,
 				invoiceNet: 14,
 				isBadDebt: client === "Hugh Pemberton",
 				taxRateId: idOf("TaxRate", "Idaho sales tax"),
@@ -116,7 +116,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 					allowPortelloCreditCardPayments: true,
 					allowPartialPayments: true,
 				},
-				customFields: customFields(`Invoice ${number}`, { "PO number": "" }),
+				customFields: sampleCustomFields(`Invoice ${number}`, { "PO number": "" }),
 				createdAt,
 				updatedAt: createdAt,
 				...more,
@@ -136,7 +136,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 					adjustmentType: "PAYMENT",
 					paymentType: index % 2 ? "CASH" : "CHEQUE",
 					amount: cents(total * paid),
-					entryDate: at(now, (days?.[0] ?? 0) + 3, 10),
+					entryDate: instantInDays(now, (days?.[0] ?? 0) + 3, 10),
 				},
 				number,
 			);

@@ -1,4 +1,4 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Fields } from "../../core/types";
 import { pay } from "../Payment/records";
@@ -9,12 +9,12 @@ const on = (day: string) => new Date(`2026-03-${day}T19:00:00.000Z`);
 
 /** An unsent invoice of March 2, with 14 days to pay and the deposit that was paid on its quote. */
 function draft() {
-	const shop = business("unsent");
+	const shop = businessNamed("unsent");
 	shop.reset({ now: on("02").toISOString() });
 	const { db } = shop;
 	const at = (day: string) => ({ db, business: shop, now: on(day) }) as Context;
 	const quoteId = idOf("Quote", 42);
-	pay(db.need("Quote", quoteId), { amount: 50 }, at("02"));
+	pay(db.getOrThrow("Quote", quoteId), { amount: 50 }, at("02"));
 	const { invoice } = quotes!.invoiceCreateFromQuote!({ input: { quoteId } }, at("02")) as Fields;
 	return { invoice, at, statusOn: (day: string) => invoiceStatus(invoice, db, on(day)) };
 }

@@ -1,7 +1,7 @@
-import { business } from "../../core/business";
-import { local } from "../../core/day";
+import { businessNamed } from "../../core/business";
+import { inTimeZoneOf } from "../../core/dates";
 import { idOf } from "../../core/records";
-import type { Context, Fields, RootField, Row } from "../../core/types";
+import type { Context, Fields, RootResolver, Row } from "../../core/types";
 import { mutation as invoices } from "../Invoice/domain";
 import { mutation as typed } from "../InvoiceCreate/domain";
 import { mutation as newJobs } from "../JobCreate/domain";
@@ -21,11 +21,11 @@ const mutation = {
 	...jobChanges,
 	...invoices,
 	...typed,
-} as Record<string, RootField>;
+} as Record<string, RootResolver>;
 
 /** A job with one visit a week; the last one is still to come. Mowing costs $58. */
 function weekly(terms: Fields = {}) {
-	const shop = business("due");
+	const shop = businessNamed("due");
 	shop.reset({ now: "2026-03-18T21:00:00.000Z" });
 	const { db } = shop;
 	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
@@ -875,7 +875,7 @@ it.each([
 			endAt: at(date),
 		});
 	for (const date of bills) db.create("Invoice", { jobIds: [job.id], createdAt: at(date) });
-	const now = local(context.now, at(day));
+	const now = inTimeZoneOf(context.now, at(day));
 	expect(filters?.Job?.status?.(job, "requires_invoicing", { ...context, now })).toBe(isDue);
 });
 

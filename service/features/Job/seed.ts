@@ -1,6 +1,6 @@
-import { customFields } from "../../core/customFields";
-import { at } from "../../core/day";
-import { colleague } from "../../core/people";
+import { sampleCustomFields } from "../../core/customFields";
+import { instantInDays } from "../../core/dates";
+import { colleagueLogin } from "../../core/people";
 import { idOf, type Records } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
@@ -17,10 +17,14 @@ interface Part {
 }
 
 /** Creates a job's payment schedule. Each part is billed with an invoice of its own. */
-function sowPaymentSchedule(db: Records, number: number, { deposit = 0, instalments }: SampleJob) {
+function sowPaymentSchedule(
+	db: Records,
+	jobNumber: number,
+	{ deposit = 0, instalments }: SampleJob,
+) {
 	// Other jobs are skipped, since calculating the amounts of thousands would take many seconds.
 	if (!deposit && !instalments) return;
-	const job = db.need("Job", idOf("Job", number));
+	const job = db.getOrThrow("Job", idOf("Job", jobNumber));
 	const owner = { ...job, taxRateId: taxRateIdOf(job, { db }) };
 	const { total: totalAmount } = amountsOf(db, owner);
 	const share = (ratio: number, description: string, isDeposit: boolean): Part => ({
@@ -41,27 +45,27 @@ function sowPaymentSchedule(db: Records, number: number, { deposit = 0, instalme
 				share(1 - deposit, "When the job is done", false),
 			];
 	const mode = instalments ? "amount" : "percent";
-	const schedule = db.create("ProgressInvoicingSchedule", { mode }, number);
+	const schedule = db.create("ProgressInvoicingSchedule", { mode }, jobNumber);
 	parts.forEach((part, at) => {
 		db.create(
 			"ScheduledInvoice",
 			{ ...part, progressInvoicingScheduleId: schedule.id },
-			`${number}/${at}`,
+			`${jobNumber}/${at}`,
 		);
 	});
 	db.update(job, { progressInvoicingScheduleId: schedule.id });
 }
 
 /** A job's seed name is its number: 101, 102 and so on, in the order of the sample. */
-function sow(db: Records, now: Date, number: number, job: SampleJob) {
+function sow(db: Records, now: Date, jobNumber: number, job: SampleJob) {
 	const { client, days = [], from = 9, to = 10, crew = [] } = job;
-	const createdAt = at(now, -60 + (number % 30), 10);
+	const createdAt = instantInDays(now, -60 + (jobNumber % 30), 10);
 	db.create(
 		"Job",
 		{
 			clientId: idOf("Client", client),
 			propertyId: idOf("Property", client),
-			jobNumber: number,
+			jobNumber,
 			title: job.title,
 			instructions: job.instructions ?? null,
 			jobType: days.length > 1 ? "RECURRING" : "ONE_OFF",
@@ -71,27 +75,30 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 				: { scheduleSummary: "When the job is marked closed", billingFrequency: "ON_COMPLETION" },
 			recurrenceSchedule: job.weekly ? { friendly: job.weekly, calendarRule: "FREQ=WEEKLY" } : null,
 			arrivalWindow: job.arrivalWindow
-				? { id: idOf("ArrivalWindow", number), duration: job.arrivalWindow }
+				? { id: idOf("ArrivalWindow", jobNumber), duration: job.arrivalWindow }
 				: null,
 			salespersonId: idOf("User", "tom"),
 			allowReviewRequest: true,
 			isArchived: Boolean(job.isArchived),
 			formIds: (job.forms ?? []).map((form) => idOf("Form", form)),
-			customFields: customFields(`Job ${number}`, { Season: "Summer", "Crew hours": to - from }),
+			customFields: sampleCustomFields(`Job ${jobNumber}`, {
+				Season: "Summer",
+				"Crew hours": to - from,
+			}),
 			quoteId: job.quote ? idOf("Quote", job.quote) : null,
 			requestId: job.request ? idOf("Request", job.request) : null,
 			createdAt,
 			updatedAt: createdAt,
 		},
-		number,
+		jobNumber,
 	);
-	sowItems(db, "Job", number, job.items);
-	sowPaymentSchedule(db, number, job);
+	sowItems(db, "Job", jobNumber, job.items);
+	sowPaymentSchedule(db, jobNumber, job);
 	const visit = (name: string, fields: object) =>
 		db.create(
 			"Visit",
 			{
-				jobId: idOf("Job", number),
+				jobId: idOf("Job", jobNumber),
 				instructions: job.instructions ?? null,
 				startAt: null,
 				endAt: null,
@@ -105,12 +112,12 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 		);
 	for (const day of days) {
 		const isComplete = day < 0 && !job.forgotten;
-		const startAt = at(now, day, from);
-		const endAt = at(now, day, to);
+		const startAt = instantInDays(now, day, from);
+		const endAt = instantInDays(now, day, to);
 		const completedAt = isComplete ? endAt : null;
-		visit(`${number}/${day}`, { startAt, endAt, isComplete, completedAt, overrideOrder: null });
+		visit(`${jobNumber}/${day}`, { startAt, endAt, isComplete, completedAt, overrideOrder: null });
 	}
-	if (!days.length && !job.noVisits) visit(`${number}/unscheduled`, {});
+	if (!days.length && !job.noVisits) visit(`${jobNumber}/unscheduled`, {});
 }
 
 /** The number of visits on each day from yesterday to tomorrow, in a large business. */
@@ -133,7 +140,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 				items: [["Lawn mowing"]],
 				...(crowded === undefined
 					? { crew: index % 2 ? ["dana"] : ["ben"], days }
-					: { crew: [colleague(index)], days: [...days, crowded] }),
+					: { crew: [colleagueLogin(index)], days: [...days, crowded] }),
 				from: 8 + (index % 9),
 				to: 9 + (index % 9),
 			});

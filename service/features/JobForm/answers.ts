@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { format } from "date-fns";
-import { local } from "../../core/day";
+import { inTimeZoneOf } from "../../core/dates";
 import { UserError } from "../../core/errors";
 import type { Context, Fields } from "../../core/types";
 import { addressOf } from "../Upload/domain";
@@ -64,7 +64,7 @@ function answered(question: Fields, answer: Fields, context: Context): Fields {
 		return {
 			...question,
 			dateAnswer: dateAnswer ?? null,
-			...reported(dateAnswer && format(local(context.now, dateAnswer), "MMM d, yyyy")),
+			...reported(dateAnswer && format(inTimeZoneOf(context.now, dateAnswer), "MMM d, yyyy")),
 		};
 	const [value = null] = Object.values(answer);
 	if (question.type === "number")

@@ -27,8 +27,8 @@ export const query: Domain["query"] = {
 	visitFormSubmission({ formId, visitId }, { db }) {
 		const submission = submissionOf(visitId, formId, db);
 		if (submission) return shown(submission);
-		const form = db.need("Form", formId);
-		db.need("Visit", visitId);
+		const form = db.getOrThrow("Form", formId);
+		db.getOrThrow("Visit", visitId);
 		return {
 			id: idOf("Submission", `${visitId} ${formId}`),
 			formId,
@@ -43,8 +43,8 @@ export const query: Domain["query"] = {
 export const mutation: Domain["mutation"] = {
 	visitFormSubmissionSave({ visitId, formId, items }, context) {
 		const { db, me, now } = context;
-		const form = db.need("Form", formId);
-		const visit = db.need("Visit", visitId);
+		const form = db.getOrThrow("Form", formId);
+		const visit = db.getOrThrow("Visit", visitId);
 		const before = submissionOf(visitId, formId, db);
 		const sections = withAnswers(before?.form.sections ?? form.sections, items, context);
 		const questions: Fields[] = sections.flatMap((section) => section.items);

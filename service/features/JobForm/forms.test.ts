@@ -1,10 +1,10 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import type { Context, Row } from "../../core/types";
 import { mutation } from "../RequestCreate/domain";
 import { fields } from "../Visit/domain";
 
 it("a visit keeps the forms that were filled in on it when its job gets others", () => {
-	const shop = business("forms");
+	const shop = businessNamed("forms");
 	shop.reset();
 	const { db } = shop;
 	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;

@@ -1,4 +1,4 @@
-import { Page } from "../../core/errors";
+import { HtmlPage } from "../../core/errors";
 import { createOnboarding } from "../../core/onboarding";
 import type { Context, Domain, Row } from "../../core/types";
 
@@ -23,9 +23,9 @@ export const { newOnboarding } = onboarding;
 export const rest: Domain["rest"] = {
 	...onboarding.rest,
 	"GET /money_receipts/:id": ({ params }) =>
-		new Page(`<!doctype html><meta name="viewport" content="width=device-width"><title>Receipt</title>
+		new HtmlPage(`<!doctype html><meta name="viewport" content="width=device-width"><title>Receipt</title>
 <body style="font:17px system-ui;margin:24px;color:#1a2b22"><h1>Receipt</h1><p>Transaction ${encodeURIComponent(params.id ?? "")}</p></body>`),
 	"GET /money_management/tos": () =>
-		new Page(`<!doctype html><meta name="viewport" content="width=device-width"><title>Terms of Service</title>
+		new HtmlPage(`<!doctype html><meta name="viewport" content="width=device-width"><title>Terms of Service</title>
 <body style="font:17px system-ui;margin:24px;color:#1a2b22"><h1>Terms of Service</h1><p>Terms of the money account.</p></body>`),
 };

@@ -15,7 +15,7 @@ export function issueCard(input: Fields, { db, me, now }: Context): void {
 	if (country !== "United States")
 		throw new UserError("shippingAddress.country", "Only US addresses are permitted");
 	checkLimits(input.spendingLimits);
-	const user = input.userId ? db.need("User", input.userId) : me;
+	const user = input.userId ? db.getOrThrow("User", input.userId) : me;
 	const { street, ...billing } = input.billingAddress ?? {};
 	const holder =
 		db.all("CardHolder").find(({ userId }) => userId === user.id) ??
@@ -57,7 +57,7 @@ export function issueCard(input: Fields, { db, me, now }: Context): void {
 }
 
 export function changeCard(input: Fields, { db }: Context): Row {
-	const card = db.need("Card", input.cardId);
+	const card = db.getOrThrow("Card", input.cardId);
 	if (["CANCELED", "LOCKED"].includes(card.status))
 		throw new UserError("cardId", "This card can't be changed");
 	const { spendingLimits, blockedSpendingCategories: keys, dailyAtmLimit } = input;

@@ -1,7 +1,7 @@
-import { ownAccount } from "../../core/account";
-import { dayOf } from "../../core/day";
+import { businessAccountOf } from "../../core/account";
+import { dayOf } from "../../core/dates";
 import { UserError } from "../../core/errors";
-import { select } from "../../core/page";
+import { selectRecords } from "../../core/page";
 import type { Context, Domain, Row } from "../../core/types";
 import { payoutStatus } from "../BriskoPayments/account";
 import { applicationOf, rest as applicationPaths, newOnboarding } from "./application";
@@ -79,10 +79,10 @@ function sentToday(isSameDay: boolean, context: Context): number {
 
 export const fields: Domain["fields"] = {
 	BriskoPaymentsManagedAccount: {
-		id: (_, _args, { db }) => ownAccount(db).id,
-		companyName: (_, _args, { db }) => ownAccount(db).name,
+		id: (_, _args, { db }) => businessAccountOf(db).id,
+		companyName: (_, _args, { db }) => businessAccountOf(db).name,
 		address: (_, _args, { db }) => {
-			const { street1: street, ...address } = ownAccount(db).companyDetails;
+			const { street1: street, ...address } = businessAccountOf(db).companyDetails;
 			return { ...address, street };
 		},
 		capabilities: (_, _args, context) => applicationOf(context).capabilities,
@@ -132,12 +132,14 @@ export const sorts: Domain["sorts"] = {
 
 export const query: Domain["query"] = {
 	moneyManagementAccount: (_, context) => accountOf(context),
-	moneyManagementTransactions: (args, context) => select(transactionsOf(context), args, context),
+	moneyManagementTransactions: (args, context) =>
+		selectRecords(transactionsOf(context), args, context),
 	moneyManagementTransaction: ({ id }, context) =>
 		transactionsOf(context).find((transaction) => transaction.id === id),
 	moneyManagementUsersEligibleForCards: (_, { db, me }) =>
 		me.isAccountOwner ? db.all("User").filter(({ status }) => status === "ACTIVATED") : [],
-	moneyManagementCard: ({ id }, { db, me }) => (me.isAccountOwner ? db.need("Card", id) : null),
+	moneyManagementCard: ({ id }, { db, me }) =>
+		me.isAccountOwner ? db.getOrThrow("Card", id) : null,
 	moneyManagementCardHolderCards: ({ filter }, { db, me }) =>
 		db
 			.where("CardHolder", "userId", me.id)
@@ -191,7 +193,7 @@ export const mutation: Domain["mutation"] = {
 	},
 	moneyManagementUpdateCardStatus: ({ input: { cardId, status } }, context) => {
 		owned(context);
-		const card = context.db.need("Card", cardId);
+		const card = context.db.getOrThrow("Card", cardId);
 		if (!["ACTIVE", "FROZEN"].includes(card.status) || !["ACTIVE", "FROZEN"].includes(status))
 			throw new UserError("status", "This card can't be frozen or unfrozen");
 		return { card: context.db.update(card, { status }) };
@@ -207,7 +209,7 @@ export const mutation: Domain["mutation"] = {
 		return {
 			clientSecret: "seti_test_secret",
 			email: me.email?.raw,
-			accountHolderName: ownAccount(context.db).name,
+			accountHolderName: businessAccountOf(context.db).name,
 		};
 	},
 	/** The id contains the bank that was chosen in the browser. */

@@ -1,4 +1,4 @@
-import { at, date } from "../../core/day";
+import { dateInDays, instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { approved } from "./application";
@@ -78,7 +78,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			routingNumber: "042000314",
 			businessNameOnCard: "Greenfield Lawn",
 			isPayoutAccount: true,
-			opensAt: at(now, -200),
+			opensAt: instantInDays(now, -200),
 		},
 		"greenfield",
 	);
@@ -101,7 +101,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		country: "United States",
 	};
 	for (const login of new Set(cards.map(([login]) => login))) {
-		const { name } = db.need("User", idOf("User", login));
+		const { name } = db.getOrThrow("User", idOf("User", login));
 		db.create(
 			"CardHolder",
 			{
@@ -121,14 +121,14 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				cardHolderId: idOf("CardHolder", login),
 				cardType: "physical",
 				last4,
-				issuedDate: date(now, -40),
+				issuedDate: dateInDays(now, -40),
 				expMonth: 3,
 				expYear: now.getFullYear() + 3,
 				status,
 				shippingStatus,
-				eta: status === "SENT" && shippingStatus === "shipped" ? date(now, 4) : null,
+				eta: status === "SENT" && shippingStatus === "shipped" ? dateInDays(now, 4) : null,
 				shippingAddress: office,
-				cancellationDate: status === "CANCELED" ? date(now, -12) : null,
+				cancellationDate: status === "CANCELED" ? dateInDays(now, -12) : null,
 				spendingLimits: [{ amount, interval }],
 				blockedSpendCategories: [],
 				...more,
@@ -151,19 +151,19 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			name,
 		);
 	};
-	const card = db.need("Card", idOf("Card", "4242"));
+	const card = db.getOrThrow("Card", idOf("Card", "4242"));
 	const isSameDay = false;
-	book("OPENED", at(now, -1, 17), -500, {
+	book("OPENED", instantInDays(now, -1, 17), -500, {
 		__typename: "OutboundTransfer",
 		bankName: "First Idaho Bank",
 		bankLast4: "6789",
 		isSameDay,
 	});
-	book("OPENED", at(now, -1, 16), -64.37, {
+	book("OPENED", instantInDays(now, -1, 16), -64.37, {
 		__typename: "IssuingAuthorization",
 		merchantName: "Foothills Fuel",
 		card,
 	});
 	for (const [days, hour, amount, details] of booked(card))
-		book("POSTED", at(now, -days, hour), amount, details);
+		book("POSTED", instantInDays(now, -days, hour), amount, details);
 };

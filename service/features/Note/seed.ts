@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { sampleFile } from "../Client/pictures";
@@ -25,7 +25,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				message,
 				linkedTo,
 				createdById: idOf("User", at_ % 2 ? "dana" : "tom"),
-				createdAt: at(now, days, 9 + (at_ % 8)),
+				createdAt: instantInDays(now, days, 9 + (at_ % 8)),
 				...more,
 			},
 			`${name}/${at_}`,

@@ -1,10 +1,10 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import type { Context, Fields, Row } from "../../core/types";
 import { mutation } from "../Quote/domain";
 import { mutation as notes, notesOf } from "./domain";
 
 test("an invoice has the notes of all that it was made from, if they are shared with invoices", () => {
-	const { db, now } = business("notes");
+	const { db, now } = businessNamed("notes");
 	const context = { db, now: now() } as Context;
 	const client = db.create("Client", {});
 	const made = { clientId: client.id };
@@ -30,7 +30,7 @@ test("an invoice has the notes of all that it was made from, if they are shared 
 });
 
 test("a photo that is deleted from a note, or with it, is no longer among the client's files", () => {
-	const shop = business("notes");
+	const shop = businessNamed("notes");
 	const { db } = shop;
 	const [me] = db.all("User");
 	const context = { db, me, now: shop.now(), business: shop } as Context;

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { UserError } from "../../core/errors";
-import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
+import type { Context, Domain, FieldResolver, Fields, Row } from "../../core/types";
 import { accountOf, payOut } from "../BriskoPayments/account";
 import { billingAddressOf } from "../Client/write";
 import {
@@ -19,7 +19,7 @@ const months = (year: number, month: number) => year * 12 + month;
 const monthsLeft = ({ expiryYear, expiryMonth }: Row, now: Date) =>
 	months(expiryYear, expiryMonth) - months(now.getFullYear(), now.getMonth());
 
-const clientViewOptions: TypeField = (record) => ({
+const clientViewOptions: FieldResolver = (record) => ({
 	showLineItemTotalCosts: true,
 	showLineItemUnitCosts: true,
 	showLineItemQty: true,
@@ -175,9 +175,9 @@ export const mutation: Domain["mutation"] = {
 		return { paymentRecord: pay(workObject(sent, context), payment, context) };
 	},
 	invoiceCreatePaymentRecord: ({ input }, context) =>
-		recordOffline(context.db.need("Invoice", input.invoiceId), input, context),
+		recordOffline(context.db.getOrThrow("Invoice", input.invoiceId), input, context),
 	quoteCreatePaymentRecord: ({ input }, context) =>
-		recordOffline(context.db.need("Quote", input.quoteId), input, context),
+		recordOffline(context.db.getOrThrow("Quote", input.quoteId), input, context),
 	briskoPaymentsPaymentMethodCreate({ clientId, input }, context) {
 		const { db } = context;
 		const { stripePaymentMethodId, defaultMethod } = input;

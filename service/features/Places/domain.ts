@@ -1,4 +1,4 @@
-import { Refusal } from "../../core/errors";
+import { HttpError } from "../../core/errors";
 import type { Domain, RestCall } from "../../core/types";
 
 const places = [
@@ -21,7 +21,7 @@ const places = [
 ] as const;
 
 const signedIn = ({ context }: RestCall) => {
-	if (!context) throw new Refusal(401, { status: "REQUEST_DENIED" });
+	if (!context) throw new HttpError(401, { status: "REQUEST_DENIED" });
 };
 const kinds = [
 	"street_number",

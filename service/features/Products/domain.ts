@@ -1,5 +1,5 @@
 import { UserError } from "../../core/errors";
-import { select } from "../../core/page";
+import { selectRecords } from "../../core/page";
 import type { Context, Domain, Row } from "../../core/types";
 import { addressOf } from "../Upload/domain";
 
@@ -18,7 +18,8 @@ export const search: Domain["search"] = {
 };
 
 export const query: Domain["query"] = {
-	productsSearch: (args, context) => select(context.db.all("ProductOrService"), args, context),
+	productsSearch: (args, context) =>
+		selectRecords(context.db.all("ProductOrService"), args, context),
 };
 
 export const mutation: Domain["mutation"] = {
@@ -41,11 +42,13 @@ export const mutation: Domain["mutation"] = {
 	productsAndServicesEdit: ({ productOrServiceId, input }, { db }) => {
 		if (input.name != null && !input.name.trim())
 			throw new UserError("input.name", "Name can't be blank");
-		const product = db.need("ProductOrService", productOrServiceId);
+		const product = db.getOrThrow("ProductOrService", productOrServiceId);
 		return { productOrService: db.update(product, input) };
 	},
 	productsAndServicesDelete: ({ input: { productsAndServicesIds } }, { db }) => {
-		const products = productsAndServicesIds.map((id: string) => db.need("ProductOrService", id));
+		const products = productsAndServicesIds.map((id: string) =>
+			db.getOrThrow("ProductOrService", id),
+		);
 		for (const product of products) db.remove(product);
 		return { deletedProductsAndServices: products };
 	},

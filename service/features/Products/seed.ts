@@ -12,6 +12,6 @@ export const seed: Seed["seed"] = (db, { business }) => {
 		const key = `product-${at}`;
 		business.files.set(key, { type: contentType, bytes });
 		const picture = { key, fileName, contentType, fileSize: bytes.length };
-		db.update(db.need("ProductOrService", idOf("ProductOrService", name)), { picture });
+		db.update(db.getOrThrow("ProductOrService", idOf("ProductOrService", name)), { picture });
 	});
 };

@@ -17,7 +17,7 @@ export const mutation: Domain["mutation"] = {
 			...address,
 			name: property.name,
 		}));
-		const client = writeClient(context, db.need("Client", clientId), { properties });
+		const client = writeClient(context, db.getOrThrow("Client", clientId), { properties });
 		const made = db.where("Property", "clientId", clientId).filter((one) => !known.includes(one));
 		return { client, properties: made };
 	},

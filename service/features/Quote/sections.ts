@@ -1,4 +1,4 @@
-import type { Context, Domain, Fields, RootField, Row } from "../../core/types";
+import type { Context, Domain, Fields, RootResolver, Row } from "../../core/types";
 import { addressOf } from "../Upload/domain";
 import { unsignQuote } from "./changes";
 
@@ -46,16 +46,16 @@ const change = (quote: Row, part: Part, content: Fields | null, { db, now }: Con
 
 /** Saves a section. It replaces the old one, so pictures that aren't sent again are removed. */
 const save =
-	(part: Part): RootField =>
+	(part: Part): RootResolver =>
 	({ quoteId, input }, context) => {
-		const quote = context.db.need("Quote", quoteId);
+		const quote = context.db.getOrThrow("Quote", quoteId);
 		const id = quote.sections?.[part]?.id ?? context.db.create("QuoteSection", {}).id;
 		return change(quote, part, { ...input, id }, context);
 	};
 const remove =
-	(part: Part): RootField =>
+	(part: Part): RootResolver =>
 	({ quoteId }, context) =>
-		change(context.db.need("Quote", quoteId), part, null, context);
+		change(context.db.getOrThrow("Quote", quoteId), part, null, context);
 
 export const sectionMutations: Domain["mutation"] = {
 	quoteIntroductionCreate: save("introduction"),

@@ -1,6 +1,6 @@
 import type { Business } from "../../core/business";
-import { customFields } from "../../core/customFields";
-import { at } from "../../core/day";
+import { sampleCustomFields } from "../../core/customFields";
+import { instantInDays } from "../../core/dates";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { sampleFile } from "../Client/pictures";
@@ -68,7 +68,7 @@ const reviews: [name: string | null, rating: number | null, daysAgo: number, com
 function sowSections(db: Records, now: Date, { files }: Business) {
 	const reviewIds = reviews.map(([displayName, rating, days, comment], index) => {
 		const reviewer = { displayName, isAnonymous: !displayName, profilePhotoUrl: null };
-		const fields = { rating, comment, updatedAt: at(now, -days, 12), reviewer };
+		const fields = { rating, comment, updatedAt: instantInDays(now, -days, 12), reviewer };
 		return db.create("Review", fields, index).id;
 	});
 	const file = (index: number) => {
@@ -78,7 +78,7 @@ function sowSections(db: Records, now: Date, { files }: Business) {
 		return db.create("QuoteAttachment", { key, fileName, contentType }, index).id;
 	};
 	const section = (name: string) => db.create("QuoteSection", {}, name).id;
-	const quote = db.need("Quote", idOf("Quote", 44));
+	const quote = db.getOrThrow("Quote", idOf("Quote", 44));
 	const totalAmount = amountsOf(db, quote).total;
 	const schedule = db.create("ProgressInvoicingSchedule", { mode: "percent" }, "Q44");
 	const parts = [
@@ -116,7 +116,7 @@ function sowSections(db: Records, now: Date, { files }: Business) {
 function sowChoice(db: Records) {
 	const quoteId = idOf("Quote", 46);
 	const selectedOptionId = idOf("QuoteLineItem", "46/0");
-	const other = { ...db.need("QuoteLineItem", selectedOptionId), id: undefined };
+	const other = { ...db.getOrThrow("QuoteLineItem", selectedOptionId), id: undefined };
 	const more = { name: "Lawn mowing and edging", unitPrice: 74, optional: true };
 	const { id } = db.create("QuoteLineItem", { ...other, ...more }, "46/1");
 	const optionIds = [selectedOptionId, id];
@@ -128,7 +128,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 	quotes.forEach(([client, title, quoteStatus, items, more = {}], index) => {
 		const number = 41 + index;
 		const { change, signed, viewed, ...fields } = more;
-		const createdAt = at(now, -9 + index, 9);
+		const createdAt = instantInDays(now, -9 + index, 9);
 		const quote = db.create(
 			"Quote",
 			{
@@ -142,14 +142,14 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				salespersonId: idOf("User", "tom"),
 				taxRateId: idOf("TaxRate", "Idaho sales tax"),
 				previewUrl: `https://portal.example/quotes/${number}`,
-				portelloViewedAt: viewed ? at(now, -1, 19) : null,
+				portelloViewedAt: viewed ? instantInDays(now, -1, 19) : null,
 				signature: signed ? { id: idOf("Signature", `Quote ${number}`), imageUrl: "" } : null,
 				paymentSettings: {
 					allowPortelloAchPayments: true,
 					allowPortelloCreditCardPayments: true,
 					mandatoryPaymentMethodOnFile: false,
 				},
-				customFields: customFields(`Quote ${number}`, {
+				customFields: sampleCustomFields(`Quote ${number}`, {
 					"Site plan": { text: "Plan", url: "https://plans.example/site" },
 				}),
 				createdAt,
@@ -165,7 +165,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		if (change)
 			db.create(
 				"QuoteComment",
-				{ quoteId: quote.id, comment: change, createdAt: at(now, -1, 20) },
+				{ quoteId: quote.id, comment: change, createdAt: instantInDays(now, -1, 20) },
 				number,
 			);
 	});

@@ -1,4 +1,4 @@
-import { writeCustomFields } from "../../core/customFields";
+import { mergeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import type { Domain, Fields } from "../../core/types";
 import { mutation as lineItems } from "../LineItem/domain";
@@ -30,7 +30,7 @@ export const mutation: Domain["mutation"] = {
 			notes,
 			...plain
 		} = attributes;
-		if (db.need("Property", propertyId).clientId !== clientId)
+		if (db.getOrThrow("Property", propertyId).clientId !== clientId)
 			throw new UserError("propertyId", "The property belongs to another client");
 		if (!lines.length) throw new UserError("lineItems", "Add at least one line item");
 		if (lines.some(({ name }: Fields) => !name.trim()))
@@ -68,7 +68,7 @@ export const mutation: Domain["mutation"] = {
 				mandatoryPaymentMethodOnFile:
 					mandatoryPaymentMethodOnFile ?? usual.mandatoryPaymentMethodOnFile,
 			},
-			customFields: writeCustomFields(db, `Quote ${number}`, "ALL_QUOTES", customFields),
+			customFields: mergeCustomFields(db, `Quote ${number}`, "ALL_QUOTES", customFields),
 			createdAt,
 			updatedAt: createdAt,
 			transitionedAt: createdAt,

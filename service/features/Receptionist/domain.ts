@@ -28,7 +28,7 @@ export const mutation: Domain["mutation"] = {
 	},
 	aiReceptionistBulkSessionStatusUpdate: ({ input }, { db }) => {
 		for (const id of input.conversationIds)
-			db.update(db.need("AiReceptionistSession", id), { status: input.status });
+			db.update(db.getOrThrow("AiReceptionistSession", id), { status: input.status });
 		return { success: true };
 	},
 };

@@ -1,4 +1,4 @@
-import { ZONE } from "../../core/day";
+import { SAMPLE_TIME_ZONE } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
@@ -9,7 +9,7 @@ const HOUR = 3_600_000;
 const written = new Intl.DateTimeFormat("en-US", {
 	dateStyle: "medium",
 	timeStyle: "short",
-	timeZone: ZONE,
+	timeZone: SAMPLE_TIME_ZONE,
 });
 
 const booking = [

@@ -1,5 +1,5 @@
-import { dayOf } from "../../core/day";
-import { selectNewest } from "../../core/page";
+import { dayOf } from "../../core/dates";
+import { selectNewestRecords } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { notesOf } from "../Note/domain";
@@ -30,7 +30,7 @@ export const fields: Domain["fields"] = {
 	},
 	Assessment: {
 		title: ({ title, requestId }, _, { db }) =>
-			title || defaultTitleOf(db.need("Request", requestId), db),
+			title || defaultTitleOf(db.getOrThrow("Request", requestId), db),
 		isDefaultTitle: (assessment) => !assessment.title,
 		client: (assessment, _, { db }) => db.get(db.get(assessment.requestId)?.clientId),
 		property: (assessment, _, { db }) => db.get(db.get(assessment.requestId)?.propertyId),
@@ -39,7 +39,7 @@ export const fields: Domain["fields"] = {
 
 export const query: Domain["query"] = {
 	requests: (args, context) =>
-		selectNewest([...context.db.all("Request")].reverse(), args, context),
+		selectNewestRecords([...context.db.all("Request")].reverse(), args, context),
 	bookingConfirmationFeature: () => ({
 		id: "Ym9va2luZw==",
 		name: "Booking Confirmation",
@@ -58,14 +58,14 @@ export const search: Domain["search"] = { Request: textOfWork };
 const change = (type: "Request" | "Assessment", changes: (now: Date) => object) => {
 	const key = type.toLowerCase();
 	return (args: Record<string, string>, { db, now }: { db: Records; now: Date }) => ({
-		[key]: db.update(db.need(type, args[`${key}Id`] ?? ""), changes(now)),
+		[key]: db.update(db.getOrThrow(type, args[`${key}Id`] ?? ""), changes(now)),
 	});
 };
 
 export const mutation: Domain["mutation"] = {
 	requestArchive: change("Request", () => ({ isArchived: true })),
 	requestDelete: ({ requestId }, { db }) => {
-		const request = db.need("Request", requestId);
+		const request = db.getOrThrow("Request", requestId);
 		const assessment = assessmentOf(request, db);
 		return { deletedRequest: { ...db.remove(request), assessment } };
 	},
@@ -76,7 +76,7 @@ export const mutation: Domain["mutation"] = {
 	})),
 	assessmentUncomplete: change("Assessment", () => ({ isComplete: false, completedAt: null })),
 	assessmentCreateWaypoint: ({ assessmentId, input }, { db, me }) => {
-		db.need("Assessment", assessmentId);
+		db.getOrThrow("Assessment", assessmentId);
 		db.create("Waypoint", { ...input, assessmentId, userId: me.id });
 	},
 };

@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { sowItems } from "../LineItem/catalogue";
@@ -22,7 +22,7 @@ const requests: [client: string, title: string, day: number | "none" | "open", s
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
 	for (const [client, title, day, state] of requests) {
-		const createdAt = at(now, typeof day === "number" ? Math.min(day, 0) - 3 : -1, 11);
+		const createdAt = instantInDays(now, typeof day === "number" ? Math.min(day, 0) - 3 : -1, 11);
 		const request = db.create(
 			"Request",
 			{
@@ -69,8 +69,8 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			{
 				requestId: request.id,
 				instructions: "Take pictures and measure the beds.",
-				startAt: day === "open" ? null : at(now, day, 15),
-				endAt: day === "open" ? null : at(now, day, 16),
+				startAt: day === "open" ? null : instantInDays(now, day, 15),
+				endAt: day === "open" ? null : instantInDays(now, day, 16),
 				allDay: false,
 				isComplete: state === "assessed",
 				assignedUserIds: day === "open" ? [] : [idOf("User", "tom")],

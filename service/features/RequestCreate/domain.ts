@@ -66,8 +66,8 @@ export const mutation: Domain["mutation"] = {
 	requestCreate: ({ input }, context) => {
 		const { db, now } = context;
 		const { clientId, propertyId, title, customFormInput, formIds, assessment } = input;
-		db.need("Client", clientId);
-		if (propertyId && db.need("Property", propertyId).clientId !== clientId)
+		db.getOrThrow("Client", clientId);
+		if (propertyId && db.getOrThrow("Property", propertyId).clientId !== clientId)
 			throw new UserError(["input", "propertyId"], "The property belongs to another client");
 		if (assessment) scheduleOf(assessment.schedule ?? {});
 		const createdAt = now.toISOString();
@@ -87,10 +87,10 @@ export const mutation: Domain["mutation"] = {
 		return { request };
 	},
 	requestEditTitle: ({ requestId, title }, context) => ({
-		request: touch(context.db.need("Request", requestId), { title: title || null }, context),
+		request: touch(context.db.getOrThrow("Request", requestId), { title: title || null }, context),
 	}),
 	requestEditSubmission: ({ requestId, input }, context) => {
-		const request = context.db.need("Request", requestId);
+		const request = context.db.getOrThrow("Request", requestId);
 		const { requestDetails } = request;
 		if (!requestDetails || input.formId !== requestDetails.formId)
 			throw new UserError(["input", "formId"], "The request has another form");
@@ -100,20 +100,20 @@ export const mutation: Domain["mutation"] = {
 		return { request: touch(request, { requestDetails: changed }, context) };
 	},
 	requestEditJobForms: ({ requestId, input: { formIds } }, context) => ({
-		request: touch(context.db.need("Request", requestId), { formIds }, context),
+		request: touch(context.db.getOrThrow("Request", requestId), { formIds }, context),
 	}),
 	jobEditJobForms: ({ jobId, input: { formIds } }, { db }) => ({
-		job: db.update(db.need("Job", jobId), { formIds }),
+		job: db.update(db.getOrThrow("Job", jobId), { formIds }),
 	}),
 	assessmentCreate: ({ requestId, input }, context) => {
-		const request = context.db.need("Request", requestId);
+		const request = context.db.getOrThrow("Request", requestId);
 		if (context.db.where("Assessment", "requestId", requestId).length)
 			throw new UserError(["requestId"], "This request has an assessment already");
 		createAssessment(request, input, context);
 		return { request };
 	},
 	assessmentEdit: ({ assessmentId, instructions, startAt, endAt, assignedUsers }, { db }) => {
-		const assessment = db.need("Assessment", assessmentId);
+		const assessment = db.getOrThrow("Assessment", assessmentId);
 		db.update(assessment, {
 			instructions,
 			...(startAt !== undefined && scheduleOf({ startAt, endAt })),
@@ -122,7 +122,7 @@ export const mutation: Domain["mutation"] = {
 		return { request: db.get(assessment.requestId) };
 	},
 	assessmentDelete: ({ assessmentId }, { db }) => {
-		const assessment = db.need("Assessment", assessmentId);
+		const assessment = db.getOrThrow("Assessment", assessmentId);
 		const request = db.get(assessment.requestId);
 		return { deletedAssessment: db.remove(assessment), request };
 	},

@@ -1,4 +1,4 @@
-import { newest, select } from "../../core/page";
+import { newestRecords, selectRecords } from "../../core/page";
 import type { Domain } from "../../core/types";
 
 const kinds = ["Client", "Property", "Request", "Quote", "Job", "Invoice"];
@@ -7,8 +7,10 @@ export const query: Domain["query"] = {
 	search: ({ searchTerm, searchTypes }, context) =>
 		kinds
 			.filter((kind) => !searchTypes || searchTypes.includes(kind.toUpperCase()))
-			.flatMap((kind) => newest(select(context.db.all(kind), { searchTerm }, context)))
+			.flatMap((kind) =>
+				newestRecords(selectRecords(context.db.all(kind), { searchTerm }, context)),
+			)
 			.slice(0, 50),
 	recentlyUpdatedClientsAndWorkObjects: (_, { db }) =>
-		newest(kinds.filter((kind) => kind !== "Property").flatMap((kind) => db.all(kind))),
+		newestRecords(kinds.filter((kind) => kind !== "Property").flatMap((kind) => db.all(kind))),
 };

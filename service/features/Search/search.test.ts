@@ -1,13 +1,13 @@
-import { business } from "../../core/business";
-import { written } from "../../core/features";
-import { select } from "../../core/page";
+import { businessNamed } from "../../core/business";
+import { definitions } from "../../core/features";
+import { selectRecords } from "../../core/page";
 import { idOf } from "../../core/records";
 import type { Context, Row } from "../../core/types";
 
-const { db } = business("search");
+const { db } = businessNamed("search");
 const context = { db } as Context;
 const found = (type: string, searchTerm: string) =>
-	select(db.all(type), { searchTerm }, context) as Row[];
+	selectRecords(db.all(type), { searchTerm }, context) as Row[];
 
 test.each(["Request", "Quote", "Job", "Invoice"])(
 	"a %s is found by its place, and by what its own fields say",
@@ -40,11 +40,11 @@ test("a number is found by its beginning, and two flats at one address by their 
 	const flat = db.create("Property", {
 		address: { street1: "1212 Elm", street: "1212 Elm, Unit 9" },
 	});
-	expect(written.fields().Property!.street!(flat, {}, context)).toBe("1212 Elm, Unit 9");
+	expect(definitions.fields().Property!.street!(flat, {}, context)).toBe("1212 Elm, Unit 9");
 });
 
 test.each(["208-555-0111", "2085550111", "harriet"])("%s finds a client's texts", (searchTerm) => {
-	const conversations = written.query().conversations!({ searchTerm }, context) as Row[];
+	const conversations = definitions.query().conversations!({ searchTerm }, context) as Row[];
 	const numbers = conversations.map(({ externalPhoneNumber }) => externalPhoneNumber);
 	expect(numbers).toContain("+12085550111");
 	expect(numbers.length).toBeLessThan(4);

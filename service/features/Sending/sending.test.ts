@@ -1,6 +1,6 @@
-import { business } from "../../core/business";
-import type { Page } from "../../core/errors";
-import { written } from "../../core/features";
+import { businessNamed } from "../../core/business";
+import type { HtmlPage } from "../../core/errors";
+import { definitions } from "../../core/features";
 import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 import { work } from "../BriskoAI/voice/agent";
@@ -8,11 +8,11 @@ import { invoiceStatus } from "../Invoice/status";
 import { fields as fieldsOfRequests } from "../Request/domain";
 import { fields, mutation, query, rest } from "./domain";
 
-const shop = business("sending");
+const shop = businessNamed("sending");
 const contextOn = (day: string) => {
 	const now = new Date(`${day}T17:00:00.000Z`);
 	const { db } = shop;
-	const me = db.need("User", idOf("User", "maya"));
+	const me = db.getOrThrow("User", idOf("User", "maya"));
 	return {
 		db,
 		now,
@@ -48,7 +48,10 @@ it.each([
 	],
 ])("an invoice %s that is sent late is due when its message says", (_, dates, due, inWords) => {
 	const { db } = shop;
-	const invoice = db.update(db.need("Invoice", idOf("Invoice", 1021)), { ...draft, ...dates });
+	const invoice = db.update(db.getOrThrow("Invoice", idOf("Invoice", 1021)), {
+		...draft,
+		...dates,
+	});
 	const late = contextOn("2026-12-27");
 	expect(fields?.Invoice?.dueDate?.(invoice, {}, late)).toBe(due);
 	expect(words("INVOICE_SENT", invoice.id, late).message).toContain(`, due ${inWords}.`);
@@ -62,7 +65,10 @@ it.each([
 
 it("an invoice that the assistant sends late has its full time to pay, too", async () => {
 	const { db } = shop;
-	const invoice = db.update(db.need("Invoice", idOf("Invoice", 1021)), { ...draft, sentAt: null });
+	const invoice = db.update(db.getOrThrow("Invoice", idOf("Invoice", 1021)), {
+		...draft,
+		sentAt: null,
+	});
 	const late = contextOn("2026-12-27");
 	const screen = { invoiceEncodedId: invoice.id };
 	const task = JSON.stringify({ task: "Send this invoice", isConfirmed: true, screen });
@@ -140,13 +146,13 @@ describe("a booking confirmation says when and where", () => {
 it("a buyer is greeted by name once it is known, and not asked for what was refunded", () => {
 	const context = contextOn("2026-11-30");
 	const lineItems = [{ name: "Peonies", cost: 12, quantity: 1 }];
-	const sale = written.mutation().createPlaceholderClientInvoice!(
+	const sale = definitions.mutation().createPlaceholderClientInvoice!(
 		{ input: { lineItems } },
 		context,
 	) as Fields;
 	const greeting = () => words("INVOICE_SENT", sale.invoice.id, context).message.split("\n")[0];
 	expect(greeting()).toBe("Hi there,");
-	shop.db.update(shop.db.need("Client", sale.invoice.clientId), { firstName: "Rosa" });
+	shop.db.update(shop.db.getOrThrow("Client", sale.invoice.clientId), { firstName: "Rosa" });
 	expect(greeting()).toBe("Hi Rosa,");
 
 	const pay = { invoiceId: sale.invoice.id, amount: 12 };
@@ -167,8 +173,8 @@ it.each([
 	const text = db.all("TextMessage").at(-1) as Row;
 	expect(text.linkableWorkObjectId).toBe(linked);
 	// It is her husband's number.
-	const { with: other } = written.fields().Conversation!;
-	const conversation = db.need("Conversation", text.conversationId);
+	const { with: other } = definitions.fields().Conversation!;
+	const conversation = db.getOrThrow("Conversation", text.conversationId);
 	expect(other!(conversation, {}, { db } as Context)).toMatchObject({
 		name: "Harriet Bloom",
 		phoneNumber: { friendly: "(208) 555-0152" },
@@ -185,7 +191,7 @@ it('"On my way" goes to the default number', () => {
 	const { id: clientId } = db.create("Client", { phones });
 	const { id: appointmentId } = db.create("Visit", { clientId });
 	const input = { message: "On my way" };
-	written.mutation().sendOnMyWayMessage!({ input, appointmentId }, contextOn("2026-11-30"));
+	definitions.mutation().sendOnMyWayMessage!({ input, appointmentId }, contextOn("2026-11-30"));
 	const { conversationId } = db.all("TextMessage").at(-1) as Row;
 	expect(db.get(conversationId)?.externalPhoneNumber).toBe("+12085550112");
 });
@@ -193,7 +199,10 @@ it('"On my way" goes to the default number', () => {
 describe("the client's page", () => {
 	const pageOf = (kind: string, id: string) => {
 		const params = { business: `+${shop.key}`, kind, id };
-		const page = rest?.["GET /portal/:business/:kind/:id"]?.({ body: {}, params } as never) as Page;
+		const page = rest?.["GET /portal/:business/:kind/:id"]?.({
+			body: {},
+			params,
+		} as never) as HtmlPage;
 		return page.bytes.toString();
 	};
 	/** What is read there, line by line. */
@@ -241,7 +250,7 @@ describe("the client's page", () => {
 		const { clientId, id: propertyId } = property;
 		const { id: jobId } = db.create("Job", { clientId, propertyId, title: "Front yard" });
 		db.create("JobLineItem", { jobId, name: "Fence", unitPrice: 200, quantity: 1 });
-		const create = written.mutation().invoiceCreateFromJob!;
+		const create = definitions.mutation().invoiceCreateFromJob!;
 		const { invoice } = create({ jobId }, contextOn("2026-11-30")) as Fields;
 		const [order] = invoice.customFields;
 		expect(order.label).toBe("PO number");
@@ -255,11 +264,11 @@ describe("the client's page", () => {
 	});
 
 	it("is that of the branch which has sent it", () => {
-		const branch = business("branch-nampa-sending");
+		const branch = businessNamed("branch-nampa-sending");
 		const [client] = branch.db.all("Client");
 		const { id } = branch.db.create("Invoice", { invoiceNumber: "1", clientId: client?.id });
 		const params = { business: `+${branch.key}`, kind: "invoices", id };
-		const page = rest?.["GET /portal/:business/:kind/:id"]?.({ params } as never) as Page;
+		const page = rest?.["GET /portal/:business/:kind/:id"]?.({ params } as never) as HtmlPage;
 		expect(read(page.bytes.toString())[1]).toBe("Greenfield Treasure Valley");
 	});
 
@@ -300,7 +309,7 @@ describe("the client's page", () => {
 		const quoteId = db.create("Quote", { title: script }).id;
 		const optionIds = [db.create("QuoteLineItem", { quoteId, optional: true }).id];
 		db.create("ChoiceSet", { quoteId, name: script, optionIds });
-		db.update(db.need("Account", idOf("Account", "greenfield")), { name: script });
+		db.update(db.getOrThrow("Account", idOf("Account", "greenfield")), { name: script });
 		for (const id of [invoiceId, quoteId]) expect(pageOf("any", id)).not.toContain("<img");
 	});
 });

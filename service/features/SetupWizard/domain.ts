@@ -1,4 +1,4 @@
-import { missing, UserError } from "../../core/errors";
+import { notImplemented, UserError } from "../../core/errors";
 import type { Domain, Fields } from "../../core/types";
 
 interface Pair {
@@ -18,15 +18,15 @@ const given = (fields: Fields): Fields =>
 export const mutation: Domain["mutation"] = {
 	/** Each step of the wizard only sends its own answers. The others stay unchanged. */
 	setupWizardEdit: ({ input }, { db, me }) => {
-		if (!me.isAccountOwner) throw missing("right to set the account up");
+		if (!me.isAccountOwner) throw notImplemented("right to set the account up");
 		const { accountOwnerName, phoneNumber, companyName, industry, questionsAndAnswers } = input;
 		if (companyName != null && !companyName.trim())
 			throw new UserError("input.companyName", "Company name can't be blank");
 		const { companySize, heardAboutUs, smsOptIn, completed } = input;
-		const account = db.need("Account", me.accountId);
+		const account = db.getOrThrow("Account", me.accountId);
 		const wizard = account.setupWizard;
 
-		const owner = db.need("User", me.id);
+		const owner = db.getOrThrow("User", me.id);
 		if (accountOwnerName) {
 			const [first = "", ...last] = accountOwnerName.trim().split(/\s+/);
 			const full = [first, ...last].join(" ");

@@ -1,14 +1,14 @@
 import { UserError } from "../../core/errors";
-import type { Domain, RootField } from "../../core/types";
+import type { Domain, RootResolver } from "../../core/types";
 import { addressOf } from "../Upload/domain";
 
 /** Stores the signature with the record, and adds it to the record's notes. */
 const collect =
-	(type: "Job" | "Quote" | "Invoice"): RootField =>
+	(type: "Job" | "Quote" | "Invoice"): RootResolver =>
 	({ input, ...ids }, context) => {
 		const { business, db, me, now } = context;
 		const name = type.toLowerCase();
-		const record = db.need(type, ids[`${name}Id`]);
+		const record = db.getOrThrow(type, ids[`${name}Id`]);
 		const [, picture] = /^data:image\/png;base64,(.+)$/.exec(input.rawImage) ?? [];
 		if (!picture) throw new UserError("rawImage", "The signature isn't a picture");
 		const bytes = Buffer.from(picture, "base64");

@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
@@ -24,8 +24,11 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			{
 				title,
 				instructions: null,
-				startAt: day === undefined ? null : at(now, day, hour ?? 0),
-				endAt: day === undefined ? null : at(now, day, hour === undefined ? 23.983 : hour + 0.5),
+				startAt: day === undefined ? null : instantInDays(now, day, hour ?? 0),
+				endAt:
+					day === undefined
+						? null
+						: instantInDays(now, day, hour === undefined ? 23.983 : hour + 0.5),
 				allDay: day !== undefined && hour === undefined,
 				isComplete: title === "Order fertilizer",
 				isRecurring: false,

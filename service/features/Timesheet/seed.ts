@@ -1,4 +1,4 @@
-import { at } from "../../core/day";
+import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
@@ -6,8 +6,8 @@ export const needs: Seed["needs"] = ["Job"];
 
 /** The crews tracked the visits that they completed in the last week. */
 export const seed: Seed["seed"] = (db, { now, business }) => {
-	const since = at(now, -7);
-	const approvedUntil = at(now, -2);
+	const since = instantInDays(now, -7);
+	const approvedUntil = instantInDays(now, -2);
 	for (const visit of db.all("Visit")) {
 		if (!visit.isComplete || visit.startAt < since) continue;
 		for (const userId of visit.assignedUserIds)
@@ -33,13 +33,13 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		{
 			userId: idOf("User", "maya"),
 			visitId: null,
-			startAt: at(now, -3, 22),
-			endAt: at(now, -2, 6),
+			startAt: instantInDays(now, -3, 22),
+			endAt: instantInDays(now, -2, 6),
 			finalDuration: 8 * 3600,
 			ticking: false,
 			approved: false,
 			note: "Burst pipe at the greenhouse",
-			createdAt: at(now, -3, 22),
+			createdAt: instantInDays(now, -3, 22),
 		},
 		"the night of the burst pipe",
 	);

@@ -1,5 +1,5 @@
 import { UserError } from "../../core/errors";
-import { presetOf } from "../../core/people";
+import { permissionPresetOf } from "../../core/people";
 import type { Domain } from "../../core/types";
 
 const MAX_CODES = 5;
@@ -7,8 +7,8 @@ const PAUSE_MS = 10 * 60_000;
 
 export const query: Domain["query"] = {
 	userPermissionPreset: ({ userId }, { db }) => {
-		const user = db.need("User", userId);
-		return user.isAccountAdmin ? "ADMIN" : presetOf(user.permissions);
+		const user = db.getOrThrow("User", userId);
+		return user.isAccountAdmin ? "ADMIN" : permissionPresetOf(user.permissions);
 	},
 };
 

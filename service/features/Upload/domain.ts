@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { business } from "../../core/business";
-import { Download, Refusal } from "../../core/errors";
-import { sign } from "../../core/tokens";
+import { businessNamed } from "../../core/business";
+import { FileResponse, HttpError } from "../../core/errors";
+import { signatureOf } from "../../core/tokens";
 import type { Context, Domain, RestCall } from "../../core/types";
 
 /** The address for uploads. It contains the business's name, since uploads have no token. */
@@ -34,7 +34,7 @@ export const query: Domain["query"] = {
 			key,
 			acl: "private",
 			policy: "uploads",
-			xAmzSignature: sign(key),
+			xAmzSignature: signatureOf(key),
 			xAmzDate: context.now.toISOString().replace(/[-:]|\.\d+/g, ""),
 			xAmzAlgorithm: "AWS4-HMAC-SHA256",
 			xAmzCredential: "stand-in",
@@ -55,22 +55,22 @@ export const mutation: Domain["mutation"] = {
 			parameters: [
 				{ name: "Content-Type", value: input.contentType },
 				{ name: "Content-MD5", value: input.checksum },
-				{ name: "x-upload-signature", value: sign(key) },
+				{ name: "x-upload-signature", value: signatureOf(key) },
 			],
 		});
 		return { directUpload };
 	},
 	directUploadComplete: ({ directUploadId }, { db, business }) => {
-		const directUpload = db.need("DirectUpload", directUploadId);
+		const directUpload = db.getOrThrow("DirectUpload", directUploadId);
 		if (!business.files.has(directUpload.key)) throw new Error("The file has not arrived");
 		return { directUpload };
 	},
 };
 
-const storeOf = ({ params }: RestCall) => business((params.business ?? "").slice(1));
+const storeOf = ({ params }: RestCall) => businessNamed((params.business ?? "").slice(1));
 const filesOf = (call: RestCall) => storeOf(call).files;
 const check = (key: string, signature: unknown) => {
-	if (signature !== sign(key)) throw new Refusal(403, { error: "SignatureDoesNotMatch" });
+	if (signature !== signatureOf(key)) throw new HttpError(403, { error: "SignatureDoesNotMatch" });
 };
 
 export const rest: Domain["rest"] = {
@@ -85,7 +85,7 @@ export const rest: Domain["rest"] = {
 		const file = form.get("file");
 		const key = String(form.get("key"));
 		check(key, form.get("x-amz-signature"));
-		if (!(file instanceof Blob)) throw new Refusal(400, { error: "The form has no file" });
+		if (!(file instanceof Blob)) throw new HttpError(400, { error: "The form has no file" });
 		const bytes = Buffer.from(await file.arrayBuffer());
 		filesOf(call).set(key, { type: String(form.get("Content-Type")), bytes });
 	},
@@ -98,9 +98,9 @@ export const rest: Domain["rest"] = {
 	"GET /uploads/:business/:key": (call) => {
 		const end = call.query.get("expires");
 		if (end && Number(end) < storeOf(call).now().getTime())
-			throw new Refusal(403, { error: "Request has expired" });
+			throw new HttpError(403, { error: "Request has expired" });
 		const file = filesOf(call).get(call.params.key ?? "");
-		if (!file) throw new Refusal(404, { error: "NoSuchKey" });
-		return new Download(file.type, file.bytes);
+		if (!file) throw new HttpError(404, { error: "NoSuchKey" });
+		return new FileResponse(file.type, file.bytes);
 	},
 };

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { business, businessOf } from "../../core/business";
-import { missing, UserError } from "../../core/errors";
-import { permissions, rightsOf } from "../../core/people";
+import { businessNamed, businessOfEmail } from "../../core/business";
+import { notImplemented, UserError } from "../../core/errors";
+import { permissionsOf, rightsOf } from "../../core/people";
 import type { Domain } from "../../core/types";
 
 const everyPush = {
@@ -39,15 +39,15 @@ export const filters: Domain["filters"] = {
 };
 
 const invitation = (code: string) => {
-	const { db, ...at } = business(code.split("+")[1]);
+	const { db, ...at } = businessNamed(code.split("+")[1]);
 	const user = db.all("User").find((one) => one.invitationCode === code);
 	return { db, user, passwords: at.passwords };
 };
 
-export const open = ["invitedUser", "acceptInvitation"];
+export const openFields = ["invitedUser", "acceptInvitation"];
 
 export const query: Domain["query"] = {
-	user: ({ id }, { db, me }) => (id ? db.need("User", id) : me),
+	user: ({ id }, { db, me }) => (id ? db.getOrThrow("User", id) : me),
 	invitedUser: ({ invitationCode }) => {
 		const { db, user } = invitation(invitationCode);
 		return (
@@ -63,10 +63,13 @@ export const query: Domain["query"] = {
 };
 
 export const mutation: Domain["mutation"] = {
-	upsertUser: ({ id, attributes }, { business: { codeFor, userByEmail }, db, me, claims, now }) => {
+	upsertUser: (
+		{ id, attributes },
+		{ business: { invitationCodeFor, userByEmail }, db, me, claims, now },
+	) => {
 		const { fullName, contactInfo, pushNotificationSettings } = attributes;
-		if (id !== me.id && !me.isAccountAdmin) throw missing("right to manage the team");
-		const user = id ? db.need("User", id) : undefined;
+		if (id !== me.id && !me.isAccountAdmin) throw notImplemented("right to manage the team");
+		const user = id ? db.getOrThrow("User", id) : undefined;
 		if (!user || fullName !== undefined)
 			if (!fullName?.trim()) throw new UserError("attributes.fullName", "Name can't be blank");
 		const { email, phone } = contactInfo ?? {};
@@ -88,8 +91,8 @@ export const mutation: Domain["mutation"] = {
 				accountId: me.accountId,
 				uuid: randomUUID(),
 				status: "INVITED",
-				invitationCode: codeFor(randomUUID().slice(0, 8)),
-				permissions: permissions(rightsOf("limitedWorker")),
+				invitationCode: invitationCodeFor(randomUUID().slice(0, 8)),
+				permissions: permissionsOf(rightsOf("limitedWorker")),
 				timezone: me.timezone,
 				layout: "classic",
 				isAccountOwner: false,
@@ -99,13 +102,13 @@ export const mutation: Domain["mutation"] = {
 			}),
 		};
 	},
-	sendPasswordReset: ({ id }, { db }) => ({ user: db.need("User", id) }),
+	sendPasswordReset: ({ id }, { db }) => ({ user: db.getOrThrow("User", id) }),
 	acceptInvitation: ({ input }) => {
 		const { db, user, passwords } = invitation(input.invitationCode);
 		if (!user || user.status === "ACTIVATED")
 			throw new UserError("invitationCode", "This invitation is no longer valid");
 		const email = user.email?.raw ?? "";
-		const holder = businessOf(email)?.userByEmail(email);
+		const holder = businessOfEmail(email)?.userByEmail(email);
 		if (holder && holder !== user) throw new UserError("email", `${email} already has an account`);
 		if (input.password.length < 6)
 			throw new UserError("password", "Your password must be at least 6 characters");
@@ -113,5 +116,5 @@ export const mutation: Domain["mutation"] = {
 		db.update(user, { status: "ACTIVATED", name: nameOf(input.name ?? user.name.full) });
 		return { userId: user.id };
 	},
-	receiveAttribution: (_, { db, me }) => ({ account: db.need("Account", me.accountId) }),
+	receiveAttribution: (_, { db, me }) => ({ account: db.getOrThrow("Account", me.accountId) }),
 };

@@ -1,11 +1,11 @@
-import { business } from "../../core/business";
+import { businessNamed } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context } from "../../core/types";
 import { mutation } from "./domain";
 
 test("an address that somebody has can't be invited, in whatever capitals", () => {
-	const shop = business("invite");
-	const me = shop.db.need("User", idOf("User", "maya"));
+	const shop = businessNamed("invite");
+	const me = shop.db.getOrThrow("User", idOf("User", "maya"));
 	const context = { business: shop, db: shop.db, me, now: shop.now() } as Context;
 	const contactInfo = { email: "TOM+invite@Greenfield.example" };
 	const invite = () =>

@@ -1,12 +1,12 @@
-import { ZONE } from "../../core/day";
+import { SAMPLE_TIME_ZONE } from "../../core/dates";
 import {
-	COLLEAGUES,
-	colleague,
+	COLLEAGUE_COUNT,
+	colleagueLogin,
 	emailOf,
-	PASSWORD,
 	people,
-	permissions,
+	permissionsOf,
 	rightsOf,
+	SAMPLE_PASSWORD,
 } from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
@@ -20,8 +20,8 @@ const colleagueName = (at: number) => {
 };
 
 /** The additional users of a large business. */
-const colleagues = Array.from({ length: COLLEAGUES }, (_, at) => ({
-	...{ ...colleagueName(at), login: colleague(at), phone: "+12085550188" },
+const colleagues = Array.from({ length: COLLEAGUE_COUNT }, (_, at) => ({
+	...{ ...colleagueName(at), login: colleagueLogin(at), phone: "+12085550188" },
 	...({ layout: "classic", role: "worker", rights: rightsOf("limitedWorker") } as const),
 }));
 
@@ -41,18 +41,18 @@ export const seed: Seed["seed"] = (db, { business, large }) => {
 				},
 				phone: { raw: phone, friendly: friendly(phone) },
 				contactInfo: { verifiedPhone: role === "owner" ? phone : null },
-				timezone: ZONE,
+				timezone: SAMPLE_TIME_ZONE,
 				status: "ACTIVATED",
 				isAccountOwner: role === "owner",
 				isAccountAdmin: role !== "worker",
 				mobileReferralsEnabled: role !== "worker",
-				permissions: permissions(rights),
+				permissions: permissionsOf(rights),
 				createdAt: "2023-03-06T16:20:00Z",
 				layout: business.pointOfSale ? "pos" : layout,
 			},
 			login,
 		);
-		business.passwords.set(user.id, PASSWORD);
+		business.passwords.set(user.id, SAMPLE_PASSWORD);
 	}
 	// An invited user who hasn't signed up yet.
 	db.create(
@@ -63,9 +63,9 @@ export const seed: Seed["seed"] = (db, { business, large }) => {
 			name: { first: "Nina", last: "Duarte", full: "Nina Duarte" },
 			email: { raw: emailOf("nina", business.key), isValid: true },
 			status: "INVITED",
-			invitationCode: business.codeFor("nina"),
-			permissions: permissions(rightsOf("limitedWorker")),
-			timezone: ZONE,
+			invitationCode: business.invitationCodeFor("nina"),
+			permissions: permissionsOf(rightsOf("limitedWorker")),
+			timezone: SAMPLE_TIME_ZONE,
 			layout: "classic",
 			createdAt: "2025-09-01T15:00:00.000Z",
 		},

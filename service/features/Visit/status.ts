@@ -1,4 +1,4 @@
-import { dayOf } from "../../core/day";
+import { dayOf } from "../../core/dates";
 import type { Row } from "../../core/types";
 
 export function visitStatus(visit: Row, now: Date) {

@@ -1,11 +1,11 @@
-import { iso } from "../../core/day";
+import { iso } from "../../core/dates";
 import type { Domain } from "../../core/types";
 import { defaultTitleOf } from "../Visit/domain";
 import { createVisit, scheduleOf } from "./schedule";
 
 export const mutation: Domain["mutation"] = {
 	visitCreate: ({ jobId, input }, { db, me }) => {
-		const job = db.need("Job", jobId);
+		const job = db.getOrThrow("Job", jobId);
 		// Checks all schedules first, so that either all visits are created or none.
 		for (const { schedule } of input.visits) scheduleOf(schedule ?? {});
 		// A closed job has something to do again.
@@ -13,10 +13,10 @@ export const mutation: Domain["mutation"] = {
 		return { createdVisits: input.visits.map((visit: object) => createVisit(db, job, visit, me)) };
 	},
 	visitEditAssignedUsers: ({ visitId, input }, { db }) => ({
-		visit: db.update(db.need("Visit", visitId), input),
+		visit: db.update(db.getOrThrow("Visit", visitId), input),
 	}),
 	visitEditSchedule: ({ id, input }, { db }) => ({
-		visit: db.update(db.need("Visit", id), scheduleOf(input)),
+		visit: db.update(db.getOrThrow("Visit", id), scheduleOf(input)),
 	}),
 };
 

@@ -1,5 +1,5 @@
 import { TZDate } from "@date-fns/tz";
-import { iso, ZONE } from "../../core/day";
+import { iso, SAMPLE_TIME_ZONE } from "../../core/dates";
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Fields, Row } from "../../core/types";
@@ -10,7 +10,7 @@ import { defaultTitleOf } from "../Visit/domain";
 function instantOf(date: string, time: string, zone?: string | null): Date {
 	const [year = 0, month = 1, day = 1] = date.split("-").map(Number);
 	const [hour = 0, minute = 0] = time.split(":").map(Number);
-	return new Date(+new TZDate(year, month - 1, day, hour, minute, zone || ZONE));
+	return new Date(+new TZDate(year, month - 1, day, hour, minute, zone || SAMPLE_TIME_ZONE));
 }
 
 /** The time of a visit or an assessment: from start to end, any time of a day, or unscheduled. */

@@ -43,7 +43,7 @@ const CHANGES =
 /** Makes a job from the quote on the screen. Its visit is the user's. */
 function makeJob({ task, screen }: Asked, context: Context): Fields {
 	const { db, me } = context;
-	const quote = db.need("Quote", screen?.quoteEncodedId);
+	const quote = db.getOrThrow("Quote", screen?.quoteEncodedId);
 	const made = db.where("Job", "quoteId", quote.id).at(-1);
 	if (made && quote.quoteStatus === "CONVERTED")
 		return result(`Quote #${quote.quoteNumber} has become job #${made.jobNumber} already.`);
@@ -121,7 +121,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 					.sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 				const jobId = screen?.jobEncodedId ?? last?.id;
 				const { invoice } = invoiceCreateFromJob({ jobId }, context);
-				const client = nameOf(db.need("Client", invoice.clientId));
+				const client = nameOf(db.getOrThrow("Client", invoice.clientId));
 				return result(`Invoice #${invoice.invoiceNumber} for ${client} is ready.`, [
 					{ encodedId: invoice.id, type: "Invoice" },
 				]);
@@ -135,7 +135,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 			finish() {
 				const clients = /all clients/i.test(task)
 					? db.all("Client")
-					: [db.need("Client", screen?.clientEncodedId)];
+					: [db.getOrThrow("Client", screen?.clientEncodedId)];
 				for (const client of clients) db.update(client, { isArchived: true });
 				return result(`Archived: ${clients.map((client) => nameOf(client)).join(", ")}.`);
 			},
@@ -146,7 +146,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 		({ screen }, { db }) => ({
 			mutation: "jobDelete",
 			finish() {
-				const job = db.need("Job", screen?.jobEncodedId);
+				const job = db.getOrThrow("Job", screen?.jobEncodedId);
 				db.remove(job);
 				return result(`Deleted job #${job.jobNumber}.`);
 			},
@@ -157,7 +157,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 		({ screen }, context) => ({
 			mutation: "invoiceEdit",
 			finish() {
-				const invoice = context.db.need("Invoice", screen?.invoiceEncodedId);
+				const invoice = context.db.getOrThrow("Invoice", screen?.invoiceEncodedId);
 				noteSent("INVOICE_SENT", invoice.id, context);
 				return result(`Sent invoice #${invoice.invoiceNumber}.`);
 			},
@@ -175,7 +175,7 @@ export function work({ input, sessionId, interactionKey }: Fields, context: Cont
 	const asked: Asked = JSON.parse(input.task);
 	if (!asked.task) throw new UserError("task", "There is nothing to do");
 	const tell = async (name: string, update: Fields) => {
-		const fault = business.takeSwitch(`agent ${name}`);
+		const fault = business.takeFault(`agent ${name}`);
 		if (fault?.kind === "delay") await wait(fault.ms ?? 1000, undefined, { ref: false });
 		else if (fault) return;
 		business.publish("aiAssistant", { sessionId, interactionKey, update });

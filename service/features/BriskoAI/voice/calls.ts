@@ -1,6 +1,6 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { Business } from "../../../core/business";
-import { Download, Refusal } from "../../../core/errors";
+import { FileResponse, HttpError } from "../../../core/errors";
 import type { Fields, RestCall } from "../../../core/types";
 import { answerCall } from "./answerCall";
 import { SpokenConversation, type SpokenWords } from "./SpokenConversation";
@@ -18,12 +18,12 @@ export function say(business: Business, words: Fields): void {
 }
 
 /** Answers a call. The body and the response are the WebRTC descriptions of the two ends. */
-export async function takeCall({ raw, token }: RestCall): Promise<Download> {
+export async function takeCall({ raw, token }: RestCall): Promise<FileResponse> {
 	const business = keys.get(token ?? "");
-	if (!business || !raw) throw new Refusal(401, { error: "This key lets nobody in" });
-	const fault = business.takeSwitch("POST /v1/realtime");
+	if (!business || !raw) throw new HttpError(401, { error: "This key lets nobody in" });
+	const fault = business.takeFault("POST /v1/realtime");
 	if (fault?.kind === "delay") await wait(fault.ms ?? 1000);
-	if (fault?.kind === "status") throw new Refusal(fault.status ?? 401, fault.body);
+	if (fault?.kind === "status") throw new HttpError(fault.status ?? 401, fault.body);
 
 	const known = conversations.get(business) ?? new Set();
 	conversations.set(business, known);
@@ -41,7 +41,7 @@ export async function takeCall({ raw, token }: RestCall): Promise<Download> {
 			};
 			channel.onMessage.subscribe((data) => {
 				const event = JSON.parse(String(data));
-				business.record({
+				business.logRequest({
 					operation: `voice ${event.type}`,
 					kind: "rest",
 					variables: event,
@@ -50,7 +50,7 @@ export async function takeCall({ raw, token }: RestCall): Promise<Download> {
 				conversation.hear(event);
 			});
 			// With this fault the service accepts the call but stays silent.
-			if (!business.takeSwitch("voice session", "dropBefore")) conversation.begin();
+			if (!business.takeFault("voice session", "dropBefore")) conversation.begin();
 		},
 		() => {
 			business.sockets.delete(socket);
@@ -60,5 +60,5 @@ export async function takeCall({ raw, token }: RestCall): Promise<Download> {
 	const socket = { terminate: () => call.vanish() };
 	business.sockets.add(socket);
 	if (fault?.kind === "dropBefore") call.vanish();
-	return new Download("application/sdp", Buffer.from(call.answer));
+	return new FileResponse("application/sdp", Buffer.from(call.answer));
 }

@@ -1,5 +1,5 @@
-import { business } from "../../../core/business";
-import { at } from "../../../core/day";
+import { businessNamed } from "../../../core/business";
+import { instantInDays } from "../../../core/dates";
 import type { Context } from "../../../core/types";
 import { planVisit } from "./planVisit";
 
@@ -10,8 +10,14 @@ test.each([
 	["postpone it until tomorrow at 1", 1, 13],
 	["move it to tomorrow at 12 AM", 1, 0],
 ])("%s", (task, day, hour) => {
-	const { db, now } = business("plan a visit");
-	const visit = db.create("Visit", { startAt: at(now(), 0, 9), endAt: at(now(), 0, 10.5) });
+	const { db, now } = businessNamed("plan a visit");
+	const visit = db.create("Visit", {
+		startAt: instantInDays(now(), 0, 9),
+		endAt: instantInDays(now(), 0, 10.5),
+	});
 	planVisit(visit, task, { db, now: now() } as Context);
-	expect([visit.startAt, visit.endAt]).toEqual([at(now(), day, hour), at(now(), day, hour + 1.5)]);
+	expect([visit.startAt, visit.endAt]).toEqual([
+		instantInDays(now(), day, hour),
+		instantInDays(now(), day, hour + 1.5),
+	]);
 });

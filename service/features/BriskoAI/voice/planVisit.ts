@@ -1,5 +1,5 @@
 import { differenceInCalendarDays, format } from "date-fns";
-import { at, local, noonOf } from "../../../core/day";
+import { instantInDays, inTimeZoneOf, noonOf } from "../../../core/dates";
 import type { Context, Row } from "../../../core/types";
 
 const weekdays = ["sunday", "monday", "tuesday", "wednesday", "thursday", "friday", "saturday"];
@@ -7,11 +7,11 @@ const weekdays = ["sunday", "monday", "tuesday", "wednesday", "thursday", "frida
 /** The day that a task names, as the number of days from today. */
 function dayIn(task: string, now: Date): number | undefined {
 	const [day] = /\d{4}-\d\d-\d\d/.exec(task) ?? [];
-	if (day) return differenceInCalendarDays(noonOf(now, day), local(now));
+	if (day) return differenceInCalendarDays(noonOf(now, day), inTimeZoneOf(now));
 	if (/\btoday\b/i.test(task)) return 0;
 	if (/\btomorrow\b/i.test(task)) return 1;
 	const weekday = weekdays.findIndex((name) => task.toLowerCase().includes(name));
-	return weekday < 0 ? undefined : (weekday - local(now).getDay() + 7) % 7 || 7;
+	return weekday < 0 ? undefined : (weekday - inTimeZoneOf(now).getDay() + 7) % 7 || 7;
 }
 
 /** The hour that a task names, such as "at 1:30 PM" or "at 13:30". Nobody means the night by "at 5" or "at 12". */
@@ -24,15 +24,15 @@ function hourIn(task: string): number | undefined {
 
 /** Gives a visit the day and the hour that the task names, and says when it is. What isn't named stays. */
 export function planVisit(visit: Row, task: string, { db, now }: Context): string {
-	const before = visit.startAt ? local(now, visit.startAt) : undefined;
-	const day = dayIn(task, now) ?? (before && differenceInCalendarDays(before, local(now)));
+	const before = visit.startAt ? inTimeZoneOf(now, visit.startAt) : undefined;
+	const day = dayIn(task, now) ?? (before && differenceInCalendarDays(before, inTimeZoneOf(now)));
 	if (day === undefined) return "";
 	const timed = visit.allDay ? undefined : before;
 	const hour = hourIn(task) ?? (timed && timed.getHours() + timed.getMinutes() / 60);
 	const length = timed ? (Date.parse(visit.endAt) - +timed) / 3_600_000 : 1;
 	const [from, to] = hour === undefined ? [0, 23 + 59 / 60] : [hour, hour + length];
-	const startAt = at(now, day, from);
-	db.update(visit, { startAt, endAt: at(now, day, to), allDay: hour === undefined });
+	const startAt = instantInDays(now, day, from);
+	db.update(visit, { startAt, endAt: instantInDays(now, day, to), allDay: hour === undefined });
 	const pattern = hour === undefined ? "EEEE, MMMM d" : "EEEE, MMMM d, 'at' h:mm a";
-	return `on ${format(local(now, startAt), pattern)}`;
+	return `on ${format(inTimeZoneOf(now, startAt), pattern)}`;
 }

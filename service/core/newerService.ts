@@ -21,12 +21,12 @@ import type { Context, Row } from "./types";
  * Simulates a service that is newer than the app: responses hold types and enum values that the app doesn't
  * know ("kinds"), or null ("nulls").
  */
-export type Newer = "kinds" | "nulls";
+export type NewerMode = "kinds" | "nulls";
 
 const NEWER = "NEWER";
 
 /** Adds one type to each union and interface, and one value to each enum. */
-export function makeNewer(schema: GraphQLSchema): GraphQLSchema {
+export function createNewerSchema(schema: GraphQLSchema): GraphQLSchema {
 	const additions = Object.values(schema.getTypeMap())
 		.filter(({ name }) => !name.startsWith("__"))
 		.flatMap((type) => {
@@ -41,18 +41,23 @@ export function makeNewer(schema: GraphQLSchema): GraphQLSchema {
 	return extendSchema(schema, parse(additions.join("\n")));
 }
 
-export const typeOf: GraphQLTypeResolver<Row, Context> = (record) =>
+export const resolveType: GraphQLTypeResolver<Row, Context> = (record) =>
 	// Payment records have one type here and several in the schema.
 	record.answeredAs ?? record.__typename;
 
 const begun = new WeakSet<object>();
 
 /** Gives the new type to the first record of each list, and to every single record. */
-export const newerTypeOf: GraphQLTypeResolver<Row, Context> = (record, context, info, type) => {
-	if (context.business.settings.newer !== "kinds") return typeOf(record, context, info, type);
+export const resolveNewerType: GraphQLTypeResolver<Row, Context> = (
+	record,
+	context,
+	info,
+	type,
+) => {
+	if (context.business.settings.newer !== "kinds") return resolveType(record, context, info, type);
 	// In some lists the records are in edges.
 	const list = (info.path.key === "node" && info.path.prev?.prev) || info.path;
-	if (begun.has(list)) return typeOf(record, context, info, type);
+	if (begun.has(list)) return resolveType(record, context, info, type);
 	begun.add(list);
 	return `Newer${type.name}`;
 };

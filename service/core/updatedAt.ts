@@ -16,15 +16,16 @@ const parts: Record<string, string[]> = {
 };
 
 /** Dates a request, quote, job or invoice when it or a part of it is changed. */
-export function noteLastChange(
-	{ kind, record, before }: Change,
+export function setUpdatedAt(
+	{ kind, record, recordBefore }: Change,
 	get: (id: string) => Row | undefined,
 	now: Date,
 ): void {
 	const updatedAt = now.toISOString();
 	if (work.has(record.__typename)) {
 		// A mutation or a test may have set the date itself.
-		if (kind === "updated" && before?.updatedAt === record.updatedAt) record.updatedAt = updatedAt;
+		if (kind === "updated" && recordBefore?.updatedAt === record.updatedAt)
+			record.updatedAt = updatedAt;
 		return;
 	}
 	for (const field of parts[record.__typename] ?? []) {
