@@ -24,20 +24,23 @@ export function GlobalBannerContainer() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const insets = useSafeAreaInsets();
-	const { bannerData: all, isGlobalBannerVisible } = useGlobalBannerContext();
-	// The business's own matters aren't for a client who signs or pays.
-	const isForClient = isQuietScreen(useCurrentRoute()?.name);
-	const bannerData = isForClient ? all.filter(({ id }) => id === OFFLINE_BANNER_ID) : all;
-	const allBanners = useRef<ContentOverlayHandle>(null);
-	const offlineOverlay = useRef<ContentOverlayHandle>(null);
+	const { bannerData, isGlobalBannerVisible } = useGlobalBannerContext();
+	const currentRoute = useCurrentRoute();
+	const allBannersRef = useRef<ContentOverlayHandle>(null);
+	const offlineCapabilitiesRef = useRef<ContentOverlayHandle>(null);
 
-	const [first] = bannerData;
-	if (!isGlobalBannerVisible || !first) return null;
-	const bannerCount = bannerData.length - 1;
-	const isOfflineFirst = first.id === OFFLINE_BANNER_ID;
-	const opensOffline = isOfflineFirst && bannerCount === 0;
-	const openAll = () => allBanners.current?.open();
-	const { title, content, summary, severity, action, onDismiss } = first;
+	// A client who signs or pays on this phone doesn't see the business's own matters.
+	const isClientScreen = isQuietScreen(currentRoute?.name);
+	const visibleBanners = isClientScreen
+		? bannerData.filter(({ id }) => id === OFFLINE_BANNER_ID)
+		: bannerData;
+	const [firstBanner] = visibleBanners;
+	if (!isGlobalBannerVisible || !firstBanner) return null;
+
+	const otherBannerCount = visibleBanners.length - 1;
+	const isOnlyOffline = firstBanner.id === OFFLINE_BANNER_ID && otherBannerCount === 0;
+	const openAllBanners = () => allBannersRef.current?.open();
+	const openOfflineCapabilities = () => offlineCapabilitiesRef.current?.open();
 	return (
 		<View
 			style={[
@@ -45,12 +48,12 @@ export function GlobalBannerContainer() {
 				{ paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right },
 			]}
 		>
-			{bannerCount > 0 ? (
-				<PressableRow testID="banner-overflow" onPress={openAll} style={styles.overflow}>
+			{otherBannerCount > 0 ? (
+				<PressableRow testID="banner-overflow" onPress={openAllBanners} style={styles.overflow}>
 					<GlobalBannerIcon severity="notice" />
 					<View style={styles.overflowText}>
 						<Text level="textSupporting" selectable={false}>
-							{formatMessage(messages.bannerOverflowText, { bannerCount })}
+							{formatMessage(messages.bannerOverflowText, { bannerCount: otherBannerCount })}
 						</Text>
 					</View>
 					<ActionLabel variation="subtle" align="start">
@@ -59,14 +62,19 @@ export function GlobalBannerContainer() {
 				</PressableRow>
 			) : null}
 			<GlobalBanner
-				{...{ title, content, summary, severity, action, onDismiss }}
+				title={firstBanner.title}
+				content={firstBanner.content}
+				summary={firstBanner.summary}
+				severity={firstBanner.severity}
+				action={firstBanner.action}
+				onDismiss={firstBanner.onDismiss}
 				shouldTruncateContent
-				onPress={opensOffline ? () => offlineOverlay.current?.open() : openAll}
+				onPress={isOnlyOffline ? openOfflineCapabilities : openAllBanners}
 			/>
-			{opensOffline ? (
-				<OfflineCapabilitiesOverlay overlayRef={offlineOverlay} />
+			{isOnlyOffline ? (
+				<OfflineCapabilitiesOverlay overlayRef={offlineCapabilitiesRef} />
 			) : (
-				<GlobalBannerBottomSheet bannerOverlayRef={allBanners} />
+				<GlobalBannerBottomSheet bannerOverlayRef={allBannersRef} />
 			)}
 		</View>
 	);

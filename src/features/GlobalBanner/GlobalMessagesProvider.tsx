@@ -23,7 +23,7 @@ interface GlobalMessages {
 	dismissGlobalMessage(id: string): Promise<void>;
 }
 
-const none: readonly GlobalMessage[] = [];
+const noMessages: readonly GlobalMessage[] = [];
 
 /** Fetched at sign-in, and again whenever the app returns to the foreground. */
 export function useGlobalMessagesQuery() {
@@ -31,96 +31,106 @@ export function useGlobalMessagesQuery() {
 		fetchPolicy: "cache-and-network",
 	});
 	useOnAppActiveState(() => {
-		// The shown messages stay if the refetch fails.
+		// If the refetch fails, the messages stay as they are.
 		if (!loading) refetch().catch(() => undefined);
 	});
 	return { data, loading, error };
 }
 
 /**
- * Messages that this user has closed: the service may still list one for a moment. Once it doesn't, the next message
+ * The messages that this user has closed: the service may still list one for a moment. Once it doesn't, the next message
  * with that id is a new one.
  */
-function useClosedMessages(listed: readonly GlobalMessage[] | undefined) {
+function useClosedMessages(fetchedMessages: readonly GlobalMessage[] | undefined) {
 	const userId = useUserId();
-	const [closed, setClosed] = useState<{ userId?: string; ids: string[] }>({ ids: [] });
+	const [closedMessages, setClosedMessages] = useState<{ userId?: string; ids: string[] }>({
+		ids: [],
+	});
 	useEffect(() => {
-		if (!listed) return;
-		setClosed((now) => {
-			const ids = now.ids.filter((id) => listed.some((message) => message.id === id));
-			return ids.length === now.ids.length ? now : { ...now, ids };
+		if (!fetchedMessages) return;
+		setClosedMessages((current) => {
+			const fetchedIds = fetchedMessages.map(({ id }) => id);
+			const ids = current.ids.filter((id) => fetchedIds.includes(id));
+			// Keeps the same object if nothing has changed, to avoid a re-render.
+			return ids.length === current.ids.length ? current : { ...current, ids };
 		});
-	}, [listed]);
-	const ids = closed.userId === userId ? closed.ids : undefined;
-	const close = useCallback(
+	}, [fetchedMessages]);
+	const closedIds = closedMessages.userId === userId ? closedMessages.ids : undefined;
+	const closeMessage = useCallback(
 		(id: string) =>
-			setClosed((now) => ({ userId, ids: [...(now.userId === userId ? now.ids : []), id] })),
+			setClosedMessages((current) => {
+				const earlierIds = current.userId === userId ? current.ids : [];
+				return { userId, ids: [...earlierIds, id] };
+			}),
 		[userId],
 	);
-	return { ids, close };
+	return { closedIds, closeMessage };
 }
 
-/** For one user only: a change of business empties the cache, but a running query keeps its data. */
-function FetchedMessages({
+/**
+ * Runs the query for one user, and renders nothing. It is mounted anew for the next user: a change of business empties the
+ * cache, but a running query keeps its data.
+ */
+function MessagesQuery({
 	onChange,
 }: {
 	onChange: (messages: readonly GlobalMessage[] | undefined) => void;
 }) {
-	const nodes = useGlobalMessagesQuery().data?.attention?.globalMessages?.nodes;
+	const { data } = useGlobalMessagesQuery();
+	const fetchedMessages = data?.attention?.globalMessages?.nodes;
 	useEffect(() => {
-		onChange(nodes);
+		onChange(fetchedMessages);
 		return () => onChange(undefined);
-	}, [nodes, onChange]);
+	}, [fetchedMessages, onChange]);
 	return null;
 }
 
 export function createGlobalMessagesContext() {
 	const Context = createContext<GlobalMessages>({
-		globalMessages: none,
+		globalMessages: noMessages,
 		dismissGlobalMessage: async () => undefined,
 	});
 	Context.displayName = "GlobalMessagesContext";
 
 	function GlobalMessagesProvider({ children }: PropsWithChildren) {
-		const [nodes, setNodes] = useState<readonly GlobalMessage[]>();
+		const [fetchedMessages, setFetchedMessages] = useState<readonly GlobalMessage[]>();
 		const userId = useUserId();
-		const { ids, close } = useClosedMessages(nodes);
+		const { closedIds, closeMessage } = useClosedMessages(fetchedMessages);
 		const client = useApolloClient();
 
 		const dismissGlobalMessage = useCallback(
 			async (id: string) => {
-				close(id);
+				closeMessage(id);
 				await client
 					.mutate({
 						mutation: DISMISS_GLOBAL_MESSAGE_MUTATION,
 						variables: { id },
 						update(cache, { data }) {
-							const messages = data?.globalMessageDismiss?.messages;
-							if (!messages) return;
-							cache.updateQuery({ query: ATTENTION_GLOBAL_MESSAGES_QUERY }, (now) =>
-								now?.attention
-									? { ...now, attention: { ...now.attention, globalMessages: messages } }
-									: undefined,
-							);
+							const globalMessages = data?.globalMessageDismiss?.messages;
+							if (!globalMessages) return;
+							cache.updateQuery({ query: ATTENTION_GLOBAL_MESSAGES_QUERY }, (cachedData) => {
+								if (!cachedData?.attention) return undefined;
+								return { ...cachedData, attention: { ...cachedData.attention, globalMessages } };
+							});
 						},
 					})
 					.catch(recordError);
 			},
-			[client, close],
+			[client, closeMessage],
 		);
 		const value = useMemo(
 			() => ({
-				globalMessages: nodes?.filter(({ id }) => !ids?.includes(id)) ?? none,
+				globalMessages: fetchedMessages?.filter(({ id }) => !closedIds?.includes(id)) ?? noMessages,
 				dismissGlobalMessage,
 			}),
-			[nodes, ids, dismissGlobalMessage],
+			[fetchedMessages, closedIds, dismissGlobalMessage],
 		);
 		return (
 			<Context value={value}>
 				{children}
 				{userId ? (
 					<AfterFirstFrame key={userId}>
-						{() => <FetchedMessages onChange={setNodes} />}
+						{() => <MessagesQuery onChange={setFetchedMessages} />}
 					</AfterFirstFrame>
 				) : null}
 			</Context>

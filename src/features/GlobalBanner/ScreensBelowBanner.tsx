@@ -7,12 +7,12 @@ import { useGlobalBannerContext } from "@/providers/GlobalBanner";
 export function ScreensBelowBanner({ children }: PropsWithChildren) {
 	const insets = useSafeAreaInsets();
 	const { isGlobalBannerVisible } = useGlobalBannerContext();
-	const left = useMemo(
+	const screenInsets = useMemo(
 		() => (isGlobalBannerVisible ? { ...insets, top: 0 } : insets),
 		[insets, isGlobalBannerVisible],
 	);
 	return (
-		<SafeAreaInsetsContext value={left}>
+		<SafeAreaInsetsContext value={screenInsets}>
 			<View style={styles.screens}>{children}</View>
 		</SafeAreaInsetsContext>
 	);

@@ -5,14 +5,18 @@ import { type RuleName, useAuthorize } from "@/providers/Authorization";
 import { useSetupWizardState } from "@/providers/SetupWizard";
 
 /**
- * Whether the user can go on with something offline. Notes and forms need the day's visits in the cache. Neither the
- * setup wizard nor a point of sale offers any of it.
+ * Returns a function that tells whether the user can use a feature offline. Notes and forms need the day's visits in the
+ * cache. None of it is available during the setup wizard, or at a point of sale.
  */
 export function useWorksOffline(): (right: RuleName) => boolean {
 	const { can } = useAuthorize();
 	const { setupWizardCompleted } = useSetupWizardState();
-	const { startAt } = useScheduleTimeRange(useToday());
-	const isDayHeld = useIsDayCached(startAt.toISOString());
-	const hasDay = setupWizardCompleted && !can("viewMobilePOSPilot");
-	return (right) => hasDay && can(right) && (right === "startTimer" || isDayHeld);
+	const today = useToday();
+	const { startAt } = useScheduleTimeRange(today);
+	const isTodayCached = useIsDayCached(startAt.toISOString());
+	const hasOfflineFeatures = setupWizardCompleted && !can("viewMobilePOSPilot");
+	return (right) => {
+		if (!hasOfflineFeatures || !can(right)) return false;
+		return right === "startTimer" || isTodayCached;
+	};
 }

@@ -24,19 +24,22 @@ export function GlobalBanner({
 }: GlobalBannerProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const texts = (
+	const isOneLine = Boolean(summary);
+	const text = summary ?? content;
+	const maxContentLines = shouldTruncateContent ? 3 : undefined;
+	const iconAndTexts = (
 		<>
 			<GlobalBannerIcon severity={severity} />
 			<View style={styles.texts}>
 				{title ? <Text emphasis="strong">{title}</Text> : null}
-				{summary || content ? (
+				{text ? (
 					<Text
 						level="textSupporting"
-						maxLines={summary ? "single" : shouldTruncateContent ? 3 : undefined}
+						maxLines={isOneLine ? "single" : maxContentLines}
 						selectable={false}
 						testID="content"
 					>
-						{summary ?? content}
+						{text}
 					</Text>
 				) : null}
 			</View>
@@ -44,20 +47,23 @@ export function GlobalBanner({
 	);
 	return (
 		<View accessibilityRole="alert" style={styles.banner}>
-			<View style={summary ? styles.line : styles.column}>
+			<View style={isOneLine ? styles.oneLineBanner : styles.tallBanner}>
 				{onPress ? (
-					<PressableRow onPress={onPress} style={summary ? styles.rowOfLine : styles.row}>
-						{texts}
+					<PressableRow
+						onPress={onPress}
+						style={isOneLine ? styles.oneLineTexts : styles.tallTexts}
+					>
+						{iconAndTexts}
 					</PressableRow>
 				) : (
-					<View style={styles.row}>{texts}</View>
+					<View style={styles.tallTexts}>{iconAndTexts}</View>
 				)}
 				{action ? (
 					<PressableRow
 						onPress={action.onPress}
 						hitSlop={8}
 						testID="global-banner-action"
-						style={summary ? styles.actionOfLine : styles.action}
+						style={isOneLine ? styles.oneLineAction : styles.tallAction}
 					>
 						<ActionLabel variation="subtle" align="start">{`${action.label} →`}</ActionLabel>
 					</PressableRow>
@@ -80,12 +86,12 @@ export function GlobalBanner({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	banner: { flexDirection: "row", alignItems: "flex-start" },
-	column: {
+	tallBanner: {
 		flex: 1,
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-slim"],
 	},
-	line: {
+	oneLineBanner: {
 		flex: 1,
 		flexDirection: "row",
 		alignItems: "center",
@@ -93,12 +99,17 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-slim"],
 		paddingHorizontal: tokens["space-base"],
 	},
-	rowOfLine: { flex: 1, flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
-	actionOfLine: { minHeight: 44, justifyContent: "center" },
-	row: { flexDirection: "row", alignItems: "flex-start", gap: tokens["space-slim"] },
+	oneLineTexts: {
+		flex: 1,
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-slim"],
+	},
+	oneLineAction: { minHeight: 44, justifyContent: "center" },
+	tallTexts: { flexDirection: "row", alignItems: "flex-start", gap: tokens["space-slim"] },
 	texts: { flex: 1, paddingTop: tokens["space-smallest"] },
 	// Aligned with the texts, right of the icon.
-	action: {
+	tallAction: {
 		alignSelf: "flex-start",
 		marginLeft: tokens["base-unit"] + 2 * tokens["space-smaller"] + tokens["space-slim"],
 		paddingTop: tokens["space-small"],

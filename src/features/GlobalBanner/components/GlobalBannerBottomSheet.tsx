@@ -22,7 +22,14 @@ export function GlobalBannerBottomSheet({
 			showDismiss
 		>
 			{bannerData.map(({ id, title, content, severity, action, onDismiss }) => (
-				<GlobalBanner key={id} {...{ title, content, severity, action, onDismiss }} />
+				<GlobalBanner
+					key={id}
+					title={title}
+					content={content}
+					severity={severity}
+					action={action}
+					onDismiss={onDismiss}
+				/>
 			))}
 		</ContentOverlay>
 	);

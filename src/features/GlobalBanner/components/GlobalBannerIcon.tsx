@@ -4,19 +4,19 @@ import { buildThemedStyles, type ColorName, Icon, type IconName } from "@/tessal
 
 type Severity = BannerData["severity"];
 
-const icons: Record<Severity, [icon: IconName, color: ColorName]> = {
-	warning: ["help", "surface"],
-	error: ["alert", "surface"],
-	network: ["offline", "icon"],
-	notice: ["starburst", "surface"],
+const icons: Record<Severity, { name: IconName; color: ColorName }> = {
+	warning: { name: "help", color: "surface" },
+	error: { name: "alert", color: "surface" },
+	network: { name: "offline", color: "icon" },
+	notice: { name: "starburst", color: "surface" },
 };
 
 export function GlobalBannerIcon({ severity }: { severity: Severity }) {
 	const styles = useStyles();
-	const [name, color] = icons[severity] ?? icons.notice;
+	const icon = icons[severity];
 	return (
-		<View style={[styles.chip, styles[severity] ?? styles.notice]}>
-			<Icon name={name} size="small" color={color} />
+		<View style={[styles.chip, styles[severity]]}>
+			<Icon name={icon.name} size="small" color={icon.color} />
 		</View>
 	);
 }

@@ -8,7 +8,7 @@ type Node = Document["children"][number];
 
 const textOf = (node: Node | undefined): string => (node?.type === "text" ? node.data : "");
 
-function Piece({ node }: { node: Node }) {
+function FormattedNode({ node }: { node: Node }) {
 	if (!("children" in node)) return textOf(node);
 	const text = textOf(node.children[0]);
 	const { name, attribs } = node as { name?: string; attribs?: { href?: string } };
@@ -35,10 +35,10 @@ function Piece({ node }: { node: Node }) {
 	return text;
 }
 
-/** Bold, struck-through and linked pieces of a text in one line; every other tag is left out. */
+/** Renders the tags for bold, struck-through and linked text. Of any other tag, only the text is shown. */
 export const renderOutOfBandBannerContent = ({ children }: Document) =>
 	children.map((node, index) => (
 		<Fragment key={index}>
-			<Piece node={node} />
+			<FormattedNode node={node} />
 		</Fragment>
 	));

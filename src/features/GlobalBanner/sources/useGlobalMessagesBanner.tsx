@@ -15,8 +15,8 @@ const severities: Partial<Record<GlobalMessage["type"], BannerData["severity"]>>
 };
 
 function Content({ message, postMessageLink }: GlobalMessage) {
-	const { message: more, url, urlLabel } = postMessageLink ?? {};
-	const text = [message, more].filter(Boolean).join(" ");
+	const { message: linkIntroduction, url, urlLabel } = postMessageLink ?? {};
+	const text = [message, linkIntroduction].filter(Boolean).join(" ");
 	return (
 		<Text level="textSupporting" selectable={false}>
 			{`${text} `}
@@ -57,13 +57,16 @@ export function globalMessageToBannerData(
 export function useGlobalMessagesBanner(): void {
 	const { globalMessages, dismissGlobalMessage } = useGlobalMessagesContext();
 	const { addBannerData, removeBannerData } = useGlobalBannerActions();
-	const shown = useRef<string[]>([]);
+	const visibleIdsRef = useRef<string[]>([]);
 	useEffect(() => {
-		const messages = globalMessages.filter(({ id }) => GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id));
-		const ids = messages.map(({ id }) => id);
-		for (const id of shown.current) if (!ids.includes(id)) removeBannerData(id);
-		for (const message of messages)
+		const bannerMessages = globalMessages.filter(({ id }) =>
+			GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id),
+		);
+		const newIds = bannerMessages.map(({ id }) => id);
+		const outdatedIds = visibleIdsRef.current.filter((id) => !newIds.includes(id));
+		for (const id of outdatedIds) removeBannerData(id);
+		for (const message of bannerMessages)
 			addBannerData(globalMessageToBannerData(message, dismissGlobalMessage));
-		shown.current = ids;
+		visibleIdsRef.current = newIds;
 	}, [globalMessages, dismissGlobalMessage, addBannerData, removeBannerData]);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { type IntlFormatters, type MessageDescriptor, useIntl } from "react-intl";
+import { type IntlFormatters, useIntl } from "react-intl";
 import { useFormattedTime } from "@/hooks/useAccountFormats";
 import { commonMessages } from "@/intl";
 import { device } from "@/platform/device";
@@ -11,11 +11,8 @@ import { useWorksOffline } from "../useWorksOffline";
 
 export const OFFLINE_BANNER_ID = "offlineBanner";
 
-const offlineSince: MessageDescriptor = commonMessages.offlineSinceLastTime;
-const canStillUse: MessageDescriptor = commonMessages.offlineBannerTextWithPermissions;
-
 interface OfflineBannerMessageProps extends Pick<IntlFormatters, "formatMessage" | "formatList"> {
-	/** What still works, translated. */
+	/** The translated names of the features that work offline. */
 	permissions: string[];
 }
 
@@ -25,12 +22,12 @@ export function OfflineBannerMessage({
 	formatList,
 }: OfflineBannerMessageProps) {
 	if (!permissions.length) return formatMessage(commonMessages.offlineBannerTextWithNoPermissions);
-	const canUse = formatMessage(canStillUse, {
+	const availableFeatures = formatMessage(commonMessages.offlineBannerTextWithPermissions, {
 		permissions: formatList(permissions, { type: "conjunction" }),
 	});
 	return (
 		<Text level="textSupporting" selectable={false}>
-			{`${canUse} `}
+			{`${availableFeatures} `}
 			<Text level="textSupporting" underline="solid" selectable={false}>
 				{formatMessage(commonMessages.offlineLimitsLinkLabel)}
 			</Text>
@@ -38,31 +35,37 @@ export function OfflineBannerMessage({
 	);
 }
 
-/** How long a network state must last before the banner, which moves all screens, follows it. */
-const SETTLED_AFTER = 3000;
+/** How long the phone must be offline or online before the banner changes, since it moves all screens. */
+const NETWORK_CHANGE_DELAY_MS = 3000;
 
 /** When the phone went offline, once that has lasted; undefined once it is back online. */
 function useOfflineSince(): Date | undefined {
 	const isOnline = useIsDeviceOnline();
 	const { isConnected } = useNetInfo();
-	const hasBeenOnline = useRef(false);
-	const [since, setSince] = useState<Date>();
+	const hasBeenOnlineRef = useRef(false);
+	const [offlineSince, setOfflineSince] = useState<Date>();
 	useEffect(() => {
-		const wentOfflineAt = isOnline ? undefined : new Date();
-		const settle = () => setSince((shown) => wentOfflineAt && (shown ?? wentOfflineAt));
+		const changedAt = new Date();
+		const updateOfflineSince = () =>
+			setOfflineSince((current) => {
+				if (isOnline) return undefined;
+				// After a short connection in between, the banner keeps its time.
+				return current ?? changedAt;
+			});
 		// If the app starts offline, the banner shows at once.
-		const timer = setTimeout(settle, isOnline || hasBeenOnline.current ? SETTLED_AFTER : 0);
+		const isOfflineStart = !isOnline && !hasBeenOnlineRef.current;
+		const timer = setTimeout(updateOfflineSince, isOfflineStart ? 0 : NETWORK_CHANGE_DELAY_MS);
 		return () => clearTimeout(timer);
 	}, [isOnline]);
 	useEffect(() => {
-		if (isConnected) hasBeenOnline.current = true;
+		if (isConnected) hasBeenOnlineRef.current = true;
 	}, [isConnected]);
-	return since;
+	return offlineSince;
 }
 
 /** Shows "Offline since …" once the phone has been offline for a few seconds. */
 export function useGlobalNetworkBanner(): void {
-	const since = useOfflineSince();
+	const offlineSince = useOfflineSince();
 	const worksOffline = useWorksOffline();
 	const { formatMessage, formatList } = useIntl();
 	const formatTime = useFormattedTime();
@@ -72,24 +75,32 @@ export function useGlobalNetworkBanner(): void {
 	const canFillForms = worksOffline("editJobForms");
 
 	useEffect(() => {
-		if (!since) return removeBannerData(OFFLINE_BANNER_ID);
-		const permissions = [
-			...(canSeeNotes ? [formatMessage(messages.notes)] : []),
-			...(canTrackTime ? [formatMessage(messages.timeTracking)] : []),
-			...(canFillForms ? [formatMessage(messages.jobForms)] : []),
-		];
+		if (!offlineSince) {
+			removeBannerData(OFFLINE_BANNER_ID);
+			return;
+		}
+		const permissions: string[] = [];
+		if (canSeeNotes) permissions.push(formatMessage(messages.notes));
+		if (canTrackTime) permissions.push(formatMessage(messages.timeTracking));
+		if (canFillForms) permissions.push(formatMessage(messages.jobForms));
 		addBannerData({
 			id: OFFLINE_BANNER_ID,
 			severity: "network",
 			category: "systemAlert",
 			dismissable: false,
-			title: formatMessage(offlineSince, {
-				lastOnlineTime: formatTime(since, undefined, device.timeZone()),
+			title: formatMessage(commonMessages.offlineSinceLastTime, {
+				lastOnlineTime: formatTime(offlineSince, undefined, device.timeZone()),
 			}),
-			content: <OfflineBannerMessage {...{ permissions, formatMessage, formatList }} />,
+			content: (
+				<OfflineBannerMessage
+					permissions={permissions}
+					formatMessage={formatMessage}
+					formatList={formatList}
+				/>
+			),
 		});
 	}, [
-		since,
+		offlineSince,
 		canSeeNotes,
 		canTrackTime,
 		canFillForms,

@@ -12,57 +12,59 @@ import {
 	useLocalStorageObjectListener,
 } from "@/utils/storage";
 
-const MINUTE = 60_000;
+const CHECK_INTERVAL_MS = 60_000;
 
 /** The stored message that is due now, checked every minute and whenever the list changes. */
 function useActiveMessage(): OutOfBandPayload | undefined {
 	const accountId = useContext(SessionContext).session?.accountId;
-	const [active, setActive] = useState<OutOfBandPayload>();
-	const look = useCallback(() => {
+	const [activeMessage, setActiveMessage] = useState<OutOfBandPayload>();
+	const updateActiveMessage = useCallback(() => {
 		try {
 			const list = new OutOfBandMessageList();
 			if (accountId) list.pruneMessagesNotMatchingAccountId(accountId);
-			const next = list.findActiveMessage()?.data;
-			// Each read creates new objects; an unchanged message isn't set again.
-			setActive((now) => (JSON.stringify(now) === JSON.stringify(next) ? now : next));
+			const newMessage = list.findActiveMessage()?.data;
+			// Each read creates new objects. An unchanged message isn't set again, which would show its banner anew.
+			setActiveMessage((current) =>
+				JSON.stringify(current) === JSON.stringify(newMessage) ? current : newMessage,
+			);
 		} catch (error) {
 			recordError(error);
 		}
 	}, [accountId]);
 	useEffect(() => {
-		look();
-		const timer = setInterval(look, MINUTE);
+		updateActiveMessage();
+		const timer = setInterval(updateActiveMessage, CHECK_INTERVAL_MS);
 		return () => clearInterval(timer);
-	}, [look]);
-	useLocalStorageObjectListener(EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, look);
-	return active;
+	}, [updateActiveMessage]);
+	useLocalStorageObjectListener(EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, updateActiveMessage);
+	return activeMessage;
 }
 
 /** Shows what the service pushed to phones for a time window, one message at a time. */
 export function useOutOfBandMessage(): void {
-	const active = useActiveMessage();
+	const activeMessage = useActiveMessage();
 	const { addBannerData, removeBannerData } = useGlobalBannerActions();
 	useEffect(() => {
-		if (!active) return;
-		const { id, message, dismissable = false } = active.data;
-		let isWanted = true;
+		if (!activeMessage) return;
+		const { id, message, dismissable = false } = activeMessage.data;
+		let isCurrent = true;
 		// The parser loads with the first message.
 		Promise.all([import("htmlparser2"), import("./renderOutOfBandBannerContent")])
 			.then(([{ parseDocument }, { renderOutOfBandBannerContent }]) => {
-				if (!isWanted) return;
+				if (!isCurrent) return;
 				addBannerData({
 					id,
 					category: "oobMessage",
 					severity: "notice",
 					content: renderOutOfBandBannerContent(parseDocument(message)),
 					dismissable,
-					onDismiss: () => OutOfBandMessage.deleteOutOfBandMessage(active),
+					onDismiss: () => OutOfBandMessage.deleteOutOfBandMessage(activeMessage),
 				});
 			})
 			.catch(recordError);
 		return () => {
-			isWanted = false;
+			isCurrent = false;
 			removeBannerData(id);
 		};
-	}, [active, addBannerData, removeBannerData]);
+	}, [activeMessage, addBannerData, removeBannerData]);
 }

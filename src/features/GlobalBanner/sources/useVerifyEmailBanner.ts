@@ -42,6 +42,12 @@ export function useSendConfirmationEmailMutation() {
 	return { sendConfirmationEmail, loading };
 }
 
+const bannerTexts = {
+	notSent: { content: messages.mainVerifyBannerMessage, summary: messages.verifySummary },
+	sent: { content: messages.verificationEmailSent, summary: messages.sentSummary },
+	failed: { content: messages.errorSendingVerificationEmail, summary: messages.notSentSummary },
+};
+
 /** Asks the user to confirm the e-mail address, as long as the service reports it as unconfirmed. */
 export function useVerifyEmailBanner(): void {
 	const { formatMessage } = useIntl();
@@ -52,43 +58,49 @@ export function useVerifyEmailBanner(): void {
 	const { isAuthenticated } = useAuthenticationState();
 	const isUnconfirmed = isAuthenticated && emailConfirmation?.isConfirmed === false;
 	const wasSentBefore = Boolean(emailConfirmation?.emailConfirmationSentAt);
-	/** Whether the last e-mail was sent, and for which user: the next user must not read "sent". */
-	const [sending, setSending] = useState<{ userId: string; isSent: boolean }>();
-	const isSent = sending && sending.userId === id ? sending.isSent : undefined;
+	/** The last request in this session. It belongs to one user: the next one must not read "Email sent". */
+	const [lastRequest, setLastRequest] = useState<{ userId: string; result: "sent" | "failed" }>();
+	const emailState = lastRequest && lastRequest.userId === id ? lastRequest.result : "notSent";
 
-	const send = useCallback(async () => {
+	const requestEmail = useCallback(async () => {
 		if (!id) return;
 		try {
-			const answer = await sendConfirmationEmail({ id });
-			setSending({ userId: id, isSent: !answer?.sendConfirmationEmail?.userErrors?.length });
+			const response = await sendConfirmationEmail({ id });
+			const isRefused = Boolean(response?.sendConfirmationEmail?.userErrors?.length);
+			setLastRequest({ userId: id, result: isRefused ? "failed" : "sent" });
 		} catch {
-			// Without an answer the user may press again.
+			// Without a response, the banner stays as it is, and the user can press again.
 		}
 	}, [id, sendConfirmationEmail]);
 
 	useEffect(() => {
-		if (!isUnconfirmed) return removeBannerData(VERIFY_EMAIL_BANNER_ID);
-		const [text, summary] = (
-			{
-				undefined: [messages.mainVerifyBannerMessage, messages.verifySummary],
-				true: [messages.verificationEmailSent, messages.sentSummary],
-				false: [messages.errorSendingVerificationEmail, messages.notSentSummary],
-			} as const
-		)[String(isSent) as "undefined" | "true" | "false"];
-		const isFirst = isSent === undefined && !wasSentBefore;
+		if (!isUnconfirmed) {
+			removeBannerData(VERIFY_EMAIL_BANNER_ID);
+			return;
+		}
+		const { content, summary } = bannerTexts[emailState];
+		const isFirstEmail = emailState === "notSent" && !wasSentBefore;
 		addBannerData({
 			id: VERIFY_EMAIL_BANNER_ID,
-			severity: isSent === false ? "error" : "notice",
+			severity: emailState === "failed" ? "error" : "notice",
 			category: "systemAlert",
-			content: formatMessage(text),
+			content: formatMessage(content),
 			summary: formatMessage(summary),
 			dismissable: false,
 			action: {
 				label: formatMessage(
-					isFirst ? messages.verifyEmailButtonLabel : messages.resendEmailButtonLabel,
+					isFirstEmail ? messages.verifyEmailButtonLabel : messages.resendEmailButtonLabel,
 				),
-				onPress: send,
+				onPress: requestEmail,
 			},
 		});
-	}, [isUnconfirmed, wasSentBefore, isSent, send, formatMessage, addBannerData, removeBannerData]);
+	}, [
+		isUnconfirmed,
+		wasSentBefore,
+		emailState,
+		requestEmail,
+		formatMessage,
+		addBannerData,
+		removeBannerData,
+	]);
 }
