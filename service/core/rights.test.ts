@@ -1,5 +1,5 @@
 import { answerTo } from "../features/BriskoAI/answers";
-import { work } from "../features/BriskoAI/voice/agent";
+import { runAgentTask } from "../features/BriskoAI/voice/agent";
 import { mutation as quotes } from "../features/Quote/domain";
 import { query } from "../features/TwoFactorAuthentication/domain";
 import { businessNamed } from "./business";
@@ -74,7 +74,7 @@ test("the assistant neither does nor tells a worker what the role doesn't allow"
 	});
 	const jobEncodedId = idOf("Job", 101);
 	const task = { task: "Delete this job", isConfirmed: true, screen: { jobEncodedId } };
-	work({ input: { task: JSON.stringify(task) } }, context as Context);
+	runAgentTask({ input: { task: JSON.stringify(task) } }, context as Context);
 	expect(await told).toMatchObject({
 		update: { message: "You don't have permission to do this" },
 	});

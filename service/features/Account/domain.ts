@@ -1,7 +1,7 @@
 import { accountOwnerOf } from "../../core/account";
 import { notImplemented, UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
-import { features } from "./features";
+import { featuresFor } from "./features";
 
 export const query: Domain["query"] = {
 	account: (_, { db, me }) => db.getOrThrow("Account", me.accountId),
@@ -10,7 +10,7 @@ export const query: Domain["query"] = {
 		nodes: [{ name: "Hey Brisko Alpha", enabled: business.settings.labs?.["Hey Brisko Alpha"] }],
 	}),
 	feature: ({ key }, context) => {
-		const found = features(context).find((feature) => feature.key === key);
+		const found = featuresFor(context).find((feature) => feature.key === key);
 		if (!found) throw notImplemented(`feature "${key}"`);
 		return found;
 	},
@@ -49,7 +49,7 @@ export const mutation: Domain["mutation"] = {
 
 export const fields: Domain["fields"] = {
 	Account: {
-		features: (_account, _args, context) => features(context),
+		features: (_account, _args, context) => featuresFor(context),
 		accountOwner: (_account, _args, { db }) => accountOwnerOf(db),
 		currentUser: (_account, _args, { me }) => me,
 		phone: (account) => account.companyDetails?.phone,

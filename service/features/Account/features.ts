@@ -1,5 +1,5 @@
 import type { Context } from "../../core/types";
-import { accountOf, hasAcceptedTerms } from "../BriskoPayments/account";
+import { hasAcceptedTerms, paymentsAccountOf } from "../BriskoPayments/account";
 
 /** The features of the sample business. Those in `ofLayout` are only on for users with that layout. */
 const names = [
@@ -46,9 +46,9 @@ const keyOf = (name: string) => name.toLowerCase().replaceAll(" ", "_");
 
 /** A business that has just signed up can't take cards until the card processor has accepted it. */
 const waitsForTerms = (name: string, { business, db }: Context) =>
-	name === "Brisko Payments" && business.isSignedUp && !hasAcceptedTerms(accountOf({ db }));
+	name === "Brisko Payments" && business.isSignedUp && !hasAcceptedTerms(paymentsAccountOf({ db }));
 
-export const features = (context: Context) =>
+export const featuresFor = (context: Context) =>
 	[...names, ...Object.keys(ofLayout), ...off].map((name, at) => {
 		const { business, me } = context;
 		const isOff = off.includes(name) || waitsForTerms(name, context);

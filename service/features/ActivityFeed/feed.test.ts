@@ -4,7 +4,7 @@ import type { Context, Domain, Fields, Row } from "../../core/types";
 import { mutation as clients } from "../Client/domain";
 import { mutation as notes } from "../Note/domain";
 import { mutation as quotes } from "../Quote/domain";
-import { noteSent } from "../Sending/domain";
+import { markAsSent } from "../Sending/domain";
 import { mutation as visits } from "../Visit/domain";
 import { query } from "./domain";
 
@@ -47,7 +47,7 @@ test.each<[string, (context: Context) => unknown, Fields]>([
 	],
 	[
 		"sent an invoice",
-		(context) => noteSent("INVOICE_SENT", idOf("Invoice", 1022), context),
+		(context) => markAsSent("INVOICE_SENT", idOf("Invoice", 1022), context),
 		{ linkType: "invoices", linkId: decodeId(idOf("Invoice", 1022)) },
 	],
 	[

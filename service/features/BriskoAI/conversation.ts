@@ -52,7 +52,7 @@ export function conversationFor(intent: string, { db, me, now }: Context): Row {
  * Publishes the question, then the answer in growing pieces, and finally the whole answer. A fault for
  * `assistant piece 3` drops or delays that piece. Piece 0 is the question, piece 20 the whole answer.
  */
-export async function ask(
+export async function answerPrompt(
 	conversation: Row,
 	{ requestId, input }: Fields,
 	context: Context,

@@ -1,23 +1,23 @@
 import { randomUUID } from "node:crypto";
 import { HttpError, UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
-import { ask, conversationFor } from "./conversation";
-import { storeSpoken } from "./conversationStore";
-import { work } from "./voice/agent";
-import { admit, say, takeCall } from "./voice/calls";
+import { answerPrompt, conversationFor } from "./conversation";
+import { storeSpokenMessages } from "./storeSpokenMessages";
+import { runAgentTask } from "./voice/agent";
+import { registerVoiceKey, speakToPhone, takeCall } from "./voice/calls";
 
 export const rest: Domain["rest"] = {
 	"GET /voice_ai_disposable_key": ({ context }) => {
 		if (!context) throw new HttpError(401, { errors: { system: "Sign in first" } });
 		const value = `voice-${randomUUID()}`;
-		admit(value, context.business);
+		registerVoiceKey(value, context.business);
 		return { value, expires_at: +context.now + 60_000 };
 	},
 	"POST /v1/realtime": takeCall,
 };
 
 export const onChange: Domain["onChange"] = ({ record, kind }, business) => {
-	if (record.__typename === "SpokenWords" && kind === "created") say(business, record);
+	if (record.__typename === "SpokenWords" && kind === "created") speakToPhone(business, record);
 };
 
 /** The longest text that can be rewritten, in characters. */
@@ -55,10 +55,10 @@ export const mutation: Domain["mutation"] = {
 			conversationId,
 		);
 		if (!conversation) throw new UserError("conversationId", "This conversation is gone");
-		void ask(conversation, question, context);
+		void answerPrompt(conversation, question, context);
 	},
-	aiAssistantClientConversationStore: storeSpoken,
-	aiAssistantDelegate: work,
+	aiAssistantClientConversationStore: storeSpokenMessages,
+	aiAssistantDelegate: runAgentTask,
 	aiAssistantFeedbackCreate: ({ requestId, input }, { db }) => {
 		db.create("AssistantFeedback", { requestId, ...input });
 	},

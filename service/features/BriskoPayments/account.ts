@@ -8,14 +8,14 @@ import type { Context, Row } from "../../core/types";
 const NEWS_MS = 2000;
 
 /** The business's account at the card processor, empty until it is set up. */
-export const accountOf = ({ db }: Pick<Context, "db">): Row =>
+export const paymentsAccountOf = ({ db }: Pick<Context, "db">): Row =>
 	db.all("PaymentsAccount")[0] ?? db.create("PaymentsAccount", {}, "own");
 
 export const hasAcceptedTerms = ({ termsAcceptedAt }: Row): boolean =>
 	termsAcceptedAt !== undefined && Date.now() >= termsAcceptedAt + NEWS_MS;
 
 /** A payout collects payments until its day has come. On that day it is on its way, and afterwards paid. */
-export function payoutStatus({ status, arrivalDate }: Row, now: Date): string {
+export function payoutStatusOf({ status, arrivalDate }: Row, now: Date): string {
 	const today = dayOf(now);
 	const isOpen = status === "PENDING" || status === "IN_TRANSIT";
 	if (!isOpen || arrivalDate >= today.end) return status;
@@ -23,11 +23,11 @@ export function payoutStatus({ status, arrivalDate }: Row, now: Date): string {
 }
 
 /** Adds a card payment to the next payout to the business's money account or bank. */
-export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">): void {
+export function addToNextPayout(amount: number, { db, now }: Pick<Context, "db" | "now">): void {
 	const moneyAccountId = db.all("MoneyManagementAccount").find((one) => one.isPayoutAccount)?.id;
 	const next = db
 		.where("PayoutRecord", "moneyAccountId", moneyAccountId)
-		.find((payout) => payoutStatus(payout, now) === "PENDING");
+		.find((payout) => payoutStatusOf(payout, now) === "PENDING");
 	const grossAmount = (next?.grossAmount ?? 0) + Math.round(amount * 100);
 	if (next) db.update(next, { grossAmount });
 	else

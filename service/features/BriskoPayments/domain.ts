@@ -1,6 +1,6 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Row } from "../../core/types";
-import { accountOf, hasAcceptedTerms, payoutStatus } from "./account";
+import { hasAcceptedTerms, paymentsAccountOf, payoutStatusOf } from "./account";
 import { newOnboarding } from "./onboarding";
 
 export { rest } from "./onboarding";
@@ -18,21 +18,21 @@ function proved({ me, claims }: Context): void {
 const sumOf = (status: string, { db, now }: Context) => {
 	const cents = db
 		.all("PayoutRecord")
-		.filter((payout) => payoutStatus(payout, now) === status)
+		.filter((payout) => payoutStatusOf(payout, now) === status)
 		.reduce((sum, { grossAmount }) => sum + grossAmount, 0);
 	return (cents / 100).toFixed(2);
 };
 
 export const fields: Domain["fields"] = {
 	Feature: { bPayAvailable: () => true },
-	PayoutRecord: { status: (payout, _, { now }) => payoutStatus(payout, now) },
+	PayoutRecord: { status: (payout, _, { now }) => payoutStatusOf(payout, now) },
 	BriskoPaymentsMobileSignUpProgress: {
-		bankAccountConnected: (_, _args, context) => Boolean(accountOf(context).bankLast4),
-		dataConsentAccepted: (_, _args, context) => Boolean(accountOf(context).consentedAt),
-		acceptedTos: (_, _args, context) => hasAcceptedTerms(accountOf(context)),
-		hostedOnboardingCompleted: (_, _args, context) => hasAcceptedTerms(accountOf(context)),
+		bankAccountConnected: (_, _args, context) => Boolean(paymentsAccountOf(context).bankLast4),
+		dataConsentAccepted: (_, _args, context) => Boolean(paymentsAccountOf(context).consentedAt),
+		acceptedTos: (_, _args, context) => hasAcceptedTerms(paymentsAccountOf(context)),
+		hostedOnboardingCompleted: (_, _args, context) => hasAcceptedTerms(paymentsAccountOf(context)),
 		nextRequiredAction: (_, _args, context) => {
-			const account = accountOf(context);
+			const account = paymentsAccountOf(context);
 			if (!account.consentedAt) return "start_onboarding";
 			return hasAcceptedTerms(account) ? null : "complete_hosted_onboarding";
 		},
@@ -41,7 +41,7 @@ export const fields: Domain["fields"] = {
 
 export const query: Domain["query"] = {
 	briskoPaymentsManagedAccount: (_, context) => {
-		const { id: _id, __typename, ...account } = accountOf(context);
+		const { id: _id, __typename, ...account } = paymentsAccountOf(context);
 		return {
 			onByDefault: false,
 			signupProgress: "COMPLETED",
@@ -73,13 +73,13 @@ function connectBank(bankName: string, last4: string, context: Context): Row {
 	proved(context);
 	for (const account of context.db.all("MoneyManagementAccount"))
 		context.db.update(account, { isPayoutAccount: false });
-	return context.db.update(accountOf(context), { bankName, bankLast4: last4 });
+	return context.db.update(paymentsAccountOf(context), { bankName, bankLast4: last4 });
 }
 
 export const mutation: Domain["mutation"] = {
 	sessionRiskEvent: () => ({}),
 	briskoPaymentsDataSharingConsentUpsert: (_, context) => {
-		const { id, consentedAt } = context.db.update(accountOf(context), {
+		const { id, consentedAt } = context.db.update(paymentsAccountOf(context), {
 			consentedAt: context.now.toISOString(),
 		});
 		return { briskoPaymentsDataSharingConsent: { id, consentedAt } };

@@ -1,8 +1,8 @@
 import { createOnboarding } from "../../core/onboarding";
-import { accountOf } from "./account";
+import { paymentsAccountOf } from "./account";
 
 export const { newOnboarding, rest } = createOnboarding("payments_onboarding", ({ db }) => {
-	db.update(accountOf({ db }), {
+	db.update(paymentsAccountOf({ db }), {
 		termsAcceptedAt: Date.now(),
 		chargesEnabled: true,
 		connectedAccountOriginPlatform: "brisko_mobile",

@@ -2,7 +2,7 @@ import { businessNamed } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Row } from "../../core/types";
 import * as money from "../MoneyManagement/domain";
-import { payOut } from "./account";
+import { addToNextPayout } from "./account";
 import { fields, query } from "./domain";
 
 it("a payout takes no more payments once its day has come", () => {
@@ -10,10 +10,10 @@ it("a payout takes no more payments once its day has come", () => {
 	shop.reset({ empty: true });
 	const { db } = shop;
 	const contextAt = (now: string) => ({ db, now: new Date(now) }) as Context;
-	payOut(100, contextAt("2026-12-28T17:00:00.000Z"));
-	payOut(50.5, contextAt("2026-12-29T17:00:00.000Z"));
+	addToNextPayout(100, contextAt("2026-12-28T17:00:00.000Z"));
+	addToNextPayout(50.5, contextAt("2026-12-29T17:00:00.000Z"));
 	// Still before the hour of the first payment, but on the day of the payout.
-	payOut(20, contextAt("2026-12-30T16:00:00.000Z"));
+	addToNextPayout(20, contextAt("2026-12-30T16:00:00.000Z"));
 	const newYear = contextAt("2027-01-01T17:00:00.000Z");
 	const payouts = query?.payoutRecords?.({}, newYear) as { nodes: Row[] };
 	const shown = payouts.nodes.map((payout) => [
@@ -51,7 +51,7 @@ it("a card payment arrives in the money account with its payout, unless payouts 
 		};
 	};
 	const { payouts, balance } = statementAt(monday);
-	payOut(100, contextAt(monday));
+	addToNextPayout(100, contextAt(monday));
 	expect(statementAt(monday)).toEqual({ payouts, balance });
 	// Two of the sample's payouts were still on their way. The payment has joined one of them.
 	const arrived = {
@@ -61,6 +61,6 @@ it("a card payment arrives in the money account with its payout, unless payouts 
 	expect(statementAt(friday)).toEqual(arrived);
 
 	db.update(account, { isPayoutAccount: false });
-	payOut(50, contextAt(friday));
+	addToNextPayout(50, contextAt(friday));
 	expect(statementAt(weeksLater)).toEqual(arrived);
 });

@@ -5,7 +5,7 @@ import type { Context, Domain, FieldResolver, Fields, Row } from "../../core/typ
 import { isOwed } from "../Invoice/status";
 import { amountsOf, paidIn, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
-import { addressOf } from "../Upload/domain";
+import { fileUrl } from "../Upload/domain";
 import { billingAddressOf, isBillingAddress, writeClient } from "./write";
 
 const person = (client: Row) => [client.firstName, client.lastName].filter(Boolean).join(" ");
@@ -40,7 +40,7 @@ function balanceOf(db: Records, client: Row) {
 
 /** A sample file with its address. */
 function fileOf({ file }: Row, _: Fields, context: Context): Fields {
-	const url = addressOf(file.key, context);
+	const url = fileUrl(file.key, context);
 	const thumbnailUrl = file.contentType.startsWith("image/") ? url : null;
 	return { ...file, url, thumbnailUrl };
 }

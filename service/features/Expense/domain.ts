@@ -1,10 +1,10 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain } from "../../core/types";
-import { addressOf, uploadAt } from "../Upload/domain";
+import { fileUrl, uploadedFile } from "../Upload/domain";
 
 /** Finds the uploaded receipt. Fails if the file is missing, since nobody could open such a receipt. */
 function receiptAt(url: string, context: Context) {
-	const file = uploadAt(url, context);
+	const file = uploadedFile(url, context);
 	if (!context.business.files.has(file.key))
 		throw new UserError(["input", "receiptUrl"], "The receipt has not arrived");
 	return file;
@@ -14,7 +14,7 @@ export const fields: Domain["fields"] = {
 	Expense: {
 		receipt: ({ receipt }, _, context) => {
 			if (!receipt) return null;
-			const url = addressOf(receipt.key, context);
+			const url = fileUrl(receipt.key, context);
 			const thumbnailUrl = receipt.contentType.startsWith("image/") ? url : null;
 			return { ...receipt, url, thumbnailUrl };
 		},

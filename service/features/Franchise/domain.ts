@@ -2,7 +2,7 @@ import { HttpError } from "../../core/errors";
 import { decodeId } from "../../core/records";
 import { createTokens, readToken } from "../../core/tokens";
 import type { Domain } from "../../core/types";
-import { aliasesOf, placeOf } from "./branches";
+import { aliasesOf, branchPlaceOf } from "./branches";
 
 export const fields: Domain["fields"] = {
 	User: {
@@ -12,7 +12,7 @@ export const fields: Domain["fields"] = {
 				...alias,
 				account: at.db.get(alias.accountId),
 			}));
-			const isAlias = aliases.length > 0 && Boolean(placeOf(business.key));
+			const isAlias = aliases.length > 0 && Boolean(branchPlaceOf(business.key));
 			return { aliases, hasAlias: aliases.length > 0 && !isAlias, isAlias };
 		},
 	},

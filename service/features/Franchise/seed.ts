@@ -1,7 +1,7 @@
 import { SAMPLE_PASSWORD } from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
-import { BRANCH_NAME, placeOf, tomOf } from "./branches";
+import { BRANCH_NAME, branchPlaceOf, idOfTom } from "./branches";
 
 const addresses: Record<string, object> = {
 	meridian: { address: "33 E Broadway Avenue, Meridian, Idaho 83642", city: "Meridian" },
@@ -23,7 +23,7 @@ export const needs: Seed["needs"] = ["Account", "User"];
  * another id in each branch.
  */
 export const seed: Seed["seed"] = (db, { business }) => {
-	const place = placeOf(business.key);
+	const place = branchPlaceOf(business.key);
 	if (!place) return;
 	const home = db.getOrThrow("Account", idOf("Account", "greenfield"));
 	const { id: accountId } = db.create(
@@ -45,7 +45,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 	for (const user of db.all("User")) db.update(user, { accountId });
 	const tom = db.getOrThrow("User", idOf("User", "tom"));
 	db.remove(tom);
-	const id = tomOf(business.key);
+	const id = idOfTom(business.key);
 	db.create("User", { ...tom, id, uuid: tom.uuid.replace(/^./, place === "nampa" ? "6" : "7") });
 	business.passwords.set(id, SAMPLE_PASSWORD);
 	for (const [firstName, lastName] of clients[place] ?? [])

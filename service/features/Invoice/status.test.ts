@@ -1,7 +1,7 @@
 import { businessNamed } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Fields } from "../../core/types";
-import { pay } from "../Payment/records";
+import { createPaymentRecord } from "../Payment/records";
 import { mutation as quotes } from "../Quote/domain";
 import { invoiceStatus } from "./status";
 
@@ -14,7 +14,7 @@ function draft() {
 	const { db } = shop;
 	const at = (day: string) => ({ db, business: shop, now: on(day) }) as Context;
 	const quoteId = idOf("Quote", 42);
-	pay(db.getOrThrow("Quote", quoteId), { amount: 50 }, at("02"));
+	createPaymentRecord(db.getOrThrow("Quote", quoteId), { amount: 50 }, at("02"));
 	const { invoice } = quotes!.invoiceCreateFromQuote!({ input: { quoteId } }, at("02")) as Fields;
 	return { invoice, at, statusOn: (day: string) => invoiceStatus(invoice, db, on(day)) };
 }
@@ -29,8 +29,8 @@ it.each([
 	["and recorded two days later", "12", { entryDate: on("10").toISOString() }],
 ])("an unsent invoice falls due 14 days after a first part was paid %s", (_, day, more) => {
 	const { invoice, at, statusOn } = draft();
-	pay(invoice, { amount: 100, ...more }, at(day));
-	pay(invoice, { amount: 10 }, at("15"));
+	createPaymentRecord(invoice, { amount: 100, ...more }, at(day));
+	createPaymentRecord(invoice, { amount: 10 }, at("15"));
 	expect(invoice).toMatchObject({ issuedDate: "2026-03-10", dueDate: "2026-03-24" });
 	expect(["15", "24", "25"].map(statusOn)).toEqual([
 		"AWAITING_PAYMENT",

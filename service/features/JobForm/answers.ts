@@ -3,7 +3,7 @@ import { format } from "date-fns";
 import { inTimeZoneOf } from "../../core/dates";
 import { UserError } from "../../core/errors";
 import type { Context, Fields } from "../../core/types";
-import { addressOf } from "../Upload/domain";
+import { fileUrl } from "../Upload/domain";
 
 interface Item {
 	key: string;
@@ -15,7 +15,7 @@ function uploaded(id: string, context: Context) {
 	const upload = id ? context.db.get(id) : undefined;
 	const file = upload && context.business.files.get(upload.key);
 	if (!upload || !file) throw new UserError("items", "A photo is missing");
-	const url = addressOf(upload.key, context);
+	const url = fileUrl(upload.key, context);
 	return {
 		id,
 		file: {
@@ -37,7 +37,7 @@ function drawn(picture: string, context: Context) {
 	context.business.files.set(key, { type, bytes });
 	const file = { key, fileName: "signature.png", contentType: type, fileSize: bytes.length };
 	const { id } = context.db.create("FormSignature", {});
-	return { id, file: { ...file, thumbnailUrl: null, url: addressOf(key, context) } };
+	return { id, file: { ...file, thumbnailUrl: null, url: fileUrl(key, context) } };
 }
 
 const reported = (text?: string) => ({ reportableAnswer: { value: text ?? null } });

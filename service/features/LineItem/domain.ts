@@ -1,7 +1,7 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain, FieldResolver, Fields, RootResolver, Row } from "../../core/types";
 import { unsignQuote } from "../Quote/changes";
-import { addressOf } from "../Upload/domain";
+import { fileUrl } from "../Upload/domain";
 import { itemsOf, keepLines, sharesLines } from "../Visit/lines";
 import { costOf } from "./money";
 
@@ -24,7 +24,7 @@ function stored({ saveToProductsAndServices: _, image, ...line }: Fields, contex
 	// An empty image removes the picture.
 	if (!image?.s3Key) return { ...line, image: null };
 	const { s3Key, fileableId: _owner, fileableType: _type, ...file } = image;
-	const url = addressOf(s3Key, context);
+	const url = fileUrl(s3Key, context);
 	return { ...line, image: { ...file, key: s3Key, url, thumbnailUrl: url } };
 }
 

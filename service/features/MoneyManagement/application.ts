@@ -6,17 +6,17 @@ const CAPABILITIES = ["treasury", "us_bank_account_ach_payments", "card_issuing"
 const DUE = ["company.tax_id", "external_account"];
 
 /** The business's application at the card processor, empty until the owner has filled in the processor's page. */
-export const applicationOf = ({ db }: Pick<Context, "db">): Row =>
+export const moneyApplicationOf = ({ db }: Pick<Context, "db">): Row =>
 	db.all("MoneyApplication")[0] ??
 	db.create("MoneyApplication", { capabilities: {}, informationDueNow: DUE });
 
-export const approved = {
+export const approvedApplication = {
 	capabilities: Object.fromEntries(CAPABILITIES.map((name) => [name, "active"])),
 	informationDueNow: ["external_account"],
 };
 
 const onboarding = createOnboarding("money_onboarding", ({ db }) => {
-	db.update(applicationOf({ db }), approved);
+	db.update(moneyApplicationOf({ db }), approvedApplication);
 });
 export const { newOnboarding } = onboarding;
 

@@ -3,8 +3,8 @@ import { dayOf } from "../../core/dates";
 import { UserError } from "../../core/errors";
 import { selectRecords } from "../../core/page";
 import type { Context, Domain, Row } from "../../core/types";
-import { payoutStatus } from "../BriskoPayments/account";
-import { applicationOf, rest as applicationPaths, newOnboarding } from "./application";
+import { payoutStatusOf } from "../BriskoPayments/account";
+import { rest as applicationPaths, moneyApplicationOf, newOnboarding } from "./application";
 import { activateCard, rest as cardPaths, changeCard, issueCard } from "./cards";
 import { spendingCategories } from "./spendingCategories";
 
@@ -51,7 +51,7 @@ function transactionsOf(context: Context): Row[] {
 	if (!account) return [];
 	const payouts = db
 		.where("PayoutRecord", "moneyAccountId", account.id)
-		.filter((payout) => payoutStatus(payout, now) === "PAID")
+		.filter((payout) => payoutStatusOf(payout, now) === "PAID")
 		.map(({ id, grossAmount, arrivalDate }) => ({
 			__typename: "MoneyManagementTransaction",
 			id,
@@ -85,8 +85,8 @@ export const fields: Domain["fields"] = {
 			const { street1: street, ...address } = businessAccountOf(db).companyDetails;
 			return { ...address, street };
 		},
-		capabilities: (_, _args, context) => applicationOf(context).capabilities,
-		informationDueNow: (_, _args, context) => applicationOf(context).informationDueNow,
+		capabilities: (_, _args, context) => moneyApplicationOf(context).capabilities,
+		informationDueNow: (_, _args, context) => moneyApplicationOf(context).informationDueNow,
 		informationDueLater: () => [],
 	},
 	MoneyManagementAccount: {

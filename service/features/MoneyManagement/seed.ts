@@ -1,7 +1,7 @@
 import { dateInDays, instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
-import { approved } from "./application";
+import { approvedApplication } from "./application";
 
 const credit = (details: Fields) => ({ __typename: "ReceivedCredit", ...details });
 const fee = (type: string) => ({ __typename: "OutboundPayment", fee: { id: `fee-${type}`, type } });
@@ -70,7 +70,7 @@ export const needs: Seed["needs"] = ["User"];
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	// An empty business has not applied yet.
 	if (business.settings.empty) return;
-	db.create("MoneyApplication", approved);
+	db.create("MoneyApplication", approvedApplication);
 	db.create(
 		"MoneyManagementAccount",
 		{

@@ -1,6 +1,6 @@
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
-import { kindOfRecord } from "./records";
+import { paymentRecordType } from "./records";
 
 export const needs = ["Invoice", "Quote"];
 
@@ -60,7 +60,9 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		const isRefund = record.adjustmentType === "REFUND";
 		db.update(record, {
 			answeredAs:
-				isCard && isRefund ? "BriskoPaymentsRefundPaymentRecord" : kindOfRecord(record.paymentType),
+				isCard && isRefund
+					? "BriskoPaymentsRefundPaymentRecord"
+					: paymentRecordType(record.paymentType),
 			paymentOrigin: record.paymentOrigin ?? (isCard ? "CLIENT_ONLINE_ORIGIN" : "API_ORIGIN"),
 			...(isCard && !isRefund && { brand: "Visa", lastDigits: "4242", expiry: "8/2028" }),
 		});

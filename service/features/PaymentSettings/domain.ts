@@ -5,7 +5,7 @@ const offers = (way: "ACH" | "CREDIT_CARD", on: "quote" | "invoice") => (setting
 	settings[`${on}PaymentOptionPreference`].includes(way);
 
 /** The business's default payment options for a new quote or invoice. */
-export function usualPayments(db: Records, on: "quote" | "invoice") {
+export function defaultPaymentOptions(db: Records, on: "quote" | "invoice") {
 	const settings = db.get(idOf("BriskoPaymentsSettings", "own"));
 	const isMandatory = db.get(idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE"));
 	return {

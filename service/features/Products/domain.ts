@@ -1,11 +1,11 @@
 import { UserError } from "../../core/errors";
 import { selectRecords } from "../../core/page";
 import type { Context, Domain, Row } from "../../core/types";
-import { addressOf } from "../Upload/domain";
+import { fileUrl } from "../Upload/domain";
 
 function pictureOf({ id, picture }: Row, context: Context) {
 	if (!picture) return null;
-	const url = addressOf(picture.key, context);
+	const url = fileUrl(picture.key, context);
 	return { ...picture, id, s3Key: picture.key, url, thumbnailUrl: url };
 }
 

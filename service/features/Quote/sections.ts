@@ -1,5 +1,5 @@
 import type { Context, Domain, Fields, RootResolver, Row } from "../../core/types";
-import { addressOf } from "../Upload/domain";
+import { fileUrl } from "../Upload/domain";
 import { unsignQuote } from "./changes";
 
 /** A sample file, or one that a phone has uploaded. */
@@ -7,7 +7,7 @@ function attachmentOf(id: string | undefined, context: Context): Fields | null {
 	const file = context.db.get(id);
 	if (!file) return null;
 	const { key, name, fileName = name, contentType } = file;
-	const url = addressOf(key, context);
+	const url = fileUrl(key, context);
 	const fileSize = context.business.files.get(key)?.bytes.length ?? 0;
 	return { id, filename: fileName, fileName, contentType, fileSize, url, thumbnailUrl: url };
 }

@@ -2,7 +2,7 @@ import { mergeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import type { Domain, Fields } from "../../core/types";
 import { mutation as lineItems } from "../LineItem/domain";
-import { usualPayments } from "../PaymentSettings/domain";
+import { defaultPaymentOptions } from "../PaymentSettings/domain";
 
 /** A rate of 0 means no discount or no deposit. */
 const modifier = (sent: Fields | null | undefined) => (sent?.rate ? sent : null);
@@ -50,7 +50,7 @@ export const mutation: Domain["mutation"] = {
 				name.replace("Section", ""),
 				{ ...(content as Fields), id: db.create("QuoteSection", {}).id },
 			]);
-		const usual = usualPayments(db, "quote");
+		const usual = defaultPaymentOptions(db, "quote");
 		const quote = db.create("Quote", {
 			...plain,
 			clientId,

@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
 import type { Domain } from "../../core/types";
-import { addressOf } from "../Upload/domain";
+import { fileUrl } from "../Upload/domain";
 
 export const fields: Domain["fields"] = {
 	AiReceptionistCallLog: {
 		signedCallRecordingUrl: ({ recording }, _, context) =>
-			recording && `${addressOf(recording, context)}?signature=${randomUUID()}`,
+			recording && `${fileUrl(recording, context)}?signature=${randomUUID()}`,
 	},
 };
 

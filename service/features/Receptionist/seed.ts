@@ -2,7 +2,7 @@ import { SAMPLE_TIME_ZONE } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
-import { recording } from "./recording";
+import { sampleRecording } from "./sampleRecording";
 
 const HOUR = 3_600_000;
 
@@ -33,7 +33,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	business.files.set("call", {
 		type: "audio/wav",
 		get bytes() {
-			return recording();
+			return sampleRecording();
 		},
 	});
 

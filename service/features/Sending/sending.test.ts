@@ -3,7 +3,7 @@ import type { HtmlPage } from "../../core/errors";
 import { definitions } from "../../core/features";
 import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
-import { work } from "../BriskoAI/voice/agent";
+import { runAgentTask } from "../BriskoAI/voice/agent";
 import { invoiceStatus } from "../Invoice/status";
 import { fields as fieldsOfRequests } from "../Request/domain";
 import { fields, mutation, query, rest } from "./domain";
@@ -73,7 +73,7 @@ it("an invoice that the assistant sends late has its full time to pay, too", asy
 	const screen = { invoiceEncodedId: invoice.id };
 	const task = JSON.stringify({ task: "Send this invoice", isConfirmed: true, screen });
 	const isDone = new Promise((resolve) => jest.spyOn(shop, "publish").mockImplementation(resolve));
-	work({ input: { task } }, late);
+	runAgentTask({ input: { task } }, late);
 	await isDone;
 	expect(invoiceStatus(invoice, db, late.now)).toBe("SENT_NOT_DUE");
 	// The date stays from then on.

@@ -1,6 +1,6 @@
 import { UserError } from "../../core/errors";
 import type { Domain, RootResolver } from "../../core/types";
-import { addressOf } from "../Upload/domain";
+import { fileUrl } from "../Upload/domain";
 
 /** Stores the signature with the record, and adds it to the record's notes. */
 const collect =
@@ -15,7 +15,7 @@ const collect =
 		const signature = db.create("Signature", {});
 		const key = `${signature.id.replace(/=/g, "")}-signature.png`;
 		business.files.set(key, { type: "image/png", bytes });
-		const url = addressOf(key, context);
+		const url = fileUrl(key, context);
 		db.update(signature, { imageUrl: url });
 		const file = db.create("NoteFile", {
 			fileName: "signature.png",

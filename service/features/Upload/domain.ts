@@ -8,13 +8,13 @@ import type { Context, Domain, RestCall } from "../../core/types";
 const target = ({ headers, business }: Context) =>
 	`http://${headers.host}/uploads/+${encodeURIComponent(business.key)}`;
 /** The address of a stored file. A test can limit how long it is valid. */
-export function addressOf(key: string, context: Context): string {
+export function fileUrl(key: string, context: Context): string {
 	const { fileLife } = context.business.settings;
 	const end = fileLife ? `?expires=${context.now.getTime() + fileLife * 1000}` : "";
 	return `${target(context)}/${encodeURIComponent(key)}${end}`;
 }
 /** The file that was uploaded to such an address. Its size is 0 if none has arrived. */
-export function uploadAt(url: string, { business }: Context) {
+export function uploadedFile(url: string, { business }: Context) {
 	const key = decodeURIComponent(new URL(url).pathname.split("/").at(-1) ?? "");
 	const stored = business.files.get(key);
 	return {
@@ -51,7 +51,7 @@ export const mutation: Domain["mutation"] = {
 		const key = `${upload.id.replace(/=/g, "")}-${keyFor(input.filename)}`;
 		const directUpload = context.db.update(upload, {
 			key,
-			url: addressOf(key, context),
+			url: fileUrl(key, context),
 			parameters: [
 				{ name: "Content-Type", value: input.contentType },
 				{ name: "Content-MD5", value: input.checksum },

@@ -6,7 +6,7 @@ import { nameOf } from "../../Client/domain";
 import { invoiceCreateFromJob } from "../../Job/createInvoice";
 import { mutation as ofJobs } from "../../JobCreate/domain";
 import { isTicked, lineItemsOf } from "../../LineItem/money";
-import { noteSent } from "../../Sending/domain";
+import { markAsSent } from "../../Sending/domain";
 import { answerTo } from "../answers";
 import { planVisit } from "./planVisit";
 
@@ -158,7 +158,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 			mutation: "invoiceEdit",
 			finish() {
 				const invoice = context.db.getOrThrow("Invoice", screen?.invoiceEncodedId);
-				noteSent("INVOICE_SENT", invoice.id, context);
+				markAsSent("INVOICE_SENT", invoice.id, context);
 				return result(`Sent invoice #${invoice.invoiceNumber}.`);
 			},
 		}),
@@ -170,7 +170,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
  * Works on a task and publishes its progress. A fault for `agent plan` or `agent result` drops or delays that
  * message.
  */
-export function work({ input, sessionId, interactionKey }: Fields, context: Context): void {
+export function runAgentTask({ input, sessionId, interactionKey }: Fields, context: Context): void {
 	const { business } = context;
 	const asked: Asked = JSON.parse(input.task);
 	if (!asked.task) throw new UserError("task", "There is nothing to do");

@@ -7,12 +7,12 @@ import { SpokenConversation, type SpokenWords } from "./SpokenConversation";
 
 /** The business for which each key is valid. */
 const keys = new Map<string, Business>();
-export const admit = (key: string, business: Business) => keys.set(key, business);
+export const registerVoiceKey = (key: string, business: Business) => keys.set(key, business);
 
 const conversations = new Map<Business, Set<SpokenConversation>>();
 
 /** Simulates a user of that business who speaks to the phone. */
-export function say(business: Business, words: Fields): void {
+export function speakToPhone(business: Business, words: Fields): void {
 	for (const conversation of conversations.get(business) ?? [])
 		conversation.say(words as SpokenWords);
 }

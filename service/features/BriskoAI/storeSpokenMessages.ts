@@ -10,7 +10,7 @@ const message = (kind: string, content: Fields) => ({
  * Adds spoken messages to the written ones. An answer has the id of the question before it. After a bad
  * connection a phone may send the same items again, so they are recognised by session, time and content.
  */
-export function storeSpoken({ input }: Fields, { db }: Context): void {
+export function storeSpokenMessages({ input }: Fields, { db }: Context): void {
 	const { conversationId, modalitySessionId, items } = input;
 	const [conversation] = db.where("AssistantConversation", "conversationId", conversationId);
 	if (!conversation) throw new Error("This conversation is gone");

@@ -7,7 +7,7 @@ let made: Buffer | undefined;
  * A recording of two voices that hum in turn, one second each. The pitch rises each time, so that the position
  * can be heard.
  */
-export function recording(): Buffer {
+export function sampleRecording(): Buffer {
 	if (made) return made;
 	const size = RATE * SECONDS;
 	const bytes = Buffer.alloc(44 + size);
