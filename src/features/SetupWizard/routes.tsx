@@ -16,27 +16,27 @@ import {
 } from "@/navigation/routes";
 
 /** All steps load together, so that the next one shows as soon as an answer is saved. */
-const load = () => import("./views");
+const loadViews = () => import("./views");
 
-type View = Exclude<keyof Awaited<ReturnType<typeof load>>, "default">;
+type ViewName = Exclude<keyof Awaited<ReturnType<typeof loadViews>>, "default">;
 
-const step = (name: RouteName, view: View): FeatureRoute => ({
+const stepRoute = (name: RouteName, viewName: ViewName): FeatureRoute => ({
 	name,
-	screen: lazyScreen(async () => (await load())[view]),
+	screen: lazyScreen(async () => (await loadViews())[viewName]),
 	options: { gestureEnabled: false },
 	isOnWhite: true,
 });
 
 export const routes: FeatureRoute[] = [
-	step(SETUP_WIZARD_ROUTE, "SetupWizardRoute"),
-	step(AUTH0_COMPANY_SETUP_ROUTE, "Profile"),
-	step(COMPANY_ROUTE, "Company"),
-	step(BUSINESS_ROUTE, "Business"),
-	step(REVENUE_ROUTE, "Revenue"),
-	step(TOP_PRIORITY_ROUTE, "TopPriority"),
-	step(HEARD_ABOUT_US_ROUTE, "HeardAboutUs"),
-	step(POS_SETUP_PROFILE_ROUTE, "POSProfile"),
-	step(POS_CHOOSE_YOUR_EXPERIENCE_ROUTE, "POSChooseYourExperience"),
-	step(POS_HOW_IT_WORKS_ROUTE, "POSHowItWorks"),
-	step(POS_WELCOME_ROUTE, "POSWelcome"),
+	stepRoute(SETUP_WIZARD_ROUTE, "SetupWizardRoute"),
+	stepRoute(AUTH0_COMPANY_SETUP_ROUTE, "Profile"),
+	stepRoute(COMPANY_ROUTE, "Company"),
+	stepRoute(BUSINESS_ROUTE, "Business"),
+	stepRoute(REVENUE_ROUTE, "Revenue"),
+	stepRoute(TOP_PRIORITY_ROUTE, "TopPriority"),
+	stepRoute(HEARD_ABOUT_US_ROUTE, "HeardAboutUs"),
+	stepRoute(POS_SETUP_PROFILE_ROUTE, "POSProfile"),
+	stepRoute(POS_CHOOSE_YOUR_EXPERIENCE_ROUTE, "POSChooseYourExperience"),
+	stepRoute(POS_HOW_IT_WORKS_ROUTE, "POSHowItWorks"),
+	stepRoute(POS_WELCOME_ROUTE, "POSWelcome"),
 ];

@@ -3,9 +3,10 @@ export { findRouteToResume } from "./stepLists";
 export { useAppStateChange } from "./useAppStateChange";
 export { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
 export { useSetupWizardMutation } from "./useSetupWizardMutation";
-export { useSetupWizardSteps, useStepPosition } from "./useSetupWizardSteps";
+export { useSetupWizardSteps } from "./useSetupWizardSteps";
 export {
 	stepsByVariant,
 	useCurrentVariant,
 	useSetupWizardVariant,
 } from "./useSetupWizardVariant";
+export { useStepPosition } from "./useStepPosition";

@@ -34,17 +34,20 @@ export const posSignupFormSteps: StepList = [
 
 const allSteps: StepList = [...defaultSignupFormSteps, ...posSignupFormSteps];
 
+/** -1 for no step, and for one that only another release of the app has. */
+const positionInAllSteps = (routeName: string | undefined): number =>
+	allSteps.findIndex(({ route }) => route === routeName);
+
 /**
- * The step that an unfinished wizard opens on: the first one after the last answered step, even if the list has
- * changed since. If there is none, only the wizard's completion is missing, and its last step opens again.
+ * The step that an unfinished wizard opens on: the first one after the last saved step, even if the list has changed
+ * since. If there is none, only the wizard's completion is missing, and its last step opens again.
  */
 export function findRouteToResume(
 	steps: StepList,
 	lastSubmittedRoute: string | undefined,
 ): RouteName {
-	const placeOf = ({ route }: StepList[number]) =>
-		allSteps.findIndex((step) => step.route === route);
-	const last = allSteps.find(({ route }) => route === lastSubmittedRoute);
-	const next = last ? steps.find((step) => placeOf(step) > placeOf(last)) : steps[0];
-	return (next ?? steps.at(-1))?.route ?? AUTH0_COMPANY_SETUP_ROUTE;
+	const lastSavedPosition = positionInAllSteps(lastSubmittedRoute);
+	const nextStep = steps.find(({ route }) => positionInAllSteps(route) > lastSavedPosition);
+	const stepToOpen = nextStep ?? steps.at(-1);
+	return stepToOpen?.route ?? AUTH0_COMPANY_SETUP_ROUTE;
 }

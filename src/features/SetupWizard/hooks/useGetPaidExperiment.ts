@@ -2,8 +2,8 @@ import { useCallback, useState } from "react";
 import { EXPERIMENTS, FLAGS, useExperiments, useFlags } from "@/providers/FlagExperiment";
 import { withTimeout } from "@/utils/withTimeout";
 
-/** How long the choices wait for the answer. */
-const PATIENCE = 3000;
+/** How long the goals may wait for the experiment's newest result. */
+const EXPERIMENT_TIMEOUT_MS = 3000;
 
 /** Whether getting paid is one of the priorities to choose from. */
 export function useGetPaidExperiment() {
@@ -12,9 +12,9 @@ export function useGetPaidExperiment() {
 	const [loading, setLoading] = useState(false);
 	const refetch = useCallback(async () => {
 		setLoading(true);
-		const check = checkExperimentWithFreshData(EXPERIMENTS.MobileSetupWizardGetPaid);
-		// Without an answer, the last known result applies.
-		await withTimeout(check, PATIENCE).catch(() => undefined);
+		const resultPromise = checkExperimentWithFreshData(EXPERIMENTS.MobileSetupWizardGetPaid);
+		// Without a response, the last known result applies.
+		await withTimeout(resultPromise, EXPERIMENT_TIMEOUT_MS).catch(() => undefined);
 		setLoading(false);
 	}, [checkExperimentWithFreshData]);
 	return {

@@ -7,13 +7,17 @@ import { type Session, SessionContext } from "@/providers/Session";
 import { useNotificationStatus } from "@/utils/notifications";
 import { useOpenApp } from "./useOpenApp";
 
-/** Older Android versions don't ask. */
-const canAsk = Platform.OS !== "android" || Number(Platform.Version) >= 33;
+/** Before this version, Android apps may show notifications without asking. */
+const FIRST_ANDROID_VERSION_WITH_PERMISSION = 33;
+const needsPermission =
+	Platform.OS !== "android" || Number(Platform.Version) >= FIRST_ANDROID_VERSION_WITH_PERMISSION;
 
-function isQuestionDue(status: string, session: Session | undefined): boolean {
+function shouldShowPrompt(notificationStatus: string, session: Session | undefined): boolean {
+	if (!needsPermission) return false;
 	try {
-		return canAsk && shouldPromptForNotificationPermissions(status, session ?? {});
+		return shouldPromptForNotificationPermissions(notificationStatus, session ?? {});
 	} catch {
+		// If the phone's storage can't be read, the app opens without the prompt.
 		return false;
 	}
 }
@@ -25,7 +29,7 @@ export function useLeaveWizard() {
 	const { status } = useNotificationStatus();
 	const openApp = useOpenApp();
 	return (topPriority?: string): void => {
-		if (isQuestionDue(status, session))
+		if (shouldShowPrompt(status, session))
 			navigation.dispatch(StackActions.replace(NOTIFICATION_PROMPT_ROUTE));
 		else void openApp(topPriority);
 	};

@@ -8,20 +8,22 @@ import { pause } from "@/utils/pause";
 import { SETUP_WIZARD_MUTATION } from "./documents";
 import type { SetupWizardMutation, SetupWizardMutationVariables } from "./documents.generated";
 
-/** The maximum number of attempts per save, if answers get lost. */
-const ATTEMPTS = 3;
+const MAX_SAVE_ATTEMPTS = 3;
+const SAVE_RETRY_PAUSE_MS = 500;
 
 /**
- * Repeats a save whose answer got lost. Saving the same answers twice does no harm, and a new owner must not get
- * stuck.
+ * Repeats a save whose response got lost, so that a new owner doesn't get stuck. Saving the same answers twice does no
+ * harm.
  */
-async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): Promise<Result> {
-	try {
-		return await save();
-	} catch (error) {
-		if (attempts === 1 || !isTemporaryFailure(error) || !isDeviceOnline()) throw error;
-		await pause(500);
-		return again(save, attempts - 1);
+async function saveWithRetries<Result>(save: () => Promise<Result>): Promise<Result> {
+	for (let attempt = 1; ; attempt++) {
+		try {
+			return await save();
+		} catch (error) {
+			const canRetry = attempt < MAX_SAVE_ATTEMPTS && isTemporaryFailure(error) && isDeviceOnline();
+			if (!canRetry) throw error;
+			await pause(SAVE_RETRY_PAUSE_MS);
+		}
 	}
 }
 
@@ -36,7 +38,7 @@ export function useSetupWizardMutation() {
 		async (input: SetupWizardInput): Promise<SetupWizardMutation> => {
 			const setupWizardInput = { ...input, completed: input.completed ?? false };
 			const result = await apolloFormSubmitPromise(() =>
-				again(() => save({ variables: { setupWizardInput } })),
+				saveWithRetries(() => save({ variables: { setupWizardInput } })),
 			);
 			if (result.data?.account) keepSavedAccount(result.data.account);
 			return result;

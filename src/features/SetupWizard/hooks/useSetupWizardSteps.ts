@@ -19,22 +19,12 @@ import type { SetupWizardMutation } from "./documents.generated";
 import { nextRouteByAnswers } from "./nextRoutes";
 import { openDemoSale } from "./openDemoSale";
 import { type SetupWizardInput, useSetupWizardMutation } from "./useSetupWizardMutation";
-import { stepsByVariant, useSetupWizardVariant } from "./useSetupWizardVariant";
-
-/** The open screen's position in this account's wizard. */
-export function useStepPosition() {
-	const { name } = useRoute();
-	const setupWizardSteps = stepsByVariant[useSetupWizardVariant()];
-	/** -1 for a screen that isn't a step. */
-	const currentIndex = setupWizardSteps.findIndex(({ route }) => route === name);
-	const nextRoute = currentIndex < 0 ? undefined : setupWizardSteps[currentIndex + 1]?.route;
-	return { setupWizardSteps, currentIndex, nextRoute };
-}
+import { useStepPosition } from "./useStepPosition";
 
 /** What every step of the wizard needs: its position, its save, its errors, and the next step. */
 export function useSetupWizardSteps() {
 	const { formatMessage } = useIntl();
-	const { name } = useRoute();
+	const { name: currentRoute } = useRoute();
 	const navigation = useNavigation();
 	const { setupWizardSteps, currentIndex, nextRoute } = useStepPosition();
 	const { refetchAccount } = useAccountContext();
@@ -42,10 +32,51 @@ export function useSetupWizardSteps() {
 	const { markSetupWizardCompleted } = useSetupWizardContext();
 	const { handleSubmit: save } = useSetupWizardMutation();
 	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
+	const trackViewedStep = useCallback(
+		() => recordEvent(trackingEvents.viewedSetupWizard(currentRoute)),
+		[currentRoute],
+	);
+	const trackAppStateChange = useCallback(
+		(state: string) => recordEvent(trackingEvents.backgroundedAppOnFirstSession(state)),
+		[],
+	);
 
-	/** Replaces the screen: the wizard has no way back. */
-	const goOn = (route: string, params?: object) =>
+	/** The next screen replaces the current one, since the user can't go back in the wizard. */
+	const replaceScreen = (route: string, params?: object) =>
 		navigation.dispatch(StackActions.replace(route, params));
+
+	const clearErrors = () => setFormSubmitErrors(undefined);
+
+	const handleSubmit = (input: SetupWizardInput) => {
+		clearErrors();
+		return save(input);
+	};
+
+	const handleFormSubmitError = (error: FormSubmitError) =>
+		setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
+
+	const handleFormSubmitSuccess = ({ data }: SetupWizardMutation) => {
+		void refetchAccount();
+		void refetchUser();
+		const routeToOpen = nextRouteByAnswers(currentRoute, data?.account) ?? nextRoute;
+		if (routeToOpen) replaceScreen(routeToOpen);
+	};
+
+	const handleCompletedSetupWizard = ({ data }: SetupWizardMutation) => {
+		const account = data?.account;
+		recordEvent(
+			trackingEvents.completedSetupWizard(
+				account?.industry ?? undefined,
+				account?.setupWizard?.heardAboutUs ?? undefined,
+				findSavedAnswer(account, QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE),
+			),
+		);
+		if (user.id) prepareFirstHome(user.id);
+		markSetupWizardCompleted();
+		if (currentRoute === POS_HOW_IT_WORKS_ROUTE) openDemoSale();
+		else replaceScreen(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, { account });
+		void refetchAccount();
+	};
 
 	return {
 		setupWizardSteps,
@@ -53,38 +84,12 @@ export function useSetupWizardSteps() {
 		nextRoute,
 		saveButtonLabel: formatMessage(messages.nextButtonLabel),
 		formSubmitErrors,
-		clearErrors: () => setFormSubmitErrors(undefined),
-		handleSubmit: (input: SetupWizardInput) => {
-			setFormSubmitErrors(undefined);
-			return save(input);
-		},
-		handleFormSubmitError: (error: FormSubmitError) =>
-			setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.serverValidationError))),
-		handleFormSubmitSuccess: ({ data }: SetupWizardMutation) => {
-			void refetchAccount();
-			void refetchUser();
-			const next = nextRouteByAnswers(name, data?.account) ?? nextRoute;
-			if (next) goOn(next);
-		},
-		handleCompletedSetupWizard: ({ data }: SetupWizardMutation) => {
-			const account = data?.account;
-			recordEvent(
-				trackingEvents.completedSetupWizard(
-					account?.industry ?? undefined,
-					account?.setupWizard?.heardAboutUs ?? undefined,
-					findSavedAnswer(account, QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE),
-				),
-			);
-			if (user.id) prepareFirstHome(user.id);
-			markSetupWizardCompleted();
-			if (name === POS_HOW_IT_WORKS_ROUTE) openDemoSale();
-			else goOn(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, { account });
-			void refetchAccount();
-		},
-		trackViewedStep: useCallback(() => recordEvent(trackingEvents.viewedSetupWizard(name)), [name]),
-		trackAppStateChange: useCallback(
-			(state: string) => recordEvent(trackingEvents.backgroundedAppOnFirstSession(state)),
-			[],
-		),
+		clearErrors,
+		handleSubmit,
+		handleFormSubmitError,
+		handleFormSubmitSuccess,
+		handleCompletedSetupWizard,
+		trackViewedStep,
+		trackAppStateChange,
 	};
 }

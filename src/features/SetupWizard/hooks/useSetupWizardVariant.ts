@@ -24,12 +24,14 @@ export function useCurrentVariant(): SetupWizardVariant {
 	const { experimentEnabled } = useExperiments();
 	if (can("viewMobilePOSPilot")) return "pointOfSale";
 	if (experimentEnabled(EXPERIMENTS.ObservingMobileIntent)) return "mobileIntent";
-	return experimentEnabled(EXPERIMENTS.MobileSignupGoals) ? "signupGoals" : "default";
+	if (experimentEnabled(EXPERIMENTS.MobileSignupGoals)) return "signupGoals";
+	return "default";
 }
 
 /** The variant that the wizard opened with, while its answers are stored; else the current one. */
 export function useSetupWizardVariant(): SetupWizardVariant {
-	const current = useCurrentVariant();
-	const { variant } = useSetupWizardState().localSetupWizardData;
-	return (variant as SetupWizardVariant | undefined) ?? current;
+	const currentVariant = useCurrentVariant();
+	const { localSetupWizardData } = useSetupWizardState();
+	const storedVariant = localSetupWizardData.variant as SetupWizardVariant | undefined;
+	return storedVariant ?? currentVariant;
 }

@@ -18,7 +18,7 @@ export const GET_PAID_GOAL = "Getting paid effortlessly";
 
 type QuestionKey = (typeof QUESTIONS_AND_ANSWERS_KEYS)[keyof typeof QUESTIONS_AND_ANSWERS_KEYS];
 
-/** The answers in the service's format. */
+/** The answers in the service's format, in which an unanswered question has an empty text. */
 export const toQuestionsAndAnswers = (
 	...pairs: [question: QuestionKey, answer: string | undefined][]
 ) => pairs.map(([question, answer = ""]) => ({ question, answer }));

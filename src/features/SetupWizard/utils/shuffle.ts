@@ -1,6 +1,6 @@
 /** The options in random order. */
-export const shuffle = <Option>(options: readonly Option[]): Option[] =>
-	options
-		.map((option) => ({ option, place: Math.random() }))
-		.sort((one, other) => one.place - other.place)
-		.map(({ option }) => option);
+export function shuffle<Option>(options: readonly Option[]): Option[] {
+	const optionsWithSortKeys = options.map((option) => ({ option, sortKey: Math.random() }));
+	optionsWithSortKeys.sort((a, b) => a.sortKey - b.sortKey);
+	return optionsWithSortKeys.map(({ option }) => option);
+}

@@ -1,62 +1,28 @@
-import { type RefObject, useCallback, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import type { Industry } from "@/graphql/enums";
-import { commonMessages } from "@/intl";
-import { type ContentOverlayHandle, FormField, type FormHandle, InputPressable } from "@/tessaline";
-import { recordEvent } from "@/utils/analytics";
+import { type ContentOverlayHandle, FormField, InputPressable } from "@/tessaline";
 import { messages as wizardMessages } from "../../messages";
 import type { IndustryChoice } from "../../utils/industries";
-import { interactions, trackingEvents } from "../../utils/trackingEvents";
 import { IndustryList } from "../IndustryList";
+import type { IndustryFormRef } from "./types";
 
-export interface IndustryValue {
-	selectedIndustry?: Industry;
-}
-
-type FormRef<Values extends IndustryValue> = RefObject<FormHandle<Values> | null>;
-
-/** Prevents a save without an industry, and shows the error at the field. */
-export function useIndustryCheck<Values extends IndustryValue>(formRef: FormRef<Values>) {
-	const { formatMessage } = useIntl();
-	return useCallback(
-		({ selectedIndustry }: IndustryValue): boolean => {
-			if (!selectedIndustry) {
-				const message = formatMessage(commonMessages.requiredLabel);
-				const form = formRef.current as unknown as FormHandle<IndustryValue> | null;
-				form?.setError("selectedIndustry", { type: "required", message });
-				return false;
-			}
-			recordEvent(
-				trackingEvents.interactedWithSetupWizard(interactions.selectedIndustry, selectedIndustry),
-			);
-			return true;
-		},
-		[formRef, formatMessage],
-	);
-}
-
-interface IndustryFieldProps<Values extends IndustryValue> {
-	formRef: FormRef<Values>;
+interface Props {
+	formRef: IndustryFormRef;
 	placeholder: string;
-	onChoose?: () => void;
+	onSelect?: () => void;
 }
 
-/** What the company does, chosen from a sheet; the form's `selectedIndustry`. */
-export function IndustryField<Values extends IndustryValue>({
-	formRef,
-	placeholder,
-	onChoose,
-}: IndustryFieldProps<Values>) {
+/** What the company does, selected in a sheet; the form's `selectedIndustry`. */
+export function IndustryField({ formRef, placeholder, onSelect }: Props) {
 	const { formatMessage } = useIntl();
-	const [industry, setIndustry] = useState<IndustryChoice>();
-	const picker = useRef<ContentOverlayHandle>(null);
-	const openPicker = () => picker.current?.open();
-	const choose = (option: IndustryChoice) => {
-		onChoose?.();
-		setIndustry(option);
-		const form = formRef.current as unknown as FormHandle<IndustryValue> | null;
-		form?.setValue("selectedIndustry", option.value, { shouldDirty: true });
-		form?.clearErrors("selectedIndustry");
+	const [selectedIndustry, setSelectedIndustry] = useState<IndustryChoice>();
+	const industryListRef = useRef<ContentOverlayHandle>(null);
+	const openIndustryList = () => industryListRef.current?.open();
+	const selectIndustry = (industry: IndustryChoice) => {
+		onSelect?.();
+		setSelectedIndustry(industry);
+		formRef.current?.setValue("selectedIndustry", industry.value, { shouldDirty: true });
+		formRef.current?.clearErrors("selectedIndustry");
 	};
 	return (
 		<>
@@ -64,21 +30,21 @@ export function IndustryField<Values extends IndustryValue>({
 				{(_field, error) => (
 					<InputPressable
 						placeholder={placeholder}
-						value={industry?.label}
+						value={selectedIndustry?.label}
 						error={error}
 						suffix={{
 							icon: "arrowDown",
 							accessibilityLabel: formatMessage(wizardMessages.industrySelectionHeading),
-							onPress: openPicker,
+							onPress: openIndustryList,
 						}}
-						onPress={openPicker}
+						onPress={openIndustryList}
 					/>
 				)}
 			</FormField>
 			<IndustryList
-				industrySelectionRef={picker}
-				onOptionSelect={choose}
-				selectedIndustry={industry}
+				industrySelectionRef={industryListRef}
+				onOptionSelect={selectIndustry}
+				selectedIndustry={selectedIndustry}
 			/>
 		</>
 	);

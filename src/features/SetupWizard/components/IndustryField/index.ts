@@ -1,1 +1,3 @@
-export { IndustryField, type IndustryValue, useIndustryCheck } from "./IndustryField";
+export { IndustryField } from "./IndustryField";
+export type { IndustryValue } from "./types";
+export { useIndustryValidation } from "./useIndustryValidation";

@@ -6,36 +6,42 @@ import { IndustryOption } from "./IndustryOption";
 import { IndustrySelection, type IndustrySelectionProps } from "./IndustrySelection";
 import { CleaningIcon, GreenIndustryIcon, HiTechIcon, MoreIcon, TradeIcon } from "./icons";
 
-const groups: [heading: string, Icon: ComponentType, industries: Industry[]][] = [
-	[
-		IndustryCategory.CLEANING,
-		CleaningIcon,
-		[
+interface IndustryGroupContent {
+	heading: string;
+	Icon: ComponentType;
+	industries: Industry[];
+}
+
+const industryGroups: IndustryGroupContent[] = [
+	{
+		heading: IndustryCategory.CLEANING,
+		Icon: CleaningIcon,
+		industries: [
 			Industry.BIN_CLEANING,
 			Industry.COMMERCIAL_CLEANING,
 			Industry.PRESSURE_WASHING_SERVICE,
 			Industry.RESIDENTIAL_CLEANING,
 			Industry.WINDOW_WASHING,
 		],
-	],
-	[
-		IndustryCategory.GREEN_INDUSTRY,
-		GreenIndustryIcon,
-		[
+	},
+	{
+		heading: IndustryCategory.GREEN_INDUSTRY,
+		Icon: GreenIndustryIcon,
+		industries: [
 			Industry.ARBORIST_TREE_CARE,
 			Industry.LANDSCAPING_CONTRACTOR,
 			Industry.LAWN_CARE_LAWN_MAINTENANCE,
 		],
-	],
-	[
-		IndustryCategory.HI_TECH,
-		HiTechIcon,
-		[Industry.COMPUTERS_IT, Industry.HOME_THEATER, Industry.SECURITY_AND_ALARM],
-	],
-	[
-		IndustryCategory.TRADE,
-		TradeIcon,
-		[
+	},
+	{
+		heading: IndustryCategory.HI_TECH,
+		Icon: HiTechIcon,
+		industries: [Industry.COMPUTERS_IT, Industry.HOME_THEATER, Industry.SECURITY_AND_ALARM],
+	},
+	{
+		heading: IndustryCategory.TRADE,
+		Icon: TradeIcon,
+		industries: [
 			Industry.CONSTRUCTION_CONTRACTING,
 			Industry.ELECTRICAL_CONTRACTOR,
 			Industry.HVAC,
@@ -43,11 +49,11 @@ const groups: [heading: string, Icon: ComponentType, industries: Industry[]][] =
 			Industry.MECHANICAL_SERVICE,
 			Industry.PLUMBING,
 		],
-	],
-	[
-		IndustryCategory.MORE,
-		MoreIcon,
-		[
+	},
+	{
+		heading: IndustryCategory.MORE,
+		Icon: MoreIcon,
+		industries: [
 			Industry.APPLIANCE_REPAIR,
 			Industry.FLOORING_SERVICE,
 			Industry.HANDYMAN,
@@ -60,13 +66,13 @@ const groups: [heading: string, Icon: ComponentType, industries: Industry[]][] =
 			Industry.SNOW_REMOVAL,
 			Industry.OTHER,
 		],
-	],
+	},
 ];
 
-/** The picker of a business's trade. */
+/** The sheet in which owners select what their business does. */
 export const IndustryList = (props: Omit<IndustrySelectionProps, "onClose">) => (
 	<IndustrySelection {...props}>
-		{groups.map(([heading, Icon, industries]) => (
+		{industryGroups.map(({ heading, Icon, industries }) => (
 			<IndustryGroup key={heading} heading={heading} icon={<Icon />}>
 				{industries.map((industry) => (
 					<IndustryOption key={industry} industry={industry} />

@@ -3,16 +3,16 @@ import { Picture } from "@/components/Picture";
 interface Props {
 	/** One path on a grid of 24 × 24. */
 	path: string;
-	side?: number;
+	size?: number;
 	accessibilityLabel?: string;
 }
 
-const GroupIcon = ({ path, side = 24, accessibilityLabel }: Props) => (
+const GroupIcon = ({ path, size = 24, accessibilityLabel }: Props) => (
 	<Picture
 		shapes={[{ path, line: { color: "greyBlue", width: 2 } }]}
 		grid={[24, 24]}
-		width={side}
-		height={side}
+		width={size}
+		height={size}
 		accessibilityLabel={accessibilityLabel}
 	/>
 );
@@ -36,7 +36,7 @@ export const TradeIcon = () => (
 export const MoreIcon = () => (
 	<GroupIcon
 		path="M5 12h.010M12 12h.010M19 12h.010"
-		side={20}
+		size={20}
 		accessibilityLabel="More Industries"
 	/>
 );

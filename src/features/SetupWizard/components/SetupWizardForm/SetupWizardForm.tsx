@@ -9,22 +9,22 @@ export interface StepProgress {
 	total: number;
 }
 
+interface Props {
+	/** By default, the step's position in the wizard. */
+	progress?: StepProgress;
+}
+
 /** A step of the wizard, below the progress bar. */
-export function SetupWizardForm({
-	children,
-	progress,
-}: PropsWithChildren<{ progress?: StepProgress }>) {
+export function SetupWizardForm({ children, progress }: PropsWithChildren<Props>) {
 	const { setupWizardSteps, currentIndex } = useStepPosition();
 	const { left, right } = useSafeAreaInsets();
 	const [isScrolled, setIsScrolled] = useState(false);
 	const styles = useStyles();
-	const { current, total } = progress ?? {
-		current: currentIndex + 1,
-		total: setupWizardSteps.length,
-	};
+	const stepPosition = { current: currentIndex + 1, total: setupWizardSteps.length };
+	const { current, total } = progress ?? stepPosition;
 	return (
 		<View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>
-			<View style={[styles.progress, isScrolled && styles.scrolled]}>
+			<View style={[styles.progress, isScrolled && styles.progressWithLine]}>
 				<ProgressBar size="small" current={current} total={total} />
 			</View>
 			<View style={styles.step}>
@@ -39,7 +39,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	// Keeps scrolled content away from the bar.
 	progress: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
 	// The line belongs to the bar, not the header: the bar doesn't scroll either.
-	scrolled: {
+	progressWithLine: {
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
 		marginBottom: -tokens["border-base"],

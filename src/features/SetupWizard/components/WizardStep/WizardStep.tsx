@@ -10,7 +10,7 @@ import type { SetupWizardMutation } from "../../hooks/documents.generated";
 import type { SetupWizardInput } from "../../hooks/useSetupWizardMutation";
 import { SetupWizardForm, type StepProgress } from "../SetupWizardForm";
 
-const stay = () => undefined;
+const ignoreBackButton = () => undefined;
 
 interface Props<Values extends FieldValues>
 	extends Pick<
@@ -19,13 +19,13 @@ interface Props<Values extends FieldValues>
 		| "onBeforeSubmit"
 		| "initialValues"
 		| "formRef"
-		| "mode"
 		| "saveButtonLabel"
 		| "secondaryActions"
 	> {
 	/** Names the step in its render profile. */
 	name: string;
-	steps: ReturnType<typeof useSetupWizardSteps>;
+	/** The screen calls this hook itself, since it may need more of its functions. */
+	wizard: ReturnType<typeof useSetupWizardSteps>;
 	/** Converts the answers for the service. */
 	toInput: (values: Values) => SetupWizardInput;
 	/** Called instead of opening the next step. */
@@ -39,24 +39,24 @@ interface Props<Values extends FieldValues>
 /** One screen of questions. It only leads forwards, once its answers are saved. */
 export function WizardStep<Values extends FieldValues>({
 	name,
-	steps,
+	wizard,
 	toInput,
-	onSaved = steps.handleFormSubmitSuccess,
+	onSaved = wizard.handleFormSubmitSuccess,
 	progress,
 	onBack,
-	saveButtonLabel = steps.saveButtonLabel,
-	...props
+	saveButtonLabel = wizard.saveButtonLabel,
+	...formProps
 }: Props<Values>) {
-	const { trackViewedStep } = steps;
+	const { trackViewedStep } = wizard;
 	useEffect(() => trackViewedStep(), [trackViewedStep]);
-	useHardwareBackButton(onBack ?? stay);
+	useHardwareBackButton(onBack ?? ignoreBackButton);
 	const form = (
 		<Form<Values, SetupWizardMutation>
-			{...props}
-			onSubmit={(values) => steps.handleSubmit(toInput(values))}
+			{...formProps}
+			onSubmit={(values) => wizard.handleSubmit(toInput(values))}
 			onSubmitSuccess={onSaved}
-			onSubmitError={steps.handleFormSubmitError}
-			bannerErrors={steps.formSubmitErrors}
+			onSubmitError={wizard.handleFormSubmitError}
+			bannerErrors={wizard.formSubmitErrors}
 			saveButtonLabel={saveButtonLabel}
 		/>
 	);

@@ -16,27 +16,30 @@ interface BusinessValues {
 }
 
 /** How large the company is, and how old. */
-export const Business = () => (
-	<WizardStep<BusinessValues>
-		name="Business"
-		steps={useSetupWizardSteps()}
-		onBeforeSubmit={({ sizeOfCompany, ageOfCompany }) => {
-			const { interactedWithSetupWizard } = trackingEvents;
-			recordEvent(interactedWithSetupWizard(interactions.selectedBusinessSize, sizeOfCompany));
-			recordEvent(interactedWithSetupWizard(interactions.selectedBusinessAge, ageOfCompany));
-			return true;
-		}}
-		toInput={({ sizeOfCompany, ageOfCompany }) => ({
-			companySize: sizeOfCompany,
-			questionsAndAnswers: toQuestionsAndAnswers(
-				[QUESTIONS_AND_ANSWERS_KEYS.YEARS_IN_BUSINESS, ageOfCompany],
-				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, BUSINESS_ROUTE],
-			),
-		})}
-	>
-		<BusinessFormContent />
-	</WizardStep>
-);
+export function Business() {
+	const wizard = useSetupWizardSteps();
+	return (
+		<WizardStep<BusinessValues>
+			name="Business"
+			wizard={wizard}
+			onBeforeSubmit={({ sizeOfCompany, ageOfCompany }) => {
+				const { interactedWithSetupWizard } = trackingEvents;
+				recordEvent(interactedWithSetupWizard(interactions.selectedBusinessSize, sizeOfCompany));
+				recordEvent(interactedWithSetupWizard(interactions.selectedBusinessAge, ageOfCompany));
+				return true;
+			}}
+			toInput={({ sizeOfCompany, ageOfCompany }) => ({
+				companySize: sizeOfCompany,
+				questionsAndAnswers: toQuestionsAndAnswers(
+					[QUESTIONS_AND_ANSWERS_KEYS.YEARS_IN_BUSINESS, ageOfCompany],
+					[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, BUSINESS_ROUTE],
+				),
+			})}
+		>
+			<BusinessFormContent />
+		</WizardStep>
+	);
+}
 
 function BusinessFormContent() {
 	const { formatMessage } = useIntl();

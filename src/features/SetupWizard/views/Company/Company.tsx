@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { COMPANY_ROUTE } from "@/navigation/routes";
 import type { FormHandle } from "@/tessaline";
-import { useIndustryCheck } from "../../components/IndustryField";
+import { useIndustryValidation } from "../../components/IndustryField";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
 import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
@@ -9,14 +9,15 @@ import { CompanyFormContent, type CompanyValues } from "./CompanyFormContent";
 
 /** The company's name and what it does. */
 export function Company() {
-	const steps = useSetupWizardSteps();
+	const wizard = useSetupWizardSteps();
 	const formRef = useRef<FormHandle<CompanyValues>>(null);
+	const validateIndustry = useIndustryValidation(formRef);
 	return (
 		<WizardStep<CompanyValues>
 			name="Company"
-			steps={steps}
+			wizard={wizard}
 			formRef={formRef}
-			onBeforeSubmit={useIndustryCheck(formRef)}
+			onBeforeSubmit={validateIndustry}
 			toInput={({ companyName, selectedIndustry }) => ({
 				companyName,
 				industry: selectedIndustry,

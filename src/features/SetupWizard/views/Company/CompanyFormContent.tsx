@@ -17,7 +17,8 @@ interface Props {
 	formRef: RefObject<FormHandle<CompanyValues> | null>;
 }
 
-const recordChoice = () => recordEvent(trackingEvents.ctaClicked(interactions.industryCTAClicked));
+const trackIndustrySelection = () =>
+	recordEvent(trackingEvents.ctaClicked(interactions.industryCTAClicked));
 
 export function CompanyFormContent({ formRef }: Props) {
 	const { formatMessage } = useIntl();
@@ -36,7 +37,7 @@ export function CompanyFormContent({ formRef }: Props) {
 				<IndustryField
 					formRef={formRef}
 					placeholder={formatMessage(messages.companyIndustryPlaceholderLabel)}
-					onChoose={recordChoice}
+					onSelect={trackIndustrySelection}
 				/>
 			</View>
 		</>

@@ -14,12 +14,12 @@ interface HeardAboutUsValues {
 
 /** The last step: how the owner heard of Brisko, which is optional. */
 export function HeardAboutUs() {
-	const steps = useSetupWizardSteps();
+	const wizard = useSetupWizardSteps();
 	return (
 		<WizardStep<HeardAboutUsValues>
 			name="HeardAboutUs"
-			steps={steps}
-			onSaved={steps.handleCompletedSetupWizard}
+			wizard={wizard}
+			onSaved={wizard.handleCompletedSetupWizard}
 			toInput={({ heardAboutBrisko }) => ({
 				completed: true,
 				heardAboutUs: heardAboutBrisko ?? "",

@@ -3,11 +3,9 @@ import { POS_CHOOSE_YOUR_EXPERIENCE_ROUTE } from "@/navigation/routes";
 import { WizardStep } from "../../components/WizardStep";
 import { useSetupWizardSteps } from "../../hooks";
 import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
+import { CARD_TYPE } from "./experiences";
 import { messages } from "./messages";
-import {
-	CARD_TYPE,
-	POSChooseYourExperienceFormContent,
-} from "./POSChooseYourExperienceFormContent";
+import { POSChooseYourExperienceFormContent } from "./POSChooseYourExperienceFormContent";
 
 interface ExperienceValues {
 	briskoExperience: CARD_TYPE;
@@ -18,20 +16,27 @@ const almostFinishedProgress = { current: 9, total: 10 };
 const initialValues: ExperienceValues = { briskoExperience: CARD_TYPE.tapToPay };
 
 /** Owners who want to get paid first can choose an app that does only that. */
-export const POSChooseYourExperience = () => (
-	<WizardStep<ExperienceValues>
-		name="POSChooseYourExperience"
-		steps={useSetupWizardSteps()}
-		progress={almostFinishedProgress}
-		initialValues={initialValues}
-		saveButtonLabel={useIntl().formatMessage(messages.nextButtonLabel)}
-		toInput={({ briskoExperience }) => ({
-			questionsAndAnswers: toQuestionsAndAnswers(
-				[QUESTIONS_AND_ANSWERS_KEYS.POS_OPT_IN, String(briskoExperience === CARD_TYPE.tapToPay)],
-				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, POS_CHOOSE_YOUR_EXPERIENCE_ROUTE],
-			),
-		})}
-	>
-		<POSChooseYourExperienceFormContent />
-	</WizardStep>
-);
+export function POSChooseYourExperience() {
+	const { formatMessage } = useIntl();
+	const wizard = useSetupWizardSteps();
+	return (
+		<WizardStep<ExperienceValues>
+			name="POSChooseYourExperience"
+			wizard={wizard}
+			progress={almostFinishedProgress}
+			initialValues={initialValues}
+			saveButtonLabel={formatMessage(messages.nextButtonLabel)}
+			toInput={({ briskoExperience }) => ({
+				questionsAndAnswers: toQuestionsAndAnswers(
+					[QUESTIONS_AND_ANSWERS_KEYS.POS_OPT_IN, String(briskoExperience === CARD_TYPE.tapToPay)],
+					[
+						QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
+						POS_CHOOSE_YOUR_EXPERIENCE_ROUTE,
+					],
+				),
+			})}
+		>
+			<POSChooseYourExperienceFormContent />
+		</WizardStep>
+	);
+}

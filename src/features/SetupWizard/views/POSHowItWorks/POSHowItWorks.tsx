@@ -6,7 +6,7 @@ import { TapToPayAnimation } from "@/components/TapToPayAnimation";
 import { navigateBack, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
 import {
 	buildThemedStyles,
-	type FormProps,
+	type FormSecondaryAction,
 	Heading,
 	measureOnScreen,
 	Typography,
@@ -19,21 +19,24 @@ import { useSetupWizardSteps } from "../../hooks";
 import { QUESTIONS_AND_ANSWERS_KEYS, toQuestionsAndAnswers } from "../../utils/questions";
 import { messages } from "./messages";
 
-/** The height of the save bar, with its margins. */
-const BAR = 100;
-/** The header's height, until it is measured. */
-const USUAL_TOP = 115;
-/** The height of the heading and the text about the fee. */
-const TEXTS = 170;
+/** With its margins. */
+const SAVE_BAR_HEIGHT_PX = 100;
+/** The space above the content, until it is measured. */
+const USUAL_HEADER_HEIGHT_PX = 115;
+/** The heading and the text about the fee. */
+const TEXTS_HEIGHT_PX = 170;
+/** The space to the left and right of the animation, together. */
+const ANIMATION_MARGINS_PX = 72;
+const MIN_ANIMATION_SIZE_PX = 140;
 
 /** Shows how a card pays, and leads into a demo sale. */
 export function POSHowItWorks() {
 	const { formatMessage } = useIntl();
-	const steps = useSetupWizardSteps();
+	const wizard = useSetupWizardSteps();
 	const navigation = useNavigation();
 	// After the wizard, this screen can be opened from Home, and the user can go back.
-	const [isOverTabs] = useState(() => navigation.canGoBack());
-	const learnMore: NonNullable<FormProps<object>["secondaryActions"]>[number] = {
+	const [canGoBack] = useState(() => navigation.canGoBack());
+	const learnMoreAction: FormSecondaryAction = {
 		label: formatMessage(messages.learnMoreButtonLabel),
 		icon: "help",
 		handleAction: { onSubmit: async () => openExternalUrl({ url: BRISKO_TAP_TO_PAY_HELP_CENTER }) },
@@ -41,12 +44,12 @@ export function POSHowItWorks() {
 	return (
 		<WizardStep
 			name="POSHowItWorks"
-			steps={steps}
+			wizard={wizard}
 			progress={null}
-			onBack={isOverTabs ? navigateBack : undefined}
+			onBack={canGoBack ? navigateBack : undefined}
 			saveButtonLabel={formatMessage(messages.buttonLabel)}
-			secondaryActions={[learnMore]}
-			onSaved={steps.handleCompletedSetupWizard}
+			secondaryActions={[learnMoreAction]}
+			onSaved={wizard.handleCompletedSetupWizard}
 			toInput={() => ({
 				completed: true,
 				questionsAndAnswers: toQuestionsAndAnswers([
@@ -55,25 +58,36 @@ export function POSHowItWorks() {
 				]),
 			})}
 		>
-			<HowItWorks />
+			<HowItWorksContent />
 		</WizardStep>
 	);
 }
 
-function HowItWorks() {
+function HowItWorksContent() {
 	const { formatMessage } = useIntl();
 	const { width, height } = useFreeSpace();
 	const styles = useStyles();
-	const block = useRef<ViewInstance>(null);
-	// A banner may stand above the header.
-	const [top, setTop] = useState(USUAL_TOP);
-	const measure = () => measureOnScreen(block.current, (_x, y) => setTop(Math.max(0, y)));
-	const room = height - top - BAR;
-	const side = Math.max(140, Math.min(width - 72, room - TEXTS));
+	const contentRef = useRef<ViewInstance>(null);
+	// It is measured, since a banner may stand above the header.
+	const [contentTop, setContentTop] = useState(USUAL_HEADER_HEIGHT_PX);
+	const measureContentTop = () =>
+		measureOnScreen(contentRef.current, (_x, y) => setContentTop(Math.max(0, y)));
+	const contentHeight = height - contentTop - SAVE_BAR_HEIGHT_PX;
+	const animationSize = Math.max(
+		MIN_ANIMATION_SIZE_PX,
+		Math.min(width - ANIMATION_MARGINS_PX, contentHeight - TEXTS_HEIGHT_PX),
+	);
 	return (
-		<View ref={block} onLayout={measure} style={[styles.block, { minHeight: room }]}>
-			<View style={styles.film}>
-				<TapToPayAnimation size={side} accessibilityLabel={formatMessage(messages.filmA11yLabel)} />
+		<View
+			ref={contentRef}
+			onLayout={measureContentTop}
+			style={[styles.content, { minHeight: contentHeight }]}
+		>
+			<View style={styles.animation}>
+				<TapToPayAnimation
+					size={animationSize}
+					accessibilityLabel={formatMessage(messages.filmA11yLabel)}
+				/>
 			</View>
 			<Heading level="title">{formatMessage(messages.headingText)}</Heading>
 			<Typography fontStyle="italic" color="textSecondary">
@@ -84,8 +98,8 @@ function HowItWorks() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	block: { gap: tokens["space-small"], padding: tokens["space-base"] },
-	film: {
+	content: { gap: tokens["space-small"], padding: tokens["space-base"] },
+	animation: {
 		flexGrow: 1,
 		alignItems: "center",
 		justifyContent: "center",

@@ -10,7 +10,7 @@ import { isCompanyName } from "@/utils/nameRules";
 import {
 	IndustryField,
 	type IndustryValue,
-	useIndustryCheck,
+	useIndustryValidation,
 } from "../../components/IndustryField";
 import { StepHeading } from "../../components/StepHeading";
 import { WizardStep } from "../../components/WizardStep";
@@ -26,22 +26,23 @@ interface POSProfileValues extends IndustryValue {
 /** The only questions for an owner who just wants to take payments. */
 export function POSProfile() {
 	const { formatMessage } = useIntl();
-	const steps = useSetupWizardSteps();
+	const wizard = useSetupWizardSteps();
 	const { name: accountOwnerName } = useUserContext().user;
 	const { name: companyName } = useAccountContext().account;
 	const formRef = useRef<FormHandle<POSProfileValues>>(null);
+	const validateIndustry = useIndustryValidation(formRef);
 	const { appState } = useAppStateChange();
-	const { trackAppStateChange } = steps;
+	const { trackAppStateChange } = wizard;
 	useEffect(() => trackAppStateChange(appState), [trackAppStateChange, appState]);
 	return (
 		<WizardStep<POSProfileValues>
 			name="POSProfile"
-			steps={steps}
+			wizard={wizard}
 			progress={null}
 			formRef={formRef}
 			initialValues={{ accountOwnerName, companyName }}
 			saveButtonLabel={formatMessage(messages.continueButtonLabel)}
-			onBeforeSubmit={useIndustryCheck(formRef)}
+			onBeforeSubmit={validateIndustry}
 			toInput={({ accountOwnerName, companyName, selectedIndustry }) => ({
 				accountOwnerName,
 				industry: selectedIndustry,
@@ -58,14 +59,19 @@ export function POSProfile() {
 	);
 }
 
-function POSProfileFormContent({
-	formRef,
-}: {
+interface FormContentProps {
 	formRef: RefObject<FormHandle<POSProfileValues> | null>;
-}) {
+}
+
+function POSProfileFormContent({ formRef }: FormContentProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { focusHandlers, textHandlers } = useRiskTracking("companyName");
+	const validateCompanyName = (companyName?: string): true | string => {
+		// The name is optional.
+		if (!companyName?.trim()) return true;
+		return isCompanyName(companyName) || formatMessage(messages.businessNameInvalid);
+	};
 	return (
 		<>
 			<StepHeading heading={formatMessage(messages.headingText)} texts={[]} />
@@ -81,10 +87,7 @@ function POSProfileFormContent({
 					textContentType="name"
 					autoCapitalize="sentences"
 					testID="POSSignUpCompanyName"
-					validations={{
-						validate: (text?: string) =>
-							!text?.trim() || isCompanyName(text) || formatMessage(messages.businessNameInvalid),
-					}}
+					validations={{ validate: validateCompanyName }}
 					{...focusHandlers}
 					{...textHandlers}
 				/>

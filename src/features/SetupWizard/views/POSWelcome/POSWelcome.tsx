@@ -23,7 +23,7 @@ export function POSWelcome() {
 		trackCTAViewed();
 		setShown();
 	}, [trackCTAViewed, setShown]);
-	const side = Math.min(width, height / 2);
+	const pictureSize = Math.min(width, height / 2);
 	return (
 		<>
 			<NavigationHeader showBriskoAiIcon={false} />
@@ -44,8 +44,8 @@ export function POSWelcome() {
 						<Picture
 							shapes={welcomePicture}
 							grid={[320, 320]}
-							width={side}
-							height={side}
+							width={pictureSize}
+							height={pictureSize}
 							testID="pos-welcome-image"
 						/>
 					</View>

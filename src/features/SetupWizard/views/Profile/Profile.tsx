@@ -24,11 +24,11 @@ async function nameAtIdentityProvider(): Promise<string | undefined> {
 
 /** The first step: the account owner's name and phone number. */
 export function Profile() {
-	const steps = useSetupWizardSteps();
+	const wizard = useSetupWizardSteps();
 	const formRef = useRef<FormHandle<ProfileValues>>(null);
 
 	const { appState } = useAppStateChange();
-	const { trackAppStateChange } = steps;
+	const { trackAppStateChange } = wizard;
 	useEffect(() => trackAppStateChange(appState), [trackAppStateChange, appState]);
 
 	useEffect(() => {
@@ -40,7 +40,7 @@ export function Profile() {
 	return (
 		<WizardStep<ProfileValues>
 			name="Profile"
-			steps={steps}
+			wizard={wizard}
 			formRef={formRef}
 			initialValues={{ accountOwnerName: "", phoneNumber: "" }}
 			toInput={({ accountOwnerName, phoneNumber, smsMarketingNotifications }) => ({

@@ -12,7 +12,13 @@ import { validatePhoneNumber } from "./validatePhoneNumber";
 export function ProfileFormContent() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const [hasPhone, setHasPhone] = useState(false);
+	const [hasPhoneNumber, setHasPhoneNumber] = useState(false);
+	const validate = (phoneNumber?: string): true | string => {
+		if (!phoneNumber) return true;
+		// The rule expects the number as the field shows it.
+		const visibleNumber = formatPhoneText(phoneNumber) ?? "";
+		return validatePhoneNumber(visibleNumber, formatMessage);
+	};
 	return (
 		<>
 			<Content>
@@ -28,14 +34,10 @@ export function ProfileFormContent() {
 				<InputPhoneNumber
 					name="phoneNumber"
 					placeholder={formatMessage(messages.phoneNumberLabel)}
-					validations={{
-						// Checks the number as the field shows it.
-						validate: (number?: string) =>
-							!number || validatePhoneNumber(formatPhoneText(number) ?? "", formatMessage),
-					}}
-					onChangeText={(number?: string) => setHasPhone(Boolean(number))}
+					validations={{ validate }}
+					onChangeText={(phoneNumber?: string) => setHasPhoneNumber(Boolean(phoneNumber))}
 				/>
-				{hasPhone ? (
+				{hasPhoneNumber ? (
 					<SmsConsent
 						description={formatMessage(messages.smsMarketingDescription)}
 						documents={[

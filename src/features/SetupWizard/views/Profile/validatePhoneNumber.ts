@@ -1,23 +1,22 @@
-import type { IntlShape, MessageDescriptor } from "react-intl";
+import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
 
 export const MAX_PHONE_LENGTH = 12;
-const REQUIRED_LENGTH = 10;
-
-const tooLong: MessageDescriptor = commonMessages.phoneNumberMaxLength;
-const tooShort: MessageDescriptor = commonMessages.phoneNumberRequired;
+const MIN_PHONE_LENGTH = 10;
 
 /** True for a valid number, else the error message. */
 export function validatePhoneNumber(
-	value: string,
+	phoneNumber: string,
 	formatMessage: IntlShape["formatMessage"],
 ): true | string {
-	const digits = value.replace(/[() -]/g, "");
+	const digits = phoneNumber.replace(/[() -]/g, "");
 	if (digits.length > MAX_PHONE_LENGTH) {
-		return formatMessage(tooLong, { maxLength: MAX_PHONE_LENGTH });
+		return formatMessage(commonMessages.phoneNumberMaxLength, { maxLength: MAX_PHONE_LENGTH });
 	}
-	if (digits && !/^\d{10,}$/.test(digits)) {
-		return formatMessage(tooShort, { requiredLength: REQUIRED_LENGTH });
+	const hasOnlyDigits = /^\d*$/.test(digits);
+	const isTooShort = digits.length > 0 && digits.length < MIN_PHONE_LENGTH;
+	if (!hasOnlyDigits || isTooShort) {
+		return formatMessage(commonMessages.phoneNumberRequired, { requiredLength: MIN_PHONE_LENGTH });
 	}
 	return true;
 }

@@ -15,26 +15,29 @@ interface RevenueValues {
 }
 
 /** What the company earns in a year. */
-export const Revenue = () => (
-	<WizardStep<RevenueValues>
-		name="Revenue"
-		steps={useSetupWizardSteps()}
-		onBeforeSubmit={({ businessRevenue }) => {
-			recordEvent(
-				trackingEvents.interactedWithSetupWizard(interactions.selectedRevenue, businessRevenue),
-			);
-			return true;
-		}}
-		toInput={({ businessRevenue }) => ({
-			questionsAndAnswers: toQuestionsAndAnswers(
-				[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE, businessRevenue],
-				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, REVENUE_ROUTE],
-			),
-		})}
-	>
-		<RevenueFormContent />
-	</WizardStep>
-);
+export function Revenue() {
+	const wizard = useSetupWizardSteps();
+	return (
+		<WizardStep<RevenueValues>
+			name="Revenue"
+			wizard={wizard}
+			onBeforeSubmit={({ businessRevenue }) => {
+				recordEvent(
+					trackingEvents.interactedWithSetupWizard(interactions.selectedRevenue, businessRevenue),
+				);
+				return true;
+			}}
+			toInput={({ businessRevenue }) => ({
+				questionsAndAnswers: toQuestionsAndAnswers(
+					[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE, businessRevenue],
+					[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, REVENUE_ROUTE],
+				),
+			})}
+		>
+			<RevenueFormContent />
+		</WizardStep>
+	);
+}
 
 function RevenueFormContent() {
 	const { formatMessage } = useIntl();

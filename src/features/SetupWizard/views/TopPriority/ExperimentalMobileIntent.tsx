@@ -14,27 +14,30 @@ import { GoalsHeading } from "./GoalsHeading";
 import type { GoalValues } from "./TopPriority";
 
 /** What the owner mainly wants the app for. */
-export const ExperimentalMobileIntent = () => (
-	<WizardStep<GoalValues>
-		name="ExperimentalMobileIntent"
-		steps={useSetupWizardSteps()}
-		onBeforeSubmit={({ topPriority }) => {
-			recordEvent(
-				trackingEvents.interactedWithSetupWizard(interactions.selectedTopPriority, topPriority),
-			);
-			return true;
-		}}
-		toInput={({ topPriority }) => ({
-			questionsAndAnswers: toQuestionsAndAnswers(
-				[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, "Other"],
-				[QUESTIONS_AND_ANSWERS_KEYS.OTHER_GOALS_TEXT, topPriority],
-				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, TOP_PRIORITY_ROUTE],
-			),
-		})}
-	>
-		<ExperimentalMobileIntentFormContent />
-	</WizardStep>
-);
+export function ExperimentalMobileIntent() {
+	const wizard = useSetupWizardSteps();
+	return (
+		<WizardStep<GoalValues>
+			name="ExperimentalMobileIntent"
+			wizard={wizard}
+			onBeforeSubmit={({ topPriority }) => {
+				recordEvent(
+					trackingEvents.interactedWithSetupWizard(interactions.selectedTopPriority, topPriority),
+				);
+				return true;
+			}}
+			toInput={({ topPriority }) => ({
+				questionsAndAnswers: toQuestionsAndAnswers(
+					[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, "Other"],
+					[QUESTIONS_AND_ANSWERS_KEYS.OTHER_GOALS_TEXT, topPriority],
+					[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, TOP_PRIORITY_ROUTE],
+				),
+			})}
+		>
+			<ExperimentalMobileIntentFormContent />
+		</WizardStep>
+	);
+}
 
 function ExperimentalMobileIntentFormContent() {
 	const { formatMessage } = useIntl();

@@ -20,7 +20,7 @@ import type { GoalValues } from "./TopPriority";
 
 /** Asked after the benefits: the owner's first goal, which opens the form for it. */
 export function ExperimentalTopPriority() {
-	const steps = useSetupWizardSteps();
+	const wizard = useSetupWizardSteps();
 	const dispatch = useSetupWizardDispatch();
 	const leaveWizard = useLeaveWizard();
 	return (
@@ -28,7 +28,7 @@ export function ExperimentalTopPriority() {
 			name="ExperimentalTopPriority"
 			// No progress bar, since the wizard is over.
 			progress={null}
-			steps={steps}
+			wizard={wizard}
 			toInput={({ topPriority }) => ({
 				// Otherwise the finished wizard would open again at the next sign-in.
 				completed: true,
@@ -37,9 +37,9 @@ export function ExperimentalTopPriority() {
 					topPriority,
 				]),
 			})}
-			onSaved={({ data: saved }) => {
+			onSaved={({ data }) => {
 				const topPriority = findSavedAnswer(
-					saved?.account,
+					data?.account,
 					QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS,
 				);
 				dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data: { topPriority } } });
@@ -51,7 +51,8 @@ export function ExperimentalTopPriority() {
 	);
 }
 
-const tapped: Partial<Record<string, string>> = {
+/** What the analytics call a tap on each goal. */
+const interactionsByGoal: Partial<Record<string, string>> = {
 	"Win more work": "tapped_quotes",
 	"Get paid faster": "tapped_invoices",
 	"Increase efficiency": "tapped_job",
@@ -67,12 +68,12 @@ function ExperimentalTopPriorityFormContent() {
 			<GoalCards
 				goals={goals}
 				validations={{ required: formatMessage(commonMessages.requiredLabel) }}
-				onChoose={(goal) =>
+				onSelect={(goal) =>
 					recordEvent({
 						name: INTERACTED_WITH_EXPERIMENT,
 						customAttributes: {
 							experiment: EXPERIMENTS.MobileSignupGoals,
-							interaction: tapped[goal],
+							interaction: interactionsByGoal[goal],
 						},
 						sendToAmplitude: true,
 					})

@@ -17,14 +17,14 @@ export interface GoalValues {
 /** What matters most to the business. */
 export function TopPriority() {
 	const { formatMessage } = useIntl();
-	const steps = useSetupWizardSteps();
+	const wizard = useSetupWizardSteps();
 	return (
 		<WizardStep<GoalValues>
 			name="TopPriority"
-			steps={steps}
+			wizard={wizard}
 			onBeforeSubmit={({ topPriority }) => {
 				if (!topPriority) {
-					steps.handleFormSubmitError({
+					wizard.handleFormSubmitError({
 						errorType: FormSubmitErrorType.UserError,
 						userErrors: { topPriority: formatMessage(messages.validationError) },
 					});
@@ -36,18 +36,18 @@ export function TopPriority() {
 				return true;
 			}}
 			toInput={({ topPriority }) => {
-				// The service doesn't know this goal yet.
-				const isOther = topPriority === experimentalGetPaidOption.value;
+				// The service doesn't know this goal yet, so it is saved as the text of another one.
+				const isGetPaidGoal = topPriority === experimentalGetPaidOption.value;
 				return {
 					questionsAndAnswers: toQuestionsAndAnswers(
-						[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, isOther ? "Other" : topPriority],
-						[QUESTIONS_AND_ANSWERS_KEYS.OTHER_GOALS_TEXT, isOther ? topPriority : ""],
+						[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, isGetPaidGoal ? "Other" : topPriority],
+						[QUESTIONS_AND_ANSWERS_KEYS.OTHER_GOALS_TEXT, isGetPaidGoal ? topPriority : ""],
 						[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, TOP_PRIORITY_ROUTE],
 					),
 				};
 			}}
 		>
-			<TopPriorityFormContent onChoose={steps.clearErrors} />
+			<TopPriorityFormContent onSelect={wizard.clearErrors} />
 		</WizardStep>
 	);
 }

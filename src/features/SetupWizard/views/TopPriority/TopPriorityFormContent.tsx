@@ -7,33 +7,37 @@ import { experimentalGetPaidOption, topPriorityArray } from "../../utils/options
 import { shuffle } from "../../utils/shuffle";
 import { GoalsHeading } from "./GoalsHeading";
 
+interface Props {
+	onSelect: () => void;
+}
+
 /** Two goals, or three in random order. */
-export function TopPriorityFormContent({ onChoose }: { onChoose?: () => void }) {
+export function TopPriorityFormContent({ onSelect }: Props) {
 	const { available, refetch } = useGetPaidExperiment();
-	const [isChecking, setIsChecking] = useState(available);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, when the question is asked
+	const [isExperimentLoading, setIsExperimentLoading] = useState(available);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
 	useEffect(() => {
-		if (isChecking) void refetch().then(() => setIsChecking(false));
+		if (isExperimentLoading) void refetch().then(() => setIsExperimentLoading(false));
 	}, []);
 	return (
 		<>
 			<GoalsHeading />
-			{isChecking ? (
+			{isExperimentLoading ? (
 				<View style={{ minHeight: 200, justifyContent: "center" }}>
 					<ActivityIndicator testID="loading-indicator" />
 				</View>
 			) : (
-				<Goals onChoose={onChoose} />
+				<Goals onSelect={onSelect} />
 			)}
 		</>
 	);
 }
 
-function Goals({ onChoose }: { onChoose?: () => void }) {
+function Goals({ onSelect }: Props) {
 	const { enabled } = useGetPaidExperiment();
-	// Set once: a late answer must not move anything under the finger.
+	// Set once, since a late result must not move the goals while the user taps one.
 	const [goals] = useState(() =>
 		enabled ? shuffle([...topPriorityArray, experimentalGetPaidOption]) : topPriorityArray,
 	);
-	return <GoalCards goals={goals} onChoose={onChoose} />;
+	return <GoalCards goals={goals} onSelect={onSelect} />;
 }
