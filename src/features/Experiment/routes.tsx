@@ -11,18 +11,18 @@ import {
 	detachedCentralizedLogoHeaderOptions,
 } from "./POS/utils/headerOptions";
 
-const signedOut = () => import("./POS/signedOutViews");
+const importSignedOutViews = () => import("./POS/signedOutViews");
 
 export const routes: FeatureRoute[] = [
 	{
 		name: POS_ONBOARDING_ROUTE,
-		screen: lazyScreen(async () => (await signedOut()).POSOnboardingView),
+		screen: lazyScreen(async () => (await importSignedOutViews()).POSOnboardingView),
 		options: detachedCentralizedLogoHeaderOptions,
 		isOnWhite: true,
 	},
 	{
 		name: POS_SIGN_UP_ROUTE,
-		screen: lazyScreen(async () => (await signedOut()).POSSignUpView),
+		screen: lazyScreen(async () => (await importSignedOutViews()).POSSignUpView),
 		options: centralizedLogoHeaderOptions,
 		isOnWhite: true,
 	},

@@ -8,11 +8,16 @@ import { KPIDetails, KPIRow, KPIRows } from "./KPIDetails";
 
 type Props = Omit<ReturnType<typeof useJobsKPIQuery>, "refetch"> & {
 	/** Shown below each figure's name. */
-	note?: ReactNode;
+	supportingText?: ReactNode;
 };
 
 /** The value of a period's jobs, and its number of visits. */
-export function JobsKPIRows({ jobKpis: { current, previous }, loading, error, note }: Props) {
+export function JobsKPIRows({
+	jobKpis: { current, previous },
+	loading,
+	error,
+	supportingText,
+}: Props) {
 	const { formatMessage } = useIntl();
 	const formatAmount = useAbbreviatedCurrencyFormat();
 	return (
@@ -20,13 +25,13 @@ export function JobsKPIRows({ jobKpis: { current, previous }, loading, error, no
 			<KPIRows>
 				<KPIRow
 					label={formatMessage(messages.jobsValue)}
-					note={note}
+					supportingText={supportingText}
 					value={formatAmount(current.revenueTotal) ?? "0"}
 					trendValue={computePercentChange(current.revenueTotal, previous.revenueTotal)}
 				/>
 				<KPIRow
 					label={formatMessage(messages.visitsScheduled)}
-					note={note}
+					supportingText={supportingText}
 					value={String(current.visitsCount)}
 					trendValue={computePercentChange(current.visitsCount, previous.visitsCount)}
 				/>

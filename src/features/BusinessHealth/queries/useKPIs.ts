@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { type DateRange, useAccountRange } from "../utils/dateRanges";
+import { type DateRange, useAccountDateRange } from "../utils/dateRanges";
 import {
 	CLIENT_INSIGHTS_QUERY,
 	INVOICES_KPI_QUERY,
@@ -9,7 +9,7 @@ import {
 } from "./documents";
 
 /** Cached figures stay while they are refetched, and when that fails. */
-function useKPIs<Data, Variables extends OperationVariables>(
+function useKPIQuery<Data, Variables extends OperationVariables>(
 	query: TypedDocumentNode<Data, Variables>,
 	variables: NoInfer<Variables>,
 ) {
@@ -36,8 +36,8 @@ export function useJobsKPIQuery({
 	dateRange: DateRange;
 	includePreviousPeriod?: boolean;
 }) {
-	const { data, ...state } = useKPIs(JOB_KPIS_QUERY, {
-		filter: { dateRange: useAccountRange(dateRange) },
+	const { data, ...state } = useKPIQuery(JOB_KPIS_QUERY, {
+		filter: { dateRange: useAccountDateRange(dateRange) },
 		includePrevious: includePreviousPeriod,
 	});
 	const { current, previous } = data?.jobKpis ?? {};
@@ -48,8 +48,8 @@ export function useJobsKPIQuery({
 }
 
 export function useClientInsightsQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIs(CLIENT_INSIGHTS_QUERY, {
-		filter: { dateRange: useAccountRange(dateRange) },
+	const { data, ...state } = useKPIQuery(CLIENT_INSIGHTS_QUERY, {
+		filter: { dateRange: useAccountDateRange(dateRange) },
 	});
 	const { newActive, newLeads } = data?.viewWebClientInsights ?? {};
 	return {
@@ -59,15 +59,15 @@ export function useClientInsightsQuery({ dateRange }: { dateRange: DateRange }) 
 }
 
 export function useQuoteConversionQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIs(QUOTE_CONVERSION_QUERY, {
-		filter: { sentOrConvertedWithin: useAccountRange(dateRange) },
+	const { data, ...state } = useKPIQuery(QUOTE_CONVERSION_QUERY, {
+		filter: { sentOrConvertedWithin: useAccountDateRange(dateRange) },
 	});
 	return { ...state, quoteConversionData: data?.viewWebQuoteConversionInsights ?? [] };
 }
 
 export function useInvoicesKPIQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIs(INVOICES_KPI_QUERY, {
-		filter: { createdAt: useAccountRange(dateRange) },
+	const { data, ...state } = useKPIQuery(INVOICES_KPI_QUERY, {
+		filter: { createdAt: useAccountDateRange(dateRange) },
 	});
 	return { ...state, invoicesData: data?.invoiceIssuedKpis ?? [] };
 }

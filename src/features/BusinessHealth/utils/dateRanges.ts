@@ -8,7 +8,7 @@ export interface DateRange {
 	before: string;
 }
 
-const range = (after: Date, before: Date): DateRange => ({
+const toDateRange = (after: Date, before: Date): DateRange => ({
 	after: formatISO(after),
 	before: formatISO(before),
 });
@@ -21,21 +21,21 @@ export function getDateRangeNDaysFromDay({
 	numDays: number;
 	fromDate: Date;
 }): DateRange {
-	const others = Math.max(0, Math.abs(numDays) - 1);
+	const otherDayCount = Math.max(0, Math.abs(numDays) - 1);
 	return numDays < 0
-		? range(startOfDay(addDays(fromDate, -others)), endOfDay(fromDate))
-		: range(startOfDay(fromDate), endOfDay(addDays(fromDate, others)));
+		? toDateRange(startOfDay(addDays(fromDate, -otherDayCount)), endOfDay(fromDate))
+		: toDateRange(startOfDay(fromDate), endOfDay(addDays(fromDate, otherDayCount)));
 }
 
 export function getCurrentWeekDateRange(startsOnMonday: boolean, today: Date): DateRange {
 	const weekStartsOn = startsOnMonday ? 1 : 0;
-	return range(startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn }));
+	return toDateRange(startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn }));
 }
 
 /** The same days in the account's time zone, by which the service counts. */
-export function useAccountRange({ after, before }: DateRange): DateRange {
+export function useAccountDateRange({ after, before }: DateRange): DateRange {
 	const timeZone = useAccountContext().account.timezone.name;
-	return range(
+	return toDateRange(
 		accountDay(timeZone, new Date(after)).startAt,
 		accountDay(timeZone, new Date(before)).endAt,
 	);

@@ -23,8 +23,8 @@ interface BPayAutoenableReminderProps {
 	planCode?: string;
 }
 
-const OVERLAY = "bpay_autoenable_reminder_content_overlay";
-const record = (name: string, customAttributes: Record<string, string>) =>
+const OVERLAY_NAME = "bpay_autoenable_reminder_content_overlay";
+const trackOverlay = (name: string, customAttributes: Record<string, string>) =>
 	recordEvent({ name, customAttributes, sendToAmplitude: true });
 
 function cardRateOf(planCode = "") {
@@ -43,7 +43,7 @@ export function BPayAutoenableReminder({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const openSettings = () => {
-		record(CTA_CLICKED, { name: "Settings", source: OVERLAY });
+		trackOverlay(CTA_CLICKED, { name: "Settings", source: OVERLAY_NAME });
 		void openExternalUrl({ url: BPAY_SETUP });
 	};
 	return (
@@ -53,10 +53,10 @@ export function BPayAutoenableReminder({
 			showDismiss
 			adjustToContentHeight
 			onOpen={() => {
-				record(CTA_VIEWED, { name: OVERLAY });
+				trackOverlay(CTA_VIEWED, { name: OVERLAY_NAME });
 				setUserSeenBPayAutoenableReminder();
 			}}
-			onClose={() => record(CTA_DISMISSED, { name: OVERLAY })}
+			onClose={() => trackOverlay(CTA_DISMISSED, { name: OVERLAY_NAME })}
 		>
 			<Content>
 				<Text>{formatMessage(messages.paragraph1)}</Text>

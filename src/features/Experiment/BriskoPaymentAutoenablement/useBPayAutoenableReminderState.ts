@@ -15,14 +15,15 @@ export const generateBPayAutoenableReminderStateKey = (
 /** Whether the signed-in user has yet to see it on this phone. */
 export function useBPayAutoenableReminderState() {
 	const { accountId, userId } = useContext(SessionContext).session ?? {};
-	const key = generateBPayAutoenableReminderStateKey(accountId, userId);
-	const [seenKey, setSeenKey] = useState<string>();
+	const storageKey = generateBPayAutoenableReminderStateKey(accountId, userId);
+	const [storageKeySeenNow, setStorageKeySeenNow] = useState<string>();
 	const setUserSeenBPayAutoenableReminder = useCallback(() => {
-		storeOptional(key, true);
-		setSeenKey(key);
-	}, [key]);
+		storeOptional(storageKey, true);
+		setStorageKeySeenNow(storageKey);
+	}, [storageKey]);
 	return {
-		shouldShowBPayAutoenableReminder: seenKey !== key && !storage.readBoolean(key),
+		shouldShowBPayAutoenableReminder:
+			storageKeySeenNow !== storageKey && !storage.readBoolean(storageKey),
 		setUserSeenBPayAutoenableReminder,
 	};
 }

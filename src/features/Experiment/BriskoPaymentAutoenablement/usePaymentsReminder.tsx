@@ -15,25 +15,26 @@ import { useBPayAutoenableReminderState } from "./useBPayAutoenableReminderState
  */
 export function usePaymentsReminder(createdAt: string | null | undefined): {
 	reminder: ReactElement | null;
-	remind: () => void;
+	showReminderIfDue: () => void;
 } {
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
 	const { isLoading, variationMembership } = useAssignAndGetExperimentStatus(BPAY_AUTOENABLE);
 	const { shouldShowBPayAutoenableReminder, setUserSeenBPayAutoenableReminder } =
 		useBPayAutoenableReminderState();
-	const since = variationMembership?.createdAt;
-	const isDue = !isLoading && since && createdAt && new Date(createdAt) > since;
+	const paymentsEnabledAt = variationMembership?.createdAt;
+	const isDue =
+		!isLoading && paymentsEnabledAt && createdAt && new Date(createdAt) > paymentsEnabledAt;
 	const { data } = useQuery(ACCOUNT_PLAN_INFO_QUERY, { skip: !isDue });
 	return {
-		reminder: since ? (
+		reminder: paymentsEnabledAt ? (
 			<BPayAutoenableReminder
-				ref={overlay}
+				ref={overlayRef}
 				setUserSeenBPayAutoenableReminder={setUserSeenBPayAutoenableReminder}
 				planCode={data?.accountPlanInfo?.planTier ?? undefined}
 			/>
 		) : null,
-		remind() {
-			if (isDue && shouldShowBPayAutoenableReminder) overlay.current?.open();
+		showReminderIfDue() {
+			if (isDue && shouldShowBPayAutoenableReminder) overlayRef.current?.open();
 		},
 	};
 }

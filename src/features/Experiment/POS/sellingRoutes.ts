@@ -11,7 +11,7 @@ import {
 	POS_PAYMENTS_READY_ROUTE,
 } from "@/navigation/routes";
 
-const demo = () => import("./views/POSDemoPayment");
+const importDemoViews = () => import("./views/POSDemoPayment");
 
 /** Home, and the screens from there to a payment. */
 export const sellingRoutes: FeatureRoute[] = [
@@ -26,12 +26,12 @@ export const sellingRoutes: FeatureRoute[] = [
 	},
 	{
 		name: POS_DEMO_PAYMENT_ROUTE,
-		screen: lazyScreen(async () => (await demo()).POSDemoPaymentView),
+		screen: lazyScreen(async () => (await importDemoViews()).POSDemoPaymentView),
 		isOnWhite: true,
 	},
 	{
 		name: POS_DEMO_PAYMENT_SUCCESS_ROUTE,
-		screen: lazyScreen(async () => (await demo()).POSDemoPaymentSuccessView),
+		screen: lazyScreen(async () => (await importDemoViews()).POSDemoPaymentSuccessView),
 		options: { gestureEnabled: false },
 		isOnWhite: true,
 	},

@@ -10,7 +10,7 @@ import {
 	POS_SETTINGS_ROUTE,
 } from "@/navigation/routes";
 
-const products = () => import("./productViews");
+const importProductViews = () => import("./productViews");
 
 /** Clients, payments and what a seller sets up once. */
 export const tabRoutes: FeatureRoute[] = [
@@ -48,11 +48,11 @@ export const tabRoutes: FeatureRoute[] = [
 	},
 	{
 		name: POS_PRODUCTS_AND_SERVICES_ROUTE,
-		screen: lazyScreen(async () => (await products()).POSProductsAndServices),
+		screen: lazyScreen(async () => (await importProductViews()).POSProductsAndServices),
 		isOnWhite: true,
 	},
 	{
 		name: POS_PRODUCT_OR_SERVICE_UPSERT_ROUTE,
-		screen: lazyScreen(async () => (await products()).POSProductOrServiceUpsert),
+		screen: lazyScreen(async () => (await importProductViews()).POSProductOrServiceUpsert),
 	},
 ];

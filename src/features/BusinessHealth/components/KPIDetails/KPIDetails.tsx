@@ -60,15 +60,22 @@ export function KPIDetails({ value, subValue, trendValue }: Props) {
 KPIDetails.Loading = LoadingProvider;
 
 /** A figure with its name before it. */
-export function KPIRow({ label, note, ...details }: Props & { label: string; note?: ReactNode }) {
+export function KPIRow({
+	label,
+	supportingText,
+	...details
+}: Props & { label: string; supportingText?: ReactNode }) {
 	const styles = useStyles();
 	return (
 		<View style={styles.row}>
 			<View style={styles.label}>
-				<Text emphasis={note ? "strong" : undefined} variation={note ? undefined : "subdued"}>
+				<Text
+					emphasis={supportingText ? "strong" : undefined}
+					variation={supportingText ? undefined : "subdued"}
+				>
 					{label}
 				</Text>
-				{note}
+				{supportingText}
 			</View>
 			<KPIDetails {...details} />
 		</View>

@@ -15,10 +15,10 @@ import { QuotesBusinessHealthLoader } from "./QuotesBusinessHealth";
 export function BusinessHealthView() {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const scrolled = useReportScrolled();
+	const scrollProps = useReportScrolled();
 	const canViewPricing = can("viewPricing");
 	return (
-		<ScrollView {...scrolled} contentContainerStyle={styles.page}>
+		<ScrollView {...scrollProps} contentContainerStyle={styles.page}>
 			<NavigationHeader title={formatMessage(messages.businessHealthHeading)} />
 			<ContentSection>
 				{can("viewClients") ? <ClientsBusinessHealthLoader /> : null}

@@ -5,13 +5,13 @@ import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { KPIDetails, KPIRow, KPIRows } from "../../components/KPIDetails";
 import { messages } from "../../messages";
 import { useClientInsightsQuery } from "../../queries/useKPIs";
-import { useUpToDate } from "../../queries/useUpToDate";
+import { useRefetchOnReturn } from "../../queries/useRefetchOnReturn";
 import { computePercentChange } from "../../utils/computePercentChange";
 import { getDateRangeNDaysFromDay } from "../../utils/dateRanges";
 
 export function ClientsBusinessHealthLoader() {
 	const dateRange = getDateRangeNDaysFromDay({ numDays: -30, fromDate: useToday() });
-	return <ClientsBusinessHealth {...useUpToDate(useClientInsightsQuery({ dateRange }))} />;
+	return <ClientsBusinessHealth {...useRefetchOnReturn(useClientInsightsQuery({ dateRange }))} />;
 }
 
 function ClientsBusinessHealth({

@@ -5,13 +5,13 @@ import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { KPIDetails, KPIRow, KPIRows } from "../../components/KPIDetails";
 import { messages } from "../../messages";
 import { useInvoicesKPIQuery } from "../../queries/useKPIs";
-import { useUpToDate } from "../../queries/useUpToDate";
+import { useRefetchOnReturn } from "../../queries/useRefetchOnReturn";
 import { getDateRangeNDaysFromDay } from "../../utils/dateRanges";
 import { buildInvoicesKPIData } from "../../utils/figures";
 
 export function InvoicesBusinessHealthLoader() {
 	const dateRange = getDateRangeNDaysFromDay({ numDays: -60, fromDate: useToday() });
-	return <InvoicesBusinessHealth {...useUpToDate(useInvoicesKPIQuery({ dateRange }))} />;
+	return <InvoicesBusinessHealth {...useRefetchOnReturn(useInvoicesKPIQuery({ dateRange }))} />;
 }
 
 function InvoicesBusinessHealth({

@@ -6,7 +6,7 @@ import { JobsKPIRows } from "../../components/JobsKPIRows";
 import { ThisWeek } from "../../components/ThisWeek";
 import { messages } from "../../messages";
 import { useJobsKPIQuery } from "../../queries/useKPIs";
-import { useUpToDate } from "../../queries/useUpToDate";
+import { useRefetchOnReturn } from "../../queries/useRefetchOnReturn";
 import { getCurrentWeekDateRange } from "../../utils/dateRanges";
 
 export function JobsBusinessHealthLoader() {
@@ -18,7 +18,7 @@ export function JobsBusinessHealthLoader() {
 			supportingText={<ThisWeek dateRange={dateRange} />}
 			kpis={
 				<JobsKPIRows
-					{...useUpToDate(useJobsKPIQuery({ dateRange, includePreviousPeriod: true }))}
+					{...useRefetchOnReturn(useJobsKPIQuery({ dateRange, includePreviousPeriod: true }))}
 				/>
 			}
 		/>

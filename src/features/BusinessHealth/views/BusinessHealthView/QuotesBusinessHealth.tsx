@@ -5,13 +5,13 @@ import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { KPIDetails, KPIRow, KPIRows } from "../../components/KPIDetails";
 import { messages } from "../../messages";
 import { useQuoteConversionQuery } from "../../queries/useKPIs";
-import { useUpToDate } from "../../queries/useUpToDate";
+import { useRefetchOnReturn } from "../../queries/useRefetchOnReturn";
 import { getDateRangeNDaysFromDay } from "../../utils/dateRanges";
 import { buildQuoteKPIData } from "../../utils/figures";
 
 export function QuotesBusinessHealthLoader() {
 	const dateRange = getDateRangeNDaysFromDay({ numDays: -60, fromDate: useToday() });
-	return <QuotesBusinessHealth {...useUpToDate(useQuoteConversionQuery({ dateRange }))} />;
+	return <QuotesBusinessHealth {...useRefetchOnReturn(useQuoteConversionQuery({ dateRange }))} />;
 }
 
 function QuotesBusinessHealth({

@@ -28,9 +28,9 @@ import { recordError } from "@/utils/logging";
 import { showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { sumAmounts } from "@/utils/workObjectAmounts";
-import { giveUpSale } from "../utils/giveUpSale";
+import { deleteCancelledSales } from "../utils/deleteCancelledSales";
 import { type ChosenTaxRate, usePOSCheckoutWizard } from "../views/POSCheckout/wizard";
-import { useMakeInvoice } from "./useMakeInvoice";
+import { useCreateSaleInvoice } from "./useCreateSaleInvoice";
 import { usePOSPaymentNavigation } from "./usePOSPaymentNavigation";
 
 const INVOICE = PayableWorkObjectTypes.INVOICE;
@@ -39,7 +39,7 @@ const INVOICE = PayableWorkObjectTypes.INVOICE;
 class Refusal extends Error {}
 
 /** The outcome screen's data for a sale that turned out to be paid. */
-const toPaidData = ({ clientId, invoiceId }: LastSale): CollectPaymentData => ({
+const createPaidSaleData = ({ clientId, invoiceId }: LastSale): CollectPaymentData => ({
 	clientId,
 	workObjectId: invoiceId,
 	workObjectType: INVOICE,
@@ -53,7 +53,7 @@ const toPaidData = ({ clientId, invoiceId }: LastSale): CollectPaymentData => ({
 	autoSendEmailReceipt: false,
 });
 
-interface Sale {
+interface SaleToCollect {
 	selectedTaxRate?: ChosenTaxRate;
 	/** The total on the screen: nothing else is ever charged. */
 	total: number;
@@ -65,7 +65,7 @@ interface Sale {
  * Goes from the sale to its payment. An unchanged sale keeps its invoice. Before another one is created, the last
  * sale's charge is settled, so that no client pays twice.
  */
-export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: Sale) {
+export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: SaleToCollect) {
 	const client = useApolloClient();
 	const navigation = useNavigation();
 	const isMounted = useIsMounted();
@@ -74,14 +74,14 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	const setUpStatus = useLatest(useSetUpContext());
 	const { refetchOnce } = useSetUpRefreshContext();
 	const { formData, setFormData, setFormError } = usePOSCheckoutWizard();
-	const makeInvoice = useMakeInvoice();
+	const createSaleInvoice = useCreateSaleInvoice();
 	const fetchCollectPaymentData = useFetchCollectPaymentData();
 	const { finishPaymentFlow } = usePaymentFlow();
 	const [phoneProblem, setPhoneProblem] = useState<PhoneProblem>();
 	const { navigateToPOSPayment } = usePOSPaymentNavigation(() => setPhoneProblem("terms"));
 	const taxRateId = useLatest(selectedTaxRate?.id);
 	/** Whether the seller still sees the sale for which the button was pressed. */
-	const isHere = () =>
+	const isSaleVisible = () =>
 		isMounted() && navigation.isFocused() && taxRateId.current === selectedTaxRate?.id;
 
 	/** On a slow connection the screen shows before it is known whether the business takes cards. */
@@ -97,19 +97,21 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	 * ended before it could show it.
 	 */
 	const findUnseenPayment = async ({ invoiceId, paidAmount }: LastSale) => {
-		const look = ({ forSearch }: { forSearch: boolean }) =>
+		const fetchPayments = ({ forSearch }: { forSearch: boolean }) =>
 			fetchBalanceAndPayments(
 				client,
 				{ workObjectType: INVOICE, workObjectId: invoiceId },
 				forSearch,
 			);
-		const outcome = await resolveUnconfirmedCharge(invoiceId, look);
-		if (outcome?.type === "unclear") throw new Refusal(formatMessage(chargingMessages.unconfirmed));
-		if (outcome?.type === "found") return outcome.found.amount;
+		const chargeOutcome = await resolveUnconfirmedCharge(invoiceId, fetchPayments);
+		if (chargeOutcome?.type === "unclear")
+			throw new Refusal(formatMessage(chargingMessages.unconfirmed));
+		if (chargeOutcome?.type === "found") return chargeOutcome.found.amount;
 		if (paidAmount !== undefined) return paidAmount;
-		const { amountDue, payments } = await look({ forSearch: true });
-		const paid = payments.filter(isSuccessfulPayment);
-		if (paid.length) return sumAmounts(paid.map(({ amount }) => amount));
+		const { amountDue, payments } = await fetchPayments({ forSearch: true });
+		const successfulPayments = payments.filter(isSuccessfulPayment);
+		if (successfulPayments.length)
+			return sumAmounts(successfulPayments.map(({ amount }) => amount));
 		// Nothing is due and nothing was paid, so the invoice was deleted.
 		if (amountDue <= 0) forgetInvoice(invoiceId);
 		return undefined;
@@ -117,67 +119,70 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 
 	const forgetInvoice = (invoiceId: string) => {
 		lastSale.remove(invoiceId);
-		if (formData.current.placeholderInvoiceId === invoiceId) setFormData({ invoicedSale: "" });
+		if (formData.current.placeholderInvoiceId === invoiceId) setFormData({ invoicedSaleKey: "" });
 	};
 
 	/** An earlier sale that was paid after all is shown first; the current one stays open below. */
-	const settleLastSale = async (sale: string): Promise<boolean> => {
+	const settleEarlierSale = async (saleKey: string): Promise<boolean> => {
 		await saleCancellations.wait();
-		const last = lastSale.read();
-		if (!last) return true;
-		const paidAmount = await findUnseenPayment(last);
+		const earlierSale = lastSale.read();
+		if (!earlierSale) return true;
+		const paidAmount = await findUnseenPayment(earlierSale);
 		if (paidAmount === undefined) {
-			const { placeholderInvoiceId, invoicedSale } = formData.current;
-			if (placeholderInvoiceId === last.invoiceId && invoicedSale === sale) return true;
+			const { placeholderInvoiceId, invoicedSaleKey } = formData.current;
+			if (placeholderInvoiceId === earlierSale.invoiceId && invoicedSaleKey === saleKey)
+				return true;
 			// The amount has changed, or the sale is from before a restart of the app.
-			cancelledSales.add(last.invoiceId);
-			forgetInvoice(last.invoiceId);
-			void giveUpSale(client);
+			cancelledSales.add(earlierSale.invoiceId);
+			forgetInvoice(earlierSale.invoiceId);
+			void deleteCancelledSales(client);
 			return true;
 		}
-		if (isHere()) showPaid(last, paidAmount, sale);
+		if (isSaleVisible()) showPaidSale(earlierSale, paidAmount, saleKey);
 		// The seller has left the sale, so the payment is stored, to be shown after the next press.
-		else if (lastSale.read()?.invoiceId === last.invoiceId) lastSale.write({ ...last, paidAmount });
+		else if (lastSale.read()?.invoiceId === earlierSale.invoiceId)
+			lastSale.write({ ...earlierSale, paidAmount });
 		return false;
 	};
 
-	const showPaid = (paid: LastSale, paymentAmount: number, sale: string) => {
-		const isOther = paid.sale !== sale;
+	const showPaidSale = (paidSale: LastSale, paymentAmount: number, saleKey: string) => {
+		const isOtherSale = paidSale.sale !== saleKey;
 		// The same services may have been sold to another client, so the seller is told that it is an earlier payment.
-		const isFromBefore = !isOther && formData.current.placeholderInvoiceId !== paid.invoiceId;
-		const outcome: ParamsOf<"PaymentOutcome"> = {
+		const wasPaidBefore =
+			!isOtherSale && formData.current.placeholderInvoiceId !== paidSale.invoiceId;
+		const outcomeParams: ParamsOf<"PaymentOutcome"> = {
 			paymentSuccessful: true,
 			isOfflinePayment: false,
 			paymentAmount,
-			collectPaymentData: toPaidData(paid),
-			isEarlierSale: isOther,
-			isFromBefore,
+			collectPaymentData: createPaidSaleData(paidSale),
+			isEarlierSale: isOtherSale,
+			isFromBefore: wasPaidBefore,
 		};
-		if (!isOther) return finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, outcome);
+		if (!isOtherSale) return finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, outcomeParams);
 		// The same service again is a new sale.
-		forgetInvoice(paid.invoiceId);
-		open(PAYMENT_OUTCOME_ROUTE, outcome);
+		forgetInvoice(paidSale.invoiceId);
+		open(PAYMENT_OUTCOME_ROUTE, outcomeParams);
 	};
 
-	const findOrCreateInvoice = async (sale: string): Promise<LastSale> => {
-		const { placeholderClientId, placeholderInvoiceId, invoicedSale } = formData.current;
-		if (placeholderClientId && placeholderInvoiceId && invoicedSale === sale)
-			return { clientId: placeholderClientId, invoiceId: placeholderInvoiceId, sale };
-		const made = await makeInvoice({
+	const findOrCreateInvoice = async (saleKey: string): Promise<LastSale> => {
+		const { placeholderClientId, placeholderInvoiceId, invoicedSaleKey } = formData.current;
+		if (placeholderClientId && placeholderInvoiceId && invoicedSaleKey === saleKey)
+			return { clientId: placeholderClientId, invoiceId: placeholderInvoiceId, sale: saleKey };
+		const createdSale = await createSaleInvoice({
 			lineItems: formData.current.lineItems ?? [],
 			tax: {
 				taxCalculationMethod: TaxCalculationMethodType.EXCLUSIVE,
 				taxRateId: selectedTaxRate?.id,
 			},
 		});
-		const invoiced = { ...made, sale };
-		lastSale.write(invoiced);
+		const invoicedSale = { ...createdSale, sale: saleKey };
+		lastSale.write(invoicedSale);
 		setFormData({
-			placeholderClientId: made.clientId,
-			placeholderInvoiceId: made.invoiceId,
-			invoicedSale: sale,
+			placeholderClientId: createdSale.clientId,
+			placeholderInvoiceId: createdSale.invoiceId,
+			invoicedSaleKey: saleKey,
 		});
-		return invoiced;
+		return invoicedSale;
 	};
 
 	const collect = async (isByTap: boolean, isLocationAnswered: boolean): Promise<void> => {
@@ -186,20 +191,20 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			const problem = await findPhoneProblem(formatMessage, isLocationAnswered);
 			if (problem) return setPhoneProblem(problem);
 		}
-		const sale = JSON.stringify([formData.current.lineItems, selectedTaxRate?.id]);
-		if (!(await settleLastSale(sale)) || !isHere()) return;
+		const saleKey = JSON.stringify([formData.current.lineItems, selectedTaxRate?.id]);
+		if (!(await settleEarlierSale(saleKey)) || !isSaleVisible()) return;
 
-		const made = await findOrCreateInvoice(sale);
+		const sale = await findOrCreateInvoice(saleKey);
 		const data = await fetchCollectPaymentData({
-			clientId: made.clientId,
-			workObjectId: made.invoiceId,
+			clientId: sale.clientId,
+			workObjectId: sale.invoiceId,
 			workObjectType: INVOICE,
 		});
-		if (!isHere()) return;
-		const due = data.paymentAmount;
-		if (due === undefined) throw new Error("The service doesn't say what is due");
-		if (toCents(due) <= 0) showPaid(made, total, sale);
-		else if (toCents(due) !== toCents(total)) onNewTotal(due);
+		if (!isSaleVisible()) return;
+		const amountDue = data.paymentAmount;
+		if (amountDue === undefined) throw new Error("The service doesn't say what is due");
+		if (toCents(amountDue) <= 0) showPaidSale(sale, total, saleKey);
+		else if (toCents(amountDue) !== toCents(total)) onNewTotal(amountDue);
 		else navigateToPOSPayment(data, isByTap);
 	};
 

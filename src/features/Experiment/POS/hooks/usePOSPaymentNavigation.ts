@@ -12,8 +12,8 @@ export function usePOSPaymentNavigation(onTermsMissing?: () => void) {
 			const { workObjectId, workObjectType, clientId, paymentAmount = 0 } = collectPaymentData;
 			const sessionId = randomUUID();
 			if (!isByTap) {
-				const paidFor = { clientId, workObjectId, workObjectType, isClientNew: true };
-				open(COLLECT_PAYMENT_ROUTE, { ...paidFor, sessionId });
+				const workObject = { clientId, workObjectId, workObjectType, isClientNew: true };
+				open(COLLECT_PAYMENT_ROUTE, { ...workObject, sessionId });
 				return;
 			}
 			open(POS_TAP_TO_PAY_PAYMENT_ROUTE, {

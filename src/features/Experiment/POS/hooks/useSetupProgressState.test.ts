@@ -1,6 +1,6 @@
 import { calculateProgressState } from "./useSetupProgressState";
 
-const askedForMore = {
+const verificationNeeded = {
 	nextRequiredAction: "verification_needed",
 	hostedOnboardingCompleted: false,
 };
@@ -13,15 +13,15 @@ test.each([
 		{ hostedOnboardingCompleted: false, nextRequiredAction: "complete_hosted_onboarding" },
 		[true, "in_progress", "not_started"],
 	],
-	["a first question", askedForMore, [true, "in_progress", "not_started"]],
+	["a first question", verificationNeeded, [true, "in_progress", "not_started"]],
 	[
 		"a later question",
-		{ ...askedForMore, acceptedTos: true },
+		{ ...verificationNeeded, acceptedTos: true },
 		[true, "additional_verification", "not_started"],
 	],
 	[
 		"a check that still runs",
-		{ ...askedForMore, pendingVerification: true },
+		{ ...verificationNeeded, pendingVerification: true },
 		[true, "pending_verification", "not_started"],
 	],
 	[
@@ -43,6 +43,9 @@ test.each([
 });
 
 test("only a clear no makes payments unavailable", () => {
-	const said = { hostedOnboardingCompleted: true, shouldShowBriskoPaymentsEntryPoint: false };
-	expect(calculateProgressState(said).isUnavailable).toBe(true);
+	const setupStatus = {
+		hostedOnboardingCompleted: true,
+		shouldShowBriskoPaymentsEntryPoint: false,
+	};
+	expect(calculateProgressState(setupStatus).isUnavailable).toBe(true);
 });

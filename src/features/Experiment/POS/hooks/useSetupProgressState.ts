@@ -27,14 +27,14 @@ export type PlaidSetupState = (typeof PlaidSetupState)[keyof typeof PlaidSetupSt
 
 export interface SetupProgress {
 	/** Whether the setup's state is loaded. Before that, neither demo nor setup is offered. */
-	isKnown: boolean;
+	isLoaded: boolean;
 	/** Payments aren't offered to this user or business. */
 	isUnavailable: boolean;
 	stripe: StripeSetupState;
 	plaid: PlaidSetupState;
 }
 
-interface SetupFacts {
+interface SetupStatus {
 	nextRequiredAction?: string | null;
 	bankAccountConnected?: boolean | null;
 	hostedOnboardingCompleted?: boolean | null;
@@ -43,36 +43,36 @@ interface SetupFacts {
 	shouldShowBriskoPaymentsEntryPoint?: boolean;
 }
 
-function calculateStripeState(facts: SetupFacts): StripeSetupState {
-	if (facts.hostedOnboardingCompleted) return StripeSetupState.COMPLETE;
-	if (facts.pendingVerification) return StripeSetupState.PENDING_VERIFICATION;
-	if (facts.nextRequiredAction === "complete_hosted_onboarding")
+function calculateStripeState(setupStatus: SetupStatus): StripeSetupState {
+	if (setupStatus.hostedOnboardingCompleted) return StripeSetupState.COMPLETE;
+	if (setupStatus.pendingVerification) return StripeSetupState.PENDING_VERIFICATION;
+	if (setupStatus.nextRequiredAction === "complete_hosted_onboarding")
 		return StripeSetupState.IN_PROGRESS;
-	if (facts.nextRequiredAction !== "verification_needed") return StripeSetupState.NOT_STARTED;
-	return facts.acceptedTos
+	if (setupStatus.nextRequiredAction !== "verification_needed") return StripeSetupState.NOT_STARTED;
+	return setupStatus.acceptedTos
 		? StripeSetupState.ADDITIONAL_VERIFICATION
 		: StripeSetupState.IN_PROGRESS;
 }
 
-function calculatePlaidState(facts: SetupFacts): PlaidSetupState {
-	if (facts.nextRequiredAction === "fix_bank_account") return PlaidSetupState.BROKEN;
-	return facts.bankAccountConnected ? PlaidSetupState.COMPLETE : PlaidSetupState.NOT_STARTED;
+function calculatePlaidState(setupStatus: SetupStatus): PlaidSetupState {
+	if (setupStatus.nextRequiredAction === "fix_bank_account") return PlaidSetupState.BROKEN;
+	return setupStatus.bankAccountConnected ? PlaidSetupState.COMPLETE : PlaidSetupState.NOT_STARTED;
 }
 
-export function calculateProgressState(facts: SetupFacts): SetupProgress {
-	const isKnown = facts.hostedOnboardingCompleted !== undefined;
-	return facts.shouldShowBriskoPaymentsEntryPoint === false
+export function calculateProgressState(setupStatus: SetupStatus): SetupProgress {
+	const isLoaded = setupStatus.hostedOnboardingCompleted !== undefined;
+	return setupStatus.shouldShowBriskoPaymentsEntryPoint === false
 		? {
-				isKnown,
+				isLoaded,
 				isUnavailable: true,
 				stripe: StripeSetupState.NOT_STARTED,
 				plaid: PlaidSetupState.NOT_STARTED,
 			}
 		: {
-				isKnown,
+				isLoaded,
 				isUnavailable: false,
-				stripe: calculateStripeState(facts),
-				plaid: calculatePlaidState(facts),
+				stripe: calculateStripeState(setupStatus),
+				plaid: calculatePlaidState(setupStatus),
 			};
 }
 
@@ -81,16 +81,16 @@ export function calculateProgressState(facts: SetupFacts): SetupProgress {
  * else it polls.
  */
 export function useSetupProgressState() {
-	const status = useSetUpContext();
+	const setupStatus = useSetUpContext();
 	const { refetchSetUpData, refetchOnce } = useSetUpRefreshContext();
 	const { shouldShowBriskoPaymentsEntryPoint } = useShouldShowBriskoPayments();
-	const [asksForAccount, setAsksForAccount] = useState(false);
-	const account = useBriskoPaymentsManagedAccountQuery({ skip: !asksForAccount });
-	const { pendingVerification } = account.data?.briskoPaymentsManagedAccount ?? {};
+	const [needsAccount, setNeedsAccount] = useState(false);
+	const accountQuery = useBriskoPaymentsManagedAccountQuery({ skip: !needsAccount });
+	const { pendingVerification } = accountQuery.data?.briskoPaymentsManagedAccount ?? {};
 
 	const { nextRequiredAction, bankAccountConnected, hostedOnboardingCompleted, acceptedTos } =
-		status;
-	const state = useMemo(
+		setupStatus;
+	const progress = useMemo(
 		() =>
 			calculateProgressState({
 				nextRequiredAction,
@@ -110,14 +110,18 @@ export function useSetupProgressState() {
 		],
 	);
 
-	const latest = useLatest({ state, asksForAccount, refetchAccount: account.refetch });
+	const latestRef = useLatest({
+		state: progress,
+		asksForAccount: needsAccount,
+		refetchAccount: accountQuery.refetch,
+	});
 	const refetch = useCallback(() => {
-		const { state, asksForAccount, refetchAccount } = latest.current;
-		const isDone =
+		const { state, asksForAccount: needsAccount, refetchAccount } = latestRef.current;
+		const isSetupComplete =
 			state.stripe === StripeSetupState.COMPLETE && state.plaid === PlaidSetupState.COMPLETE;
-		if (asksForAccount) void refetchAccount().catch(() => undefined);
-		else setAsksForAccount(true);
-		void (isDone ? refetchOnce() : refetchSetUpData());
+		if (needsAccount) void refetchAccount().catch(() => undefined);
+		else setNeedsAccount(true);
+		void (isSetupComplete ? refetchOnce() : refetchSetUpData());
 	}, [refetchOnce, refetchSetUpData]);
-	return { state, refetch };
+	return { state: progress, refetch };
 }

@@ -44,7 +44,7 @@ function BusinessHealthLoader() {
 			viewAllLabel={formatMessage(messages.viewAll)}
 			onViewAll={openBusinessHealth}
 		>
-			<JobsKPIRows {...kpis} note={<ThisWeek dateRange={dateRange} />} />
+			<JobsKPIRows {...kpis} supportingText={<ThisWeek dateRange={dateRange} />} />
 		</HomeSection>
 	);
 }

@@ -1,6 +1,6 @@
 import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { getDateRangeNDaysFromDay, useAccountRange } from "@/features/BusinessHealth";
+import { getDateRangeNDaysFromDay, useAccountDateRange } from "@/features/BusinessHealth";
 import { AiReceptionistSessionStatusType } from "@/graphql/enums";
 import { useToday } from "@/providers/Account";
 import { useHomeRefetch } from "../../context";
@@ -26,7 +26,9 @@ export const RECEPTIONIST_SESSIONS_COUNT_QUERY: ReceptionistSessionsCountDocumen
  */
 export function useReceptionistSessionsCount() {
 	const today = useToday();
-	const todaysRange = useAccountRange(getDateRangeNDaysFromDay({ numDays: 0, fromDate: today }));
+	const todaysRange = useAccountDateRange(
+		getDateRangeNDaysFromDay({ numDays: 0, fromDate: today }),
+	);
 	const { data, loading, error, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
 		variables: {
 			createdAt: todaysRange,

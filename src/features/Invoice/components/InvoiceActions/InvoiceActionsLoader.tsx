@@ -30,14 +30,14 @@ export function InvoiceActionsLoader({
 	openPaymentOverlay,
 }: InvoiceActionsLoaderProps) {
 	const { data } = useInvoicePreviewQuery(decodedId(invoiceId));
-	const { reminder, remind } = usePaymentsReminder(invoiceCreatedAt);
+	const { reminder, showReminderIfDue } = usePaymentsReminder(invoiceCreatedAt);
 	const navigateTo = useInvoiceActionNavigation({
 		invoiceId,
 		clientId: invoiceClientId,
 		propertyIds: invoicePropertyIds,
 		previewUrl: data?.invoice?.previewUrl,
 		openPaymentOverlay,
-		remindOfPayments: remind,
+		remindOfPayments: showReminderIfDue,
 	});
 	const deleteInvoice = useDeleteInvoice(invoiceId, navigateTo.search, { paidAmount });
 	return (

@@ -25,14 +25,17 @@ export function RedeemReferralCode() {
 		const outcome = await redeem(code);
 		if (outcome.status !== RedemptionStatus.Success) return setStatus(outcome.status);
 		setHasRedeemed(true);
-		release.current();
+		allowBackRef.current();
 		open(REFERRALS_ROUTE, {
 			redemptionStatus: outcome.status,
 			updatedReferredByCode: outcome.referredByCode,
 		});
 	});
 	const isBusy = isRedeeming || hasRedeemed;
-	const release = useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: code !== "" });
+	const allowBackRef = useConfirmBeforeBack({
+		alwaysPreventBack: isBusy,
+		shouldShowAlert: code !== "",
+	});
 
 	return (
 		<KeyboardScrollView style={styles.screen}>

@@ -27,7 +27,7 @@ export function useRedeemReferralCode() {
 	const client = useApolloClient();
 
 	/** An earlier request may have redeemed the code, but lost its answer: the service refuses it a second time. */
-	const lookUp = async (code: string): Promise<Redemption> => {
+	const findEarlierRedemption = async (code: string): Promise<Redemption> => {
 		const { data } = await client.query({
 			query: REFERRAL_DETAILS_QUERY,
 			fetchPolicy: "network-only",
@@ -48,12 +48,12 @@ export function useRedeemReferralCode() {
 			return { status: RedemptionStatus.Success, referredByCode: referralDetails.referredByCode };
 		const status = getRedemptionErrorStatus(redemptionErrors);
 		return status === RedemptionStatus.GenericRedemptionError
-			? lookUp(code)
+			? findEarlierRedemption(code)
 			: { status: status as Exclude<RedemptionStatus, RedemptionStatus.Success> };
 	};
 
 	return (code: string): Promise<Redemption> =>
 		redeem(code)
-			.catch(() => lookUp(code))
+			.catch(() => findEarlierRedemption(code))
 			.catch(() => ({ status: RedemptionStatus.GenericRedemptionError }));
 }

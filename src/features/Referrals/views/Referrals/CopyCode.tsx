@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { buildThemedStyles, copyTextToClipboard, PressableRow, Typography } from "@/tessaline";
 import { messages } from "./messages";
 
-const COPIED_TIME = 2000;
+const COPIED_LABEL_MS = 2000;
 
 /** The code, with a button that copies it and then says so for a moment. */
 export function CopyCode({ code }: { code: string }) {
@@ -13,7 +13,7 @@ export function CopyCode({ code }: { code: string }) {
 	const [isCopied, setIsCopied] = useState(false);
 	useEffect(() => {
 		if (!isCopied) return;
-		const timer = setTimeout(() => setIsCopied(false), COPIED_TIME);
+		const timer = setTimeout(() => setIsCopied(false), COPIED_LABEL_MS);
 		return () => clearTimeout(timer);
 	}, [isCopied]);
 	const onPressCopyCode = () => {

@@ -14,7 +14,7 @@ import { messages } from "./messages";
 import { RewardText } from "./RewardText";
 import { getReferralRewardAmount, getReferralRewardType, type ReferralDetails } from "./reward";
 
-const PICTURE = { width: 285, height: 240 };
+const PICTURE_SIZE = { width: 285, height: 240 };
 
 interface ReferralsProps {
 	redemptionStatus?: RedemptionStatus;
@@ -48,8 +48,8 @@ export function Referrals({ redemptionStatus, referralDetails, isAccountOwner }:
 						<View style={styles.picture}>
 							<Picture
 								shapes={rewardType === "GiftCardReferralReward" ? blankGiftCard : subscription}
-								grid={[PICTURE.width, PICTURE.height]}
-								{...PICTURE}
+								grid={[PICTURE_SIZE.width, PICTURE_SIZE.height]}
+								{...PICTURE_SIZE}
 							/>
 						</View>
 						<Heading level="heading">{formatMessage(messages.shareYourCode)}</Heading>

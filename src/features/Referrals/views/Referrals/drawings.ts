@@ -1,6 +1,6 @@
 import { box, circle, type Shape } from "@/components/Picture";
 
-const ribbon: Shape[] = [
+const giftRibbon: Shape[] = [
 	{ path: box(66, 42, 20, 146, 0), fill: "yellow" },
 	{
 		path: "M76 78c-10-20-34-24-34-8s22 14 34 8zM76 78c10-20 34-24 34-8s-22 14-34 8z",
@@ -13,12 +13,12 @@ const ribbon: Shape[] = [
 export const blankGiftCard: Shape[] = [
 	{ path: box(26, 52, 240, 146, 14), fill: "greyBlue--light" },
 	{ path: box(18, 42, 240, 146, 14), fill: "white" },
-	...ribbon,
+	...giftRibbon,
 	{ path: box(130, 136, 104, 10, 5), fill: "greyBlue--lightest" },
 	{ path: box(130, 154, 72, 10, 5), fill: "greyBlue--lightest" },
 ];
 
-const day = (column: number, row: number, isFree: boolean): Shape => ({
+const calendarDay = (column: number, row: number, isFree: boolean): Shape => ({
 	path: box(64 + column * 34, 98 + row * 32, 22, 20, 4),
 	fill: isFree ? "green" : "greyBlue--lightest",
 });
@@ -30,6 +30,6 @@ export const subscription: Shape[] = [
 	{ path: box(80, 20, 10, 30, 5), fill: "greyBlue--light" },
 	{ path: box(195, 20, 10, 30, 5), fill: "greyBlue--light" },
 	...[0, 1, 2].flatMap((row) =>
-		[0, 1, 2, 3, 4].map((column) => day(column, row, row === 1 && column < 3)),
+		[0, 1, 2, 3, 4].map((column) => calendarDay(column, row, row === 1 && column < 3)),
 	),
 ];

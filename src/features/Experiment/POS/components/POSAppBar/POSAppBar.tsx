@@ -21,7 +21,7 @@ function Actions({ children }: PropsWithChildren) {
 	);
 }
 
-const partOf = (children: ReactNode, type: unknown) =>
+const findChildOfType = (children: ReactNode, type: unknown) =>
 	Children.toArray(children).find((child) => isValidElement(child) && child.type === type) as
 		| React.JSX.Element
 		| undefined;
@@ -30,8 +30,8 @@ const partOf = (children: ReactNode, type: unknown) =>
 export function POSAppBar({ children }: PropsWithChildren) {
 	return (
 		<NavigationHeader
-			leading={partOf(children, Heading)}
-			action={partOf(children, Actions)}
+			leading={findChildOfType(children, Heading)}
+			action={findChildOfType(children, Actions)}
 			withStickyOverviewHeader
 			withoutBackButton
 		/>

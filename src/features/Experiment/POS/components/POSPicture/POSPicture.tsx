@@ -2,9 +2,9 @@ import { View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
 import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 
-const SIDE = 320;
+const GRID_SIZE = 320;
 /** Leaves room for the texts below. */
-const SHARE_OF_SCREEN = 0.4;
+const MAX_SHARE_OF_HEIGHT = 0.4;
 
 interface Props {
 	/** Drawn on a grid of 320 × 320. */
@@ -16,10 +16,10 @@ interface Props {
 export function POSPicture({ shapes, testID }: Props) {
 	const styles = useStyles();
 	const { width, height } = useFreeSpace();
-	const side = Math.min(width - 2 * tokens["space-base"], height * SHARE_OF_SCREEN);
+	const size = Math.min(width - 2 * tokens["space-base"], height * MAX_SHARE_OF_HEIGHT);
 	return (
 		<View testID={testID} style={styles.picture}>
-			<Picture shapes={shapes} grid={[SIDE, SIDE]} width={side} height={side} />
+			<Picture shapes={shapes} grid={[GRID_SIZE, GRID_SIZE]} width={size} height={size} />
 		</View>
 	);
 }

@@ -21,25 +21,26 @@ export function usePOSPlaidOnboarding() {
 	const passTwoFactorGate = useTwoFactorGate();
 
 	// `bankAccountConnected` is true for a broken connection too.
-	const isDone = Boolean(bankAccountConnected) && nextRequiredAction !== "fix_bank_account";
+	const isBankConnected =
+		Boolean(bankAccountConnected) && nextRequiredAction !== "fix_bank_account";
 	useEffect(() => {
-		if (isFocused && isDone) goBackToPOSHome();
-	}, [isFocused, isDone]);
+		if (isFocused && isBankConnected) goBackToPOSHome();
+	}, [isFocused, isBankConnected]);
 
-	const login = useStepAction(
+	const bankLogin = useStepAction(
 		useBankLogin(async () => {
 			confirm({ bankAccountConnected: true, nextRequiredAction: null });
 			goBackToPOSHome();
 		}),
 	);
-	const press = useStepAction(() => {
-		login.setHasFailed(false);
-		return passTwoFactorGate(login.run);
+	const submission = useStepAction(() => {
+		bankLogin.setHasFailed(false);
+		return passTwoFactorGate(bankLogin.run);
 	});
-	const failure = press.failure ?? login.failure;
+	const failure = submission.failure ?? bankLogin.failure;
 	return {
-		handleSubmit: press.run,
-		isLoading: press.isRunning || login.isRunning,
+		handleSubmit: submission.run,
+		isLoading: submission.isRunning || bankLogin.isRunning,
 		/** A text for the user. */
 		error:
 			failure === undefined

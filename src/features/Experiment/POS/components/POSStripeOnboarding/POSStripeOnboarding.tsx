@@ -25,7 +25,7 @@ export function POSStripeOnboarding() {
 	const { formatMessage } = useIntl();
 	const { loading, dataConsentAccepted, hostedOnboardingCompleted } = useSetUpContext();
 	const { handleSubmit, isLoading, error } = usePOSStripeOnboarding();
-	const policy = useRef<ContentOverlayHandle>(null);
+	const policyOverlayRef = useRef<ContentOverlayHandle>(null);
 	if (loading || hostedOnboardingCompleted)
 		return (
 			<>
@@ -55,7 +55,7 @@ export function POSStripeOnboarding() {
 						{dataConsentAccepted ? null : (
 							<Text>
 								{formatMessage(messages.consentText)}
-								<Link onPress={() => policy.current?.open()}>
+								<Link onPress={() => policyOverlayRef.current?.open()}>
 									{formatMessage(messages.dataProcessingPolicyOverlayLink)}
 								</Link>
 								.
@@ -64,7 +64,7 @@ export function POSStripeOnboarding() {
 					</Content>
 				</ScrollView>
 			</BottomBarLayout>
-			<DataProcessingPolicyOverlay overlayRef={policy} isDraggable={false} end="." />
+			<DataProcessingPolicyOverlay overlayRef={policyOverlayRef} isDraggable={false} end="." />
 		</>
 	);
 }

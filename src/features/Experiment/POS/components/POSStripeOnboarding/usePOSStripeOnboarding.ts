@@ -20,7 +20,7 @@ import { goBackToPOSHome } from "../../utils/goBackToPOSHome";
 export function usePOSStripeOnboarding() {
 	const navigation = useNavigation();
 	const isFocused = useIsFocused();
-	const status = useSetUpContext();
+	const setupStatus = useSetUpContext();
 	const { confirm } = useSetUpRefreshContext();
 	const passTwoFactorGate = useTwoFactorGate();
 	const { briskoPaymentsDataSharingConsentUpsert } =
@@ -28,33 +28,33 @@ export function usePOSStripeOnboarding() {
 	const { handleSetupStripeOnboarding } = useBriskoPaymentsSetupStripeOnboarding();
 
 	// If this step is already done, the next one opens, even if the service reports it late.
-	const { hostedOnboardingCompleted, bankAccountConnected } = status;
-	const goOn = useCallback(() => {
+	const { hostedOnboardingCompleted, bankAccountConnected } = setupStatus;
+	const openNextStep = useCallback(() => {
 		if (bankAccountConnected) goBackToPOSHome();
 		else startWith(navigation, BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE);
 	}, [navigation, bankAccountConnected]);
 	useEffect(() => {
-		if (isFocused && hostedOnboardingCompleted) goOn();
-	}, [isFocused, hostedOnboardingCompleted, goOn]);
+		if (isFocused && hostedOnboardingCompleted) openNextStep();
+	}, [isFocused, hostedOnboardingCompleted, openNextStep]);
 
-	const openPage = useStepAction(async () => {
+	const pageOpening = useStepAction(async () => {
 		const { data } = await handleSetupStripeOnboarding();
 		if (!data?.onboardingSetup) throw new Error("There is no address of the onboarding page");
 		const { url, returnUrl, refreshUrl } = data.onboardingSetup;
 		if (navigation.isFocused())
 			open(BRISKO_PAYMENTS_STRIPE_HOSTED_ONBOARDING_ROUTE, { url, returnUrl, refreshUrl });
 	});
-	const press = useStepAction(async () => {
-		openPage.setHasFailed(false);
-		if (!status.dataConsentAccepted) {
+	const submission = useStepAction(async () => {
+		pageOpening.setHasFailed(false);
+		if (!setupStatus.dataConsentAccepted) {
 			await briskoPaymentsDataSharingConsentUpsert({ consented: true });
 			confirm({ dataConsentAccepted: true });
 		}
-		await passTwoFactorGate(openPage.run);
+		await passTwoFactorGate(pageOpening.run);
 	});
 	return {
-		handleSubmit: press.run,
-		isLoading: press.isRunning || openPage.isRunning,
-		error: press.hasFailed || openPage.hasFailed,
+		handleSubmit: submission.run,
+		isLoading: submission.isRunning || pageOpening.isRunning,
+		error: submission.hasFailed || pageOpening.hasFailed,
 	};
 }

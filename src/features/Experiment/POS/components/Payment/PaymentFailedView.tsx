@@ -18,8 +18,9 @@ export function PaymentFailedView({ paymentOutcomeMessage, isUnclear, onBack }: 
 	const { formatMessage } = useIntl();
 	const isSale = useIsSale();
 	// An unknown outcome must be read, or the seller charges again.
-	const isTold = isUnclear || device.system() !== "ios";
-	const reason = (isTold && paymentOutcomeMessage) || formatMessage(messages.paymentFailedText);
+	const showsGivenReason = isUnclear || device.system() !== "ios";
+	const reason =
+		(showsGivenReason && paymentOutcomeMessage) || formatMessage(messages.paymentFailedText);
 	return (
 		<BottomBarLayout
 			barElement={

@@ -41,12 +41,12 @@ interface Props {
 /** The payment succeeded. What remains is the receipt. */
 export function PaymentSuccessView({ isClientNew, ...props }: Props) {
 	useEffect(() => trackPosEvent(PosEvent.ViewedPaymentSuccess), []);
-	return isClientNew ? <NewClientSuccess {...props} /> : <KnownClientSuccess {...props} />;
+	return isClientNew ? <NewClientSuccess {...props} /> : <ExistingClientSuccess {...props} />;
 }
 
 type SuccessProps = Omit<Props, "isClientNew">;
 
-function KnownClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessProps) {
+function ExistingClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	return (
@@ -72,7 +72,7 @@ function KnownClientSuccess({ clientId, invoiceId, onDone, ...heading }: Success
 		>
 			<ScrollView contentContainerStyle={styles.known}>
 				<PaymentStatusIcon isSuccess />
-				<PaymentSuccessViewHeading {...heading} hasForm={false} isAlone />
+				<PaymentSuccessViewHeading {...heading} hasForm={false} isOnlyContent />
 			</ScrollView>
 		</BottomBarLayout>
 	);
@@ -83,19 +83,22 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 	const { formatMessage } = useIntl();
 	const { formBannerErrors, clientRef, isFormValid, handleSaveClient, handleSubmitError } =
 		usePaymentSuccessView({ clientId });
-	const form = useRef<FormHandle<object>>(null);
-	const topOfForm = useRef<ViewInstance>(null);
-	const scrollView = useFormScrollView(form);
-	const sheet = useRef<BottomSheetHandle>(null);
+	const formRef = useRef<FormHandle<object>>(null);
+	const topOfFormRef = useRef<ViewInstance>(null);
+	const scrollViewRef = useFormScrollView(formRef);
+	const sheetRef = useRef<BottomSheetHandle>(null);
 	const [recipient, setRecipient] = useState<ReceiptRecipient & { opening: number }>();
 	useEffect(() => {
-		if (recipient) sheet.current?.open();
+		if (recipient) sheetRef.current?.open();
 	}, [recipient]);
-	const [sentTo, setSentTo] = useState<{ way: "email" | "sms"; recipients: readonly string[] }>();
+	const [sentReceipt, setSentReceipt] = useState<{
+		channel: "email" | "sms";
+		recipients: readonly string[];
+	}>();
 	return (
 		<>
 			<Form
-				formRef={form}
+				formRef={formRef}
 				bannerErrors={formBannerErrors}
 				onSubmit={handleSaveClient}
 				onSubmitSuccess={({ firstName = "", lastName = "", emails, phones }) =>
@@ -110,7 +113,7 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 				renderStickySection={(submit, _, isSubmitting) => (
 					<View style={styles.buttons}>
 						<Button
-							type={sentTo ? "secondary" : "primary"}
+							type={sentReceipt ? "secondary" : "primary"}
 							label={formatMessage(messages.sendReceiptButton)}
 							loading={isSubmitting}
 							onPress={() => {
@@ -118,7 +121,7 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 							}}
 						/>
 						<Button
-							type={sentTo ? "primary" : "secondary"}
+							type={sentReceipt ? "primary" : "secondary"}
 							label={formatMessage(messages.doneButtonLabel)}
 							disabled={isSubmitting}
 							onPress={onDone}
@@ -126,25 +129,25 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 					</View>
 				)}
 			>
-				<PaymentSuccessViewHeading {...heading} hasForm={!sentTo} />
-				{sentTo ? <ReceiptConfirmation {...sentTo} /> : null}
+				<PaymentSuccessViewHeading {...heading} hasForm={!sentReceipt} />
+				{sentReceipt ? <ReceiptConfirmation {...sentReceipt} /> : null}
 				<ClientCreateFields
 					isReduced
 					clientRef={clientRef}
-					scrollViewRef={scrollView}
-					topOfFormRef={topOfForm}
+					scrollViewRef={scrollViewRef}
+					topOfFormRef={topOfFormRef}
 				/>
 			</Form>
 			{recipient ? (
 				<PaymentSuccessViewBottomSheet
-					bottomSheetRef={sheet}
+					bottomSheetRef={sheetRef}
 					invoiceId={invoiceId}
 					clientId={clientId}
 					{...recipient}
-					onReceiptSent={(way, recipients) => {
-						sheet.current?.close();
-						setSentTo({ way, recipients });
-						scrollView.current?.scrollToPosition(0, 0, true);
+					onReceiptSent={(channel, recipients) => {
+						sheetRef.current?.close();
+						setSentReceipt({ channel, recipients });
+						scrollViewRef.current?.scrollToPosition(0, 0, true);
 					}}
 				/>
 			) : null}
@@ -153,10 +156,10 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 }
 
 function ReceiptConfirmation({
-	way,
+	channel,
 	recipients,
 }: {
-	way: "email" | "sms";
+	channel: "email" | "sms";
 	recipients: readonly string[];
 }) {
 	const styles = useStyles();
@@ -164,10 +167,10 @@ function ReceiptConfirmation({
 	return (
 		<Announced style={styles.receipt}>
 			<Divider />
-			<Icon name={way === "email" ? "email" : "sms2"} color="greyBlue" />
+			<Icon name={channel === "email" ? "email" : "sms2"} color="greyBlue" />
 			<Text align="center">
 				{formatMessage(
-					way === "email" ? messages.receiptConfirmationText : messages.receiptTextedText,
+					channel === "email" ? messages.receiptConfirmationText : messages.receiptTextedText,
 				)}
 			</Text>
 			<Typography align="center" color="text" fontWeight="semiBold">

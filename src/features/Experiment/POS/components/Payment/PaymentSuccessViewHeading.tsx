@@ -11,7 +11,7 @@ interface Props {
 	isEarlierSale?: boolean;
 	isFromBefore?: boolean;
 	/** Whether nothing else is on the screen. */
-	isAlone?: boolean;
+	isOnlyContent?: boolean;
 }
 
 export function PaymentSuccessViewHeading({
@@ -19,14 +19,14 @@ export function PaymentSuccessViewHeading({
 	hasForm,
 	isEarlierSale,
 	isFromBefore,
-	isAlone,
+	isOnlyContent,
 }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(paymentAmount);
 	return (
 		<Announced style={styles.heading}>
-			<Heading level="title" align={isAlone ? "center" : "start"}>
+			<Heading level="title" align={isOnlyContent ? "center" : "start"}>
 				{formatMessage(messages.paymentSuccessTitle)}
 				<Typography
 					fontFamily="display"
@@ -39,7 +39,7 @@ export function PaymentSuccessViewHeading({
 				</Typography>
 			</Heading>
 			{isEarlierSale || isFromBefore ? (
-				<Text align={isAlone ? "center" : "start"}>
+				<Text align={isOnlyContent ? "center" : "start"}>
 					{formatMessage(
 						isEarlierSale ? chargingMessages.earlierSale : chargingMessages.fromBefore,
 					)}

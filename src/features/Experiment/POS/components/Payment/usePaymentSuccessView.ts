@@ -21,25 +21,25 @@ export function usePaymentSuccessView({ clientId }: { clientId: string }) {
 	const findProperty = useFindProperty(clientId);
 	const [formBannerErrors, setFormBannerErrors] = useState<FormBannerErrors>({});
 	/** Reads the client from the form's fields. */
-	const client = useRef<() => ClientCreateState>(null);
-	const read = () => client.current?.() ?? initClientCreate;
+	const readClientRef = useRef<() => ClientCreateState>(null);
+	const readClient = () => readClientRef.current?.() ?? initClientCreate;
 	/** The address is created once, even if it is corrected later. */
-	const property = useRef<{ id?: string; mayBeThere: boolean }>({ mayBeThere: false });
+	const savedPropertyRef = useRef<{ id?: string; mayExist: boolean }>({ mayExist: false });
 
 	const isFormValid = (): boolean => {
-		const { firstName, emails, phones } = read();
+		const { firstName, emails, phones } = readClient();
 		const isReachable =
 			emails.some(({ address }) => address.trim()) ||
 			phones.some(({ number, smsAllowed }) => smsAllowed && number.trim());
-		const missing = [
+		const missingFieldMessages = [
 			firstName?.trim() ? undefined : messages.firstNameRequired,
 			isReachable ? undefined : messages.emailOrPhoneRequired,
 		].filter((message) => message !== undefined);
-		if (!missing.length) return true;
+		if (!missingFieldMessages.length) return true;
 		setFormBannerErrors({
 			bannerError: {
 				title: formatMessage(messages.requiredFieldsMissing),
-				messages: missing.map((message) => formatMessage(message)),
+				messages: missingFieldMessages.map((message) => formatMessage(message)),
 			},
 		});
 		return false;
@@ -47,28 +47,35 @@ export function usePaymentSuccessView({ clientId }: { clientId: string }) {
 
 	const handleSaveClient = async () => {
 		setFormBannerErrors({});
-		const typed = read();
-		const hasProperty = isPropertySpecified(typed.property);
-		const stored = property.current;
-		if (hasProperty && !stored.id && stored.mayBeThere) stored.id = await findProperty();
-		stored.mayBeThere ||= hasProperty;
-		const saved = await handleSubmit({
-			firstName: typed.firstName,
-			lastName: typed.lastName ?? "",
-			phones: buildPhones(typed.phones),
-			emails: buildEmails(typed.emails),
+		const typedClient = readClient();
+		const hasProperty = isPropertySpecified(typedClient.property);
+		const savedProperty = savedPropertyRef.current;
+		if (hasProperty && !savedProperty.id && savedProperty.mayExist)
+			savedProperty.id = await findProperty();
+		savedProperty.mayExist ||= hasProperty;
+		const response = await handleSubmit({
+			firstName: typedClient.firstName,
+			lastName: typedClient.lastName ?? "",
+			phones: buildPhones(typedClient.phones),
+			emails: buildEmails(typedClient.emails),
 			...(hasProperty && {
-				properties: [{ ...typed.property, id: stored.id, customFields: [] }],
+				properties: [{ ...typedClient.property, id: savedProperty.id, customFields: [] }],
 			}),
 		});
-		const made = saved.data.client.clientProperties.nodes[0]?.id;
-		if (hasProperty) stored.id ??= made;
+		const savedPropertyId = response.data.client.clientProperties.nodes[0]?.id;
+		if (hasProperty) savedProperty.id ??= savedPropertyId;
 		trackPosEvent(PosEvent.UpdatedPaymentClient);
-		return typed;
+		return typedClient;
 	};
 
 	const handleSubmitError = (error: FormSubmitError) =>
 		setFormBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
 
-	return { formBannerErrors, clientRef: client, isFormValid, handleSaveClient, handleSubmitError };
+	return {
+		formBannerErrors,
+		clientRef: readClientRef,
+		isFormValid,
+		handleSaveClient,
+		handleSubmitError,
+	};
 }

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useParams } from "@/navigation/routes";
-import { giveUpLastSale } from "../../utils/giveUpSale";
+import { cancelLastSale } from "../../utils/deleteCancelledSales";
 import { PaymentAmountFormLoader } from "./PaymentAmountForm";
 import { PaymentConfirmationLoader } from "./PaymentConfirmation";
 import { POSCheckoutWizard } from "./wizard";
@@ -11,7 +11,7 @@ import { POSCheckoutWizard } from "./wizard";
 export function POSCheckout() {
 	const { isDemo } = useParams("PosExperiment");
 	const client = useApolloClient();
-	useEffect(() => () => giveUpLastSale(client), [client]);
+	useEffect(() => () => cancelLastSale(client), [client]);
 	return (
 		<View testID="pos-checkout-view" style={styles.screen}>
 			<POSCheckoutWizard>

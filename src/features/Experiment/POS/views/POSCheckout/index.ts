@@ -1,2 +1,2 @@
 export { POSCheckout } from "./POSCheckout";
-export { POS_PRODUCTS, productsVariables } from "./useProductOrService";
+export { getProductsVariables, POS_PRODUCTS } from "./useProductOrService";

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { IntlProvider } from "react-intl";
 import { TessalineContext, tessalineContextDefaultValues } from "@/tessaline";
 import { PhoneField } from "../../../../../../scripts/jest/phoneField";
-import { amountOf, changedRows, linesOf } from "./PaymentAmountForm/amountForm";
+import { createSaleLines, findRowUpdates, getSaleAmount } from "./PaymentAmountForm/amountForm";
 import { CurrencyAmountDisplay } from "./PaymentAmountForm/CurrencyAmountDisplay";
 import { calculatePayment } from "./PaymentConfirmation/usePosPaymentCalculation";
 
@@ -70,7 +70,7 @@ test("a remembered price follows the catalogue, and a typed one stays", () => {
 		{ id: "Sod", name: "Sod", defaultUnitCost: 50 },
 		{ id: "Hedge", name: "Hedge", defaultUnitCost: 45 },
 	];
-	expect(changedRows(rows, products)).toEqual([
+	expect(findRowUpdates(rows, products)).toEqual([
 		{ index: 0, name: "Mowing", defaultUnitCost: "50.00", listPrice: "50.00" },
 		{ index: 1, name: "Sod", defaultUnitCost: "40", listPrice: "50.00" },
 	]);
@@ -80,14 +80,14 @@ test("the lines always add up to the amount", () => {
 	const ticked = {
 		productsAndServices: [row("Mowing", "0.10"), row("Mowing", "0.2"), row("Sod", "9", false)],
 	};
-	expect(amountOf(ticked)).toBe(0.3);
-	expect(linesOf(ticked, "Custom service").map(({ name, cost }) => [name, cost])).toEqual([
+	expect(getSaleAmount(ticked)).toBe(0.3);
+	expect(createSaleLines(ticked, "Custom service").map(({ name, cost }) => [name, cost])).toEqual([
 		["Mowing", 0.1],
 		["Mowing", 0.2],
 	]);
 	const both = { ...ticked, typedAmount: 12.49 };
-	expect(amountOf(both)).toBe(12.79);
-	expect(linesOf(both, "Custom service")).toMatchObject([
+	expect(getSaleAmount(both)).toBe(12.79);
+	expect(createSaleLines(both, "Custom service")).toMatchObject([
 		{ name: "Custom service", quantity: 1, unitPrice: 12.49, cost: 12.49, taxable: true },
 		{ name: "Mowing", cost: 0.1 },
 		{ name: "Mowing", cost: 0.2 },

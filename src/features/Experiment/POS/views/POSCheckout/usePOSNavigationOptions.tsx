@@ -13,7 +13,7 @@ export function usePOSNavigationOptions(onBack: () => void) {
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
 	const closeLabel = formatMessage(messages.close);
-	const latest = useLatest(onBack);
+	const latestOnBackRef = useLatest(onBack);
 	// A swipe would leave the whole sale, not just the second step.
 	const gestureEnabled = usePOSCheckoutWizard().currentStep === 1;
 	const options = useBuildHeaderOptions({
@@ -27,7 +27,7 @@ export function usePOSNavigationOptions(onBack: () => void) {
 						color="heading"
 						accessibilityLabel={closeLabel}
 						testID="back-button"
-						onPress={() => pressBack(latest.current)}
+						onPress={() => pressBack(latestOnBackRef.current)}
 					/>
 				),
 			}),

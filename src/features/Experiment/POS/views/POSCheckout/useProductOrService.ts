@@ -15,12 +15,12 @@ export const POS_PRODUCTS: PosProductsDocument = gql`
 	${ProductOrServiceFragment}
 `;
 
-export type CatalogueEntry = PosProductsQuery["products"]["nodes"][number];
+export type CatalogueProduct = PosProductsQuery["products"]["nodes"][number];
 
 const services = [WorkItemCategoryTypeEnum.SERVICE];
-const none: readonly CatalogueEntry[] = [];
+const noProducts: readonly CatalogueProduct[] = [];
 
-export const productsVariables = (categories = services) => ({
+export const getProductsVariables = (categories = services) => ({
 	first: 100,
 	filter: { category: categories },
 });
@@ -29,10 +29,10 @@ export const productsVariables = (categories = services) => ({
 export function useProductOrService({ categories = services } = {}) {
 	const { data, loading, error, refetch } = useQuery(POS_PRODUCTS, {
 		fetchPolicy: "cache-and-network",
-		variables: productsVariables(categories),
+		variables: getProductsVariables(categories),
 	});
 	return {
-		results: data?.products.nodes ?? none,
+		results: data?.products.nodes ?? noProducts,
 		/** Nothing is cached yet. */
 		loading: loading && !data,
 		error,

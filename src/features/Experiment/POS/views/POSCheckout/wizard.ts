@@ -40,7 +40,7 @@ interface CheckoutFormData {
 	placeholderClientId: string;
 	placeholderInvoiceId: string;
 	/** The sale that this invoice was created for. */
-	invoicedSale: string;
+	invoicedSaleKey: string;
 }
 
 interface CheckoutError {

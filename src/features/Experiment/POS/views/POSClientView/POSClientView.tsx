@@ -16,8 +16,8 @@ import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 
-const name = [["55%", 26]] as const;
-const balance = [
+const namePlaceholderBars = [["55%", 26]] as const;
+const balancePlaceholderBars = [
 	["28%", 14],
 	["22%", 20],
 ] as const;
@@ -41,8 +41,8 @@ export function POSClientView() {
 				<ObjectPlaceholder
 					accessibilityLabel={formatMessage(clientViewMessages.loadingA11yLabel)}
 					cachedHeader={cachedClient && { title: cachedClient.name }}
-					titleBars={name}
-					bars={balance}
+					titleBars={namePlaceholderBars}
+					bars={balancePlaceholderBars}
 				/>
 			) : null}
 			{client ? (

@@ -15,15 +15,15 @@ import { demoComplete } from "../../components/POSPicture/pictures";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { messages } from "./messages";
 
-const stay = () => undefined;
+const ignoreBackButton = () => undefined;
 
 /** The end of the demo, which leads on to real payments. */
 export function POSDemoPaymentSuccessView() {
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
-	useHardwareBackButton(stay);
+	useHardwareBackButton(ignoreBackButton);
 	useEffect(() => trackPosEvent(PosEvent.ViewedDemoPaymentSuccess), []);
-	const setUp = () =>
+	const startSetup = () =>
 		navigation.dispatch(
 			StackActions.replace(POS_PAYMENTS_SET_UP_STACK_ROUTE, {
 				screen: BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
@@ -31,7 +31,7 @@ export function POSDemoPaymentSuccessView() {
 		);
 	return (
 		<BottomBarLayout
-			barElement={<Button label={formatMessage(messages.connectToStripe)} onPress={setUp} />}
+			barElement={<Button label={formatMessage(messages.connectToStripe)} onPress={startSetup} />}
 		>
 			<NavigationHeader withoutBackButton showBriskoAiIcon={false} />
 			<ScrollView alwaysBounceVertical={false}>

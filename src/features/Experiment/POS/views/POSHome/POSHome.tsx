@@ -16,7 +16,7 @@ import { StripeSetupState, useSetupProgressState } from "../../hooks/useSetupPro
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { CollectPaymentButton } from "./CollectPaymentButton";
 import { SetupProgressBanner } from "./SetupProgressBanner";
-import { useGiveUpLeftSale } from "./useGiveUpLeftSale";
+import { useCancelInterruptedSale } from "./useCancelInterruptedSale";
 import { usePOSPaymentsReadyNavigation, usePOSWelcomeNavigation } from "./useOneTimeScreens";
 import { usePrefetchSale } from "./usePrefetchSale";
 
@@ -30,9 +30,9 @@ export const POSHome = () => (
 
 function POSHomeContent() {
 	const styles = useStyles();
-	const scrolled = useReportScrolled();
+	const scrollProps = useReportScrolled();
 	const tabsHeight = useBottomTabsTotalHeight();
-	const { state, refetch } = useSetupProgressState();
+	const { state: progress, refetch } = useSetupProgressState();
 	useFocusEffect(
 		useCallback(() => {
 			trackPosEvent(PosEvent.ViewedHome);
@@ -40,14 +40,14 @@ function POSHomeContent() {
 		}, [refetch]),
 	);
 	usePrefetchSale();
-	useGiveUpLeftSale();
-	usePOSPaymentsReadyNavigation(state);
+	useCancelInterruptedSale();
+	usePOSPaymentsReadyNavigation(progress);
 	usePOSWelcomeNavigation();
-	const isDemo = state.isKnown && state.stripe !== StripeSetupState.COMPLETE;
-	const setUp = (screen: string) => () => open(POS_PAYMENTS_SET_UP_STACK_ROUTE, { screen });
+	const isDemo = progress.isLoaded && progress.stripe !== StripeSetupState.COMPLETE;
+	const openSetup = (screen: string) => () => open(POS_PAYMENTS_SET_UP_STACK_ROUTE, { screen });
 	return (
 		<ScrollView
-			{...scrolled}
+			{...scrollProps}
 			testID="pos-home-view"
 			contentContainerStyle={{ paddingBottom: tabsHeight }}
 		>
@@ -55,12 +55,15 @@ function POSHomeContent() {
 				<Greeting />
 			</View>
 			<View style={styles.tile}>
-				<CollectPaymentButton isDemo={isDemo} disabled={state.isKnown && state.isUnavailable} />
+				<CollectPaymentButton
+					isDemo={isDemo}
+					disabled={progress.isLoaded && progress.isUnavailable}
+				/>
 			</View>
 			<SetupProgressBanner
-				state={state}
-				onStartStripeSetup={setUp(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE)}
-				onStartPlaidSetup={setUp(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE)}
+				state={progress}
+				onStartStripeSetup={openSetup(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE)}
+				onStartPlaidSetup={openSetup(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE)}
 			/>
 		</ScrollView>
 	);

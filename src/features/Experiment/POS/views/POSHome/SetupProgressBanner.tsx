@@ -37,9 +37,9 @@ interface Props {
 
 /** What is still missing before the business can take cards. */
 export function SetupProgressBanner({ state, onStartStripeSetup, onStartPlaidSetup }: Props) {
-	const { isKnown, isUnavailable, stripe, plaid } = state;
+	const { isLoaded, isUnavailable, stripe, plaid } = state;
 	const isOwner = useUserContext().user.accountOwner;
-	if (!isKnown) return null;
+	if (!isLoaded) return null;
 	if (isUnavailable)
 		return (
 			<ProgressBanner

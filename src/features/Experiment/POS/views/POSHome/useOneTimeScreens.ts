@@ -15,30 +15,35 @@ import {
 } from "../../hooks/useSetupProgressState";
 
 /** Opens a screen once, if the service offers it and this screen is focused. */
-function useOffer(id: CallToActionName, isDue: boolean, show: () => void, source?: string) {
+function useOpenOneTimeScreen(
+	id: CallToActionName,
+	isDue: boolean,
+	openScreen: () => void,
+	source?: string,
+) {
 	const { shouldShow, loading, fetchCTAData } = useCallToAction(id, source);
 	const isFocused = useIsFocused();
 	const hasShown = useRef(false);
-	const latest = useLatest(show);
+	const latestOpenScreenRef = useLatest(openScreen);
 	useEffect(() => {
 		if (isDue) void fetchCTAData();
 	}, [isDue, fetchCTAData]);
 	useEffect(() => {
 		if (!isDue || !isFocused || loading || !shouldShow || hasShown.current) return;
 		hasShown.current = true;
-		latest.current();
+		latestOpenScreenRef.current();
 	}, [isDue, isFocused, loading, shouldShow]);
 }
 
 export const usePOSPaymentsReadyNavigation = ({ stripe, plaid }: SetupProgress): void =>
-	useOffer(
+	useOpenOneTimeScreen(
 		CallToActionName.POS_PAYMENTS_READY_CTA,
 		stripe === StripeSetupState.COMPLETE && plaid === PlaidSetupState.COMPLETE,
 		() => open(POS_PAYMENTS_SET_UP_STACK_ROUTE, { screen: POS_PAYMENTS_READY_ROUTE }),
 	);
 
 export const usePOSWelcomeNavigation = (): void =>
-	useOffer(
+	useOpenOneTimeScreen(
 		CallToActionName.MOBILE_POS_APP_WELCOME_VIEW,
 		true,
 		() => open(POS_WELCOME_ROUTE),

@@ -7,21 +7,21 @@ import { waitUntilIdle } from "@/utils/idle";
 export function usePrefetchSale(): void {
 	const client = useApolloClient();
 	useEffect(() => {
-		let isWanted = true;
-		const fetchAll = async () => {
+		let isCurrent = true;
+		const prefetch = async () => {
 			await waitUntilIdle();
-			if (!isWanted) return;
-			const { POS_PRODUCTS, productsVariables } = await import("../POSCheckout");
+			if (!isCurrent) return;
+			const { POS_PRODUCTS, getProductsVariables } = await import("../POSCheckout");
 			// In parallel: the network may be gone before a second request is sent.
 			await Promise.all([
-				client.query({ query: POS_PRODUCTS, variables: productsVariables() }),
+				client.query({ query: POS_PRODUCTS, variables: getProductsVariables() }),
 				client.query({ query: TAX_RATES_QUERY, variables: {} }),
 			]);
 		};
 		// Offline, the sale fetches it when it opens.
-		fetchAll().catch(() => undefined);
+		prefetch().catch(() => undefined);
 		return () => {
-			isWanted = false;
+			isCurrent = false;
 		};
 	}, [client]);
 }

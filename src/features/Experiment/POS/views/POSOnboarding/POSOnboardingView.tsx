@@ -49,7 +49,7 @@ export function POSOnboardingView() {
 	useEffect(() => trackPosEvent(PosEvent.ViewedOnboarding), []);
 	return (
 		<>
-			<NavigationHeader withLogoHeader leading={Nothing} showBriskoAiIcon={false} />
+			<NavigationHeader withLogoHeader leading={NoBackButton} showBriskoAiIcon={false} />
 			<FullCarouselProvider>
 				<FullCarousel slides={slides} />
 			</FullCarouselProvider>
@@ -57,7 +57,7 @@ export function POSOnboardingView() {
 	);
 }
 
-const Nothing = () => null;
+const NoBackButton = () => null;
 
 interface SlideProps {
 	picture: readonly Shape[];
@@ -70,19 +70,19 @@ interface SlideProps {
 function Slide({ picture, pictureLabel, title, button, onPress }: SlideProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const [side, setSide] = useState(0);
-	const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-		setSide(Math.floor(Math.min(layout.width, layout.height, 480)));
+	const [pictureSize, setPictureSize] = useState(0);
+	const measurePicture = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+		setPictureSize(Math.floor(Math.min(layout.width, layout.height, 480)));
 	}, []);
 	return (
 		<>
-			<View style={styles.picture} onLayout={measure}>
-				{side ? (
+			<View style={styles.picture} onLayout={measurePicture}>
+				{pictureSize ? (
 					<Picture
 						shapes={picture}
 						grid={[320, 320]}
-						width={side}
-						height={side}
+						width={pictureSize}
+						height={pictureSize}
 						accessibilityLabel={formatMessage(pictureLabel)}
 					/>
 				) : null}

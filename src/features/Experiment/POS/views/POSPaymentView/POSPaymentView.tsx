@@ -16,11 +16,11 @@ interface POSPaymentViewProps {
 	openPaymentOverlay: () => void;
 }
 
-const title = [
+const titlePlaceholderBars = [
 	["75%", 26],
 	["40%", 26],
 ] as const;
-const button = [["100%", 54]] as const;
+const buttonPlaceholderBars = [["100%", 54]] as const;
 
 export function POSPaymentView({ view, openPaymentOverlay }: POSPaymentViewProps) {
 	const styles = useStyles();
@@ -28,8 +28,8 @@ export function POSPaymentView({ view, openPaymentOverlay }: POSPaymentViewProps
 	const placeholder = (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			titleBars={title}
-			bars={button}
+			titleBars={titlePlaceholderBars}
+			bars={buttonPlaceholderBars}
 		/>
 	);
 	return (

@@ -34,14 +34,14 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 		});
 	};
 	const formatAmount = useCurrencyFormat();
-	const { total = 0, invoiceBalance: due = 0 } = invoice.amounts ?? {};
+	const { total = 0, invoiceBalance: amountDue = 0 } = invoice.amounts ?? {};
 	const isPaid =
 		invoice.invoiceStatus === InvoiceStatusTypeEnum.PAID ||
-		isRefunded(due, invoice.paymentRecords?.nodes);
+		isRefunded(amountDue, invoice.paymentRecords?.nodes);
 	const whatElse = () => {
-		if (due >= total) return [];
-		const amount = formatAmount(due);
-		const text = isPaid || due <= 0 ? messages.moneyIsKept : messages.dueGoesToo;
+		if (amountDue >= total) return [];
+		const amount = formatAmount(amountDue);
+		const text = isPaid || amountDue <= 0 ? messages.moneyIsKept : messages.dueGoesToo;
 		return [formatMessage(text, { amount })];
 	};
 	const deleteInvoice = useDeleteInvoice(invoice.id, openPayments, {
@@ -54,7 +54,7 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 		},
 	});
 	if (!canEditInvoices || !(isPaid || canDeleteInvoices)) return null;
-	const deletion = formatMessage(messages.deleteInvoiceA11yLabel);
+	const deleteLabel = formatMessage(messages.deleteInvoiceA11yLabel);
 	return (
 		<View
 			accessibilityLabel={formatMessage(messages.invoiceActionsContainerA11yLabel)}
@@ -69,7 +69,7 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 					/>
 					{canDeleteInvoices ? (
 						<ButtonGroup.SecondaryAction
-							label={deletion}
+							label={deleteLabel}
 							icon="trash"
 							destructive
 							onPress={deleteInvoice}
@@ -79,7 +79,7 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 			) : (
 				<ButtonGroup>
 					<ButtonGroup.PrimaryAction
-						label={deletion}
+						label={deleteLabel}
 						buttonType="secondary"
 						onPress={deleteInvoice}
 					/>

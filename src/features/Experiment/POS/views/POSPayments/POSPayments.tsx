@@ -19,9 +19,9 @@ export const POSPayments = () => (
 
 function Payments() {
 	const { formatMessage } = useIntl();
-	const { state } = useSetupProgressState();
+	const { state: progress } = useSetupProgressState();
 	// Until the answer is there, a seller who is set up must not get the demo.
-	const isDemo = state.isKnown && state.stripe !== StripeSetupState.COMPLETE;
+	const isDemo = progress.isLoaded && progress.stripe !== StripeSetupState.COMPLETE;
 	const firstSale = useMemo(
 		() => ({
 			...(isDemo && { label: formatMessage(messages.tryPaymentDemoButtonLabel) }),

@@ -12,16 +12,16 @@ import {
 	type ProductValues,
 	useProductOrServiceDelete,
 	useProductOrServiceUpsert,
-} from "./useProductOrService";
+} from "./useProductOrServiceUpsert";
 
 /** With two decimals, as prices are written. */
-const toPrice = (amount: number) =>
+const toPriceText = (amount: number) =>
 	Number(amount.toFixed(2)) === amount ? amount.toFixed(2) : amount;
 
-const toValues = (lineItem?: EditableLineItem, name = ""): ProductValues => ({
+const getInitialValues = (lineItem?: EditableLineItem, name = ""): ProductValues => ({
 	name: lineItem?.name ?? name,
 	description: lineItem?.description ?? "",
-	unitPrice: toPrice(lineItem?.unitPrice ?? 0),
+	unitPrice: toPriceText(lineItem?.unitPrice ?? 0),
 });
 
 /** Creates or edits a product or service: its name and price. */
@@ -33,13 +33,13 @@ export function POSProductOrServiceUpsert() {
 		searchTerm,
 	}: Partial<ParamsOf<"PosProductOrServiceUpsert">> = useParams("PosProductOrServiceUpsert");
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
-	const [initialValues] = useState(() => toValues(lineItem, searchTerm));
+	const [initialValues] = useState(() => getInitialValues(lineItem, searchTerm));
 	const { handleSubmit } = useProductOrServiceUpsert({ lineItem });
 	const { handleRemove } = useProductOrServiceDelete({ lineItem });
-	const leave = useDoubleSubmitGuard(navigateBack);
+	const closeScreen = useDoubleSubmitGuard(navigateBack);
 	useModalTitle(formatMessage(isEdit ? messages.editTitle : messages.createTitle));
 
-	const removal: FormSecondaryAction = {
+	const removeAction: FormSecondaryAction = {
 		label: formatMessage(messages.removeLabel),
 		icon: "trash",
 		destructive: true,
@@ -48,7 +48,7 @@ export function POSProductOrServiceUpsert() {
 			onSubmit: handleRemove,
 			errorTitle: formatMessage(messages.removalError),
 			resetFormOnSubmit: true,
-			onSubmitSuccess: leave,
+			onSubmitSuccess: closeScreen,
 		},
 	};
 	return (
@@ -58,9 +58,9 @@ export function POSProductOrServiceUpsert() {
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={handleSubmit}
-			onSubmitSuccess={leave}
+			onSubmitSuccess={closeScreen}
 			errorTitle={formatMessage(messages.serverValidationError)}
-			secondaryActions={isEdit ? [removal] : undefined}
+			secondaryActions={isEdit ? [removeAction] : undefined}
 		>
 			<Card>
 				<Content childSpacing="none">

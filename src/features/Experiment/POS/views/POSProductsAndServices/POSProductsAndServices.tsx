@@ -8,7 +8,7 @@ import { buildThemedStyles, IconButton } from "@/tessaline";
 import { messages } from "./messages";
 import { useSearchAndListLineItems } from "./useSearchAndListLineItems";
 
-const create = (searchTerm?: string) =>
+const openCreateForm = (searchTerm?: string) =>
 	open(POS_PRODUCT_OR_SERVICE_UPSERT_ROUTE, {
 		lineItemUpsertType: LineItemUpsertEnum.Create,
 		searchTerm,
@@ -51,7 +51,7 @@ export function POSProductsAndServices() {
 				pages={pages}
 				hasLoaded={!networkError}
 				searchTerm={searchTerm.trim()}
-				onCreate={() => create(searchTerm.trim())}
+				onCreate={() => openCreateForm(searchTerm.trim())}
 				handleSubmit={handleSubmit}
 				multiSelect={singleSelect}
 			/>
@@ -66,7 +66,7 @@ function CreateButton() {
 			name="plus2"
 			color="interactive"
 			accessibilityLabel={formatMessage(messages.createProductOrService)}
-			onPress={() => create()}
+			onPress={() => openCreateForm()}
 		/>
 	);
 }

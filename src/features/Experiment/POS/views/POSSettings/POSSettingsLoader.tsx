@@ -19,7 +19,7 @@ const POS_SETTINGS_USER_DETAILS_QUERY: PosSettingsUserDetailsDocument = gql`
 	}
 `;
 
-const Nothing = () => null;
+const NoHeaderAction = () => null;
 
 /** Shows the cached user first, then the service's answer. */
 export function POSSettingsLoader() {
@@ -28,15 +28,15 @@ export function POSSettingsLoader() {
 	const query = useQuery(POS_SETTINGS_USER_DETAILS_QUERY, { skip: !isFocused });
 	const { error, loading } = query;
 	const data = query.data ?? query.previousData;
-	const isKnown = Boolean(user.id);
+	const isUserCached = Boolean(user.id);
 	return (
 		<>
-			<NavigationHeader action={Nothing} />
+			<NavigationHeader action={NoHeaderAction} />
 			<POSSettings
 				isAccountAdmin={data?.user?.isAccountAdmin ?? (user.admin || user.accountOwner)}
-				loading={loading && !isKnown && !data}
+				loading={loading && !isUserCached && !data}
 				// Offline, the app's own banner says so, and the list still shows.
-				hasError={Boolean(error) && !loading && !(isKnown && isNetworkFailure(error))}
+				hasError={Boolean(error) && !loading && !(isUserCached && isNetworkFailure(error))}
 			/>
 		</>
 	);

@@ -6,13 +6,13 @@ import { messages } from "./messages";
 /** Accounts that sign up with this get the point of sale. */
 export const POS_SIGN_UP_ATTRIBUTION = { name: "mobile_p_o_s_", value: "pilot" };
 
-const Nothing = () => null;
+const NoBackButton = () => null;
 
 export function POSSignUpView() {
 	const { formatMessage } = useIntl();
 	return (
 		<>
-			<NavigationHeader withLogoHeader leading={Nothing} showBriskoAiIcon={false} />
+			<NavigationHeader withLogoHeader leading={NoBackButton} showBriskoAiIcon={false} />
 			<Auth0SignUpView
 				headerText={formatMessage(messages.posSignUpHeader)}
 				attribution={POS_SIGN_UP_ATTRIBUTION}

@@ -23,18 +23,18 @@ interface Props {
 }
 
 /** The rows of the first frame; the others follow in steps. */
-const FIRST_ROWS = 8;
-const MORE_ROWS = 12;
+const FIRST_ROW_COUNT = 8;
+const ROWS_PER_STEP = 12;
 
 /** The services to tick, each with a price that can be changed for this sale. */
 export function LineItemList({ items, onAddService, newestId }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const [rows, setRows] = useState(FIRST_ROWS);
-	const isWhole = rows >= items.length;
+	const [visibleRowCount, setVisibleRowCount] = useState(FIRST_ROW_COUNT);
+	const showsAllRows = visibleRowCount >= items.length;
 	useEffect(() => {
-		if (!isWhole) startTransition(() => setRows(rows + MORE_ROWS));
-	}, [isWhole, rows]);
+		if (!showsAllRows) startTransition(() => setVisibleRowCount(visibleRowCount + ROWS_PER_STEP));
+	}, [showsAllRows, visibleRowCount]);
 	return (
 		<View testID="line-items" style={styles.list}>
 			<View style={styles.header}>
@@ -43,7 +43,7 @@ export function LineItemList({ items, onAddService, newestId }: Props) {
 					{formatMessage(messages.price)}
 				</Text>
 			</View>
-			{items.slice(0, rows).map(({ id }, index) => (
+			{items.slice(0, visibleRowCount).map(({ id }, index) => (
 				<LineItem key={id} index={index} isNewest={id === newestId} />
 			))}
 			<View style={styles.footer}>
@@ -63,27 +63,27 @@ export function LineItemList({ items, onAddService, newestId }: Props) {
 const LineItem = memo(function LineItem({ index, isNewest }: { index: number; isNewest: boolean }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const row = `productsAndServices.${index}` as const;
+	const rowPath = `productsAndServices.${index}` as const;
 	const { setValue } = useFormContext<AmountFormValues>();
 	const [name, isCustom, isSelected] = useWatch<
 		AmountFormValues,
-		[`${typeof row}.name`, `${typeof row}.customItem`, `${typeof row}.selected`]
-	>({ name: [`${row}.name`, `${row}.customItem`, `${row}.selected`] });
+		[`${typeof rowPath}.name`, `${typeof rowPath}.customItem`, `${typeof rowPath}.selected`]
+	>({ name: [`${rowPath}.name`, `${rowPath}.customItem`, `${rowPath}.selected`] });
 	const customService = formatMessage(messages.customService);
-	const shownName = name.trim() || customService;
+	const displayName = name.trim() || customService;
 	return (
 		<View style={styles.row}>
 			<View style={styles.name}>
 				{isCustom ? (
 					<InputText
-						name={`${row}.name`}
+						name={`${rowPath}.name`}
 						autoFocus={isNewest}
 						placeholder={customService}
 						showMiniLabel={false}
 						onChangeText={(typed: string) => {
 							// Only the first and the last character tick and untick it, so that the seller's own choice stays.
 							const hasName = Boolean(typed.trim());
-							if (hasName !== Boolean(name.trim())) setValue(`${row}.selected`, hasName);
+							if (hasName !== Boolean(name.trim())) setValue(`${rowPath}.selected`, hasName);
 						}}
 					/>
 				) : (
@@ -92,7 +92,7 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 						importantForAccessibility="no-hide-descendants"
 						aria-hidden
 						tabIndex={-1}
-						onPress={() => setValue(`${row}.selected`, !isSelected)}
+						onPress={() => setValue(`${rowPath}.selected`, !isSelected)}
 					>
 						<Typography
 							color="text"
@@ -107,8 +107,8 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 			<View style={styles.end}>
 				<View testID={`line-item-${index}-cost`} style={styles.price}>
 					<InputCurrency
-						name={`${row}.defaultUnitCost`}
-						accessibilityLabel={formatMessage(messages.priceOf, { name: shownName })}
+						name={`${rowPath}.defaultUnitCost`}
+						accessibilityLabel={formatMessage(messages.priceOf, { name: displayName })}
 						placeholder=" "
 						showMiniLabel={false}
 						showCurrencySymbol={false}
@@ -122,8 +122,8 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 				</View>
 				<View testID={`line-item-${index}-select`} style={styles.box}>
 					<Checkbox
-						name={`${row}.selected`}
-						accessibilityLabel={shownName}
+						name={`${rowPath}.selected`}
+						accessibilityLabel={displayName}
 						disabled={isCustom && !name.trim()}
 					/>
 				</View>

@@ -13,26 +13,26 @@ import {
 	useAfterTyping,
 } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
-import type { CatalogueEntry } from "../useProductOrService";
+import type { CatalogueProduct } from "../useProductOrService";
 import { type AmountFormValues, usePOSCheckoutWizard } from "../wizard";
 import {
-	amountOf,
-	changedRows,
-	linesOf,
-	missingRows,
-	newRow,
-	unreadablePrices,
+	createCustomRow,
+	createMissingRows,
+	createSaleLines,
+	findInvalidPriceFields,
+	findRowUpdates,
+	getSaleAmount,
 } from "./amountForm";
 import { CurrencyAmountDisplay } from "./CurrencyAmountDisplay";
 import { LineItemList } from "./LineItemList";
 import { messages } from "./messages";
 
 interface Props {
-	results: readonly CatalogueEntry[];
+	results: readonly CatalogueProduct[];
 	isDemo: boolean;
 }
 
-const nothing = async () => undefined;
+const submitNothing = async () => undefined;
 
 /** What the client pays for: an amount, services, or both. */
 export function PaymentAmountForm({ results, isDemo }: Props) {
@@ -41,7 +41,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	const { formData, setFormData, setFormError, nextStep } = usePOSCheckoutWizard();
 	const form = useForm<AmountFormValues>({
 		defaultValues: formData.current.amountForm ?? {
-			productsAndServices: missingRows([], results),
+			productsAndServices: createMissingRows([], results),
 		},
 	});
 	const { control, getValues, setValue, trigger } = form;
@@ -53,13 +53,13 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	// Services that load late are added below, and update the existing rows.
 	useEffect(() => {
 		const rows = getValues("productsAndServices");
-		for (const { index, name, defaultUnitCost, listPrice } of changedRows(rows, results)) {
+		for (const { index, name, defaultUnitCost, listPrice } of findRowUpdates(rows, results)) {
 			setValue(`productsAndServices.${index}.name`, name);
 			setValue(`productsAndServices.${index}.defaultUnitCost`, defaultUnitCost);
 			setValue(`productsAndServices.${index}.listPrice`, listPrice);
 		}
-		const missing = missingRows(rows, results);
-		if (missing.length) append(missing, { shouldFocus: false });
+		const missingRows = createMissingRows(rows, results);
+		if (missingRows.length) append(missingRows, { shouldFocus: false });
 	}, [results, getValues, setValue, append]);
 	useEffect(
 		() =>
@@ -69,22 +69,22 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 		[isDemo],
 	);
 
-	const [isRefused, setIsRefused] = useState(false);
-	const added = useRef(fields.filter(({ customItem }) => customItem).length);
+	const [isAmountMissing, setIsAmountMissing] = useState(false);
+	const customRowCountRef = useRef(fields.filter(({ customItem }) => customItem).length);
 	const [newestId, setNewestId] = useState<string>();
 	const addService = () => {
-		const row = newRow(++added.current);
+		const row = createCustomRow(++customRowCountRef.current);
 		setNewestId(row.id);
 		append(row, { shouldFocus: false });
 	};
-	const confirm = useAfterTyping(() => {
+	const confirmAmount = useAfterTyping(() => {
 		const amountForm = getValues();
-		const wrong = unreadablePrices(amountForm);
+		const invalidPriceFields = findInvalidPriceFields(amountForm);
 		// The fields show the error themselves.
-		if (wrong.length) return void trigger(wrong, { shouldFocus: true });
-		if (!(amountOf(amountForm) > 0)) return setIsRefused(true);
-		const lineItems = linesOf(amountForm, formatMessage(messages.customService));
-		setFormData({ amountForm: structuredCopy(amountForm), lineItems });
+		if (invalidPriceFields.length) return void trigger(invalidPriceFields, { shouldFocus: true });
+		if (!(getSaleAmount(amountForm) > 0)) return setIsAmountMissing(true);
+		const lineItems = createSaleLines(amountForm, formatMessage(messages.customService));
+		setFormData({ amountForm: copyValues(amountForm), lineItems });
 		// Clears the error of an earlier attempt.
 		setFormError();
 		nextStep();
@@ -92,17 +92,17 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	return (
 		<FormProvider {...form}>
 			<FormBody
-				submit={nothing}
+				submit={submitNothing}
 				isFormSubmitting={false}
 				renderStickySection={() => (
 					<View style={styles.bar}>
-						{isRefused ? <Refusal /> : null}
+						{isAmountMissing ? <AmountRequiredMessage /> : null}
 						{isDemo ? (
 							<Text align="center" variation="subdued" level="textSupporting">
 								{formatMessage(messages.demoFootnote)}
 							</Text>
 						) : null}
-						<Button label={formatMessage(messages.confirmAmount)} onPress={confirm} />
+						<Button label={formatMessage(messages.confirmAmount)} onPress={confirmAmount} />
 					</View>
 				)}
 			>
@@ -123,15 +123,15 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	);
 }
 
-const structuredCopy = ({ productsAndServices, typedAmount }: AmountFormValues) => ({
+const copyValues = ({ productsAndServices, typedAmount }: AmountFormValues) => ({
 	typedAmount,
 	productsAndServices: productsAndServices.map((row) => ({ ...row })),
 });
 
 /** Disappears as soon as there is something to pay. */
-function Refusal() {
+function AmountRequiredMessage() {
 	const { formatMessage } = useIntl();
-	const amount = amountOf(useWatch<AmountFormValues>() as AmountFormValues);
+	const amount = getSaleAmount(useWatch<AmountFormValues>() as AmountFormValues);
 	if (amount > 0) return null;
 	return (
 		<Announced>
@@ -147,12 +147,14 @@ function SaleAmount() {
 	const { setValue, getValues } = useFormContext<AmountFormValues>();
 	const values = useWatch<AmountFormValues>() as AmountFormValues;
 	// The field shows the whole amount, so what is typed there also replaces the ticked services.
-	const type = (amount: number | undefined) => {
+	const replaceAmount = (amount: number | undefined) => {
 		setValue("typedAmount", amount);
 		for (const [index, { selected }] of getValues("productsAndServices").entries())
 			if (selected) setValue(`productsAndServices.${index}.selected`, false);
 	};
-	return <CurrencyAmountDisplay value={amountOf(values) || undefined} onChange={type} />;
+	return (
+		<CurrencyAmountDisplay value={getSaleAmount(values) || undefined} onChange={replaceAmount} />
+	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

@@ -21,19 +21,19 @@ function toRow({ id, name, defaultUnitCost }: Product): ServiceRow {
 }
 
 /** Rows for the services that are missing; existing rows keep what was typed. */
-export const missingRows = (
+export const createMissingRows = (
 	rows: readonly ServiceRow[],
 	products: readonly Product[],
 ): ServiceRow[] => {
-	const known = new Set(rows.map(({ id }) => id));
-	return products.filter(({ id }) => !known.has(id)).map(toRow);
+	const existingIds = new Set(rows.map(({ id }) => id));
+	return products.filter(({ id }) => !existingIds.has(id)).map(toRow);
 };
 
 /** The rows whose service has another name or price than when it was cached. Typed prices stay. */
-export const changedRows = (rows: readonly ServiceRow[], products: readonly Product[]) => {
-	const fresh = new Map(products.map((product) => [product.id, toRow(product)]));
+export const findRowUpdates = (rows: readonly ServiceRow[], products: readonly Product[]) => {
+	const newestRows = new Map(products.map((product) => [product.id, toRow(product)]));
 	return rows.flatMap((row, index) => {
-		const { name = row.name, listPrice } = fresh.get(row.id) ?? {};
+		const { name = row.name, listPrice } = newestRows.get(row.id) ?? {};
 		if (listPrice === undefined || (name === row.name && listPrice === row.listPrice)) return [];
 		const isTyped = Number(row.defaultUnitCost) !== Number(row.listPrice);
 		const defaultUnitCost = isTyped ? row.defaultUnitCost : listPrice;
@@ -41,7 +41,7 @@ export const changedRows = (rows: readonly ServiceRow[], products: readonly Prod
 	});
 };
 
-export const newRow = (number: number): ServiceRow => ({
+export const createCustomRow = (number: number): ServiceRow => ({
 	id: `custom ${number}`,
 	name: "",
 	customItem: true,
@@ -49,13 +49,13 @@ export const newRow = (number: number): ServiceRow => ({
 	selected: false,
 });
 
-const priceOf = ({ defaultUnitCost }: ServiceRow): number => {
+const getPrice = ({ defaultUnitCost }: ServiceRow): number => {
 	const price = Number(defaultUnitCost);
 	return Number.isFinite(price) ? price : 0;
 };
 
 /** The price fields of ticked services that hold no number. */
-export const unreadablePrices = ({ productsAndServices }: AmountFormValues) =>
+export const findInvalidPriceFields = ({ productsAndServices }: AmountFormValues) =>
 	productsAndServices.flatMap(({ selected, defaultUnitCost }, index) =>
 		selected && Number.isNaN(Number(defaultUnitCost))
 			? [`productsAndServices.${index}.defaultUnitCost` as const]
@@ -63,10 +63,13 @@ export const unreadablePrices = ({ productsAndServices }: AmountFormValues) =>
 	);
 
 /** What the sale costs before tax: the typed amount and the ticked services. */
-export const amountOf = ({ productsAndServices, typedAmount = 0 }: AmountFormValues): number =>
-	sumAmounts([typedAmount, ...productsAndServices.filter(({ selected }) => selected).map(priceOf)]);
+export const getSaleAmount = ({ productsAndServices, typedAmount = 0 }: AmountFormValues): number =>
+	sumAmounts([
+		typedAmount,
+		...productsAndServices.filter(({ selected }) => selected).map(getPrice),
+	]);
 
-const toLine = (name: string, cost: number): SaleLine => ({
+const createLine = (name: string, cost: number): SaleLine => ({
 	name,
 	quantity: 1,
 	unitPrice: cost,
@@ -75,12 +78,12 @@ const toLine = (name: string, cost: number): SaleLine => ({
 });
 
 /** The lines always add up to the amount. The typed amount is a line of its own. */
-export const linesOf = (
+export const createSaleLines = (
 	{ productsAndServices, typedAmount }: AmountFormValues,
 	customService: string,
 ): SaleLine[] => [
-	...(typedAmount ? [toLine(customService, typedAmount)] : []),
+	...(typedAmount ? [createLine(customService, typedAmount)] : []),
 	...productsAndServices
 		.filter(({ selected }) => selected)
-		.map((row) => toLine(row.name.trim() || customService, priceOf(row))),
+		.map((row) => createLine(row.name.trim() || customService, getPrice(row))),
 ];

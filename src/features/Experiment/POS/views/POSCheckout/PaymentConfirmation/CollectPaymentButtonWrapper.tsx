@@ -23,17 +23,18 @@ interface Props {
 }
 
 /** Loads the last screens now, since the connection may break during the charge. */
-const fetchEnds = () => Promise.all([fetchTapToPay(), import("../../../components/Payment")]);
+const prefetchLastScreens = () =>
+	Promise.all([fetchTapToPay(), import("../../../components/Payment")]);
 
 /** The buttons that take the payment, or why they can't. */
 export function CollectPaymentButtonWrapper(props: Props) {
-	useEffect(() => void fetchEnds().catch(() => undefined), []);
+	useEffect(() => void prefetchLastScreens().catch(() => undefined), []);
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { bankAccountConnected, hostedOnboardingCompleted } = useSetUpContext();
 	// Until the service has answered, nothing is shown as missing.
-	const isKnown = hostedOnboardingCompleted !== undefined;
-	const disabled = isKnown && !(bankAccountConnected && hostedOnboardingCompleted);
+	const isSetupLoaded = hostedOnboardingCompleted !== undefined;
+	const disabled = isSetupLoaded && !(bankAccountConnected && hostedOnboardingCompleted);
 	return (
 		<View style={styles.bar}>
 			{disabled ? (
@@ -53,7 +54,7 @@ export function CollectPaymentButtonWrapper(props: Props) {
 function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled: boolean }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const format = useCurrencyFormat();
+	const formatCurrency = useCurrencyFormat();
 	const isPilot = useAuthorize().can("viewMobilePOSPilot");
 	const tapToPayLabel = useGetTapToPayLabel();
 	const { formError } = usePOSCheckoutWizard();
@@ -73,22 +74,22 @@ function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled:
 		phoneProblem === "location"
 			? openPermissionSettings()
 			: void nfc.openSettings().catch(recordError);
-	const message = loading ? undefined : formError.current?.message;
-	const newTotal =
-		isNewTotal && !loading && !message
-			? formatMessage(messages.newTotal, { total: format(sale.total) })
+	const errorMessage = loading ? undefined : formError.current?.message;
+	const newTotalNotice =
+		isNewTotal && !loading && !errorMessage
+			? formatMessage(messages.newTotal, { total: formatCurrency(sale.total) })
 			: undefined;
 	// Notices aren't announced by themselves.
-	useAnnouncement(newTotal);
+	useAnnouncement(newTotalNotice);
 	return (
 		<>
-			{message ? (
+			{errorMessage ? (
 				<View style={styles.banner}>
-					<Banner type="error" text={message} />
+					<Banner type="error" text={errorMessage} />
 				</View>
-			) : newTotal ? (
+			) : newTotalNotice ? (
 				<View style={styles.banner}>
-					<Banner type="notice" text={newTotal} />
+					<Banner type="notice" text={newTotalNotice} />
 				</View>
 			) : null}
 			{loading ? <UnconfirmedRequestNotice /> : null}

@@ -32,16 +32,17 @@ interface Props {
 export function PaymentConfirmation({ lineItems, defaultTaxRate, isDemo }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const scrolled = useReportScrolled();
+	const scrollProps = useReportScrolled();
 	const { formData, setFormData, previousStep } = usePOSCheckoutWizard();
 	useHardwareBackButton(previousStep);
 	// Null if the seller has removed the tax; that holds until this sale ends.
-	const [chosen, setChosen] = useState(formData.current.taxRate);
-	const selectedTaxRate = chosen === undefined ? defaultTaxRate : (chosen ?? undefined);
+	const [chosenTaxRate, setChosenTaxRate] = useState(formData.current.taxRate);
+	const selectedTaxRate =
+		chosenTaxRate === undefined ? defaultTaxRate : (chosenTaxRate ?? undefined);
 	const amounts = usePosPaymentCalculation({ lineItems, selectedTaxRate });
 	/** The amount due as the service reports it, if it differs. */
-	const [due, setDue] = useState<number>();
-	const total = due ?? amounts.total;
+	const [totalFromService, setTotalFromService] = useState<number>();
+	const total = totalFromService ?? amounts.total;
 	useEffect(
 		() =>
 			trackPosEvent(
@@ -58,14 +59,14 @@ export function PaymentConfirmation({ lineItems, defaultTaxRate, isDemo }: Props
 					<CollectPaymentButtonWrapper
 						selectedTaxRate={selectedTaxRate}
 						total={total}
-						isNewTotal={due !== undefined}
-						onNewTotal={setDue}
+						isNewTotal={totalFromService !== undefined}
+						onNewTotal={setTotalFromService}
 					/>
 				)
 			}
 		>
 			<ScrollView
-				{...scrolled}
+				{...scrollProps}
 				testID="payment-confirmation-view"
 				contentContainerStyle={styles.content}
 			>
@@ -88,8 +89,8 @@ export function PaymentConfirmation({ lineItems, defaultTaxRate, isDemo }: Props
 					selectedTaxRate={selectedTaxRate}
 					onTaxRateChange={(taxRate) => {
 						setFormData({ taxRate: taxRate ?? null });
-						setChosen(taxRate ?? null);
-						setDue(undefined);
+						setChosenTaxRate(taxRate ?? null);
+						setTotalFromService(undefined);
 					}}
 				/>
 			</ScrollView>

@@ -6,7 +6,7 @@ import { usePOSNavigationOptions } from "../usePOSNavigationOptions";
 import { type SaleLine, usePOSCheckoutWizard } from "../wizard";
 import { PaymentConfirmation } from "./PaymentConfirmation";
 
-const none: SaleLine[] = [];
+const noLineItems: SaleLine[] = [];
 
 export const PaymentConfirmationLoader = ({ isDemo = false }: { isDemo?: boolean }) => (
 	<SetUpProvider>
@@ -24,7 +24,7 @@ function PaymentConfirmationContent({ isDemo }: { isDemo: boolean }) {
 	return (
 		<PaymentConfirmation
 			defaultTaxRate={taxRates.find((rate) => rate.default)}
-			lineItems={formData.current.lineItems ?? none}
+			lineItems={formData.current.lineItems ?? noLineItems}
 			isDemo={isDemo}
 		/>
 	);

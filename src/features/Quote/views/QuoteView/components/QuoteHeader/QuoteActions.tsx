@@ -29,9 +29,9 @@ const actionOptions: Record<QuoteAction, RecordActionOptions> = {
 
 /** The user's next actions for a quote of this status. */
 export function QuoteActions({ quote, actions }: QuoteActionsProps) {
-	const { reminder, remind } = usePaymentsReminder(quote.createdAt);
+	const { reminder, showReminderIfDue } = usePaymentsReminder(quote.createdAt);
 	const { handlers, runningAction, depositOverlayRef, approveWithoutDeposit } =
-		useQuoteActionHandlers(quote, remind);
+		useQuoteActionHandlers(quote, showReminderIfDue);
 	// Deleting is only in the menu.
 	const buttons = actions.slice(0, 2).filter((action) => action !== QuoteAction.DELETE);
 	return (

@@ -5,17 +5,17 @@ import { lastSale, saleCancellations } from "@/utils/lastSale";
 import { signedInOwner } from "@/utils/storage";
 
 /** Gives up a sale that was open when the app ended: its client is gone. */
-export function useGiveUpLeftSale(): void {
+export function useCancelInterruptedSale(): void {
 	const client = useApolloClient();
 	useEffect(() => {
 		if (!signedInOwner()) return;
 		// Read at once, before a new sale replaces it.
 		const invoiceId = lastSale.read()?.invoiceId;
-		const giveUp = async () => {
+		const cancelSale = async () => {
 			await waitUntilIdle();
-			const { giveUpSale } = await import("../../utils/giveUpSale");
-			await giveUpSale(client, invoiceId);
+			const { deleteCancelledSales } = await import("../../utils/deleteCancelledSales");
+			await deleteCancelledSales(client, invoiceId);
 		};
-		saleCancellations.add(giveUp());
+		saleCancellations.add(cancelSale());
 	}, [client]);
 }
