@@ -7,23 +7,23 @@ import {
 	NOTIFICATION_PROMPT_ROUTE,
 } from "@/navigation/routes";
 
-const load = () => import("./views");
+const loadViews = () => import("./views");
 
 export const routes: FeatureRoute[] = [
 	{
 		name: MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE,
-		screen: lazyScreen(async () => (await load()).ModularOnboardingLoadingScreen),
+		screen: lazyScreen(async () => (await loadViews()).ModularOnboardingLoadingScreen),
 		options: { gestureEnabled: false, headerShown: false },
 	},
 	{
 		name: BENEFITS_FLOW_ROUTE,
-		screen: lazyScreen(async () => (await load()).BenefitsFlow),
+		screen: lazyScreen(async () => (await loadViews()).BenefitsFlow),
 		options: { gestureEnabled: false },
 		isOnWhite: true,
 	},
 	{
 		name: NOTIFICATION_PROMPT_ROUTE,
-		screen: lazyScreen(async () => (await load()).NotificationPrompt),
+		screen: lazyScreen(async () => (await loadViews()).NotificationPrompt),
 		options: { gestureEnabled: false },
 		isOnWhite: true,
 	},

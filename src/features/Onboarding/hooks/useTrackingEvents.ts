@@ -1,30 +1,35 @@
 import { CTA_CLICKED, useRecordEvent, VIEWED_PAGE } from "@/utils/analytics";
 
-const event = (name: string, source: string, interaction: string) => ({
+const createEvent = (name: string, source: string, interaction: string) => ({
 	name,
 	customAttributes: { source, interaction },
 	sendToAmplitude: true,
 });
-const slide = (interaction: string) => event(VIEWED_PAGE, "Benefits Flow", interaction);
+const createSlideEvent = (interaction: string) =>
+	createEvent(VIEWED_PAGE, "Benefits Flow", interaction);
 
 /** Analytics of the notification prompt, and of the slides before it. */
 export function useTrackingEvents(source = "Notification Prompt") {
-	const clicked = (interaction: string) => event(CTA_CLICKED, source, interaction);
+	const createClickEvent = (interaction: string) => createEvent(CTA_CLICKED, source, interaction);
 	return {
 		trackViewedNotificationPromptScreen: useRecordEvent(
-			event(VIEWED_PAGE, source, "Viewed Notification Prompt screen"),
+			createEvent(VIEWED_PAGE, source, "Viewed Notification Prompt screen"),
 		),
-		trackClickedEnableNotificationsButton: useRecordEvent(clicked("Clicked Enable notifications")),
-		trackClickedNotRightNowButton: useRecordEvent(clicked("Clicked Not right now")),
+		trackClickedEnableNotificationsButton: useRecordEvent(
+			createClickEvent("Clicked Enable notifications"),
+		),
+		trackClickedNotRightNowButton: useRecordEvent(createClickEvent("Clicked Not right now")),
 		trackEnabledNotificationPermissions: useRecordEvent(
-			clicked("Enabled notification permissions"),
+			createClickEvent("Enabled notification permissions"),
 		),
 		trackDisabledNotificationPermissions: useRecordEvent(
-			clicked("Disabled notification permissions"),
+			createClickEvent("Disabled notification permissions"),
 		),
-		trackViewedWelcomeSlide: useRecordEvent(slide("Viewed Welcome Slide")),
-		trackViewedManageBusinessSlide: useRecordEvent(slide("Viewed Manage Business Slide")),
-		trackViewedCutAdminWorkSlide: useRecordEvent(slide("Viewed Admin Work Slide")),
-		trackViewedWinWorkSlide: useRecordEvent(slide("Viewed Win Work Slide")),
+		trackViewedWelcomeSlide: useRecordEvent(createSlideEvent("Viewed Welcome Slide")),
+		trackViewedManageBusinessSlide: useRecordEvent(
+			createSlideEvent("Viewed Manage Business Slide"),
+		),
+		trackViewedCutAdminWorkSlide: useRecordEvent(createSlideEvent("Viewed Admin Work Slide")),
+		trackViewedWinWorkSlide: useRecordEvent(createSlideEvent("Viewed Win Work Slide")),
 	};
 }

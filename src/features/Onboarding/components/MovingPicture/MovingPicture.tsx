@@ -1,10 +1,9 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from "react-native";
-import { useMissingHeight } from "@/components/FullCarousel";
+import { Animated, Easing, Platform, StyleSheet, View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
-import { device } from "@/platform/device";
-import { useFreeSpace } from "@/tessaline";
+import { startUnlessMotionReduced } from "@/tessaline";
 import { easedRanges } from "@/utils/easedRanges";
+import { usePictureSize } from "./usePictureSize";
 
 /** Shapes that move in together. */
 export interface PicturePart {
@@ -13,79 +12,82 @@ export interface PicturePart {
 	startOffset?: readonly [x: number, y: number];
 }
 
-const SIDE = 320;
-const SMALLEST = 96;
-const STEP = 260;
-const settle = Easing.bezier(0.2, 0, 0, 1);
-
-/** The height of a slide's texts and buttons. */
-const OTHERS = 400;
-
-/** The picture's size: as large as the slide's texts allow. */
-function useSide(): number {
-	const { width, height } = useFreeSpace();
-	const room = Math.max(140, height - OTHERS);
-	const side = Math.min(width, height * 0.42, room, device.isTablet() ? 500 : 375);
-	return Math.max(SMALLEST, side - useMissingHeight());
-}
+/** The pictures are drawn on a square grid. */
+const GRID_SIZE = 320;
+const STEP_MS = 260;
+const slowDown = Easing.bezier(0.2, 0, 0, 1);
 
 /** A drawing whose parts move in one after the other, once. With reduced motion all show at once. */
 export function MovingPicture({ parts }: { parts: readonly PicturePart[] }) {
-	const side = useSide();
-	const time = useRef(new Animated.Value(0)).current;
-	const moving = parts.filter(({ startOffset }) => startOffset);
-	const end = moving.length + 1;
+	const pictureSize = usePictureSize();
+	const elapsedSteps = useRef(new Animated.Value(0)).current;
+	const movingParts = parts.filter(({ startOffset }) => startOffset);
+	// In each step another part starts to move, and moves for two steps.
+	const stepCount = movingParts.length + 1;
 	useEffect(() => {
-		let isShown = true;
-		const play = (isStill: boolean) => {
-			if (!isShown) return;
-			if (isStill) return time.setValue(end);
-			Animated.timing(time, {
-				toValue: end,
-				duration: end * STEP,
-				easing: Easing.linear,
-				useNativeDriver: Platform.OS !== "web",
-			}).start();
-		};
-		AccessibilityInfo.isReduceMotionEnabled().then(play, () => play(false));
-		return () => {
-			isShown = false;
-			time.stopAnimation();
-		};
-	}, [time, end]);
+		const animation = Animated.timing(elapsedSteps, {
+			toValue: stepCount,
+			duration: stepCount * STEP_MS,
+			easing: Easing.linear,
+			useNativeDriver: Platform.OS !== "web",
+		});
+		return startUnlessMotionReduced(animation, () => elapsedSteps.setValue(stepCount));
+	}, [elapsedSteps, stepCount]);
 
 	return (
-		<View style={{ width: side, height: side }}>
-			{parts.map(({ shapes, startOffset }, index) => {
-				const picture = <Picture shapes={shapes} grid={[SIDE, SIDE]} width={side} height={side} />;
-				if (!startOffset) {
+		<View style={{ width: pictureSize, height: pictureSize }}>
+			{parts.map((part, index) => {
+				const drawing = (
+					<Picture
+						shapes={part.shapes}
+						grid={[GRID_SIZE, GRID_SIZE]}
+						width={pictureSize}
+						height={pictureSize}
+					/>
+				);
+				if (!part.startOffset) {
 					return (
 						<View key={index} style={StyleSheet.absoluteFill}>
-							{picture}
+							{drawing}
 						</View>
 					);
 				}
-				const begin = moving.findIndex((part) => part.shapes === shapes);
-				const move = (distance: number) =>
-					time.interpolate({
-						...easedRanges([begin, begin + 2], [(distance * side) / SIDE, 0], settle),
-						extrapolate: "clamp",
-					});
-				const opacity = time.interpolate({
-					inputRange: [begin, begin + 1],
-					outputRange: [0, 1],
-					extrapolate: "clamp",
+				const [x, y] = part.startOffset;
+				const pixelsPerGridUnit = pictureSize / GRID_SIZE;
+				const motion = createMotion(elapsedSteps, {
+					startStep: movingParts.indexOf(part),
+					offsetX: x * pixelsPerGridUnit,
+					offsetY: y * pixelsPerGridUnit,
 				});
-				const transform = [
-					{ translateX: move(startOffset[0]) },
-					{ translateY: move(startOffset[1]) },
-				];
 				return (
-					<Animated.View key={index} style={[StyleSheet.absoluteFill, { opacity, transform }]}>
-						{picture}
+					<Animated.View key={index} style={[StyleSheet.absoluteFill, motion]}>
+						{drawing}
 					</Animated.View>
 				);
 			})}
 		</View>
 	);
+}
+
+interface Motion {
+	startStep: number;
+	offsetX: number;
+	offsetY: number;
+}
+
+/** The styles of a part that fades in during one step, and moves to its place during two. */
+function createMotion(elapsedSteps: Animated.Value, { startStep, offsetX, offsetY }: Motion) {
+	const moveFrom = (offset: number) =>
+		elapsedSteps.interpolate({
+			...easedRanges([startStep, startStep + 2], [offset, 0], slowDown),
+			extrapolate: "clamp",
+		});
+	return {
+		opacity: elapsedSteps.interpolate({
+			inputRange: [startStep, startStep + 1],
+			outputRange: [0, 1],
+			extrapolate: "clamp",
+		}),
+		transform: [{ translateX: moveFrom(offsetX) }, { translateY: moveFrom(offsetY) }],
+	};
 }

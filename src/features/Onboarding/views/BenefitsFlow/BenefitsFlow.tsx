@@ -14,7 +14,7 @@ const slides = [
 	<WinWorkSlide key="win work" />,
 ];
 
-const stay = () => undefined;
+const ignoreBackButton = () => undefined;
 
 /** Greets the new owner, and shows in four slides what the app is good for. */
 export function BenefitsFlow() {
@@ -22,21 +22,18 @@ export function BenefitsFlow() {
 	const dispatch = useSetupWizardDispatch();
 	const leaveWizard = useLeaveWizard();
 	const { inMobileSignupGoalsExperiment } = useMobileSignupGoalsExperiment();
-	useHardwareBackButton(stay);
+	useHardwareBackButton(ignoreBackButton);
+	const leaveSlides = () => {
+		dispatch({ type: "BENEFITS_FLOW_SEEN" });
+		if (inMobileSignupGoalsExperiment)
+			navigation.dispatch(StackActions.replace(TOP_PRIORITY_ROUTE));
+		else leaveWizard();
+	};
 	return (
 		<>
 			<NavigationHeader withoutBackButton showBriskoAiIcon={false} />
 			<FullCarouselProvider>
-				<FullCarousel
-					slides={slides}
-					progressIndicator="bar"
-					onSlidesEnd={() => {
-						dispatch({ type: "BENEFITS_FLOW_SEEN" });
-						if (inMobileSignupGoalsExperiment)
-							navigation.dispatch(StackActions.replace(TOP_PRIORITY_ROUTE));
-						else leaveWizard();
-					}}
-				/>
+				<FullCarousel slides={slides} progressIndicator="bar" onSlidesEnd={leaveSlides} />
 			</FullCarouselProvider>
 		</>
 	);

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { type MessageDescriptor, useIntl } from "react-intl";
+import { useIntl } from "react-intl";
 import { FullCarouselSlide } from "@/components/FullCarousel";
 import { setupWizardMessages, useMobileSignupGoalsExperiment } from "@/features/SetupWizard";
 import { useAccountContext } from "@/providers/Account";
@@ -23,22 +23,21 @@ function SlidePicture({ parts, onView }: { parts: readonly PicturePart[]; onView
 	return <MovingPicture parts={parts} />;
 }
 
-const welcomeTitle: MessageDescriptor = messages.welcomeTitle;
-
 export function WelcomeSlide() {
 	const { formatMessage } = useIntl();
 	const breakLines = useLineBreaks();
-	const { firstName } = parseName(useUserContext().user.name);
-	const { name } = useAccountContext().account;
+	const { user } = useUserContext();
+	const { firstName } = parseName(user.name);
+	const { name: companyName } = useAccountContext().account;
 	const { trackViewedWelcomeSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
 			content={<SlidePicture parts={welcomePicture} onView={trackViewedWelcomeSlide} />}
-			headline={formatMessage(welcomeTitle, { firstName })}
+			headline={formatMessage(messages.welcomeTitle, { firstName })}
 			description={
 				<Text align="center">
 					{breakLines("Here's how Brisko can help you take\n")}
-					<Text emphasis="strong">{name}</Text>
+					<Text emphasis="strong">{companyName}</Text>
 					{" to the next level."}
 				</Text>
 			}

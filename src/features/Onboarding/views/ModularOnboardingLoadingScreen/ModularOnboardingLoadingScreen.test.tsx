@@ -1,8 +1,8 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { getIndustryLoadingImage } from "./byIndustry";
 import { generalizedBg, resCleaningBg } from "./images/drawings";
+import { getIndustryLoadingImage } from "./industryContents";
 import { ModularOnboardingLoadingScreen } from "./ModularOnboardingLoadingScreen";
 
 const mockDispatch = jest.fn();

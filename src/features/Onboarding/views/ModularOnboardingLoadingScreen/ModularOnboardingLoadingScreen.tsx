@@ -24,7 +24,7 @@ export function ModularOnboardingLoadingScreen({ account, user, loadingImage }: 
 	const styles = useStyles();
 	const [messageIndex, setMessageIndex] = useState(0);
 	const { trackLoadingScreenComplete } = useLoadingScreenTracking();
-	const leave = () => {
+	const openBenefits = () => {
 		trackLoadingScreenComplete();
 		navigation.dispatch(StackActions.replace(BENEFITS_FLOW_ROUTE));
 	};
@@ -42,7 +42,7 @@ export function ModularOnboardingLoadingScreen({ account, user, loadingImage }: 
 				) : (
 					<LoadingTestimonialText account={account} />
 				)}
-				<LoadingBar onComplete={leave} setMessageIndex={setMessageIndex} />
+				<LoadingBar onComplete={openBenefits} setMessageIndex={setMessageIndex} />
 			</View>
 		</View>
 	);

@@ -1,13 +1,14 @@
 import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { useUserContext } from "@/providers/User";
-import { getIndustryLoadingImage } from "./byIndustry";
+import { getIndustryLoadingImage } from "./industryContents";
 import { ModularOnboardingLoadingScreen } from "./ModularOnboardingLoadingScreen";
 
 export function ModularOnboardingLoadingScreenLoader() {
-	const { account: known } = useAccountContext();
+	const { account: loadedAccount } = useAccountContext();
 	const { user } = useUserContext();
-	const account = useParams("ModularOnboardingLoadingScreen").account ?? known;
+	const { account: savedAccount } = useParams("ModularOnboardingLoadingScreen");
+	const account = savedAccount ?? loadedAccount;
 	return (
 		<ModularOnboardingLoadingScreen
 			account={account}

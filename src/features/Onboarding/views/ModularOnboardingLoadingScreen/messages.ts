@@ -10,7 +10,7 @@ export const messages = {
 		defaultMessage: "Setting up\n{accountName} . . .",
 	},
 	/* These texts say what the app does for each industry. They quote nobody. A real quote, given with the client's
-	   consent, also needs the company and city, as "…CompanyName" and "…City". */
+	   consent, also needs the company and city: see `industryContents.ts`. */
 	arboristTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristTestimonial",
 		defaultMessage: "Each tree’s photos and notes stand with its job.",

@@ -1,4 +1,5 @@
-/** Milliseconds. */
+// All times are in milliseconds.
+
 export const ANIMATION_TIME = 250;
 export const FADE_IN_WELCOME_DELAY = 250;
 /** From the end of the welcome's fade-in to the end of its fade-out. */

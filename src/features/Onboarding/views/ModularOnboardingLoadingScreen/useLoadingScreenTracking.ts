@@ -7,15 +7,15 @@ const LoadingScreenInteractions = {
 	LOADING_SCREEN_COMPLETE: "Navigate to Onboarding",
 } as const;
 
-const viewed = (interaction: string) => ({
+const createViewEvent = (interaction: string) => ({
 	name: VIEWED_PAGE,
 	customAttributes: { source: LoadingScreenTracking, interaction },
 	sendToAmplitude: true,
 });
-const transition = viewed(LoadingScreenInteractions.LOADING_SCREEN_TRANSITION);
-const complete = viewed(LoadingScreenInteractions.LOADING_SCREEN_COMPLETE);
+const transitionEvent = createViewEvent(LoadingScreenInteractions.LOADING_SCREEN_TRANSITION);
+const completeEvent = createViewEvent(LoadingScreenInteractions.LOADING_SCREEN_COMPLETE);
 
 export const useLoadingScreenTracking = () => ({
-	trackLoadingScreenTransition: useRecordEvent(transition),
-	trackLoadingScreenComplete: useRecordEvent(complete),
+	trackLoadingScreenTransition: useRecordEvent(transitionEvent),
+	trackLoadingScreenComplete: useRecordEvent(completeEvent),
 });

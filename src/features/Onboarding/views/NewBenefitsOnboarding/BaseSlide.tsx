@@ -11,26 +11,27 @@ interface BaseSlideProps {
 	buttonText: string;
 	/** Awaited before the next slide; if it fails, this one stays. */
 	onPress?: () => unknown;
-	/** Renders the picture in a square of this side. */
-	children: (side: number) => ReactNode;
+	/** Renders the square picture with this width and height. */
+	children: (size: number) => ReactNode;
 }
 
-/** The picture's share of the panel's height. */
-const pictureShare = device.isTablet() ? 0.75 : 1;
+/** Of the panel's height. */
+const maxPictureShare = device.isTablet() ? 0.75 : 1;
 
 /** A picture on its panel, its texts, and a button that leads on. */
 export function BaseSlide({ title, details, buttonText, onPress, children }: BaseSlideProps) {
 	const styles = useStyles();
-	const [panel, setPanel] = useState({ width: 0, height: 0 });
+	const [panelSize, setPanelSize] = useState({ width: 0, height: 0 });
+	const pictureSize = Math.min(panelSize.width, panelSize.height * maxPictureShare);
 	return (
 		<View style={styles.slide}>
 			<View style={styles.header} />
 			<CarouselDots variation={DotVariation.Trail} />
-			<View style={styles.panel} onLayout={({ nativeEvent }) => setPanel(nativeEvent.layout)}>
+			<View style={styles.panel} onLayout={({ nativeEvent }) => setPanelSize(nativeEvent.layout)}>
 				<View style={styles.texture}>
-					<Texture width={panel.width} height={panel.height} />
+					<Texture width={panelSize.width} height={panelSize.height} />
 				</View>
-				<View>{children(Math.min(panel.width, panel.height * pictureShare))}</View>
+				<View>{children(pictureSize)}</View>
 			</View>
 			<View style={styles.texts}>
 				<Heading level="subtitle" align="center">

@@ -17,18 +17,18 @@ const checkmarkBadge = (x: number, y: number, fill: Fill): Shape[] => [
 ];
 
 interface IllustrationProps {
-	/** The side of the square that it fills. */
-	side: number;
+	/** The width and height in px. */
+	size: number;
 }
 
 const createIllustration = (shapes: readonly Shape[], accessibilityLabel?: string) =>
-	function Illustration({ side }: IllustrationProps) {
+	function Illustration({ size }: IllustrationProps) {
 		return (
 			<Picture
 				shapes={shapes}
 				grid={[GRID_SIZE, GRID_SIZE]}
-				width={side}
-				height={side}
+				width={size}
+				height={size}
 				accessibilityLabel={accessibilityLabel}
 			/>
 		);
@@ -56,10 +56,10 @@ export const QuotingSvg = createIllustration([
 	...sheet(62, 40, 196, 240),
 	textLine(82, 64, 84, "heading"),
 	textLine(82, 82, 124),
-	...[112, 152, 192].flatMap((y, at): Shape[] => [
-		{ path: box(82, y, 156, 30, 6), fill: at === 1 ? "green--lightest" : "blue--lightest" },
-		{ path: box(92, y + 8, 14, 14, 3), fill: at === 2 ? "white" : "green" },
-		textLine(116, y + 11, 56, at === 1 ? "green--dark" : "greyBlue--light"),
+	...[112, 152, 192].flatMap((y, rowIndex): Shape[] => [
+		{ path: box(82, y, 156, 30, 6), fill: rowIndex === 1 ? "green--lightest" : "blue--lightest" },
+		{ path: box(92, y + 8, 14, 14, 3), fill: rowIndex === 2 ? "white" : "green" },
+		textLine(116, y + 11, 56, rowIndex === 1 ? "green--dark" : "greyBlue--light"),
 		textLine(204, y + 11, 24, "heading"),
 	]),
 	textLine(82, 246, 44, "heading"),
@@ -95,9 +95,9 @@ export const JobDetailsSvg = createIllustration([
 	{ path: "M160 106c-16-20-22-28-22-38a22 22 0 0 1 44 0c0 10-6 18-22 38z", fill: "blue" },
 	{ path: circle(160, 67, 8), fill: "white" },
 	textLine(76, 146, 104, "heading"),
-	...[172, 204, 236].flatMap((y, at): Shape[] => [
-		{ path: circle(86, y + 8, 9), fill: at < 2 ? "green" : "greyBlue--light" },
-		textLine(106, y + 4, [96, 120, 78][at] ?? 0),
+	...[172, 204, 236].flatMap((y, rowIndex): Shape[] => [
+		{ path: circle(86, y + 8, 9), fill: rowIndex < 2 ? "green" : "greyBlue--light" },
+		textLine(106, y + 4, [96, 120, 78][rowIndex] ?? 0),
 	]),
 ]);
 
@@ -116,8 +116,8 @@ export const NotificationSvg = createIllustration([
 	{ path: circle(268, 84, 14), fill: "base-orange--500" },
 ]);
 
-const stripes: Shape[] = Array.from({ length: 8 }, (_, at) => ({
-	path: `M${at * 48 - 40} 0h24l-40 ${GRID_SIZE}h-24z`,
+const stripes: Shape[] = Array.from({ length: 8 }, (_, index) => ({
+	path: `M${index * 48 - 40} 0h24l-40 ${GRID_SIZE}h-24z`,
 	fill: "green--lightest",
 }));
 

@@ -1,10 +1,7 @@
-import { type ComponentType, useContext, useEffect } from "react";
+import { type ComponentType, useEffect } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
-import { Platform } from "react-native";
-import { SessionContext } from "@/providers/Session";
-import { recordError } from "@/utils/logging";
-import { PushNotification } from "@/utils/notifications";
 import { requestNotificationPermission } from "@/utils/permissions";
+import { useSubscribeToNotifications } from "../../hooks/useSubscribeToNotifications";
 import {
 	AUTO_COMMS_INTERACTION,
 	CORE_VALUES_INTERACTION,
@@ -28,88 +25,99 @@ interface SlideProps {
 	source?: string;
 }
 
-interface Benefit {
+interface BenefitSlideProps extends SlideProps {
+	/** What the analytics call the view of this slide. */
 	interaction: string;
 	title: MessageDescriptor;
 	details: MessageDescriptor;
-	button?: MessageDescriptor;
-	Illustration: ComponentType<{ side: number }>;
-	useAction?: () => () => unknown;
+	buttonText?: MessageDescriptor;
+	Illustration: ComponentType<{ size: number }>;
+	/** Awaited before the next slide. */
+	onPress?: () => Promise<void>;
 }
 
-const useNoAction = () => undefined;
-
-const createSlide = ({
+function BenefitSlide({
+	source,
 	interaction,
 	title,
 	details,
-	button = messages.continue,
+	buttonText = messages.continue,
 	Illustration,
-	useAction,
-}: Benefit) => {
-	const useOwnAction = useAction ?? useNoAction;
-	return function Slide({ source }: SlideProps) {
-		const { formatMessage } = useIntl();
-		const { trackExperiment } = useNewBenefitsTracking(source, interaction);
-		useEffect(() => {
-			if (source) trackExperiment();
-		}, [source, trackExperiment]);
-		return (
-			<BaseSlide
-				title={formatMessage(title)}
-				details={formatMessage(details)}
-				buttonText={formatMessage(button)}
-				onPress={useOwnAction()}
-			>
-				{(side) => <Illustration side={side} />}
-			</BaseSlide>
-		);
-	};
-};
-
-export const CoreValuesSlide = createSlide({
-	interaction: CORE_VALUES_INTERACTION,
-	title: messages.coreValuesTitle,
-	details: messages.coreValuesDetails,
-	button: messages.showMeHow,
-	Illustration: CoreValueSvg,
-});
-
-export const QuotingSlide = createSlide({
-	interaction: QUOTING_INTERACTION,
-	title: messages.quotingTitle,
-	details: messages.quotingDetails,
-	Illustration: QuotingSvg,
-});
-
-export const AutoCommsQuotingSlide = createSlide({
-	interaction: AUTO_COMMS_INTERACTION,
-	title: messages.autoCommsQuotingTitle,
-	details: messages.autoCommsQuotingDetails,
-	Illustration: AutoCommsQuotingSvg,
-});
-
-export const JobDetailsSlide = createSlide({
-	interaction: JOB_DETAILS_INTERACTION,
-	title: messages.jobDetailsSlideTitle,
-	details: messages.jobDetailsSlideDetails,
-	Illustration: JobDetailsSvg,
-});
-
-/** Requests permission for notifications. The onboarding continues after either answer. */
-function useAskForNotifications() {
-	const { session } = useContext(SessionContext);
-	return async () => {
-		const answer = await requestNotificationPermission();
-		if (answer === "granted" && Platform.OS === "ios" && session)
-			PushNotification.subscribeSessionUserForNotifications(session).catch(recordError);
-	};
+	onPress,
+}: BenefitSlideProps) {
+	const { formatMessage } = useIntl();
+	const { trackExperiment } = useNewBenefitsTracking(source, interaction);
+	useEffect(() => {
+		if (source) trackExperiment();
+	}, [source, trackExperiment]);
+	return (
+		<BaseSlide
+			title={formatMessage(title)}
+			details={formatMessage(details)}
+			buttonText={formatMessage(buttonText)}
+			onPress={onPress}
+		>
+			{(size) => <Illustration size={size} />}
+		</BaseSlide>
+	);
 }
 
-export const NotificationsSlide = createSlide({
-	interaction: NOTIFICATIONS_INTERACTION,
-	title: messages.notificationsTitle,
-	details: messages.notificationsDetails,
-	Illustration: NotificationSvg,
-	useAction: useAskForNotifications,
-});
+export const CoreValuesSlide = ({ source }: SlideProps) => (
+	<BenefitSlide
+		source={source}
+		interaction={CORE_VALUES_INTERACTION}
+		title={messages.coreValuesTitle}
+		details={messages.coreValuesDetails}
+		buttonText={messages.showMeHow}
+		Illustration={CoreValueSvg}
+	/>
+);
+
+export const QuotingSlide = ({ source }: SlideProps) => (
+	<BenefitSlide
+		source={source}
+		interaction={QUOTING_INTERACTION}
+		title={messages.quotingTitle}
+		details={messages.quotingDetails}
+		Illustration={QuotingSvg}
+	/>
+);
+
+export const AutoCommsQuotingSlide = ({ source }: SlideProps) => (
+	<BenefitSlide
+		source={source}
+		interaction={AUTO_COMMS_INTERACTION}
+		title={messages.autoCommsQuotingTitle}
+		details={messages.autoCommsQuotingDetails}
+		Illustration={AutoCommsQuotingSvg}
+	/>
+);
+
+export const JobDetailsSlide = ({ source }: SlideProps) => (
+	<BenefitSlide
+		source={source}
+		interaction={JOB_DETAILS_INTERACTION}
+		title={messages.jobDetailsSlideTitle}
+		details={messages.jobDetailsSlideDetails}
+		Illustration={JobDetailsSvg}
+	/>
+);
+
+/** Its button also requests the permission for notifications. The onboarding continues whether or not it is granted. */
+export function NotificationsSlide({ source }: SlideProps) {
+	const subscribeToNotifications = useSubscribeToNotifications();
+	const askForNotifications = async () => {
+		const permission = await requestNotificationPermission();
+		if (permission === "granted") subscribeToNotifications();
+	};
+	return (
+		<BenefitSlide
+			source={source}
+			interaction={NOTIFICATIONS_INTERACTION}
+			title={messages.notificationsTitle}
+			details={messages.notificationsDetails}
+			Illustration={NotificationSvg}
+			onPress={askForNotifications}
+		/>
+	);
+}

@@ -10,7 +10,7 @@ interface Props {
 	description: ReactNode;
 }
 
-/** A picture above its texts. */
+/** A picture above its texts. Unlike the slide of the same name in a carousel, it has no buttons. */
 export function FullCarouselSlide({ content, headline, description }: Props) {
 	const styles = useStyles();
 	return (

@@ -1,25 +1,24 @@
-import { useContext, useEffect } from "react";
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { Platform, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useOpenApp } from "@/features/SetupWizard";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { SessionContext } from "@/providers/Session";
 import { Button, buildThemedStyles, tokens } from "@/tessaline";
 import { recordError } from "@/utils/logging";
-import { PushNotification } from "@/utils/notifications";
 import { requestNotificationPermission } from "@/utils/permissions";
 import { MovingPicture } from "../../components/MovingPicture";
 import { useLineBreaks } from "../../hooks/useLineBreaks";
+import { useSubscribeToNotifications } from "../../hooks/useSubscribeToNotifications";
 import { useTrackingEvents } from "../../hooks/useTrackingEvents";
 import { FullCarouselSlide } from "./FullCarouselSlide";
 import { messages } from "./messages";
 import { notificationsPicture } from "./picture";
 import { useNotificationPromptState } from "./useNotificationPromptState";
 
-const stay = () => undefined;
+const ignoreBackButton = () => undefined;
 
 /** Asks once for permission to show notifications. Either answer leads to the tabs. */
 export function NotificationPrompt() {
@@ -27,7 +26,7 @@ export function NotificationPrompt() {
 	const breakLines = useLineBreaks();
 	const { bottom } = useSafeAreaInsets();
 	const styles = useStyles();
-	const { session } = useContext(SessionContext);
+	const subscribeToNotifications = useSubscribeToNotifications();
 	const { setUserSeenNotificationPrompt } = useNotificationPromptState();
 	const openApp = useOpenApp();
 	const {
@@ -38,20 +37,19 @@ export function NotificationPrompt() {
 		trackDisabledNotificationPermissions,
 	} = useTrackingEvents();
 	useEffect(() => trackViewedNotificationPromptScreen(), [trackViewedNotificationPromptScreen]);
-	useHardwareBackButton(stay);
+	useHardwareBackButton(ignoreBackButton);
 
-	const ask = async () => {
+	const askForPermission = async () => {
 		trackClickedEnableNotificationsButton();
-		const answer = await requestNotificationPermission();
-		if (answer === "denied") trackDisabledNotificationPermissions();
-		if (answer !== "granted") return;
+		const permission = await requestNotificationPermission();
+		if (permission === "denied") trackDisabledNotificationPermissions();
+		if (permission !== "granted") return;
 		trackEnabledNotificationPermissions();
-		if (Platform.OS === "ios" && session)
-			PushNotification.subscribeSessionUserForNotifications(session).catch(recordError);
+		subscribeToNotifications();
 	};
-	const [answer, isAnswering] = useOneAtATime(async (question: () => unknown) => {
+	const [leaveAfter, isLeaving] = useOneAtATime(async (handlePress: () => unknown) => {
 		try {
-			await question();
+			await handlePress();
 		} catch (error) {
 			// The phone couldn't ask: the owner goes on anyway.
 			recordError(error);
@@ -74,15 +72,15 @@ export function NotificationPrompt() {
 			<Button
 				label={formatMessage(messages.enableNotificationsButton)}
 				accessibilityLabel={formatMessage(messages.enableNotificationsAccessibilityLabel)}
-				loading={isAnswering}
-				onPress={() => void answer(ask)}
+				loading={isLeaving}
+				onPress={() => void leaveAfter(askForPermission)}
 			/>
 			<Button
 				label={formatMessage(messages.disableNotificationsButton)}
 				accessibilityLabel={formatMessage(messages.disableNotificationsAccessibilityLabel)}
 				variation="cancel"
 				type="tertiary"
-				onPress={() => void answer(trackClickedNotRightNowButton)}
+				onPress={() => void leaveAfter(trackClickedNotRightNowButton)}
 			/>
 		</View>
 	);

@@ -3,27 +3,28 @@ import { Animated, Platform } from "react-native";
 import { ANIMATION_TIME } from "../timing";
 
 interface Props {
-	/** How long it stays invisible. */
-	delay: number;
-	/** How long it then stays; permanently if undefined. */
-	stay?: number;
+	/** The time before it fades in. */
+	fadeInDelay: number;
+	/** The time from then until it fades out again. Without it, it stays visible. */
+	fadeOutDelay?: number;
 }
 
 /** Fades its children in, and may fade them out again. Fading isn't movement, so it ignores reduced motion. */
-export function Fade({ delay, stay, children }: PropsWithChildren<Props>) {
+export function Fade({ fadeInDelay, fadeOutDelay, children }: PropsWithChildren<Props>) {
 	const opacity = useRef(new Animated.Value(0)).current;
 	useEffect(() => {
-		const fade = (toValue: number, after: number) =>
+		const fadeTo = (toValue: number, delay: number) =>
 			Animated.timing(opacity, {
 				toValue,
-				delay: after,
+				delay,
 				duration: ANIMATION_TIME,
 				useNativeDriver: Platform.OS !== "web",
 			});
-		const steps = [fade(1, delay), ...(stay === undefined ? [] : [fade(0, stay)])];
-		const sequence = Animated.sequence(steps);
+		const animations = [fadeTo(1, fadeInDelay)];
+		if (fadeOutDelay !== undefined) animations.push(fadeTo(0, fadeOutDelay));
+		const sequence = Animated.sequence(animations);
 		sequence.start();
 		return () => sequence.stop();
-	}, [opacity, delay, stay]);
+	}, [opacity, fadeInDelay, fadeOutDelay]);
 	return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }

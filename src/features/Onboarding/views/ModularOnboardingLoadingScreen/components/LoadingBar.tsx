@@ -5,7 +5,7 @@ import { useLatest } from "@/utils/useLatest";
 import { LOADING_BAR_ANIMATION_TIME, MESSAGE_TOGGLE_POINT, PROGRESS_MAX } from "../timing";
 import { useLoadingScreenTracking } from "../useLoadingScreenTracking";
 
-/** The index of the testimonial, after the welcome. */
+/** The testimonial, which follows the welcome. */
 const NEXT_MESSAGE_INDEX = 1;
 
 interface Props {
@@ -16,51 +16,54 @@ interface Props {
 /** Fills in eleven steps. Timers drive them, not the animation: with reduced motion, time still passes. */
 export function LoadingBar({ onComplete, setMessageIndex }: Props) {
 	const styles = useStyles();
-	const [target, setTarget] = useState(0);
-	const [width, setWidth] = useState(0);
-	const progress = useRef(new Animated.Value(0)).current;
+	const [targetProgress, setTargetProgress] = useState(0);
+	const [trackWidth, setTrackWidth] = useState(0);
+	const animatedProgress = useRef(new Animated.Value(0)).current;
 	const { trackLoadingScreenTransition } = useLoadingScreenTracking();
 
-	const endStep = useLatest(() => {
-		if (target === PROGRESS_MAX) return onComplete();
-		if (target === MESSAGE_TOGGLE_POINT) {
+	const latestEndStepRef = useLatest(() => {
+		if (targetProgress === PROGRESS_MAX) {
+			onComplete();
+			return;
+		}
+		if (targetProgress === MESSAGE_TOGGLE_POINT) {
 			trackLoadingScreenTransition();
 			setMessageIndex(NEXT_MESSAGE_INDEX);
 		}
-		setTarget(target + 1);
+		setTargetProgress(targetProgress + 1);
 	});
 	useEffect(() => {
-		const step = Animated.timing(progress, {
-			toValue: target,
+		const stepAnimation = Animated.timing(animatedProgress, {
+			toValue: targetProgress,
 			duration: LOADING_BAR_ANIMATION_TIME,
 			easing: Easing.inOut(Easing.ease),
 			useNativeDriver: Platform.OS !== "web",
 		});
-		step.start();
-		const timer = setTimeout(() => endStep.current(), LOADING_BAR_ANIMATION_TIME);
+		stepAnimation.start();
+		const timer = setTimeout(() => latestEndStepRef.current(), LOADING_BAR_ANIMATION_TIME);
 		return () => {
 			clearTimeout(timer);
-			step.stop();
+			stepAnimation.stop();
 		};
-	}, [progress, target]);
+	}, [animatedProgress, targetProgress]);
 
-	const translateX = progress.interpolate({
+	const translateX = animatedProgress.interpolate({
 		inputRange: [0, PROGRESS_MAX],
-		outputRange: [-width, 0],
+		outputRange: [-trackWidth, 0],
 	});
 	return (
 		<View
 			testID="onboarding-loading-bar"
 			accessible
 			accessibilityRole="progressbar"
-			accessibilityValue={{ min: 0, max: PROGRESS_MAX, now: target }}
+			accessibilityValue={{ min: 0, max: PROGRESS_MAX, now: targetProgress }}
 			aria-valuemin={0}
 			aria-valuemax={PROGRESS_MAX}
-			aria-valuenow={target}
+			aria-valuenow={targetProgress}
 			style={styles.track}
-			onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+			onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
 		>
-			{width ? (
+			{trackWidth ? (
 				<Animated.View
 					testID="onboarding-loading-bar-inner"
 					style={[styles.bar, { transform: [{ translateX }] }]}

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Picture } from "@/components/Picture";
 import { buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
-import { getIndustryTestimonialText } from "../byIndustry";
+import { getIndustryTestimonialText } from "../industryContents";
 import { ANIMATION_TIME } from "../timing";
 import { Fade } from "./Fade";
 
@@ -14,7 +14,7 @@ export function LoadingTestimonialText({ account }: { account: { industry?: stri
 		account.industry,
 	);
 	return (
-		<Fade delay={ANIMATION_TIME}>
+		<Fade fadeInDelay={ANIMATION_TIME}>
 			<View style={styles.texts}>
 				{companyName ? <QuoteMarkSvg /> : null}
 				<Heading reverseTheme>{testimonial}</Heading>
@@ -29,7 +29,7 @@ export function LoadingTestimonialText({ account }: { account: { industry?: stri
 							</Text>
 						) : null}
 						{city ? (
-							<View style={styles.place}>
+							<View style={styles.city}>
 								<MapPinSvg />
 								<Text level="textSupporting" reverseTheme>
 									{city}
@@ -69,5 +69,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		columnGap: tokens["space-slim"],
 		rowGap: tokens["space-smaller"],
 	},
-	place: { flexDirection: "row", alignItems: "center", gap: tokens["space-smaller"] },
+	city: { flexDirection: "row", alignItems: "center", gap: tokens["space-smaller"] },
 }));

@@ -1,4 +1,4 @@
-import { type MessageDescriptor, useIntl } from "react-intl";
+import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Heading } from "@/tessaline";
 import { messages } from "../messages";
@@ -10,21 +10,23 @@ interface Props {
 	user: { firstName: string; name: string };
 }
 
-const welcome: MessageDescriptor = messages.welcome;
-const settingUp: MessageDescriptor = messages.settingUp;
-
 export function LoadingWelcomeText({ account, user }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
+	const settingUpText = formatMessage(messages.settingUp, { accountName: account.name });
+	// Keeps the dots together, with the last word before them.
+	const settingUpTextWithoutLooseDots = settingUpText.replaceAll(" .", "\u00A0.");
 	return (
-		<Fade delay={FADE_IN_WELCOME_DELAY} stay={FADE_OUT_WELCOME_DELAY - ANIMATION_TIME}>
+		<Fade
+			fadeInDelay={FADE_IN_WELCOME_DELAY}
+			fadeOutDelay={FADE_OUT_WELCOME_DELAY - ANIMATION_TIME}
+		>
 			<View style={styles.texts}>
 				<Heading level="title" reverseTheme>
-					{formatMessage(welcome, { firstName: user.firstName || user.name })}
+					{formatMessage(messages.welcome, { firstName: user.firstName || user.name })}
 				</Heading>
 				<Heading level="heading" reverseTheme>
-					{/* Keeps the dots together, with the last word before them. */}
-					{formatMessage(settingUp, { accountName: account.name }).replaceAll(" .", "\u00A0.")}
+					{settingUpTextWithoutLooseDots}
 				</Heading>
 			</View>
 		</Fade>

@@ -3,7 +3,7 @@ import { box, circle, type Shape } from "@/components/Picture";
 /** The size of a phone's screen; what doesn't fit is cut off below. */
 export const GRID = [390, 844] as const;
 
-/** Dark enough for white text. */
+/** All are dark enough for white text above them. */
 export const colors = {
 	navy: "#10254A",
 	darkBlue: "#16305F",
