@@ -134,7 +134,7 @@ async function phoneSteps() {
 	if (!(await step("Android and iOS scripts", () => bundlePhones(phone)))) return false;
 	const [hasBytecode] = await Promise.all([
 		step("Their bytecode", () => compilePhones(phone)),
-		step("Start on a pretended phone", () => run(["scripts/start-phone.mjs", phone])),
+		step("Start on a simulated phone", () => run(["scripts/start-phone.mjs", phone])),
 	]);
 	return hasBytecode;
 }

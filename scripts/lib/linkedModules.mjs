@@ -1,45 +1,68 @@
-import { readdirSync, readFileSync } from "node:fs";
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { launch, root } from "./processes.mjs";
 
-const NATIVE = { android: /\.(kt|java)$/, ios: /\.(swift|mm?|h)$/ };
+const NATIVE_SOURCES = { android: /\.(kt|java)$/, ios: /\.(swift|mm?|h)$/ };
 
-/** What Expo finds to link. */
-export async function ask(command, platform) {
+/** Runs a command of Expo's autolinking, which lists the libraries that a phone's build links. */
+export async function runAutolinking(command, platform) {
 	const { ok, output } = await launch("node", [
 		"node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js",
-		...[command, "--json", "--platform", platform],
+		command,
+		"--json",
+		"--platform",
+		platform,
 	]).ended;
 	if (!ok) throw new Error(output);
 	return JSON.parse(output);
 }
 
-const wordsIn = (folder, files) =>
-	readdirSync(folder, { recursive: true })
-		.filter((name) => files.test(name) && !/(^|\/)(node_modules|example)\//.test(name))
-		.flatMap((name) => readFileSync(join(folder, name), "utf8").match(/\b\w+\b/g) ?? []);
+function wordsIn(folder, filePattern) {
+	const files = readdirSync(folder, { recursive: true }).filter(
+		(file) => filePattern.test(file) && !/(^|\/)(node_modules|example)\//.test(file),
+	);
+	return files.flatMap((file) => readFileSync(join(folder, file), "utf8").match(/\b\w+\b/g) ?? []);
+}
 
 /**
  * All words in the native sources that a phone's build links, among them the names of its native modules. A
  * module that isn't linked is missing, whatever the script expects.
  */
-export async function linkedModules(platform) {
+async function findLinkedModules(platform) {
 	const [libraries, expo] = await Promise.all([
-		ask("react-native-config", platform),
-		ask("resolve", platform === "ios" ? "apple" : platform),
+		runAutolinking("react-native-config", platform),
+		runAutolinking("resolve", platform === "ios" ? "apple" : platform),
 	]);
-	const folders = [
-		...Object.values(libraries.dependencies)
-			.filter(({ platforms }) => platforms[platform])
-			.map((library) => library.root),
-		...expo.modules.flatMap(({ projects, pods }) =>
-			(projects ?? pods).map(({ sourceDir, podspecDir }) => sourceDir ?? podspecDir),
-		),
+	const libraryFolders = Object.values(libraries.dependencies)
+		.filter(({ platforms }) => platforms[platform])
+		.map((library) => library.root);
+	const expoFolders = expo.modules.flatMap(({ projects, pods }) => {
+		// Android's projects, or iOS's pods.
+		if (projects) return projects.map(({ sourceDir }) => sourceDir);
+		return pods.map(({ podspecDir }) => podspecDir);
+	});
+	const nativeFolders = [
+		...libraryFolders,
+		...expoFolders,
 		join(root, "node_modules/expo-modules-core"),
 	];
-	const own = join(root, "node_modules/react-native/src/private");
+	// React Native's own modules are named in its scripts.
+	const reactNativeScripts = join(root, "node_modules/react-native/src/private");
 	return new Set([
-		...folders.flatMap((folder) => wordsIn(folder, NATIVE[platform])),
-		...wordsIn(own, /\.js$/),
+		...nativeFolders.flatMap((folder) => wordsIn(folder, NATIVE_SOURCES[platform])),
+		...wordsIn(reactNativeScripts, /\.js$/),
 	]);
+}
+
+/** The file in a folder of phone scripts that lists the linked modules, so that each start needn't find them. */
+const fileOf = (folder, platform) => join(folder, `${platform}.modules.json`);
+
+export async function writeLinkedModules(folder, platform) {
+	const linkedModules = await findLinkedModules(platform);
+	writeFileSync(fileOf(folder, platform), JSON.stringify([...linkedModules]));
+}
+
+export function readLinkedModules(folder, platform) {
+	const names = JSON.parse(readFileSync(fileOf(folder, platform), "utf8"));
+	return new Set(names);
 }

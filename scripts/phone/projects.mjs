@@ -3,7 +3,7 @@
 //   node scripts/phone/projects.mjs
 import { cpSync, readFileSync, symlinkSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { ask } from "../lib/linkedModules.mjs";
+import { runAutolinking } from "../lib/linkedModules.mjs";
 import { installPackages } from "../lib/packages.mjs";
 import {
 	bundler,
@@ -249,7 +249,7 @@ async function makeProjects(folder) {
 			env: { ...bundlerSettings(), CI: "1", ...Object.fromEntries(named) },
 		}).ended;
 		if (!ok) throw new Error(output);
-		const { modules } = await ask("resolve", "apple");
+		const { modules } = await runAutolinking("resolve", "apple");
 		const listeners = modules.flatMap(({ appDelegateSubscribers }) => appDelegateSubscribers);
 		writeFileSync(join(folder, LISTENERS), JSON.stringify(listeners));
 		missing.push(...lacking(folder, alwaysNeeded));
