@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { permissionsOf, rightsOf } from "../service/core/people";
+import { permissionsOf, rightsOf } from "../service/core/permissions";
 import { idOf } from "../service/core/records";
 import type { Fields } from "../service/core/types";
 import { send, show } from "./phone";

@@ -3,7 +3,8 @@ import type { Duplex } from "node:stream";
 import { serveCable } from "./core/cable";
 import { loadFeatures } from "./core/features";
 import { createHttpServer } from "./core/http";
-import { emailOf, people, permissionPresetOf, permissionsOf, SAMPLE_PASSWORD } from "./core/people";
+import { emailOf, people, SAMPLE_PASSWORD } from "./core/people";
+import { permissionPresetOf, permissionsOf } from "./core/permissions";
 
 /**
  * Starts the stand-in of the Brisko service. It has no access control, so by default it can only be reached
@@ -19,9 +20,9 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
 		sockets.add(socket);
 		socket.on("close", () => sockets.delete(socket));
 	});
-	const listen = (wanted: number) =>
+	const listen = (triedPort: number) =>
 		new Promise<void>((resolve, reject) => {
-			server.once("error", reject).listen(wanted, host, () => {
+			server.once("error", reject).listen(triedPort, host, () => {
 				server.off("error", reject);
 				resolve();
 			});

@@ -1,37 +1,16 @@
 import { randomUUID } from "node:crypto";
 import { timeZoneOf } from "./account";
 import { inTimeZone } from "./dates";
+import type { Fault } from "./faults";
 import { changeListeners, seeds } from "./features";
 import type { NewerMode } from "./newerService";
 import { SAMPLE_EMAIL_DOMAIN } from "./people";
 import { getOrCreate, Records } from "./records";
-import type { Fields, Row } from "./types";
+import { hideSecrets } from "./secrets";
+import type { Row } from "./types";
 import { setUpdatedAt } from "./updatedAt";
 
-/** A fault that a test has requested for the operations of that name. */
-export interface Fault {
-	operation: string;
-	kind:
-		| "status"
-		| "errors"
-		| "userErrors"
-		| "answer"
-		| "delay"
-		| "dropBefore"
-		| "dropDuring"
-		| "dropAfter"
-		| "errorAfter"
-		| "end"
-		| "cutOff";
-	status?: number;
-	body?: unknown;
-	userErrors?: { path: string[]; message: string }[];
-	ms?: number;
-	/** How long the service goes on working after the connection has broken, in milliseconds. */
-	takes?: number;
-	/** How often the fault occurs; without it, until `heal`. */
-	times?: number;
-}
+const MAX_LOGGED_REQUESTS = 2000;
 
 interface LoggedRequest {
 	at: string;
@@ -74,8 +53,8 @@ export class Business {
 	files = new Map<string, { type: string; bytes: Buffer }>();
 	/** Passwords by user id. */
 	passwords = new Map<string, string>();
-	/** Functions that pass news to the open sockets, with the subscription's field. */
-	subscribers = new Set<(field: string, news: unknown) => void>();
+	/** Functions that pass what is published to the open sockets. */
+	subscribers = new Set<(field: string, payload: unknown) => void>();
 	/** The open sockets of this business. */
 	sockets = new Set<{ terminate(): void }>();
 
@@ -104,32 +83,41 @@ export class Business {
 	/** The time on the business's own clock. */
 	now = () => inTimeZone(timeZoneOf(this.db), this.settings.now ?? Date.now());
 
+	/** Begins again with new sample records. */
 	reset(settings: Settings = {}) {
-		const named = { large: /^(large|quiet)\b/.test(this.key), empty: /^branch\b/.test(this.key) };
-		this.settings = { ...named, ...settings };
+		const settingsOfName = {
+			large: /^(large|quiet)\b/.test(this.key),
+			empty: /^branch\b/.test(this.key),
+		};
+		this.settings = { ...settingsOfName, ...settings };
 		this.db = new Records();
 		this.faults = [];
 		this.log = [];
 		this.passwords.clear();
 		this.files.clear();
-		const done = new Set<string>();
-		const sow = (name: string) => {
-			const found = seeds().find((seed) => seed.name === name);
-			if (!found || done.has(name)) return;
-			done.add(name);
-			found.needs?.forEach(sow);
-			found.seed(this.db, { now: this.now(), large: Boolean(this.settings.large), business: this });
-		};
-		for (const { name } of seeds()) sow(name);
+		this.createSampleRecords();
 		this.db.endSeed((change) => {
 			setUpdatedAt(change, this.db.get, this.now());
-			for (const react of changeListeners()) react(change, this);
+			for (const onChange of changeListeners()) onChange(change, this);
 		});
 	}
 
-	/** Sends news to all subscribers of that field. */
-	publish(field: string, news: unknown) {
-		for (const hear of this.subscribers) hear(field, news);
+	private createSampleRecords() {
+		const finishedFeatures = new Set<string>();
+		const runSeed = (featureName: string) => {
+			const feature = seeds().find(({ name }) => name === featureName);
+			if (!feature || finishedFeatures.has(featureName)) return;
+			finishedFeatures.add(featureName);
+			feature.needs?.forEach(runSeed);
+			const large = Boolean(this.settings.large);
+			feature.seed(this.db, { now: this.now(), large, business: this });
+		};
+		for (const { name } of seeds()) runSeed(name);
+	}
+
+	/** Sends a payload to all subscribers of that field. */
+	publish(field: string, payload: unknown) {
+		for (const receivePayload of this.subscribers) receivePayload(field, payload);
 	}
 
 	userByEmail = (email: string): Row | undefined =>
@@ -140,30 +128,22 @@ export class Business {
 
 	/** Finds the first fault requested for this operation, and of this kind if one is given. Counts it as used. */
 	takeFault(operation: string, kind?: Fault["kind"]): Fault | undefined {
-		const at = this.faults.findIndex(
-			(s) => [operation, "*"].includes(s.operation) && (!kind || s.kind === kind),
+		const index = this.faults.findIndex(
+			(fault) => [operation, "*"].includes(fault.operation) && (!kind || fault.kind === kind),
 		);
-		const found = this.faults[at];
-		if (found?.times !== undefined && --found.times <= 0) this.faults.splice(at, 1);
-		return found;
+		const fault = this.faults[index];
+		if (fault?.times === undefined) return fault;
+		fault.times -= 1;
+		if (fault.times <= 0) this.faults.splice(index, 1);
+		return fault;
 	}
 
-	logRequest(entry: Omit<LoggedRequest, "at">) {
-		this.log.push({ at: this.now().toISOString(), ...entry, variables: hide(entry.variables) });
-		if (this.log.length > 2000) this.log.shift();
+	logRequest(request: Omit<LoggedRequest, "at">) {
+		const variables = hideSecrets(request.variables);
+		this.log.push({ at: this.now().toISOString(), ...request, variables });
+		if (this.log.length > MAX_LOGGED_REQUESTS) this.log.shift();
 	}
 }
-
-const secret = /token|password|secret|authorization|^pin$/i;
-const hide = (value: unknown): unknown => {
-	if (Array.isArray(value)) return value.map(hide);
-	if (value === null || typeof value !== "object") return value;
-	return Object.fromEntries(
-		Object.entries(value).map(([key, inner]) => [key, secret.test(key) ? "(hidden)" : hide(inner)]),
-	);
-};
-export const headersWithoutSecrets = (headers: Fields) =>
-	Object.fromEntries(Object.entries(headers).filter(([key]) => !secret.test(key)));
 
 const businesses = new Map<string, Business>();
 
@@ -180,11 +160,10 @@ export const createNewBusiness = (): Business => businessNamed(`new-${randomUUID
  */
 export function businessOfEmail(email: string): Business | undefined {
 	if (!email) return undefined;
-	const [, tag = ""] = /^[^+@]+(?:\+([^@]+))?@/.exec(email) ?? [];
-	const named = email.toLowerCase().endsWith(`@${SAMPLE_EMAIL_DOMAIN}`)
-		? businessNamed(tag)
-		: undefined;
-	if (named?.userByEmail(email)) return named;
-	const hasJoined = (one: Business) => one.userByEmail(email)?.status === "ACTIVATED";
-	return [...businesses.values()].find(hasJoined) ?? named;
+	const [, businessName] = /^[^+@]+(?:\+([^@]+))?@/.exec(email) ?? [];
+	const isSampleAddress = email.toLowerCase().endsWith(`@${SAMPLE_EMAIL_DOMAIN}`);
+	const sampleBusiness = isSampleAddress ? businessNamed(businessName) : undefined;
+	if (sampleBusiness?.userByEmail(email)) return sampleBusiness;
+	const hasJoined = (business: Business) => business.userByEmail(email)?.status === "ACTIVATED";
+	return [...businesses.values()].find(hasJoined) ?? sampleBusiness;
 }

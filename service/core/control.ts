@@ -1,56 +1,66 @@
-import { businessOfEmail, type Fault, businessNamed as named, type Settings } from "./business";
+import { businessNamed, businessOfEmail, type Settings } from "./business";
 import { HttpError } from "./errors";
+import type { Fault } from "./faults";
 import type { Fields } from "./types";
 
 /** A business by its name, or by the e-mail address of somebody who signs in to it. */
-function business(name?: string) {
-	const found = name?.includes("@") ? businessOfEmail(name) : named(name);
-	if (!found) throw new HttpError(404, { error: `${name} can't sign in to any business` });
-	return found;
+function findBusiness(nameOrEmail = "") {
+	const isEmail = nameOrEmail.includes("@");
+	const business = isEmail ? businessOfEmail(nameOrEmail) : businessNamed(nameOrEmail);
+	if (!business)
+		throw new HttpError(404, { error: `${nameOrEmail} can't sign in to any business` });
+	return business;
 }
+
+/** User errors as responses have them. A test may give the path as a text. */
+const userErrorsWithPaths = (userErrors?: Fields[]) =>
+	userErrors?.map(({ path, ...error }) => ({ ...error, path: [path ?? []].flat() }));
 
 /** The control requests by which a test changes its own business; README.md lists them. */
 export const controlRequests: Record<string, (body: Fields) => unknown> = {
-	reset: ({ business: key, ...settings }) => {
-		const at = business(key);
-		for (const socket of at.sockets) socket.terminate();
-		at.reset(settings as Settings);
+	reset: ({ business: businessName, ...settings }) => {
+		const business = findBusiness(businessName);
+		for (const socket of business.sockets) socket.terminate();
+		business.reset(settings as Settings);
 		return {};
 	},
 	/** Changes settings without touching the records. */
-	set: ({ business: key, ...settings }) => Object.assign(business(key).settings, settings),
-	fail: ({ business: key, ...wish }) => {
-		// A path given as a string becomes a list, as in `UserError`. Otherwise the requested fault itself would fail.
-		const userErrors = (wish.userErrors as Fields[] | undefined)?.map(({ path, ...error }) => ({
-			...error,
-			path: [path ?? []].flat(),
-		}));
-		business(key).faults.push({ ...wish, userErrors } as Fault);
+	set: ({ business: businessName, ...settings }) =>
+		Object.assign(findBusiness(businessName).settings, settings),
+	fail: ({ business: businessName, ...fault }) => {
+		const userErrors = userErrorsWithPaths(fault.userErrors);
+		findBusiness(businessName).faults.push({ ...fault, userErrors } as Fault);
 		return {};
 	},
-	heal: ({ business: key }) => {
-		business(key).faults = [];
+	heal: ({ business: businessName }) => {
+		findBusiness(businessName).faults = [];
 		return {};
 	},
-	"drop-sockets": ({ business: key }) => {
-		const { sockets } = business(key);
+	"drop-sockets": ({ business: businessName }) => {
+		const { sockets } = findBusiness(businessName);
+		// Terminated sockets leave the set.
 		const dropped = sockets.size;
 		for (const socket of sockets) socket.terminate();
 		return { dropped };
 	},
-	log: ({ business: key, operation }) =>
-		business(key).log.filter((entry) => !operation || entry.operation === operation),
-	records: ({ business: key, type, id }) =>
-		id ? (business(key).db.get(id) ?? null) : business(key).db.all(type),
-	create: ({ business: key, type, fields, name }) => business(key).db.create(type, fields, name),
-	update: ({ business: key, id, fields }) => {
-		const { db } = business(key);
+	log: ({ business: businessName, operation }) =>
+		findBusiness(businessName).log.filter(
+			(request) => !operation || request.operation === operation,
+		),
+	records: ({ business: businessName, type, id }) => {
+		const { db } = findBusiness(businessName);
+		return id ? (db.get(id) ?? null) : db.all(type);
+	},
+	create: ({ business: businessName, type, fields, name: seedName }) =>
+		findBusiness(businessName).db.create(type, fields, seedName),
+	update: ({ business: businessName, id, fields }) => {
+		const { db } = findBusiness(businessName);
 		const record = db.get(id);
 		if (!record) throw new HttpError(404, { error: "no such record" });
 		return db.update(record, fields);
 	},
-	remove: ({ business: key, id }) => {
-		const { db } = business(key);
+	remove: ({ business: businessName, id }) => {
+		const { db } = findBusiness(businessName);
 		const record = db.get(id);
 		return record ? db.remove(record) : null;
 	},

@@ -1,87 +1,112 @@
 import { idOf, type Records } from "./records";
 import type { Fields, Row } from "./types";
 
-const kinds = {
-	"Best time to call": ["ALL_CLIENTS", "Text"],
-	"Sends referrals": ["ALL_CLIENTS", "TrueFalse"],
-	"Gate code": ["ALL_PROPERTIES", "Text"],
-	"Lawn size": ["ALL_PROPERTIES", "Area", "ft"],
-	Season: ["ALL_JOBS", "Dropdown"],
-	"Crew hours": ["ALL_JOBS", "Numeric", "h"],
-	/** Prefilled with the property's gate code. */
-	"Gate code for the crew": ["ALL_JOBS", "Text", undefined, "Gate code"],
-	"Site plan": ["ALL_QUOTES", "Link"],
-	"PO number": ["ALL_INVOICES", "Text"],
-} as const;
-type Label = keyof typeof kinds;
+type Kind = "Text" | "TrueFalse" | "Area" | "Dropdown" | "Numeric" | "Link";
+
+interface SampleField {
+	appliesTo: string;
+	kind: Kind;
+	unit?: string;
+	/** The property's field that prefills this one. */
+	prefilledFrom?: Label;
+}
+
+type Label =
+	| "Best time to call"
+	| "Sends referrals"
+	| "Gate code"
+	| "Lawn size"
+	| "Season"
+	| "Crew hours"
+	| "Gate code for the crew"
+	| "Site plan"
+	| "PO number";
+
+const sampleFields: Record<Label, SampleField> = {
+	"Best time to call": { appliesTo: "ALL_CLIENTS", kind: "Text" },
+	"Sends referrals": { appliesTo: "ALL_CLIENTS", kind: "TrueFalse" },
+	"Gate code": { appliesTo: "ALL_PROPERTIES", kind: "Text" },
+	"Lawn size": { appliesTo: "ALL_PROPERTIES", kind: "Area", unit: "ft" },
+	Season: { appliesTo: "ALL_JOBS", kind: "Dropdown" },
+	"Crew hours": { appliesTo: "ALL_JOBS", kind: "Numeric", unit: "h" },
+	"Gate code for the crew": { appliesTo: "ALL_JOBS", kind: "Text", prefilledFrom: "Gate code" },
+	"Site plan": { appliesTo: "ALL_QUOTES", kind: "Link" },
+	"PO number": { appliesTo: "ALL_INVOICES", kind: "Text" },
+};
 
 const SEASONS = ["Spring", "Summer", "Fall", "Winter"];
-const typeOf = (kind: string) => `CustomFieldConfiguration${kind}`;
-const configurationId = (label: Label) => idOf(typeOf(kinds[label][1]), label);
+const optionsOf = (kind: Kind) => (kind === "Dropdown" ? SEASONS : undefined);
+
+const configurationTypeOf = (kind: string) => `CustomFieldConfiguration${kind}`;
+const configurationIdOf = (label: Label) =>
+	idOf(configurationTypeOf(sampleFields[label].kind), label);
 
 /** Creates the custom fields of the sample business. */
 export function seedCustomFields(db: Records) {
-	Object.entries(kinds).forEach(([name, [appliesTo, kind, unit, source]], sortOrder) => {
-		const fields = {
+	Object.entries(sampleFields).forEach(([name, field], sortOrder) => {
+		const { appliesTo, kind, unit, prefilledFrom } = field;
+		const configuration = {
 			name,
 			appliesTo,
 			sortOrder,
 			unit,
-			dropdownOptions: kind === "Dropdown" ? SEASONS : undefined,
-			transferedFromId: source && configurationId(source),
+			dropdownOptions: optionsOf(kind),
+			transferedFromId: prefilledFrom && configurationIdOf(prefilledFrom),
 			readOnly: false,
 			archived: false,
 		};
-		db.create(typeOf(kind), fields, name);
+		db.create(configurationTypeOf(kind), configuration, name);
 	});
 }
 
-/** The values of one record: `customFields("House 4", { "Gate code": "4821" })`. */
+/** The values of one record: `sampleCustomFields("House 4", { "Gate code": "4821" })`. */
 export const sampleCustomFields = (owner: string, values: Partial<Record<Label, unknown>>) =>
-	Object.entries(values).map(([label, value]) => {
-		const [, kind, unit] = kinds[label as Label];
+	Object.entries(values).map(([name, value]) => {
+		const label = name as Label;
+		const { kind, unit } = sampleFields[label];
 		return {
 			__typename: `CustomField${kind}`,
 			id: idOf("CustomField", `${owner}/${label}`),
 			label,
 			unit,
-			dropdownOptions: kind === "Dropdown" ? SEASONS : undefined,
+			dropdownOptions: optionsOf(kind),
 			[`value${kind}`]: value,
-			customFieldConfigurationId: configurationId(label as Label),
+			customFieldConfigurationId: configurationIdOf(label),
 		};
 	});
 
 /** The custom fields for one kind of record ("ALL_JOBS"), in their order. */
 export const customFieldConfigurationsOf = (db: Records, appliesTo: string): Row[] =>
 	["Text", "Numeric", "TrueFalse", "Dropdown", "Area", "Link"]
-		.flatMap((kind) => [...db.all(typeOf(kind))])
+		.flatMap((kind) => db.all(configurationTypeOf(kind)))
 		.filter((configuration) => configuration.appliesTo === appliesTo)
 		.sort((one, other) => one.sortOrder - other.sortOrder);
 
 /**
- * All custom fields of a record, as a mutation stores them. A value comes from the form
- * (`CustomFieldValueInput`), else from `before`; otherwise it is empty.
+ * All custom fields of a record, as a mutation stores them. A value comes from the form (`CustomFieldValueInput`), else
+ * from the record's fields before; otherwise it is empty.
  */
 export function mergeCustomFields(
 	db: Records,
 	owner: string,
 	appliesTo: string,
-	sent: readonly Fields[] | null | undefined,
-	before: readonly Fields[] = [],
+	inputs: readonly Fields[] | null | undefined,
+	fieldsBefore: readonly Fields[] = [],
 ): Fields[] {
 	return customFieldConfigurationsOf(db, appliesTo).map((configuration) => {
-		const belongs = (field: Fields) => field.customFieldConfigurationId === configuration.id;
+		const isConfigured = (field: Fields) => field.customFieldConfigurationId === configuration.id;
+		const input = inputs?.find(isConfigured);
+		const fieldBefore = fieldsBefore.find(isConfigured);
 		const kind = configuration.__typename.replace("CustomFieldConfiguration", "");
-		const key = `value${kind}`;
-		const held = before.find(belongs);
-		const input = sent?.find(belongs);
+		const valueName = `value${kind}`;
+		const hasNewValue = input && valueName in input;
 		return {
 			__typename: `CustomField${kind}`,
-			id: held?.id ?? idOf("CustomField", `${owner}/${configuration.name}`),
+			id: fieldBefore?.id ?? idOf("CustomField", `${owner}/${configuration.name}`),
 			label: configuration.name,
 			unit: configuration.unit,
 			dropdownOptions: configuration.dropdownOptions,
-			[key]: input && key in input ? input[key] : held?.[key],
+			[valueName]: hasNewValue ? input[valueName] : fieldBefore?.[valueName],
 			customFieldConfigurationId: configuration.id,
 		};
 	});

@@ -4,102 +4,100 @@ import { concatAST, parse, Source } from "graphql";
 import type { Domain, Seed } from "./types";
 
 /** Each folder is a feature. There is no other list of them. */
-const root = join(__dirname, "../features");
-const names = readdirSync(root).sort();
+const FEATURES_FOLDER = join(__dirname, "../features");
+const featureNames = readdirSync(FEATURES_FOLDER).sort();
 
 /** Calls `make` at first use only. Features are loaded like that, since they import the core themselves. */
 export function once<T>(make: () => T): () => T {
-	let made: { value: T } | undefined;
+	let result: { value: T } | undefined;
 	return () => {
-		made ??= { value: make() };
-		return made.value;
+		result ??= { value: make() };
+		return result.value;
 	};
 }
-const load = <T extends object>(file: string) =>
-	once(() =>
-		names.flatMap((name) => {
-			const path = join(root, name, file);
-			return existsSync(path) ? [Object.assign({ name }, require(path) as T)] : [];
-		}),
-	);
 
-const domains = load<Domain>("domain.ts");
-export const seeds = load<Seed>("seed.ts");
+/** What the features export in their files of that name, each with its feature's name. */
+function loadFiles<Exports extends object>(fileName: string): (Exports & { name: string })[] {
+	return featureNames
+		.map((name) => ({ name, path: join(FEATURES_FOLDER, name, fileName) }))
+		.filter(({ path }) => existsSync(path))
+		.map(({ name, path }) => Object.assign({ name }, require(path) as Exports));
+}
+
+const domains = once(() => loadFiles<Domain>("domain.ts"));
+export const seeds = once(() => loadFiles<Seed>("seed.ts"));
 /** The features' reactions to changes of records. */
-export const changeListeners = once(() => domains().flatMap((d) => d.onChange ?? []));
+export const changeListeners = once(() => domains().flatMap((domain) => domain.onChange ?? []));
 
 /** Joins all schema files of the service, over which a type may be spread. Errors name the file. */
-export const schemaDocument = () =>
-	concatAST(
-		readdirSync(join(__dirname, ".."), { recursive: true })
-			.map(String)
-			.filter((file) => file.endsWith(".graphql"))
-			.sort()
-			.map((file) =>
-				parse(new Source(readFileSync(join(__dirname, "..", file), "utf8"), `service/${file}`)),
-			),
-	);
+export function schemaDocument() {
+	const serviceFolder = join(__dirname, "..");
+	const schemaFiles = readdirSync(serviceFolder, { recursive: true })
+		.map(String)
+		.filter((file) => file.endsWith(".graphql"))
+		.sort();
+	const documents = schemaFiles.map((file) => {
+		const text = readFileSync(join(serviceFolder, file), "utf8");
+		return parse(new Source(text, `service/${file}`));
+	});
+	return concatAST(documents);
+}
 
-interface Part {
+interface FeatureMembers {
 	/** The feature that defines the members. */
 	name: string;
 	members?: object;
 }
 
 /** Joins what several features define. Fails if two define the same member, since one would replace the other. */
-export function joinMembers(place: string, parts: Part[]): Record<string, unknown> {
-	const writers = new Map<string, string>();
-	for (const { name, members = {} } of parts)
+export function joinMembers(place: string, features: FeatureMembers[]): Record<string, unknown> {
+	const definingFeatures = new Map<string, string>();
+	for (const { name, members = {} } of features)
 		for (const member of Object.keys(members)) {
-			const other = writers.get(member);
+			const other = definingFeatures.get(member);
 			if (other) throw new Error(`The features ${other} and ${name} both write ${place}.${member}`);
-			writers.set(member, name);
+			definingFeatures.set(member, name);
 		}
-	return Object.assign({}, ...parts.map(({ members }) => members));
+	return Object.assign({}, ...features.map(({ members }) => members));
 }
 
-const plain = <K extends "query" | "mutation" | "subscription" | "greeting" | "rest" | "search">(
-	kind: K,
-) =>
-	once(
-		() =>
-			joinMembers(
-				kind,
-				domains().map((d) => ({ name: d.name, members: d[kind] })),
-			) as NonNullable<Domain[K]>,
-	);
+/** All features' members of one kind. */
+function joinAll<
+	Kind extends "query" | "mutation" | "subscription" | "greeting" | "rest" | "search",
+>(kind: Kind) {
+	const features = domains().map((domain) => ({ name: domain.name, members: domain[kind] }));
+	return joinMembers(kind, features) as NonNullable<Domain[Kind]>;
+}
 
-/** Several features may add members to the same type. */
-const byType = <K extends "fields" | "filters" | "sorts">(kind: K) =>
-	once(() => {
-		const types = new Set(domains().flatMap((d) => Object.keys(d[kind] ?? {})));
-		return Object.fromEntries(
-			[...types].map((type) => [
-				type,
-				joinMembers(
-					`${kind}.${type}`,
-					domains().map((d) => ({ name: d.name, members: d[kind]?.[type] })),
-				),
-			]),
-		) as NonNullable<Domain[K]>;
+/** All features' members of one kind for each type of record. Several features may add members to the same type. */
+function joinAllByType<Kind extends "fields" | "filters" | "sorts">(kind: Kind) {
+	const types = new Set(domains().flatMap((domain) => Object.keys(domain[kind] ?? {})));
+	const entries = [...types].map((type) => {
+		const features = domains().map(({ name, [kind]: byType }) => ({
+			name,
+			members: byType?.[type],
+		}));
+		return [type, joinMembers(`${kind}.${type}`, features)];
 	});
+	return Object.fromEntries(entries) as NonNullable<Domain[Kind]>;
+}
 
 /** The definitions of all features together. */
 export const definitions = {
-	query: plain("query"),
-	mutation: plain("mutation"),
-	subscription: plain("subscription"),
-	greeting: plain("greeting"),
-	rest: plain("rest"),
-	search: plain("search"),
-	fields: byType("fields"),
-	filters: byType("filters"),
-	sorts: byType("sorts"),
-	open: once(() => domains().flatMap((d) => d.openFields ?? [])),
+	query: once(() => joinAll("query")),
+	mutation: once(() => joinAll("mutation")),
+	subscription: once(() => joinAll("subscription")),
+	greeting: once(() => joinAll("greeting")),
+	rest: once(() => joinAll("rest")),
+	search: once(() => joinAll("search")),
+	fields: once(() => joinAllByType("fields")),
+	filters: once(() => joinAllByType("filters")),
+	sorts: once(() => joinAllByType("sorts")),
+	openFields: once(() => domains().flatMap((domain) => domain.openFields ?? [])),
 };
 
 /** Loads every feature now, so that a mistake fails at the start instead of at the first query. */
 export function loadFeatures(): void {
-	for (const all of Object.values(definitions)) all();
+	for (const loadDefinitions of Object.values(definitions)) loadDefinitions();
 	seeds();
 }

@@ -23,19 +23,19 @@ import type { Context, Row } from "./types";
  */
 export type NewerMode = "kinds" | "nulls";
 
-const NEWER = "NEWER";
+const NEWER_VALUE = "NEWER";
 
 /** Adds one type to each union and interface, and one value to each enum. */
 export function createNewerSchema(schema: GraphQLSchema): GraphQLSchema {
 	const additions = Object.values(schema.getTypeMap())
 		.filter(({ name }) => !name.startsWith("__"))
 		.flatMap((type) => {
-			const added = `Newer${type.name}`;
-			if (isEnumType(type)) return `extend enum ${type} { ${NEWER} }`;
+			const newTypeName = `Newer${type.name}`;
+			if (isEnumType(type)) return `extend enum ${type} { ${NEWER_VALUE} }`;
 			if (isUnionType(type))
-				return `type ${added} { ping: Boolean } extend union ${type} = ${added}`;
+				return `type ${newTypeName} { ping: Boolean } extend union ${type} = ${newTypeName}`;
 			if (isInterfaceType(type))
-				return printType(type).replace(/^interface (\w+)/m, `type ${added} implements $1`);
+				return printType(type).replace(/^interface (\w+)/m, `type ${newTypeName} implements $1`);
 			return [];
 		});
 	return extendSchema(schema, parse(additions.join("\n")));
@@ -45,7 +45,8 @@ export const resolveType: GraphQLTypeResolver<Row, Context> = (record) =>
 	// Payment records have one type here and several in the schema.
 	record.answeredAs ?? record.__typename;
 
-const begun = new WeakSet<object>();
+/** The lists whose first record has the new type already, by their path in the response. */
+const listsWithNewType = new WeakSet<object>();
 
 /** Gives the new type to the first record of each list, and to every single record. */
 export const resolveNewerType: GraphQLTypeResolver<Row, Context> = (
@@ -57,25 +58,26 @@ export const resolveNewerType: GraphQLTypeResolver<Row, Context> = (
 	if (context.business.settings.newer !== "kinds") return resolveType(record, context, info, type);
 	// In some lists the records are in edges.
 	const list = (info.path.key === "node" && info.path.prev?.prev) || info.path;
-	if (begun.has(list)) return resolveType(record, context, info, type);
-	begun.add(list);
+	if (listsWithNewType.has(list)) return resolveType(record, context, info, type);
+	listsWithNewType.add(list);
 	return `Newer${type.name}`;
 };
 
-/** Fields that are never null. */
-const vital = ["Account.currentUser", "Account.companyDetails"];
+/** Fields that no service leaves out, although the schema allows it. */
+const FIELDS_WITH_VALUE = ["Account.currentUser", "Account.companyDetails"];
 
 export const resolveNewer: GraphQLFieldResolver<Row, Context> = (source, args, context, info) => {
 	const { parentType, returnType, fieldName, schema } = info;
 	if (["Query", "Mutation", "Subscription"].includes(parentType.name))
 		return resolve(source, args, context, info);
-	if (context.business.settings.newer === "nulls") {
-		const isVital = vital.includes(`${parentType}.${fieldName}`);
-		if (!isNonNullType(returnType) && !isVital) return null;
-	} else if (isEnumType(getNamedType(returnType)))
-		return isListType(getNullableType(returnType)) ? [NEWER] : NEWER;
+	const { newer } = context.business.settings;
+	const hasValue =
+		isNonNullType(returnType) || FIELDS_WITH_VALUE.includes(`${parentType}.${fieldName}`);
+	if (newer === "nulls" && !hasValue) return null;
+	if (newer === "kinds" && isEnumType(getNamedType(returnType)))
+		return isListType(getNullableType(returnType)) ? [NEWER_VALUE] : NEWER_VALUE;
 	// A record with a new type is a sample record: its real type resolves its fields.
-	const own = schema.getType(source.answeredAs ?? source.__typename);
-	const isNew = parentType.name.startsWith("Newer") && isObjectType(own);
-	return resolve(source, args, context, isNew ? { ...info, parentType: own } : info);
+	const sampleType = schema.getType(source.answeredAs ?? source.__typename);
+	const isNewType = parentType.name.startsWith("Newer") && isObjectType(sampleType);
+	return resolve(source, args, context, isNewType ? { ...info, parentType: sampleType } : info);
 };

@@ -1,9 +1,10 @@
 import { randomUUID } from "node:crypto";
-import { HtmlPage, HttpError } from "./errors";
+import { HttpError } from "./errors";
+import { HtmlPage } from "./fileResponse";
 import type { Context, Domain } from "./types";
 
 /** The buttons send their target to the app's frame, since browsers don't tell it where a page navigates. */
-const page = `<!doctype html><meta name="viewport" content="width=device-width"><title>Verify your business</title>
+const PAGE = `<!doctype html><meta name="viewport" content="width=device-width"><title>Verify your business</title>
 <style>body{background:#fff;font:17px system-ui;margin:24px;color:#1a2b22}button{display:block;width:100%;min-height:52px;margin:12px 0;font:inherit;border-radius:8px;border:1px solid #8a968f;background:#fff}</style>
 <h1>Verify your business</h1><p>Stands in for the card processor's own pages.</p>
 <button id="done">Agree and submit</button><button id="later">Save and finish later</button><button id="expired">Let this link expire</button>
@@ -16,19 +17,20 @@ later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
  * sent.
  */
 export function createOnboarding(path: string, submit: (context: Context) => void) {
-	const links = new Map<string, Context>();
-	const contextBehind = (token = "") => {
-		const context = links.get(token);
+	/** Who has opened the page, by the token in its address. */
+	const contexts = new Map<string, Context>();
+	const contextOfLink = (token = "") => {
+		const context = contexts.get(token);
 		if (!context) throw new HttpError(404, { errors: { system: "The link has expired" } });
 		return context;
 	};
 	const rest: Domain["rest"] = {
 		[`GET /${path}/:token`]: ({ params }) => {
-			contextBehind(params.token);
-			return new HtmlPage(page);
+			contextOfLink(params.token);
+			return new HtmlPage(PAGE);
 		},
 		[`POST /${path}/:token/submit`]: ({ params }) => {
-			submit(contextBehind(params.token));
+			submit(contextOfLink(params.token));
 			return {};
 		},
 	};
@@ -37,7 +39,7 @@ export function createOnboarding(path: string, submit: (context: Context) => voi
 		/** The page's addresses for one business. */
 		newOnboarding(context: Context) {
 			const token = randomUUID();
-			links.set(token, context);
+			contexts.set(token, context);
 			const url = `http://${context.headers.host}/api/${path}/${token}`;
 			return { url, returnUrl: `${url}/return`, refreshUrl: `${url}/refresh` };
 		},

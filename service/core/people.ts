@@ -1,7 +1,4 @@
-import { isDeepStrictEqual } from "node:util";
-import type { Fields } from "./types";
-
-type Rights = Record<string, string[]>;
+import { type Rights, rightsOf } from "./permissions";
 
 /** The password of all sample users, who are invented. */
 export const SAMPLE_PASSWORD = "garden-gate";
@@ -17,43 +14,6 @@ interface Person {
 	rights?: Rights;
 	phone: string;
 }
-
-/** The app's four roles, and what each may do: read, create, write, manage, delete. Each includes those before it. */
-const roles = ["limitedWorker", "standardWorker", "dispatcher", "manager"] as const;
-/** With "+", the role also has the lists. */
-const table: Record<string, string> = {
-	scheduledItems: "c+ c+ m+ m+",
-	timers: "c c w w",
-	timeSheetEntries: "c+ c+ w+ w+",
-	expenses: "w+ w+ w+ w+",
-	pricing: "- r r r",
-	clients: "r r+ w+ d+",
-	workRequests: "r r+ w+ d+",
-	quotes: "- r+ r+ d+",
-	jobs: "r r+ w+ d+",
-	invoices: "- r r+ d+",
-	clientNotes: "w w w d",
-	workRequestNotes: "w w w d",
-	quoteNotes: "- w w d",
-	jobNotes: "w w w d",
-	invoiceNotes: "- w w d",
-	clientMedia: "r r r r",
-	formsAndChecklists: "w w w w",
-};
-
-const levelsUpTo = ([letter = "", list]: string) => {
-	const steps = ["read", "create", "write", "manage", "delete"];
-	const last = steps.findIndex((step) => step.startsWith(letter));
-	return [...steps.slice(0, last + 1), ...(list ? ["list"] : [])];
-};
-
-export const rightsOf = (role: (typeof roles)[number]): Rights =>
-	Object.fromEntries(
-		Object.entries(table).map(([subject, levels]) => [
-			subject,
-			levelsUpTo(levels.split(" ")[roles.indexOf(role)] ?? "-"),
-		]),
-	);
 
 export const people: Person[] = [
 	{
@@ -137,33 +97,8 @@ export const people: Person[] = [
 
 /** The number of additional users in a large business. */
 export const COLLEAGUE_COUNT = 300;
-export const colleagueLogin = (at: number) => `colleague-${at % COLLEAGUE_COUNT}`;
-
-const subjects =
-	"aiReceptionist clientMedia clientNotes clients expenses formsAndChecklists invoiceNotes invoices jobNotes jobs marketingSuite pricing quoteNotes quotes reports scheduledItems setupExperience timeSheetEntries timers transactions twoWaySms workRequestNotes workRequests".split(
-		" ",
-	);
-const levels = ["create", "delete", "full", "limitedRead", "list", "manage", "read", "write"];
-
-/** One entry for each subject, with a flag for each level. Without `rights` everything is allowed. */
-export const permissionsOf = (rights?: Rights): Fields[] =>
-	subjects.map((name, at) => ({
-		id: Buffer.from(String(at + 1)).toString("base64"),
-		name,
-		...Object.fromEntries(
-			levels.map((level) => [
-				level,
-				rights ? Boolean(rights[name]?.includes(level)) : level !== "limitedRead",
-			]),
-		),
-	}));
-
-/** The role with exactly these permissions, as the app's settings name it. */
-export const permissionPresetOf = (held: Fields[]): string => {
-	const role = roles.find((one) => isDeepStrictEqual(held, permissionsOf(rightsOf(one))));
-	return role ? role.replace(/[A-Z]/, "_$&").toUpperCase() : "CUSTOM";
-};
+export const colleagueLogin = (index: number) => `colleague-${index % COLLEAGUE_COUNT}`;
 
 /** `maya@greenfield.example`, and `maya+tag@greenfield.example` in the business called "tag". */
-export const emailOf = (login: string, business: string) =>
-	`${login}${business && `+${business}`}@${SAMPLE_EMAIL_DOMAIN}`;
+export const emailOf = (login: string, businessName: string) =>
+	`${login}${businessName && `+${businessName}`}@${SAMPLE_EMAIL_DOMAIN}`;

@@ -5,12 +5,16 @@ export const encodeId = (number: number | string) => Buffer.from(String(number))
 export const decodeId = (id: string) => Buffer.from(id, "base64").toString();
 
 /** The map's value for the key, created if it is missing. */
-export function getOrCreate<K, V>(map: Map<K, V>, key: K, make: () => V): V {
-	const found = map.get(key);
-	if (found !== undefined) return found;
-	const made = make();
-	map.set(key, made);
-	return made;
+export function getOrCreate<Key, Value>(
+	map: Map<Key, Value>,
+	key: Key,
+	createValue: () => Value,
+): Value {
+	const existingValue = map.get(key);
+	if (existingValue !== undefined) return existingValue;
+	const newValue = createValue();
+	map.set(key, newValue);
+	return newValue;
 }
 
 const ids = new Map<string, string>();
@@ -37,6 +41,7 @@ const sampleTypes = new Set<string>();
 export class Records {
 	private byId = new Map<string, Row>();
 	private byType = new Map<string, Row[]>();
+	/** Records by type, field and value. A type's indexes are deleted when one of its records changes. */
 	private indexes = new Map<string, Map<string, Map<unknown, Row[]>>>();
 	/** Shared by all businesses, so that no id is used again after a reset. */
 	private static lastId = 900_000_000;
@@ -44,14 +49,19 @@ export class Records {
 	onChange: (change: Change) => void = () => {};
 	private user?: Row;
 
-	/** The same records, for changes by this user. */
+	/** The same records, for changes by this user. The prototype shares them. */
 	forUser(user: Row): Records {
 		return Object.assign(Object.create(this), { user });
 	}
 
-	/** The records of a type, oldest first. Calling this for a new type declares it. */
+	/** The records of a type, oldest first. */
 	all(typename: string): Row[] {
 		return getOrCreate(this.byType, typename, () => []);
+	}
+
+	/** Makes a type known that has no sample records, so that a query for it finds none instead of failing. */
+	declareType(typename: string) {
+		this.all(typename);
 	}
 
 	has = (typename: string) => this.byType.has(typename) || sampleTypes.has(typename);
@@ -76,20 +86,29 @@ export class Records {
 	 * business.
 	 */
 	where(typename: string, field: string, value: unknown): Row[] {
-		const ofType = getOrCreate(this.indexes, typename, () => new Map());
-		const index = getOrCreate(ofType, field, () => {
-			const rows = new Map<unknown, Row[]>();
-			for (const row of this.byType.get(typename) ?? [])
-				for (const key of [row[field]].flat()) getOrCreate(rows, key, () => []).push(row);
-			return rows;
-		});
+		const indexesOfType = getOrCreate(this.indexes, typename, () => new Map());
+		const index = getOrCreate(indexesOfType, field, () => this.createIndex(typename, field));
 		return index.get(value) ?? [];
+	}
+
+	private createIndex(typename: string, field: string): Map<unknown, Row[]> {
+		const index = new Map<unknown, Row[]>();
+		for (const record of this.byType.get(typename) ?? []) {
+			const values = [record[field]].flat();
+			for (const value of values) getOrCreate(index, value, () => []).push(record);
+		}
+		return index;
+	}
+
+	private nextId(): string {
+		Records.lastId += 1;
+		return encodeId(Records.lastId);
 	}
 
 	/** `seedName` gives a constant id; without it the record gets the next free id. */
 	create(typename: string, fields: Fields, seedName?: string | number): Row {
-		const id =
-			fields.id ?? (seedName === undefined ? encodeId(++Records.lastId) : idOf(typename, seedName));
+		const newId = () => (seedName === undefined ? this.nextId() : idOf(typename, seedName));
+		const id = fields.id ?? newId();
 		if (this.byId.has(id)) throw new Error(`Two records share the id of ${typename} ${seedName}`);
 		const record: Row = { ...fields, __typename: typename, id };
 		this.byId.set(id, record);
@@ -111,9 +130,9 @@ export class Records {
 
 	remove(record: Row): Row {
 		this.byId.delete(record.id);
-		const rows = this.all(record.__typename);
-		const at = rows.indexOf(record);
-		if (at >= 0) rows.splice(at, 1);
+		const recordsOfType = this.all(record.__typename);
+		const index = recordsOfType.indexOf(record);
+		if (index >= 0) recordsOfType.splice(index, 1);
 		this.indexes.delete(record.__typename);
 		this.onChange({ kind: "removed", record, changedBy: this.user });
 		return record;

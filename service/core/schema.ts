@@ -16,23 +16,24 @@ import { resolve } from "./resolve";
 import type { Context, Fields } from "./types";
 
 /** Reports the files of every mistake, e.g. if two features define the same type or field. */
-function build(document: DocumentNode) {
+function buildSchema(document: DocumentNode) {
 	const errors = validateSDL(document);
 	if (errors.length) throw new Error(errors.map(String).join("\n\n"));
 	return buildASTSchema(document, { assumeValidSDL: true });
 }
-export const schema = build(schemaDocument());
+export const schema = buildSchema(schemaDocument());
 
 /** Instants are stored in one format, so that they can be compared as text. */
-const instant = schema.getType("ISO8601DateTime") as GraphQLScalarType;
-instant.parseValue = (value) => {
+const instantType = schema.getType("ISO8601DateTime") as GraphQLScalarType;
+instantType.parseValue = (value) => {
 	const time = new Date(String(value));
 	if (Number.isNaN(time.getTime())) throw new GraphQLError(`"${value}" is no point in time`);
 	return time.toISOString();
 };
-instant.parseLiteral = (node) => instant.parseValue("value" in node ? node.value : undefined);
+instantType.parseLiteral = (node) =>
+	instantType.parseValue("value" in node ? node.value : undefined);
 
-const newerSchema = once(() => createNewerSchema(schema));
+const getNewerSchema = once(() => createNewerSchema(schema));
 
 export interface Operation {
 	query: string;
@@ -40,10 +41,11 @@ export interface Operation {
 	operationName?: string;
 }
 
-const checked = new Map<string, DocumentNode | GraphQLError[]>();
+/** A valid document, or its mistakes. */
+type ParsedDocument = DocumentNode | GraphQLError[];
 
-/** Parses and checks a document. An unknown field has a code of its own, since the stand-in schema may lack it. */
-function check(text: string): DocumentNode | GraphQLError[] {
+/** An unknown field has an error code of its own, since the stand-in schema may lack it. */
+function parseDocument(text: string): ParsedDocument {
 	let document: DocumentNode;
 	try {
 		document = parse(text);
@@ -58,7 +60,11 @@ function check(text: string): DocumentNode | GraphQLError[] {
 	});
 }
 
-export const documentOf = (text: string) => getOrCreate(checked, text, () => check(text));
+/** Parsed documents by their text, since the app sends the same ones again and again. */
+const parsedDocuments = new Map<string, ParsedDocument>();
+
+export const documentOf = (text: string) =>
+	getOrCreate(parsedDocuments, text, () => parseDocument(text));
 
 export async function runOperation(
 	operation: Operation,
@@ -69,7 +75,7 @@ export async function runOperation(
 	if (Array.isArray(document)) return { errors: document };
 	const isNewer = Boolean(context.business?.settings.newer);
 	return execute({
-		schema: isNewer ? newerSchema() : schema,
+		schema: isNewer ? getNewerSchema() : schema,
 		document,
 		variableValues: operation.variables,
 		operationName: operation.operationName,

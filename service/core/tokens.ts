@@ -7,10 +7,14 @@ import type { Row } from "./types";
  * The key is constant, so that an open page keeps working after a restart of the service. It only protects
  * sample records.
  */
-const key = "brisko stand-in service";
+const SIGNING_KEY = "brisko stand-in service";
+const ACCESS_TOKEN_SECONDS = 3600;
+const REFRESH_TOKEN_SECONDS = 60 * 86_400;
+
 export const signatureOf = (text: string) =>
-	createHmac("sha256", key).update(text).digest("base64url");
-const part = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
+	createHmac("sha256", SIGNING_KEY).update(text).digest("base64url");
+
+const encodePart = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
 export interface Claims {
 	use: "access" | "refresh" | "identity";
@@ -24,43 +28,54 @@ export interface Claims {
 }
 
 export function createToken(claims: Claims): string {
-	const text = `${part({ alg: "HS256", typ: "JWT" })}.${part({ jti: randomUUID(), ...claims })}`;
+	const header = encodePart({ alg: "HS256", typ: "JWT" });
+	const body = encodePart({ jti: randomUUID(), ...claims });
+	const text = `${header}.${body}`;
 	return `${text}.${signatureOf(text)}`;
 }
 
 /** The claims of a valid token that this service has issued. */
 export function readToken(token: string | undefined, use: Claims["use"]): Claims | undefined {
-	const [head, body, signature] = token?.split(".") ?? [];
-	if (!head || !body || !signature) return undefined;
-	const expected = Buffer.from(signatureOf(`${head}.${body}`));
-	const given = Buffer.from(signature);
-	if (expected.length !== given.length || !timingSafeEqual(expected, given)) return undefined;
+	const [header, body, signature] = token?.split(".") ?? [];
+	if (!header || !body || !signature) return undefined;
+	const expectedSignature = Buffer.from(signatureOf(`${header}.${body}`));
+	const givenSignature = Buffer.from(signature);
+	if (expectedSignature.length !== givenSignature.length) return undefined;
+	if (!timingSafeEqual(expectedSignature, givenSignature)) return undefined;
 	const claims: Claims = JSON.parse(Buffer.from(body, "base64url").toString());
-	const now = businessNamed(claims.business).now().getTime() / 1000;
+	const now = secondsOf(businessNamed(claims.business));
 	return claims.use === use && claims.exp > now ? claims : undefined;
 }
 
-const seconds = (at: Business) => Math.floor(at.now().getTime() / 1000);
+/** The business's time in seconds, as tokens have it. */
+const secondsOf = (business: Business) => business.now().getTime() / 1000;
 
-export function createAccessToken(at: Business, user: Row, more: Partial<Claims> = {}) {
+const userClaims = (business: Business, user: Row) => ({
+	business: business.key,
+	user_id: decodeId(user.id),
+	account_id: decodeId(user.accountId),
+});
+
+export function createAccessToken(
+	business: Business,
+	user: Row,
+	additionalClaims: Partial<Claims> = {},
+) {
+	const validSeconds = business.settings.tokenLife ?? ACCESS_TOKEN_SECONDS;
 	return createToken({
 		use: "access",
-		business: at.key,
-		user_id: decodeId(user.id),
-		account_id: decodeId(user.accountId),
-		exp: seconds(at) + (at.settings.tokenLife ?? 3600),
-		...more,
+		...userClaims(business, user),
+		exp: Math.floor(secondsOf(business)) + validSeconds,
+		...additionalClaims,
 	});
 }
 
-export const createTokens = (at: Business, user: Row) => ({
-	access_token: createAccessToken(at, user),
+export const createTokens = (business: Business, user: Row) => ({
+	access_token: createAccessToken(business, user),
 	refresh_token: createToken({
 		use: "refresh",
-		business: at.key,
-		user_id: decodeId(user.id),
-		account_id: decodeId(user.accountId),
-		exp: seconds(at) + 60 * 86_400,
+		...userClaims(business, user),
+		exp: Math.floor(secondsOf(business)) + REFRESH_TOKEN_SECONDS,
 	}),
 });
 
@@ -69,10 +84,12 @@ export function userOfClaims(
 	claims: Claims | undefined,
 ): { business: Business; user: Row } | undefined {
 	if (!claims) return undefined;
-	const business =
-		(claims.email && businessOfEmail(claims.email)) || businessNamed(claims.business);
-	const user = claims.user_id
-		? business.db.get(encodeId(claims.user_id))
-		: claims.email && business.userByEmail(claims.email);
-	return user ? { business, user } : undefined;
+	const { business: name, email, user_id } = claims;
+	const business = (email && businessOfEmail(email)) || businessNamed(name);
+	if (user_id) {
+		const user = business.db.get(encodeId(user_id));
+		return user && { business, user };
+	}
+	const user = email ? business.userByEmail(email) : undefined;
+	return user && { business, user };
 }

@@ -5,6 +5,7 @@ import type { Claims } from "./tokens";
 /** A record is a plain object; the schema defines which of its fields can be queried. */
 // biome-ignore lint/suspicious/noExplicitAny: the schema checks what goes in and out.
 export type Fields = Record<string, any>;
+/** A stored record. It isn't called `Record`, since that is a type of TypeScript. */
 export type Row = Fields & { __typename: string; id: string };
 
 export interface Context {
@@ -42,9 +43,9 @@ export type RestHandler = (call: RestCall) => Awaitable<unknown>;
 export interface Domain {
 	query?: Record<string, RootResolver>;
 	mutation?: Record<string, RootResolver>;
-	/** What a subscriber gets for published news; null if the news doesn't concern them. */
-	subscription?: Record<string, (news: Fields, args: Fields, context: Context) => unknown>;
-	/** News that a subscriber gets immediately after subscribing. */
+	/** What a subscriber gets of a published payload; null if it doesn't concern them. */
+	subscription?: Record<string, (payload: Fields, args: Fields, context: Context) => unknown>;
+	/** The payload that a subscriber gets immediately after subscribing. */
 	greeting?: Record<string, (args: Fields) => unknown>;
 	/** Called after every change of a record, except while the sample records are created. */
 	onChange?: (change: Change, business: Business) => void;
@@ -53,15 +54,15 @@ export interface Domain {
 	/** Filters by argument: `{ Visit: { occursWithin: (visit, range) => … } }`. */
 	filters?: Record<
 		string,
-		Record<string, (record: Row, value: Fields[string], c: Context) => boolean>
+		Record<string, (record: Row, value: Fields[string], context: Context) => boolean>
 	>;
 	/** The value that a sort key compares: `{ Client: { LAST_NAME: (client) => client.lastName } }`. */
-	sorts?: Record<string, Record<string, (record: Row, c: Context) => string | number>>;
+	sorts?: Record<string, Record<string, (record: Row, context: Context) => string | number>>;
 	/** The text in which a search looks: `{ Client: (client) => client.name }`. */
-	search?: Record<string, (record: Row, c: Context) => string>;
+	search?: Record<string, (record: Row, context: Context) => string>;
 	/** `{ "POST /tokens": ({ body }) => … }` */
 	rest?: Record<string, RestHandler>;
-	/** Root fields that need no signed-in user. They find their business themselves. */
+	/** Queries and mutations that need no signed-in user. They find their business themselves. */
 	openFields?: string[];
 }
 

@@ -2,10 +2,10 @@ import type { Change } from "./records";
 import type { Row } from "./types";
 
 /** The records that lists of work sort by their last change. */
-const work = new Set(["Request", "Quote", "Job", "Invoice"]);
+const WORK_TYPES = new Set(["Request", "Quote", "Job", "Invoice"]);
 
 /** What belongs to such a record, and the fields with the record's id. */
-const parts: Record<string, string[]> = {
+const ownerIdFields: Record<string, string[]> = {
 	RequestLineItem: ["requestId"],
 	QuoteLineItem: ["quoteId"],
 	JobLineItem: ["jobId"],
@@ -22,13 +22,13 @@ export function setUpdatedAt(
 	now: Date,
 ): void {
 	const updatedAt = now.toISOString();
-	if (work.has(record.__typename)) {
+	if (WORK_TYPES.has(record.__typename)) {
 		// A mutation or a test may have set the date itself.
 		if (kind === "updated" && recordBefore?.updatedAt === record.updatedAt)
 			record.updatedAt = updatedAt;
 		return;
 	}
-	for (const field of parts[record.__typename] ?? []) {
+	for (const field of ownerIdFields[record.__typename] ?? []) {
 		const owner = get(record[field]);
 		if (owner) owner.updatedAt = updatedAt;
 	}

@@ -2,8 +2,8 @@ import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
-/** The status of the newest payouts. */
-const newest = ["PENDING", "IN_TRANSIT", "PAID", "PAID", "FAILED", "PAID", "CANCELED"];
+/** The newest payout first. All older ones are paid. */
+const newestStatuses = ["PENDING", "IN_TRANSIT", "PAID", "PAID", "FAILED", "PAID", "CANCELED"];
 
 export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	if (business.settings.empty || ["demo", "start"].includes(business.pointOfSale ?? "")) {
@@ -24,11 +24,12 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 		},
 		"own",
 	);
-	for (let index = 0; index < (large ? 1000 : 16); index++) {
+	const payoutCount = large ? 1000 : 16;
+	for (let index = 0; index < payoutCount; index++) {
 		db.create(
 			"PayoutRecord",
 			{
-				status: newest[index] ?? "PAID",
+				status: newestStatuses[index] ?? "PAID",
 				grossAmount: 18_650 + ((index * 7919) % 240_000),
 				arrivalDate: instantInDays(now, 2 - 2 * index, 8),
 				payoutMethod: index % 5 === 3 ? "instant" : "standard",

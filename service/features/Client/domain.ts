@@ -1,6 +1,7 @@
 import { UserError } from "../../core/errors";
-import { selectNewestRecords, selectRecords, textMatcher } from "../../core/page";
 import type { Records } from "../../core/records";
+import { matchesSearch } from "../../core/search";
+import { selectNewestRecords, selectRecords } from "../../core/select";
 import type { Context, Domain, FieldResolver, Fields, Row } from "../../core/types";
 import { isOwed } from "../Invoice/status";
 import { amountsOf, paidIn, sum } from "../LineItem/money";
@@ -128,13 +129,14 @@ export const query: Domain["query"] = {
 			.where("MediaLibraryItem", "clientId", scope.id)
 			.sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
 	clientPhones: ({ searchTerm, filter }, { db }) => {
-		const fits = textMatcher(searchTerm ?? "");
+		const isFound = (client: Row, phone: Row) => {
+			const text = [nameOf(client), person(client), ...writtenAs(phone)].join(" ");
+			return matchesSearch(text, searchTerm ?? "");
+		};
 		return byName(db.all("Client")).flatMap((client) =>
-			(client.phones ?? []).filter(
-				(phone: Row) =>
-					(!filter?.smsAllowed || phone.smsAllowed) &&
-					fits([nameOf(client), person(client), ...writtenAs(phone)].join(" ")),
-			),
+			(client.phones ?? [])
+				.filter((phone: Row) => !filter?.smsAllowed || phone.smsAllowed)
+				.filter((phone: Row) => isFound(client, phone)),
 		);
 	},
 	clientEmails: ({ searchTerm = "" }, { db }) =>

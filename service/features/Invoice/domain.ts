@@ -1,6 +1,6 @@
 import { UserError } from "../../core/errors";
-import { selectNewestRecords } from "../../core/page";
 import type { Records } from "../../core/records";
+import { selectNewestRecords } from "../../core/select";
 import type { Domain, FieldResolver, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { billingAddressOf } from "../Client/write";

@@ -1,10 +1,11 @@
-import { constants, generateKeyPairSync, type KeyObject, privateDecrypt } from "node:crypto";
+import { constants, generateKeyPairSync, privateDecrypt } from "node:crypto";
 import { UserError } from "../../core/errors";
+import { once } from "../../core/features";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 
-const blocked = (keys: string[]) => keys.map((key) => ({ key }));
+const blockedCategories = (keys: string[]) => keys.map((key) => ({ key }));
 
-function checkLimits(limits: Fields[] = []): void {
+function checkSpendingLimits(limits: Fields[] = []): void {
 	for (const { amount } of limits)
 		if (amount < 1) throw new UserError("spendingLimits", "Enter an amount greater than $1.00");
 }
@@ -14,9 +15,9 @@ export function issueCard(input: Fields, { db, me, now }: Context): void {
 	const { street1, street2, city, province, postalCode, country } = input.shippingAddress;
 	if (country !== "United States")
 		throw new UserError("shippingAddress.country", "Only US addresses are permitted");
-	checkLimits(input.spendingLimits);
+	checkSpendingLimits(input.spendingLimits);
 	const user = input.userId ? db.getOrThrow("User", input.userId) : me;
-	const { street, ...billing } = input.billingAddress ?? {};
+	const billingAddress = input.billingAddress ?? {};
 	const holder =
 		db.all("CardHolder").find(({ userId }) => userId === user.id) ??
 		db.create("CardHolder", {
@@ -24,12 +25,12 @@ export function issueCard(input: Fields, { db, me, now }: Context): void {
 			email: user.email?.raw,
 			status: "ACTIVE",
 			userId: user.id,
-			billingAddress: street && {
-				address1: street,
-				city: billing.city,
-				state: billing.province,
-				zip: billing.postalCode,
-				country: billing.country,
+			billingAddress: billingAddress.street && {
+				address1: billingAddress.street,
+				city: billingAddress.city,
+				state: billingAddress.province,
+				zip: billingAddress.postalCode,
+				country: billingAddress.country,
 			},
 		});
 	db.create("Card", {
@@ -51,7 +52,7 @@ export function issueCard(input: Fields, { db, me, now }: Context): void {
 		},
 		nameOnCard: input.nameOnCard || `${input.legalFirstName} ${input.legalLastName}`,
 		spendingLimits: input.spendingLimits ?? [{ amount: 500, interval: "DAILY" }],
-		blockedSpendCategories: blocked(input.blockedSpendingCategories ?? []),
+		blockedSpendCategories: blockedCategories(input.blockedSpendingCategories ?? []),
 		dailyAtmLimitAmount: input.dailyAtmLimit,
 	});
 }
@@ -60,33 +61,33 @@ export function changeCard(input: Fields, { db }: Context): Row {
 	const card = db.getOrThrow("Card", input.cardId);
 	if (["CANCELED", "LOCKED"].includes(card.status))
 		throw new UserError("cardId", "This card can't be changed");
-	const { spendingLimits, blockedSpendingCategories: keys, dailyAtmLimit } = input;
-	checkLimits(spendingLimits);
+	const { spendingLimits, blockedSpendingCategories, dailyAtmLimit } = input;
+	checkSpendingLimits(spendingLimits);
 	return db.update(card, {
 		...(spendingLimits && { spendingLimits }),
-		...(keys && { blockedSpendCategories: blocked(keys) }),
+		...(blockedSpendingCategories && {
+			blockedSpendCategories: blockedCategories(blockedSpendingCategories),
+		}),
 		...(dailyAtmLimit != null && { dailyAtmLimitAmount: dailyAtmLimit }),
 	});
 }
 
-let keys: { publicKey: KeyObject; privateKey: KeyObject } | undefined;
-const pinKeys = () => {
-	keys ??= generateKeyPairSync("rsa", { modulusLength: 2048 });
-	return keys;
-};
+/** Created at the first use, since that takes a while. */
+const pinKeyPair = once(() => generateKeyPairSync("rsa", { modulusLength: 2048 }));
 
 export const rest: Domain["rest"] = {
 	/** The public key that encrypts PINs. It is new at each start. */
 	"GET /card_pin_key": () => ({
-		key: pinKeys().publicKey.export({ type: "spki", format: "der" }).toString("base64"),
+		key: pinKeyPair().publicKey.export({ type: "spki", format: "der" }).toString("base64"),
 	}),
 };
 
-function readPin(encryptedPin: string): string {
+/** Returns the PIN, or an empty text if it wasn't encrypted with the service's key. */
+function decryptPin(encryptedPin: string): string {
 	try {
 		const buffer = Buffer.from(encryptedPin, "base64");
 		const padding = constants.RSA_PKCS1_OAEP_PADDING;
-		const key = pinKeys().privateKey;
+		const key = pinKeyPair().privateKey;
 		return privateDecrypt({ key, padding, oaepHash: "sha256" }, buffer).toString();
 	} catch {
 		return "";
@@ -94,14 +95,14 @@ function readPin(encryptedPin: string): string {
 }
 
 export function activateCard({ encryptedPin, last4 }: Fields, { db, me }: Context): Row {
-	const own = db
+	const usersCards = db
 		.where("CardHolder", "userId", me.id)
 		.flatMap((holder) => db.where("Card", "cardHolderId", holder.id))
 		.filter((card) => card.last4 === last4);
-	if (!own.length) throw new UserError("cardActivate", "Unable to find card");
-	const card = own.find(({ status }) => status === "SENT");
+	if (!usersCards.length) throw new UserError("cardActivate", "Unable to find card");
+	const card = usersCards.find(({ status }) => status === "SENT");
 	if (!card) throw new UserError("cardActivate", "Card is already activated or cancelled");
-	if (!/^\d{4}$/.test(readPin(encryptedPin)))
+	if (!/^\d{4}$/.test(decryptPin(encryptedPin)))
 		throw new UserError("encryptedPin", "The PIN can't be read");
 	return db.update(card, { status: "ACTIVE" });
 }

@@ -3,22 +3,27 @@ import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { approvedApplication } from "./application";
 
-const credit = (details: Fields) => ({ __typename: "ReceivedCredit", ...details });
-const fee = (type: string) => ({ __typename: "OutboundPayment", fee: { id: `fee-${type}`, type } });
+const receivedCredit = (details: Fields) => ({ __typename: "ReceivedCredit", ...details });
+const feePayment = (type: string) => ({
+	__typename: "OutboundPayment",
+	fee: { id: `fee-${type}`, type },
+});
 
-/** Days ago, hour, amount, details. */
-const booked = (card: Fields): [number, number, number, Fields][] => {
-	const spent = (merchantName: string, isCashWithdrawal = false) => ({
+/** The transactions that are complete. */
+const postedTransactions = (
+	card: Fields,
+): [daysAgo: number, hour: number, amount: number, details: Fields][] => {
+	const cardPayment = (merchantName: string, isCashWithdrawal = false) => ({
 		__typename: "ReceivedDebit",
 		card,
 		issuingAuthorization: { id: `authorization-${merchantName}`, merchantName, isCashWithdrawal },
 	});
 	return [
-		[1, 11, -186.4, spent("Treasure Valley Nursery")],
-		[2, 16, 310.85, credit({ contactName: "Desmond Achebe", network: "ACH" })],
-		[2, 12, -60, spent("Boise Valley Credit Union", true)],
-		[5, 9, -412.18, spent("Gem State Equipment")],
-		[6, 14, -8, fee("EXPRESS")],
+		[1, 11, -186.4, cardPayment("Treasure Valley Nursery")],
+		[2, 16, 310.85, receivedCredit({ contactName: "Desmond Achebe", network: "ACH" })],
+		[2, 12, -60, cardPayment("Boise Valley Credit Union", true)],
+		[5, 9, -412.18, cardPayment("Gem State Equipment")],
+		[6, 14, -8, feePayment("EXPRESS")],
 		[
 			6,
 			14,
@@ -36,15 +41,27 @@ const booked = (card: Fields): [number, number, number, Fields][] => {
 			94.2,
 			{
 				__typename: "DebitReversal",
-				receivedDebit: { id: "debit-fuel", ...spent("Foothills Fuel") },
+				receivedDebit: { id: "debit-fuel", ...cardPayment("Foothills Fuel") },
 			},
 		],
-		[9, 15, 3992.55, credit({ contactName: "Whitford Estates", network: "US_DOMESTIC_WIRE" })],
+		[
+			9,
+			15,
+			3992.55,
+			receivedCredit({ contactName: "Whitford Estates", network: "US_DOMESTIC_WIRE" }),
+		],
 	];
 };
 
-/** User, last digits, status, shipping status, spending limit, its period, other fields. */
-const cards: [string, string, string, string, number, string, Fields?][] = [
+const cards: [
+	login: string,
+	last4: string,
+	status: string,
+	shippingStatus: string,
+	spendingLimit: number,
+	interval: string,
+	otherFields?: Fields,
+][] = [
 	["maya", "4242", "ACTIVE", "delivered", 1000, "DAILY", { dailyAtmLimitAmount: 300 }],
 	["maya", "9023", "CANCELED", "delivered", 500, "DAILY"],
 	["dana", "1881", "SENT", "pending", 250, "WEEKLY"],
@@ -93,7 +110,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		"First Idaho Bank",
 	);
 
-	const office = {
+	const officeAddress = {
 		address1: "1425 Harrison Boulevard",
 		city: "Boise",
 		state: "Idaho",
@@ -109,12 +126,20 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				email: `${login}@greenfield.example`,
 				status: "ACTIVE",
 				userId: idOf("User", login),
-				billingAddress: office,
+				billingAddress: officeAddress,
 			},
 			login,
 		);
 	}
-	for (const [login, last4, status, shippingStatus, amount, interval, more] of cards) {
+	for (const [
+		login,
+		last4,
+		status,
+		shippingStatus,
+		spendingLimit,
+		interval,
+		otherFields,
+	] of cards) {
 		db.create(
 			"Card",
 			{
@@ -127,19 +152,25 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				status,
 				shippingStatus,
 				eta: status === "SENT" && shippingStatus === "shipped" ? dateInDays(now, 4) : null,
-				shippingAddress: office,
+				shippingAddress: officeAddress,
 				cancellationDate: status === "CANCELED" ? dateInDays(now, -12) : null,
-				spendingLimits: [{ amount, interval }],
+				spendingLimits: [{ amount: spendingLimit, interval }],
 				blockedSpendCategories: [],
-				...more,
+				...otherFields,
 			},
 			last4,
 		);
 	}
 
-	let count = 0;
-	const book = (status: string, statusUpdatedAt: string, amount: number, details: Fields) => {
-		const name = `money ${++count}`;
+	let transactionCount = 0;
+	const createTransaction = (
+		status: string,
+		statusUpdatedAt: string,
+		amount: number,
+		details: Fields,
+	) => {
+		transactionCount += 1;
+		const name = `money ${transactionCount}`;
 		db.create(
 			"MoneyManagementTransaction",
 			{
@@ -152,18 +183,17 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		);
 	};
 	const card = db.getOrThrow("Card", idOf("Card", "4242"));
-	const isSameDay = false;
-	book("OPENED", instantInDays(now, -1, 17), -500, {
+	createTransaction("OPENED", instantInDays(now, -1, 17), -500, {
 		__typename: "OutboundTransfer",
 		bankName: "First Idaho Bank",
 		bankLast4: "6789",
-		isSameDay,
+		isSameDay: false,
 	});
-	book("OPENED", instantInDays(now, -1, 16), -64.37, {
+	createTransaction("OPENED", instantInDays(now, -1, 16), -64.37, {
 		__typename: "IssuingAuthorization",
 		merchantName: "Foothills Fuel",
 		card,
 	});
-	for (const [days, hour, amount, details] of booked(card))
-		book("POSTED", instantInDays(now, -days, hour), amount, details);
+	for (const [daysAgo, hour, amount, details] of postedTransactions(card))
+		createTransaction("POSTED", instantInDays(now, -daysAgo, hour), amount, details);
 };

@@ -8,7 +8,7 @@ const toKey = (name: string) =>
 		.trim()
 		.replaceAll(" ", "_");
 
-const grouped = (categories: Category[]) =>
+const categoriesOf = (categories: Category[]) =>
 	categories.map(([title, description, ...shops]) => ({
 		key: toKey(title),
 		title,
@@ -18,7 +18,7 @@ const grouped = (categories: Category[]) =>
 
 /** Every money account has these categories, unless a test writes others into its record. */
 export const spendingCategories = {
-	mostFrequent: grouped([
+	mostFrequent: categoriesOf([
 		["Fuel", "Gas stations and pumps", "Service stations", "Automated fuel dispensers"],
 		[
 			"Landscaping supplies",
@@ -38,7 +38,7 @@ export const spendingCategories = {
 		["Vehicle repair", "Trucks and trailers", "Tire shops", "Car washes", "Auto parts"],
 		["Meals", "Restaurants and takeaway", "Restaurants", "Fast food", "Caterers"],
 	]),
-	other: grouped([
+	other: categoriesOf([
 		["Office supplies", "Paper, printers and phones", "Stationery stores", "Computer stores"],
 		["Clothing", "Uniforms and boots", "Shoe stores", "Work clothes and uniforms"],
 		["Groceries", "Food and household goods", "Supermarkets", "Bakeries", "Convenience stores"],

@@ -1,5 +1,5 @@
-import { selectRecords } from "../../core/page";
 import type { Records } from "../../core/records";
+import { selectRecords } from "../../core/select";
 import type { Context, Domain, Fields, RootResolver, Row } from "../../core/types";
 import { fileUrl, uploadedFile } from "../Upload/domain";
 

@@ -4,8 +4,8 @@ import { paymentRecordType } from "./records";
 
 export const needs = ["Invoice", "Quote"];
 
-/** Client, brand, last digits (which decide whether a charge succeeds), months until expiry. */
-const cards: [client: string, brand: string, last4: string, expiry: number][] = [
+/** The last digits decide whether a charge succeeds. */
+const cards: [client: string, brand: string, last4: string, monthsUntilExpiry: number][] = [
 	["Harriet Bloom", "Visa", "4242", 20],
 	["Harriet Bloom", "MasterCard", "4444", -2],
 	["Desmond Achebe", "American Express", "0005", 31],
@@ -14,16 +14,16 @@ const cards: [client: string, brand: string, last4: string, expiry: number][] = 
 	["Lily Whitford", "Discover", "1117", 27],
 	["Grace Oyelaran", "MasterCard", "4444", 11],
 ];
-const accounts = [
+const bankAccounts = [
 	["Harriet Bloom", "Boise Valley Credit Union", "6789"],
 	["Grace Oyelaran", "First Sawtooth Bank", "4210"],
 ] as const;
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
-	const seen = new Set<string>();
-	for (const [client, brand, last4, expiry] of cards) {
-		const end = new Date(now.getFullYear(), now.getMonth() + expiry, 1);
+	const clientsWithCard = new Set<string>();
+	for (const [client, brand, last4, monthsUntilExpiry] of cards) {
+		const expiryDate = new Date(now.getFullYear(), now.getMonth() + monthsUntilExpiry, 1);
 		const name = `${client} ${last4}`;
 		db.create(
 			"CreditCardPaymentMethod",
@@ -32,16 +32,16 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				uuid: `card-${name.toLowerCase().replaceAll(" ", "-")}`,
 				brand,
 				last4,
-				expiryMonth: end.getMonth() + 1,
-				expiryYear: end.getFullYear(),
+				expiryMonth: expiryDate.getMonth() + 1,
+				expiryYear: expiryDate.getFullYear(),
 				fingerprint: `${brand} ${last4}`,
-				defaultMethod: !seen.has(client),
+				defaultMethod: !clientsWithCard.has(client),
 			},
 			name,
 		);
-		seen.add(client);
+		clientsWithCard.add(client);
 	}
-	for (const [client, bankName, last4] of accounts)
+	for (const [client, bankName, last4] of bankAccounts)
 		db.create(
 			"BankAccountPaymentMethod",
 			{

@@ -1,17 +1,22 @@
 import { idOf, type Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 
-const offers = (way: "ACH" | "CREDIT_CARD", on: "quote" | "invoice") => (settings: Row) =>
-	settings[`${on}PaymentOptionPreference`].includes(way);
+type PayableType = "quote" | "invoice";
+
+/** Whether clients may pay the business's new quotes or invoices like that. */
+const allows =
+	(method: "ACH" | "CREDIT_CARD", payableType: PayableType) =>
+	(settings: Row): boolean =>
+		settings[`${payableType}PaymentOptionPreference`].includes(method);
 
 /** The business's default payment options for a new quote or invoice. */
-export function defaultPaymentOptions(db: Records, on: "quote" | "invoice") {
+export function defaultPaymentOptions(db: Records, payableType: PayableType) {
 	const settings = db.get(idOf("BriskoPaymentsSettings", "own"));
-	const isMandatory = db.get(idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE"));
+	const mandatoryMethod = db.get(idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE"));
 	return {
-		allowPortelloAchPayments: !settings || offers("ACH", on)(settings),
-		allowPortelloCreditCardPayments: !settings || offers("CREDIT_CARD", on)(settings),
-		mandatoryPaymentMethodOnFile: on === "quote" && Boolean(isMandatory?.enabled),
+		allowPortelloAchPayments: !settings || allows("ACH", payableType)(settings),
+		allowPortelloCreditCardPayments: !settings || allows("CREDIT_CARD", payableType)(settings),
+		mandatoryPaymentMethodOnFile: payableType === "quote" && Boolean(mandatoryMethod?.enabled),
 	};
 }
 
@@ -31,10 +36,10 @@ export const fields: Domain["fields"] = {
 			monthTransactionLimit: 10_000_000,
 		}),
 		creditCardUsage: () => ({ last24Hours: 31_085, last7Days: 92_500, last30Days: 418_000 }),
-		invoiceAllowPortelloAchPayments: offers("ACH", "invoice"),
-		invoiceAllowPortelloCreditCardPayments: offers("CREDIT_CARD", "invoice"),
-		quoteAllowPortelloAchPayments: offers("ACH", "quote"),
-		quoteAllowPortelloCreditCardPayments: offers("CREDIT_CARD", "quote"),
+		invoiceAllowPortelloAchPayments: allows("ACH", "invoice"),
+		invoiceAllowPortelloCreditCardPayments: allows("CREDIT_CARD", "invoice"),
+		quoteAllowPortelloAchPayments: allows("ACH", "quote"),
+		quoteAllowPortelloCreditCardPayments: allows("CREDIT_CARD", "quote"),
 		canToggleAchPayments: () => true,
 		canToggleAmexPayments: () => true,
 		canRequestAchLimitIncrease: () => true,

@@ -1,7 +1,7 @@
 import type { Seed } from "../../core/types";
 
 /** The settings of a new payments account. */
-const switches = {
+const settings = {
 	PAYMENT_NOTIFICATION: true,
 	AUTO_SEND_EMAIL_RECEIPT: true,
 	PAY_QUOTE_DEPOSITS: true,
@@ -14,7 +14,7 @@ const switches = {
 };
 
 export const seed: Seed["seed"] = (db) => {
-	for (const [name, enabled] of Object.entries(switches))
+	for (const [name, enabled] of Object.entries(settings))
 		db.create("BriskoPaymentsSetting", { enabled }, name);
 	db.create(
 		"BriskoPaymentsSettings",

@@ -1,5 +1,5 @@
 import { UserError } from "../../core/errors";
-import { selectRecords } from "../../core/page";
+import { selectRecords } from "../../core/select";
 import type { Context, Domain, Row } from "../../core/types";
 import { fileUrl } from "../Upload/domain";
 

@@ -1,7 +1,7 @@
 import { mergeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
-import { selectNewestRecords } from "../../core/page";
 import { checkEditable } from "../../core/rights";
+import { selectNewestRecords } from "../../core/select";
 import type { Domain, Fields, RootResolver } from "../../core/types";
 import { draftInvoice } from "../Job/createInvoice";
 import { amountsOf, isTicked, lineItemsOf, taxDetailsOf, unbilledOf } from "../LineItem/money";

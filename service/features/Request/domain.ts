@@ -1,6 +1,6 @@
 import { dayOf } from "../../core/dates";
-import { selectNewestRecords } from "../../core/page";
 import type { Records } from "../../core/records";
+import { selectNewestRecords } from "../../core/select";
 import type { Domain, Row } from "../../core/types";
 import { notesOf } from "../Note/domain";
 import { searchTextOfWork } from "../Search/searchTextOfWork";

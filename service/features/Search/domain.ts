@@ -1,4 +1,4 @@
-import { newestRecords, selectRecords } from "../../core/page";
+import { newestRecords, selectRecords } from "../../core/select";
 import type { Domain } from "../../core/types";
 
 const kinds = ["Client", "Property", "Request", "Quote", "Job", "Invoice"];

@@ -1,7 +1,7 @@
 import { businessNamed } from "../../core/business";
 import { definitions } from "../../core/features";
-import { selectRecords } from "../../core/page";
 import { idOf } from "../../core/records";
+import { selectRecords } from "../../core/select";
 import type { Context, Row } from "../../core/types";
 
 const { db } = businessNamed("search");

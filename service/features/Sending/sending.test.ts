@@ -1,6 +1,6 @@
 import { businessNamed } from "../../core/business";
-import type { HtmlPage } from "../../core/errors";
 import { definitions } from "../../core/features";
+import type { HtmlPage } from "../../core/fileResponse";
 import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 import { runAgentTask } from "../BriskoAI/voice/agent";

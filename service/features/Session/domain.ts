@@ -1,11 +1,12 @@
 import { createHash, randomUUID } from "node:crypto";
-import { businessAccountOf, countrySettingsOf, timeZoneOf } from "../../core/account";
+import { businessAccountOf, timeZoneOf } from "../../core/account";
 import {
 	type Business,
 	businessNamed,
 	businessOfEmail,
 	createNewBusiness,
 } from "../../core/business";
+import { countrySettingsOf } from "../../core/country";
 import { HttpError } from "../../core/errors";
 import {
 	createAccessToken,

@@ -1,5 +1,5 @@
 import { UserError } from "../../core/errors";
-import { permissionPresetOf } from "../../core/people";
+import { permissionPresetOf } from "../../core/permissions";
 import type { Domain } from "../../core/types";
 
 const MAX_CODES = 5;

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { businessNamed } from "../../core/business";
-import { FileResponse, HttpError } from "../../core/errors";
+import { HttpError } from "../../core/errors";
+import { FileResponse } from "../../core/fileResponse";
 import { signatureOf } from "../../core/tokens";
 import type { Context, Domain, RestCall } from "../../core/types";
 

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { businessNamed, businessOfEmail } from "../../core/business";
 import { notImplemented, UserError } from "../../core/errors";
-import { permissionsOf, rightsOf } from "../../core/people";
+import { permissionsOf, rightsOf } from "../../core/permissions";
 import type { Domain } from "../../core/types";
 
 const everyPush = {

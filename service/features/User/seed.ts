@@ -4,10 +4,9 @@ import {
 	colleagueLogin,
 	emailOf,
 	people,
-	permissionsOf,
-	rightsOf,
 	SAMPLE_PASSWORD,
 } from "../../core/people";
+import { permissionsOf, rightsOf } from "../../core/permissions";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { largeName } from "../Client/seed";

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { Business } from "../../../core/business";
-import { FileResponse, HttpError } from "../../../core/errors";
+import { HttpError } from "../../../core/errors";
+import { FileResponse } from "../../../core/fileResponse";
 import type { Fields, RestCall } from "../../../core/types";
 import { answerCall } from "./answerCall";
 import { SpokenConversation, type SpokenWords } from "./SpokenConversation";
