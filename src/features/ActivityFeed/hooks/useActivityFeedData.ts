@@ -10,26 +10,30 @@ export type ActivityFeedItem = NonNullable<
 >["activityFeedNotifications"][number];
 
 interface Reader {
+	/** When the user last saw the feed, in ms. */
 	lastClicked: number | null | undefined;
 	userId: string | undefined;
-	isFlattened: boolean;
+	hasFlattenedTabs: boolean;
 }
 
-/** Read: marked so by the service, older than the last visit, or done by the user. */
-const isRead = (
-	{ isAlreadyRead, performedAt, performedById, type }: ActivityFeedItem,
-	{ lastClicked, userId, isFlattened }: Reader,
-): boolean =>
-	Boolean(isAlreadyRead) ||
-	(lastClicked != null && Date.parse(performedAt) < Number(lastClicked)) ||
-	(userId !== undefined && String(performedById) === userId) ||
-	// The flattened navigation has its own place for requests.
-	(isFlattened && type === "request");
+/** Read is what the service marks so, what is older than the last visit, and what the user did. */
+function isRead(
+	item: ActivityFeedItem,
+	{ lastClicked, userId, hasFlattenedTabs }: Reader,
+): boolean {
+	if (item.isAlreadyRead) return true;
+	const wasSeen = lastClicked != null && Date.parse(item.performedAt) < Number(lastClicked);
+	const isOwnAction = userId !== undefined && String(item.performedById) === userId;
+	// The flattened tabs have their own place for requests.
+	const isShownElsewhere = hasFlattenedTabs && item.type === "request";
+	return wasSeen || isOwnAction || isShownElsewhere;
+}
 
 /** What happened in the business, in the service's order. */
 export function useActivityFeedData() {
 	const userId = useUserId();
-	const isFlattened = useAuthorize().can("viewFlattenedNav");
+	const { can } = useAuthorize();
+	const hasFlattenedTabs = can("viewFlattenedNav");
 	const { data, loading, error, refetch } = useQuery(ALL_ACTIVITY_FEED_QUERY, {
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
@@ -39,9 +43,9 @@ export function useActivityFeedData() {
 		() =>
 			feed?.activityFeedNotifications.map((item) => ({
 				...item,
-				isAlreadyRead: isRead(item, { lastClicked: feed.lastClicked, userId, isFlattened }),
+				isAlreadyRead: isRead(item, { lastClicked: feed.lastClicked, userId, hasFlattenedTabs }),
 			})),
-		[feed, userId, isFlattened],
+		[feed, userId, hasFlattenedTabs],
 	);
 	return { items, loading, error, refetch };
 }

@@ -10,7 +10,8 @@ import { ActivityFeed } from "./ActivityFeed";
 export function ActivityFeedLoader() {
 	const { formatMessage } = useIntl();
 	const { items, loading, error, refetch } = useActivityFeedData();
-	useUpdateActivityFeedLastSeenTime(items !== undefined && !loading && !error);
+	const hasFeedLoaded = items !== undefined && !loading && !error;
+	useUpdateActivityFeedLastSeenTime(hasFeedLoaded);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.headerTitle)} />

@@ -9,8 +9,8 @@ import {
 } from "@/navigation/routes";
 import type { ActivityFeedItem } from "../../hooks/useActivityFeedData";
 
-/** How the service names the types of records. */
-const kinds = {
+/** By the names that the service's links have for them. */
+const recordKinds = {
 	clients: TYPE_CLIENT,
 	invoices: TYPE_INVOICE,
 	jobs: TYPE_JOB,
@@ -19,7 +19,7 @@ const kinds = {
 	basic_tasks: TYPE_TASK,
 	visits: TYPE_VISIT,
 } as const;
-type Kind = (typeof kinds)[keyof typeof kinds];
+type RecordKind = (typeof recordKinds)[keyof typeof recordKinds];
 
 type Link = Pick<ActivityFeedItem, "linkType" | "linkId" | "deepLink" | "type" | "additionalData">;
 
@@ -30,13 +30,19 @@ export const isTouchableReviewActivity = ({ deepLink, type }: Link): boolean =>
 export const isTouchable = (item: Link): boolean =>
 	Boolean(item.linkType && item.linkId) || isTouchableReviewActivity(item);
 
+function findRecordKind(linkType: string | null): RecordKind | undefined {
+	const isKnown = linkType !== null && Object.hasOwn(recordKinds, linkType);
+	return isKnown ? recordKinds[linkType as keyof typeof recordKinds] : undefined;
+}
+
 /** The record that an entry points to, by its plain id; undefined for a type that the app doesn't know. */
-export function feedTarget(item: Link): { kind: Kind; id: string } | undefined {
-	const { linkType, linkId, type } = item;
-	const kind = Object.hasOwn(kinds, linkType ?? "") && kinds[linkType as keyof typeof kinds];
-	if (!kind || !linkId) return undefined;
+export function feedTarget(item: Link): { kind: RecordKind; id: string } | undefined {
+	const kind = findRecordKind(item.linkType);
+	if (!kind || !item.linkId) return undefined;
 	const visitId = item.additionalData?.visitId;
 	// A plain id doesn't tell its type: a visit's id may only open a visit.
-	const isVisit = kind === TYPE_VISIT || (kind === TYPE_JOB && type === "visit");
-	return visitId && isVisit ? { kind: TYPE_VISIT, id: visitId } : { kind, id: linkId };
+	const isVisitOfJob = kind === TYPE_JOB && item.type === "visit";
+	const isVisit = kind === TYPE_VISIT || isVisitOfJob;
+	if (visitId && isVisit) return { kind: TYPE_VISIT, id: visitId };
+	return { kind, id: item.linkId };
 }

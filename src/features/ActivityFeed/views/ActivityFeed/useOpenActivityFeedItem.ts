@@ -8,7 +8,8 @@ import { recordError } from "@/utils/logging";
 import type { ActivityFeedItem } from "../../hooks/useActivityFeedData";
 import { feedTarget, isTouchableReviewActivity } from "./feedTarget";
 
-const ADDED_A_NOTE = "added a note";
+/** The service's text for the action of an entry about a new note. */
+const ADDED_NOTE_ACTION = "added a note";
 
 function recordInteraction({ badgeText, type }: ActivityFeedItem) {
 	recordEvent({
@@ -16,6 +17,12 @@ function recordInteraction({ badgeText, type }: ActivityFeedItem) {
 		customAttributes: { interaction: "deep_link", isBadgeDisplayed: badgeText !== null, type },
 		sendToAmplitude: true,
 		sendToFirebase: false,
+	});
+}
+
+function openReview({ deepLink }: ActivityFeedItem) {
+	links.openURL(toBriskoDeepLink(deepLink ?? "")).catch((error) => {
+		recordError(`Activity feed notification on press failed to open deep link: ${error}`);
 	});
 }
 
@@ -27,11 +34,7 @@ export function useOpenActivityFeedItem() {
 			const isReview = isTouchableReviewActivity(item);
 			if (isReview || item.type === "visit") recordInteraction(item);
 			if (isReview) {
-				links
-					.openURL(toBriskoDeepLink(item.deepLink ?? ""))
-					.catch((error) =>
-						recordError(`Activity feed notification on press failed to open deep link: ${error}`),
-					);
+				openReview(item);
 				return;
 			}
 			const target = feedTarget(item);
@@ -41,7 +44,7 @@ export function useOpenActivityFeedItem() {
 				);
 				return;
 			}
-			const tab = item.action === ADDED_A_NOTE ? TabView.Notes : TabView.Info;
+			const tab = item.action === ADDED_NOTE_ACTION ? TabView.Notes : TabView.Info;
 			openRecord(encodedId(target.id), target.kind, tab);
 		},
 		[openRecord],
