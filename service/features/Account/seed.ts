@@ -1,12 +1,23 @@
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
-const setting = (name: string) => idOf("AccountSetting", name);
+const settingId = (name: string) => idOf("AccountSetting", name);
 
 /** The business's logo: two leaves on green. */
 const LOGO = `data:image/svg+xml,${encodeURIComponent(
 	`<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" rx="18" fill="#1f5c3a"/><path d="M48 78V46" stroke="#fff" stroke-width="5" stroke-linecap="round"/><path d="M48 56C30 56 22 46 22 32c16 0 26 8 26 24z" fill="#fff"/><path d="M48 48c0-16 9-26 27-26 0 16-9 26-27 26z" fill="#b5d98a"/></svg>`,
 )}`;
+
+const taxRates = [
+	{ name: "Idaho sales tax", tax: 6, description: "State of Idaho", isDefault: true },
+	{
+		name: "Sales tax in McCall",
+		tax: 7,
+		description: "State of Idaho and the city",
+		isDefault: false,
+	},
+	{ name: "Exempt", tax: 0, description: "Registered charities", isDefault: false },
+];
 
 export const seed: Seed["seed"] = (db, { business }) => {
 	db.create(
@@ -53,14 +64,14 @@ export const seed: Seed["seed"] = (db, { business }) => {
 						"This quote is valid for the next 30 days, after which values may be subject to change.",
 				},
 			},
-			jobFormsSettings: { id: setting("forms"), enabled: true },
+			jobFormsSettings: { id: settingId("forms"), enabled: true },
 			arrivalWindowSettings: {
-				id: setting("arrival"),
+				id: settingId("arrival"),
 				centered: false,
 				defaultDuration: 60,
 				showOnboarding: false,
 			},
-			locationTimersSettings: { id: setting("timers"), enabled: true, mode: "REMINDER" },
+			locationTimersSettings: { id: settingId("timers"), enabled: true, mode: "REMINDER" },
 			setupWizard:
 				business.pointOfSale === "start"
 					? { completed: false, questionsAndAnswers: [] }
@@ -74,12 +85,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 		},
 		"greenfield",
 	);
-	const rates = [
-		["Idaho sales tax", 6, "State of Idaho", true],
-		["Sales tax in McCall", 7, "State of Idaho and the city", false],
-		["Exempt", 0, "Registered charities", false],
-	] as const;
-	for (const [name, tax, description, isDefault] of rates)
+	for (const { name, tax, description, isDefault } of taxRates)
 		db.create(
 			"TaxRate",
 			{ name, tax, description, label: `${name} (${tax}%)`, default: isDefault },

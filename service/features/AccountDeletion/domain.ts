@@ -1,13 +1,13 @@
 import { notImplemented } from "../../core/errors";
 import type { Context, Domain } from "../../core/types";
 
-const request = ({ db, me }: Context) => {
+const deletionRequestOf = ({ db, me }: Context) => {
 	const requestedAt = db.all("AccountDeletionRequest")[0]?.requestedAt ?? null;
 	return { canCreateRequest: me.isAccountOwner && !requestedAt, requestedAt };
 };
 
 export const query: Domain["query"] = {
-	accountDeletionRequest: (_, context) => request(context),
+	accountDeletionRequest: (_, context) => deletionRequestOf(context),
 	billingInformation: (_, { now }) => ({
 		nextBillingDate: new Date(now.getTime() + 20 * 86_400_000).toISOString(),
 	}),
@@ -15,8 +15,9 @@ export const query: Domain["query"] = {
 
 export const mutation: Domain["mutation"] = {
 	accountDeletionRequestCreate(_, context) {
-		if (!request(context).canCreateRequest) throw notImplemented("right to close the account");
+		if (!deletionRequestOf(context).canCreateRequest)
+			throw notImplemented("right to close the account");
 		context.db.create("AccountDeletionRequest", { requestedAt: context.now.toISOString() });
-		return { accountDeletionRequest: request(context), errors: [] };
+		return { accountDeletionRequest: deletionRequestOf(context), errors: [] };
 	},
 };

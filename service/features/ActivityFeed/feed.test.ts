@@ -1,33 +1,29 @@
 import { businessNamed } from "../../core/business";
+import { definitions } from "../../core/features";
 import { decodeId, idOf } from "../../core/records";
-import type { Context, Domain, Fields, Row } from "../../core/types";
-import { mutation as clients } from "../Client/domain";
-import { mutation as notes } from "../Note/domain";
-import { mutation as quotes } from "../Quote/domain";
+import type { Context, Fields, Row } from "../../core/types";
 import { markAsSent } from "../Sending/domain";
-import { mutation as visits } from "../Visit/domain";
 import { query } from "./domain";
 
-const shop = businessNamed("feed");
-const userCalled = (login: string) => shop.db.getOrThrow("User", idOf("User", login));
+const business = businessNamed("feed");
+const userCalled = (login: string) => business.db.getOrThrow("User", idOf("User", login));
 const contextOf = (login: string) => {
 	const me = userCalled(login);
-	return { business: shop, db: shop.db.forUser(me), me, now: shop.now() } as Context;
+	return { business, db: business.db.forUser(me), me, now: business.now() } as Context;
 };
 const feedOf = (login: string) => {
 	const feed = query?.activityFeedData?.({}, contextOf(login)) as Fields;
 	return { unread: feed.unreadCount, newest: feed.activityFeedNotifications[0] as Fields };
 };
-const run = (mutations: Domain["mutation"], name: string, args: Fields, context: Context) =>
-	mutations?.[name]?.(args, context);
+const runMutation = (name: string, args: Fields) => (context: Context) =>
+	definitions.mutation()[name]?.(args, context);
 
 const harriet = idOf("Client", "Harriet Bloom");
-const open = shop.db.all("Visit").find(({ isComplete }) => !isComplete) as Row;
+const openVisit = business.db.all("Visit").find(({ isComplete }) => !isComplete) as Row;
 test.each<[string, (context: Context) => unknown, Fields]>([
 	[
 		"added a note",
-		(context) =>
-			run(notes, "clientCreateNote", { clientId: harriet, input: { message: "Dog!" } }, context),
+		runMutation("clientCreateNote", { clientId: harriet, input: { message: "Dog!" } }),
 		{
 			linkType: "clients",
 			linkId: decodeId(harriet),
@@ -37,13 +33,13 @@ test.each<[string, (context: Context) => unknown, Fields]>([
 	],
 	[
 		"created a client",
-		(context) => run(clients, "clientCreate", { input: { firstName: "Ada" } }, context),
+		runMutation("clientCreate", { input: { firstName: "Ada" } }),
 		{ linkType: "clients", clientName: "Ada" },
 	],
 	[
 		"completed a visit",
-		(context) => run(visits, "visitComplete", { visitId: open.id }, context),
-		{ linkType: "jobs", additionalData: { visitId: decodeId(open.id) } },
+		runMutation("visitComplete", { visitId: openVisit.id }),
+		{ linkType: "jobs", additionalData: { visitId: decodeId(openVisit.id) } },
 	],
 	[
 		"sent an invoice",
@@ -52,19 +48,24 @@ test.each<[string, (context: Context) => unknown, Fields]>([
 	],
 	[
 		"approved a quote",
-		(context) => run(quotes, "quoteApprove", { quoteId: idOf("Quote", 43) }, context),
+		runMutation("quoteApprove", { quoteId: idOf("Quote", 43) }),
 		{ linkType: "quotes", badgeText: "Approved" },
 	],
-])("the others read that somebody %s", (action, act, about) => {
-	const [before, own] = [feedOf("maya").unread, feedOf("tom").unread];
-	act(contextOf("tom"));
+])("the others read that somebody %s", (action, performAction, expectedEntry) => {
+	const unreadBefore = feedOf("maya").unread;
+	const ownUnreadBefore = feedOf("tom").unread;
+	performAction(contextOf("tom"));
 	const { unread, newest } = feedOf("maya");
-	expect(newest).toMatchObject({ performedBy: "Tom Lindqvist", action, ...about });
-	expect([unread, feedOf("tom").unread]).toEqual([before + 1, own]);
+	expect(newest).toMatchObject({ performedBy: "Tom Lindqvist", action, ...expectedEntry });
+	expect(unread).toBe(unreadBefore + 1);
+	expect(feedOf("tom").unread).toBe(ownUnreadBefore);
 });
 
 test("the feed tells what clients do", () => {
-	shop.db.create("Request", { clientId: harriet, title: "Hedge" });
-	const news = { performedBy: "Harriet Bloom", action: "sent a request", secondaryTitle: "Hedge" };
-	expect(feedOf("maya").newest).toMatchObject(news);
+	business.db.create("Request", { clientId: harriet, title: "Hedge" });
+	expect(feedOf("maya").newest).toMatchObject({
+		performedBy: "Harriet Bloom",
+		action: "sent a request",
+		secondaryTitle: "Hedge",
+	});
 });

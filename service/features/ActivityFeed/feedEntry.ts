@@ -11,27 +11,36 @@ const linkTypes: Record<string, string> = {
 	Request: "work_requests",
 };
 
+/** By the entry's action. */
 const badges: Record<string, Fields> = {
 	"approved a quote": { badgeText: "Approved", badgeColor: "green" },
 	"asked for changes": { badgeText: "Changes requested", badgeColor: "yellow" },
 };
 
-/** The feed's entry for what a user has done to a record. Without a user, the record's client has done it. */
-export function entryOf(action: string, record: Row, db: Records, by?: Row): Fields {
+interface Activity {
+	action: string;
+	/** What was created or changed. */
+	record: Row;
+	/** Who has done it; without a user, the record's client has. */
+	user?: Row;
+}
+
+/** The feed's entry for what a user or a client has done to a record. */
+export function feedEntryFor({ action, record, user }: Activity, db: Records): Fields {
 	const isNote = record.__typename.endsWith("Note");
 	const type = isNote ? "note" : record.__typename.toLowerCase();
 	// A note opens the record that it is on, and a visit's entry names its job, too.
-	const opened = db.get(record.ownerId ?? record.jobId) ?? record;
-	const client = db.get(opened.clientId) ?? opened;
+	const linkedRecord = db.get(record.ownerId ?? record.jobId) ?? record;
+	const client = db.get(linkedRecord.clientId) ?? linkedRecord;
 	return {
 		action,
 		type,
-		performedBy: by ? by.name.full : nameOf(client),
-		performedById: by ? decodeId(by.id) : null,
-		clientName: by ? nameOf(client) : null,
-		secondaryTitle: opened === client ? null : opened.title,
-		linkType: linkTypes[opened.__typename],
-		linkId: decodeId(opened.id),
+		performedBy: user ? user.name.full : nameOf(client),
+		performedById: user ? decodeId(user.id) : null,
+		clientName: user ? nameOf(client) : null,
+		secondaryTitle: linkedRecord === client ? null : linkedRecord.title,
+		linkType: linkTypes[linkedRecord.__typename],
+		linkId: decodeId(linkedRecord.id),
 		iconName: type === "client" ? "clients" : type,
 		iconColor: ["quote", "request", "visit"].includes(type) ? type : "greyBlue",
 		...(isNote && { preview: record.message, attachments: record.fileAttachments }),
