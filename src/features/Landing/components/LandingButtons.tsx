@@ -9,7 +9,7 @@ import { useLegacyOrAuth0SignUp } from "../hooks/useLegacyOrAuth0SignUp";
 import { messages } from "../messages";
 import { JoinTeamOverlay } from "./JoinTeamOverlay";
 
-const record = (destination: string) =>
+const trackButtonPress = (destination: string) =>
 	recordEvent({
 		name: AMPLITUDE_SOFT_LANDING_CTA,
 		customAttributes: { destination },
@@ -19,7 +19,7 @@ const record = (destination: string) =>
 export function LandingButtons({ onSignUpPress }: { onSignUpPress: () => void }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const joinTeamOverlay = useRef<ContentOverlayHandle>(null);
+	const joinTeamOverlayRef = useRef<ContentOverlayHandle>(null);
 	const { auth0SignUpEnabled } = useLegacyOrAuth0SignUp();
 	const { loading, handleLoginPress, auth0LoginEnabled } = useLegacyOrAuth0Login();
 	return (
@@ -29,7 +29,7 @@ export function LandingButtons({ onSignUpPress }: { onSignUpPress: () => void })
 				testID="LandingSignUp"
 				disabled={loading}
 				onPress={() => {
-					record(auth0SignUpEnabled ? "auth0_signup" : "signup");
+					trackButtonPress(auth0SignUpEnabled ? "auth0_signup" : "signup");
 					onSignUpPress();
 				}}
 			/>
@@ -40,7 +40,7 @@ export function LandingButtons({ onSignUpPress }: { onSignUpPress: () => void })
 				testID="LandingLogIn"
 				loading={loading}
 				onPress={() => {
-					record(auth0LoginEnabled ? "auth0_login" : "login");
+					trackButtonPress(auth0LoginEnabled ? "auth0_login" : "login");
 					void handleLoginPress();
 				}}
 			/>
@@ -51,12 +51,12 @@ export function LandingButtons({ onSignUpPress }: { onSignUpPress: () => void })
 				testID="LandingJoinTeam"
 				disabled={loading}
 				onPress={() => {
-					record("jointeam");
-					joinTeamOverlay.current?.open();
+					trackButtonPress("jointeam");
+					joinTeamOverlayRef.current?.open();
 				}}
 			/>
 			<AfterFirstFrame>
-				{() => <JoinTeamOverlay joinTeamOverlayRef={joinTeamOverlay} />}
+				{() => <JoinTeamOverlay joinTeamOverlayRef={joinTeamOverlayRef} />}
 			</AfterFirstFrame>
 		</View>
 	);

@@ -2,8 +2,9 @@ import { View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
 import { buildThemedStyles, Typography } from "@/tessaline";
 
-const TILE = 52;
-const mown: Shape[] = [
+/** In px; the symbol is drawn on a grid of the same size. */
+const SYMBOL_SIZE = 52;
+const mownLawn: Shape[] = [
 	{ path: "M0 0h52v52h-52z", fill: "#12A35A" },
 	{ path: "M0 26L26 0H49L0 49zM26 52L52 26V52z", fill: "#5FE39A" },
 ];
@@ -12,8 +13,13 @@ export function LandingLogo() {
 	const styles = useStyles();
 	return (
 		<View accessible accessibilityRole="image" accessibilityLabel="Brisko" style={styles.logo}>
-			<View style={styles.tile}>
-				<Picture shapes={mown} grid={[TILE, TILE]} width={TILE} height={TILE} />
+			<View style={styles.symbol}>
+				<Picture
+					shapes={mownLawn}
+					grid={[SYMBOL_SIZE, SYMBOL_SIZE]}
+					width={SYMBOL_SIZE}
+					height={SYMBOL_SIZE}
+				/>
 			</View>
 			<Typography
 				fontFamily="display"
@@ -32,5 +38,5 @@ export function LandingLogo() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	logo: { flexDirection: "row", alignItems: "center", gap: tokens["space-base"] },
-	tile: { width: TILE, height: TILE, borderRadius: 12, overflow: "hidden" },
+	symbol: { width: SYMBOL_SIZE, height: SYMBOL_SIZE, borderRadius: 12, overflow: "hidden" },
 }));

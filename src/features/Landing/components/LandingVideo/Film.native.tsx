@@ -4,15 +4,15 @@ import { StyleSheet } from "react-native";
 import { useAppState } from "@/utils/appState";
 import film from "./landing.mp4";
 
-/** The drawing as a silent film in a loop, with the day's first vans. */
+/** The neighbourhood as a silent film in a loop, with the day's first vans. Invisible until it plays. */
 export function Film() {
-	const player = useVideoPlayer(film, (created) => {
-		created.muted = true;
-		created.loop = true;
-		created.audioMixingMode = "mixWithOthers";
+	const player = useVideoPlayer(film, (newPlayer) => {
+		newPlayer.muted = true;
+		newPlayer.loop = true;
+		newPlayer.audioMixingMode = "mixWithOthers";
 		// The video loops, so it would keep the display on, even below the login.
-		created.keepScreenOnWhilePlaying = false;
-		created.play();
+		newPlayer.keepScreenOnWhilePlaying = false;
+		newPlayer.play();
 	});
 	// iOS leaves it paused after a return to the app.
 	useAppState((state) => {

@@ -1,11 +1,12 @@
 import { useState } from "react";
 import film from "./landing.mp4";
 
-/** The drawing as a silent film in a loop, with the day's first vans. */
+/** The neighbourhood as a silent film in a loop, with the day's first vans. Invisible until it plays. */
 export function Film() {
 	const [isPlaying, setIsPlaying] = useState(false);
 	return (
 		<video
+			// In a browser, the import is the file's address.
 			src={film as string}
 			autoPlay
 			muted

@@ -17,7 +17,7 @@ import { messages } from "../../messages";
 const leaveApp = () => BackHandler.exitApp();
 
 /** Android only: the picture is made for portrait phones, and needs light icons in the status bar. */
-function useAndroidFrame(): void {
+function useAndroidOrientationAndStatusBar(): void {
 	useEffect(() => {
 		if (Platform.OS !== "android") return;
 		if (!device.isTablet()) orientation.lockPortrait();
@@ -34,7 +34,7 @@ export function Landing() {
 	const { auth0SignUpEnabled, handleSignUpPress } = useLegacyOrAuth0SignUp();
 	usePOSNavigateWhenEnabled();
 	useHardwareBackButton(leaveApp);
-	useAndroidFrame();
+	useAndroidOrientationAndStatusBar();
 
 	useEffect(() => {
 		recordEvent({
