@@ -32,18 +32,4 @@ export type CreatePlaceholderClientInvoiceMutationVariables = Exact<{
 
 export type CreatePlaceholderClientInvoiceMutation = { data: { client: { id: string } | null, invoice: { id: string } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
 
-export type NewestSalesQueryVariables = Exact<{
-  cursor?: string | null | undefined;
-}>;
-
-
-export type NewestSalesQuery = { records: { nodes: Array<{ id: string, createdAt: string, updatedAt: string, client: { id: string, createdAt: string, updatedAt: string }, taxDetails: { totalTaxRate: { id: string } | null } | null, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
-
-export type SellersQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type SellersQuery = { users: { nodes: Array<{ id: string }> } };
-
 export type CreatePlaceholderClientInvoiceDocument = TypedDocumentNode<CreatePlaceholderClientInvoiceMutation, CreatePlaceholderClientInvoiceMutationVariables>;
-export type NewestSalesDocument = TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariables>;
-export type SellersDocument = TypedDocumentNode<SellersQuery, SellersQueryVariables>;

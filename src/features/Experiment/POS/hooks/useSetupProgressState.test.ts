@@ -38,8 +38,13 @@ test.each([
 		},
 		[true, "complete", "broken"],
 	],
-])("tells from %s how far payments are set up", (_, facts, [isKnown, stripe, plaid]) => {
-	expect(calculateProgressState(facts)).toEqual({ isKnown, isUnavailable: false, stripe, plaid });
+])("tells from %s how far payments are set up", (_, setupStatus, [isLoaded, stripe, plaid]) => {
+	expect(calculateProgressState(setupStatus)).toEqual({
+		isLoaded,
+		isUnavailable: false,
+		stripe,
+		plaid,
+	});
 });
 
 test("only a clear no makes payments unavailable", () => {

@@ -8,42 +8,44 @@ import { signedInOwner } from "@/utils/storage";
 async function deleteUnpaidInvoice(client: ApolloClient, invoiceId: string): Promise<void> {
 	if (hasUnconfirmedCharge(invoiceId)) return;
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
-	const { payments, isDraft } = await fetchBalanceAndPayments(client, workObject, true);
-	if (payments.length) return cancelledSales.remove(invoiceId);
+	const forSearch = true;
+	const { payments, isDraft } = await fetchBalanceAndPayments(client, workObject, forSearch);
+	if (payments.length > 0) return cancelledSales.remove(invoiceId);
 	// From now on this sale can't be resumed.
 	cancelledSales.add(invoiceId);
 	lastSale.remove(invoiceId);
-	// It may have been sent from another phone. Or it is already gone, and only the answer was lost.
+	// An invoice that isn't a draft was sent from another phone, or is already deleted.
 	if (isDraft) await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
 	cancelledSales.remove(invoiceId);
 }
 
 /**
- * The seller has left the checkout. The sale is over, paid or not, unless there is an outcome that the seller hasn't
- * seen.
- */
-export function cancelLastSale(client: ApolloClient): void {
-	if (!signedInOwner()) return;
-	const last = lastSale.read();
-	if (last && last.paidAmount === undefined && !hasUnconfirmedCharge(last.invoiceId)) {
-		cancelledSales.add(last.invoiceId);
-		lastSale.remove(last.invoiceId);
-	}
-	saleCancellations.add(deleteCancelledSales(client));
-}
-
-/**
- * Deletes the invoice of an abandoned sale, or it would stay among the drafts. One that was sent or has a payment, or may
- * still get one, stays. Never rejects; what fails is deleted with the next one.
+ * Deletes the invoices of cancelled sales, which would otherwise stay among the drafts. With an invoice's id, its sale is
+ * cancelled too. An invoice that was sent, has a payment or may still get one stays. Never rejects.
  */
 export async function deleteCancelledSales(
 	client: ApolloClient,
-	invoiceId?: string,
+	newlyCancelledInvoiceId?: string,
 ): Promise<void> {
 	try {
-		const ids = new Set([...cancelledSales.read(), ...(invoiceId ? [invoiceId] : [])]);
-		for (const id of ids) await deleteUnpaidInvoice(client, id);
+		const invoiceIds = new Set(cancelledSales.read());
+		if (newlyCancelledInvoiceId) invoiceIds.add(newlyCancelledInvoiceId);
+		for (const invoiceId of invoiceIds) await deleteUnpaidInvoice(client, invoiceId);
 	} catch {
-		// If this fails, the invoice is deleted with that of the next abandoned sale.
+		// The remaining invoices are deleted when the next sale is cancelled.
 	}
+}
+
+/** Called when the seller leaves the checkout. A sale whose payment the seller hasn't seen yet isn't cancelled. */
+export function cancelLastSale(client: ApolloClient): void {
+	if (!signedInOwner()) return;
+	const storedSale = lastSale.read();
+	const mayBePaid =
+		storedSale &&
+		(storedSale.paidAmount !== undefined || hasUnconfirmedCharge(storedSale.invoiceId));
+	if (storedSale && !mayBePaid) {
+		cancelledSales.add(storedSale.invoiceId);
+		lastSale.remove(storedSale.invoiceId);
+	}
+	saleCancellations.add(deleteCancelledSales(client));
 }

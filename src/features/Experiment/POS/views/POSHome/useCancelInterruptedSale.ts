@@ -4,7 +4,7 @@ import { waitUntilIdle } from "@/utils/idle";
 import { lastSale, saleCancellations } from "@/utils/lastSale";
 import { signedInOwner } from "@/utils/storage";
 
-/** Gives up a sale that was open when the app ended: its client is gone. */
+/** Cancels a sale that was open when the app ended, since its client has left by now. */
 export function useCancelInterruptedSale(): void {
 	const client = useApolloClient();
 	useEffect(() => {
