@@ -1,6 +1,6 @@
 import { nextRouteByAnswers } from "./nextRoutes";
 
-const account = (question: string, answer: string) => ({
+const accountWithAnswer = (question: string, answer: string) => ({
 	accountOwner: null,
 	industry: null,
 	name: "",
@@ -21,5 +21,5 @@ test.each([
 	["PosChooseYourExperience", "pos_opt_in", "false", "HeardAboutUs"],
 	["HeardAboutUs", "pos_opt_in", "true", undefined],
 ])("after %s with %s = %s comes %s", (route, question, answer, expected) => {
-	expect(nextRouteByAnswers(route, account(question, answer))).toBe(expected);
+	expect(nextRouteByAnswers(route, accountWithAnswer(question, answer))).toBe(expected);
 });

@@ -18,7 +18,7 @@ export const interactions = {
 	industryCTAClicked: "Industry Dropdown",
 } as const;
 
-const event = (name: string, customAttributes: EventRecording["customAttributes"]) => ({
+const createEvent = (name: string, customAttributes: EventRecording["customAttributes"]) => ({
 	name,
 	customAttributes,
 	sendToAmplitude: true,
@@ -26,18 +26,18 @@ const event = (name: string, customAttributes: EventRecording["customAttributes"
 
 /** The wizard's analytics events, for `recordEvent`. */
 export const trackingEvents = {
-	viewedSetupWizard: (step: string) => event(VIEWED_SETUP_WIZARD, { source, step }),
+	viewedSetupWizard: (step: string) => createEvent(VIEWED_SETUP_WIZARD, { source, step }),
 	backgroundedAppOnFirstSession: (value: string) =>
-		event(CHANGED_APP_STATE, { value, source: "Sign Up with Profile" }),
+		createEvent(CHANGED_APP_STATE, { value, source: "Sign Up with Profile" }),
 	interactedWithSetupWizard: (interaction: string, value: string | undefined) =>
-		event(INTERACTED_WITH_SETUP_WIZARD, { source, interaction, value }),
-	ctaClicked: (name: string) => event(CTA_CLICKED, { source, name }),
+		createEvent(INTERACTED_WITH_SETUP_WIZARD, { source, interaction, value }),
+	ctaClicked: (name: string) => createEvent(CTA_CLICKED, { source, name }),
 	completedSetupWizard: (
 		industry: string | undefined,
 		heard_about_us: string | undefined,
 		business_revenue: string | undefined,
 	) => ({
-		...event(COMPLETED_SETUP_WIZARD, {
+		...createEvent(COMPLETED_SETUP_WIZARD, {
 			source,
 			interaction: "Completed Setup Wizard",
 			industry,

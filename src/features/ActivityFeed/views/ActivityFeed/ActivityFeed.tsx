@@ -12,7 +12,7 @@ import type { ActivityFeedItem } from "../../hooks/useActivityFeedData";
 import { useTrackingEvents } from "../../hooks/useTrackingEvents";
 import { messages } from "../../messages";
 import { ActivityFeedTip } from "./ActivityFeedTip";
-import { isTouchable } from "./feedTarget";
+import { isTouchable } from "./linkedRecord";
 import { useOpenActivityFeedItem } from "./useOpenActivityFeedItem";
 
 const MINUTE_MS = 60_000;

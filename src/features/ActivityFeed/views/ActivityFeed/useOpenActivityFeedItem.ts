@@ -6,7 +6,7 @@ import { encodedId } from "@/utils/encodedId";
 import { toBriskoDeepLink } from "@/utils/links";
 import { recordError } from "@/utils/logging";
 import type { ActivityFeedItem } from "../../hooks/useActivityFeedData";
-import { feedTarget, isTouchableReviewActivity } from "./feedTarget";
+import { findLinkedRecord, isTouchableReviewActivity } from "./linkedRecord";
 
 /** The service's text for the action of an entry about a new note. */
 const ADDED_NOTE_ACTION = "added a note";
@@ -37,15 +37,15 @@ export function useOpenActivityFeedItem() {
 				openReview(item);
 				return;
 			}
-			const target = feedTarget(item);
-			if (!target) {
+			const linkedRecord = findLinkedRecord(item);
+			if (!linkedRecord) {
 				recordError(
 					`Activity feed notification on press failed because ${item.linkType} is undefined`,
 				);
 				return;
 			}
 			const tab = item.action === ADDED_NOTE_ACTION ? TabView.Notes : TabView.Info;
-			openRecord(encodedId(target.id), target.kind, tab);
+			openRecord(encodedId(linkedRecord.id), linkedRecord.kind, tab);
 		},
 		[openRecord],
 	);

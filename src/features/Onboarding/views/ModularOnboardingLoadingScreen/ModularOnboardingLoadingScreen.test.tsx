@@ -16,9 +16,10 @@ const metrics = {
 	insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-const pass = (time: number) => {
+const advanceTime = (time: number) => {
 	// In small steps: each animation step begins once the previous one was rendered.
-	for (let passed = 0; passed < time; passed += 100) act(() => jest.advanceTimersByTime(100));
+	for (let elapsedTime = 0; elapsedTime < time; elapsedTime += 100)
+		act(() => jest.advanceTimersByTime(100));
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -38,14 +39,14 @@ test("greets the owner, mentions the trade after three seconds, and continues on
 	);
 	expect(screen.getByText("Welcome,\nAna Ortiz!")).toBeTruthy();
 	expect(screen.getByText("Setting up\nOrtiz Homes . . .")).toBeTruthy();
-	pass(2900);
+	advanceTime(2900);
 	expect(screen.queryByText("For cleaning crews")).toBeNull();
-	pass(100);
+	advanceTime(100);
 	expect(screen.getByText("For cleaning crews")).toBeTruthy();
 	expect(screen.queryByText("Welcome,\nAna Ortiz!")).toBeNull();
-	pass(3500);
+	advanceTime(3500);
 	expect(mockDispatch).not.toHaveBeenCalled();
-	pass(5000);
+	advanceTime(5000);
 	expect(mockDispatch).toHaveBeenCalledTimes(1);
 });
 

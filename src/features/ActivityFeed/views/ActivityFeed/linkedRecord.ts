@@ -21,13 +21,16 @@ const recordKinds = {
 } as const;
 type RecordKind = (typeof recordKinds)[keyof typeof recordKinds];
 
-type Link = Pick<ActivityFeedItem, "linkType" | "linkId" | "deepLink" | "type" | "additionalData">;
+type ActivityFeedLink = Pick<
+	ActivityFeedItem,
+	"linkType" | "linkId" | "deepLink" | "type" | "additionalData"
+>;
 
 /** A review is read in the web application. */
-export const isTouchableReviewActivity = ({ deepLink, type }: Link): boolean =>
+export const isTouchableReviewActivity = ({ deepLink, type }: ActivityFeedLink): boolean =>
 	Boolean(deepLink) && type === "review";
 
-export const isTouchable = (item: Link): boolean =>
+export const isTouchable = (item: ActivityFeedLink): boolean =>
 	Boolean(item.linkType && item.linkId) || isTouchableReviewActivity(item);
 
 function findRecordKind(linkType: string | null): RecordKind | undefined {
@@ -36,7 +39,9 @@ function findRecordKind(linkType: string | null): RecordKind | undefined {
 }
 
 /** The record that an entry points to, by its plain id; undefined for a type that the app doesn't know. */
-export function feedTarget(item: Link): { kind: RecordKind; id: string } | undefined {
+export function findLinkedRecord(
+	item: ActivityFeedLink,
+): { kind: RecordKind; id: string } | undefined {
 	const kind = findRecordKind(item.linkType);
 	if (!kind || !item.linkId) return undefined;
 	const visitId = item.additionalData?.visitId;
