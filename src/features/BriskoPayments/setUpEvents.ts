@@ -1,44 +1,48 @@
+import type { BriskoPaymentsDefaultPaymentPreference, InvoiceOrQuote } from "@/graphql/enums";
 import type { EventRecording } from "@/utils/analytics";
 
-const event = (name: string): EventRecording => ({ name, sendToAmplitude: true });
+const paymentsEvent = (name: string): EventRecording => ({ name, sendToAmplitude: true });
 
-/** What is recorded of the payments account, as `recordEvent` takes it. */
-export const eventBriskoPaymentsStripeOnboardingCompleted = event(
+export const eventBriskoPaymentsStripeOnboardingCompleted = paymentsEvent(
 	"Completed Brisko Payments Stripe Onboarding",
 );
-export const eventViewedBriskoPaymentsLandingScreen = event(
+export const eventViewedBriskoPaymentsLandingScreen = paymentsEvent(
 	"Viewed Brisko Payments Landing Screen",
 );
-export const eventClickedBriskoPaymentsGetStarted = event("Clicked Brisko Payments Get Started");
-export const eventClickedBriskoPaymentsLearnMore = event("Clicked Brisko Payments Learn More");
-export const eventClickedBriskoPaymentsContinueToStripe = event(
+export const eventClickedBriskoPaymentsGetStarted = paymentsEvent(
+	"Clicked Brisko Payments Get Started",
+);
+export const eventClickedBriskoPaymentsLearnMore = paymentsEvent(
+	"Clicked Brisko Payments Learn More",
+);
+export const eventClickedBriskoPaymentsContinueToStripe = paymentsEvent(
 	"Clicked Brisko Payments Continue To Stripe",
 );
-export const eventClickedBriskoPaymentsConnectWithPlaid = event(
+export const eventClickedBriskoPaymentsConnectWithPlaid = paymentsEvent(
 	"Clicked Brisko Payments Connect With Plaid",
 );
-export const eventClickedBriskoPaymentsEnterDetailsManually = event(
+export const eventClickedBriskoPaymentsEnterDetailsManually = paymentsEvent(
 	"Clicked Brisko Payments Enter Details Manually",
 );
-export const eventClickedBriskoPaymentsPayoutAccountUpdate = event(
+export const eventClickedBriskoPaymentsPayoutAccountUpdate = paymentsEvent(
 	"Clicked Brisko Payments Payout Account Update",
 );
 
 export const eventToggledMandatoryPaymentMethodOnFile = (enabled: boolean): EventRecording => ({
-	...event("Toggled Mandatory Payment Method On File"),
+	...paymentsEvent("Toggled Mandatory Payment Method On File"),
 	customAttributes: { enabled },
 });
 export const eventClickedDefaultPaymentOptions = (
-	objectType = "unknown",
-	preference = "unknown",
+	objectType: InvoiceOrQuote,
+	preference: BriskoPaymentsDefaultPaymentPreference,
 ): EventRecording => ({
-	...event("Clicked Default Payment Options"),
+	...paymentsEvent("Clicked Default Payment Options"),
 	customAttributes: {
 		object_type: objectType.toLowerCase(),
 		preference: preference.toLowerCase(),
 	},
 });
 export const eventDisabledBriskoPayments = (reason: string, details: string): EventRecording => ({
-	...event("Disabled Brisko Payments"),
+	...paymentsEvent("Disabled Brisko Payments"),
 	customAttributes: { reason, details },
 });

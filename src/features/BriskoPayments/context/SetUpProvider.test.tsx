@@ -2,7 +2,7 @@ import { InMemoryCache } from "@apollo/client";
 import { act, renderHook } from "@testing-library/react-native";
 import { SetUpProvider, useSetUpRefreshContext } from "./SetUpProvider";
 import {
-	BRISKO_PAYMENTS_SET_UP_QUERY as query,
+	BRISKO_PAYMENTS_SET_UP_QUERY,
 	useBriskoPaymentsSetUpQuery,
 } from "./useBriskoPaymentsSetUpQuery";
 
@@ -20,7 +20,7 @@ jest.mock("../hooks/useSessionRiskEventMutation", () => ({
 	useSessionRiskEventMutation: () => ({ recordSessionRiskEvent: async () => undefined }),
 }));
 
-const answer = (acceptedTos: boolean, nextRequiredAction: string | null) => ({
+const responseWith = (acceptedTos: boolean, nextRequiredAction: string | null) => ({
 	data: { briskoPaymentsMobileSignUpProgress: { acceptedTos, nextRequiredAction } },
 });
 
@@ -28,17 +28,21 @@ test("the consent given before the processor's page doesn't end the wait for its
 	jest.useFakeTimers();
 	const refetch = jest
 		.fn()
-		.mockResolvedValueOnce(answer(false, "complete_hosted_onboarding"))
-		.mockResolvedValueOnce(answer(false, "complete_hosted_onboarding"))
-		.mockResolvedValue(answer(true, null));
+		.mockResolvedValueOnce(responseWith(false, "complete_hosted_onboarding"))
+		.mockResolvedValueOnce(responseWith(false, "complete_hosted_onboarding"))
+		.mockResolvedValue(responseWith(true, null));
 	jest
 		.mocked(useBriskoPaymentsSetUpQuery)
-		.mockReturnValue({ ...answer(false, "start_onboarding"), loading: false, refetch } as never);
+		.mockReturnValue({
+			...responseWith(false, "start_onboarding"),
+			loading: false,
+			refetch,
+		} as never);
 	const { result } = await renderHook(useSetUpRefreshContext, { wrapper: SetUpProvider });
 	const status = await act(async () => {
-		const asked = result.current.refetchSetUpData();
+		const polling = result.current.refetchSetUpData();
 		await jest.advanceTimersByTimeAsync(5000);
-		return asked;
+		return polling;
 	});
 	expect(status.acceptedTos).toBe(true);
 	expect(refetch).toHaveBeenCalledTimes(3);
@@ -46,11 +50,12 @@ test("the consent given before the processor's page doesn't end the wait for its
 
 test("a consent counts though the service has no record of a set-up yet", async () => {
 	const data = { briskoPaymentsMobileSignUpProgress: null, user: null };
-	mockCache.writeQuery({ query, data });
+	mockCache.writeQuery({ query: BRISKO_PAYMENTS_SET_UP_QUERY, data });
 	jest.mocked(useBriskoPaymentsSetUpQuery).mockReturnValue({ data, loading: false } as never);
 	const { result } = await renderHook(useSetUpRefreshContext, { wrapper: SetUpProvider });
-	result.current.confirm({ dataConsentAccepted: true });
-	expect(mockCache.readQuery({ query })?.briskoPaymentsMobileSignUpProgress).toMatchObject({
+	result.current.updateSetUpStatus({ dataConsentAccepted: true });
+	const cachedData = mockCache.readQuery({ query: BRISKO_PAYMENTS_SET_UP_QUERY });
+	expect(cachedData?.briskoPaymentsMobileSignUpProgress).toMatchObject({
 		dataConsentAccepted: true,
 		acceptedTos: null,
 	});

@@ -6,27 +6,15 @@ import {
 	useContext,
 	useEffect,
 	useMemo,
-	useRef,
-	useState,
 } from "react";
-import { SessionRiskEventName } from "@/graphql/enums";
 import { useAccountContext } from "@/providers/Account";
-import { recordEvent } from "@/utils/analytics";
-import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
-import { useSessionRiskEventMutation } from "../hooks/useSessionRiskEventMutation";
-import { eventBriskoPaymentsStripeOnboardingCompleted } from "../setUpEvents";
-import { hasMovedOn, nothingDone, type SetUpStatus, toSetUpStatus } from "./setUpStatus";
+import { emptyProgress, type SetUpStatus, toSetUpStatus } from "./setUpStatus";
 import {
 	BRISKO_PAYMENTS_SET_UP_QUERY,
 	useBriskoPaymentsSetUpQuery,
 } from "./useBriskoPaymentsSetUpQuery";
-
-const INTERVAL = 750;
-/** The card processor notifies the service within seconds. After more polls, the user must have stopped half-way. */
-const MAX_ANSWERS = 6;
-/** On a slow connection, polling ends after this time instead. */
-const PATIENCE = 10_000;
+import { useSetUpPolling } from "./useSetUpPolling";
 
 interface SetUpRefresh {
 	isPollingData: boolean;
@@ -34,20 +22,20 @@ interface SetUpRefresh {
 	refetchSetUpData: () => Promise<SetUpStatus>;
 	/** Why there is no status yet. */
 	error: Error | undefined;
-	/** Updates the status with what the service has just said in another answer. */
-	confirm: (confirmed: Partial<SetUpStatus>) => void;
+	/** Updates the status with what the service has just said in another response. */
+	updateSetUpStatus: (confirmedStatus: Partial<SetUpStatus>) => void;
 	/** Refetches once, without a loading state. */
 	refetchOnce: () => Promise<SetUpStatus | undefined>;
 }
 
-const unknown: SetUpStatus = { phone: {}, contactInfo: {} };
+const unknownStatus: SetUpStatus = { phone: {}, contactInfo: {} };
 
-const SetUpContext = createContext<SetUpStatus>(unknown);
+const SetUpContext = createContext<SetUpStatus>(unknownStatus);
 const SetUpRefreshContext = createContext<SetUpRefresh>({
 	isPollingData: false,
-	refetchSetUpData: async () => unknown,
+	refetchSetUpData: async () => unknownStatus,
 	error: undefined,
-	confirm: () => undefined,
+	updateSetUpStatus: () => undefined,
 	refetchOnce: async () => undefined,
 });
 
@@ -56,81 +44,43 @@ export const useSetUpRefreshContext = () => useContext(SetUpRefreshContext);
 
 /** Provides the progress of the set-up to all its screens. */
 export function SetUpProvider({ children }: PropsWithChildren) {
-	const { data, loading, error, refetch } = useBriskoPaymentsSetUpQuery();
-	const { recordSessionRiskEvent } = useSessionRiskEventMutation();
-	const { account, refetchAccount } = useAccountContext();
-	const [isPollingData, setIsPollingData] = useState(false);
-	const status = useMemo(() => toSetUpStatus(data, loading), [data, loading]);
-	const latest = useLatest(status);
-	// The menu, quotes and invoices read from the account whether clients can pay online.
-	const isEnabled = useLatest(account.briskoPaymentsEnabled);
-	useEffect(() => {
-		if (status.acceptedTos && !isEnabled.current) void refetchAccount();
-	}, [status.acceptedTos, refetchAccount]);
-	const running = useRef<Promise<SetUpStatus>>(undefined);
-	const isGone = useRef(false);
-	useEffect(() => {
-		isGone.current = false;
-		return () => {
-			isGone.current = true;
-		};
-	}, []);
-
-	const poll = useCallback(async () => {
-		const before = latest.current;
-		const end = Date.now() + PATIENCE;
-		let now = before;
-		let known = before;
-		for (let answers = 0; answers < MAX_ANSWERS && Date.now() < end; answers++) {
-			if (isGone.current) break;
-			await pause(INTERVAL);
-			const answer = await refetch().catch(() => undefined);
-			if (!answer?.data) continue;
-			now = toSetUpStatus(answer.data);
-			// The user's consent has just changed `nextRequiredAction` too, which must not end the polling.
-			if (known === before) known = { ...before, nextRequiredAction: now.nextRequiredAction };
-			if (hasMovedOn(known, now)) break;
-		}
-		if (before.acceptedTos === false && now.acceptedTos) {
-			recordEvent(eventBriskoPaymentsStripeOnboardingCompleted);
-			recordSessionRiskEvent(SessionRiskEventName.BRISKO_PAYMENTS_ONBOARDED).catch(() => undefined);
-		}
-		return now;
-	}, [refetch, recordSessionRiskEvent]);
-
-	const refetchSetUpData = useCallback(() => {
-		if (!running.current) {
-			setIsPollingData(true);
-			running.current = poll().finally(() => {
-				running.current = undefined;
-				setIsPollingData(false);
-			});
-		}
-		return running.current;
-	}, [poll]);
-
-	const refetchOnce = useCallback(async () => {
-		const answer = await refetch().catch(() => undefined);
-		return answer?.data && toSetUpStatus(answer.data);
-	}, [refetch]);
 	const { cache } = useApolloClient();
-	const confirm = useCallback(
-		({ phone, contactInfo, loading: _, ...progress }: Partial<SetUpStatus>) => {
-			cache.updateQuery({ query: BRISKO_PAYMENTS_SET_UP_QUERY }, (known) => {
-				if (!known) return undefined;
-				const before = known.briskoPaymentsMobileSignUpProgress;
+	const { data, loading, error: queryError, refetch } = useBriskoPaymentsSetUpQuery();
+	const { account, refetchAccount } = useAccountContext();
+	const status = useMemo(() => toSetUpStatus(data, loading), [data, loading]);
+
+	// The menu, quotes and invoices read from the account whether clients can pay online.
+	const latestPaymentsEnabledRef = useLatest(account.briskoPaymentsEnabled);
+	useEffect(() => {
+		if (status.acceptedTos && !latestPaymentsEnabledRef.current) void refetchAccount();
+	}, [status.acceptedTos, refetchAccount]);
+
+	const { isPollingData, refetchSetUpData } = useSetUpPolling(status, refetch);
+	const refetchOnce = useCallback(async () => {
+		const response = await refetch().catch(() => undefined);
+		return response?.data && toSetUpStatus(response.data);
+	}, [refetch]);
+	const updateSetUpStatus = useCallback(
+		({ phone, contactInfo, loading: _, ...confirmedProgress }: Partial<SetUpStatus>) => {
+			cache.updateQuery({ query: BRISKO_PAYMENTS_SET_UP_QUERY }, (cachedData) => {
+				if (!cachedData) return undefined;
 				return {
-					...known,
-					briskoPaymentsMobileSignUpProgress: { ...nothingDone, ...before, ...progress },
+					...cachedData,
+					briskoPaymentsMobileSignUpProgress: {
+						...emptyProgress,
+						...cachedData.briskoPaymentsMobileSignUpProgress,
+						...confirmedProgress,
+					},
 				};
 			});
 		},
 		[cache],
 	);
-	const problem = data ? undefined : error;
+
+	const error = data ? undefined : queryError;
 	const refresh = useMemo(
-		() => ({ isPollingData, refetchSetUpData, error: problem, confirm, refetchOnce }),
-		[isPollingData, refetchSetUpData, problem, confirm, refetchOnce],
+		() => ({ isPollingData, refetchSetUpData, error, updateSetUpStatus, refetchOnce }),
+		[isPollingData, refetchSetUpData, error, updateSetUpStatus, refetchOnce],
 	);
 	return (
 		<SetUpContext value={status}>

@@ -11,12 +11,12 @@ export interface SetUpStatus {
 	phone: { raw?: string };
 	/** Null if the user has no phone number for two-factor authentication. */
 	contactInfo: { verifiedPhone?: string | null };
-	/** The service hasn't answered yet. */
+	/** The service hasn't responded yet. */
 	loading?: boolean;
 }
 
-/** The service has no record for users who never started the set-up. */
-export const nothingDone = {
+/** Stands for the service's record, which users who never started the set-up don't have. */
+export const emptyProgress = {
 	__typename: "BriskoPaymentsMobileSignUpProgress",
 	bankAccountConnected: null,
 	dataConsentAccepted: null,
@@ -29,7 +29,7 @@ export const toSetUpStatus = (
 	data: BriskoPaymentsSetUpQuery | undefined,
 	loading = false,
 ): SetUpStatus => ({
-	...(data && { ...nothingDone, ...data.briskoPaymentsMobileSignUpProgress }),
+	...(data && { ...emptyProgress, ...data.briskoPaymentsMobileSignUpProgress }),
 	phone: { raw: data?.user?.phone?.raw },
 	contactInfo: { verifiedPhone: data?.user && (data.user.contactInfo?.verifiedPhone ?? null) },
 	loading: loading && !data,
@@ -42,7 +42,8 @@ export const briskoPaymentsSetupIsComplete = ({
 }: Pick<SetUpStatus, "bankAccountConnected" | "acceptedTos" | "dataConsentAccepted">): boolean =>
 	Boolean(bankAccountConnected && acceptedTos && dataConsentAccepted);
 
-const polled = [
+/** The fields that a completed step changes. */
+const progressFields = [
 	"bankAccountConnected",
 	"acceptedTos",
 	"hostedOnboardingCompleted",
@@ -50,5 +51,5 @@ const polled = [
 ] as const;
 
 /** Whether a step of the set-up was completed in between. */
-export const hasMovedOn = (before: SetUpStatus, now: SetUpStatus): boolean =>
-	polled.some((field) => before[field] !== now[field]);
+export const hasProgressed = (earlierStatus: SetUpStatus, newStatus: SetUpStatus): boolean =>
+	progressFields.some((field) => earlierStatus[field] !== newStatus[field]);

@@ -5,30 +5,35 @@ import { useUserContext } from "@/providers/User";
 import { BRISKO_PAYMENTS_SET_UP_QUERY } from "../context";
 import { BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY } from "./useBriskoPaymentsManagedAccountQuery";
 
-interface Bank {
+/** The bank that receives the payouts. */
+interface PayoutBank {
 	isConnected: boolean;
+	/** The last digits of its account number. */
 	last4?: string | null;
 }
 
-/** An attempt whose outcome is unknown: the service may have connected its bank or not. */
-interface Unsure {
+interface ConnectionAttempt {
 	last4: string | undefined;
-	before: Bank;
+	previousBank: PayoutBank;
 }
 
 /** A first bank is recognised by its mere existence, a replacement only by its last digits. */
-const hasArrived = ({ last4, before }: Unsure, now: Bank): boolean =>
-	now.isConnected &&
-	(!before.isConnected || (last4 !== undefined && now.last4 === last4 && before.last4 !== last4));
+function hasConnected(attempt: ConnectionAttempt, currentBank: PayoutBank): boolean {
+	const { last4, previousBank } = attempt;
+	if (!currentBank.isConnected) return false;
+	if (!previousBank.isConnected) return true;
+	return last4 !== undefined && currentBank.last4 === last4 && previousBank.last4 !== last4;
+}
 
-/** Connects the bank for payouts exactly once, even if answers get lost. */
+/** Connects the bank for payouts exactly once, even if responses get lost. */
 export function useBankConnection() {
 	const client = useApolloClient();
 	const isAccountOwner = useUserContext().user.accountOwner ?? false;
-	const unsure = useRef<Unsure>(undefined);
+	/** The service may have connected the bank of this attempt or not. */
+	const unconfirmedAttemptRef = useRef<ConnectionAttempt>(undefined);
 
-	const read = useCallback(
-		async (fetchPolicy: "cache-first" | "network-only"): Promise<Bank> => {
+	const readPayoutBank = useCallback(
+		async (fetchPolicy: "cache-first" | "network-only"): Promise<PayoutBank> => {
 			const [progress, account] = await Promise.all([
 				client.query({ query: BRISKO_PAYMENTS_SET_UP_QUERY, fetchPolicy }),
 				client.query({
@@ -47,37 +52,44 @@ export function useBankConnection() {
 		[client, isAccountOwner],
 	);
 
-	/** Whether an earlier attempt, which seemed to fail, has connected its bank after all. */
-	const findEarlier = useCallback(
+	/**
+	 * Whether an earlier attempt, which seemed to fail, has connected its bank after all. With `last4`, only an attempt with
+	 * that account counts.
+	 */
+	const hasEarlierAttemptConnected = useCallback(
 		async (last4?: string): Promise<boolean> => {
-			const earlier = unsure.current;
-			if (!earlier || (last4 !== undefined && last4 !== earlier.last4)) return false;
-			const isThere = hasArrived(earlier, await read("network-only"));
-			if (isThere) unsure.current = undefined;
-			return isThere;
+			const attempt = unconfirmedAttemptRef.current;
+			if (!attempt) return false;
+			if (last4 !== undefined && last4 !== attempt.last4) return false;
+			const currentBank = await readPayoutBank("network-only");
+			if (!hasConnected(attempt, currentBank)) return false;
+			unconfirmedAttemptRef.current = undefined;
+			return true;
 		},
-		[read],
+		[readPayoutBank],
 	);
 
-	/** Rejects, like `send`, if the service refuses the bank or can't be reached. */
-	const connect = useCallback(
-		async (last4: string | undefined, send: () => Promise<void>): Promise<void> => {
-			const attempt = {
-				last4,
-				before: unsure.current?.before ?? (await read("cache-first")),
+	/** Rejects, like `sendBank`, if the service refuses the bank or can't be reached. */
+	const connectBank = useCallback(
+		async (last4: string | undefined, sendBank: () => Promise<void>): Promise<void> => {
+			const previousBank =
+				unconfirmedAttemptRef.current?.previousBank ?? (await readPayoutBank("cache-first"));
+			const attempt = { last4, previousBank };
+			const send = async () => {
+				await sendBank();
+				return true;
 			};
+			const isConnected = async () => hasConnected(attempt, await readPayoutBank("network-only"));
 			try {
-				await sendOnce(
-					() => send().then(() => true),
-					async () => hasArrived(attempt, await read("network-only")),
-				);
-				unsure.current = undefined;
+				await sendOnce(send, isConnected);
+				unconfirmedAttemptRef.current = undefined;
 			} catch (error) {
-				unsure.current = saveOutcomeOf(error) === "unconfirmed" ? attempt : undefined;
+				const isUnconfirmed = saveOutcomeOf(error) === "unconfirmed";
+				unconfirmedAttemptRef.current = isUnconfirmed ? attempt : undefined;
 				throw error;
 			}
 		},
-		[read],
+		[readPayoutBank],
 	);
-	return { connect, findEarlier };
+	return { connectBank, hasEarlierAttemptConnected };
 }

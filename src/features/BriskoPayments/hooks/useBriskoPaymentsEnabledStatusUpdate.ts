@@ -18,37 +18,39 @@ export const BRISKO_PAYMENTS_ENABLED_STATUS_UPDATE: BriskoPaymentsEnabledStatusU
 	}
 `;
 
-const query = BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY;
-
 /** Switches payments on or off for the whole business. */
 export function useBriskoPaymentsEnabledStatusUpdate() {
 	const client = useApolloClient();
 	const { refetchAccount } = useAccountContext();
 	/** Resolves when the phone shows the new state. Rejects unless the service has confirmed it. */
 	const handleBriskoPaymentsEnabledStatusUpdate = useCallback(
-		async (input: boolean): Promise<void> => {
-			const send = async () => {
+		async (isEnabled: boolean): Promise<void> => {
+			const sendStatus = async () => {
 				const { data } = await client.mutate({
 					mutation: BRISKO_PAYMENTS_ENABLED_STATUS_UPDATE,
-					variables: { input },
+					variables: { input: isEnabled },
 				});
-				const answer = data?.briskoPaymentsEnabledStatusUpdate;
-				if (answer?.success !== true)
-					throw new Error(answer?.userErrors[0]?.message ?? "Payments weren't switched");
+				const response = data?.briskoPaymentsEnabledStatusUpdate;
+				if (response?.success !== true)
+					throw new Error(response?.userErrors[0]?.message ?? "Payments weren't switched");
 				client.cache.updateQuery(
-					{ query },
-					(known) => known?.feature && { ...known, feature: { ...known.feature, enabled: input } },
+					{ query: BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY },
+					(cachedData) => {
+						if (!cachedData?.feature) return undefined;
+						return { ...cachedData, feature: { ...cachedData.feature, enabled: isEnabled } };
+					},
 				);
 				return true;
 			};
-			await sendOnce(send, async () => {
-				const now = await client.query({
-					query,
+			const hasNewStatus = async () => {
+				const { data } = await client.query({
+					query: BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY,
 					fetchPolicy: "network-only",
 				});
-				if (!now.data) throw new Error("The service doesn't say what holds now");
-				return now.data.feature?.enabled === input;
-			});
+				if (!data) throw new Error("The service doesn't say what holds now");
+				return data.feature?.enabled === isEnabled;
+			};
+			await sendOnce(sendStatus, hasNewStatus);
 			void refetchAccount();
 		},
 		[client, refetchAccount],

@@ -20,32 +20,40 @@ export function useNavigateOnConnectBankAccountSuccess() {
 	const { formatMessage } = useIntl();
 	const { cache } = useApolloClient();
 	const { params } = useRoute();
+	const setUpStatus = useSetUpContext();
 	const { refetchOnce } = useSetUpRefreshContext();
-	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(useSetUpContext());
-	const latest = useLatest(originOf(params));
-	const onConnectSuccess = useCallback(
-		async (bank?: ConnectedBank): Promise<void> => {
-			// Shows the bank's name on the next screen at once.
+	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(setUpStatus);
+	const latestOriginRef = useLatest(originOf(params));
+
+	/** Shows the bank's name on the next screen at once. */
+	const cacheBank = useCallback(
+		(bank: ConnectedBank) =>
 			cache.updateQuery(
 				{ query: BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY, variables: { isAccountOwner: true } },
-				(known) =>
-					known?.briskoPaymentsManagedAccount && bank?.bankLast4
-						? {
-								...known,
-								briskoPaymentsManagedAccount: { ...known.briskoPaymentsManagedAccount, ...bank },
-							}
-						: undefined,
-			);
+				(cachedData) => {
+					if (!cachedData?.briskoPaymentsManagedAccount) return undefined;
+					return {
+						...cachedData,
+						briskoPaymentsManagedAccount: { ...cachedData.briskoPaymentsManagedAccount, ...bank },
+					};
+				},
+			),
+		[cache],
+	);
+	const onConnectSuccess = useCallback(
+		async (bank?: ConnectedBank): Promise<void> => {
+			if (bank?.bankLast4) cacheBank(bank);
 			await navigateToNextStep({ bankAccountConnected: true });
 			void refetchOnce();
-			if (latest.current.fromPayoutAccountManagement)
+			const { fromPayoutAccountManagement, fromPayoutAccountManagementReturnToScreen } =
+				latestOriginRef.current;
+			if (fromPayoutAccountManagement)
 				showToast({
 					message: formatMessage(messages.payoutAccountConnected),
-					bottomTabsVisible:
-						latest.current.fromPayoutAccountManagementReturnToScreen === HOME_ROUTE,
+					bottomTabsVisible: fromPayoutAccountManagementReturnToScreen === HOME_ROUTE,
 				});
 		},
-		[cache, navigateToNextStep, refetchOnce, formatMessage],
+		[cacheBank, navigateToNextStep, refetchOnce, formatMessage],
 	);
 	return { onConnectSuccess };
 }

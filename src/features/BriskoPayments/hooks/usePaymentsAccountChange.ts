@@ -8,26 +8,31 @@ import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * Runs a change of the payments account. Never rejects: `setError` is called with whether it failed, and with the text
- * that says so if it may have arrived after all. Offline, it shows a message at once and changes nothing.
+ * Returns a function that runs a change of the payments account, and never rejects. Offline, it shows a message at once
+ * and changes nothing. `setError` is called before the change with `false`, and with `true` if the change fails. If it
+ * may have arrived after all, `unconfirmedMessage` says so.
  */
-export function usePaymentsAccountChange(setError: (hasError: boolean, unclear?: string) => void) {
+export function usePaymentsAccountChange(
+	setError: (hasError: boolean, unconfirmedMessage?: string) => void,
+) {
 	const { formatMessage } = useIntl();
-	const isOnline = useLatest(useIsDeviceOnline());
-	const tell = useLatest(setError);
+	const isOnline = useIsDeviceOnline();
+	const latestRef = useLatest({ isOnline, setError });
 	return useCallback(
-		async (run: () => Promise<void>): Promise<void> => {
-			tell.current(false);
-			if (!isOnline.current) return showUnavailableNetworkAlert(formatMessage);
+		async (changeAccount: () => Promise<void>): Promise<void> => {
+			latestRef.current.setError(false);
+			if (!latestRef.current.isOnline) {
+				showUnavailableNetworkAlert(formatMessage);
+				return;
+			}
 			try {
-				await run();
+				await changeAccount();
 			} catch (error) {
 				if (!isNetworkFailure(error)) recordError(error);
-				tell.current(
+				const isUnconfirmed = saveOutcomeOf(error) === "unconfirmed";
+				latestRef.current.setError(
 					true,
-					saveOutcomeOf(error) === "unconfirmed"
-						? getErrorMessage(error as Error, formatMessage)
-						: undefined,
+					isUnconfirmed ? getErrorMessage(error as Error, formatMessage) : undefined,
 				);
 			}
 		},

@@ -14,20 +14,34 @@ export function useStepAction<Arguments extends unknown[]>(
 	action: (...values: Arguments) => Promise<unknown> | unknown,
 ) {
 	const { formatMessage } = useIntl();
-	const isOnline = useLatest(useIsDeviceOnline());
-	const [hasFailed, setHasFailed] = useState(false);
-	const [failure, setFailure] = useState<unknown>();
+	const isOnline = useIsDeviceOnline();
+	const latestIsOnlineRef = useLatest(isOnline);
+	const [failure, setFailure] = useState<{ error?: unknown }>();
 	const [runOnce, isRunning] = useOneAtATime(async (...values: Arguments) => {
-		setHasFailed(false);
-		if (!isOnline.current) return showUnavailableNetworkAlert(formatMessage);
+		setFailure(undefined);
+		if (!latestIsOnlineRef.current) {
+			showUnavailableNetworkAlert(formatMessage);
+			return;
+		}
 		try {
 			await action(...values);
 		} catch (error) {
 			if (!isNetworkFailure(error)) recordError(error);
-			setFailure(error);
-			setHasFailed(true);
+			setFailure({ error });
 		}
 	});
 	const run = useCallback((...values: Arguments) => void runOnce(...values), [runOnce]);
-	return { run, isRunning, hasFailed, setHasFailed, failure: hasFailed ? failure : undefined };
+	/** For screens that show another failure in the same place, or remove the message. */
+	const setHasFailed = useCallback(
+		(hasFailed: boolean) => setFailure(hasFailed ? {} : undefined),
+		[],
+	);
+	return {
+		run,
+		isRunning,
+		hasFailed: failure !== undefined,
+		setHasFailed,
+		/** What the action has thrown. */
+		error: failure?.error,
+	};
 }

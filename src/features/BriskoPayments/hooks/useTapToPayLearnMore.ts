@@ -15,14 +15,33 @@ export function useProximityReaderDiscovery() {
 	return { isLoading, presentDiscovery };
 }
 
-/** Explains Tap to Pay: with the phone's own pages where it has them, or else on a web page. */
-export function useTapToPayLearnMore(errorMessage: string, bottomTabsVisible: boolean) {
+/** Since this version, iOS explains Tap to Pay itself. */
+const FIRST_IOS_VERSION_WITH_INTRODUCTION = 18;
+
+function hasIntroduction(): boolean {
+	if (Platform.OS !== "ios") return false;
+	const majorVersion = Number.parseInt(String(Platform.Version), 10);
+	return majorVersion >= FIRST_IOS_VERSION_WITH_INTRODUCTION;
+}
+
+interface TapToPayLearnMoreOptions {
+	errorMessage: string;
+	/** Whether the screen has tabs, which a toast must not cover. */
+	bottomTabsVisible: boolean;
+}
+
+/** Explains Tap to Pay: with the phone's own introduction if it has one, or else on a web page. */
+export function useTapToPayLearnMore({
+	errorMessage,
+	bottomTabsVisible,
+}: TapToPayLearnMoreOptions) {
 	const { presentDiscovery } = useProximityReaderDiscovery();
 	const { recordErrorLog } = useBriskoLogging({ scope: "TapToPaySection", scopeContext });
 	return useCallback(async () => {
-		const hasOwnPages =
-			Platform.OS === "ios" && Number.parseInt(String(Platform.Version), 10) >= 18;
-		if (!hasOwnPages) return openExternalUrl({ url: APPLE_TAP_TO_PAY_HELP_CENTER });
+		if (!hasIntroduction()) {
+			await openExternalUrl({ url: APPLE_TAP_TO_PAY_HELP_CENTER });
+			return;
+		}
 		try {
 			await presentDiscovery();
 		} catch (error) {

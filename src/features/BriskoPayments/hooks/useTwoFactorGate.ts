@@ -27,48 +27,51 @@ export function checkTwoFactorStatusAndNavigate(status: TwoFactorStatus): void {
 }
 
 /**
- * Continues only after two-factor authentication: at once if it was passed recently, or else after its screens
- * have closed. Rejects if the service can't be reached.
+ * Returns a function that calls `onVerified` only after two-factor authentication: at once if it was passed recently, or
+ * else after its screens have closed. Rejects if the service can't be reached.
  */
 export function useTwoFactorGate() {
 	const navigation = useNavigation();
-	const route = useRoute().name as RouteName;
+	const routeName = useRoute().name as RouteName;
 	const { getTwoFactorAuthorized } = useTwoFactorAuthorizationStatus();
 	const { setOn2FASuccess } = useOn2FASuccess();
-	const setUpStatus = useLatest(useSetUpContext());
+	const setUpStatus = useSetUpContext();
+	const latestSetUpStatusRef = useLatest(setUpStatus);
 	const { refetchOnce } = useSetUpRefreshContext();
 
 	return useCallback(
-		async (goOn: () => void): Promise<void> => {
-			const known = setUpStatus.current;
+		async (onVerified: () => void): Promise<void> => {
+			const latestStatus = latestSetUpStatusRef.current;
+			const isPhoneLoaded = latestStatus.contactInfo.verifiedPhone !== undefined;
 			const [is2FAVerified, status] = await Promise.all([
 				getTwoFactorAuthorized(),
-				known.contactInfo.verifiedPhone === undefined ? refetchOnce() : known,
+				isPhoneLoaded ? latestStatus : refetchOnce(),
 			]);
 			if (is2FAVerified === undefined || status?.contactInfo.verifiedPhone === undefined)
 				throw new Error("The service doesn't say who has to prove himself");
 			const { phone, contactInfo } = status;
 			if (!navigation.isFocused()) return;
 
-			const leaveCodeScreens = () => {
-				open(route);
+			const returnAndContinue = () => {
+				open(routeName);
 				void refetchOnce();
-				goOn();
+				onVerified();
 			};
 			checkTwoFactorStatusAndNavigate({
 				is2FAVerified,
 				is2FASetup: Boolean(contactInfo.verifiedPhone),
-				handle2FAVerified: goOn,
+				handle2FAVerified: onVerified,
 				handle2FAVerification: () => {
-					setOn2FASuccess(leaveCodeScreens);
+					setOn2FASuccess(returnAndContinue);
 					open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 				},
 				handle2FASetup: () => {
-					setOn2FASuccess(leaveCodeScreens, true);
+					const isSetup = true;
+					setOn2FASuccess(returnAndContinue, isSetup);
 					open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE, { phoneNumber: phone.raw ?? "" });
 				},
 			});
 		},
-		[navigation, route, getTwoFactorAuthorized, setOn2FASuccess, refetchOnce],
+		[navigation, routeName, getTwoFactorAuthorized, setOn2FASuccess, refetchOnce],
 	);
 }

@@ -1,4 +1,5 @@
-export { closeParentNavigator, openPaymentsHome, startWith } from "./leaving";
+export { closeParentNavigator } from "./leaveScreen";
+export { openAsOnlyScreen, openPaymentsHome, type SetUpNavigation } from "./openAsOnlyScreen";
 export { originOf, returnRouteOf } from "./origin";
 export { SetUpHeader } from "./SetUpHeader";
 export { useBriskoPaymentsSetUpNavigationController } from "./useBriskoPaymentsSetUpNavigationController";

@@ -1,33 +1,42 @@
 import type { RouteName } from "@/navigation/routes";
 import { nextStep } from "./nextStep";
 
-const done = { dataConsentAccepted: true, acceptedTos: true, bankAccountConnected: true };
+const completeStatus = { dataConsentAccepted: true, acceptedTos: true, bankAccountConnected: true };
 
 test.each([
 	["nothing is known", {}, [], "BriskoPaymentsStripeLaunch"],
 	[
 		"the consent is missing",
-		{ ...done, dataConsentAccepted: false },
+		{ ...completeStatus, dataConsentAccepted: false },
 		[],
 		"BriskoPaymentsStripeLaunch",
 	],
-	["the terms are open", { ...done, acceptedTos: false }, [], "BriskoPaymentsStripeLaunch"],
+	[
+		"the terms are open",
+		{ ...completeStatus, acceptedTos: false },
+		[],
+		"BriskoPaymentsStripeLaunch",
+	],
 	[
 		"there is no bank",
-		{ ...done, bankAccountConnected: false },
+		{ ...completeStatus, bankAccountConnected: false },
 		[],
 		"BriskoPaymentsChargesEnabled",
 	],
 	[
 		"there is no bank, and that was said",
-		{ ...done, bankAccountConnected: false },
+		{ ...completeStatus, bankAccountConnected: false },
 		["BriskoPaymentsChargesEnabled"],
 		"BriskoPaymentsPlaidLaunch",
 	],
-	["all is done", done, [], "BriskoPaymentsWelcomeScreen"],
-	["all is done and greeted", done, ["BriskoPaymentsWelcomeScreen"], "BriskoPaymentsHome"],
-])("when %s", (_, status, viewed, expected) => {
-	expect(nextStep(status, (route: RouteName) => (viewed as RouteName[]).includes(route))).toBe(
-		expected,
-	);
+	["all is done", completeStatus, [], "BriskoPaymentsWelcomeScreen"],
+	[
+		"all is done and greeted",
+		completeStatus,
+		["BriskoPaymentsWelcomeScreen"],
+		"BriskoPaymentsHome",
+	],
+])("when %s", (_, status, viewedRoutes: string[], expectedRoute) => {
+	const hasViewed = (route: RouteName) => viewedRoutes.includes(route);
+	expect(nextStep(status, hasViewed)).toBe(expectedRoute);
 });

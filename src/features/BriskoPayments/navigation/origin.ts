@@ -1,4 +1,10 @@
-import { BRISKO_PAYMENTS_HOME_ROUTE, HOME_ROUTE, HOME_TAB_ROUTE, open } from "@/navigation/routes";
+import {
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	HOME_ROUTE,
+	HOME_TAB_ROUTE,
+	open,
+	type RouteName,
+} from "@/navigation/routes";
 import type { SetUpOrigin } from "../params";
 
 /** The parameters that a set-up screen passes on to the next. */
@@ -22,10 +28,11 @@ export function originOf(params: object | undefined): SetUpOrigin {
 }
 
 /** The screen to return to after a banner, a push notification or a to-do has opened the set-up. */
-export const returnRouteOf = (origin: SetUpOrigin) =>
-	(origin.fromBannerAction && origin.fromBannerReturnRoute) ||
-	(origin.fromStripeToDo && origin.fromStripeToDoReturnRoute) ||
-	undefined;
+export function returnRouteOf(origin: SetUpOrigin): RouteName | undefined {
+	if (origin.fromBannerAction && origin.fromBannerReturnRoute) return origin.fromBannerReturnRoute;
+	if (origin.fromStripeToDo) return origin.fromStripeToDoReturnRoute;
+	return undefined;
+}
 
 /** Returns to the screen with the payout account. False if the user's layout lacks it. */
 export const returnToPayoutAccount = (origin: SetUpOrigin): boolean =>

@@ -1,9 +1,8 @@
 import { useMemo } from "react";
-
 import { recordEvent } from "@/utils/analytics";
 import { type PayableWorkObjectTypes, SelectablePaymentMethods } from "@/utils/payments";
 
-const EVENT = "Interacted With Mobile Collect Payment Refresh Flow";
+const EVENT_NAME = "Interacted With Mobile Collect Payment Refresh Flow";
 
 /** The steps of taking a payment, with the names under which they are recorded. */
 export const CollectPaymentTrackingEventActions = {
@@ -39,32 +38,20 @@ export const CollectPaymentTrackingEventActions = {
 } as const;
 type Action = keyof typeof CollectPaymentTrackingEventActions;
 type Method = SelectablePaymentMethods;
+type ActionRecorders = { [Key in Action as `record${Key}Event`]: () => void };
 
-/** What is recorded with a step, besides the attempt that it belongs to. */
-interface Details {
-	PaymentInitiated: [method: Method];
-	ChargeApproved: [method: Method];
-	PaymentSuccessful: [method: Method];
-	PaymentFailed: [method: Method];
-	SelectedPaymentMethod: [method: Method];
-	ClickedRecordOfflinePayment: [method: Method];
-	SelectedNewOfflinePaymentMethod: [method: Method, previous: Method | undefined];
-	/** A rate's key, or "Custom". */
-	SelectedTipRate: [rate: string];
-}
-type DetailsOf<Key extends Action> = Key extends keyof Details ? Details[Key] : [];
-type Recorders = {
-	[Key in Action as `record${Key}Event`]: (...details: DetailsOf<Key>) => void;
+const paymentMethodKey = (method: Method): string => {
+	const entry = Object.entries(SelectablePaymentMethods).find(([, value]) => value === method);
+	return entry ? entry[0] : method;
 };
 
-const keyOf = (method: string): string =>
-	Object.entries(SelectablePaymentMethods).find(([, value]) => value === method)?.[0] ?? method;
-
-const describeMethod = (method: string, previous?: string) => ({
-	payment_method: keyOf(method),
-	payment_type: keyOf(method).startsWith("BPAY") ? "brisko_payments" : "offline_payment",
-	...(previous && { previous_payment_method: keyOf(previous) }),
-});
+function methodAttributes(method: Method) {
+	const methodKey = paymentMethodKey(method);
+	return {
+		payment_method: methodKey,
+		payment_type: methodKey.startsWith("BPAY") ? "brisko_payments" : "offline_payment",
+	};
+}
 
 /**
  * The event recorders for one attempt to take a payment. The press that starts it creates the session id and
@@ -74,32 +61,54 @@ export function collectPaymentRecorders(
 	workObjectType: PayableWorkObjectTypes,
 	workObjectId: string | undefined,
 	paymentSessionId: string,
-): Recorders {
-	const record = (action: Action, [detail, previous]: (string | undefined)[]) =>
+) {
+	const record = (action: Action, attributes?: Record<string, string>) =>
 		recordEvent({
-			name: EVENT,
+			name: EVENT_NAME,
 			customAttributes: {
 				action: CollectPaymentTrackingEventActions[action],
 				work_object_type: workObjectType,
 				work_object_id: workObjectId ?? "",
 				payment_session_id: paymentSessionId,
-				...(detail &&
-					(action === "SelectedTipRate" ? { tip_rate: detail } : describeMethod(detail, previous))),
+				...attributes,
 			},
 			sendToAmplitude: true,
 		});
 	const actions = Object.keys(CollectPaymentTrackingEventActions) as Action[];
-	return Object.fromEntries(
-		actions.map((action) => [
-			`record${action}Event`,
-			(...details: string[]) => record(action, details),
-		]),
-	) as unknown as Recorders;
+	const actionRecorders = Object.fromEntries(
+		actions.map((action) => [`record${action}Event`, () => record(action)]),
+	) as ActionRecorders;
+	return {
+		...actionRecorders,
+		recordPaymentInitiatedEvent: (method: Method) =>
+			record("PaymentInitiated", methodAttributes(method)),
+		recordChargeApprovedEvent: (method: Method) =>
+			record("ChargeApproved", methodAttributes(method)),
+		recordPaymentSuccessfulEvent: (method: Method) =>
+			record("PaymentSuccessful", methodAttributes(method)),
+		recordPaymentFailedEvent: (method: Method) => record("PaymentFailed", methodAttributes(method)),
+		recordSelectedPaymentMethodEvent: (method: Method) =>
+			record("SelectedPaymentMethod", methodAttributes(method)),
+		recordClickedRecordOfflinePaymentEvent: (method: Method) =>
+			record("ClickedRecordOfflinePayment", methodAttributes(method)),
+		recordSelectedNewOfflinePaymentMethodEvent: (
+			method: Method,
+			previousMethod: Method | undefined,
+		) =>
+			record("SelectedNewOfflinePaymentMethod", {
+				...methodAttributes(method),
+				...(previousMethod && { previous_payment_method: paymentMethodKey(previousMethod) }),
+			}),
+		/** `rate` is a rate's key, or "Custom". */
+		recordSelectedTipRateEvent: (rate: string) => record("SelectedTipRate", { tip_rate: rate }),
+	};
 }
 
 export const useCollectPaymentTrackingEvents = (
-	...[workObjectType, workObjectId, paymentSessionId]: Parameters<typeof collectPaymentRecorders>
-): Recorders =>
+	workObjectType: PayableWorkObjectTypes,
+	workObjectId: string | undefined,
+	paymentSessionId: string,
+) =>
 	useMemo(
 		() => collectPaymentRecorders(workObjectType, workObjectId, paymentSessionId),
 		[workObjectType, workObjectId, paymentSessionId],

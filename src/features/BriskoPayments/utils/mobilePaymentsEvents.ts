@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { recordEvent } from "@/utils/analytics";
 import type { PayableWorkObjectTypes, SelectablePaymentMethods } from "@/utils/payments";
 
-const EVENT = "Interacted With Mobile Payments";
+const EVENT_NAME = "Interacted With Mobile Payments";
 
 export const PaymentCollectionResult = { Success: "Success", Fail: "Fail" } as const;
 export type PaymentCollectionResult =
@@ -14,24 +14,26 @@ export const useMobilePaymentsTrackingEvents = (
 	workObjectId: string,
 ) =>
 	useMemo(() => {
-		const record = (action: string, sessionId: string, details?: Record<string, string>) =>
+		const record = (action: string, sessionId: string, attributes?: Record<string, string>) =>
 			recordEvent({
-				name: EVENT,
+				name: EVENT_NAME,
 				customAttributes: {
 					action,
 					work_object_type: workObjectType,
 					work_object_id: workObjectId,
 					payment_session_id: sessionId,
-					...details,
+					...attributes,
 				},
 				sendToAmplitude: true,
 			});
-		const recorder = (action: string) => (sessionId: string) => record(action, sessionId);
 		return {
-			recordOpenedMethodOverlayEvent: recorder("Opened Payment Method"),
-			recordOpenedAmountOverlayEvent: recorder("Opened Payment Amount"),
-			recordOpenedDetailsOverlayEvent: recorder("Opened Payment Details"),
-			recordEmailedReceiptEvent: recorder("Emailed Receipt"),
+			recordOpenedMethodOverlayEvent: (sessionId: string) =>
+				record("Opened Payment Method", sessionId),
+			recordOpenedAmountOverlayEvent: (sessionId: string) =>
+				record("Opened Payment Amount", sessionId),
+			recordOpenedDetailsOverlayEvent: (sessionId: string) =>
+				record("Opened Payment Details", sessionId),
+			recordEmailedReceiptEvent: (sessionId: string) => record("Emailed Receipt", sessionId),
 			recordFinishedEvent: (
 				result: PaymentCollectionResult,
 				method: SelectablePaymentMethods,

@@ -5,7 +5,7 @@ import { useTapToPayLearnMore } from "../../hooks/useTapToPayLearnMore";
 import { messages } from "./messages";
 import type { ContentItem } from "./useGetLandingScreenContentData";
 
-const WIDEST = 420;
+const MAX_PICTURE_WIDTH_PX = 420;
 
 export function LandingScreenContentItem({
 	imageSource,
@@ -20,7 +20,7 @@ export function LandingScreenContentItem({
 		<Content spacing="none" childSpacing="small">
 			<SetUpPicture
 				shapes={imageSource}
-				width={Math.min(WIDEST, width - 2 * tokens["space-large"])}
+				width={Math.min(MAX_PICTURE_WIDTH_PX, width - 2 * tokens["space-large"])}
 				accessibilityLabel={formatMessage(messages.imageLabel)}
 			/>
 			<Heading level="subtitle">{title}</Heading>
@@ -32,7 +32,10 @@ export function LandingScreenContentItem({
 
 function TapToPayTerms() {
 	const { formatMessage } = useIntl();
-	const learnMore = useTapToPayLearnMore(formatMessage(messages.systemErrorMessage), true);
+	const learnMore = useTapToPayLearnMore({
+		errorMessage: formatMessage(messages.systemErrorMessage),
+		bottomTabsVisible: true,
+	});
 	return (
 		<Text level="textSupporting" variation="textSecondary">
 			{formatMessage(messages.tapToPayTermsApply)}{" "}

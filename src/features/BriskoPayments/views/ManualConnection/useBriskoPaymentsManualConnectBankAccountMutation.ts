@@ -1,6 +1,7 @@
 import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
+import { BankRefusal } from "../../hooks/BankRefusal";
 import type { BriskoPaymentsManualConnectBankAccountDocument } from "./useBriskoPaymentsManualConnectBankAccountMutation.generated";
 
 export const BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION: BriskoPaymentsManualConnectBankAccountDocument = gql`
@@ -18,33 +19,24 @@ export const BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION: BriskoPayment
 	}
 `;
 
-/** The service has refused the bank. `needsCode`: the user must pass two-factor authentication again. */
-export class BankRefused extends Error {
-	constructor(
-		message: string,
-		readonly needsCode: boolean,
-	) {
-		super(message);
-	}
-}
-
 export function useBriskoPaymentsManualConnectBankAccountMutation() {
-	const [send] = useMutation(BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION);
+	const [connectBankAccount] = useMutation(BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION);
 	/** Makes the token's account the payout account. Rejects unless the service confirms it. */
 	const handleBriskoPaymentsManualConnectBankAccount = useCallback(
 		async (bankToken: string) => {
-			const { data } = await send({ variables: { input: { bankToken } } });
-			const answer = data?.briskoPaymentsManualConnectBankAccount;
-			const refusal = answer?.userErrors[0];
-			if (refusal)
-				throw new BankRefused(
-					refusal.message,
-					refusal.path.some((part) => /^two_factor/.test(part)),
+			const { data } = await connectBankAccount({ variables: { input: { bankToken } } });
+			const response = data?.briskoPaymentsManualConnectBankAccount;
+			const userError = response?.userErrors[0];
+			if (userError) {
+				const needsTwoFactorCode = userError.path.some((segment) =>
+					segment.startsWith("two_factor"),
 				);
-			if (!answer?.bankLast4) throw new Error("The bank account wasn't connected");
-			return { bankName: answer.bankName, bankLast4: answer.bankLast4 };
+				throw new BankRefusal(userError.message, needsTwoFactorCode);
+			}
+			if (!response?.bankLast4) throw new Error("The bank account wasn't connected");
+			return { bankName: response.bankName, bankLast4: response.bankLast4 };
 		},
-		[send],
+		[connectBankAccount],
 	);
 	return { handleBriskoPaymentsManualConnectBankAccount };
 }

@@ -8,28 +8,29 @@ import { useConnectPlaidBankAccount } from "./useConnectPlaidBankAccount";
 import { usePlaidLinkAccountTokenQuery } from "./usePlaidLinkAccountTokenQuery";
 
 /** The user left while the bank was still asking questions. */
-const MIDWAY = /requires|institution/;
+const UNFINISHED_LOGIN_STATUS = /requires|institution/;
 
 /** Opens the login at the user's bank, and connects the account that is chosen there. */
 export function useBankLogin(onConnectSuccess: (bank?: ConnectedBank) => Promise<void>) {
 	const { params } = useRoute();
 	const { getPlaidLinkToken } = usePlaidLinkAccountTokenQuery();
 	const { connectBankAccount } = useConnectPlaidBankAccount();
-	const { connect, findEarlier } = useBankConnection();
+	const { connectBank, hasEarlierAttemptConnected } = useBankConnection();
 	return async (): Promise<void> => {
-		if (await findEarlier()) return onConnectSuccess();
-		const login = await bankLink.open(await getPlaidLinkToken());
+		if (await hasEarlierAttemptConnected()) return onConnectSuccess();
+		const linkToken = await getPlaidLinkToken();
+		const login = await bankLink.open(linkToken);
 		if ("status" in login) {
 			if (login.hasFailed) throw new Error("The login at the bank failed");
 			const returnRoute = returnRouteOf(originOf(params));
-			if (returnRoute && MIDWAY.test(login.status)) open(returnRoute);
+			if (returnRoute && UNFINISHED_LOGIN_STATUS.test(login.status)) open(returnRoute);
 			return;
 		}
-		let bank: ConnectedBank | undefined;
-		await connect(login.last4, async () => {
-			const answer = await connectBankAccount(login.publicToken, login.accountId);
-			bank = answer ? { bankName: answer.bankName, bankLast4: answer.last4 } : undefined;
+		let connectedBank: ConnectedBank | undefined;
+		await connectBank(login.last4, async () => {
+			const metadata = await connectBankAccount(login.publicToken, login.accountId);
+			if (metadata) connectedBank = { bankName: metadata.bankName, bankLast4: metadata.last4 };
 		});
-		await onConnectSuccess(bank);
+		await onConnectSuccess(connectedBank);
 	};
 }

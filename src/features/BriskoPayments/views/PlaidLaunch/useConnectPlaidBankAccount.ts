@@ -1,6 +1,7 @@
 import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
+import { BankRefusal } from "../../hooks/BankRefusal";
 import type { ConnectPlaidBankAccountDocument } from "./useConnectPlaidBankAccount.generated";
 
 export const CONNECT_PLAID_BANK_ACCOUNT_MUTATION: ConnectPlaidBankAccountDocument = gql`
@@ -22,22 +23,21 @@ export const CONNECT_PLAID_BANK_ACCOUNT_MUTATION: ConnectPlaidBankAccountDocumen
 	}
 `;
 
-/** The service has refused a bank. The message is written for users. */
-export class BankRefusal extends Error {}
-
 export function useConnectPlaidBankAccount() {
-	const [send] = useMutation(CONNECT_PLAID_BANK_ACCOUNT_MUTATION);
+	const [connectPlaidBankAccount] = useMutation(CONNECT_PLAID_BANK_ACCOUNT_MUTATION);
 	/** Makes the chosen account the payout account. Rejects unless the service confirms it. */
 	const connectBankAccount = useCallback(
 		async (publicToken: string, plaidAccountId: string) => {
-			const { data } = await send({ variables: { publicToken, plaidAccountId } });
-			const answer = data?.connectPlaidBankAccount;
-			const reason = answer?.errors[0]?.message;
-			if (answer?.success !== true && reason) throw new BankRefusal(reason);
-			if (answer?.success !== true) throw new Error("The bank account wasn't connected");
-			return answer.bankMetadata;
+			const { data } = await connectPlaidBankAccount({
+				variables: { publicToken, plaidAccountId },
+			});
+			const response = data?.connectPlaidBankAccount;
+			if (response?.success === true) return response.bankMetadata;
+			const refusalMessage = response?.errors[0]?.message;
+			if (refusalMessage) throw new BankRefusal(refusalMessage);
+			throw new Error("The bank account wasn't connected");
 		},
-		[send],
+		[connectPlaidBankAccount],
 	);
 	return { connectBankAccount };
 }

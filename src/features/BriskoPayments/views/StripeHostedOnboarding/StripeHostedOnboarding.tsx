@@ -13,48 +13,51 @@ interface Props {
 	url: string;
 	mayOpen: (url: string) => boolean;
 	/** The page is completed, and the service is being asked for the result. */
-	isHandingBack: boolean;
+	isLeavingPage: boolean;
 }
 
 /** The card processor's own page, on which owners prove their identity. */
-export function StripeHostedOnboarding({ url, mayOpen, isHandingBack }: Props) {
+export function StripeHostedOnboarding({ url, mayOpen, isLeavingPage }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const [attempt, setAttempt] = useState(0);
+	const paddingBottom = useSystemBarPadding();
 	usePrivateScreen();
 	useCameraPermissionForWebPage();
-	const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+	const [attempt, setAttempt] = useState(0);
+	const [pageState, setPageState] = useState<"loading" | "loaded" | "failed">("loading");
+	/** Only the first load counts: the pages that it leads to have their own messages. */
+	const endFirstLoad = (endState: "loaded" | "failed") =>
+		setPageState((latestState) => (latestState === "loading" ? endState : latestState));
+	const retry = () => {
+		setPageState("loading");
+		setAttempt(attempt + 1);
+	};
+
 	return (
-		<View style={[styles.screen, { paddingBottom: useSystemBarPadding() }]}>
-			{state === "failed" ? (
+		<View style={[styles.screen, { paddingBottom }]}>
+			{pageState === "failed" ? (
 				<Banner
 					type="error"
 					text={formatMessage(messages.systemErrorMessage)}
-					action={{
-						label: formatMessage(messages.retry),
-						onPress: () => {
-							setState("loading");
-							setAttempt(attempt + 1);
-						},
-					}}
+					action={{ label: formatMessage(messages.retry), onPress: retry }}
 				/>
 			) : (
-				<View style={[styles.screen, isHandingBack && styles.untouchable]}>
+				<View style={[styles.screen, isLeavingPage && styles.withoutTouches]}>
 					<WebPage
 						key={attempt}
 						url={url}
 						mayOpen={mayOpen}
 						onLoadStart={() => undefined}
-						onLoadEnd={() => setState((now) => (now === "loading" ? "shown" : now))}
-						onError={() => setState((now) => (now === "loading" ? "failed" : now))}
+						onLoadEnd={() => endFirstLoad("loaded")}
+						onError={() => endFirstLoad("failed")}
 						accessibilityLabel={formatMessage(messages.webviewLabel)}
 						style={styles.screen}
 					/>
 				</View>
 			)}
-			{state === "loading" && !isHandingBack ? <Loading /> : null}
-			{isHandingBack ? (
-				<View style={styles.dimmed}>
+			{pageState === "loading" && !isLeavingPage ? <Loading /> : null}
+			{isLeavingPage ? (
+				<View style={styles.dimmedLayer}>
 					<ActivityIndicator size="large" accessibilityLabel={formatMessage(messages.busyLabel)} />
 				</View>
 			) : null}
@@ -64,8 +67,8 @@ export function StripeHostedOnboarding({ url, mayOpen, isHandingBack }: Props) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1 },
-	untouchable: { pointerEvents: "none" },
-	dimmed: {
+	withoutTouches: { pointerEvents: "none" },
+	dimmedLayer: {
 		...StyleSheet.absoluteFill,
 		justifyContent: "center",
 		backgroundColor: tokens["color-overlay--dimmed"],

@@ -13,8 +13,9 @@ import { useWebViewShouldLoadAndNavigate } from "./useWebViewShouldLoadAndNaviga
 export function StripeHostedOnboardingLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("BriskoPaymentsStripeHostedOnboarding");
-	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(useSetUpContext());
-	const page = useWebViewShouldLoadAndNavigate({
+	const setUpStatus = useSetUpContext();
+	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(setUpStatus);
+	const { mayOpen, isLeavingPage } = useWebViewShouldLoadAndNavigate({
 		returnUrl: params.returnUrl,
 		reAuthUrl: params.refreshUrl,
 		origin: originOf(params),
@@ -23,7 +24,7 @@ export function StripeHostedOnboardingLoader() {
 	return (
 		<>
 			<SetUpHeader title={formatMessage(messages.stripeHostedOnboardingTitle)} isSideStep />
-			<StripeHostedOnboarding url={params.url} {...page} />
+			<StripeHostedOnboarding url={params.url} mayOpen={mayOpen} isLeavingPage={isLeavingPage} />
 		</>
 	);
 }

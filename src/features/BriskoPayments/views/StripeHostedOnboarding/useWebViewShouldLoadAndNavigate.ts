@@ -4,7 +4,6 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useRunWhenFocused } from "@/hooks/useRunWhenFocused";
 import {
 	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
-	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
 	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
 	open,
 } from "@/navigation/routes";
@@ -12,48 +11,14 @@ import { useUserContext } from "@/providers/User";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { hasViewedScreen, type SetUpStatus, useSetUpRefreshContext } from "../../context";
-import { closeParentNavigator, openPaymentsHome, startWith } from "../../navigation";
 import type { OnboardingSetup, SetUpOrigin } from "../../params";
-
-type Navigation = Parameters<typeof startWith>[0];
-
-/** Continues after the card processor's page, if the user came from a banner or a push notification. */
-export function navigateFromStripeBanner(
-	status: Partial<SetUpStatus>,
-	navigation: Navigation,
-	hasViewedChargesEnabled: boolean,
-	origin: SetUpOrigin,
-): void {
-	const needsBank = status.acceptedTos && !status.bankAccountConnected;
-	if (needsBank && !hasViewedChargesEnabled)
-		startWith(navigation, BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, origin);
-	else closeParentNavigator(navigation, origin);
-}
-
-/** Continues after the card processor's page, if the user came from a to-do. */
-export function navigateFromStripeToDo(
-	status: Partial<SetUpStatus>,
-	navigation: Navigation,
-	hasViewedChargesEnabled: boolean,
-	origin: SetUpOrigin,
-): void {
-	if (!status.acceptedTos) closeParentNavigator(navigation, origin);
-	else if (status.bankAccountConnected) openPaymentsHome(navigation);
-	else
-		startWith(
-			navigation,
-			hasViewedChargesEnabled
-				? BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE
-				: BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
-			origin,
-		);
-}
+import { navigateFromStripeBanner, navigateFromStripeToDo } from "./navigateFromStripe";
 
 interface Options extends Pick<OnboardingSetup, "returnUrl"> {
 	/** The URL that the page opens when it has expired. */
 	reAuthUrl: string;
 	origin: SetUpOrigin;
-	navigateToNextStep: (confirmed: Partial<SetUpStatus>) => Promise<void>;
+	navigateToNextStep: (confirmedStatus: Partial<SetUpStatus>) => Promise<void>;
 }
 
 /**
@@ -65,33 +30,34 @@ export function useWebViewShouldLoadAndNavigate(options: Options) {
 	const { uuid } = useUserContext().user;
 	const { refetchSetUpData } = useSetUpRefreshContext();
 	const runWhenFocused = useRunWhenFocused();
-	const latest = useLatest(options);
+	const latestOptionsRef = useLatest(options);
 
-	const [handBack, isHandingBack] = useOneAtATime(async () => {
+	const [leavePage, isLeavingPage] = useOneAtATime(async () => {
 		const status = await refetchSetUpData();
 		await new Promise<void>(runWhenFocused);
-		const { origin, navigateToNextStep } = latest.current;
-		const hasViewed = hasViewedScreen(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, uuid);
+		const { origin, navigateToNextStep } = latestOptionsRef.current;
+		const hasViewedChargesEnabled = hasViewedScreen(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, uuid);
 		if (origin.fromBannerAction && origin.fromBannerReturnRoute)
-			return navigateFromStripeBanner(status, navigation, hasViewed, origin);
-		if (origin.fromStripeToDo && origin.fromStripeToDoReturnRoute)
-			return navigateFromStripeToDo(status, navigation, hasViewed, origin);
-		if (status.acceptedTos) return navigateToNextStep(status);
-		open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
+			navigateFromStripeBanner(status, navigation, hasViewedChargesEnabled, origin);
+		else if (origin.fromStripeToDo && origin.fromStripeToDoReturnRoute)
+			navigateFromStripeToDo(status, navigation, hasViewedChargesEnabled, origin);
+		else if (status.acceptedTos) await navigateToNextStep(status);
+		else open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
 	});
 
 	const mayOpen = useCallback(
 		(url: string): boolean => {
-			const { returnUrl, reAuthUrl } = latest.current;
-			if (!url.includes(returnUrl) && !url.includes(reAuthUrl)) return true;
-			handBack().catch(async (error) => {
+			const { returnUrl, reAuthUrl } = latestOptionsRef.current;
+			const isLastUrl = url.includes(returnUrl) || url.includes(reAuthUrl);
+			if (!isLastUrl) return true;
+			leavePage().catch(async (error) => {
 				recordError(error);
 				await new Promise<void>(runWhenFocused);
 				open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
 			});
 			return false;
 		},
-		[handBack, runWhenFocused],
+		[leavePage, runWhenFocused],
 	);
-	return { mayOpen, isHandingBack };
+	return { mayOpen, isLeavingPage };
 }

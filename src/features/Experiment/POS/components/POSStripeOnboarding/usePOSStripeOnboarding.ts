@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import {
-	startWith,
+	openAsOnlyScreen,
 	useBriskoPaymentsDataSharingConsentUpsertMutation,
 	useBriskoPaymentsSetupStripeOnboarding,
 	useSetUpContext,
@@ -21,7 +21,7 @@ export function usePOSStripeOnboarding() {
 	const navigation = useNavigation();
 	const isFocused = useIsFocused();
 	const setupStatus = useSetUpContext();
-	const { confirm } = useSetUpRefreshContext();
+	const { updateSetUpStatus } = useSetUpRefreshContext();
 	const passTwoFactorGate = useTwoFactorGate();
 	const { briskoPaymentsDataSharingConsentUpsert } =
 		useBriskoPaymentsDataSharingConsentUpsertMutation();
@@ -31,7 +31,7 @@ export function usePOSStripeOnboarding() {
 	const { hostedOnboardingCompleted, bankAccountConnected } = setupStatus;
 	const openNextStep = useCallback(() => {
 		if (bankAccountConnected) goBackToPOSHome();
-		else startWith(navigation, BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE);
+		else openAsOnlyScreen(navigation, BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE);
 	}, [navigation, bankAccountConnected]);
 	useEffect(() => {
 		if (isFocused && hostedOnboardingCompleted) openNextStep();
@@ -48,7 +48,7 @@ export function usePOSStripeOnboarding() {
 		pageOpening.setHasFailed(false);
 		if (!setupStatus.dataConsentAccepted) {
 			await briskoPaymentsDataSharingConsentUpsert({ consented: true });
-			confirm({ dataConsentAccepted: true });
+			updateSetUpStatus({ dataConsentAccepted: true });
 		}
 		await passTwoFactorGate(pageOpening.run);
 	});

@@ -21,7 +21,10 @@ export const TAP_TO_PAY_IOS_CONSENT_QUERY: TapToPayiOsConsentDocument = gql`
 export function TapToPaySection() {
 	const { formatMessage } = useIntl();
 	const { data, error } = useQuery(TAP_TO_PAY_IOS_CONSENT_QUERY, { fetchPolicy: "network-only" });
-	const learnMore = useTapToPayLearnMore(formatMessage(messages.defaultErrorMessage), false);
+	const learnMore = useTapToPayLearnMore({
+		errorMessage: formatMessage(messages.defaultErrorMessage),
+		bottomTabsVisible: false,
+	});
 	const consentUrl = error ? undefined : data?.tapToPayIosConsent?.url;
 	return (
 		<SettingsBand>
