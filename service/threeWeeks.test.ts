@@ -1,7 +1,7 @@
 import { businessNamed } from "./core/business";
 import { definitions } from "./core/features";
 import type { Context, Fields, Row } from "./core/types";
-import { amountsOf, lineItemsOf } from "./features/LineItem/money";
+import { amountsOf, lineItemsOf } from "./features/LineItem/amounts";
 
 /** A small business whose clients begin with nothing to pay. Each action takes place on the given day. */
 function smallBusiness() {

@@ -1,6 +1,6 @@
 import { decodeId, type Records } from "../../core/records";
 import type { Fields, Row } from "../../core/types";
-import { nameOf } from "../Client/domain";
+import { clientNameOf } from "../Client/domain";
 
 /** How links name the types of records. */
 const linkTypes: Record<string, string> = {
@@ -35,9 +35,9 @@ export function feedEntryFor({ action, record, user }: Activity, db: Records): F
 	return {
 		action,
 		type,
-		performedBy: user ? user.name.full : nameOf(client),
+		performedBy: user ? user.name.full : clientNameOf(client),
 		performedById: user ? decodeId(user.id) : null,
-		clientName: user ? nameOf(client) : null,
+		clientName: user ? clientNameOf(client) : null,
 		secondaryTitle: linkedRecord === client ? null : linkedRecord.title,
 		linkType: linkTypes[linkedRecord.__typename],
 		linkId: decodeId(linkedRecord.id),

@@ -1,11 +1,11 @@
 import { businessAccountOf } from "../../core/account";
 import { idOf } from "../../core/records";
 import type { Domain } from "../../core/types";
-import { REMINDER, visitReminder } from "./reminder";
+import { VISIT_REMINDER_ID, visitReminder } from "./visitReminder";
 
 export const mutation: Domain["mutation"] = {
 	updateNotification: ({ attributes }, { db }) => {
-		const held = db.get(REMINDER);
+		const held = db.get(VISIT_REMINDER_ID);
 		if (held) db.update(held, attributes);
 		else db.create("ClientNotification", attributes, "VISIT_REMINDER");
 		return { clientNotification: visitReminder(db) };

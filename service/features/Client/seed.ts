@@ -3,8 +3,8 @@ import { sampleCustomFields, seedCustomFields } from "../../core/customFields";
 import { instantInDays as timeAt } from "../../core/dates";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
-import { sampleFile } from "./pictures";
-import { lines } from "./sample";
+import { lines } from "./sampleClients";
+import { sampleFile } from "./sampleFiles";
 
 const address = (owner: string, at: number, street: string, city: string, postalCode: string) => {
 	const [street1, street2] = street.split(", ");
@@ -173,7 +173,7 @@ const family =
 		" ",
 	);
 
-export const largeName = (at: number) =>
+export const generatedClientName = (at: number) =>
 	`${given[at % 16]} ${family[Math.floor(at / 16) % 16]} ${Math.floor(at / 256) + 1}`;
 
 export const seed: Seed["seed"] = (db, { business, large, now }) => {
@@ -210,7 +210,7 @@ export const seed: Seed["seed"] = (db, { business, large, now }) => {
 	if (large)
 		for (let at = lines.length; at < 5000; at++)
 			sow(db, at, [
-				largeName(at),
+				generatedClientName(at),
 				"",
 				`${1000 + at} W State Street`,
 				"Boise",

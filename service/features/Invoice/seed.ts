@@ -2,8 +2,8 @@ import { sampleCustomFields } from "../../core/customFields";
 import { dateInDays, instantInDays } from "../../core/dates";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
-import { type Item, sowItems } from "../LineItem/catalogue";
-import { cents } from "../LineItem/money";
+import { roundToCents } from "../LineItem/amounts";
+import { createSampleLineItems, type SampleLineItem } from "../LineItem/sampleCatalogue";
 
 /**
  * Client, subject, days from today of issue and due date (undefined for a draft), items, paid share, job,
@@ -13,7 +13,7 @@ const invoices: [
 	client: string,
 	subject: string,
 	days: [issued: number, due: number] | undefined,
-	items: Item[],
+	items: SampleLineItem[],
 	paid?: number,
 	job?: number,
 	more?: Fields,
@@ -123,7 +123,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			},
 			number,
 		);
-		sowItems(db, "Invoice", number, items);
+		createSampleLineItems(db, "Invoice", number, items);
 		const total = db
 			.where("InvoiceLineItem", "invoiceId", invoice.id)
 			.reduce((all, item) => all + item.quantity * item.unitPrice * 1.06, 0);
@@ -135,7 +135,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 					clientId: invoice.clientId,
 					adjustmentType: "PAYMENT",
 					paymentType: index % 2 ? "CASH" : "CHEQUE",
-					amount: cents(total * paid),
+					amount: roundToCents(total * paid),
 					entryDate: instantInDays(now, (days?.[0] ?? 0) + 3, 10),
 				},
 				number,

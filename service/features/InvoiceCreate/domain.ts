@@ -2,8 +2,8 @@ import { mergeCustomFields } from "../../core/customFields";
 import { dateInDays, inTimeZoneOf, noonOf } from "../../core/dates";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { billVisit } from "../Job/createInvoice";
-import { workFor } from "../Job/invoicing";
+import { addVisitToInvoice } from "../Job/createInvoice";
+import { dueItemsForVisits } from "../Job/invoicing";
 import { defaultPaymentOptions } from "../PaymentSettings/domain";
 
 /** The date of an instant in the business's time zone. */
@@ -102,7 +102,7 @@ export const mutation: Domain["mutation"] = {
 			clientId,
 			jobIds,
 			madeFor: jobIds
-				.flatMap((id) => workFor(db.getOrThrow("Job", id), visits, context))
+				.flatMap((id) => dueItemsForVisits(db.getOrThrow("Job", id), visits, context))
 				.map((item) => ({ ...item })),
 			// Nobody has said which one, if there are several.
 			propertyIds: places.length ? [...new Set(places)] : known.length > 1 ? [] : known,
@@ -143,7 +143,7 @@ export const mutation: Domain["mutation"] = {
 				invoiceId: invoice.id,
 				visitId: visits.find(({ startAt }) => visits.length === 1 || startAt === line.date)?.id,
 			});
-		for (const visit of visits) billVisit(visit, invoice, context);
+		for (const visit of visits) addVisitToInvoice(visit, invoice, context);
 		for (const id of depositIds ?? []) {
 			const deposit = db.get(id);
 			if (deposit) db.update(deposit, { invoiceId: invoice.id });

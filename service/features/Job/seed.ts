@@ -3,11 +3,11 @@ import { instantInDays } from "../../core/dates";
 import { colleagueLogin } from "../../core/people";
 import { idOf, type Records } from "../../core/records";
 import type { Seed } from "../../core/types";
-import { largeName } from "../Client/seed";
-import { sowItems } from "../LineItem/catalogue";
-import { amountsOf } from "../LineItem/money";
+import { generatedClientName } from "../Client/seed";
+import { amountsOf } from "../LineItem/amounts";
+import { createSampleLineItems } from "../LineItem/sampleCatalogue";
 import { taxRateIdOf } from "./invoicing";
-import { endlessJob, jobs, type SampleJob } from "./sample";
+import { endlessJob, jobs, type SampleJob } from "./sampleJobs";
 
 interface Part {
 	description: string;
@@ -92,7 +92,7 @@ function sow(db: Records, now: Date, jobNumber: number, job: SampleJob) {
 		},
 		jobNumber,
 	);
-	sowItems(db, "Job", jobNumber, job.items);
+	createSampleLineItems(db, "Job", jobNumber, job.items);
 	sowPaymentSchedule(db, jobNumber, job);
 	const visit = (name: string, fields: object) =>
 		db.create(
@@ -135,7 +135,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 			const days = [-90, -60, -30, 30].map((day) => day + (index % 29));
 			const crowded = crowdedDays[Math.floor((index - jobs.length) / DAYS_VISITS)];
 			sow(db, now, 101 + index, {
-				client: largeName(40 + (index % 4960)),
+				client: generatedClientName(40 + (index % 4960)),
 				title: "Lawn care",
 				items: [["Lawn mowing"]],
 				...(crowded === undefined

@@ -3,12 +3,12 @@ import { mergeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { draftInvoice, invoiceCreateFromJob } from "../Job/createInvoice";
-import { agreedOf } from "../Job/invoicing";
-import { keepProduct } from "../LineItem/domain";
-import { amountsOf, lineItemsOf, paidIn, unbilledOf } from "../LineItem/money";
-import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
-import { daysOf, lastDayOf } from "./recurrence";
+import { createDraftInvoice, invoiceCreateFromJob } from "../Job/createInvoice";
+import { agreedAmountsOf } from "../Job/invoicing";
+import { amountsOf, lineItemsOf, sumOfPayments, uncreditedDepositsOf } from "../LineItem/amounts";
+import { addToCatalogue } from "../LineItem/domain";
+import { createVisit, nextDay, parseTimeOfDay } from "../VisitSchedule/schedule";
+import { daysOfRule, lastDayOf } from "./recurrence";
 
 /** Finds a property. Forms send its own id or that of its address. */
 function propertyOf(db: Records, id: string): Row {
@@ -26,9 +26,9 @@ function schedulesOf({ timeframe, scheduling }: Fields, timezone: string): Field
 	if (!first) return [{ teamMemberIdsToAssign: assignedTo }];
 	const { durationValue = 1, durationUnits = "DAYS" } = timeframe;
 	const days = recurrence
-		? daysOf(recurrence, lastDayOf(first, durationValue, durationUnits))
+		? daysOfRule(recurrence, lastDayOf(first, durationValue, durationUnits))
 		: [first];
-	const [start, end] = [startTime, endTime].map((text) => text && readClock(text));
+	const [start, end] = [startTime, endTime].map((text) => text && parseTimeOfDay(text));
 	return days.map((date) => ({
 		startAt: { date, time: start, timezone },
 		endAt: end && { date: end > start ? date : nextDay(date), time: end, timezone },
@@ -51,8 +51,10 @@ const friendly = (rule: string): string => {
 
 /** Parts in percent for a job whose total isn't its quote's. A deposit that is paid stays; the others share the rest. */
 function followTotal(db: Records, parts: readonly Row[], job: Row, quote: Row): readonly Row[] {
-	const { total } = agreedOf(job, { db });
-	const paid = parts.find(({ isDeposit }) => isDeposit && paidIn(unbilledOf(db, quote)));
+	const { total } = agreedAmountsOf(job, { db });
+	const paid = parts.find(
+		({ isDeposit }) => isDeposit && sumOfPayments(uncreditedDepositsOf(db, quote)),
+	);
 	const rest = total - (paid?.amount ?? 0);
 	if (total === amountsOf(db, quote).total || rest <= 0) return parts;
 	return parts.map((part) => {
@@ -78,8 +80,8 @@ function billDeposit(job: Row, quote: Row, context: Context) {
 	const { db } = context;
 	// An earlier job of this quote may have been billed for the deposit. A job without line items can't be
 	// billed yet.
-	const payments = unbilledOf(db, quote);
-	const paid = paidIn(payments);
+	const payments = uncreditedDepositsOf(db, quote);
+	const paid = sumOfPayments(payments);
 	if (!paid || !lineItemsOf(db, job).length) return;
 	const part = db
 		.all("ScheduledInvoice")
@@ -88,7 +90,7 @@ function billDeposit(job: Row, quote: Row, context: Context) {
 		);
 	const { invoice } = part
 		? invoiceCreateFromJob({ jobId: job.id, scheduledInvoiceId: part.id }, context)
-		: { invoice: draftInvoice(job, context, { subject: "Deposit", depositToDeduct: paid }) };
+		: { invoice: createDraftInvoice(job, context, { subject: "Deposit", depositToDeduct: paid }) };
 	const line = { name: "Deposit", category: "SERVICE", quantity: 1, unitPrice: paid };
 	if (!part) db.create("InvoiceLineItem", { ...line, taxable: false, invoiceId: invoice.id });
 	for (const record of payments) db.update(record, { invoiceId: invoice.id });
@@ -156,7 +158,7 @@ export const mutation: Domain["mutation"] = {
 		const request = db.get(input.requestId);
 		const requested = request ? lineItemsOf(db, request) : [];
 		for (const { quoteLineItemId, saveToProductsAndServices, ...line } of lineItems) {
-			keepProduct({ ...line, saveToProductsAndServices }, context);
+			addToCatalogue({ ...line, saveToProductsAndServices }, context);
 			// A user without the right to see prices sends none. They are then taken from the quote or the request.
 			const at = requested.findIndex(({ name }) => name === line.name);
 			const [source] = at < 0 ? [] : requested.splice(at, 1);

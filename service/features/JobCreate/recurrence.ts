@@ -10,7 +10,7 @@ const DAY = 86_400_000;
 const utc = (date: string) => new Date(`${date}T00:00:00Z`);
 
 /** The calendar days of a rule, up to and including `lastDay`. */
-export function daysOf(rule: string, lastDay: string): string[] {
+export function daysOfRule(rule: string, lastDay: string): string[] {
 	const start = /DTSTART:(\d{4})(\d{2})(\d{2})/.exec(rule)?.slice(1).join("-");
 	if (!start) throw new Error(`Rule without a start: ${rule}`);
 	const parts = Object.fromEntries(

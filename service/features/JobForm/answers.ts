@@ -74,7 +74,7 @@ function answered(question: Fields, answer: Fields, context: Context): Fields {
 }
 
 /** The sections of a form with new answers in them. */
-export function withAnswers(sections: Fields[], items: readonly Item[], context: Context) {
+export function answerSections(sections: Fields[], items: readonly Item[], context: Context) {
 	const given = new Map(items.map(({ key, answer }) => [key, answer]));
 	const answerAll = (questions: Fields[] = []) =>
 		questions.map((question) => {

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { idOf, type Records } from "../../core/records";
 import type { Domain, Fields, Row } from "../../core/types";
-import { isUnanswered, withAnswers } from "./answers";
+import { answerSections, isUnanswered } from "./answers";
 
 /** The addresses of signatures are signed URLs, which differ in every response. */
 const withFreshSignatures = (value: unknown): unknown => {
@@ -46,7 +46,7 @@ export const mutation: Domain["mutation"] = {
 		const form = db.getOrThrow("Form", formId);
 		const visit = db.getOrThrow("Visit", visitId);
 		const before = submissionOf(visitId, formId, db);
-		const sections = withAnswers(before?.form.sections ?? form.sections, items, context);
+		const sections = answerSections(before?.form.sections ?? form.sections, items, context);
 		const questions: Fields[] = sections.flatMap((section) => section.items);
 		const fields = {
 			visitId,

@@ -1,9 +1,13 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain, FieldResolver, Fields, RootResolver, Row } from "../../core/types";
-import { unsignQuote } from "../Quote/changes";
+import { unsignQuote } from "../Quote/unsignQuote";
 import { fileUrl } from "../Upload/domain";
-import { itemsOf, keepLines, sharesLines } from "../Visit/lines";
-import { costOf } from "./money";
+import {
+	keepItemsOfFinishedVisits,
+	lineItemsOfVisit,
+	sharesLineItems,
+} from "../Visit/visitLineItems";
+import { costOf } from "./amounts";
 
 const priced: Record<string, FieldResolver> = { cost: costOf, totalPrice: costOf };
 
@@ -29,7 +33,7 @@ function stored({ saveToProductsAndServices: _, image, ...line }: Fields, contex
 }
 
 /** Adds a line item to the catalogue, if the user has chosen that. */
-export function keepProduct(line: Fields, { db }: Pick<Context, "db">) {
+export function addToCatalogue(line: Fields, { db }: Pick<Context, "db">) {
 	if (!line.saveToProductsAndServices) return;
 	db.create("ProductOrService", {
 		name: line.name,
@@ -50,7 +54,7 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootResolv
 		(act: (owner: Row, sent: Fields, context: Context) => Fields | undefined): RootResolver =>
 		({ input, ...args }, context) => {
 			const owner = context.db.getOrThrow(type, args[`${name}Id`]);
-			if (type === "Job") keepLines(owner, context.db);
+			if (type === "Job") keepItemsOfFinishedVisits(owner, context.db);
 			const answer = act(owner, input ?? args, context);
 			if (type === "Quote") unsignQuote(owner, context.db);
 			return { ...answer, [name]: owner };
@@ -60,7 +64,7 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootResolv
 			lineItems.forEach(check);
 			return {
 				createdLineItems: lineItems.map((line: Fields) => {
-					keepProduct(line, context);
+					addToCatalogue(line, context);
 					const fields = { category: "SERVICE", taxable: false, ...stored(line, context) };
 					return context.db.create(`${type}LineItem`, { ...fields, [`${name}Id`]: owner.id });
 				}),
@@ -96,7 +100,7 @@ function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Contex
 	return { visit: db.update(visit, { ownLines }) };
 }
 
-const isShared = ({ jobId }: Row, { db }: Context) => sharesLines(db.getOrThrow("Job", jobId));
+const isShared = ({ jobId }: Row, { db }: Context) => sharesLineItems(db.getOrThrow("Job", jobId));
 const changeJob = (change: RootResolver, visit: Row, input: Fields, context: Context) => {
 	void change({ jobId: visit.jobId, input }, context);
 	return { visit };
@@ -125,7 +129,7 @@ export const mutation: Domain["mutation"] = {
 		if (isShared(visit, context)) return changeJob(jobLines.create, visit, input, context);
 		input.lineItems.forEach(check);
 		const made: Row[] = input.lineItems.map((line: Fields) => {
-			keepProduct(line, context);
+			addToCatalogue(line, context);
 			const fields = { category: "SERVICE", taxable: false, ...stored(line, context) };
 			return db.create("JobLineItem", { ...fields, quantity: 0, jobId: visit.jobId });
 		});
@@ -139,7 +143,7 @@ export const mutation: Domain["mutation"] = {
 		if (isShared(visit, context)) return changeJob(jobLines.edit, visit, input, context);
 		input.lineItems.forEach(check);
 		// A finished visit may have a line item that its job no longer has.
-		const items = new Set(itemsOf(visit, context.db).map(({ id }) => id));
+		const items = new Set(lineItemsOfVisit(visit, context.db).map(({ id }) => id));
 		const lines = input.lineItems.map(({ lineItemId, ...line }: Fields) => {
 			if (!items.has(lineItemId)) throw new Error("JobLineItem not found");
 			return [lineItemId, stored(line, context)];

@@ -1,6 +1,6 @@
 import type { Seed } from "../../core/types";
-import { sowProducts } from "./catalogue";
+import { createSampleProducts } from "./sampleCatalogue";
 
 export const seed: Seed["seed"] = (db, { business }) => {
-	if (!business.settings.empty) sowProducts(db);
+	if (!business.settings.empty) createSampleProducts(db);
 };

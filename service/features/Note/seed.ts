@@ -1,7 +1,7 @@
 import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
-import { sampleFile } from "../Client/pictures";
+import { sampleFile } from "../Client/sampleFiles";
 
 const everywhere = { requests: true, quotes: true, jobs: true, invoices: true };
 const jobsAndInvoices = { requests: false, quotes: false, jobs: true, invoices: true };

@@ -1,7 +1,7 @@
 import { UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
-import { visitReminder } from "../ArrivalWindow/reminder";
+import { visitReminder } from "../ArrivalWindow/visitReminder";
 import { conversationWith } from "../SmsCommunication/domain";
 
 const TEMPLATE =

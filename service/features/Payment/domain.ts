@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, FieldResolver, Fields, Row } from "../../core/types";
 import { paymentsAccountOf } from "../BriskoPayments/account";
-import { billingAddressOf } from "../Client/write";
+import { billingAddressOf } from "../Client/saveClient";
 import { finishCardPayment, paymentMethodsOf, startCardPayment, storeCard } from "./cardPayments";
 import { validMonthsOf } from "./cards";
 import {

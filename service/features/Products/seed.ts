@@ -1,6 +1,6 @@
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
-import { sampleFile } from "../Client/pictures";
+import { sampleFile } from "../Client/sampleFiles";
 
 export const needs = ["LineItem"];
 

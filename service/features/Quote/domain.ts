@@ -3,22 +3,28 @@ import { UserError } from "../../core/errors";
 import { checkEditable } from "../../core/rights";
 import { selectNewestRecords } from "../../core/select";
 import type { Domain, Fields, RootResolver } from "../../core/types";
-import { draftInvoice } from "../Job/createInvoice";
-import { amountsOf, isTicked, lineItemsOf, taxDetailsOf, unbilledOf } from "../LineItem/money";
+import { createDraftInvoice } from "../Job/createInvoice";
+import {
+	amountsOf,
+	isSelected,
+	lineItemsOf,
+	taxDetailsOf,
+	uncreditedDepositsOf,
+} from "../LineItem/amounts";
 import { notesOf } from "../Note/domain";
 import { searchTextOfWork } from "../Search/searchTextOfWork";
-import { unsignQuote } from "./changes";
 import { layoutSectionsOf, sectionMutations } from "./sections";
+import { unsignQuote } from "./unsignQuote";
 
 export const fields: Domain["fields"] = {
 	Quote: {
 		amounts: (quote, _, { db }) => amountsOf(db, quote),
 		taxDetails: (quote, _, { db }) => taxDetailsOf(db, quote),
 		depositRecords: (quote, _, { db }) => db.where("PaymentRecord", "quoteId", quote.id),
-		unallocatedDepositRecords: (quote, _, { db }) => unbilledOf(db, quote),
+		unallocatedDepositRecords: (quote, _, { db }) => uncreditedDepositsOf(db, quote),
 		notes: notesOf,
 		lineItems: (quote, { approvedLineItems }, { db }) =>
-			lineItemsOf(db, quote).filter((item) => !approvedLineItems || isTicked(item)),
+			lineItemsOf(db, quote).filter((item) => !approvedLineItems || isSelected(item)),
 		layoutSections: (quote, _, context) => layoutSectionsOf(quote, context),
 	},
 };
@@ -94,16 +100,17 @@ export const mutation: Domain["mutation"] = {
 		const { db } = context;
 		const quote = db.getOrThrow("Quote", input.quoteId);
 		const { id: _, quoteStatus, ...owner } = quote;
-		const invoice = draftInvoice({ ...owner, id: "" }, context, {
+		const invoice = createDraftInvoice({ ...owner, id: "" }, context, {
 			jobIds: [],
 			quoteId: quote.id,
 			taxRateId: quote.taxRateId,
 			discount: quote.discount,
 		});
 		for (const { id: _item, quoteId, __typename, ...item } of lineItemsOf(db, quote))
-			if (isTicked(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
+			if (isSelected(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
 		// Deposits that the client has paid count for the invoice.
-		for (const record of unbilledOf(db, quote)) db.update(record, { invoiceId: invoice.id });
+		for (const record of uncreditedDepositsOf(db, quote))
+			db.update(record, { invoiceId: invoice.id });
 		void enter("CONVERTED")({ quoteId: quote.id }, context);
 		return { invoice };
 	},

@@ -1,6 +1,6 @@
 import type { Context, Domain, Fields, RootResolver, Row } from "../../core/types";
 import { fileUrl } from "../Upload/domain";
-import { unsignQuote } from "./changes";
+import { unsignQuote } from "./unsignQuote";
 
 /** A sample file, or one that a phone has uploaded. */
 function attachmentOf(id: string | undefined, context: Context): Fields | null {

@@ -3,11 +3,17 @@ import { sampleCustomFields } from "../../core/customFields";
 import { instantInDays } from "../../core/dates";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
-import { sampleFile } from "../Client/pictures";
-import { type Item, sowItems } from "../LineItem/catalogue";
-import { amountsOf } from "../LineItem/money";
+import { sampleFile } from "../Client/sampleFiles";
+import { amountsOf } from "../LineItem/amounts";
+import { createSampleLineItems, type SampleLineItem } from "../LineItem/sampleCatalogue";
 
-const quotes: [client: string, title: string, status: string, items: Item[], more?: Fields][] = [
+const quotes: [
+	client: string,
+	title: string,
+	status: string,
+	items: SampleLineItem[],
+	more?: Fields,
+][] = [
 	["Dylan Cardinal", "Back yard sod", "DRAFT", [["Sod installation", 900]]],
 	[
 		"Lily Whitford",
@@ -159,7 +165,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			},
 			number,
 		);
-		sowItems(db, "Quote", number, items);
+		createSampleLineItems(db, "Quote", number, items);
 		// A quote's job was created when the quote was converted.
 		for (const job of db.where("Job", "quoteId", quote.id)) db.update(job, { createdAt });
 		if (change)

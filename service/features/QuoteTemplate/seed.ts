@@ -1,5 +1,5 @@
 import type { Seed } from "../../core/types";
-import { services } from "../LineItem/catalogue";
+import { services } from "../LineItem/sampleCatalogue";
 
 const templates: [name: string, items: (keyof typeof services)[], more?: object][] = [
 	["Spring package", ["Spring clean-up", "Core aeration", "Fertilizer application"]],

@@ -1,7 +1,7 @@
 import { SAMPLE_TIME_ZONE } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
-import { largeName } from "../Client/seed";
+import { generatedClientName } from "../Client/seed";
 import { sampleRecording } from "./sampleRecording";
 
 const HOUR = 3_600_000;
@@ -123,7 +123,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	const statuses = ["NEEDS_ACTION", "FOR_REVIEW", "NO_ACTION", "RESOLVED"];
 	for (let at = 0; at < 1000; at++)
 		session(100 + at, {
-			...call(largeName(at + 100), "(208) 555-0199"),
+			...call(generatedClientName(at + 100), "(208) 555-0199"),
 			status: statuses[at % 4],
 			summary: "Asked for an appointment.",
 			friendlyTranscript: booking,

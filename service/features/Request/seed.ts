@@ -1,7 +1,7 @@
 import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
-import { sowItems } from "../LineItem/catalogue";
+import { createSampleLineItems } from "../LineItem/sampleCatalogue";
 
 /**
  * Client, title, day of the assessment ("none" without one, "open" without a date), and the request's later
@@ -79,5 +79,5 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			title,
 		);
 	}
-	sowItems(db, "Request", "Monthly garden care", [["Garden bed maintenance", 4]]);
+	createSampleLineItems(db, "Request", "Monthly garden care", [["Garden bed maintenance", 4]]);
 };

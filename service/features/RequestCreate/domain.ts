@@ -1,7 +1,7 @@
 import { UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { withAnswers } from "../JobForm/answers";
+import { answerSections } from "../JobForm/answers";
 import { mutation as lineItems } from "../LineItem/domain";
 import { scheduleOf } from "../VisitSchedule/schedule";
 
@@ -30,7 +30,7 @@ function answerForm({ formId, items }: Fields, context: Context): Fields | null 
 			...form,
 			__typename: "SubmittedForm",
 			id: `${submissionId}form`,
-			sections: withAnswers(form.sections, items, context),
+			sections: answerSections(form.sections, items, context),
 		},
 	};
 }
@@ -95,7 +95,7 @@ export const mutation: Domain["mutation"] = {
 		if (!requestDetails || input.formId !== requestDetails.formId)
 			throw new UserError(["input", "formId"], "The request has another form");
 		const { form } = requestDetails;
-		const sections = withAnswers(form.sections, input.items, context);
+		const sections = answerSections(form.sections, input.items, context);
 		const changed = { ...requestDetails, form: { ...form, sections } };
 		return { request: touch(request, { requestDetails: changed }, context) };
 	},

@@ -1,8 +1,8 @@
 import { format } from "date-fns";
 import { dayOf, inTimeZoneOf, noonOf } from "../../core/dates";
 import type { Context, Row } from "../../core/types";
-import { nameOf } from "../Client/domain";
-import { titleOf } from "../Visit/domain";
+import { clientNameOf } from "../Client/domain";
+import { visitTitleOf } from "../Visit/domain";
 
 interface Filter {
 	occursWithin: { startDate: string };
@@ -25,8 +25,8 @@ function appointmentOf(item: Row, { db, now }: Context) {
 	return {
 		id: item.requestId ?? item.id,
 		type: item.__typename.toLowerCase(),
-		title: item.__typename === "Visit" ? titleOf(item, db) : (item.title ?? work.title),
-		description: client ? nameOf(client) : null,
+		title: item.__typename === "Visit" ? visitTitleOf(item, db) : (item.title ?? work.title),
+		description: client ? clientNameOf(client) : null,
 		secondaryDescription: time,
 		time,
 		initialsOfAssignees: (item.assignedUserIds ?? []).map((id: string) =>

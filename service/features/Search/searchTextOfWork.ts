@@ -1,13 +1,13 @@
 import type { Records } from "../../core/records";
 import type { Row } from "../../core/types";
-import { nameOf } from "../Client/domain";
+import { clientNameOf } from "../Client/domain";
 
 /** What a request, a quote, a job or an invoice is found by: client, title, number, places and own fields. */
 export function searchTextOfWork(work: Row, { db }: { db: Records }): string {
 	const client = db.get(work.clientId);
 	const places = [work.propertyId, work.propertyIds].flat().map(db.get);
 	return [
-		client && nameOf(client),
+		client && clientNameOf(client),
 		work.title ?? work.subject,
 		// Requests have no number.
 		`#${work.jobNumber ?? work.quoteNumber ?? work.invoiceNumber ?? ""}`,

@@ -3,7 +3,7 @@ import { HttpError, UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import { matchesSearch } from "../../core/search";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { nameOf, writtenAs } from "../Client/domain";
+import { clientNameOf, phoneNumberSpellings } from "../Client/domain";
 import { fileUrl } from "../Upload/domain";
 import { formattedPhoneNumber, normalisedPhoneNumber } from "./phoneNumbers";
 
@@ -23,7 +23,7 @@ const contactOf = (db: Records, conversation: Row) => {
 	const raw: string = conversation.externalPhoneNumber;
 	return {
 		id: client?.id ?? null,
-		name: client ? nameOf(client) : null,
+		name: client ? clientNameOf(client) : null,
 		phoneNumber: { raw, friendly: formattedPhoneNumber(raw, db) },
 	};
 };
@@ -106,7 +106,10 @@ export const query: Domain["query"] = {
 		const text = (conversation: Row) => {
 			const { name, phoneNumber } = contactOf(db, conversation);
 			const texts = messagesOf(db, conversation).map(({ content }) => content);
-			const number = writtenAs({ ...phoneNumber, normalizedPhoneNumber: phoneNumber.raw });
+			const number = phoneNumberSpellings({
+				...phoneNumber,
+				normalizedPhoneNumber: phoneNumber.raw,
+			});
 			return [name, ...number, ...texts].join(" ");
 		};
 		return (

@@ -2,7 +2,7 @@ import type { Context, Domain, Row } from "../../core/types";
 import { invoiceStatus } from "../Invoice/status";
 import { dueItemsOf } from "../Job/invoicing";
 import { isListedAs } from "../Job/status";
-import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
+import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/amounts";
 import { requestStatus } from "../Request/domain";
 
 const hasStatus: Record<string, (status: string, row: Row, context: Context) => boolean> = {

@@ -9,12 +9,12 @@ import {
 import { permissionsOf, rightsOf } from "../../core/permissions";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
-import { largeName } from "../Client/seed";
+import { generatedClientName } from "../Client/seed";
 
 const friendly = (phone: string) => phone.replace(/^\+1(...)(...)(....)$/, "($1) $2-$3");
 
 const colleagueName = (at: number) => {
-	const [first = "", last = "", number] = largeName(at).split(" ");
+	const [first = "", last = "", number] = generatedClientName(at).split(" ");
 	return { first, last: number === "1" ? last : `${last} ${number}` };
 };
 

@@ -3,7 +3,7 @@ import { iso, SAMPLE_TIME_ZONE } from "../../core/dates";
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Fields, Row } from "../../core/types";
-import { billsOf } from "../Job/invoicing";
+import { workInvoicesOf } from "../Job/invoicing";
 import { defaultTitleOf } from "../Visit/domain";
 
 /** Converts a date and a local time in a time zone to an instant. */
@@ -35,7 +35,7 @@ export function scheduleOf({ startAt, endAt }: Fields): Fields {
 }
 
 /** Reads a time in any of the business's formats, such as "9:00 AM", "09.00" or "09h00", as "09:00". */
-export function readClock(text: string): string {
+export function parseTimeOfDay(text: string): string {
 	const [, hours, minutes, half] = /^\s*(\d{1,2})\D(\d{2})\s*([ap])?/i.exec(text) ?? [];
 	if (!hours) throw new UserError(["scheduling", "startTime"], `"${text}" is not a time`);
 	const hour = half ? (Number(hours) % 12) + (/p/i.test(half) ? 12 : 0) : Number(hours);
@@ -71,6 +71,6 @@ export function createVisit(
 		overrideOrder: null,
 		assignedUserIds: schedule?.teamMemberIdsToAssign ?? [],
 		createdById: by.id,
-		isAfterBill: isWorkDone && billsOf(job, { db }).length > 0,
+		isAfterBill: isWorkDone && workInvoicesOf(job, { db }).length > 0,
 	});
 }

@@ -2,10 +2,10 @@ import { setTimeout as wait } from "node:timers/promises";
 import { UserError } from "../../../core/errors";
 import { checkRight } from "../../../core/rights";
 import type { Context, Fields, Row } from "../../../core/types";
-import { nameOf } from "../../Client/domain";
+import { clientNameOf } from "../../Client/domain";
 import { invoiceCreateFromJob } from "../../Job/createInvoice";
 import { mutation as ofJobs } from "../../JobCreate/domain";
-import { isTicked, lineItemsOf } from "../../LineItem/money";
+import { isSelected, lineItemsOf } from "../../LineItem/amounts";
 import { markAsSent } from "../../Sending/domain";
 import { answerTo } from "../answers";
 import { planVisit } from "./planVisit";
@@ -56,7 +56,7 @@ function makeJob({ task, screen }: Asked, context: Context): Fields {
 		scheduling: { createVisits: true, assignedTo: [me.id] },
 		invoicing: { invoicingType: "FIXED_PRICE", invoicingSchedule: "ON_COMPLETION" },
 		lineItems: lineItemsOf(db, quote)
-			.filter(isTicked)
+			.filter(isSelected)
 			.map(({ id, name, description, category, quantity, taxable }) => ({
 				...{ name, description, category, quantity, taxable },
 				quoteLineItemId: id,
@@ -121,7 +121,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 					.sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 				const jobId = screen?.jobEncodedId ?? last?.id;
 				const { invoice } = invoiceCreateFromJob({ jobId }, context);
-				const client = nameOf(db.getOrThrow("Client", invoice.clientId));
+				const client = clientNameOf(db.getOrThrow("Client", invoice.clientId));
 				return result(`Invoice #${invoice.invoiceNumber} for ${client} is ready.`, [
 					{ encodedId: invoice.id, type: "Invoice" },
 				]);
@@ -137,7 +137,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 					? db.all("Client")
 					: [db.getOrThrow("Client", screen?.clientEncodedId)];
 				for (const client of clients) db.update(client, { isArchived: true });
-				return result(`Archived: ${clients.map((client) => nameOf(client)).join(", ")}.`);
+				return result(`Archived: ${clients.map((client) => clientNameOf(client)).join(", ")}.`);
 			},
 		}),
 	],

@@ -1,6 +1,6 @@
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { Records } from "../../../../service/core/records";
-import { amountsOf } from "../../../../service/features/LineItem/money";
+import { amountsOf } from "../../../../service/features/LineItem/amounts";
 import { FinancialCalculator } from "./FinancialCalculator";
 
 const { PERCENT, UNIT } = CostModifierTypeEnum;

@@ -1,7 +1,7 @@
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { idOf } from "../../../../../service/core/records";
 import type { Row } from "../../../../../service/core/types";
-import { amountsOf } from "../../../../../service/features/LineItem/money";
+import { amountsOf } from "../../../../../service/features/LineItem/amounts";
 import { getQuoteTotals } from "./derivedState";
 
 /** A seeded generator, so that each run has the same numbers. */

@@ -1,4 +1,4 @@
-import type { Item } from "../LineItem/catalogue";
+import type { SampleLineItem } from "../LineItem/sampleCatalogue";
 
 /** Users by their login. */
 type Crew = string[];
@@ -8,7 +8,7 @@ const green: Crew = ["ben"];
 export interface SampleJob {
 	client: string;
 	title: string;
-	items: Item[];
+	items: SampleLineItem[];
 	crew?: Crew;
 	/** The days of its visits, counted from today; none for a job without a date. */
 	days?: number[];
@@ -35,7 +35,7 @@ export interface SampleJob {
 }
 
 const weekly = (first: number) => [first - 14, first - 7, first, first + 7];
-const mowing: Item[] = [["Lawn mowing"]];
+const mowing: SampleLineItem[] = [["Lawn mowing"]];
 
 /** The route of two crews, the same every week, so that each day around today has its visits. */
 const route: [client: string, crew: Crew, day: number, from: number][] = [

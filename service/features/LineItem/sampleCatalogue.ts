@@ -1,5 +1,5 @@
 import { idOf, type Records } from "../../core/records";
-import { cents } from "./money";
+import { roundToCents } from "./amounts";
 
 /** The sample business's services: name, price, description. */
 export const services = {
@@ -29,11 +29,11 @@ const all: Record<string, readonly [price: number, description: string]> = {
 	...services,
 	...products,
 };
-export type Item = [name: string, quantity?: number, more?: object];
+export type SampleLineItem = [name: string, quantity?: number, more?: object];
 
 const isProduct = (name: string) => name in products;
 
-export function sowProducts(db: Records) {
+export function createSampleProducts(db: Records) {
 	for (const [name, [price, description]] of Object.entries(all))
 		db.create(
 			"ProductOrService",
@@ -42,7 +42,7 @@ export function sowProducts(db: Records) {
 				description,
 				category: isProduct(name) ? "PRODUCT" : "SERVICE",
 				defaultUnitCost: price,
-				internalUnitCost: cents(price * 0.45),
+				internalUnitCost: roundToCents(price * 0.45),
 				markup: 0,
 				taxable: true,
 				visible: true,
@@ -52,7 +52,12 @@ export function sowProducts(db: Records) {
 }
 
 /** Creates line items of a request, quote, job or invoice, with the catalogue's prices. */
-export function sowItems(db: Records, owner: string, ownerName: string | number, items: Item[]) {
+export function createSampleLineItems(
+	db: Records,
+	owner: string,
+	ownerName: string | number,
+	items: SampleLineItem[],
+) {
 	items.forEach(([name, quantity = 1, more], at) => {
 		const [unitPrice, description] = all[name] ?? [0, ""];
 		const category = isProduct(name) ? "PRODUCT" : "SERVICE";
@@ -65,7 +70,7 @@ export function sowItems(db: Records, owner: string, ownerName: string | number,
 				category,
 				quantity,
 				unitPrice,
-				unitCost: cents(unitPrice * 0.45),
+				unitCost: roundToCents(unitPrice * 0.45),
 				taxable: true,
 				...more,
 			},

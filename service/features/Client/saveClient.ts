@@ -65,7 +65,7 @@ const emailFrom = (db: Records, input: Fields): Fields => ({
 	primary: Boolean(input.primary),
 });
 
-function writeProperty(db: Records, client: Row, input: Fields) {
+function saveProperty(db: Records, client: Row, input: Fields) {
 	const before = input.id ? db.getOrThrow("Property", input.id) : undefined;
 	const ownFields = Object.entries(input).filter(([key]) => !ADDRESS_INPUT.includes(key));
 	const fields = {
@@ -88,7 +88,7 @@ function writeProperty(db: Records, client: Row, input: Fields) {
 const usualTaxRate = (db: Records) => db.all("TaxRate").find((rate) => rate.default)?.id;
 
 /** Stores a client's form, for a new client if `before` is missing. Lists are replaced as a whole. */
-export function writeClient(
+export function saveClient(
 	{ db, now }: Pick<Context, "db" | "now">,
 	before: Row | undefined,
 	attributes: Fields,
@@ -141,7 +141,7 @@ export function writeClient(
 		),
 		updatedAt,
 	});
-	for (const property of properties ?? []) writeProperty(db, client, property);
+	for (const property of properties ?? []) saveProperty(db, client, property);
 	return client;
 }
 

@@ -8,7 +8,7 @@ const linesOf = (visit: Row, db: Records): readonly Row[] =>
 const ownOf = (visit: Row, line: Row): Row => ({ ...line, ...visit.ownLines?.[line.id] });
 
 /** The visit's line items: the job's, with the visit's own values. */
-export const itemsOf = (visit: Row, db: Records): Row[] =>
+export const lineItemsOfVisit = (visit: Row, db: Records): Row[] =>
 	linesOf(visit, db).map((line) => ownOf(visit, line));
 
 const billed = (visit: Row, items: Row[]): Row[] =>
@@ -21,14 +21,15 @@ const billed = (visit: Row, items: Row[]): Row[] =>
 		}));
 
 /** What an invoice for this visit bills. */
-export const billedItemsOf = (visit: Row, db: Records): Row[] => billed(visit, itemsOf(visit, db));
+export const billableItemsOfVisit = (visit: Row, db: Records): Row[] =>
+	billed(visit, lineItemsOfVisit(visit, db));
 
 /** Whether all line items were removed from this visit. If its job has none, it gets its price on the invoice. */
-export const isEmptied = (visit: Row, db: Records): boolean =>
-	!billedItemsOf(visit, db).length && linesOf(visit, db).some(({ quantity }) => quantity);
+export const isEveryItemRemoved = (visit: Row, db: Records): boolean =>
+	!billableItemsOfVisit(visit, db).length && linesOf(visit, db).some(({ quantity }) => quantity);
 
 /** What was added to this visit only, on top of the job's price. */
-export const extrasOf = (visit: Row, db: Records): Row[] =>
+export const extraItemsOfVisit = (visit: Row, db: Records): Row[] =>
 	billed(
 		visit,
 		linesOf(visit, db)
@@ -37,11 +38,11 @@ export const extrasOf = (visit: Row, db: Records): Row[] =>
 	);
 
 /** All visits of a job that doesn't repeat share the job's line items. */
-export const sharesLines = ({ jobType }: Row): boolean => jobType === "ONE_OFF";
+export const sharesLineItems = ({ jobType }: Row): boolean => jobType === "ONE_OFF";
 
 /** Called before a job's line items change, since finished and billed visits keep their work and prices. */
-export function keepLines(job: Row, db: Records): void {
-	if (sharesLines(job)) return;
+export function keepItemsOfFinishedVisits(job: Row, db: Records): void {
+	if (sharesLineItems(job)) return;
 	const lines = db.where("JobLineItem", "jobId", job.id).map((line) => ({ ...line }));
 	for (const visit of [...db.where("Visit", "jobId", job.id)])
 		if ((visit.isComplete || visit.invoiceId) && !visit.keptLines)

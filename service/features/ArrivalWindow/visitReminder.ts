@@ -57,13 +57,13 @@ const schedule = (
 	at,
 });
 
-export const REMINDER = idOf("ClientNotification", "VISIT_REMINDER");
+export const VISIT_REMINDER_ID = idOf("ClientNotification", "VISIT_REMINDER");
 
 /** The reminder before a visit. It is off until a user switches it on. */
 export function visitReminder(db: Records) {
 	return {
 		enabled: false,
-		...db.get(REMINDER),
+		...db.get(VISIT_REMINDER_ID),
 		id: "VISIT_REMINDER",
 		featureEnabled: { enabled: true, toggleable: true },
 		templates: { nodes: [template("Email", EMAIL), template("SMS", SMS)] },
