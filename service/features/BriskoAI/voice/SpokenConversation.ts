@@ -29,16 +29,16 @@ function answerTo(response: Fields | undefined, result: string | undefined): str
  */
 export class SpokenConversation {
 	/** All events from the app, oldest first. */
-	readonly heard: Fields[] = [];
+	readonly receivedEvents: Fields[] = [];
 	private lastItem: string | null = null;
 	private lastResult?: string;
 	private isAnswering = false;
 	private readonly timers = new Set<NodeJS.Timeout>();
 
-	constructor(private readonly tell: (event: Fields) => void) {}
+	constructor(private readonly sendEvent: (event: Fields) => void) {}
 
 	begin(): void {
-		this.tell({ type: "session.created", session: { id: id("sess") } });
+		this.sendEvent({ type: "session.created", session: { id: id("sess") } });
 	}
 
 	end(): void {
@@ -46,12 +46,12 @@ export class SpokenConversation {
 		this.timers.clear();
 	}
 
-	hear(event: Fields): void {
-		this.heard.push(event);
-		if (event.type === "session.update") this.tell({ type: "session.updated" });
+	receiveEvent(event: Fields): void {
+		this.receivedEvents.push(event);
+		if (event.type === "session.update") this.sendEvent({ type: "session.updated" });
 		if (event.type === "conversation.item.create") {
 			if (event.item.type === "function_call_output") this.lastResult = event.item.output;
-			this.add({ id: id("item"), ...event.item });
+			this.addItem({ id: id("item"), ...event.item });
 		}
 		if (event.type === "response.create") this.answer(event.response);
 	}
@@ -59,14 +59,14 @@ export class SpokenConversation {
 	/** The user speaks. During an answer this interrupts it. */
 	say({ text, call }: SpokenWords): void {
 		const item = { id: id("item"), type: "message", role: "user" };
-		this.tell({ type: "input_audio_buffer.speech_started" });
+		this.sendEvent({ type: "input_audio_buffer.speech_started" });
 		this.lastResult = undefined;
-		this.later(PAUSE, () => {
-			this.tell({ type: "input_audio_buffer.speech_stopped" });
-			this.add(item);
+		this.runLater(PAUSE, () => {
+			this.sendEvent({ type: "input_audio_buffer.speech_stopped" });
+			this.addItem(item);
 			// As in the real service, the transcript arrives after the answer has started.
-			this.later(3 * PAUSE, () =>
-				this.tell({
+			this.runLater(3 * PAUSE, () =>
+				this.sendEvent({
 					type: "conversation.item.input_audio_transcription.completed",
 					item_id: item.id,
 					transcript: text,
@@ -80,10 +80,10 @@ export class SpokenConversation {
 	private callTool({ name, arguments: given }: NonNullable<SpokenWords["call"]>): void {
 		const item = { id: id("item"), type: "function_call", name, call_id: id("call") };
 		this.isAnswering = true;
-		this.tell({ type: "response.created" });
-		this.add(item);
-		this.later(PAUSE, () => {
-			this.tell({
+		this.sendEvent({ type: "response.created" });
+		this.addItem(item);
+		this.runLater(PAUSE, () => {
+			this.sendEvent({
 				type: "response.function_call_arguments.done",
 				item_id: item.id,
 				name,
@@ -91,35 +91,35 @@ export class SpokenConversation {
 				arguments: JSON.stringify(given),
 			});
 			this.isAnswering = false;
-			this.tell({ type: "response.done", response: { id: id("resp"), output: [item] } });
+			this.sendEvent({ type: "response.done", response: { id: id("resp"), output: [item] } });
 		});
 	}
 
 	private answer(response: Fields | undefined): void {
 		if (this.isAnswering) {
 			const error = { code: "conversation_already_has_active_response" };
-			return this.tell({ type: "error", error });
+			return this.sendEvent({ type: "error", error });
 		}
 		this.isAnswering = true;
 		const item = { id: id("item"), type: "message", role: "assistant" };
 		const transcript = answerTo(response, this.lastResult);
-		this.tell({ type: "response.created" });
-		this.add(item);
-		this.later(PAUSE, () => {
-			this.tell({ type: "output_audio_buffer.started" });
-			this.tell({ type: "response.audio_transcript.done", item_id: item.id, transcript });
+		this.sendEvent({ type: "response.created" });
+		this.addItem(item);
+		this.runLater(PAUSE, () => {
+			this.sendEvent({ type: "output_audio_buffer.started" });
+			this.sendEvent({ type: "response.audio_transcript.done", item_id: item.id, transcript });
 			this.isAnswering = false;
-			this.tell({ type: "response.done", response: { id: id("resp"), output: [item] } });
-			this.later(SPEAKING, () => this.tell({ type: "output_audio_buffer.stopped" }));
+			this.sendEvent({ type: "response.done", response: { id: id("resp"), output: [item] } });
+			this.runLater(SPEAKING, () => this.sendEvent({ type: "output_audio_buffer.stopped" }));
 		});
 	}
 
-	private add(item: Fields): void {
-		this.tell({ type: "conversation.item.created", previous_item_id: this.lastItem, item });
+	private addItem(item: Fields): void {
+		this.sendEvent({ type: "conversation.item.created", previous_item_id: this.lastItem, item });
 		this.lastItem = item.id;
 	}
 
-	private later(pause: number, act: () => void): void {
+	private runLater(pause: number, act: () => void): void {
 		const timer = setTimeout(() => {
 			this.timers.delete(timer);
 			act();

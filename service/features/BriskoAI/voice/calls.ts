@@ -48,7 +48,7 @@ export async function takeCall({ raw, token }: RestCall): Promise<FileResponse> 
 					variables: event,
 					headers: {},
 				});
-				conversation.hear(event);
+				conversation.receiveEvent(event);
 			});
 			// With this fault the service accepts the call but stays silent.
 			if (!business.takeFault("voice session", "dropBefore")) conversation.begin();

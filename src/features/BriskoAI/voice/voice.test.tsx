@@ -37,7 +37,7 @@ jest.mock("@/platform/voice", () => ({
 			},
 			isOpen: () => mockCall.isOpen,
 			longestMessage: () => 65_536,
-			send: (text: string) => mockCall.partner?.hear(JSON.parse(text)),
+			send: (text: string) => mockCall.partner?.receiveEvent(JSON.parse(text)),
 			close() {
 				mockCall.isOpen = false;
 				mockCall.partner?.end();
@@ -104,7 +104,7 @@ test("closing turns the microphone off in the same moment, and nothing that was 
 
 	act(() => view.setActiveState({ active: true, intent: "BUSINESS_COACHING" }));
 	await screen.findByText("Tap to type");
-	expect(JSON.stringify(mockCall.partner?.heard)).toContain("The gate code is 4711");
+	expect(JSON.stringify(mockCall.partner?.receivedEvents)).toContain("The gate code is 4711");
 	expect(await readStoredTexts()).not.toContain("The gate code is 4711");
 	await waitFor(async () => expect(await readStoredTexts()).toContain("The gate code is 4711"), {
 		timeout: 3000,
@@ -172,5 +172,7 @@ test("a tool call cut off by a lost connection may have been done, and the next 
 		}),
 	);
 	await screen.findByText("Tap to type");
-	expect(JSON.stringify(mockCall.partner?.heard)).toContain("look it up before doing it again");
+	expect(JSON.stringify(mockCall.partner?.receivedEvents)).toContain(
+		"look it up before doing it again",
+	);
 });
