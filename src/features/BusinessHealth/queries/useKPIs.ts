@@ -36,38 +36,38 @@ export function useJobsKPIQuery({
 	dateRange: DateRange;
 	includePreviousPeriod?: boolean;
 }) {
-	const { data, ...state } = useKPIQuery(JOB_KPIS_QUERY, {
+	const { data, ...queryState } = useKPIQuery(JOB_KPIS_QUERY, {
 		filter: { dateRange: useAccountDateRange(dateRange) },
 		includePrevious: includePreviousPeriod,
 	});
 	const { current, previous } = data?.jobKpis ?? {};
 	return {
-		...state,
+		...queryState,
 		jobKpis: { current: current ?? emptyTotals, previous: previous ?? emptyTotals },
 	};
 }
 
 export function useClientInsightsQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIQuery(CLIENT_INSIGHTS_QUERY, {
+	const { data, ...queryState } = useKPIQuery(CLIENT_INSIGHTS_QUERY, {
 		filter: { dateRange: useAccountDateRange(dateRange) },
 	});
 	const { newActive, newLeads } = data?.viewWebClientInsights ?? {};
 	return {
-		...state,
+		...queryState,
 		clientInsights: { newActive: newActive ?? emptyCount, newLeads: newLeads ?? emptyCount },
 	};
 }
 
 export function useQuoteConversionQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIQuery(QUOTE_CONVERSION_QUERY, {
+	const { data, ...queryState } = useKPIQuery(QUOTE_CONVERSION_QUERY, {
 		filter: { sentOrConvertedWithin: useAccountDateRange(dateRange) },
 	});
-	return { ...state, quoteConversionData: data?.viewWebQuoteConversionInsights ?? [] };
+	return { ...queryState, quoteConversionData: data?.viewWebQuoteConversionInsights ?? [] };
 }
 
 export function useInvoicesKPIQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIQuery(INVOICES_KPI_QUERY, {
+	const { data, ...queryState } = useKPIQuery(INVOICES_KPI_QUERY, {
 		filter: { createdAt: useAccountDateRange(dateRange) },
 	});
-	return { ...state, invoicesData: data?.invoiceIssuedKpis ?? [] };
+	return { ...queryState, invoicesData: data?.invoiceIssuedKpis ?? [] };
 }

@@ -1,22 +1,22 @@
-import { addDays, endOfDay, parseISO, startOfDay } from "date-fns";
+import { addDays, parseISO, startOfDay } from "date-fns";
 import type { InvoicesKpiQuery, QuoteConversionQuery } from "../queries/documents.generated";
 import { computePercentChange } from "./computePercentChange";
 
 type QuoteDay = NonNullable<QuoteConversionQuery["viewWebQuoteConversionInsights"]>[number];
 type InvoiceDay = NonNullable<InvoicesKpiQuery["invoiceIssuedKpis"]>[number];
 
-/** The last 30 days including today, and the 30 before them. */
+/** Separates the last 30 days, including today, from the days before. */
 function splitPeriods<Day extends { date: string }>(days: readonly Day[], today: Date) {
-	const start = startOfDay(addDays(today, -29));
-	const end = endOfDay(addDays(today, -30));
+	const firstCurrentDay = startOfDay(addDays(today, -29));
+	const isCurrent = ({ date }: Day) => parseISO(date) >= firstCurrentDay;
 	return {
-		current: days.filter(({ date }) => parseISO(date) >= start),
-		previous: days.filter(({ date }) => parseISO(date) <= end),
+		current: days.filter(isCurrent),
+		previous: days.filter((day) => !isCurrent(day)),
 	};
 }
 
-const sumOf = <Day>(days: readonly Day[], pick: (day: Day) => number | null | undefined) =>
-	days.reduce((sum, day) => sum + (pick(day) ?? 0), 0);
+const sumOf = <Day>(days: readonly Day[], getFigure: (day: Day) => number | null | undefined) =>
+	days.reduce((sum, day) => sum + (getFigure(day) ?? 0), 0);
 
 export const sumQuoteKPIData = (days: readonly QuoteDay[]) => ({
 	quotesSent: sumOf(days, (day) => day.quotesSentCount),
@@ -26,32 +26,39 @@ export const sumQuoteKPIData = (days: readonly QuoteDay[]) => ({
 });
 
 /** In whole percent. Quotes that were sent earlier may bring it above 100. */
-const conversionRate = ({ quotesSent, quotesConverted }: ReturnType<typeof sumQuoteKPIData>) =>
+const getConversionRate = ({ quotesSent, quotesConverted }: ReturnType<typeof sumQuoteKPIData>) =>
 	quotesSent > 0 ? Math.round((quotesConverted / quotesSent) * 100) : 0;
 
 export function buildQuoteKPIData(days: readonly QuoteDay[], today: Date) {
 	const periods = splitPeriods(days, today);
 	const current = sumQuoteKPIData(periods.current);
 	const previous = sumQuoteKPIData(periods.previous);
-	const quoteConversionRate = conversionRate(current);
+	const quoteConversionRate = getConversionRate(current);
+	const previousConversionRate = getConversionRate(previous);
 	return {
 		quoteKPIData: current,
 		quoteConversionRate,
 		quotesSentTrend: computePercentChange(current.quotesSent, previous.quotesSent),
 		quotesConvertedTrend: computePercentChange(current.quotesConverted, previous.quotesConverted),
-		conversionRateTrend: computePercentChange(quoteConversionRate, conversionRate(previous)),
+		conversionRateTrend: computePercentChange(quoteConversionRate, previousConversionRate),
 	};
+}
+
+const sumIssuedTotals = (days: readonly InvoiceDay[]) => sumOf(days, (day) => day.issuedTotal);
+
+function getAverageInvoice(days: readonly InvoiceDay[]): number {
+	const invoiceCount = sumOf(days, (day) => day.issuedCount);
+	return invoiceCount > 0 ? sumIssuedTotals(days) / invoiceCount : 0;
 }
 
 export function buildInvoicesKPIData(days: readonly InvoiceDay[], today: Date) {
 	const { current, previous } = splitPeriods(days, today);
-	const totalOf = (period: readonly InvoiceDay[]) => sumOf(period, (day) => day.issuedTotal);
-	const averageOf = (period: readonly InvoiceDay[]) =>
-		totalOf(period) / (sumOf(period, (day) => day.issuedCount) || Number.POSITIVE_INFINITY);
+	const invoicesAverage = getAverageInvoice(current);
+	const invoicesTotal = sumIssuedTotals(current);
 	return {
-		invoicesAverage: averageOf(current),
-		invoicesAverageTrend: computePercentChange(averageOf(current), averageOf(previous)),
-		invoicesTotal: totalOf(current),
-		invoicesTotalTrend: computePercentChange(totalOf(current), totalOf(previous)),
+		invoicesAverage,
+		invoicesAverageTrend: computePercentChange(invoicesAverage, getAverageInvoice(previous)),
+		invoicesTotal,
+		invoicesTotalTrend: computePercentChange(invoicesTotal, sumIssuedTotals(previous)),
 	};
 }

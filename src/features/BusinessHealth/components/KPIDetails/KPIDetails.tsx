@@ -1,24 +1,24 @@
-import { createContext, type PropsWithChildren, type ReactNode, useContext, useMemo } from "react";
+import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
 import { View } from "react-native";
 import { buildThemedStyles, Glimmer, Text, Typography } from "@/tessaline";
 import { DetailsErrorState } from "./DetailsErrorState";
 import { TrendLabel } from "./TrendLabel";
 
-interface LoadingState {
+interface QueryState {
 	loading: boolean;
 	error?: unknown;
 }
 
-const LoadingContext = createContext<LoadingState>({ loading: false });
-export const useKPIDetailsLoading = () => useContext(LoadingContext);
+const QueryStateContext = createContext<QueryState>({ loading: false });
+export const useKPIDetailsLoading = () => useContext(QueryStateContext);
 
-/** Figures of one query: they load, show and fail together. */
-function LoadingProvider({ loading, error, children }: PropsWithChildren<LoadingState>) {
-	const value = useMemo(() => ({ loading, error }), [loading, error]);
-	return <LoadingContext value={value}>{children}</LoadingContext>;
+/** Around the figures of one query: they load, show and fail together. */
+function LoadingProvider({ loading, error, children }: PropsWithChildren<QueryState>) {
+	const queryState = useMemo(() => ({ loading, error }), [loading, error]);
+	return <QueryStateContext value={queryState}>{children}</QueryStateContext>;
 }
 
-interface Props {
+export interface KPIDetailsProps {
 	/** Formatted. */
 	value: string;
 	/** Shown before `value`: what a count is worth. */
@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** One figure of the business and how it has changed. */
-export function KPIDetails({ value, subValue, trendValue }: Props) {
+export function KPIDetails({ value, subValue, trendValue }: KPIDetailsProps) {
 	const styles = useStyles();
 	const { loading, error } = useKPIDetailsLoading();
 	if (error) return <DetailsErrorState error={error} />;
@@ -59,38 +59,7 @@ export function KPIDetails({ value, subValue, trendValue }: Props) {
 }
 KPIDetails.Loading = LoadingProvider;
 
-/** A figure with its name before it. */
-export function KPIRow({
-	label,
-	supportingText,
-	...details
-}: Props & { label: string; supportingText?: ReactNode }) {
-	const styles = useStyles();
-	return (
-		<View style={styles.row}>
-			<View style={styles.label}>
-				<Text
-					emphasis={supportingText ? "strong" : undefined}
-					variation={supportingText ? undefined : "subdued"}
-				>
-					{label}
-				</Text>
-				{supportingText}
-			</View>
-			<KPIDetails {...details} />
-		</View>
-	);
-}
-
 const useStyles = buildThemedStyles((tokens) => ({
-	row: {
-		minHeight: 56,
-		flexDirection: "row",
-		alignItems: "center",
-		gap: tokens["space-slim"],
-		paddingVertical: tokens["space-slim"],
-	},
-	label: { flex: 1, gap: tokens["space-smallest"] },
 	details: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
 	glimmer: { width: 120 },
 }));

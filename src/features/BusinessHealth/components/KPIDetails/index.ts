@@ -1,3 +1,4 @@
 export { DetailsErrorState } from "./DetailsErrorState";
-export { KPIDetails, KPIRow, useKPIDetailsLoading } from "./KPIDetails";
+export { KPIDetails, useKPIDetailsLoading } from "./KPIDetails";
+export { KPIRow } from "./KPIRow";
 export { KPIRows } from "./KPIRows";

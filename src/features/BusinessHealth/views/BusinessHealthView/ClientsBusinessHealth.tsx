@@ -10,35 +10,49 @@ import { computePercentChange } from "../../utils/computePercentChange";
 import { getDateRangeNDaysFromDay } from "../../utils/dateRanges";
 
 export function ClientsBusinessHealthLoader() {
-	const dateRange = getDateRangeNDaysFromDay({ numDays: -30, fromDate: useToday() });
-	return <ClientsBusinessHealth {...useRefetchOnReturn(useClientInsightsQuery({ dateRange }))} />;
+	const today = useToday();
+	const dateRange = getDateRangeNDaysFromDay({ numDays: -30, fromDate: today });
+	const query = useClientInsightsQuery({ dateRange });
+	useRefetchOnReturn(query);
+	return <ClientsBusinessHealth {...query} />;
 }
 
 function ClientsBusinessHealth({
 	clientInsights: { newActive, newLeads },
-	...state
+	loading,
+	error,
 }: ReturnType<typeof useClientInsightsQuery>) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const row = (label: string, { count, previousCount }: typeof newActive) => (
-		<KPIRow
-			label={label}
-			value={String(count)}
-			trendValue={computePercentChange(count, previousCount)}
-		/>
-	);
 	return (
 		<BusinessHealthCard
 			headerText={formatMessage(messages.clientsHeading)}
 			supportingText={formatMessage(messages.past30Days)}
 			kpis={
-				<KPIDetails.Loading {...state}>
+				<KPIDetails.Loading loading={loading} error={error}>
 					<KPIRows>
-						{can("viewLeads") ? row(formatMessage(messages.newLeads), newLeads) : null}
-						{row(formatMessage(messages.newClients), newActive)}
+						{can("viewLeads") ? (
+							<CountRow label={formatMessage(messages.newLeads)} {...newLeads} />
+						) : null}
+						<CountRow label={formatMessage(messages.newClients)} {...newActive} />
 					</KPIRows>
 				</KPIDetails.Loading>
 			}
 		/>
 	);
 }
+
+interface CountRowProps {
+	label: string;
+	count: number;
+	/** In the 30 days before. */
+	previousCount: number;
+}
+
+const CountRow = ({ label, count, previousCount }: CountRowProps) => (
+	<KPIRow
+		label={label}
+		value={String(count)}
+		trendValue={computePercentChange(count, previousCount)}
+	/>
+);

@@ -10,23 +10,29 @@ import { getDateRangeNDaysFromDay } from "../../utils/dateRanges";
 import { buildInvoicesKPIData } from "../../utils/figures";
 
 export function InvoicesBusinessHealthLoader() {
-	const dateRange = getDateRangeNDaysFromDay({ numDays: -60, fromDate: useToday() });
-	return <InvoicesBusinessHealth {...useRefetchOnReturn(useInvoicesKPIQuery({ dateRange }))} />;
+	const today = useToday();
+	// The last 30 days, and the 30 before them for the trend.
+	const dateRange = getDateRangeNDaysFromDay({ numDays: -60, fromDate: today });
+	const query = useInvoicesKPIQuery({ dateRange });
+	useRefetchOnReturn(query);
+	return <InvoicesBusinessHealth {...query} />;
 }
 
 function InvoicesBusinessHealth({
 	invoicesData,
-	...state
+	loading,
+	error,
 }: ReturnType<typeof useInvoicesKPIQuery>) {
 	const { formatMessage } = useIntl();
 	const formatAmount = useAbbreviatedCurrencyFormat();
-	const figures = buildInvoicesKPIData(invoicesData, useToday());
+	const today = useToday();
+	const figures = buildInvoicesKPIData(invoicesData, today);
 	return (
 		<BusinessHealthCard
 			headerText={formatMessage(messages.invoicesHeading)}
 			supportingText={formatMessage(messages.invoicesIssuedPast30Days)}
 			kpis={
-				<KPIDetails.Loading {...state}>
+				<KPIDetails.Loading loading={loading} error={error}>
 					<KPIRows>
 						<KPIRow
 							label={formatMessage(messages.invoicesAverageValue)}

@@ -11,16 +11,16 @@ import { getCurrentWeekDateRange } from "../../utils/dateRanges";
 
 export function JobsBusinessHealthLoader() {
 	const { formatMessage } = useIntl();
-	const dateRange = getCurrentWeekDateRange(useStartsOnMonday(), useToday());
+	const startsOnMonday = useStartsOnMonday();
+	const today = useToday();
+	const dateRange = getCurrentWeekDateRange(startsOnMonday, today);
+	const query = useJobsKPIQuery({ dateRange, includePreviousPeriod: true });
+	useRefetchOnReturn(query);
 	return (
 		<BusinessHealthCard
 			headerText={formatMessage(messages.jobsHeading)}
 			supportingText={<ThisWeek dateRange={dateRange} />}
-			kpis={
-				<JobsKPIRows
-					{...useRefetchOnReturn(useJobsKPIQuery({ dateRange, includePreviousPeriod: true }))}
-				/>
-			}
+			kpis={<JobsKPIRows {...query} />}
 		/>
 	);
 }

@@ -10,26 +10,32 @@ import { getDateRangeNDaysFromDay } from "../../utils/dateRanges";
 import { buildQuoteKPIData } from "../../utils/figures";
 
 export function QuotesBusinessHealthLoader() {
-	const dateRange = getDateRangeNDaysFromDay({ numDays: -60, fromDate: useToday() });
-	return <QuotesBusinessHealth {...useRefetchOnReturn(useQuoteConversionQuery({ dateRange }))} />;
+	const today = useToday();
+	// The last 30 days, and the 30 before them for the trend.
+	const dateRange = getDateRangeNDaysFromDay({ numDays: -60, fromDate: today });
+	const query = useQuoteConversionQuery({ dateRange });
+	useRefetchOnReturn(query);
+	return <QuotesBusinessHealth {...query} />;
 }
 
 function QuotesBusinessHealth({
 	quoteConversionData,
-	...state
+	loading,
+	error,
 }: ReturnType<typeof useQuoteConversionQuery>) {
 	const { formatMessage } = useIntl();
 	const formatAmount = useAbbreviatedCurrencyFormat();
+	const today = useToday();
 	const { quoteKPIData, quoteConversionRate, ...trends } = buildQuoteKPIData(
 		quoteConversionData,
-		useToday(),
+		today,
 	);
 	return (
 		<BusinessHealthCard
 			headerText={formatMessage(messages.quotesHeading)}
 			supportingText={formatMessage(messages.past30Days)}
 			kpis={
-				<KPIDetails.Loading {...state}>
+				<KPIDetails.Loading loading={loading} error={error}>
 					<KPIRows>
 						<KPIRow
 							label={formatMessage(messages.quotesConversionRate)}
