@@ -12,8 +12,12 @@ test.each([
 	],
 	["a visit by itself", { linkType: "visits", type: "visit" }, "Visit 5"],
 	["a request", { linkType: "work_requests", type: "request" }, "Request 5"],
-	["a kind of tomorrow", { linkType: "contracts", type: "contract" }, undefined],
-	["a kind that every object has", { linkType: "constructor", type: "x" }, undefined],
+	["a type that the app doesn't know", { linkType: "contracts", type: "contract" }, undefined],
+	[
+		"a type with the name of a property that every object has",
+		{ linkType: "constructor", type: "x" },
+		undefined,
+	],
 ])("%s opens the right record", (_, item, expected) => {
 	const linkedRecord = findLinkedRecord({
 		linkId: "5",
