@@ -11,38 +11,48 @@ import { setClock } from "./lib/clock.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
+const { APP, SERVICE, DIST, TODAY = "2026-10-15 09:30" } = process.env;
+
+/** The addresses of a running app and its service, or of new ones. */
+async function provideApp() {
+	// A running app keeps its own machine's time.
+	if (APP && SERVICE) return { app: APP, service: SERVICE, end: () => undefined };
+	await setClock(TODAY);
+	const options = DIST ? ["--dist", DIST, "--no-build"] : [];
+	return startApp(options).catch((error) => giveUp(error.message));
+}
+
+/** Playwright's arguments for those of this script: parts of files' names first, then options. */
+function playwrightArguments(args) {
+	const firstOption = args.findIndex((arg) => arg.startsWith("-"));
+	const optionsStart = firstOption < 0 ? args.length : firstOption;
+	// Playwright compares a name with the whole path: in a checkout below a folder called "task", "task" would start all
+	// walks.
+	const files = args
+		.slice(0, optionsStart)
+		.map((name) => (name.includes("/") ? name : `/e2e/[^/]*${name}`));
+	return [...files, ...args.slice(optionsStart)];
+}
+
 endOnSignal();
 await installPackages();
 const CHROMIUM = await provideBrowser();
-const { APP, SERVICE, DIST, TODAY = "2026-10-15 09:30" } = process.env;
-// A running app keeps its own machine's time.
-if (!(APP && SERVICE)) await setClock(TODAY);
-const { app, service, end } =
-	APP && SERVICE
-		? { app: APP, service: SERVICE, end: () => undefined }
-		: await startApp(DIST ? ["--dist", DIST, "--no-build"] : []).catch((error) =>
-				giveUp(error.message),
-			);
-
-const words = process.argv.slice(2);
-const firstOption = words.findIndex((word) => word.startsWith("-"));
-const names = firstOption < 0 ? words : words.slice(0, firstOption);
-const options = words.slice(names.length);
-// Playwright compares a name with the whole path: in a checkout below a folder called "task", "task" would start all
-// walks.
-const files = names.map((name) => (name.includes("/") ? name : `/e2e/[^/]*${name}`));
+const { app, service, end } = await provideApp();
 // Playwright empties its output folder first, so each run needs its own.
-const pictures = `test-results/${process.pid}`;
-const walks = await launch(
+const picturesFolder = `test-results/${process.pid}`;
+const { ok } = await launch(
 	"node",
 	[
 		"node_modules/@playwright/test/cli.js",
-		...["test", "--config", "e2e/playwright.config.ts", "--output", pictures],
-		...files,
-		...options,
+		"test",
+		"--config",
+		"e2e/playwright.config.ts",
+		"--output",
+		picturesFolder,
+		...playwrightArguments(process.argv.slice(2)),
 	],
 	{ env: { APP: app, SERVICE: service, CHROMIUM }, onLine: (line) => console.log(line) },
 ).ended;
 await end();
-if (walks.ok) rmSync(pictures, { recursive: true, force: true });
-process.exitCode = walks.ok ? 0 : 1;
+if (ok) rmSync(picturesFolder, { recursive: true, force: true });
+process.exitCode = ok ? 0 : 1;

@@ -6,16 +6,10 @@
 import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { networkInterfaces } from "node:os";
+import { bundler, bundlerSettings } from "./lib/bundler.mjs";
+import { isNodeNewEnough, requiredNode } from "./lib/nodeVersion.mjs";
 import { installPackages } from "./lib/packages.mjs";
-import {
-	bundler,
-	bundlerSettings,
-	endOnSignal,
-	giveUp,
-	isNodeNewEnough,
-	launch,
-	neededNode,
-} from "./lib/processes.mjs";
+import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
 const [platform, ...given] = process.argv.slice(2);
 const isForNetwork = given.includes("--lan");
@@ -46,7 +40,7 @@ const lacks = {
 if (!lacks) giveUp("Usage: run-phone.mjs android|ios [--lan] [options of Expo]");
 const lack = isNodeNewEnough()
 	? lacks()
-	: `Install ${neededNode}: Gradle and Xcode start it by themselves.`;
+	: `Install ${requiredNode}: Gradle and Xcode start it by themselves.`;
 if (lack) giveUp(`${lack} docs/phone.md says what else is needed.`);
 
 endOnSignal({ exitCode: 0 });

@@ -2,7 +2,8 @@
 //   node scripts/upgrades.mjs
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
-import { giveUp, root } from "./lib/processes.mjs";
+import { giveUp } from "./lib/processes.mjs";
+import { root } from "./lib/root.mjs";
 
 const page = "docs/upgrading.md";
 

@@ -1,16 +1,32 @@
 import { giveUp } from "./processes.mjs";
 
-/** Moves the clock of a process or a page by a constant time, in milliseconds. */
-function moveClock(by) {
+const BUSINESS_TIME_ZONE = "America/Boise";
+
+/**
+ * Moves the clock of a process or a page by a constant time. It runs there as text, so it can't use anything from this
+ * file.
+ */
+function moveClock(offsetMs) {
 	const RealDate = Date;
-	const now = () => RealDate.now() + by;
+	const now = () => RealDate.now() + offsetMs;
 	globalThis.Date = new Proxy(RealDate, {
-		construct: (_, given, made) =>
-			Reflect.construct(RealDate, given.length ? given : [now()], made),
+		construct(_, args, constructedClass) {
+			const dateArgs = args.length ? args : [now()];
+			return Reflect.construct(RealDate, dateArgs, constructedClass);
+		},
 		apply: () => new Date().toString(),
 		get: (_, name) => (name === "now" ? now : Reflect.get(RealDate, name)),
 	});
 	RealDate.prototype.constructor = Date;
+}
+
+/** Reads a time such as "2027-02-28 09:30" in the business's time zone. */
+async function parseTime(text) {
+	const match = text.match(/^(\d{4})-(\d\d)-(\d\d) (\d\d):(\d\d)$/);
+	if (!match) return giveUp(`TODAY has to look like "2027-02-28 09:30": ${text}`);
+	const [year, month, day, hour, minute] = match.slice(1).map(Number);
+	const { TZDate } = await import("@date-fns/tz");
+	return Number(new TZDate(year, month - 1, day, hour, minute, BUSINESS_TIME_ZONE));
 }
 
 /**
@@ -18,12 +34,10 @@ function moveClock(by) {
  * time zone. Time goes on from there. Pages have to run the script in `CLOCK` first.
  */
 export async function setClock(moment) {
-	const { TZDate } = await import("@date-fns/tz");
-	const [year, month, ...rest] = moment.split(/\D/).map(Number);
-	const at = Number(new TZDate(year, month - 1, ...rest, "America/Boise"));
-	if (!/^\d{4}-\d\d-\d\d \d\d:\d\d$/.test(moment) || Number.isNaN(at))
-		giveUp(`TODAY has to look like "2027-02-28 09:30": ${moment}`);
+	const time = await parseTime(moment);
+	const offsetMs = time - Date.now();
 	const { NODE_OPTIONS = "" } = process.env;
-	process.env.CLOCK = `(${moveClock})(${at - Date.now()})`;
-	process.env.NODE_OPTIONS = `${NODE_OPTIONS} --import=data:text/javascript,${encodeURIComponent(process.env.CLOCK)}`;
+	const script = `(${moveClock})(${offsetMs})`;
+	process.env.CLOCK = script;
+	process.env.NODE_OPTIONS = `${NODE_OPTIONS} --import=data:text/javascript,${encodeURIComponent(script)}`;
 }

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { launch, root } from "./processes.mjs";
+import { launch } from "./processes.mjs";
+import { root } from "./root.mjs";
 
 const NATIVE_SOURCES = { android: /\.(kt|java)$/, ios: /\.(swift|mm?|h)$/ };
 

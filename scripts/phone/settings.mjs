@@ -2,7 +2,8 @@
 // With --check it only checks that both are up to date, and that no setting is missing.
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { giveUp, root } from "../lib/processes.mjs";
+import { giveUp } from "../lib/processes.mjs";
+import { root } from "../lib/root.mjs";
 
 /** Each setting's name, and what doesn't work without it. */
 const settings = {
