@@ -3,17 +3,25 @@ import { Banner } from "@/tessaline";
 import { RedemptionStatus } from "../../redemption";
 import { messages } from "./messages";
 
-const banners: Record<RedemptionStatus, [type: "notice" | "error", text: keyof typeof messages]> = {
-	[RedemptionStatus.Success]: ["notice", "redeemed"],
-	[RedemptionStatus.GenericRedemptionError]: ["error", "unableToRedeemCode"],
-	[RedemptionStatus.CannotRedeemOwnCode]: ["error", "unableToRedeemOwnCode"],
-	[RedemptionStatus.CannotReferOwnAccount]: ["error", "unableToReferOwnAccount"],
-};
+const banners = {
+	[RedemptionStatus.Success]: { type: "notice", message: messages.redeemed },
+	[RedemptionStatus.GenericRedemptionError]: {
+		type: "error",
+		message: messages.unableToRedeemCode,
+	},
+	[RedemptionStatus.CannotRedeemOwnCode]: {
+		type: "error",
+		message: messages.unableToRedeemOwnCode,
+	},
+	[RedemptionStatus.CannotReferOwnAccount]: {
+		type: "error",
+		message: messages.unableToReferOwnAccount,
+	},
+} as const;
 
 export function RedeemCodeBanner({ redemptionStatus }: { redemptionStatus?: RedemptionStatus }) {
 	const { formatMessage } = useIntl();
 	const banner = redemptionStatus === undefined ? undefined : banners[redemptionStatus];
 	if (!banner) return null;
-	const [type, text] = banner;
-	return <Banner type={type}>{formatMessage(messages[text])}</Banner>;
+	return <Banner type={banner.type}>{formatMessage(banner.message)}</Banner>;
 }

@@ -16,19 +16,19 @@ export function RedeemReferralCode() {
 	const styles = useStyles();
 	const redeem = useRedeemReferralCode();
 	const [code, setCode] = useState("");
-	const [status, setStatus] = useState<RedemptionStatus>();
+	const [errorStatus, setErrorStatus] = useState<RedemptionStatus>();
 	const [hasRedeemed, setHasRedeemed] = useState(false);
 
 	const [onUpdateReferredByCode, isRedeeming] = useOneAtATime(async () => {
 		if (hasRedeemed) return;
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-		const outcome = await redeem(code);
-		if (outcome.status !== RedemptionStatus.Success) return setStatus(outcome.status);
+		const redemption = await redeem(code);
+		if (redemption.status !== RedemptionStatus.Success) return setErrorStatus(redemption.status);
 		setHasRedeemed(true);
 		allowBackRef.current();
 		open(REFERRALS_ROUTE, {
-			redemptionStatus: outcome.status,
-			updatedReferredByCode: outcome.referredByCode,
+			redemptionStatus: redemption.status,
+			updatedReferredByCode: redemption.referredByCode,
 		});
 	});
 	const isBusy = isRedeeming || hasRedeemed;
@@ -39,7 +39,7 @@ export function RedeemReferralCode() {
 
 	return (
 		<KeyboardScrollView style={styles.screen}>
-			<RedeemCodeBanner redemptionStatus={status} />
+			<RedeemCodeBanner redemptionStatus={errorStatus} />
 			<View style={styles.content}>
 				<Heading level="heading">{formatMessage(messages.haveAReferralCode)}</Heading>
 				<InputText
@@ -48,11 +48,11 @@ export function RedeemReferralCode() {
 					value={code}
 					autoCorrect={false}
 					autoCapitalize="characters"
-					invalid={status !== undefined}
+					invalid={errorStatus !== undefined}
 					disabled={isBusy}
 					onChangeText={(text) => {
 						setCode(text);
-						setStatus(undefined);
+						setErrorStatus(undefined);
 					}}
 				/>
 				<Button

@@ -6,27 +6,29 @@ export const UNABLE_TO_REDEEM_OWN_CODE_ERROR_MESSAGE = "Unable to redeem own ref
 export const UNABLE_TO_REFER_OWN_ACCOUNT_ERROR_MESSAGE =
 	"Unable to redeem referral code for user under the same account";
 
-/** The service gives the reason only as text. */
-export function getRedemptionErrorStatus(
-	redemptionErrors: readonly { message: string }[] | null | undefined,
-): RedemptionStatus {
-	const texts = (redemptionErrors ?? []).map(({ message }) => message);
-	if (texts.includes(UNABLE_TO_REDEEM_OWN_CODE_ERROR_MESSAGE))
-		return RedemptionStatus.CannotRedeemOwnCode;
-	return texts.includes(UNABLE_TO_REFER_OWN_ACCOUNT_ERROR_MESSAGE)
-		? RedemptionStatus.CannotReferOwnAccount
-		: RedemptionStatus.GenericRedemptionError;
-}
+type RedemptionErrorStatus = Exclude<RedemptionStatus, RedemptionStatus.Success>;
 
 type Redemption =
 	| { status: RedemptionStatus.Success; referredByCode: string | null }
-	| { status: Exclude<RedemptionStatus, RedemptionStatus.Success> };
+	| { status: RedemptionErrorStatus };
+
+/** The service gives the reason only as text. */
+export function getRedemptionErrorStatus(
+	redemptionErrors: readonly { message: string }[] | null | undefined,
+): RedemptionErrorStatus {
+	const errorMessages = (redemptionErrors ?? []).map(({ message }) => message);
+	if (errorMessages.includes(UNABLE_TO_REDEEM_OWN_CODE_ERROR_MESSAGE))
+		return RedemptionStatus.CannotRedeemOwnCode;
+	if (errorMessages.includes(UNABLE_TO_REFER_OWN_ACCOUNT_ERROR_MESSAGE))
+		return RedemptionStatus.CannotReferOwnAccount;
+	return RedemptionStatus.GenericRedemptionError;
+}
 
 /** Redeems a code and never rejects. */
 export function useRedeemReferralCode() {
 	const client = useApolloClient();
 
-	/** An earlier request may have redeemed the code, but lost its answer: the service refuses it a second time. */
+	/** If the response to an earlier request got lost, the service refuses the code that it has already redeemed. */
 	const findEarlierRedemption = async (code: string): Promise<Redemption> => {
 		const { data } = await client.query({
 			query: REFERRAL_DETAILS_QUERY,
@@ -47,9 +49,8 @@ export function useRedeemReferralCode() {
 		if (referralDetails && redemptionErrors?.length === 0)
 			return { status: RedemptionStatus.Success, referredByCode: referralDetails.referredByCode };
 		const status = getRedemptionErrorStatus(redemptionErrors);
-		return status === RedemptionStatus.GenericRedemptionError
-			? findEarlierRedemption(code)
-			: { status: status as Exclude<RedemptionStatus, RedemptionStatus.Success> };
+		if (status === RedemptionStatus.GenericRedemptionError) return findEarlierRedemption(code);
+		return { status };
 	};
 
 	return (code: string): Promise<Redemption> =>

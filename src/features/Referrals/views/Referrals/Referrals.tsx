@@ -1,20 +1,14 @@
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA, useBottomTabsTotalHeight } from "@/components/BottomTabs";
-import { Picture } from "@/components/Picture";
 import { open, REFERRALS_TERMS_OF_USE_ROUTE } from "@/navigation/routes";
-import { Button, buildThemedStyles, Heading, Link, Text } from "@/tessaline";
+import { buildThemedStyles, Heading, Link, Text } from "@/tessaline";
 import { RedeemCode } from "../../components/RedeemCode";
 import { RedeemCodeBanner } from "../../components/RedeemCodeBanner";
-import { useOpenSharesheet } from "../../hooks/useOpenShareSheet";
 import type { RedemptionStatus } from "../../redemption";
-import { CopyCode } from "./CopyCode";
-import { blankGiftCard, subscription } from "./drawings";
 import { messages } from "./messages";
-import { RewardText } from "./RewardText";
-import { getReferralRewardAmount, getReferralRewardType, type ReferralDetails } from "./reward";
-
-const PICTURE_SIZE = { width: 285, height: 240 };
+import type { ReferralDetails } from "./reward";
+import { ShareCode } from "./ShareCode";
 
 interface ReferralsProps {
 	redemptionStatus?: RedemptionStatus;
@@ -27,8 +21,9 @@ export function Referrals({ redemptionStatus, referralDetails, isAccountOwner }:
 	const styles = useStyles();
 	const tabsHeight = useBottomTabsTotalHeight();
 	const { referralCode, referredByCode, canRedeemReferralCode = false } = referralDetails ?? {};
-	const { openSharesheet } = useOpenSharesheet(referralCode);
-	const rewardType = getReferralRewardType(referralDetails);
+	const termsMessage = canRedeemReferralCode
+		? messages.proceedingTerms
+		: messages.proceedingTermsShareOnly;
 	return (
 		<View style={styles.screen}>
 			{/* Outside the scroll view: after a code was redeemed, this screen may still be scrolled down. */}
@@ -39,33 +34,12 @@ export function Referrals({ redemptionStatus, referralDetails, isAccountOwner }:
 					{ paddingBottom: tabsHeight + QUICK_CREATE_SAFE_AREA },
 				]}
 			>
-				{referralCode ? <View style={styles.band} /> : null}
+				{referralCode ? <View style={styles.headingBackground} /> : null}
 				<Heading level="title" reverseTheme={Boolean(referralCode)}>
 					{formatMessage(messages.header)}
 				</Heading>
-				{referralCode ? (
-					<>
-						<View style={styles.picture}>
-							<Picture
-								shapes={rewardType === "GiftCardReferralReward" ? blankGiftCard : subscription}
-								grid={[PICTURE_SIZE.width, PICTURE_SIZE.height]}
-								{...PICTURE_SIZE}
-							/>
-						</View>
-						<Heading level="heading">{formatMessage(messages.shareYourCode)}</Heading>
-						<Text>
-							{formatMessage(messages.inviteFriends)}
-							<RewardText
-								rewardType={rewardType ?? ""}
-								rewardAmount={getReferralRewardAmount(referralDetails)}
-							/>
-						</Text>
-						<CopyCode code={referralCode} />
-						<Button
-							label={formatMessage(messages.shareCodeButton)}
-							onPress={() => void openSharesheet()}
-						/>
-					</>
+				{referralDetails && referralCode ? (
+					<ShareCode referralCode={referralCode} referralDetails={referralDetails} />
 				) : null}
 				{isAccountOwner ? (
 					<RedeemCode
@@ -74,9 +48,7 @@ export function Referrals({ redemptionStatus, referralDetails, isAccountOwner }:
 					/>
 				) : null}
 				<Text>
-					{formatMessage(
-						canRedeemReferralCode ? messages.proceedingTerms : messages.proceedingTermsShareOnly,
-					)}
+					{formatMessage(termsMessage)}
 					<Link onPress={() => open(REFERRALS_TERMS_OF_USE_ROUTE)}>
 						{formatMessage(messages.programTermsOfUseLink)}
 					</Link>
@@ -89,7 +61,7 @@ export function Referrals({ redemptionStatus, referralDetails, isAccountOwner }:
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
 	content: { padding: tokens["space-base"], gap: tokens["space-base"], overflow: "hidden" },
-	band: {
+	headingBackground: {
 		position: "absolute",
 		top: 0,
 		left: "-10%",
@@ -97,5 +69,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 		height: 4 * tokens["space-extravagant"],
 		backgroundColor: tokens["color-blue"],
 	},
-	picture: { alignItems: "center" },
 }));

@@ -10,50 +10,60 @@ import { useReferralDetailsData } from "../../hooks/useReferralDetailsData";
 import { messages } from "./messages";
 import { Referrals } from "./Referrals";
 
-/** A code that was just redeemed comes with the parameters: nothing is refetched for it. */
 export function ReferralsLoader() {
+	const { formatMessage } = useIntl();
+	useHardwareBackButton();
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.referralsTitle)} />
+			<ReferralsContent />
+		</>
+	);
+}
+
+/** A code that was just redeemed comes with the parameters: nothing is refetched for it. */
+function ReferralsContent() {
 	const { formatMessage } = useIntl();
 	const { redemptionStatus, updatedReferredByCode } = useParams("Referrals");
 	const { accountOwner } = useUserContext().user;
 	const { queryError, data, loading, refetch } = useReferralDetailsData();
-	useHardwareBackButton();
-
-	const details = data?.referralDetails;
-	const hasRedeemed = updatedReferredByCode !== undefined;
-	const retry = {
-		label: formatMessage(commonMessages.tryAgain),
-		onPress: () => void refetch().catch(() => undefined),
-	};
-	return (
-		<>
-			<NavigationHeader title={formatMessage(messages.referralsTitle)} />
-			{loading ? (
-				<View style={styles.loading}>
-					<ActivityIndicator
-						size="large"
-						accessibilityLabel={formatMessage(messages.loadingA11YLabel)}
-					/>
-				</View>
-			) : queryError ? (
-				<Banner type="error" action={retry}>
-					{formatMessage(messages.queryError)}
-				</Banner>
-			) : (
-				<Referrals
-					redemptionStatus={redemptionStatus}
-					isAccountOwner={accountOwner}
-					referralDetails={
-						details
-							? {
-									...details,
-									referredByCode: updatedReferredByCode ?? details.referredByCode,
-									canRedeemReferralCode: !hasRedeemed && details.canRedeemReferralCode === true,
-								}
-							: undefined
-					}
+	if (loading)
+		return (
+			<View style={styles.loading}>
+				<ActivityIndicator
+					size="large"
+					accessibilityLabel={formatMessage(messages.loadingA11YLabel)}
 				/>
-			)}
-		</>
+			</View>
+		);
+	if (queryError) {
+		const retry = {
+			label: formatMessage(commonMessages.tryAgain),
+			// The query itself reports a failure.
+			onPress: () => void refetch().catch(() => undefined),
+		};
+		return (
+			<Banner type="error" action={retry}>
+				{formatMessage(messages.queryError)}
+			</Banner>
+		);
+	}
+
+	const fetchedDetails = data?.referralDetails;
+	const hasJustRedeemed = updatedReferredByCode !== undefined;
+	const referralDetails = fetchedDetails
+		? {
+				...fetchedDetails,
+				referredByCode: updatedReferredByCode ?? fetchedDetails.referredByCode,
+				canRedeemReferralCode: !hasJustRedeemed && fetchedDetails.canRedeemReferralCode === true,
+			}
+		: undefined;
+	return (
+		<Referrals
+			redemptionStatus={redemptionStatus}
+			isAccountOwner={accountOwner}
+			referralDetails={referralDetails}
+		/>
 	);
 }
 

@@ -18,18 +18,21 @@ export const blankGiftCard: Shape[] = [
 	{ path: box(130, 154, 72, 10, 5), fill: "greyBlue--lightest" },
 ];
 
-const calendarDay = (column: number, row: number, isFree: boolean): Shape => ({
-	path: box(64 + column * 34, 98 + row * 32, 22, 20, 4),
-	fill: isFree ? "green" : "greyBlue--lightest",
-});
+const calendarDays = [0, 1, 2].flatMap((row) =>
+	[0, 1, 2, 3, 4].map((column): Shape => {
+		const isFree = row === 1 && column < 3;
+		return {
+			path: box(64 + column * 34, 98 + row * 32, 22, 20, 4),
+			fill: isFree ? "green" : "greyBlue--lightest",
+		};
+	}),
+);
 
 /** A calendar whose next months are free. */
-export const subscription: Shape[] = [
+export const freeMonthsCalendar: Shape[] = [
 	{ path: box(40, 34, 205, 172, 14), fill: "white" },
 	{ path: "M54 34h177a14 14 0 0 1 14 14v32H40V48a14 14 0 0 1 14-14z", fill: "yellow" },
 	{ path: box(80, 20, 10, 30, 5), fill: "greyBlue--light" },
 	{ path: box(195, 20, 10, 30, 5), fill: "greyBlue--light" },
-	...[0, 1, 2].flatMap((row) =>
-		[0, 1, 2, 3, 4].map((column) => calendarDay(column, row, row === 1 && column < 3)),
-	),
+	...calendarDays,
 ];
