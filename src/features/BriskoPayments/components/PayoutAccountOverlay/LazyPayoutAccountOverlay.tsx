@@ -10,9 +10,11 @@ import {
 import type { RouteName } from "@/navigation/routes";
 import type { ContentOverlayHandle } from "@/tessaline";
 
+type OverlayRef = RefObject<ContentOverlayHandle | null>;
+
 interface Props {
 	/** Opens the sheet. */
-	contentOverlayRef: RefObject<ContentOverlayHandle | null>;
+	contentOverlayRef: OverlayRef;
 	/** The screen that contains the sheet. */
 	returnToScreen: RouteName;
 }
@@ -23,22 +25,26 @@ const PayoutAccountOverlay = lazy(async () => ({
 
 /** The sheet with the payout account. Its code is loaded when it is first opened. */
 export function LazyPayoutAccountOverlay({ contentOverlayRef, returnToScreen }: Props) {
-	const [isWanted, setIsWanted] = useState(false);
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const [hasBeenOpened, setHasBeenOpened] = useState(false);
+	const loadedOverlayRef = useRef<ContentOverlayHandle>(null);
 	useImperativeHandle(contentOverlayRef, () => ({
-		open: () => (isWanted ? overlay.current?.open() : setIsWanted(true)),
-		close: () => overlay.current?.close(),
+		open: () => {
+			if (hasBeenOpened) loadedOverlayRef.current?.open();
+			else setHasBeenOpened(true);
+		},
+		close: () => loadedOverlayRef.current?.close(),
 	}));
-	return isWanted ? (
+	if (!hasBeenOpened) return null;
+	return (
 		<Suspense fallback={null}>
-			<PayoutAccountOverlay contentOverlayRef={overlay} returnToScreen={returnToScreen} />
-			<OnceThere run={() => overlay.current?.open()} />
+			<PayoutAccountOverlay contentOverlayRef={loadedOverlayRef} returnToScreen={returnToScreen} />
+			<OpenOnceLoaded overlayRef={loadedOverlayRef} />
 		</Suspense>
-	) : null;
+	);
 }
 
-function OnceThere({ run }: { run: () => void }) {
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once
-	useLayoutEffect(run, []);
+/** Mounts together with the sheet, and opens it for the press that has loaded it. */
+function OpenOnceLoaded({ overlayRef }: { overlayRef: OverlayRef }) {
+	useLayoutEffect(() => overlayRef.current?.open(), [overlayRef]);
 	return null;
 }

@@ -28,7 +28,7 @@ export function PayoutAccountOverlay({
 	returnToScreen,
 }: Props) {
 	const { formatMessage } = useIntl();
-	const whyPlaid = useRef<ContentOverlayHandle>(null);
+	const plaidExplanationRef = useRef<ContentOverlayHandle>(null);
 	const { bankName, bankLast4 } = managedAccountData ?? {};
 	const hasBank = Boolean(bankName && bankLast4);
 	const openBankStep = () => {
@@ -59,7 +59,9 @@ export function PayoutAccountOverlay({
 					) : null}
 					<Text>
 						{formatMessage(hasBank ? messages.replaceExplanation : messages.connectExplanation)}{" "}
-						<Link onPress={() => whyPlaid.current?.open()}>{formatMessage(messages.whyPlaid)}</Link>
+						<Link onPress={() => plaidExplanationRef.current?.open()}>
+							{formatMessage(messages.whyPlaid)}
+						</Link>
 					</Text>
 					<Button
 						label={formatMessage(hasBank ? messages.replaceButton : messages.connectButton)}
@@ -67,7 +69,7 @@ export function PayoutAccountOverlay({
 					/>
 				</Content>
 			</ContentOverlay>
-			<PlaidLaunchContentOverlay contentOverlayRef={whyPlaid} />
+			<PlaidLaunchContentOverlay contentOverlayRef={plaidExplanationRef} />
 		</>
 	);
 }

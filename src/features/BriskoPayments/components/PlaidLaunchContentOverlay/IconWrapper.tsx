@@ -16,14 +16,14 @@ export function IconWrapper({ iconName, iconColor }: Props) {
 }
 
 const useStyles = buildThemedStyles((tokens) => {
-	const side = tokens["space-largest"];
+	const diameter = tokens["space-largest"];
 	return {
 		circle: {
 			alignItems: "center",
 			justifyContent: "center",
-			width: side,
-			height: side,
-			borderRadius: side / 2,
+			width: diameter,
+			height: diameter,
+			borderRadius: diameter / 2,
 			backgroundColor: tokens["color-grey--lightest"],
 		},
 	};

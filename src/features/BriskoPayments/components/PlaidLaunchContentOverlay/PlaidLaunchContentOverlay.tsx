@@ -37,9 +37,9 @@ export function PlaidLaunchContentOverlay({
 			<Content>
 				<Text>{formatMessage(messages.plaidLaunchContentOverlayMessage)}</Text>
 				<View>
-					{reasons.map(({ icon, title, message }, at) => (
+					{reasons.map(({ icon, title, message }, index) => (
 						<Fragment key={icon}>
-							{at > 0 ? <Divider /> : null}
+							{index > 0 ? <Divider /> : null}
 							<View style={styles.reason}>
 								<IconWrapper iconName={icon} iconColor="blue" />
 								<View style={styles.texts}>

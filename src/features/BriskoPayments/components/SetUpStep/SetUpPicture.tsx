@@ -3,7 +3,8 @@ import { Picture, type Shape } from "@/components/Picture";
 import { buildThemedStyles } from "@/tessaline";
 
 /** All drawings of the set-up have this grid. */
-const GRID = [320, 200] as const;
+const GRID_WIDTH = 320;
+const GRID_HEIGHT = 200;
 
 interface Props {
 	shapes: readonly Shape[];
@@ -11,15 +12,15 @@ interface Props {
 	accessibilityLabel?: string;
 }
 
-export function SetUpPicture({ shapes, width = 320, accessibilityLabel }: Props) {
+export function SetUpPicture({ shapes, width = GRID_WIDTH, accessibilityLabel }: Props) {
 	const styles = useStyles();
 	return (
 		<View style={styles.picture}>
 			<Picture
 				shapes={shapes}
-				grid={GRID}
+				grid={[GRID_WIDTH, GRID_HEIGHT]}
 				width={width}
-				height={(width * GRID[1]) / GRID[0]}
+				height={(width * GRID_HEIGHT) / GRID_WIDTH}
 				accessibilityLabel={accessibilityLabel}
 			/>
 		</View>

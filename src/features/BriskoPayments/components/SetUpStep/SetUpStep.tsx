@@ -19,12 +19,16 @@ interface Props {
 /** One step of the set-up: its explanation, and the buttons to continue. */
 export function SetUpStep({ title, picture, pictureLabel, error, buttons, children }: Props) {
 	const styles = useStyles();
-	const scrolled = useReportScrolled();
+	const scrollProps = useReportScrolled();
 	return (
 		<BottomBarLayout barElement={buttons}>
 			<SetUpHeader />
 			{error ? <Banner type="error" text={error} /> : null}
-			<ScrollView {...scrolled} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+			<ScrollView
+				{...scrollProps}
+				contentContainerStyle={styles.content}
+				alwaysBounceVertical={false}
+			>
 				<Heading level="title">{title}</Heading>
 				<SetUpPicture shapes={picture} accessibilityLabel={pictureLabel} />
 				{children}

@@ -129,9 +129,9 @@ export const automaticPayment: Shape[] = [
 export const acceptTips: Shape[] = [
 	ground,
 	...phone(120, 24),
-	...[44, 70, 96].map((y, at): Shape => {
-		return { path: box(134, y, 50, 18, 6), fill: at === 1 ? "green" : "greyBlue--lightest" };
-	}),
+	{ path: box(134, 44, 50, 18, 6), fill: "greyBlue--lightest" },
+	{ path: box(134, 70, 50, 18, 6), fill: "green" },
+	{ path: box(134, 96, 50, 18, 6), fill: "greyBlue--lightest" },
 	{
 		path: "M228 118c-26-18-30-30-22-38s18-4 22 5c4-9 14-13 22-5s4 20-22 38z",
 		fill: "base-orange--500",

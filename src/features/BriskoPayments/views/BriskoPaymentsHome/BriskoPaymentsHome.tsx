@@ -1,10 +1,7 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import {
-	BriskoPaymentsTopBanner,
-	type useBPayGlobalMessagesQuery,
-} from "@/components/BriskoPaymentsTopBanner";
+import { BriskoPaymentsTopBanner } from "@/components/BriskoPaymentsTopBanner";
 import { ErrorBanner, type ErrorBannerProps } from "@/components/LoadAndError";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -30,9 +27,7 @@ interface Props extends Pick<ErrorBannerProps, "error" | "onRetry"> {
 	/** Whether the feature is off. False while that is loading. */
 	featureDisabled: boolean;
 	isBriskoMoneyPayoutAccount: boolean;
-	visibleBannerProps: ReturnType<
-		ReturnType<typeof useBPayGlobalMessagesQuery>["visibleBannerProps"]
-	>;
+	visibleBannerProps: ComponentProps<typeof BriskoPaymentsTopBanner> | undefined;
 	loading: boolean;
 }
 
@@ -51,7 +46,7 @@ export function BriskoPaymentsHome({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const hasPayoutsPage = useBPayMobilePayoutHistorySplit();
-	const [hasFailed, setShowErrorBanner] = useState(false);
+	const [showErrorBanner, setShowErrorBanner] = useState(false);
 
 	const header = (
 		<BriskoPaymentsHomeHeader
@@ -63,7 +58,7 @@ export function BriskoPaymentsHome({
 			setShowErrorBanner={setShowErrorBanner}
 		/>
 	);
-	const manage = (
+	const settingsPage = (
 		<ManageSettings
 			payoutsData={payoutsData}
 			managedAccountData={managedAccountData}
@@ -73,10 +68,10 @@ export function BriskoPaymentsHome({
 			header={hasPayoutsPage ? undefined : header}
 		/>
 	);
-	const title = (text: string) => ({ title: text, tabBarAccessibilityLabel: text });
+	const tabOptions = (title: string) => ({ title, tabBarAccessibilityLabel: title });
 	return (
 		<View style={styles.screen}>
-			{hasFailed ? <Banner type="error" text={formatMessage(messages.changeFailed)} /> : null}
+			{showErrorBanner ? <Banner type="error" text={formatMessage(messages.changeFailed)} /> : null}
 			<ErrorBanner error={error} onRetry={onRetry} />
 			{visibleBannerProps ? <BriskoPaymentsTopBanner {...visibleBannerProps} /> : null}
 			{managedAccountData?.pendingVerification ? (
@@ -88,24 +83,24 @@ export function BriskoPaymentsHome({
 					<Tab>
 						<Tab.Screen
 							name={BRISKO_PAYMENTS_HOME_TABS.PAYOUTS}
-							options={title(formatMessage(messages.payoutsTabTitle))}
+							options={tabOptions(formatMessage(messages.payoutsTabTitle))}
 						>
 							{() => (
 								<TabScreenContainer>
-									<PayoutRecordsList isToldAbove={Boolean(error)} />
+									<PayoutRecordsList isErrorShownAbove={Boolean(error)} />
 								</TabScreenContainer>
 							)}
 						</Tab.Screen>
 						<Tab.Screen
 							name={BRISKO_PAYMENTS_HOME_TABS.MANAGE}
-							options={title(formatMessage(messages.manageTabTitle))}
+							options={tabOptions(formatMessage(messages.manageTabTitle))}
 						>
-							{() => <TabScreenContainer>{manage}</TabScreenContainer>}
+							{() => <TabScreenContainer>{settingsPage}</TabScreenContainer>}
 						</Tab.Screen>
 					</Tab>
 				</>
 			) : (
-				manage
+				settingsPage
 			)}
 		</View>
 	);

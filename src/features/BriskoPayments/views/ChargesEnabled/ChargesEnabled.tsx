@@ -14,8 +14,9 @@ import { messages } from "./messages";
 export function ChargesEnabled() {
 	const { formatMessage } = useIntl();
 	const { uuid } = useUserContext().user;
-	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(useSetUpContext());
-	const { run, isRunning, hasFailed } = useStepAction(() => navigateToNextStep());
+	const setUpStatus = useSetUpContext();
+	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(setUpStatus);
+	const { run: openNextStep, isRunning, hasFailed } = useStepAction(() => navigateToNextStep());
 	useEffect(() => markScreenAsVisited(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, uuid), [uuid]);
 	return (
 		<SetUpStep
@@ -28,7 +29,7 @@ export function ChargesEnabled() {
 					label={formatMessage(messages.continueButtonLabel)}
 					accessibilityLabel={formatMessage(messages.continueButtonA11yLabel)}
 					loading={isRunning}
-					onPress={run}
+					onPress={openNextStep}
 				/>
 			}
 		>

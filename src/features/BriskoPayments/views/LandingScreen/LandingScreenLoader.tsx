@@ -4,18 +4,20 @@ import { LandingScreen } from "./LandingScreen";
 import { useGetLandingScreenData } from "./useGetLandingScreenData";
 
 export function LandingScreenLoader() {
-	const data = useGetLandingScreenData();
+	const landingScreenData = useGetLandingScreenData();
 	const { briskoPaymentsValueProposition, loading } = useBriskoPaymentsValuePropositions();
 	return (
 		<>
 			<SetUpHeader />
 			<LandingScreen
-				loading={loading || data.planTierDataLoading || data.feesDataLoading}
-				error={data.planTierDataError ?? data.feesDataError}
-				onRetry={data.retry}
-				countryCode={data.countryCode}
-				planTier={data.planTier}
-				feesData={data.feesData}
+				loading={
+					loading || landingScreenData.planTierDataLoading || landingScreenData.feesDataLoading
+				}
+				error={landingScreenData.planTierDataError ?? landingScreenData.feesDataError}
+				onRetry={landingScreenData.retry}
+				countryCode={landingScreenData.countryCode}
+				planTier={landingScreenData.planTier}
+				feesData={landingScreenData.feesData}
 				valueProposition={briskoPaymentsValueProposition}
 			/>
 		</>

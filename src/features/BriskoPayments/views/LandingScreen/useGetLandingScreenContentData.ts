@@ -14,8 +14,28 @@ export interface ContentItem {
 	shouldShowLearnMore: boolean;
 }
 
-const largePlans = ["QUARRY", "LINDEN"];
-const smallPlans = ["BASALT", "FENNEL", "HARBOR", "PEBBLE"];
+interface ContentItemTexts {
+	imageSource: readonly Shape[];
+	title: MessageDescriptor;
+	description: MessageDescriptor;
+	/** The values of the description's placeholders. */
+	rates?: Record<string, number | null | undefined>;
+	shouldShowLearnMore?: boolean;
+}
+
+const LARGE_PLAN_TIERS = ["QUARRY", "LINDEN"];
+const SMALL_PLAN_TIERS = ["BASALT", "FENNEL", "HARBOR", "PEBBLE"];
+
+const streamlinedPaymentsDescriptions = {
+	largePlan: {
+		US: messages.streamlinedPaymentsDescriptionTextLindenUS,
+		CA: messages.streamlinedPaymentsDescriptionTextLindenCA,
+	},
+	otherPlan: {
+		US: messages.streamlinedPaymentsDescriptionTextPebbleUS,
+		CA: messages.streamlinedPaymentsDescriptionTextPebbleCA,
+	},
+};
 
 /** What the page advertises, in order. */
 export function useGetLandingScreenContentData(
@@ -26,79 +46,77 @@ export function useGetLandingScreenContentData(
 	const { formatMessage } = useIntl();
 	const { isTapToPayEnabled } = useGetTapToPayEnabled();
 	const isUS = countryCode === "US";
-	const isLargePlan = largePlans.includes(planTier ?? "");
+	const isLargePlan = LARGE_PLAN_TIERS.includes(planTier ?? "");
+	const isSmallPlan = SMALL_PLAN_TIERS.includes(planTier ?? "");
+
 	const { creditCard, ach } = feesData?.briskoPaymentsFees ?? {};
-	const reader = feesData?.accountPlanInfo?.mobileCardReaderRate;
-	const cardRate = {
+	const cardReader = feesData?.accountPlanInfo?.mobileCardReaderRate;
+	const creditCardRates = {
 		creditCardPercent: creditCard?.percent,
 		creditCardCentsPerCharge: creditCard?.centsPerCharge,
 	};
-	const readerRate = {
-		cardReaderPercent: reader?.percent,
-		cardReaderCentsPerCharge: reader?.centsPerCharge,
+	const cardReaderRates = {
+		cardReaderPercent: cardReader?.percent,
+		cardReaderCentsPerCharge: cardReader?.centsPerCharge,
 	};
 
-	const item = (
-		imageSource: readonly Shape[],
-		title: MessageDescriptor,
-		description: MessageDescriptor,
-		rates: Record<string, number | null | undefined> = {},
-		shouldShowLearnMore = false,
-	): ContentItem => ({
+	const createItem = ({
 		imageSource,
-		title: formatMessage(title),
-		descriptionText: Object.values(rates).some((rate) => rate == null)
-			? undefined
-			: formatMessage(description, rates as Record<string, number>),
-		shouldShowLearnMore,
+		title,
+		description,
+		rates = {},
+		shouldShowLearnMore = false,
+	}: ContentItemTexts): ContentItem => {
+		const isRateMissing = Object.values(rates).some((rate) => rate == null);
+		return {
+			imageSource,
+			title: formatMessage(title),
+			descriptionText: isRateMissing ? undefined : formatMessage(description, rates),
+			shouldShowLearnMore,
+		};
+	};
+	const tapToPay = createItem({
+		imageSource: pictures.tapToPay,
+		title: messages.tapToPayDescriptionTitle,
+		description: messages.tapToPayDescriptionText,
+		rates: cardReaderRates,
+		shouldShowLearnMore: Platform.OS === "ios",
+	});
+	const streamlinedPayments = createItem({
+		imageSource: pictures.streamlinedPayments,
+		title: messages.streamlinedPaymentsTitle,
+		description:
+			streamlinedPaymentsDescriptions[isLargePlan ? "largePlan" : "otherPlan"][isUS ? "US" : "CA"],
+		rates: isUS ? { ...creditCardRates, achPercent: ach?.percent } : creditCardRates,
+	});
+	const getPaidAnytimeInUS = createItem({
+		imageSource: pictures.cardReader,
+		title: messages.getPaidAnytimeTitle,
+		description: messages.getPaidAnytimeDescriptionTextUS,
+		rates: cardReaderRates,
+	});
+	const getPaidAnytimeInCanada = createItem({
+		imageSource: pictures.getPaidAnytime,
+		title: messages.getPaidAnytimeTitle,
+		description: messages.getPaidAnytimeDescriptionTextCA,
+	});
+	const getPaidAnytime = isUS ? getPaidAnytimeInUS : getPaidAnytimeInCanada;
+	const guaranteedPayment = createItem({
+		imageSource: pictures.automaticPayment,
+		title: messages.guaranteePaymentTitle,
+		description: messages.guaranteePaymentDescriptionText,
+	});
+	const tips = createItem({
+		imageSource: pictures.acceptTips,
+		title: messages.acceptTipsTitle,
+		description: messages.acceptTipsDescriptionText,
 	});
 
-	const tapToPay = item(
-		pictures.tapToPay,
-		messages.tapToPayDescriptionTitle,
-		messages.tapToPayDescriptionText,
-		readerRate,
-		Platform.OS === "ios",
-	);
-	const plan = isLargePlan ? "Linden" : "Pebble";
-	const streamlined = item(
-		pictures.streamlinedPayments,
-		messages.streamlinedPaymentsTitle,
-		messages[`streamlinedPaymentsDescriptionText${plan}${isUS ? "US" : "CA"}`],
-		isUS ? { ...cardRate, achPercent: ach?.percent } : cardRate,
-	);
-	const anytime = isUS
-		? item(
-				pictures.cardReader,
-				messages.getPaidAnytimeTitle,
-				messages.getPaidAnytimeDescriptionTextUS,
-				readerRate,
-			)
-		: item(
-				pictures.getPaidAnytime,
-				messages.getPaidAnytimeTitle,
-				messages.getPaidAnytimeDescriptionTextCA,
-			);
-	const guaranteed = item(
-		pictures.automaticPayment,
-		messages.guaranteePaymentTitle,
-		messages.guaranteePaymentDescriptionText,
-	);
-	const tips = item(
-		pictures.acceptTips,
-		messages.acceptTipsTitle,
-		messages.acceptTipsDescriptionText,
-	);
-
-	if (isLargePlan)
-		return {
-			contentData: isTapToPayEnabled
-				? [tapToPay, streamlined, guaranteed]
-				: [streamlined, anytime, guaranteed],
-		};
-	if (smallPlans.includes(planTier ?? ""))
-		return {
-			contentData: isTapToPayEnabled ? [tapToPay, streamlined, tips] : [streamlined, tips, anytime],
-		};
-	return { contentData: [] };
+	let contentData: ContentItem[] = [];
+	if (isLargePlan && isTapToPayEnabled)
+		contentData = [tapToPay, streamlinedPayments, guaranteedPayment];
+	else if (isLargePlan) contentData = [streamlinedPayments, getPaidAnytime, guaranteedPayment];
+	else if (isSmallPlan && isTapToPayEnabled) contentData = [tapToPay, streamlinedPayments, tips];
+	else if (isSmallPlan) contentData = [streamlinedPayments, tips, getPaidAnytime];
+	return { contentData };
 }

@@ -33,16 +33,16 @@ export type Fees = BriskoPaymentsFeesQuery;
 /** The introduction to payments depends on the business's country and plan. */
 export function useGetLandingScreenData() {
 	const { country } = useAccountContext().account;
-	const plan = useQuery(ACCOUNT_PLAN_INFO_QUERY, { fetchPolicy: "cache-and-network" });
-	const fees = useQuery(BRISKO_PAYMENTS_FEES_QUERY, { fetchPolicy: "cache-and-network" });
+	const planQuery = useQuery(ACCOUNT_PLAN_INFO_QUERY, { fetchPolicy: "cache-and-network" });
+	const feesQuery = useQuery(BRISKO_PAYMENTS_FEES_QUERY, { fetchPolicy: "cache-and-network" });
 	return {
 		countryCode: countryCodes().get(country ?? ""),
-		planTier: plan.data?.accountPlanInfo?.planTier ?? undefined,
-		planTierDataLoading: plan.loading && !plan.data,
-		planTierDataError: plan.data ? undefined : plan.error,
-		feesData: fees.data,
-		feesDataLoading: fees.loading && !fees.data,
-		feesDataError: fees.data ? undefined : fees.error,
-		retry: () => Promise.all([plan.refetch(), fees.refetch()]),
+		planTier: planQuery.data?.accountPlanInfo?.planTier ?? undefined,
+		planTierDataLoading: planQuery.loading && !planQuery.data,
+		planTierDataError: planQuery.data ? undefined : planQuery.error,
+		feesData: feesQuery.data,
+		feesDataLoading: feesQuery.loading && !feesQuery.data,
+		feesDataError: feesQuery.data ? undefined : feesQuery.error,
+		retry: () => Promise.all([planQuery.refetch(), feesQuery.refetch()]),
 	};
 }

@@ -20,18 +20,18 @@ export const ACCOUNT_CURRENCY_CODE_QUERY: AccountCurrencyCodeDocument = gql`
 
 export function ManualConnectionLoader() {
 	const { country } = useAccountContext().account;
-	const account = useQuery(ACCOUNT_CURRENCY_CODE_QUERY, { fetchPolicy: "network-only" });
-	const context = useStripeProviderContextQuery();
+	const currencyQuery = useQuery(ACCOUNT_CURRENCY_CODE_QUERY, { fetchPolicy: "network-only" });
+	const processorQuery = useStripeProviderContextQuery();
 	const { onConnectSuccess } = useNavigateOnConnectBankAccountSuccess();
-	const failed = [account, context].find(({ data, error }) => error && !data);
-	const { publishableKey, stripeAccountId } = context.data?.stripeProviderContext ?? {};
+	const failedQuery = [currencyQuery, processorQuery].find(({ data, error }) => error && !data);
+	const { publishableKey, stripeAccountId } = processorQuery.data?.stripeProviderContext ?? {};
 	return (
 		<>
 			<SetUpHeader isSideStep />
-			<ErrorBanner error={failed?.error} onRetry={async () => failed?.refetch()} />
+			<ErrorBanner error={failedQuery?.error} onRetry={async () => failedQuery?.refetch()} />
 			<ManualConnection
 				countryCode={countryCodes().get(country ?? "") ?? "US"}
-				currencyCode={account.data?.briskoPaymentsManagedAccount?.currency ?? undefined}
+				currencyCode={currencyQuery.data?.briskoPaymentsManagedAccount?.currency ?? undefined}
 				processor={{
 					publishableKey: publishableKey ?? "",
 					stripeAccountId: stripeAccountId ?? "",

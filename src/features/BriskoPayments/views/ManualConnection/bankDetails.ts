@@ -33,11 +33,11 @@ export function toBankDetails(
 	countryCode: string,
 	currency: string,
 ): BankDetails {
-	const code = digitsOf(values[bankCodeOf(countryCode).field]);
+	const bankCode = digitsOf(values[bankCodeOf(countryCode).field]);
 	return {
 		accountHolderName: values.accountHolderName.trim(),
 		accountNumber: digitsOf(values.accountNumber),
-		routingNumber: countryCode === "CA" ? `${code.slice(0, 5)}-${code.slice(5)}` : code,
+		routingNumber: countryCode === "CA" ? `${bankCode.slice(0, 5)}-${bankCode.slice(5)}` : bankCode,
 		country: countryCode,
 		currency,
 	};

@@ -7,7 +7,7 @@ import { messages } from "./messages";
 type Validator = (value: string, values: Record<string, string>) => true | string;
 
 /** Keeps keyboards and autofill from remembering the numbers. */
-const secretive = {
+const withoutSuggestions = {
 	autoComplete: "off",
 	textContentType: "none",
 	autoCorrect: false,
@@ -21,16 +21,16 @@ export function renderInputTextFields(
 	validateConfirmation: Validator,
 	bankCode: { field: BankCodeField; validate: Validator },
 ) {
-	const field = (
+	const renderField = (
 		name: "accountHolderName" | "accountNumber" | "confirmAccountNumber" | BankCodeField,
 		validate?: Validator,
-		own?: Partial<InputTextProps>,
+		inputProps?: Partial<InputTextProps>,
 	) => {
 		const placeholder = formatMessage(messages[`${name}Placeholder`]);
 		return (
 			<Masked key={name}>
 				<InputText
-					{...secretive}
+					{...withoutSuggestions}
 					name={name}
 					keyboard="numeric"
 					accessibilityLabel={formatMessage(messages[`${name}AccessibilityLabel`])}
@@ -40,15 +40,15 @@ export function renderInputTextFields(
 						required: formatMessage(messages[`${name}RequiredInlineError`]),
 						validate,
 					}}
-					{...own}
+					{...inputProps}
 				/>
 			</Masked>
 		);
 	};
 	return [
-		field("accountHolderName", undefined, { keyboard: "default", autoCapitalize: "words" }),
-		field(bankCode.field, bankCode.validate),
-		field("accountNumber", validateAccountNumber),
-		field("confirmAccountNumber", validateConfirmation),
+		renderField("accountHolderName", undefined, { keyboard: "default", autoCapitalize: "words" }),
+		renderField(bankCode.field, bankCode.validate),
+		renderField("accountNumber", validateAccountNumber),
+		renderField("confirmAccountNumber", validateConfirmation),
 	];
 }

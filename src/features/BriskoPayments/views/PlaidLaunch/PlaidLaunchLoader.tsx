@@ -1,6 +1,7 @@
 import { useNavigateOnConnectBankAccountSuccess } from "../../hooks/useNavigateOnConnectBankAccountSuccess";
 import { PlaidLaunch } from "./PlaidLaunch";
 
-export const PlaidLaunchLoader = () => (
-	<PlaidLaunch {...useNavigateOnConnectBankAccountSuccess()} />
-);
+export function PlaidLaunchLoader() {
+	const { onConnectSuccess } = useNavigateOnConnectBankAccountSuccess();
+	return <PlaidLaunch onConnectSuccess={onConnectSuccess} />;
+}

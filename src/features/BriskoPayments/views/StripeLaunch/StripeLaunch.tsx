@@ -16,22 +16,22 @@ import { useBriskoPaymentsDataSharingConsentUpsertMutation } from "./useBriskoPa
 /** Says who receives the business's details, and opens the card processor's page. */
 export function StripeLaunch() {
 	const { formatMessage } = useIntl();
-	const policy = useRef<ContentOverlayHandle>(null);
+	const policyOverlayRef = useRef<ContentOverlayHandle>(null);
 	const setUpStatus = useSetUpContext();
 	const passTwoFactorGate = useTwoFactorGate();
 	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(setUpStatus);
 	const { briskoPaymentsDataSharingConsentUpsert } =
 		useBriskoPaymentsDataSharingConsentUpsertMutation();
 
-	const onward = useStepAction(async () => {
+	const openStripePage = useStepAction(async () => {
 		if (!setUpStatus.dataConsentAccepted)
 			await briskoPaymentsDataSharingConsentUpsert({ consented: true });
 		await navigateToNextStep({ dataConsentAccepted: true });
 	});
-	const press = useStepAction(() => {
-		onward.setHasFailed(false);
+	const submission = useStepAction(() => {
+		openStripePage.setHasFailed(false);
 		recordEvent(eventClickedBriskoPaymentsContinueToStripe);
-		return passTwoFactorGate(onward.run);
+		return passTwoFactorGate(openStripePage.run);
 	});
 
 	return (
@@ -40,7 +40,7 @@ export function StripeLaunch() {
 				title={formatMessage(messages.stripeLaunchTitle)}
 				picture={launch}
 				error={
-					press.hasFailed || onward.hasFailed
+					submission.hasFailed || openStripePage.hasFailed
 						? formatMessage(messages.systemErrorMessage)
 						: undefined
 				}
@@ -48,20 +48,20 @@ export function StripeLaunch() {
 					<Button
 						label={formatMessage(messages.openStripeButtonLabel)}
 						accessibilityLabel={formatMessage(messages.openStripeButtonA11yLabel)}
-						loading={press.isRunning || onward.isRunning}
-						onPress={press.run}
+						loading={submission.isRunning || openStripePage.isRunning}
+						onPress={submission.run}
 					/>
 				}
 			>
 				<Text>{formatMessage(messages.submitInformationDetails)}</Text>
 				<Text>
 					{formatMessage(messages.consentText)}
-					<Link onPress={() => policy.current?.open()}>
+					<Link onPress={() => policyOverlayRef.current?.open()}>
 						{formatMessage(messages.dataProcessingPolicyOverlayLink)}
 					</Link>
 				</Text>
 			</SetUpStep>
-			<DataProcessingPolicyOverlay overlayRef={policy} />
+			<DataProcessingPolicyOverlay overlayRef={policyOverlayRef} />
 		</>
 	);
 }

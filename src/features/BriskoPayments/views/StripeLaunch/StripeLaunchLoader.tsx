@@ -3,12 +3,13 @@ import { useSetUpContext } from "../../context";
 import { SetUpHeader } from "../../navigation";
 import { StripeLaunch } from "./StripeLaunch";
 
-export const StripeLaunchLoader = () =>
-	useSetUpContext().loading ? (
+export function StripeLaunchLoader() {
+	const { loading } = useSetUpContext();
+	if (!loading) return <StripeLaunch />;
+	return (
 		<>
 			<SetUpHeader />
 			<LoadAndError loading />
 		</>
-	) : (
-		<StripeLaunch />
 	);
+}

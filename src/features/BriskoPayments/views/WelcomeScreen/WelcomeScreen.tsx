@@ -28,8 +28,14 @@ export function onWelcomeScreenLearnMorePressed(setHasError: (hasError: boolean)
 export function WelcomeScreen() {
 	const { formatMessage } = useIntl();
 	const { uuid } = useUserContext().user;
-	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(useSetUpContext());
-	const { run, isRunning, hasFailed, setHasFailed } = useStepAction(() => navigateToNextStep());
+	const setUpStatus = useSetUpContext();
+	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(setUpStatus);
+	const {
+		run: openNextStep,
+		isRunning,
+		hasFailed,
+		setHasFailed,
+	} = useStepAction(() => navigateToNextStep());
 	useEffect(() => markScreenAsVisited(BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE, uuid), [uuid]);
 	return (
 		<SetUpStep
@@ -42,7 +48,7 @@ export function WelcomeScreen() {
 					label={formatMessage(messages.finishButtonLabel)}
 					accessibilityLabel={formatMessage(messages.finishButtonA11yLabel)}
 					loading={isRunning}
-					onPress={run}
+					onPress={openNextStep}
 				/>
 			}
 		>

@@ -14,9 +14,9 @@ interface Props {
 export function EnableBriskoPaymentsBanner({ setError, loading }: Props) {
 	const { formatMessage } = useIntl();
 	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
-	const change = usePaymentsAccountChange(setError);
+	const runAccountChange = usePaymentsAccountChange(setError);
 	const [enable] = useOneAtATime(() =>
-		change(async () => {
+		runAccountChange(async () => {
 			await handleBriskoPaymentsEnabledStatusUpdate(true);
 			showToast({
 				message: formatMessage(messages.enableBriskoPaymentsSuccessMessage),

@@ -17,11 +17,11 @@ export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const formatAmount = useCurrencyFormat();
-	const column = (caption: string, amount: Amount) => (
+	const renderColumn = (heading: string, amount: Amount) => (
 		<ScreenReaderGroup>
 			<View accessible style={styles.column}>
 				<Text level="textSupporting" variation="subdued">
-					{caption}
+					{heading}
 				</Text>
 				<Typography
 					size="large"
@@ -36,9 +36,9 @@ export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 	);
 	return (
 		<View style={styles.row}>
-			{column(formatMessage(messages.paymentsFuturePayoutsHeader), futurePayoutAmount)}
+			{renderColumn(formatMessage(messages.paymentsFuturePayoutsHeader), futurePayoutAmount)}
 			<View style={styles.line} />
-			{column(formatMessage(messages.paymentsOnItsWayHeader), onItsWayAmount)}
+			{renderColumn(formatMessage(messages.paymentsOnItsWayHeader), onItsWayAmount)}
 		</View>
 	);
 }

@@ -33,18 +33,22 @@ export function DisableBPayBottomSheet({
 	const [reason, setReason] = useState<Reason>();
 	const [details, setDetails] = useState("");
 	const [isReasonMissing, setIsReasonMissing] = useState(false);
-	const [failure, setFailure] = useState<string>();
-	const isOpen = useRef(false);
+	const [errorMessage, setErrorMessage] = useState<string>();
+	const isSheetOpenRef = useRef(false);
 	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
-	const change = usePaymentsAccountChange((hasFailed, unclear) => {
-		const message = hasFailed ? (unclear ?? formatMessage(messages.disableFailed)) : undefined;
-		setFailure(message);
-		if (message && !isOpen.current) showToast({ message, bottomTabsVisible: true });
+	const runAccountChange = usePaymentsAccountChange((hasError, unconfirmedMessage) => {
+		if (!hasError) {
+			setErrorMessage(undefined);
+			return;
+		}
+		const message = unconfirmedMessage ?? formatMessage(messages.disableFailed);
+		setErrorMessage(message);
+		if (!isSheetOpenRef.current) showToast({ message, bottomTabsVisible: true });
 	});
-	const [disable, isDisabling] = useOneAtATime(async () => {
+	const [disablePayments, isDisabling] = useOneAtATime(async () => {
 		setIsReasonMissing(!reason);
 		if (!reason) return;
-		await change(async () => {
+		await runAccountChange(async () => {
 			await handleBriskoPaymentsEnabledStatusUpdate(false);
 			recordEvent(eventDisabledBriskoPayments(reason, reason === "other" ? details.trim() : ""));
 			overlayRef.current?.close();
@@ -52,7 +56,7 @@ export function DisableBPayBottomSheet({
 			setDetails("");
 		});
 	});
-	const press = useAfterTyping(() => void disable());
+	const disableAfterTyping = useAfterTyping(() => void disablePayments());
 	return (
 		<ContentOverlay
 			ref={overlayRef}
@@ -61,14 +65,14 @@ export function DisableBPayBottomSheet({
 			keyboardShouldPersistTaps
 			showDismiss
 			onOpen={() => {
-				isOpen.current = true;
+				isSheetOpenRef.current = true;
 			}}
 			onClose={() => {
-				isOpen.current = false;
+				isSheetOpenRef.current = false;
 			}}
 		>
 			<Content childSpacing="small">
-				{failure ? <Banner type="error" text={failure} /> : null}
+				{errorMessage ? <Banner type="error" text={errorMessage} /> : null}
 				<Text>{formatMessage(messages.reasonQuestion)}</Text>
 				<ErrorMessageWrapper
 					message={isReasonMissing && !reason ? formatMessage(messages.reasonMissing) : undefined}
@@ -92,7 +96,7 @@ export function DisableBPayBottomSheet({
 					label={formatMessage(messages.disableButtonLabel)}
 					variation="destructive"
 					loading={isDisabling}
-					onPress={press}
+					onPress={disableAfterTyping}
 				/>
 			</Content>
 		</ContentOverlay>

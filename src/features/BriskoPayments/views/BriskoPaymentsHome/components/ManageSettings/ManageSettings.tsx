@@ -38,8 +38,9 @@ export function ManageSettings({
 }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const scrolled = useReportScrolled();
-	const payoutAccount = useRef<ContentOverlayHandle>(null);
+	const scrollProps = useReportScrolled();
+	const payoutAccountOverlayRef = useRef<ContentOverlayHandle>(null);
+	const paddingBottom = useSystemBarPadding();
 	const { accountOwner } = useUserContext().user;
 	const { shouldShowTapToPaySection } = useShouldShowTapToPaySection();
 	useEffect(
@@ -51,28 +52,26 @@ export function ManageSettings({
 			}),
 		[],
 	);
+	const canEnableTapToPay =
+		managedAccountData && !managedAccountData.acceptedTtpIosTos && shouldShowTapToPaySection;
 	return (
 		<>
 			<ScrollView
-				{...scrolled}
+				{...scrollProps}
 				// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 				keyboardShouldPersistTaps="handled"
-				contentContainerStyle={{ paddingBottom: useSystemBarPadding() }}
+				contentContainerStyle={{ paddingBottom }}
 				stickyHeaderIndices={header ? [0] : undefined}
 			>
 				{header ? <View>{header}</View> : null}
 				<View>
-					{managedAccountData &&
-					!managedAccountData.acceptedTtpIosTos &&
-					shouldShowTapToPaySection ? (
-						<TapToPaySection />
-					) : null}
+					{canEnableTapToPay ? <TapToPaySection /> : null}
 					{accountOwner && managedAccountData ? (
 						<>
 							<View style={styles.payoutAccount}>
 								<PayoutAccountActionItem
 									managedAccountData={managedAccountData}
-									openPayoutAccountOverlay={() => payoutAccount.current?.open()}
+									openPayoutAccountOverlay={() => payoutAccountOverlayRef.current?.open()}
 								/>
 							</View>
 							{payoutsData === undefined ? null : (
@@ -90,7 +89,7 @@ export function ManageSettings({
 							accessible
 							accessibilityLabel={formatMessage(messages.briskoPaymentsOverlayA11yLabel)}
 							testID="brisko-payments-disabled-overlay"
-							style={styles.dimmed}
+							style={styles.dimmedLayer}
 						/>
 					) : null}
 				</View>
@@ -98,7 +97,7 @@ export function ManageSettings({
 			{accountOwner ? (
 				<PayoutAccountOverlay
 					managedAccountData={managedAccountData}
-					contentOverlayRef={payoutAccount}
+					contentOverlayRef={payoutAccountOverlayRef}
 					returnToScreen={BRISKO_PAYMENTS_HOME_ROUTE}
 				/>
 			) : null}
@@ -108,5 +107,5 @@ export function ManageSettings({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	payoutAccount: { backgroundColor: tokens["color-surface"], marginBottom: tokens["space-small"] },
-	dimmed: { ...StyleSheet.absoluteFill, backgroundColor: tokens["color-overlay--dimmed"] },
+	dimmedLayer: { ...StyleSheet.absoluteFill, backgroundColor: tokens["color-overlay--dimmed"] },
 }));

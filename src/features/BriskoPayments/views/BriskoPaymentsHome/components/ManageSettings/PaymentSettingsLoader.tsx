@@ -9,9 +9,11 @@ export function PaymentSettingsLoader({ setError }: { setError: (hasError: boole
 	const styles = useStyles();
 	const { data, error, refetch } = useBriskoPaymentsSettings();
 	if (data) return <PaymentSettings setError={setError} data={data} refetch={refetch} />;
-	return error ? (
-		<PaymentsSettingsErrorFallback onRefreshPress={() => void refetch().catch(() => undefined)} />
-	) : (
+	if (error)
+		return (
+			<PaymentsSettingsErrorFallback onRefreshPress={() => void refetch().catch(() => undefined)} />
+		);
+	return (
 		<View style={styles.loading}>
 			<Loading />
 		</View>

@@ -5,18 +5,21 @@ import { messages } from "./messages";
 
 export function PaymentsSettingsErrorFallback({ onRefreshPress }: { onRefreshPress: () => void }) {
 	const { formatMessage } = useIntl();
-	return useIsDeviceOnline() ? (
+	const isOnline = useIsDeviceOnline();
+	if (!isOnline)
+		return (
+			<EmptyState
+				icon="offline"
+				title={formatMessage(messages.offlineTitle)}
+				description={formatMessage(messages.offlineDescription)}
+			/>
+		);
+	return (
 		<EmptyState
 			icon="alert"
 			title={formatMessage(messages.loadFailTitle)}
 			description={formatMessage(messages.loadFailDescription)}
 			primaryAction={{ label: formatMessage(messages.refreshLabel), onPress: onRefreshPress }}
-		/>
-	) : (
-		<EmptyState
-			icon="offline"
-			title={formatMessage(messages.offlineTitle)}
-			description={formatMessage(messages.offlineDescription)}
 		/>
 	);
 }

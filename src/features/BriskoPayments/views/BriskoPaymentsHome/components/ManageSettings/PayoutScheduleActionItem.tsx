@@ -25,42 +25,42 @@ export function PayoutScheduleActionItem({
 	const { flagEnabled } = useFlags();
 	const { globalPayoutsEnabled, manualPayoutsEnabled } = managedAccountData;
 	const isPaused = flagEnabled(FLAGS.RiskGlobalPayoutsInfoEnabled) && !globalPayoutsEnabled;
+	const hasBankPaymentDelay =
+		!manualPayoutsEnabled && hasCollectedPayouts && !isBriskoMoneyPayoutAccount;
 
-	const after = {
-		payoutScheduleDelayDays: managedAccountData.payoutSchedule?.delayDays ?? 0,
-		delayDayType: managedAccountData.payoutDelayDaysType ?? "",
-	};
 	const describeCardPayouts = () => {
+		const delay = {
+			payoutScheduleDelayDays: managedAccountData.payoutSchedule?.delayDays ?? 0,
+			delayDayType: managedAccountData.payoutDelayDaysType ?? "",
+		};
 		if (manualPayoutsEnabled) return formatMessage(messages.payoutsUnavailableDescription);
 		if (!hasCollectedPayouts)
-			return formatMessage(messages.temporaryPayoutsDelayDescription, after);
-		return isBriskoMoneyPayoutAccount
-			? formatMessage(messages.hourlyPayoutsDescription)
-			: formatMessage(messages.standardPayoutsDescription, after);
+			return formatMessage(messages.temporaryPayoutsDelayDescription, delay);
+		if (isBriskoMoneyPayoutAccount) return formatMessage(messages.hourlyPayoutsDescription);
+		return formatMessage(messages.standardPayoutsDescription, delay);
 	};
-	const block = (title: string, description: string) => (
-		<View>
-			<Text emphasis="strong">{title}</Text>
-			<Text>{description}</Text>
-		</View>
-	);
+	const describeBankPayouts = () =>
+		formatMessage(messages.standardPayoutsDescription, {
+			payoutScheduleDelayDays: managedAccountData.achSettlementDelayDays ?? 0,
+			delayDayType: "business",
+		});
 	return (
 		<SettingsBand>
 			<Heading level="heading">{formatMessage(messages.payoutScheduleTitle)}</Heading>
 			{isPaused ? (
 				<Text emphasis="strong">{formatMessage(messages.payoutsDisabledDescription)}</Text>
 			) : (
-				block(formatMessage(messages.creditOrDebitCardPaymentsTitle), describeCardPayouts())
+				<PaymentMethodSchedule
+					title={formatMessage(messages.creditOrDebitCardPaymentsTitle)}
+					description={describeCardPayouts()}
+				/>
 			)}
-			{!isPaused && !manualPayoutsEnabled && hasCollectedPayouts && !isBriskoMoneyPayoutAccount
-				? block(
-						formatMessage(messages.standardPayoutAchTitle),
-						formatMessage(messages.standardPayoutsDescription, {
-							payoutScheduleDelayDays: managedAccountData.achSettlementDelayDays ?? 0,
-							delayDayType: "business",
-						}),
-					)
-				: null}
+			{!isPaused && hasBankPaymentDelay ? (
+				<PaymentMethodSchedule
+					title={formatMessage(messages.standardPayoutAchTitle)}
+					description={describeBankPayouts()}
+				/>
+			) : null}
 			<View testID="payout-schedule-learn-more">
 				<Text>
 					<Link onPress={() => void openExternalUrl({ url: BRISKO_PAYMENTS_PAYOUT_WINDOW_LINK })}>
@@ -71,3 +71,10 @@ export function PayoutScheduleActionItem({
 		</SettingsBand>
 	);
 }
+
+const PaymentMethodSchedule = ({ title, description }: { title: string; description: string }) => (
+	<View>
+		<Text emphasis="strong">{title}</Text>
+		<Text>{description}</Text>
+	</View>
+);

@@ -5,8 +5,12 @@ import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { PayoutRecordsList } from "./PayoutRecordsList";
 import { usePayoutRecordsQuery } from "./usePayoutRecordsQuery";
 
-/** `isToldAbove`: the screen already shows a loading error, and retries this list too. */
-export function PayoutRecordsListLoader({ isToldAbove }: { isToldAbove: boolean }) {
+interface Props {
+	/** The screen already shows a loading error, and retries this list too. */
+	isErrorShownAbove: boolean;
+}
+
+export function PayoutRecordsListLoader({ isErrorShownAbove }: Props) {
 	const { data, loading, error, refetch } = usePayoutRecordsQuery();
 	useRefetchOnFocus({ refetch, hasResult: !loading });
 	useEffect(
@@ -23,7 +27,7 @@ export function PayoutRecordsListLoader({ isToldAbove }: { isToldAbove: boolean 
 		<>
 			<LoadAndError
 				loading={loading && !records}
-				error={isToldAbove ? undefined : error}
+				error={isErrorShownAbove ? undefined : error}
 				onRetry={refetch}
 			/>
 			{records ? <PayoutRecordsList records={records} /> : null}
