@@ -3,49 +3,51 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { Context, Fields, Row } from "../../core/types";
 import { answerTo } from "./answers";
 
-const PIECES = 20;
-const PAUSE = 50;
-/** A user with a long conversation. */
-const TALKER = "Tom";
+/** An answer arrives in this many pieces, with an interval between them. */
+const PIECE_COUNT = 20;
+const PIECE_INTERVAL_MS = 50;
 
-const minute = 60_000;
+const MINUTE_MS = 60_000;
 
 /** A thousand messages, the last one an hour ago. */
-function oldMessages(now: Date): Fields[] {
-	return Array.from({ length: 500 }, (_, at) => {
-		const asked = +now - (560 - at) * minute;
-		const requestUuid = randomUUID();
-		const shared = { requestUuid, source: at % 50 === 7 ? "VOICE" : "TEXT" };
+function longHistory(now: Date): Fields[] {
+	const questionNumbers = Array.from({ length: 500 }, (_, index) => index + 1);
+	return questionNumbers.flatMap((number) => {
+		const askedAt = +now - (561 - number) * MINUTE_MS;
+		const sharedFields = {
+			requestUuid: randomUUID(),
+			source: number % 50 === 8 ? "VOICE" : "TEXT",
+		};
+		const visitCount = 20 + ((number - 1) % 9);
+		const details = number % 4 === 1 ? "\n\n- Two were late.\n- One was moved." : "";
 		return [
 			{
-				...shared,
+				...sharedFields,
 				__typename: "AiAssistantUnifiedConversationRequest",
-				createdAt: new Date(asked).toISOString(),
-				text: `How did week ${at + 1} go?`,
+				createdAt: new Date(askedAt).toISOString(),
+				text: `How did week ${number} go?`,
 			},
 			{
-				...shared,
+				...sharedFields,
 				__typename: "AiAssistantUnifiedConversationResponse",
-				createdAt: new Date(asked + 5000).toISOString(),
-				text: `In **week ${at + 1}** you completed ${20 + (at % 9)} visits.${at % 4 ? "" : "\n\n- Two were late.\n- One was moved."}`,
+				createdAt: new Date(askedAt + 5000).toISOString(),
+				text: `In **week ${number}** you completed ${visitCount} visits.${details}`,
 			},
 		];
-	}).flat();
+	});
 }
 
-/** A user has one conversation of each kind, which is created at the first request. */
+/** A user has one conversation of each kind, which is created at the first request. Tom has talked a lot. */
 export function conversationFor(intent: string, { db, me, now }: Context): Row {
 	const name = `${me.id} ${intent}`;
-	const known = db.where("AssistantConversation", "name", name)[0];
-	const isLong = me.name.first === TALKER && intent === "BUSINESS_COACHING";
-	return (
-		known ??
-		db.create("AssistantConversation", {
-			name,
-			conversationId: randomUUID(),
-			messages: isLong ? oldMessages(now) : [],
-		})
-	);
+	const [existingConversation] = db.where("AssistantConversation", "name", name);
+	if (existingConversation) return existingConversation;
+	const hasLongHistory = me.name.first === "Tom" && intent === "BUSINESS_COACHING";
+	return db.create("AssistantConversation", {
+		name,
+		conversationId: randomUUID(),
+		messages: hasLongHistory ? longHistory(now) : [],
+	});
 }
 
 /**
@@ -59,16 +61,16 @@ export async function answerPrompt(
 ): Promise<void> {
 	const { business } = context;
 	const { conversationId, messages } = conversation;
-	// A retry after a lost response.
+	// After a lost response, the app sends the same question again.
 	if (messages.some((message: Fields) => message.requestUuid === requestId)) return;
-	const tell = async (piece: number, content: Fields) => {
+	const publishPiece = async (piece: number, content: Fields) => {
 		const fault = business.takeFault(`assistant piece ${piece}`);
 		if (fault?.kind === "delay") await wait(fault.ms ?? 1000, undefined, { ref: false });
 		else if (fault) return;
 		const createdAt = business.now().toISOString();
 		business.publish("aiAssistantMessages", { conversationId, requestId, createdAt, content });
 	};
-	const keep = (kind: string, content: Fields) =>
+	const storeMessage = (kind: "Request" | "Response", content: Fields) =>
 		messages.push({
 			__typename: `AiAssistantUnifiedConversation${kind}`,
 			requestUuid: requestId,
@@ -77,16 +79,16 @@ export async function answerPrompt(
 			...content,
 		});
 
-	keep("Request", { text: input.prompt });
-	await tell(0, { __typename: "AiAssistantPromptRequest", prompt: input.prompt });
+	storeMessage("Request", { text: input.prompt });
+	await publishPiece(0, { __typename: "AiAssistantPromptRequest", prompt: input.prompt });
 	const answer = answerTo(input.prompt, context);
 	if (!answer) return;
 	const text = answer.response ?? "";
-	for (let piece = 1; piece < PIECES; piece++) {
-		await wait(PAUSE, undefined, { ref: false });
-		const response = text.slice(0, Math.ceil((text.length * piece) / PIECES));
-		if (response) await tell(piece, { __typename: "AiAssistantPartialResponse", response });
+	for (let piece = 1; piece < PIECE_COUNT; piece++) {
+		await wait(PIECE_INTERVAL_MS, undefined, { ref: false });
+		const response = text.slice(0, Math.ceil((text.length * piece) / PIECE_COUNT));
+		if (response) await publishPiece(piece, { __typename: "AiAssistantPartialResponse", response });
 	}
-	keep("Response", { ...answer, text: answer.response });
-	await tell(PIECES, { __typename: "AiAssistantPromptResponse", ...answer });
+	storeMessage("Response", { ...answer, text: answer.response });
+	await publishPiece(PIECE_COUNT, { __typename: "AiAssistantPromptResponse", ...answer });
 }

@@ -9,9 +9,9 @@ import { registerVoiceKey, speakToPhone, takeCall } from "./voice/calls";
 export const rest: Domain["rest"] = {
 	"GET /voice_ai_disposable_key": ({ context }) => {
 		if (!context) throw new HttpError(401, { errors: { system: "Sign in first" } });
-		const value = `voice-${randomUUID()}`;
-		registerVoiceKey(value, context.business);
-		return { value, expires_at: +context.now + 60_000 };
+		const key = `voice-${randomUUID()}`;
+		registerVoiceKey(key, context.business);
+		return { value: key, expires_at: +context.now + 60_000 };
 	},
 	"POST /v1/realtime": takeCall,
 };
@@ -20,10 +20,11 @@ export const onChange: Domain["onChange"] = ({ record, kind }, business) => {
 	if (record.__typename === "SpokenWords" && kind === "created") speakToPhone(business, record);
 };
 
-/** The longest text that can be rewritten, in characters. */
-const LONGEST = 2000;
+/** The longest text that can be revised, in characters. */
+const MAX_REVISED_LENGTH = 2000;
 
-const rewritten: Record<string, (text: string) => string> = {
+/** How the assistant revises a text, by the operation that the app sends. */
+const revisions: Record<string, (text: string) => string> = {
 	CHEERFUL: (text) => `${text.replace(/[.!]*$/, "")}! Have a great day!`,
 	CASUAL: (text) => `Hey! ${text}`,
 	PROFESSIONAL: (text) => `Dear client,\n\n${text}\n\nKind regards`,
@@ -68,14 +69,13 @@ export const mutation: Domain["mutation"] = {
 		conversationId: db.create("SupportConversation", { ...input, userId: me.id }).id,
 	}),
 	aiAssistantTextRevise: ({ input }) => {
-		const isTooLong = input.submission.length > LONGEST;
-		const revision = rewritten[input.operation]?.(input.submission).replaceAll("&", "&amp;");
-		const content = {
-			__typename: "AiAssistantTextReviseExchange",
-			...input,
-			errors: isTooLong ? ["The text is too long. Try creating a new conversation."] : [],
-			revision: isTooLong ? null : revision,
-		};
-		return { message: { content } };
+		const { operation, submission } = input;
+		const exchange = { __typename: "AiAssistantTextReviseExchange", ...input };
+		if (submission.length > MAX_REVISED_LENGTH) {
+			const errors = ["The text is too long. Try creating a new conversation."];
+			return { message: { content: { ...exchange, errors, revision: null } } };
+		}
+		const revision = revisions[operation]?.(submission).replaceAll("&", "&amp;");
+		return { message: { content: { ...exchange, errors: [], revision } } };
 	},
 };

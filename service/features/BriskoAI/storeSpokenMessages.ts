@@ -1,10 +1,29 @@
 import { randomUUID } from "node:crypto";
 import type { Context, Fields } from "../../core/types";
 
-const message = (kind: string, content: Fields) => ({
+const messageOfKind = (kind: string, fields: Fields): Fields => ({
 	__typename: `AiAssistantUnifiedConversation${kind}`,
-	...content,
+	...fields,
 });
+
+/** The message for an item's content, which is of one kind. Errors aren't messages. */
+function messageFor(content: Fields, createdAt: string, requestUuid: string): Fields | undefined {
+	const { initMessage, userMessage, assistantMessage, toolCall, toolResult } = content;
+	const spokenFields = { requestUuid, createdAt, source: "VOICE" };
+	if (initMessage) return messageOfKind("Request", { ...spokenFields, text: null });
+	if (userMessage) return messageOfKind("Request", { ...spokenFields, text: userMessage.content });
+	if (assistantMessage)
+		return messageOfKind("Response", { ...spokenFields, text: assistantMessage.content });
+	if (toolCall) {
+		const toolCallRequestId = randomUUID();
+		return messageOfKind("ToolCallRequest", { toolCallRequestId, createdAt, ...toolCall });
+	}
+	if (toolResult) {
+		const toolCallResponseId = randomUUID();
+		return messageOfKind("ToolCallResponse", { toolCallResponseId, createdAt, ...toolResult });
+	}
+	return undefined;
+}
 
 /**
  * Adds spoken messages to the written ones. An answer has the id of the question before it. After a bad
@@ -14,32 +33,18 @@ export function storeSpokenMessages({ input }: Fields, { db }: Context): void {
 	const { conversationId, modalitySessionId, items } = input;
 	const [conversation] = db.where("AssistantConversation", "conversationId", conversationId);
 	if (!conversation) throw new Error("This conversation is gone");
-	const stored = new Set<string>(conversation.spoken ?? []);
+	const storedItems = new Set<string>(conversation.storedSpokenItems ?? []);
 	let requestUuid = randomUUID();
-	for (const { clientCreatedAt: createdAt, content } of items) {
-		const key = JSON.stringify([modalitySessionId, createdAt, content]);
-		if (stored.has(key)) continue;
-		stored.add(key);
-		const { userMessage, assistantMessage, toolCall, toolResult, initMessage } = content;
-		const shared = () => ({ requestUuid, createdAt, source: "VOICE" });
-		if (userMessage || initMessage) requestUuid = randomUUID();
-		if (initMessage) conversation.messages.push(message("Request", { ...shared(), text: null }));
-		if (userMessage)
-			conversation.messages.push(message("Request", { ...shared(), text: userMessage.content }));
-		if (assistantMessage) {
-			conversation.messages.push(
-				message("Response", { ...shared(), text: assistantMessage.content }),
-			);
-			requestUuid = randomUUID();
-		}
-		if (toolCall)
-			conversation.messages.push(
-				message("ToolCallRequest", { toolCallRequestId: randomUUID(), createdAt, ...toolCall }),
-			);
-		if (toolResult)
-			conversation.messages.push(
-				message("ToolCallResponse", { toolCallResponseId: randomUUID(), createdAt, ...toolResult }),
-			);
+	for (const { clientCreatedAt, content } of items) {
+		const item = JSON.stringify([modalitySessionId, clientCreatedAt, content]);
+		if (storedItems.has(item)) continue;
+		storedItems.add(item);
+		const isQuestion = content.userMessage || content.initMessage;
+		if (isQuestion) requestUuid = randomUUID();
+		const message = messageFor(content, clientCreatedAt, requestUuid);
+		if (message) conversation.messages.push(message);
+		// What follows an answer belongs to no question until the user speaks again.
+		if (content.assistantMessage) requestUuid = randomUUID();
 	}
-	conversation.spoken = [...stored];
+	conversation.storedSpokenItems = [...storedItems];
 }
