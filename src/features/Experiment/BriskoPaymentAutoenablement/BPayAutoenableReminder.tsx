@@ -24,26 +24,25 @@ interface BPayAutoenableReminderProps {
 }
 
 const OVERLAY_NAME = "bpay_autoenable_reminder_content_overlay";
-const trackOverlay = (name: string, customAttributes: Record<string, string>) =>
+const trackReminder = (name: string, customAttributes: Record<string, string>) =>
 	recordEvent({ name, customAttributes, sendToAmplitude: true });
 
-function cardRateOf(planCode = "") {
-	const code = planCode.toLowerCase();
-	return code.includes("linden") && !code.includes("basalt")
-		? messages.transactionRateLinden
-		: messages.transactionRateBasalt;
+function getCardRateMessage(planCode: string) {
+	const lowerCaseCode = planCode.toLowerCase();
+	const isLindenPlan = lowerCaseCode.includes("linden") && !lowerCaseCode.includes("basalt");
+	return isLindenPlan ? messages.transactionRateLinden : messages.transactionRateBasalt;
 }
 
 /** A notice that clients can pay online now, and what that costs. */
 export function BPayAutoenableReminder({
 	ref,
 	setUserSeenBPayAutoenableReminder,
-	planCode,
+	planCode = "",
 }: BPayAutoenableReminderProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const openSettings = () => {
-		trackOverlay(CTA_CLICKED, { name: "Settings", source: OVERLAY_NAME });
+		trackReminder(CTA_CLICKED, { name: "Settings", source: OVERLAY_NAME });
 		void openExternalUrl({ url: BPAY_SETUP });
 	};
 	return (
@@ -53,10 +52,10 @@ export function BPayAutoenableReminder({
 			showDismiss
 			adjustToContentHeight
 			onOpen={() => {
-				trackOverlay(CTA_VIEWED, { name: OVERLAY_NAME });
+				trackReminder(CTA_VIEWED, { name: OVERLAY_NAME });
 				setUserSeenBPayAutoenableReminder();
 			}}
-			onClose={() => trackOverlay(CTA_DISMISSED, { name: OVERLAY_NAME })}
+			onClose={() => trackReminder(CTA_DISMISSED, { name: OVERLAY_NAME })}
 		>
 			<Content>
 				<Text>{formatMessage(messages.paragraph1)}</Text>
@@ -66,7 +65,7 @@ export function BPayAutoenableReminder({
 					{formatMessage(messages.paragraph2Part2)}
 				</Text>
 				<View style={styles.rates}>
-					<InlineLabel color="green">{formatMessage(cardRateOf(planCode))}</InlineLabel>
+					<InlineLabel color="green">{formatMessage(getCardRateMessage(planCode))}</InlineLabel>
 					<InlineLabel color="green">{formatMessage(messages.achRate)}</InlineLabel>
 				</View>
 				<View style={styles.brands}>

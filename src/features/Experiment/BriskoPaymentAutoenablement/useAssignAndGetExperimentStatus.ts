@@ -4,7 +4,10 @@ import { useContext, useEffect, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { device } from "@/platform/device";
 import { SessionContext } from "@/providers/Session";
-import type { AssignAndGetExperimentStatusDocument } from "./useAssignAndGetExperimentStatus.generated";
+import type {
+	AssignAndGetExperimentStatusDocument,
+	AssignAndGetExperimentStatusMutation,
+} from "./useAssignAndGetExperimentStatus.generated";
 
 export const ASSIGN_AND_GET_EXPERIMENT_STATUS_MUTATION: AssignAndGetExperimentStatusDocument = gql`
 	mutation AssignAndGetExperimentStatus($name: String!, $mobileAppVersion: String!) {
@@ -41,46 +44,51 @@ interface ExperimentStatus {
 	variationMembership?: { name: string; createdAt: Date; updatedAt: Date };
 }
 
+function toExperimentStatus(
+	response: AssignAndGetExperimentStatusMutation,
+	requestedName: string,
+): ExperimentStatus {
+	const experiment = response.assignAndGetExperimentStatus?.experiment;
+	const membership = experiment?.variationMembership;
+	return {
+		isLoading: false,
+		inExperiment: experiment?.inExperiment,
+		name: experiment?.name ?? requestedName,
+		variation: experiment?.variation,
+		variationMembership: membership
+			? {
+					name: membership.name,
+					createdAt: new Date(membership.createdAt),
+					updatedAt: new Date(membership.updatedAt),
+				}
+			: undefined,
+	};
+}
+
 /** Lets the service assign the user to an experiment, and returns the result. */
 export function useAssignAndGetExperimentStatus(name: string): ExperimentStatus {
-	const none = { inExperiment: false, name, variation: "" };
 	const isReady = Boolean(experimentReadyConfig[name]);
-	const [answer, setAnswer] = useState<ExperimentStatus>();
+	const [status, setStatus] = useState<ExperimentStatus>();
 	const [assign] = useMutation(ASSIGN_AND_GET_EXPERIMENT_STATUS_MUTATION);
 	const userId = useContext(SessionContext).session?.userId;
 
 	useEffect(() => {
-		setAnswer(undefined);
+		setStatus(undefined);
 		if (!isReady || !userId) return;
-		let isWanted = true;
+		let isCurrent = true;
 		apolloFormSubmitPromise(() =>
 			assign({ variables: { name, mobileAppVersion: device.appVersion() } }),
 		)
-			.then(({ assignAndGetExperimentStatus }) => {
-				if (!isWanted) return;
-				const experiment = assignAndGetExperimentStatus?.experiment;
-				const membership = experiment?.variationMembership;
-				setAnswer({
-					isLoading: false,
-					inExperiment: experiment?.inExperiment,
-					name: experiment?.name ?? name,
-					variation: experiment?.variation,
-					variationMembership: membership
-						? {
-								name: membership.name,
-								createdAt: new Date(membership.createdAt),
-								updatedAt: new Date(membership.updatedAt),
-							}
-						: undefined,
-				});
+			.then((response) => {
+				if (isCurrent) setStatus(toExperimentStatus(response, name));
 			})
-			// Without an answer the reminder isn't shown this time.
+			// Without a response the reminder isn't shown this time.
 			.catch(() => undefined);
 		return () => {
-			isWanted = false;
+			isCurrent = false;
 		};
 	}, [name, isReady, userId, assign]);
 
-	if (!isReady) return { isLoading: false, ...none };
-	return answer ?? { isLoading: true, ...none };
+	if (isReady && status) return status;
+	return { isLoading: isReady, inExperiment: false, name, variation: "" };
 }

@@ -28,16 +28,16 @@ const countStatusRequests = async () =>
 	(await service.control("log", { operation: "AssignAndGetExperimentStatus" })).length;
 
 async function send(createdAt: string) {
-	const before = await countStatusRequests();
-	const view = showSendButton(createdAt);
-	await waitFor(async () => expect(await countStatusRequests()).toBe(before + 1));
+	const countBefore = await countStatusRequests();
+	const screenWithButton = showSendButton(createdAt);
+	await waitFor(async () => expect(await countStatusRequests()).toBe(countBefore + 1));
 	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 	await act(async () => fireEvent.press(screen.getByText("Send")));
-	const wasOpen = isReminderOpen();
+	const wasReminderOpen = isReminderOpen();
 	// The sample business has the larger plan.
-	if (wasOpen) await waitFor(() => screen.getByText(/2\.9%/));
-	view.unmount();
-	return wasOpen;
+	if (wasReminderOpen) await waitFor(() => screen.getByText(/2\.9%/));
+	screenWithButton.unmount();
+	return wasReminderOpen;
 }
 
 it("reports online payments once, with the first invoice made after they were enabled", async () => {

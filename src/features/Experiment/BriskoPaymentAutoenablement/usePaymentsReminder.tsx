@@ -10,8 +10,8 @@ import {
 import { useBPayAutoenableReminderState } from "./useBPayAutoenableReminderState";
 
 /**
- * For the "Send" of an invoice or a quote: `remind` opens a notice about online payments, once, if they were enabled
- * before the record was created. The screen renders `reminder`, which opens above everything else.
+ * For the "Send" of an invoice or a quote: `showReminderIfDue` opens a notice about online payments, once, if they were
+ * enabled before the record was created. The screen renders `reminder`, which opens above everything else.
  */
 export function usePaymentsReminder(createdAt: string | null | undefined): {
 	reminder: ReactElement | null;
@@ -22,8 +22,9 @@ export function usePaymentsReminder(createdAt: string | null | undefined): {
 	const { shouldShowBPayAutoenableReminder, setUserSeenBPayAutoenableReminder } =
 		useBPayAutoenableReminderState();
 	const paymentsEnabledAt = variationMembership?.createdAt;
-	const isDue =
-		!isLoading && paymentsEnabledAt && createdAt && new Date(createdAt) > paymentsEnabledAt;
+	const isDue = Boolean(
+		!isLoading && paymentsEnabledAt && createdAt && new Date(createdAt) > paymentsEnabledAt,
+	);
 	const { data } = useQuery(ACCOUNT_PLAN_INFO_QUERY, { skip: !isDue });
 	return {
 		reminder: paymentsEnabledAt ? (

@@ -19,8 +19,8 @@ export function PaymentFailedView({ paymentOutcomeMessage, isUnclear, onBack }: 
 	const isSale = useIsSale();
 	// An unknown outcome must be read, or the seller charges again.
 	const showsGivenReason = isUnclear || device.system() !== "ios";
-	const reason =
-		(showsGivenReason && paymentOutcomeMessage) || formatMessage(messages.paymentFailedText);
+	const givenReason = showsGivenReason ? paymentOutcomeMessage : undefined;
+	const reason = givenReason || formatMessage(messages.paymentFailedText);
 	return (
 		<BottomBarLayout
 			barElement={

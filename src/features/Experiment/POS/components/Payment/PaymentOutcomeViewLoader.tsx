@@ -24,9 +24,11 @@ export function PaymentOutcomeViewLoader() {
 		tipAmount = 0,
 	} = outcome;
 	const { clientId, workObjectId, isClientNew = false } = outcome.collectPaymentData;
-	// The current sale stays open below an earlier one's outcome.
-	const leadsOn = paymentSuccessful && !isEarlierSale;
-	const { closeModal } = usePaymentModalAction({ payment: leadsOn ? "success" : "failed" });
+	// Below the outcome of an earlier sale, the current one is still open and unpaid.
+	const isCurrentSalePaid = paymentSuccessful && !isEarlierSale;
+	const { closeModal } = usePaymentModalAction({
+		payment: isCurrentSalePaid ? "success" : "failed",
+	});
 	useHardwareBackButton(closeModal);
 	useLayoutEffect(
 		() => navigation.setOptions({ gestureEnabled: !paymentSuccessful }),

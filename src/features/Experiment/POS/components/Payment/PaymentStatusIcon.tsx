@@ -1,11 +1,16 @@
 import { View } from "react-native";
 import { buildThemedStyles, Icon } from "@/tessaline";
 
-const marks = {
+const icons = {
 	success: { name: "checkmark", color: "success" },
 	failure: { name: "cross", color: "critical" },
 	unclear: { name: "help", color: "informative" },
 } as const;
+
+function getStatus(isSuccess: boolean, isUnclear: boolean): keyof typeof icons {
+	if (isUnclear) return "unclear";
+	return isSuccess ? "success" : "failure";
+}
 
 interface Props {
 	isSuccess: boolean;
@@ -15,10 +20,10 @@ interface Props {
 
 export function PaymentStatusIcon({ isSuccess, isUnclear = false }: Props) {
 	const styles = useStyles();
-	const kind = isUnclear ? "unclear" : isSuccess ? "success" : "failure";
+	const status = getStatus(isSuccess, isUnclear);
 	return (
-		<View testID="statusIcon" style={[styles.circle, styles[kind]]}>
-			<Icon {...marks[kind]} />
+		<View testID="statusIcon" style={[styles.circle, styles[status]]}>
+			<Icon {...icons[status]} />
 		</View>
 	);
 }

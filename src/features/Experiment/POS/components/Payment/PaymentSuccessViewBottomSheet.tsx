@@ -15,6 +15,7 @@ import {
 	showToast,
 } from "@/tessaline";
 import { messages } from "./messages";
+import type { SentReceipt } from "./ReceiptConfirmation";
 import { usePOSEmailReceipt, usePOSSmsReceipt } from "./useReceipts";
 
 export interface ReceiptRecipient {
@@ -29,8 +30,7 @@ interface Props extends ReceiptRecipient {
 	clientId: string;
 	/** Changes with each opening, so that the texts greet the client by the current name. */
 	opening: number;
-	/** Called with where the receipt went. */
-	onReceiptSent: (channel: "email" | "sms", recipients: readonly string[]) => void;
+	onReceiptSent: (receipt: SentReceipt) => void;
 }
 
 /** The ways to send this client the receipt. */
@@ -56,7 +56,7 @@ function SendEmailButton(props: OptionProps) {
 			clientName={props.clientName}
 			loading={loading}
 			send={sendEmail}
-			onSent={() => props.onReceiptSent("email", recipients)}
+			onSent={() => props.onReceiptSent({ channel: "email", recipients })}
 		/>
 	);
 }
@@ -72,7 +72,7 @@ function SendSmsButton(props: OptionProps) {
 			clientName={props.clientName}
 			loading={loading}
 			send={sendSms}
-			onSent={() => props.onReceiptSent("sms", recipients)}
+			onSent={() => props.onReceiptSent({ channel: "sms", recipients })}
 		/>
 	);
 }

@@ -23,10 +23,11 @@ export function PaymentSuccessViewHeading({
 }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const amount = useCurrencyFormat()(paymentAmount);
+	const formatCurrency = useCurrencyFormat();
+	const alignment = isOnlyContent ? "center" : "start";
 	return (
 		<Announced style={styles.heading}>
-			<Heading level="title" align={isOnlyContent ? "center" : "start"}>
+			<Heading level="title" align={alignment}>
 				{formatMessage(messages.paymentSuccessTitle)}
 				<Typography
 					fontFamily="display"
@@ -35,11 +36,11 @@ export function PaymentSuccessViewHeading({
 					lineHeight="jumbo"
 					color="green"
 				>
-					{amount}
+					{formatCurrency(paymentAmount)}
 				</Typography>
 			</Heading>
 			{isEarlierSale || isFromBefore ? (
-				<Text align={isOnlyContent ? "center" : "start"}>
+				<Text align={alignment}>
 					{formatMessage(
 						isEarlierSale ? chargingMessages.earlierSale : chargingMessages.fromBefore,
 					)}

@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import type { SaleClientDocument } from "./useFindProperty.generated";
 
-const SALE_CLIENT: SaleClientDocument = gql`
+const SALE_CLIENT_QUERY: SaleClientDocument = gql`
 	query SaleClient($clientId: EncodedId!) {
 		client(id: $clientId) {
 			id
@@ -16,12 +16,12 @@ const SALE_CLIENT: SaleClientDocument = gql`
 	}
 `;
 
-/** The address stored by an earlier save whose answer got lost. */
+/** Finds the address that an earlier save has stored, although its response got lost. */
 export function useFindProperty(clientId: string) {
 	const client = useApolloClient();
 	return useCallback(async (): Promise<string | undefined> => {
 		const { data } = await client.query({
-			query: SALE_CLIENT,
+			query: SALE_CLIENT_QUERY,
 			variables: { clientId },
 			fetchPolicy: "no-cache",
 		});

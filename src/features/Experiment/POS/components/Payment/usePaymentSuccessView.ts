@@ -23,7 +23,10 @@ export function usePaymentSuccessView({ clientId }: { clientId: string }) {
 	/** Reads the client from the form's fields. */
 	const readClientRef = useRef<() => ClientCreateState>(null);
 	const readClient = () => readClientRef.current?.() ?? initClientCreate;
-	/** The address is created once, even if it is corrected later. */
+	/**
+	 * The client's address, so that it is created once, even if it is corrected later. `mayExist` without an `id`: it was
+	 * sent, but the response got lost.
+	 */
 	const savedPropertyRef = useRef<{ id?: string; mayExist: boolean }>({ mayExist: false });
 
 	const isFormValid = (): boolean => {
@@ -31,15 +34,14 @@ export function usePaymentSuccessView({ clientId }: { clientId: string }) {
 		const isReachable =
 			emails.some(({ address }) => address.trim()) ||
 			phones.some(({ number, smsAllowed }) => smsAllowed && number.trim());
-		const missingFieldMessages = [
-			firstName?.trim() ? undefined : messages.firstNameRequired,
-			isReachable ? undefined : messages.emailOrPhoneRequired,
-		].filter((message) => message !== undefined);
-		if (!missingFieldMessages.length) return true;
+		const missingFieldTexts: string[] = [];
+		if (!firstName?.trim()) missingFieldTexts.push(formatMessage(messages.firstNameRequired));
+		if (!isReachable) missingFieldTexts.push(formatMessage(messages.emailOrPhoneRequired));
+		if (missingFieldTexts.length === 0) return true;
 		setFormBannerErrors({
 			bannerError: {
 				title: formatMessage(messages.requiredFieldsMissing),
-				messages: missingFieldMessages.map((message) => formatMessage(message)),
+				messages: missingFieldTexts,
 			},
 		});
 		return false;

@@ -3,7 +3,7 @@ import { GET_EMAIL_TEMPLATE, useSendByEmail } from "@/features/EmailCommunicatio
 import { useSendBySms, useSmsTemplate } from "@/features/SmsCommunication/forScreens";
 import { EmailTypes, SmsMessageTemplate } from "@/graphql/enums";
 
-interface Receipt {
+interface Sale {
 	invoiceId: string;
 	clientId: string;
 }
@@ -13,18 +13,18 @@ export function usePOSEmailReceipt({
 	invoiceId,
 	clientId,
 	emails,
-}: Receipt & { emails: readonly { address: string }[] }) {
+}: Sale & { emails: readonly { address: string }[] }) {
 	const type = EmailTypes.INVOICE_SENT;
 	const recipients = emails.map(({ address }) => address).filter((address) => address.trim());
 	const { data, loading } = useQuery(GET_EMAIL_TEMPLATE, {
 		variables: { attachmentId: invoiceId, messageType: type },
 		fetchPolicy: "network-only",
-		skip: !recipients.length,
+		skip: recipients.length === 0,
 	});
 	const { handleSubmit } = useSendByEmail(undefined);
 	const { message, subject } = data?.commsEmailTemplates ?? {};
 	const sendEmail = async () => {
-		if (!recipients.length || !message || !subject) throw new Error("Invalid email data");
+		if (recipients.length === 0 || !message || !subject) throw new Error("Invalid email data");
 		return handleSubmit({
 			type,
 			clientId,
@@ -46,16 +46,16 @@ export function usePOSSmsReceipt({
 	invoiceId,
 	clientId,
 	phones,
-}: Receipt & { phones: readonly { number: string; smsAllowed: boolean }[] }) {
-	const sent = { attachmentId: invoiceId, messageType: SmsMessageTemplate.INVOICE_SENT };
+}: Sale & { phones: readonly { number: string; smsAllowed: boolean }[] }) {
+	const receipt = { attachmentId: invoiceId, messageType: SmsMessageTemplate.INVOICE_SENT };
 	const recipients = phones
 		.filter(({ number, smsAllowed }) => smsAllowed && number.trim())
 		.map(({ number }) => number);
-	const { data, loading } = useSmsTemplate({ ...sent, skip: !recipients.length });
-	const { handleSubmit } = useSendBySms({ ...sent, clientId });
+	const { data, loading } = useSmsTemplate({ ...receipt, skip: recipients.length === 0 });
+	const { handleSubmit } = useSendBySms({ ...receipt, clientId });
 	const message = data?.commsSmsTemplates?.message;
 	const sendSms = async () => {
-		if (!recipients.length || !message) throw new Error("Invalid sms data");
+		if (recipients.length === 0 || !message) throw new Error("Invalid sms data");
 		return handleSubmit(message, recipients);
 	};
 	return { canSendSms: recipients.length > 0, loading, sendSms, recipients };
