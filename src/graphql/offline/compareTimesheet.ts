@@ -103,32 +103,46 @@ function askAboutHours(
 /** Asks about the time from a tap to the next change on the timesheet. */
 function askAboutTimeFrom(
 	comparison: Comparison,
-	{ at, activity }: Pick<Tap, "at" | "activity">,
+	{ time, activity }: Pick<Tap, "time" | "activity">,
 ): CheckResult {
 	const { write, entries, taps } = comparison;
-	const spans = mergeTaps(entries, [{ at, activity, onlyAfter: null }, ...taps]);
-	return askAboutHours(write, findNewSpan(spans, at)) ?? arrivedResult(comparison);
+	const spans = mergeTaps(entries, [{ time, activity, onlyAfter: null }, ...taps]);
+	return askAboutHours(write, findNewSpan(spans, time)) ?? arrivedResult(comparison);
 }
 
 const latestEnd = (spans: readonly Span[]) => Math.max(0, ...spans.map(({ end }) => end));
 
-/** The hours that the phone showed as tracked until this tap, or shows since, and that the service lacks. */
+const findTrackedSpans = (spans: readonly Span[]) =>
+	spans.filter(({ activity }) => activity !== null);
+
+/** The hours that the phone shows as tracked, and that the service lacks. */
 function findMissingHours(comparison: Comparison): MissingHours | undefined {
-	const { write, earlierResults, taps, ownTap, spans, activityOn } = comparison;
-	if (!isOriginalTap(write) || (write.sending && !earlierResults.length)) return;
-	const trackedSpans = spans.filter(({ activity }) => activity !== null);
+	const { write, earlierResults } = comparison;
+	const mayHaveArrivedBefore = write.sending !== undefined && earlierResults.length === 0;
+	if (!isOriginalTap(write) || mayHaveArrivedBefore) return;
+	return findHoursBeforeTap(comparison) ?? findHoursSinceTap(comparison);
+}
+
+/** The phone showed a timer as running until this tap, but it had been stopped elsewhere. */
+function findHoursBeforeTap(comparison: Comparison): MissingHours | undefined {
+	const { write, ownTap, spans, activityOn } = comparison;
 	const shownTimer = timerShownBefore(write);
-	if (shownTimer) {
-		const previousEnd = latestEnd(trackedSpans.filter(({ start }) => start < ownTap.at));
-		const start = Math.max(Date.parse(shownTimer.startAt), previousEnd);
-		const gap = { start, end: ownTap.at, activity: activityOn(shownTimer.visit?.id) };
-		if (isLongEnough(gap)) return gap;
-	}
+	if (!shownTimer) return;
+	const earlierSpans = findTrackedSpans(spans).filter(({ start }) => start < ownTap.time);
+	const start = Math.max(Date.parse(shownTimer.startAt), latestEnd(earlierSpans));
+	const hours = { start, end: ownTap.time, activity: activityOn(shownTimer.visit?.id) };
+	return isLongEnough(hours) ? hours : undefined;
+}
+
+/** The phone shows a timer as running since this tap, but it had to give way to hours that the office has entered. */
+function findHoursSinceTap(comparison: Comparison): MissingHours | undefined {
+	const { write, taps, ownTap, spans } = comparison;
 	const activity = write.operation.variables.clockedIn ? "" : ownTap.activity;
-	const isLatestTap = taps.every(({ at }) => at <= ownTap.at);
+	const isLatestTap = taps.every(({ time }) => time <= ownTap.time);
 	if (activity === null || !isLatestTap) return;
-	const end = latestEnd(trackedSpans);
-	if (end <= ownTap.at || end > +correctedNow() || !isPickedEndTime(end)) return;
+	const end = latestEnd(findTrackedSpans(spans));
+	const isBetweenTapAndNow = end > ownTap.time && end <= +correctedNow();
+	if (!isBetweenTapAndNow || !isPickedEndTime(end)) return;
 	// A second later, since an entry that begins at a whole minute looks as if somebody had entered it.
 	return { start: end + 1000, end: Number.POSITIVE_INFINITY, activity };
 }
@@ -143,20 +157,21 @@ function askAboutTimeAfterClockIn(comparison: Comparison): CheckResult {
 	// Late: not sent yet, or replaced by corrections, which leave a text in `before`.
 	const isLate = !write.sending || typeof write.sending.before === "string";
 	const wasClockedIn =
-		isOriginalTap(write) && clockedInSince(ownTap.at - CLOCK_TOLERANCE_MS, spans);
+		isOriginalTap(write) && clockedInSince(ownTap.time - CLOCK_TOLERANCE_MS, spans);
 	if (objectType !== "ClockIn" || !isLate || wasClockedIn) return arrivedResult(comparison);
 	const clockInEnd = Date.parse(until ?? tempObjectCreatedAt);
 	// Time outside visits may start with this clock-in, or with another tap on this phone, such as a visit's stop.
-	const startedOnThisPhone = (since: number) => taps.some(({ at }) => Math.abs(since - at) < 3000);
+	const isTimeOfTap = (startedAt: number) =>
+		taps.some(({ time }) => Math.abs(startedAt - time) < 3000);
 	const lastSpan = spans.find(
 		({ end }) =>
 			end > clockInEnd &&
 			!isPickedEndTime(end) &&
 			!spanAt(end + 3000, spans) &&
-			startedOnThisPhone(clockedInSince(end, spans)),
+			isTimeOfTap(clockedInSince(end, spans)),
 	);
 	if (!lastSpan) return arrivedResult(comparison);
-	return askAboutTimeFrom(comparison, { at: lastSpan.end, activity: "" });
+	return askAboutTimeFrom(comparison, { time: lastSpan.end, activity: "" });
 }
 
 /** Recognises the empty entries that earlier calls have added. */
@@ -187,7 +202,9 @@ export function compareTimesheet(comparison: Comparison): CheckResult {
 	const latestExpectedEnd = +correctedNow() + CLOCK_TOLERANCE_MS;
 	const isWithinFutureEntry = entries.some(
 		(entry) =>
-			!entry.ticking && Date.parse(entry.startAt) <= ownTap.at && endOf(entry) > latestExpectedEnd,
+			!entry.ticking &&
+			Date.parse(entry.startAt) <= ownTap.time &&
+			endOf(entry) > latestExpectedEnd,
 	);
 	// The service refuses a timer's start within hours that were entered ahead. The write is sent to get that refusal.
 	if (isWithinFutureEntry) return {};
@@ -195,13 +212,13 @@ export function compareTimesheet(comparison: Comparison): CheckResult {
 	const missingHours = findMissingHours(comparison);
 	const finishOrAsk = () =>
 		askAboutHours(write, missingHours) ?? askAboutTimeAfterClockIn(comparison);
-	const ownSpan = findNewSpan(spans, ownTap.at);
+	const ownSpan = findNewSpan(spans, ownTap.time);
 	if (!ownSpan) return finishOrAsk();
 
 	const runningEntry = entries.find(({ ticking }) => ticking);
 	const isLaterThanEntries =
 		spans.find(({ entry }) => !entry) === ownSpan &&
-		ownTap.at >= latestTimeOf(entries) &&
+		ownTap.time >= latestTimeOf(entries) &&
 		ownSpan.activity !== runningEntry?.visit?.id;
 	const isUnchangedTap =
 		isOriginalTap(write) && write.operation.variables.clockedIn !== (ownSpan.activity === null);

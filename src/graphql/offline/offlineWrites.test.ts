@@ -100,15 +100,18 @@ const sendWrite = <D, V extends OperationVariables>(
 	mutation: TypedDocumentNode<D, V>,
 	variables: V,
 	context: object,
-	shown?: object | "",
+	optimisticResponse?: object,
 ) => {
-	const optimisticResponse = (shown || undefined) as never;
-	const sent = client.mutate({
-		...{ mutation, variables, context, optimisticResponse },
+	const response = client.mutate({
+		mutation,
+		variables,
+		context,
+		// The tests' responses have only the fields that matter here.
+		optimisticResponse: optimisticResponse as never,
 		errorPolicy: "all",
 	});
-	// The promise is rejected if the app was killed.
-	return sent.catch(() => undefined);
+	// The promise is rejected if the app was ended.
+	return response.catch(() => undefined);
 };
 const clockIn = (minutes: number) =>
 	sendWrite(
@@ -128,17 +131,22 @@ const startTimer = (minutes: number, visitId: string, additionalContext?: object
 		{ visitId, startAt: timeAt(minutes) },
 		{ ...timerContext("StartVisit", minutes, visitId), ...additionalContext },
 	);
-/** `start` is when the timer that the phone showed was started. */
+/** `start` is when the timer that the phone showed was started. Without it, the phone showed none. */
 const stopTimer = (minutes: number, visitId: string, clockedIn = false, start?: number) => {
 	const runningTimer = { id: "shown", visitDurationTotal: 0, approved: false };
 	const { variables, context, optimisticResponse } = visitTimerStopOptions({
-		...{ visitId, userId: "", writer: timerWriter, stopAt: new Date(timeAt(minutes)), clockedIn },
+		visitId,
+		userId: "",
+		writer: timerWriter,
+		stopAt: new Date(timeAt(minutes)),
+		clockedIn,
 		running: start === undefined ? undefined : { ...runningTimer, startAt: timeAt(start) },
 	});
 	return sendWrite(documents.VISIT_TIMER_STOP, variables, context, optimisticResponse);
 };
 const addNote = (message: string, fileName?: string) => {
 	const { jobId } = visits[0] ?? { jobId: "" };
+	const attachments = fileName ? [{ url: `${service.url}/${fileName}` }] : undefined;
 	return sendWrite(
 		gql`
 			mutation AddJobNote($jobId: EncodedId!, $input: NoteCreateInput!) {
@@ -153,7 +161,7 @@ const addNote = (message: string, fileName?: string) => {
 				}
 			}
 		`,
-		{ jobId, input: { message, attachments: fileName && [{ url: `${service.url}/${fileName}` }] } },
+		{ jobId, input: { message, attachments } },
 		{
 			objectType: "Note",
 			tempObjectId: `temp-id-${message}`,
@@ -161,18 +169,20 @@ const addNote = (message: string, fileName?: string) => {
 			tempObjectCreatedAt: new Date().toISOString(),
 			serializationKey: "noteMutation",
 		},
-		fileName && {
-			data: {
-				__typename: "JobCreateNotePayload",
-				note: {
-					__typename: "JobNote",
-					id: `temp-id-${message}`,
-					createdAt: "",
-					fileAttachments: { nodes: [{ fileName }] },
-				},
-				userErrors: [],
-			},
-		},
+		fileName
+			? {
+					data: {
+						__typename: "JobCreateNotePayload",
+						note: {
+							__typename: "JobNote",
+							id: `temp-id-${message}`,
+							createdAt: "",
+							fileAttachments: { nodes: [{ fileName }] },
+						},
+						userErrors: [],
+					},
+				}
+			: undefined,
 	);
 };
 const completeVisit = (visitId: string) =>
@@ -262,7 +272,7 @@ function isRefusedOneMinuteLater() {
 }
 const waitForAllAnswers = () => until(() => unsettledWrites().length === 0);
 
-test("clocked in offline, then the app is killed: the service gets it once, with the time of the press", async () => {
+test("clocked in offline, then the app ends: the service gets it once, with the time of the press", async () => {
 	await setConnected(false);
 	clockIn(0);
 	endApp();
@@ -344,7 +354,7 @@ test("photos without a text aren't mistaken for later notes of the same user", a
 	expect(await filesOfJob()).toHaveLength(fileNamesBefore.length + 4);
 });
 
-test("killed between the service's work and the removal of the record: still one entry", async () => {
+test("the app ends after the service has saved a write, but before the phone has deleted it: still one entry", async () => {
 	await controlService("fail", { operation: "ClockIn", kind: "dropAfter", times: 1 });
 	clockIn(0);
 	await until(async () => (await trackedTimes()).length === 1);
@@ -972,7 +982,7 @@ describe("another device has gone on while this phone was offline", () => {
 		await onTablet("timeSheetClockIn", { startAt: timeAt(0) });
 		const [[key, storedWrite] = []] = storedWrites();
 		const sending = {
-			timeAt: new Date(Date.now() - 3_600_000).toISOString(),
+			at: new Date(Date.now() - 3_600_000).toISOString(),
 			before: "mutation AddHours",
 		};
 		storage.write(key ?? "", { ...storedWrite, sending });
@@ -1072,7 +1082,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		const [[key, storedWrite] = []] = storedWrites();
 		const sending = {
 			...storedWrite?.sending,
-			timeAt: new Date(Date.now() - 3_600_000).toISOString(),
+			at: new Date(Date.now() - 3_600_000).toISOString(),
 		};
 		storage.write(key ?? "", { ...storedWrite, sending });
 	}
@@ -1319,7 +1329,7 @@ test.each([true, false])(
 				serializationKey,
 				context: { objectType, tempObjectCreatedAt: timeAt(minutes ?? 0), ...context },
 				// The first write had been sent, and got no answer.
-				sending: index ? undefined : { timeAt: timeAt(1), before: { ids: [] } },
+				sending: index ? undefined : { at: timeAt(1), before: { ids: [] } },
 			});
 		}
 		startApp();

@@ -51,7 +51,7 @@ export function tapsOf(
 	const shownTimer = timerShownBefore(write);
 	const activity = activityOn(tracked ?? (startsTimer ? visitId : shownTimer?.visit?.id));
 	const startTap = {
-		at: tappedAt,
+		time: tappedAt,
 		activity,
 		isAutomatic: "isAutomatic" in context && context.isAutomatic,
 	};
@@ -65,10 +65,10 @@ export function tapsOf(
 		clockedOutAt: "clockedOutAt" in context ? context.clockedOutAt : undefined,
 		onlyAfter: startsTimer ? activity : visitId && activityOn(visitId),
 	};
-	if (!until) return [startsTimer ? startTap : { at: tappedAt, ...stopTap }];
+	if (!until) return [startsTimer ? startTap : { time: tappedAt, ...stopTap }];
 	return [
 		{ ...startTap, onlyAfter: null },
 		// Half a millisecond earlier, since another entry may start at that moment.
-		{ at: Date.parse(until) - 0.5, ...stopTap },
+		{ time: Date.parse(until) - 0.5, ...stopTap },
 	];
 }

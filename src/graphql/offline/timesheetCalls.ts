@@ -80,10 +80,17 @@ const nameNode = (value: string): NameNode => ({ kind: Kind.NAME, value });
  * Variables and answers are numbered: `startAt0`, `call0`.
  */
 export function inOneRequest(calls: readonly Call[]) {
-	const operations = calls.map(({ mutation }, at) =>
+	const operations = calls.map(({ mutation }, callIndex) =>
+		// Each document above has a single definition, its mutation.
 		visit(mutation.definitions[0] as OperationDefinitionNode, {
-			Variable: (variable) => ({ ...variable, name: nameNode(`${variable.name.value}${at}`) }),
+			Variable: (variable) => ({
+				...variable,
+				name: nameNode(`${variable.name.value}${callIndex}`),
+			}),
 		}),
+	);
+	const fields = operations.flatMap(({ selectionSet }, callIndex) =>
+		selectionSet.selections.map((field) => ({ ...field, alias: nameNode(`call${callIndex}`) })),
 	);
 	const query: DocumentNode = {
 		kind: Kind.DOCUMENT,
@@ -91,19 +98,14 @@ export function inOneRequest(calls: readonly Call[]) {
 			{
 				...(operations[0] as OperationDefinitionNode),
 				name: nameNode("AddHours"),
-				variableDefinitions: operations.flatMap((one) => one.variableDefinitions ?? []),
-				selectionSet: {
-					kind: Kind.SELECTION_SET,
-					selections: operations.flatMap(({ selectionSet }, at) =>
-						selectionSet.selections.map((field) => ({ ...field, alias: nameNode(`call${at}`) })),
-					),
-				},
+				variableDefinitions: operations.flatMap((operation) => operation.variableDefinitions ?? []),
+				selectionSet: { kind: Kind.SELECTION_SET, selections: fields },
 			},
 		],
 	};
 	const variables = Object.fromEntries(
-		calls.flatMap((call, at) =>
-			Object.entries(call.variables).map(([name, value]) => [`${name}${at}`, value]),
+		calls.flatMap((call, callIndex) =>
+			Object.entries(call.variables).map(([name, value]) => [`${name}${callIndex}`, value]),
 		),
 	);
 	return { query, variables };

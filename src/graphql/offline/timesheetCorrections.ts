@@ -15,93 +15,125 @@ import {
  */
 
 const toISOString = (time: number) => new Date(Math.round(time)).toISOString();
-const startCall = (visitId: string, at: number): Call =>
-	visitId
-		? addVisitStart({ visitId, startAt: toISOString(at) })
-		: addClockIn({ startAt: toISOString(at) });
-const stopCall = (at: number): Call => addClockOut({ stopAt: toISOString(at) });
+
+/** Starts a visit's timer, or the one for time outside visits. */
+function startCall(activity: string, time: number): Call {
+	const startAt = toISOString(time);
+	return activity ? addVisitStart({ visitId: activity, startAt }) : addClockIn({ startAt });
+}
+
+const stopCall = (time: number): Call => addClockOut({ stopAt: toISOString(time) });
+
 /** Sets both times, since somebody else may be changing the entry at this moment. */
 const editCall = ({ id }: Entry, start: number, duration: number): Call =>
 	editEntryTimes({ entryId: id, input: { startAt: toISOString(start), duration } });
-/** The duration in seconds. One second is taken off if the entry would otherwise look as if its times were picked. */
-const secondsOf = ({ start, end }: Times) => {
+
+/** One second is taken off if the entry would otherwise look as if its times were picked. */
+function durationInSeconds({ start, end }: Times): number {
 	const seconds = Math.floor((end - start) / 1000);
-	return seconds && hasPickedEnd(start, start + seconds * 1000) ? seconds - 1 : seconds;
-};
-const shortenCall = (entry: Entry, times: Times) => editCall(entry, times.start, secondsOf(times));
+	const looksPicked = seconds > 0 && hasPickedEnd(start, start + seconds * 1000);
+	return looksPicked ? seconds - 1 : seconds;
+}
+
+const shortenCall = (entry: Entry, times: Times) =>
+	editCall(entry, times.start, durationInSeconds(times));
+
 /** Rounds the duration by starting later: with an earlier end, screens could show the minute before. */
-const fillCall = (entry: Entry, times: Times) =>
-	editCall(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
+function fillCall(entry: Entry, times: Times): Call {
+	const duration = durationInSeconds(times);
+	return editCall(entry, times.end - duration * 1000, duration);
+}
+
+const findRunningEntry = (entries: readonly Entry[]) => entries.find(({ ticking }) => ticking);
 
 /** When the running timer started, or else when the last one ended. */
 export function latestTimeOf(entries: readonly Entry[]): number {
-	const running = entries.find(({ ticking }) => ticking);
-	return running ? Date.parse(running.startAt) : Math.max(...entries.map(endOf));
+	const runningEntry = findRunningEntry(entries);
+	return runningEntry ? Date.parse(runningEntry.startAt) : Math.max(...entries.map(endOf));
+}
+
+interface Corrections {
+	/** For one request. */
+	calls: Call[];
+	/** Whether they change entries, for which users need a permission. */
+	isEdit?: boolean;
 }
 
 /**
- * Returns the next calls that bring the service's entries closer to these spans, for one request. Returns none if
- * they match. `wasAddedByApp` tells which empty entries were created by earlier calls.
+ * Returns the next calls that bring the service's entries closer to these spans. Returns none if they match.
+ * `wasAddedByApp` tells which empty entries were created by earlier calls.
  */
 export function nextCalls(
 	entries: readonly Entry[],
 	spans: readonly Span[],
 	wasAddedByApp: (entry: Entry) => boolean,
-) {
-	const runningEntry = entries.find(({ ticking }) => ticking);
-	const latestTime = latestTimeOf(entries);
+): Corrections {
 	const newSpans = spans.filter(({ entry }) => !entry);
-
-	// Spans after all of the service's entries can be sent like taps made now.
+	const latestTime = latestTimeOf(entries);
 	const latestSpans = newSpans.filter(({ start }) => start >= latestTime);
-	if (latestSpans.length)
-		return {
-			calls: latestSpans.flatMap(({ activity, start }) => {
-				if (activity === null) return [stopCall(start)];
-				// The service doesn't start a new entry for what is already running, so that is stopped first.
-				const isRunningAlready = runningEntry && activity === activityOf(runningEntry);
-				const call = startCall(activity, start);
-				return isRunningAlready ? [stopCall(start), call] : [call];
-			}),
-		};
+	if (latestSpans.length > 0) return { calls: callsLikeNewTaps(latestSpans, entries) };
 
 	const emptyEntries = entries.filter(
 		(entry) => !entry.ticking && !entry.finalDuration && wasAddedByApp(entry),
 	);
 	const missingSpans = newSpans.filter((span) => span.activity !== null && isLongEnough(span));
-	const spansWithEntries = missingSpans.map((span) => {
-		const [entry] = emptyEntries.filter((one) => activityOf(one) === span.activity);
-		if (entry) emptyEntries.splice(emptyEntries.indexOf(entry), 1);
-		return { span, entry };
+	const { filledEntries, spansWithoutEntry, unusedEntries } = assignEmptyEntries(
+		missingSpans,
+		emptyEntries,
+	);
+	if (spansWithoutEntry.length > 0)
+		return { isEdit: true, calls: callsThatAddEmptyEntries(spansWithoutEntry, entries) };
+
+	const shortenCalls = spans.flatMap(({ entry, start, end }) => {
+		const ranOnPastEnd = entry && isLongEnough({ start: end, end: endOf(entry) });
+		return ranOnPastEnd ? [shortenCall(entry, { start, end })] : [];
 	});
-	const spansWithoutEntry = spansWithEntries.filter(({ entry }) => !entry);
-	if (spansWithoutEntry.length) {
-		// The running timer is stopped and started again at its own start time. If none runs, the empty entries come a
-		// second after the last end, since that is rounded.
-		const addedAt = latestTime + (runningEntry ? 0 : 1000);
-		const addCalls = spansWithoutEntry.flatMap(({ span }) => [
-			startCall(span.activity ?? "", addedAt),
-			stopCall(addedAt),
-		]);
-		return {
-			isEdit: true,
-			calls: runningEntry
-				? [stopCall(addedAt), ...addCalls, startCall(activityOf(runningEntry) ?? "", addedAt)]
-				: addCalls,
-		};
+	const fillCalls = filledEntries.map(({ entry, span }) => fillCall(entry, span));
+	const editCalls = [...shortenCalls, ...fillCalls];
+	if (editCalls.length === 0) return { isEdit: true, calls: [] };
+	const removeCalls = unusedEntries.map(({ id }) => removeEntry({ entryId: id }));
+	return { isEdit: true, calls: [...editCalls, ...removeCalls] };
+}
+
+/** For spans after all of the service's entries, which can be sent like taps made now. */
+function callsLikeNewTaps(spans: readonly Span[], entries: readonly Entry[]): Call[] {
+	const runningEntry = findRunningEntry(entries);
+	return spans.flatMap(({ activity, start }) => {
+		if (activity === null) return [stopCall(start)];
+		// The service doesn't start a new entry for what is already running, so that is stopped first.
+		const isRunningAlready = runningEntry && activity === activityOf(runningEntry);
+		const call = startCall(activity, start);
+		return isRunningAlready ? [stopCall(start), call] : [call];
+	});
+}
+
+/** Finds an empty entry with the same activity for each missing span. */
+function assignEmptyEntries(missingSpans: readonly Span[], emptyEntries: readonly Entry[]) {
+	const filledEntries: { entry: Entry; span: Span }[] = [];
+	const spansWithoutEntry: Span[] = [];
+	let unusedEntries = emptyEntries;
+	for (const span of missingSpans) {
+		const entry = unusedEntries.find((unusedEntry) => activityOf(unusedEntry) === span.activity);
+		if (entry) {
+			filledEntries.push({ entry, span });
+			unusedEntries = unusedEntries.filter((unusedEntry) => unusedEntry !== entry);
+		} else {
+			spansWithoutEntry.push(span);
+		}
 	}
-	const editCalls = [
-		...spans.flatMap(({ entry, start, end }) =>
-			entry && isLongEnough({ start: end, end: endOf(entry) })
-				? [shortenCall(entry, { start, end })]
-				: [],
-		),
-		...spansWithEntries.flatMap(({ span, entry }) => (entry ? [fillCall(entry, span)] : [])),
-	];
-	return {
-		isEdit: true,
-		calls: editCalls.length
-			? [...editCalls, ...emptyEntries.map(({ id }) => removeEntry({ entryId: id }))]
-			: [],
-	};
+	return { filledEntries, spansWithoutEntry, unusedEntries };
+}
+
+/** The running timer is stopped for them, and started again at its own start time. */
+function callsThatAddEmptyEntries(spans: readonly Span[], entries: readonly Entry[]): Call[] {
+	const runningEntry = findRunningEntry(entries);
+	// If none runs, the empty entries come a second after the last end, since that is rounded.
+	const addedAt = latestTimeOf(entries) + (runningEntry ? 0 : 1000);
+	const addCalls = spans.flatMap(({ activity }) => [
+		startCall(activity ?? "", addedAt),
+		stopCall(addedAt),
+	]);
+	if (!runningEntry) return addCalls;
+	const restartCall = startCall(activityOf(runningEntry) ?? "", addedAt);
+	return [stopCall(addedAt), ...addCalls, restartCall];
 }

@@ -87,7 +87,8 @@ function useClockedInStateUpdate(
 			// An entry that ran past midnight is in both lists, which makes no difference here.
 			const entries = mergeTaps([...yesterdaysEntries, ...timesheetEntries]);
 			const { clockedOutAt } = readClockState();
-			const clockedInAt = clockedInSince(+now, entries, readLastClockedInTime(), clockedOutAt);
+			const knownClockInAt = readLastClockedInTime();
+			const clockedInAt = clockedInSince(+now, entries, { knownClockInAt, clockedOutAt });
 			if (runningEntry && clockedInAt > 0) setIsClockedIn(true, runningEntry.startAt);
 			else setIsClockedIn(false);
 		};
