@@ -48,14 +48,19 @@ export const query: Domain["query"] = {
 			...account,
 		};
 	},
-	accountFeatureFlag: ({ name }) => ({ demoBPayEnabled: false, name }),
+	accountFeatureFlag: ({ name }, { business }) => ({
+		demoBPayEnabled: false,
+		enabled: business.settings.features?.[name] ?? true,
+	}),
 	briskoPaymentsPayouts: (_, context) => ({
 		nextPayoutAmount: payoutTotal("IN_TRANSIT", context),
 		processingPayoutAmount: payoutTotal("PENDING", context),
 		lastPayoutAmount: payoutTotal("PAID", context),
 	}),
 	payoutRecords: (_, { db }) => ({
-		nodes: [...db.all("PayoutRecord")].sort((a, b) => b.arrivalDate.localeCompare(a.arrivalDate)),
+		nodes: [...db.all("PayoutRecord")].sort((one, other) =>
+			other.arrivalDate.localeCompare(one.arrivalDate),
+		),
 	}),
 	plaidLinkAccountToken: () => ({ linkToken: "link-test-greenfield" }),
 	tapToPayIosConsent: () => ({ url: "https://card-processor.example/tap-to-pay/terms" }),

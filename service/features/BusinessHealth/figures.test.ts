@@ -4,20 +4,20 @@ import { query as schedule } from "../Schedule/domain";
 import { query } from "./domain";
 
 it("the month's figures count invoices that were sent, and those paid on the spot", () => {
-	const shop = businessNamed("figures");
-	shop.reset({ empty: true });
-	const { db } = shop;
-	const bill = (price: number, dates: Fields, paidOn?: string) => {
+	const business = businessNamed("figures");
+	business.reset({ empty: true });
+	const { db } = business;
+	const createInvoice = (price: number, dates: Fields, paidOn?: string) => {
 		const createdAt = "2026-11-20T17:00:00.000Z";
 		const { id: invoiceId } = db.create("Invoice", { createdAt, ...dates });
 		db.create("InvoiceLineItem", { invoiceId, quantity: 1, unitPrice: price });
 		const entryDate = paidOn && `${paidOn}T17:00:00.000Z`;
 		if (paidOn) db.create("PaymentRecord", { invoiceId, amount: price, entryDate });
 	};
-	bill(100, { issuedDate: "2026-12-03", sentAt: "2026-12-03T17:00:00.000Z" });
-	bill(20, {}, "2026-12-05");
-	bill(3, { issuedDate: "2026-12-05" });
-	bill(4, {}, "2026-11-25");
+	createInvoice(100, { issuedDate: "2026-12-03", sentAt: "2026-12-03T17:00:00.000Z" });
+	createInvoice(20, {}, "2026-12-05");
+	createInvoice(3, { issuedDate: "2026-12-05" });
+	createInvoice(4, {}, "2026-11-25");
 
 	const createdAt = { after: "2026-12-01T07:00:00.000Z", before: "2027-01-01T06:59:59.999Z" };
 	const context = { db, now: new Date("2026-12-31T17:00:00.000Z") } as Context;
@@ -33,9 +33,9 @@ it.each([
 	["its share of the job's price", "FIXED_PRICE", "ON_COMPLETION", [100, 120, 100], 320],
 	["its own line items", "VISIT_BASED", "PERIODIC", [400, 420, 400], 1220],
 ])("a visit is worth %s, with what was added to it", (_, billingType, frequency, days, month) => {
-	const shop = businessNamed("figures");
-	shop.reset({ empty: true });
-	const { db } = shop;
+	const business = businessNamed("figures");
+	business.reset({ empty: true });
+	const { db } = business;
 	const invoiceSchedule = { billingFrequency: frequency };
 	const { id: jobId } = db.create("Job", { billingType, invoiceSchedule });
 	db.create("JobLineItem", { jobId, quantity: 1, unitPrice: 400 });

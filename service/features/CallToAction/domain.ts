@@ -1,22 +1,23 @@
-import type { Context, Domain, Fields } from "../../core/types";
+import type { Context, Domain, Fields, Row } from "../../core/types";
 
-/** No prompt is shown until a test or a developer creates one with `shouldShow`. */
-const find = ({ db }: Context, id: string) =>
+/** The prompt with this id. It isn't shown until a test or a developer sets `shouldShow`. */
+const findOrCreatePrompt = (id: string, { db }: Context): Row =>
 	db.get(id) ?? db.create("CallToAction", { id, timesShown: 0, shouldShow: false });
 
-const change =
-	(changes: (timesShown: number) => Fields) =>
-	({ id }: Fields, context: Context) => {
-		const prompt = find(context, id);
-		return { callToAction: context.db.update(prompt, changes(prompt.timesShown)) };
-	};
+function hidePrompt({ id }: Fields, context: Context) {
+	const prompt = findOrCreatePrompt(id, context);
+	return { callToAction: context.db.update(prompt, { shouldShow: false }) };
+}
 
 export const query: Domain["query"] = {
-	callToAction: ({ id }, context) => find(context, id),
+	callToAction: ({ id }, context) => findOrCreatePrompt(id, context),
 };
 
 export const mutation: Domain["mutation"] = {
-	ctaShown: change((timesShown) => ({ timesShown: timesShown + 1 })),
-	ctaDismiss: change(() => ({ shouldShow: false })),
-	ctaConvert: change(() => ({ shouldShow: false })),
+	ctaShown: ({ id }, context) => {
+		const prompt = findOrCreatePrompt(id, context);
+		return { callToAction: context.db.update(prompt, { timesShown: prompt.timesShown + 1 }) };
+	},
+	ctaDismiss: hidePrompt,
+	ctaConvert: hidePrompt,
 };

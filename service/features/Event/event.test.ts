@@ -9,12 +9,13 @@ test("next week's meeting is on the schedule of who has joined since", () => {
 	const me = db.create("User", { createdAt: now().toISOString() });
 	const occursWithin = { startAt: instantInDays(now(), 7), endAt: instantInDays(now(), 8) };
 	const context = { db, me } as Context;
-	const found = query?.scheduledItems?.({ filter: { occursWithin } }, context) as [Row];
-	expect(found.map(({ title }) => title)).toEqual(["Crew meeting"]);
-	expect(fields?.Event?.assignedUsers?.(found[0], {}, context)).toContain(me);
-	const isComplete = (days: number) =>
-		fields?.Event?.isComplete?.(found[0], {}, {
-			now: new Date(instantInDays(now(), days)),
+	const scheduledItems = query?.scheduledItems?.({ filter: { occursWithin } }, context) as [Row];
+	expect(scheduledItems.map(({ title }) => title)).toEqual(["Crew meeting"]);
+	const [meeting] = scheduledItems;
+	expect(fields?.Event?.assignedUsers?.(meeting, {}, context)).toContain(me);
+	const isCompleteOn = (day: number) =>
+		fields?.Event?.isComplete?.(meeting, {}, {
+			now: new Date(instantInDays(now(), day)),
 		} as Context);
-	expect([isComplete(7), isComplete(8)]).toEqual([false, true]);
+	expect([isCompleteOn(7), isCompleteOn(8)]).toEqual([false, true]);
 });

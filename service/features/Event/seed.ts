@@ -1,33 +1,33 @@
 import { instantInDays } from "../../core/dates";
 import { people } from "../../core/people";
 import { idOf } from "../../core/records";
-import type { Seed } from "../../core/types";
+import type { Fields, Seed } from "../../core/types";
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
-	const crew = people.map(({ login }) => idOf("User", login));
-	const meetings = Array.from(
-		{ length: 52 },
-		(_, week) =>
-			["Crew meeting", "Plan for the week, at the shop.", week * 7, 7, 7.5, "Every week"] as const,
-	);
-	const events = [
-		...meetings,
-		["Equipment demo day", "New battery mowers to try.", 4, 13, 15, null] as const,
-	];
-	for (const [title, description, day, from, to, recurringSummary] of events)
+	const assignedUserIds = people.map(({ login }) => idOf("User", login));
+	const createEvent = (day: number, startHour: number, endHour: number, fields: Fields) =>
 		db.create(
 			"Event",
 			{
-				title,
-				description,
-				startAt: instantInDays(now, day, from),
-				endAt: instantInDays(now, day, to),
+				startAt: instantInDays(now, day, startHour),
+				endAt: instantInDays(now, day, endHour),
 				allDay: false,
-				recurringSummary,
-				assignedUserIds: crew,
+				assignedUserIds,
 				createdAt: now.toISOString(),
+				...fields,
 			},
-			`${title} ${day}`,
+			`${fields.title} ${day}`,
 		);
+	for (let week = 0; week < 52; week++)
+		createEvent(7 * week, 7, 7.5, {
+			title: "Crew meeting",
+			description: "Plan for the week, at the shop.",
+			recurringSummary: "Every week",
+		});
+	createEvent(4, 13, 15, {
+		title: "Equipment demo day",
+		description: "New battery mowers to try.",
+		recurringSummary: null,
+	});
 };

@@ -2,8 +2,8 @@ import { UserError } from "../../core/errors";
 import type { Context, Domain } from "../../core/types";
 import { fileUrl, uploadedFile } from "../Upload/domain";
 
-/** Finds the uploaded receipt. Fails if the file is missing, since nobody could open such a receipt. */
-function receiptAt(url: string, context: Context) {
+/** The uploaded receipt. Fails if the file is missing, since nobody could open such a receipt. */
+function findReceipt(url: string, context: Context) {
 	const file = uploadedFile(url, context);
 	if (!context.business.files.has(file.key))
 		throw new UserError(["input", "receiptUrl"], "The receipt has not arrived");
@@ -24,15 +24,17 @@ export const fields: Domain["fields"] = {
 export const mutation: Domain["mutation"] = {
 	expenseCreate: ({ input }, context) => {
 		const { db, me, now } = context;
-		const { receiptUrl, ...given } = input;
-		if (!given.title.trim()) throw new UserError(["input", "title"], "Title can't be blank");
-		if (given.linkedJobId) db.getOrThrow("Job", given.linkedJobId);
-		const expense = {
-			...given,
-			receipt: receiptUrl ? receiptAt(receiptUrl, context) : null,
+		const { receiptUrl, ...expenseFields } = input;
+		if (!expenseFields.title.trim())
+			throw new UserError(["input", "title"], "Title can't be blank");
+		// Fails if the job was deleted.
+		if (expenseFields.linkedJobId) db.getOrThrow("Job", expenseFields.linkedJobId);
+		const expense = db.create("Expense", {
+			...expenseFields,
+			receipt: receiptUrl ? findReceipt(receiptUrl, context) : null,
 			createdById: me.id,
 			createdAt: now.toISOString(),
-		};
-		return { expense: db.create("Expense", expense) };
+		});
+		return { expense };
 	},
 };

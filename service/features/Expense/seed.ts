@@ -2,13 +2,13 @@ import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
-const codes = ["6100 Fuel", "6200 Materials", "6300 Equipment hire", "6400 Meals"];
+const accountingCodes = ["6100 Fuel", "6200 Materials", "6300 Equipment hire", "6400 Meals"];
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
-	db.all("AccountingCode");
-	db.all("Expense");
+	db.declareType("AccountingCode");
+	db.declareType("Expense");
 	if (business.settings.empty) return;
-	for (const code of codes) db.create("AccountingCode", { code }, code);
+	for (const code of accountingCodes) db.create("AccountingCode", { code }, code);
 	db.create(
 		"Expense",
 		{

@@ -1,7 +1,7 @@
 import type { Domain } from "../../core/types";
 
 /** Finished parts of the app that are shown only if their flag is on. By default these are. */
-const released = [
+const releasedFlags = [
 	"air_on_mobile",
 	"brisko_ai_mobile_non_admin",
 	"brisko_money_alpha",
@@ -24,15 +24,17 @@ const released = [
 ];
 
 /** Flags with a status other than "on" or "off", for parts that are still in progress. */
-const stages: Record<string, string> = { advanced_quote_customization_mobile: "wip" };
+const specialStatuses: Record<string, string> = { advanced_quote_customization_mobile: "wip" };
 
 /** All other flags are off until a test or a developer turns them on: see `flags` in README.md. */
+const defaultStatusOf = (flag: string): string =>
+	specialStatuses[flag] ?? (releasedFlags.includes(flag) ? "on" : "off");
+
 export const query: Domain["query"] = {
 	flags: ({ flagNames }, { business }) => ({
 		nodes: flagNames.map((name: string) => ({
 			name,
-			status:
-				business.settings.flags?.[name] ?? stages[name] ?? (released.includes(name) ? "on" : "off"),
+			status: business.settings.flags?.[name] ?? defaultStatusOf(name),
 		})),
 	}),
 	experiments: ({ experimentNames }, { business }) => ({
@@ -49,17 +51,18 @@ export const mutation: Domain["mutation"] = {
 		const variation = business.settings.experiments?.[name];
 		if (!variation || variation === "off")
 			return { experiment: { name, inExperiment: false, variation: "" } };
-		const at = now.toISOString();
+		const existingMembership = db
+			.where("VariationMembership", "userId", me.id)
+			.find((membership) => membership.experiment === name && membership.name === variation);
+		const joinedAt = now.toISOString();
 		const variationMembership =
-			db
-				.where("VariationMembership", "userId", me.id)
-				.find((one) => one.experiment === name && one.name === variation) ??
+			existingMembership ??
 			db.create("VariationMembership", {
 				experiment: name,
 				name: variation,
 				userId: me.id,
-				createdAt: at,
-				updatedAt: at,
+				createdAt: joinedAt,
+				updatedAt: joinedAt,
 			});
 		return { experiment: { name, inExperiment: true, variation, variationMembership } };
 	},

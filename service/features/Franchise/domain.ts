@@ -8,12 +8,17 @@ export const fields: Domain["fields"] = {
 	User: {
 		aliasInformation(user, _args, { business }) {
 			if (user.aliasInformation) return user.aliasInformation;
-			const aliases = aliasesOf(user, business).map(({ at, user: alias }) => ({
-				...alias,
-				account: at.db.get(alias.accountId),
+			const aliases = aliasesOf(user, business).map((alias) => ({
+				...alias.user,
+				account: alias.business.db.get(alias.user.accountId),
 			}));
-			const isAlias = aliases.length > 0 && Boolean(branchPlaceOf(business.key));
-			return { aliases, hasAlias: aliases.length > 0 && !isAlias, isAlias };
+			const hasSeveralBusinesses = aliases.length > 0;
+			const isInBranch = Boolean(branchPlaceOf(business.key));
+			return {
+				aliases,
+				hasAlias: hasSeveralBusinesses && !isInBranch,
+				isAlias: hasSeveralBusinesses && isInBranch,
+			};
 		},
 	},
 };
@@ -21,11 +26,11 @@ export const fields: Domain["fields"] = {
 export const rest: Domain["rest"] = {
 	"POST /tokens/get_alias_token": ({ body, context }) => {
 		if (!context) throw new HttpError(401, { errors: {} });
-		const wanted = aliasesOf(context.me, context.business).find(
+		const alias = aliasesOf(context.me, context.business).find(
 			({ user }) => decodeId(user.id) === String(body.user_id),
 		);
-		if (!wanted || !readToken(body.refresh_token, "refresh"))
+		if (!alias || !readToken(body.refresh_token, "refresh"))
 			throw new HttpError(403, { message: "This login has no such account" });
-		return createTokens(wanted.at, wanted.user);
+		return createTokens(alias.business, alias.user);
 	},
 };

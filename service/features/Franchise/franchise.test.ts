@@ -8,10 +8,10 @@ declare const service: Awaited<ReturnType<typeof startService>>;
 test("one person moves between three businesses, two of which share a name", async () => {
 	const post = async (path: string, body: Fields, token = "") => {
 		const headers = { "Content-Type": "application/json", "x-api-access-token": token };
-		const sent = { method: "POST", headers, body: JSON.stringify(body) };
-		return (await (await fetch(service.url + path, sent)).json()) as Fields;
+		const request = { method: "POST", headers, body: JSON.stringify(body) };
+		return (await (await fetch(service.url + path, request)).json()) as Fields;
 	};
-	const look = async (token: string) => {
+	const queryBusiness = async (token: string) => {
 		const query = `{
 			account { id name }
 			clients { totalCount }
@@ -22,21 +22,21 @@ test("one person moves between three businesses, two of which share a name", asy
 	expect(await post("/control/reset", { business: "branch-nampa-franchise" })).toEqual({});
 	const login = "tom+franchise@greenfield.example";
 	let tokens = await post("/api/tokens", { login, password: "garden-gate" });
-	const home = await look(tokens.access_token);
-	const { aliases } = home.user.aliasInformation;
+	const mainBusiness = await queryBusiness(tokens.access_token);
+	const { aliases } = mainBusiness.user.aliasInformation;
 	expect(aliases.map((alias: Fields) => alias.account.name)).toEqual([
 		"Greenfield Lawn & Garden",
 		"Greenfield Treasure Valley",
 		"Greenfield Treasure Valley",
 	]);
-	const seen = new Set([home.account.id]);
+	const visitedAccountIds = new Set([mainBusiness.account.id]);
 	for (const { id } of [...aliases.slice(1), aliases[0]]) {
-		const wish = { user_id: Number(decodeId(id)), refresh_token: tokens.refresh_token };
-		tokens = await post("/api/tokens/get_alias_token", wish, tokens.access_token);
-		const there = await look(tokens.access_token);
-		expect(there.user.id).toBe(id);
-		expect(there.user.aliasInformation.aliases).toEqual(aliases);
-		seen.add(there.account.id);
+		const aliasRequest = { user_id: Number(decodeId(id)), refresh_token: tokens.refresh_token };
+		tokens = await post("/api/tokens/get_alias_token", aliasRequest, tokens.access_token);
+		const branch = await queryBusiness(tokens.access_token);
+		expect(branch.user.id).toBe(id);
+		expect(branch.user.aliasInformation.aliases).toEqual(aliases);
+		visitedAccountIds.add(branch.account.id);
 	}
-	expect(seen.size).toBe(3);
+	expect(visitedAccountIds.size).toBe(3);
 });

@@ -3,12 +3,12 @@ import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { BRANCH_NAME, branchPlaceOf, idOfTom } from "./branches";
 
-const addresses: Record<string, object> = {
+const addressesByPlace: Record<string, object> = {
 	meridian: { address: "33 E Broadway Avenue, Meridian, Idaho 83642", city: "Meridian" },
 	nampa: { address: "9 12th Avenue S, Nampa, Idaho 83651", city: "Nampa" },
 };
 
-const clients: Record<string, [first: string, last: string][]> = {
+const clientsByPlace: Record<string, [first: string, last: string][]> = {
 	meridian: [
 		["Abigail", "Stone"],
 		["Marcus", "Teller"],
@@ -25,30 +25,31 @@ export const needs: Seed["needs"] = ["Account", "User"];
 export const seed: Seed["seed"] = (db, { business }) => {
 	const place = branchPlaceOf(business.key);
 	if (!place) return;
-	const home = db.getOrThrow("Account", idOf("Account", "greenfield"));
+	const mainAccount = db.getOrThrow("Account", idOf("Account", "greenfield"));
 	const { id: accountId } = db.create(
 		"Account",
 		{
-			...home,
+			...mainAccount,
 			id: undefined,
 			name: BRANCH_NAME,
 			companyDetails: {
-				...home.companyDetails,
-				...addresses[place],
+				...mainAccount.companyDetails,
+				...addressesByPlace[place],
 				name: BRANCH_NAME,
 				logoUrl: null,
 			},
 		},
 		`greenfield ${place}`,
 	);
-	db.remove(home);
+	db.remove(mainAccount);
 	for (const user of db.all("User")) db.update(user, { accountId });
 	const tom = db.getOrThrow("User", idOf("User", "tom"));
 	db.remove(tom);
 	const id = idOfTom(business.key);
-	db.create("User", { ...tom, id, uuid: tom.uuid.replace(/^./, place === "nampa" ? "6" : "7") });
+	const uuid = tom.uuid.replace(/^./, place === "nampa" ? "6" : "7");
+	db.create("User", { ...tom, id, uuid });
 	business.passwords.set(id, SAMPLE_PASSWORD);
-	for (const [firstName, lastName] of clients[place] ?? [])
+	for (const [firstName, lastName] of clientsByPlace[place] ?? [])
 		db.create(
 			"Client",
 			{
@@ -57,8 +58,8 @@ export const seed: Seed["seed"] = (db, { business }) => {
 				isBillingContact: true,
 				phones: [],
 				emails: [],
-				createdAt: home.createdAt,
-				updatedAt: home.createdAt,
+				createdAt: mainAccount.createdAt,
+				updatedAt: mainAccount.createdAt,
 			},
 			`${firstName} ${lastName}`,
 		);

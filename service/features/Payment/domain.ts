@@ -46,9 +46,6 @@ export const fields: Domain["fields"] = {
 			};
 		},
 	},
-	AccountFeatureFlag: {
-		enabled: ({ name }, _, { business }) => business.settings.features?.[name] ?? true,
-	},
 };
 
 export const query: Domain["query"] = {
