@@ -18,11 +18,11 @@ const SESSION_RISK_EVENT: SessionRiskEventDocument = gql`
 
 /** Reports an event that the service uses to assess a payments account's risk. */
 export function useSessionRiskEventMutation() {
-	const [send] = useMutation(SESSION_RISK_EVENT);
+	const [sendEvent] = useMutation(SESSION_RISK_EVENT);
 	const recordSessionRiskEvent = useCallback(
 		(eventName: SessionRiskEventName) =>
-			apolloFormSubmitPromise(() => send({ variables: { input: { eventName } } })),
-		[send],
+			apolloFormSubmitPromise(() => sendEvent({ variables: { input: { eventName } } })),
+		[sendEvent],
 	);
 	return { recordSessionRiskEvent };
 }

@@ -22,10 +22,10 @@ export const BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING: BriskoPaymentsSetupStripeO
 
 /** Gets the URL of the card processor's page for the business's details. */
 export function useBriskoPaymentsSetupStripeOnboarding() {
-	const [send, { loading }] = useMutation(BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING);
+	const [setUpOnboarding, { loading }] = useMutation(BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING);
 	const handleSetupStripeOnboarding = useCallback(
-		() => apolloFormSubmitPromise(() => send()),
-		[send],
+		() => apolloFormSubmitPromise(() => setUpOnboarding()),
+		[setUpOnboarding],
 	);
 	return { handleSetupStripeOnboarding, loading };
 }

@@ -34,10 +34,11 @@ export const SEND_CONFIRMATION_EMAIL_MUTATION: SendConfirmationEmailDocument = g
 `;
 
 export function useSendConfirmationEmailMutation() {
-	const [send, { loading }] = useMutation(SEND_CONFIRMATION_EMAIL_MUTATION);
+	const [sendEmail, { loading }] = useMutation(SEND_CONFIRMATION_EMAIL_MUTATION);
 	const sendConfirmationEmail = useCallback(
-		async (variables: SendConfirmationEmailMutationVariables) => (await send({ variables })).data,
-		[send],
+		async (variables: SendConfirmationEmailMutationVariables) =>
+			(await sendEmail({ variables })).data,
+		[sendEmail],
 	);
 	return { sendConfirmationEmail, loading };
 }

@@ -26,11 +26,11 @@ export const BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT: BriskoPaymentsDataShar
 
 /** Stores the consent to share the business's details with the card processor. */
 export function useBriskoPaymentsDataSharingConsentUpsertMutation() {
-	const [send] = useMutation(BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT);
+	const [saveConsent] = useMutation(BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT);
 	const briskoPaymentsDataSharingConsentUpsert = useCallback(
 		(input: BriskoPaymentsDataSharingConsentUpsertMutationVariables["input"]) =>
-			apolloFormSubmitPromise(() => send({ variables: { input } })),
-		[send],
+			apolloFormSubmitPromise(() => saveConsent({ variables: { input } })),
+		[saveConsent],
 	);
 	return { briskoPaymentsDataSharingConsentUpsert };
 }

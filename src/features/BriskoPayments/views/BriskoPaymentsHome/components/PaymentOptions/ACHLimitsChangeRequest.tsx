@@ -1,44 +1,62 @@
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
-import { BriskoPaymentsLimitsChangeRequestStatus as Status } from "@/graphql/enums";
+import { BriskoPaymentsLimitsChangeRequestStatus } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, StatusLabel, type StatusType, Text } from "@/tessaline";
 import { englishTexts } from "../PaymentSettings/englishTexts";
 import { messages } from "./messages";
 import type { ChangeRequest } from "./useAchLimitsChangeRequest";
 
+interface StatusDisplay {
+	type: StatusType;
+	label: MessageDescriptor;
+	explanation: MessageDescriptor;
+}
+
 /** Partial, since the service may add statuses. */
-const looks: Partial<Record<string, [StatusType, MessageDescriptor, MessageDescriptor]>> = {
-	[Status.PENDING]: ["warning", messages.pendingLabel, messages.limitIncreasePending],
-	[Status.APPROVED]: ["success", messages.approvedLabel, messages.limitIncreaseApproved],
-	[Status.DECLINED]: ["critical", messages.declinedLabel, messages.limitIncreaseDeclined],
+const statusDisplays: Partial<Record<string, StatusDisplay>> = {
+	[BriskoPaymentsLimitsChangeRequestStatus.PENDING]: {
+		type: "warning",
+		label: messages.pendingLabel,
+		explanation: messages.limitIncreasePending,
+	},
+	[BriskoPaymentsLimitsChangeRequestStatus.APPROVED]: {
+		type: "success",
+		label: messages.approvedLabel,
+		explanation: messages.limitIncreaseApproved,
+	},
+	[BriskoPaymentsLimitsChangeRequestStatus.DECLINED]: {
+		type: "critical",
+		label: messages.declinedLabel,
+		explanation: messages.limitIncreaseDeclined,
+	},
 };
 
 export function ACHLimitsChangeRequest({ changeRequest }: { changeRequest: ChangeRequest }) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const styles = useStyles();
-	const [status, label, explanation] = looks[changeRequest.status] ?? [];
+	const status = statusDisplays[changeRequest.status];
 	return (
 		<View style={styles.card}>
-			<View style={styles.title}>
-				<View style={styles.name}>
+			<View style={styles.titleRow}>
+				<View style={styles.titleText}>
 					<Text emphasis="strong">{englishTexts.limitIncreaseTitle}</Text>
 				</View>
-				{label ? <StatusLabel status={status} text={formatMessage(label)} /> : null}
+				{status ? <StatusLabel status={status.type} text={formatMessage(status.label)} /> : null}
 			</View>
 			<Text variation="textSecondary">
 				{formatMessage(messages.requestedOn, {
 					date: formatDate(changeRequest.requestedAt, "accountFormat", locale),
 				})}
 			</Text>
-			{explanation ? <Text>{formatMessage(explanation)}</Text> : null}
+			{status ? <Text>{formatMessage(status.explanation)}</Text> : null}
 		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
 	card: { gap: tokens["space-small"] },
-	title: { flexDirection: "row", alignItems: "center", gap: tokens["space-base"] },
-	name: { flexShrink: 1 },
+	titleRow: { flexDirection: "row", alignItems: "center", gap: tokens["space-base"] },
+	titleText: { flexShrink: 1 },
 }));

@@ -25,43 +25,37 @@ interface Props {
 	limits: Limits | null | undefined;
 }
 
-const toUnits = (cents: number | null | undefined) => (cents ?? 0) / 100;
+const toAmount = (cents: number | null | undefined) => (cents ?? 0) / 100;
 
 /** The business's transaction limits, and how much of them is used. */
 export function LimitsAndUsage({ usage, limits }: Props) {
 	const styles = useStyles();
-	const month = toUnits(limits?.monthTransactionLimit);
-	const rows: {
-		text: MessageDescriptor;
-		limit: number;
-		used?: number;
-		testID: string;
-		hasDivider: boolean;
-	}[] = [
+	const monthLimit = toAmount(limits?.monthTransactionLimit);
+	const rows: (LimitRowProps & { hasDivider: boolean })[] = [
 		{
 			text: messages.singleTransactionLimit,
-			limit: toUnits(limits?.singleTransactionLimit),
+			limit: toAmount(limits?.singleTransactionLimit),
 			testID: "singleTransactionLimit",
 			hasDivider: true,
 		},
 		{
 			text: messages.twentyFourHourLimit,
-			limit: toUnits(limits?.twentyFourHourTransactionLimit),
-			used: usage ? toUnits(usage.last24Hours) : undefined,
+			limit: toAmount(limits?.twentyFourHourTransactionLimit),
+			usedAmount: usage ? toAmount(usage.last24Hours) : undefined,
 			testID: "twentyFourHourTransactionUsage",
 			hasDivider: true,
 		},
 		{
 			text: messages.weekLimit,
-			limit: toUnits(limits?.weekTransactionLimit),
-			used: usage ? toUnits(usage.last7Days) : undefined,
+			limit: toAmount(limits?.weekTransactionLimit),
+			usedAmount: usage ? toAmount(usage.last7Days) : undefined,
 			testID: "weekTransactionUsage",
-			hasDivider: month !== 0,
+			hasDivider: monthLimit !== 0,
 		},
 		{
 			text: messages.thirtyDayLimit,
-			limit: month,
-			used: usage ? toUnits(usage.last30Days) : undefined,
+			limit: monthLimit,
+			usedAmount: usage ? toAmount(usage.last30Days) : undefined,
 			testID: "thirtyDayTransactionUsage",
 			hasDivider: false,
 		},
@@ -83,19 +77,20 @@ export function LimitsAndUsage({ usage, limits }: Props) {
 interface LimitRowProps {
 	text: MessageDescriptor;
 	limit: number;
-	used?: number;
+	/** Undefined if there is no usage to show. */
+	usedAmount?: number;
 	testID: string;
 }
 
-function LimitRow({ text, limit, used, testID }: LimitRowProps) {
+function LimitRow({ text, limit, usedAmount, testID }: LimitRowProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const formatWhole = useCurrencyFormat(false);
+	const formatWholeAmount = useCurrencyFormat(false);
 	return (
 		<View testID={testID} style={styles.row}>
-			<Text>{formatMessage(text, { amount: formatWhole(limit) })}</Text>
-			{used === undefined ? null : (
-				<LimitsUsageProgressBar currentUsage={used} totalLimit={limit} />
+			<Text>{formatMessage(text, { amount: formatWholeAmount(limit) })}</Text>
+			{usedAmount === undefined ? null : (
+				<LimitsUsageProgressBar currentUsage={usedAmount} totalLimit={limit} />
 			)}
 		</View>
 	);

@@ -7,10 +7,8 @@ import { Button, buildThemedStyles, Heading, showToast, Text } from "@/tessaline
 import { usePaymentsAccountChange } from "../../../../hooks/usePaymentsAccountChange";
 import { ACHLimitsChangeRequest } from "./ACHLimitsChangeRequest";
 import { messages } from "./messages";
-import {
-	useAchLimitsChangeRequest,
-	useBriskoPaymentsLimitsChangeRequestCreate,
-} from "./useAchLimitsChangeRequest";
+import { useAchLimitsChangeRequest } from "./useAchLimitsChangeRequest";
+import { useBriskoPaymentsLimitsChangeRequestCreate } from "./useBriskoPaymentsLimitsChangeRequestCreate";
 
 /** Requests higher limits once, and then shows the status of the request. */
 export function ManageACHLimits({
@@ -23,46 +21,46 @@ export function ManageACHLimits({
 	const isAdmin = useUserContext().user.admin;
 	const { achLimitsChangeRequest, loading } = useAchLimitsChangeRequest();
 	const { createAchPaymentsLimitsRequest } = useBriskoPaymentsLimitsChangeRequestCreate();
-	const tell = (message: string) => showToast({ message, bottomTabsVisible: true });
-	const change = usePaymentsAccountChange((hasFailed) => {
-		if (hasFailed) tell(formatMessage(messages.requestLimitIncreaseSubmitError));
+	const showMessage = (message: string) => showToast({ message, bottomTabsVisible: true });
+	const runAccountChange = usePaymentsAccountChange((hasError) => {
+		if (hasError) showMessage(formatMessage(messages.requestLimitIncreaseSubmitError));
 	});
-	const [ask, isAsking] = useOneAtATime(() =>
-		change(async () => {
+	const [requestIncrease, isRequesting] = useOneAtATime(() =>
+		runAccountChange(async () => {
 			await createAchPaymentsLimitsRequest();
-			tell(formatMessage(messages.requestLimitIncreaseSubmitSuccess));
+			showMessage(formatMessage(messages.requestLimitIncreaseSubmitSuccess));
 		}),
 	);
-	const mayAsk = Boolean(isAdmin && canRequestAchLimitIncrease);
+	const mayRequestIncrease = Boolean(isAdmin && canRequestAchLimitIncrease);
 	return (
-		<View style={styles.part}>
+		<View style={styles.section}>
 			<Heading level="heading">{formatMessage(messages.sectionHeading)}</Heading>
 			{achLimitsChangeRequest ? (
 				<ACHLimitsChangeRequest changeRequest={achLimitsChangeRequest} />
 			) : (
 				<Text>
 					{formatMessage(
-						mayAsk
+						mayRequestIncrease
 							? messages.manageAchLimitsDescriptionAllowed
 							: messages.manageAchLimitsDescriptionNotAllowed,
 					)}
 				</Text>
 			)}
-			{mayAsk && !achLimitsChangeRequest ? (
+			{mayRequestIncrease && !achLimitsChangeRequest ? (
 				<Button
 					size="small"
 					fullWidth={false}
 					label={formatMessage(messages.requestLimitIncreaseButton)}
 					// While loading, there may already be a request.
-					loading={isAsking || loading}
-					onPress={() => void ask()}
+					loading={isRequesting || loading}
+					onPress={() => void requestIncrease()}
 				/>
 			) : null}
-			{isAsking ? <UnconfirmedRequestNotice /> : null}
+			{isRequesting ? <UnconfirmedRequestNotice /> : null}
 		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	part: { gap: tokens["space-base"], paddingVertical: tokens["space-base"] },
+	section: { gap: tokens["space-base"], paddingVertical: tokens["space-base"] },
 }));

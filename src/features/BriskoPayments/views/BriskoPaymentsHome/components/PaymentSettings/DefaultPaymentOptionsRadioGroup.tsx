@@ -2,10 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { RadioButtonGroup } from "@/components/CustomForm";
-import {
-	type InvoiceOrQuote,
-	BriskoPaymentsDefaultPaymentPreference as Preference,
-} from "@/graphql/enums";
+import { BriskoPaymentsDefaultPaymentPreference, type InvoiceOrQuote } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useUserContext } from "@/providers/User";
 import { Text } from "@/tessaline";
@@ -14,34 +11,43 @@ import { eventClickedDefaultPaymentOptions } from "../../../../setUpEvents";
 import { messages } from "./messages";
 
 export type OnDefaultChange = (
-	preference: Preference,
+	preference: BriskoPaymentsDefaultPaymentPreference,
 	objectType: InvoiceOrQuote,
 ) => Promise<void> | void;
 
 interface Props {
 	objectType: InvoiceOrQuote;
-	value: Preference | undefined;
+	value: BriskoPaymentsDefaultPaymentPreference | undefined;
 	onValueChange?: OnDefaultChange;
 }
 
 const options = [
-	{ value: Preference.ACH_AND_CREDIT_CARD, label: messages.achAndCreditCardOptionLabel },
-	{ value: Preference.CREDIT_CARD, label: messages.creditCardOptionLabel },
-	{ value: Preference.ACH, label: messages.achOptionLabel },
+	{
+		value: BriskoPaymentsDefaultPaymentPreference.ACH_AND_CREDIT_CARD,
+		label: messages.achAndCreditCardOptionLabel,
+	},
+	{
+		value: BriskoPaymentsDefaultPaymentPreference.CREDIT_CARD,
+		label: messages.creditCardOptionLabel,
+	},
+	{ value: BriskoPaymentsDefaultPaymentPreference.ACH, label: messages.achOptionLabel },
 ];
 
 /** The default payment methods of new quotes or invoices. */
 export function DefaultPaymentOptionsRadioGroup({ objectType, value, onValueChange }: Props) {
 	const { formatMessage } = useIntl();
 	const isAdmin = useUserContext().user.admin;
-	const [wanted, setWanted] = useState<Preference>();
-	const [choose, isChoosing] = useOneAtATime(async (preference: Preference) => {
-		setWanted(preference);
-		const done = onValueChange?.(preference, objectType);
-		recordEvent(eventClickedDefaultPaymentOptions(objectType, preference));
-		await done;
-		setWanted(undefined);
-	});
+	/** Shown while it is being saved. */
+	const [newPreference, setNewPreference] = useState<BriskoPaymentsDefaultPaymentPreference>();
+	const [savePreference, isSaving] = useOneAtATime(
+		async (preference: BriskoPaymentsDefaultPaymentPreference) => {
+			setNewPreference(preference);
+			const savePromise = onValueChange?.(preference, objectType);
+			recordEvent(eventClickedDefaultPaymentOptions(objectType, preference));
+			await savePromise;
+			setNewPreference(undefined);
+		},
+	);
 	return (
 		<View>
 			<Text variation="greyBlueDark" emphasis="strong">
@@ -51,10 +57,10 @@ export function DefaultPaymentOptionsRadioGroup({ objectType, value, onValueChan
 				options={options.map((option) => ({
 					value: option.value,
 					label: formatMessage(option.label),
-					disabled: !isAdmin || isChoosing,
+					disabled: !isAdmin || isSaving,
 				}))}
-				value={wanted ?? value}
-				onChange={(preference) => void choose(preference)}
+				value={newPreference ?? value}
+				onChange={(preference) => void savePreference(preference)}
 			/>
 		</View>
 	);

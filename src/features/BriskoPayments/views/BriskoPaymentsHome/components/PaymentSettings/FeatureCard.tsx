@@ -8,16 +8,16 @@ import { messages } from "./messages";
 interface Props {
 	title: string;
 	description: string;
-	link: string;
+	linkText: string;
 	url: string;
 }
 
-const FeatureCard = ({ title, description, link, url }: Props) => (
+const FeatureCard = ({ title, description, linkText, url }: Props) => (
 	<SettingsBand>
 		<Heading level="heading">{title}</Heading>
 		<Text>{description}</Text>
 		<Text>
-			<Link onPress={() => void openExternalUrl({ url })}>{link}</Link>
+			<Link onPress={() => void openExternalUrl({ url })}>{linkText}</Link>
 		</Text>
 	</SettingsBand>
 );
@@ -28,7 +28,7 @@ export function PaymentPermissionsFeatureCard() {
 		<FeatureCard
 			title={formatMessage(messages.permissionsTitle)}
 			description={formatMessage(messages.permissionsDescription)}
-			link={formatMessage(messages.permissionsLink)}
+			linkText={formatMessage(messages.permissionsLink)}
 			url={MANAGE_TEAM_SETTINGS}
 		/>
 	);
@@ -40,7 +40,7 @@ export function TapToPayFeatureCard() {
 		<FeatureCard
 			title={formatMessage(messages.tapToPayTitle)}
 			description={formatMessage(messages.tapToPayDescription)}
-			link={formatMessage(messages.tapToPayLink)}
+			linkText={formatMessage(messages.tapToPayLink)}
 			url={BRISKO_TAP_TO_PAY_HELP_CENTER}
 		/>
 	);

@@ -1,7 +1,7 @@
 import {
+	type BriskoPaymentsDefaultPaymentPreference,
 	BriskoPaymentsSettingsName,
 	InvoiceOrQuote,
-	type BriskoPaymentsDefaultPaymentPreference as Preference,
 } from "@/graphql/enums";
 import { Heading } from "@/tessaline";
 import { SettingsBand } from "../SettingsBand";
@@ -13,7 +13,7 @@ import { englishTexts } from "./englishTexts";
 import { PaymentSettingsSwitch } from "./PaymentSettingsSwitch";
 
 interface Props {
-	defaultPreference: Preference | undefined;
+	defaultPreference: BriskoPaymentsDefaultPaymentPreference | undefined;
 	payInvoices: boolean | undefined;
 	acceptTips: boolean | undefined;
 	refetch: () => void;

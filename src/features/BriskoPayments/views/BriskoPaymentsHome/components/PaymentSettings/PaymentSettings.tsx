@@ -27,14 +27,14 @@ interface Props {
 export function PaymentSettings({ setError, data, refetch }: Props) {
 	const { formatMessage } = useIntl();
 	const isAdmin = useUserContext().user.admin;
-	const disableSheet = useRef<ContentOverlayHandle>(null);
+	const disableSheetRef = useRef<ContentOverlayHandle>(null);
 	const { isPaymentCollectionPermissionFlagEnabled } = usePaymentCollectionPermissionSplit();
 	const { shouldShowTapToPaySection } = useShouldShowTapToPaySection();
 	const { setDefault } = useUpdateDefaultPaymentPreference();
-	const change = usePaymentsAccountChange(setError);
+	const runAccountChange = usePaymentsAccountChange(setError);
 	const refetchSilently = () => void refetch().catch(() => undefined);
-	const changeDefault: OnDefaultChange = (preference, objectType) =>
-		change(async () => {
+	const handleDefaultValueChange: OnDefaultChange = (preference, objectType) =>
+		runAccountChange(async () => {
 			await setDefault(objectType, preference);
 			showToast({ message: formatMessage(messages.paymentPreferenceUpdatedToast) });
 			refetchSilently();
@@ -42,15 +42,15 @@ export function PaymentSettings({ setError, data, refetch }: Props) {
 
 	const settings = data.briskoPaymentsSettings;
 	const { ach, creditCard } = data.briskoPaymentsFees ?? {};
-	const reader = data.accountPlanInfo?.mobileCardReaderRate;
+	const cardReader = data.accountPlanInfo?.mobileCardReaderRate;
 	const achAvailable = Boolean(settings?.canToggleAchPayments && data.allowAchPayments?.enabled);
 	return (
 		<>
 			<PaymentOptions
 				ccPercent={creditCard?.percent}
 				ccCentsPerCharge={creditCard?.centsPerCharge}
-				cardReaderPercent={reader?.percent}
-				cardReaderCentsPerCharge={reader?.centsPerCharge}
+				cardReaderPercent={cardReader?.percent}
+				cardReaderCentsPerCharge={cardReader?.centsPerCharge}
 				achPercent={ach?.percent}
 				amexEnabledSetting={data.amexEnabledSetting?.enabled}
 				achUsage={settings?.achUsage}
@@ -70,7 +70,7 @@ export function PaymentSettings({ setError, data, refetch }: Props) {
 				payQuoteDeposits={data.payQuotes?.enabled}
 				setError={setError}
 				achAvailable={achAvailable}
-				onDefaultValueChange={changeDefault}
+				onDefaultValueChange={handleDefaultValueChange}
 			/>
 			<InvoicePreferencesSettings
 				defaultPreference={settings?.invoicePaymentOptionPreference}
@@ -79,7 +79,7 @@ export function PaymentSettings({ setError, data, refetch }: Props) {
 				refetch={refetchSilently}
 				setError={setError}
 				achAvailable={achAvailable}
-				onDefaultValueChange={changeDefault}
+				onDefaultValueChange={handleDefaultValueChange}
 			/>
 			<NotificationsSettings
 				paymentNotificationsEnabledSetting={data.paymentNotification?.enabled}
@@ -88,8 +88,8 @@ export function PaymentSettings({ setError, data, refetch }: Props) {
 			/>
 			{isAdmin ? (
 				<>
-					<DisableBriskoPayments handleDisablePress={() => disableSheet.current?.open()} />
-					<DisableBPayBottomSheet overlayRef={disableSheet} />
+					<DisableBriskoPayments handleDisablePress={() => disableSheetRef.current?.open()} />
+					<DisableBPayBottomSheet overlayRef={disableSheetRef} />
 				</>
 			) : null}
 		</>

@@ -16,7 +16,7 @@ interface Props {
 	onSuccessCallback?: (enabled: boolean) => void;
 }
 
-/** A setting of the whole business. The switch moves at once, and then shows the service's answer. */
+/** A setting of the whole business. The switch moves at once, and then shows the service's value. */
 export function PaymentSettingsSwitch({
 	settingsName,
 	title,
@@ -27,24 +27,26 @@ export function PaymentSettingsSwitch({
 }: Props) {
 	const isAdmin = useUserContext().user.admin;
 	const { updateSettings } = useUpdatePaymentSettings();
-	const change = usePaymentsAccountChange(setError);
-	const [wanted, setWanted] = useState<boolean>();
-	const [turn, isTurning] = useOneAtATime(async (enabled: boolean) => {
-		setWanted(enabled);
-		await change(async () => {
-			const answered = await updateSettings(settingsName, enabled);
-			if (answered !== enabled) throw new Error(`The service keeps ${settingsName} as it was`);
+	const runAccountChange = usePaymentsAccountChange(setError);
+	/** Shown while it is being saved. */
+	const [newValue, setNewValue] = useState<boolean>();
+	const [saveValue, isSaving] = useOneAtATime(async (enabled: boolean) => {
+		setNewValue(enabled);
+		await runAccountChange(async () => {
+			const confirmedValue = await updateSettings(settingsName, enabled);
+			if (confirmedValue !== enabled)
+				throw new Error(`The service keeps ${settingsName} as it was`);
 			onSuccessCallback?.(enabled);
 		});
-		setWanted(undefined);
+		setNewValue(undefined);
 	});
 	return (
 		<Switch
 			label={title}
 			description={description}
-			value={wanted ?? value ?? false}
-			disabled={!isAdmin || isTurning}
-			onValueChange={(enabled) => void turn(enabled)}
+			value={newValue ?? value ?? false}
+			disabled={!isAdmin || isSaving}
+			onValueChange={(enabled) => void saveValue(enabled)}
 		/>
 	);
 }

@@ -1,7 +1,7 @@
 import {
+	type BriskoPaymentsDefaultPaymentPreference,
 	BriskoPaymentsSettingsName,
 	InvoiceOrQuote,
-	type BriskoPaymentsDefaultPaymentPreference as Preference,
 } from "@/graphql/enums";
 import { Heading } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
@@ -15,7 +15,7 @@ import { englishTexts } from "./englishTexts";
 import { PaymentSettingsSwitch } from "./PaymentSettingsSwitch";
 
 interface Props {
-	defaultPreference: Preference | undefined;
+	defaultPreference: BriskoPaymentsDefaultPaymentPreference | undefined;
 	mandatoryPaymentMethodOnFileSelected: boolean | undefined;
 	payQuoteDeposits: boolean | undefined;
 	setError: (hasError: boolean) => void;

@@ -2,19 +2,23 @@ import { BriskoPaymentsSettingsName } from "@/graphql/enums";
 import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
 import { settingFields } from "./settingFields";
 
-it("names the fields of the settings query under which each setting is read", () => {
+/** The fields of the settings query by the name of the setting that they contain. */
+function readQueriedFields(): Record<string, string[]> {
+	const queriedFields: Record<string, string[]> = {};
 	const [operation] = PAYMENT_SETTINGS_QUERY.definitions;
-	const read: Record<string, string[]> = {};
-	if (operation?.kind === "OperationDefinition")
-		for (const field of operation.selectionSet.selections) {
-			if (field.kind !== "Field" || field.name.value !== "briskoPaymentsSetting") continue;
-			const id = field.arguments?.[0]?.value;
-			if (id?.kind === "EnumValue" && field.alias)
-				read[id.value] = [...(read[id.value] ?? []), field.alias.value];
-		}
-	const written = Object.values(BriskoPaymentsSettingsName).map((name) => [
-		name,
-		settingFields(name),
-	]);
-	expect(Object.fromEntries(written)).toEqual(read);
+	if (operation?.kind !== "OperationDefinition") return queriedFields;
+	for (const selection of operation.selectionSet.selections) {
+		if (selection.kind !== "Field" || selection.name.value !== "briskoPaymentsSetting") continue;
+		const settingName = selection.arguments?.[0]?.value;
+		if (settingName?.kind !== "EnumValue" || !selection.alias) continue;
+		const otherFields = queriedFields[settingName.value] ?? [];
+		queriedFields[settingName.value] = [...otherFields, selection.alias.value];
+	}
+	return queriedFields;
+}
+
+it("names the fields of the settings query under which each setting is read", () => {
+	const settingNames = Object.values(BriskoPaymentsSettingsName);
+	const fieldsByName = settingNames.map((name) => [name, settingFields(name)]);
+	expect(Object.fromEntries(fieldsByName)).toEqual(readQueriedFields());
 });

@@ -35,40 +35,39 @@ export function useUpdateDefaultPaymentPreference() {
 			objectType: InvoiceOrQuote,
 			preference: BriskoPaymentsDefaultPaymentPreference,
 		): Promise<void> => {
-			const send = async () => {
+			const isForQuotes = objectType !== InvoiceOrQuote.INVOICE;
+			const isForInvoices = objectType !== InvoiceOrQuote.QUOTE;
+			const sendPreference = async () => {
 				const { data } = await client.mutate({
 					mutation: UPDATE_DEFAULT_PAYMENT_PREFERENCE,
 					variables: { objectType, preference },
 				});
-				const answer = data?.briskoPaymentsUpdateDefaultPaymentPreference;
-				if (answer?.success !== true)
-					throw new Error(answer?.userErrors[0]?.message ?? "The preference wasn't changed");
+				const response = data?.briskoPaymentsUpdateDefaultPaymentPreference;
+				if (response?.success !== true)
+					throw new Error(response?.userErrors[0]?.message ?? "The preference wasn't changed");
 				client.cache.updateQuery(
 					{ query: PAYMENT_SETTINGS_QUERY, variables: { isAdmin } },
-					(known) =>
-						known?.briskoPaymentsSettings && {
-							...known,
+					(cachedData) => {
+						if (!cachedData?.briskoPaymentsSettings) return undefined;
+						return {
+							...cachedData,
 							briskoPaymentsSettings: {
-								...known.briskoPaymentsSettings,
-								...(objectType !== InvoiceOrQuote.INVOICE && {
-									quotePaymentOptionPreference: preference,
-								}),
-								...(objectType !== InvoiceOrQuote.QUOTE && {
-									invoicePaymentOptionPreference: preference,
-								}),
+								...cachedData.briskoPaymentsSettings,
+								...(isForQuotes && { quotePaymentOptionPreference: preference }),
+								...(isForInvoices && { invoicePaymentOptionPreference: preference }),
 							},
-						},
+						};
+					},
 				);
 				return true;
 			};
-			await sendOnce(send, async () => {
-				const { briskoPaymentsSettings: now } = await readSettings();
-				const holds = [
-					objectType === InvoiceOrQuote.INVOICE || now?.quotePaymentOptionPreference === preference,
-					objectType === InvoiceOrQuote.QUOTE || now?.invoicePaymentOptionPreference === preference,
-				];
-				return holds.every(Boolean);
-			});
+			const isPreferenceSaved = async () => {
+				const { briskoPaymentsSettings: settings } = await readSettings();
+				if (isForQuotes && settings?.quotePaymentOptionPreference !== preference) return false;
+				if (isForInvoices && settings?.invoicePaymentOptionPreference !== preference) return false;
+				return true;
+			};
+			await sendOnce(sendPreference, isPreferenceSaved);
 		},
 		[client, isAdmin, readSettings],
 	);

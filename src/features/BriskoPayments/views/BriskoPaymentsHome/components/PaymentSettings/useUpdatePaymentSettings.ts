@@ -24,30 +24,30 @@ export function useUpdatePaymentSettings() {
 	/** Resolves with the service's value, which may be the old one, and shows it on all screens. */
 	const updateSettings = useCallback(
 		async (name: BriskoPaymentsSettingsName, enabled: boolean): Promise<boolean> => {
-			const send = async () => {
+			const sendValue = async () => {
 				const { data } = await client.mutate({
 					mutation: UPDATE_PAYMENT_SETTING_MUTATION,
 					variables: { name, enabled },
 				});
-				const answered = data?.updateBriskoPaymentsSettings?.enabled;
-				if (answered == null) throw new Error("The service doesn't say what holds now");
-				const setting = { __typename: "BriskoPaymentsSetting", enabled: answered };
+				const confirmedValue = data?.updateBriskoPaymentsSettings?.enabled;
+				if (confirmedValue == null) throw new Error("The service doesn't say what holds now");
+				const setting = { __typename: "BriskoPaymentsSetting", enabled: confirmedValue };
+				const newFields = Object.fromEntries(settingFields(name).map((field) => [field, setting]));
 				client.cache.updateQuery(
 					{ query: PAYMENT_SETTINGS_QUERY, variables: { isAdmin } },
-					(known) =>
-						known && {
-							...known,
-							...Object.fromEntries(settingFields(name).map((field) => [field, setting])),
-						},
+					(cachedData) => cachedData && { ...cachedData, ...newFields },
 				);
-				return { enabled: answered };
+				return { enabled: confirmedValue };
 			};
-			const findWish = async () => {
+			const findNewValue = async () => {
 				const settings: Record<string, unknown> = await readSettings();
-				const now = settings[settingFields(name)[0] ?? ""] as { enabled?: boolean } | null;
-				return now?.enabled === enabled && { enabled };
+				const [field] = settingFields(name);
+				// `settingFields` names only fields of this shape.
+				const setting = settings[field] as { enabled?: boolean } | null;
+				return setting?.enabled === enabled && { enabled };
 			};
-			return (await sendOnce(send, findWish)).enabled;
+			const savedSetting = await sendOnce(sendValue, findNewValue);
+			return savedSetting.enabled;
 		},
 		[client, isAdmin, readSettings],
 	);
