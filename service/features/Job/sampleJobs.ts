@@ -2,8 +2,8 @@ import type { SampleLineItem } from "../LineItem/sampleCatalogue";
 
 /** Users by their login. */
 type Crew = string[];
-const blue: Crew = ["dana", "lucia"];
-const green: Crew = ["ben"];
+const blueCrew: Crew = ["dana", "lucia"];
+const greenCrew: Crew = ["ben"];
 
 export interface SampleJob {
 	client: string;
@@ -13,64 +13,69 @@ export interface SampleJob {
 	/** The days of its visits, counted from today; none for a job without a date. */
 	days?: number[];
 	/** The visits' start and end, in hours of the business's time zone. */
-	from?: number;
-	to?: number;
-	weekly?: string;
+	startHour?: number;
+	endHour?: number;
+	/** How often a repeating job has visits, in words. */
+	recurrence?: string;
 	instructions?: string;
 	isArchived?: boolean;
 	/** Without even an unscheduled visit. */
-	noVisits?: boolean;
+	hasNoVisits?: boolean;
 	/** Its past visits were never completed. */
-	forgotten?: boolean;
+	hasForgottenVisits?: boolean;
 	forms?: string[];
-	/** The number of the quote that it was made from, and the title of the request before that. */
-	quote?: number;
-	request?: string;
+	/** The quote that it was made from, and the request before that. */
+	quoteNumber?: number;
+	requestTitle?: string;
 	/** Billed in parts: the deposit's share of the total, from 0 to 1. */
 	deposit?: number;
 	/** Billed in parts of these amounts. */
 	instalments?: [description: string, amount: number][];
-	/** Minutes. */
-	arrivalWindow?: number;
+	arrivalWindowMinutes?: number;
 }
 
-const weekly = (first: number) => [first - 14, first - 7, first, first + 7];
-const mowing: SampleLineItem[] = [["Lawn mowing"]];
+/** The same weekday in four weeks, counted from today. */
+const weeklyDays = (day: number) => [day - 14, day - 7, day, day + 7];
 
 /** The route of two crews, the same every week, so that each day around today has its visits. */
-const route: [client: string, crew: Crew, day: number, from: number][] = [
-	["Harriet Bloom", blue, 0, 8],
-	["Desmond Achebe", blue, 0, 9.5],
-	["Priya Raghunathan", blue, 0, 13],
-	["Walter Kowalchuk", green, 0, 8.5],
-	["María José Hernández de la Cruz", green, 0, 11],
-	["Colin Fairweather", blue, 1, 8],
-	["Aisha Rahman", green, 1, 9],
-	["Ingrid Sørensen", blue, 2, 8],
-	["Bartholomew Featherstonehaugh-Wigglesworth", blue, 2, 10],
-	["June Park", green, 2, 8.5],
-	["Oliver Tremblay", blue, 3, 8],
-	["Gwen Littlechild", green, 3, 9],
-	["Samir Haddad", blue, 4, 7.5],
-	["Ruth Van der Merwe", green, 4, 9],
-	["Teodoro Santos", blue, 5, 9],
-	["Nadia Petrenko", green, 6, 9],
+const route: [client: string, crew: Crew, day: number, startHour: number][] = [
+	["Harriet Bloom", blueCrew, 0, 8],
+	["Desmond Achebe", blueCrew, 0, 9.5],
+	["Priya Raghunathan", blueCrew, 0, 13],
+	["Walter Kowalchuk", greenCrew, 0, 8.5],
+	["María José Hernández de la Cruz", greenCrew, 0, 11],
+	["Colin Fairweather", blueCrew, 1, 8],
+	["Aisha Rahman", greenCrew, 1, 9],
+	["Ingrid Sørensen", blueCrew, 2, 8],
+	["Bartholomew Featherstonehaugh-Wigglesworth", blueCrew, 2, 10],
+	["June Park", greenCrew, 2, 8.5],
+	["Oliver Tremblay", blueCrew, 3, 8],
+	["Gwen Littlechild", greenCrew, 3, 9],
+	["Samir Haddad", blueCrew, 4, 7.5],
+	["Ruth Van der Merwe", greenCrew, 4, 9],
+	["Teodoro Santos", blueCrew, 5, 9],
+	["Nadia Petrenko", greenCrew, 6, 9],
 ];
 
 export const jobs: SampleJob[] = [
-	...route.map(([client, crew, day, from]) => ({
-		client,
-		title: "Weekly lawn care",
-		items: mowing,
-		crew,
-		days: weekly(day),
-		from,
-		to: from + 1,
-		weekly: "Weekly",
-		forms: from === 8 ? ["Site safety checklist"] : [],
-		arrivalWindow: from === 8 ? 60 : undefined,
-		instructions: from === 8 ? "Side gate sticks: lift and push. The dog is friendly." : undefined,
-	})),
+	...route.map(([client, crew, day, startHour]): SampleJob => {
+		const isFirstOfDay = startHour === 8;
+		return {
+			client,
+			title: "Weekly lawn care",
+			items: [["Lawn mowing"]],
+			crew,
+			days: weeklyDays(day),
+			startHour,
+			endHour: startHour + 1,
+			recurrence: "Weekly",
+			forms: isFirstOfDay ? ["Site safety checklist"] : [],
+			arrivalWindowMinutes: isFirstOfDay ? 60 : undefined,
+			instructions: isFirstOfDay
+				? "Side gate sticks: lift and push. The dog is friendly."
+				: undefined,
+		};
+	}),
 	{
 		client: "Northgate Property Management",
 		title: "Spring clean-up, buildings 1 to 12",
@@ -78,10 +83,10 @@ export const jobs: SampleJob[] = [
 			["Spring clean-up", 12],
 			["Black mulch", 18],
 		],
-		crew: [...blue, ...green],
+		crew: [...blueCrew, ...greenCrew],
 		days: [-2, -1, 0, 1, 2],
-		from: 14.5,
-		to: 17,
+		startHour: 14.5,
+		endHour: 17,
 		forms: ["Site safety checklist", "Lawn health report"],
 		instructions: "Check in with the site manager before starting each building.",
 	},
@@ -89,49 +94,49 @@ export const jobs: SampleJob[] = [
 		client: "Frank Delorme",
 		title: "Irrigation start-up",
 		items: [["Irrigation start-up"], ["Pop-up sprinkler head", 3]],
-		crew: green,
+		crew: greenCrew,
 		days: [-3],
-		from: 13,
-		to: 15,
-		forgotten: true,
+		startHour: 13,
+		endHour: 15,
+		hasForgottenVisits: true,
 	},
 	{
 		client: "Yuki Tanabe",
 		title: "Hedge trimming",
 		items: [["Hedge trimming", 3]],
-		crew: blue,
+		crew: blueCrew,
 		days: [-4],
-		from: 13,
-		to: 16,
+		startHour: 13,
+		endHour: 16,
 	},
 	{
 		client: "Grace Oyelaran",
 		title: "Playground sod",
 		items: [["Sod installation", 1800]],
-		quote: 44,
+		quoteNumber: 44,
 		deposit: 0.25,
-		crew: [...blue, ...green],
+		crew: [...blueCrew, ...greenCrew],
 		days: [5],
-		from: 10.5,
-		to: 16,
+		startHour: 10.5,
+		endHour: 16,
 	},
-	{ client: "Miles Abernathy", title: "Core aeration", items: [["Core aeration"]], crew: blue },
+	{ client: "Miles Abernathy", title: "Core aeration", items: [["Core aeration"]], crew: blueCrew },
 	{
 		client: "Sofia Lindgren",
 		title: "Front bed redesign",
 		items: [["Landscape design consultation"], ["Perennial, 1 gallon", 22]],
-		quote: 45,
-		request: "Front bed redesign",
-		noVisits: true,
+		quoteNumber: 45,
+		requestTitle: "Front bed redesign",
+		hasNoVisits: true,
 	},
 	{
 		client: "Hassan Yusuf",
 		title: "Fall leaf removal",
 		items: [["Fall leaf removal"]],
-		crew: green,
+		crew: greenCrew,
 		days: [-40],
-		from: 9,
-		to: 12,
+		startHour: 9,
+		endHour: 12,
 		isArchived: true,
 	},
 	{
@@ -143,10 +148,10 @@ export const jobs: SampleJob[] = [
 			["When the patio is laid", 999.99],
 			["When the steps are done", 999.99],
 		],
-		crew: green,
+		crew: greenCrew,
 		days: [-41],
-		from: 9,
-		to: 15,
+		startHour: 9,
+		endHour: 15,
 	},
 ];
 
@@ -155,9 +160,9 @@ export const endlessJob: SampleJob = {
 	client: "Northgate Property Management",
 	title: "Grounds of the whole estate",
 	items: [["Garden bed maintenance", 2]],
-	crew: blue,
+	crew: blueCrew,
 	days: Array.from({ length: 1000 }, (_, index) => index - 700),
-	from: 7,
-	to: 8,
-	weekly: "Daily",
+	startHour: 7,
+	endHour: 8,
+	recurrence: "Daily",
 };

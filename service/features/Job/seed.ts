@@ -6,59 +6,95 @@ import type { Seed } from "../../core/types";
 import { generatedClientName } from "../Client/seed";
 import { amountsOf } from "../LineItem/amounts";
 import { createSampleLineItems } from "../LineItem/sampleCatalogue";
-import { taxRateIdOf } from "./invoicing";
+import { taxRateIdOf } from "./billingTerms";
 import { endlessJob, jobs, type SampleJob } from "./sampleJobs";
 
-interface Part {
+interface Instalment {
 	description: string;
 	amount: number;
+	/** Its share of the total, from 0 to 1. */
 	ratio: number;
 	isDeposit: boolean;
 }
 
-/** Creates a job's payment schedule. Each part is billed with an invoice of its own. */
-function sowPaymentSchedule(
-	db: Records,
-	jobNumber: number,
-	{ deposit = 0, instalments }: SampleJob,
-) {
+/** A sample job is paid either in these amounts, or with a deposit and the rest. */
+function instalmentsOf({ deposit = 0, instalments }: SampleJob, total: number): Instalment[] {
+	if (instalments)
+		return instalments.map(([description, amount]) => ({
+			description,
+			amount,
+			ratio: amount / total,
+			isDeposit: false,
+		}));
+	const restRatio = 1 - deposit;
+	return [
+		{
+			description: "Deposit to book the date",
+			amount: deposit * total,
+			ratio: deposit,
+			isDeposit: true,
+		},
+		{
+			description: "When the job is done",
+			amount: restRatio * total,
+			ratio: restRatio,
+			isDeposit: false,
+		},
+	];
+}
+
+/** Creates a job's payment schedule. Each instalment is billed with an invoice of its own. */
+function createPaymentSchedule(db: Records, jobNumber: number, sampleJob: SampleJob) {
 	// Other jobs are skipped, since calculating the amounts of thousands would take many seconds.
-	if (!deposit && !instalments) return;
+	if (!sampleJob.deposit && !sampleJob.instalments) return;
 	const job = db.getOrThrow("Job", idOf("Job", jobNumber));
-	const owner = { ...job, taxRateId: taxRateIdOf(job, { db }) };
-	const { total: totalAmount } = amountsOf(db, owner);
-	const share = (ratio: number, description: string, isDeposit: boolean): Part => ({
-		ratio,
-		amount: ratio * totalAmount,
-		description,
-		isDeposit,
-	});
-	const parts = instalments
-		? instalments.map(([description, amount]) => ({
-				description,
-				amount,
-				ratio: amount / totalAmount,
-				isDeposit: false,
-			}))
-		: [
-				share(deposit, "Deposit to book the date", true),
-				share(1 - deposit, "When the job is done", false),
-			];
-	const mode = instalments ? "amount" : "percent";
-	const schedule = db.create("ProgressInvoicingSchedule", { mode }, jobNumber);
-	parts.forEach((part, at) => {
+	const { total } = amountsOf(db, { ...job, taxRateId: taxRateIdOf(job, { db }) });
+	const mode = sampleJob.instalments ? "amount" : "percent";
+	const { id: progressInvoicingScheduleId } = db.create(
+		"ProgressInvoicingSchedule",
+		{ mode },
+		jobNumber,
+	);
+	for (const [index, instalment] of instalmentsOf(sampleJob, total).entries())
 		db.create(
 			"ScheduledInvoice",
-			{ ...part, progressInvoicingScheduleId: schedule.id },
-			`${jobNumber}/${at}`,
+			{ ...instalment, progressInvoicingScheduleId },
+			`${jobNumber}/${index}`,
 		);
-	});
-	db.update(job, { progressInvoicingScheduleId: schedule.id });
+	db.update(job, { progressInvoicingScheduleId });
+}
+
+/** Creates the visits of a sample job: one on each of its days, or one without a day. */
+function createVisits(db: Records, now: Date, jobNumber: number, job: SampleJob) {
+	const { days = [], startHour = 9, endHour = 10, crew = [] } = job;
+	const commonFields = {
+		jobId: idOf("Job", jobNumber),
+		instructions: job.instructions ?? null,
+		startAt: null,
+		endAt: null,
+		allDay: false,
+		isComplete: false,
+		assignedUserIds: crew.map((login) => idOf("User", login)),
+		createdById: idOf("User", "tom"),
+	};
+	for (const day of days) {
+		const isComplete = day < 0 && !job.hasForgottenVisits;
+		const startAt = instantInDays(now, day, startHour);
+		const endAt = instantInDays(now, day, endHour);
+		const completedAt = isComplete ? endAt : null;
+		db.create(
+			"Visit",
+			{ ...commonFields, startAt, endAt, isComplete, completedAt, overrideOrder: null },
+			`${jobNumber}/${day}`,
+		);
+	}
+	if (!days.length && !job.hasNoVisits)
+		db.create("Visit", commonFields, `${jobNumber}/unscheduled`);
 }
 
 /** A job's seed name is its number: 101, 102 and so on, in the order of the sample. */
-function sow(db: Records, now: Date, jobNumber: number, job: SampleJob) {
-	const { client, days = [], from = 9, to = 10, crew = [] } = job;
+function createJob(db: Records, now: Date, jobNumber: number, job: SampleJob) {
+	const { client, days = [], startHour = 9, endHour = 10, recurrence } = job;
 	const createdAt = instantInDays(now, -60 + (jobNumber % 30), 10);
 	db.create(
 		"Job",
@@ -69,13 +105,13 @@ function sow(db: Records, now: Date, jobNumber: number, job: SampleJob) {
 			title: job.title,
 			instructions: job.instructions ?? null,
 			jobType: days.length > 1 ? "RECURRING" : "ONE_OFF",
-			billingType: job.weekly ? "VISIT_BASED" : "FIXED_PRICE",
-			invoiceSchedule: job.weekly
+			billingType: recurrence ? "VISIT_BASED" : "FIXED_PRICE",
+			invoiceSchedule: recurrence
 				? { scheduleSummary: "When a visit is marked complete", billingFrequency: "PER_VISIT" }
 				: { scheduleSummary: "When the job is marked closed", billingFrequency: "ON_COMPLETION" },
-			recurrenceSchedule: job.weekly ? { friendly: job.weekly, calendarRule: "FREQ=WEEKLY" } : null,
-			arrivalWindow: job.arrivalWindow
-				? { id: idOf("ArrivalWindow", jobNumber), duration: job.arrivalWindow }
+			recurrenceSchedule: recurrence ? { friendly: recurrence, calendarRule: "FREQ=WEEKLY" } : null,
+			arrivalWindow: job.arrivalWindowMinutes
+				? { id: idOf("ArrivalWindow", jobNumber), duration: job.arrivalWindowMinutes }
 				: null,
 			salespersonId: idOf("User", "tom"),
 			allowReviewRequest: true,
@@ -83,66 +119,52 @@ function sow(db: Records, now: Date, jobNumber: number, job: SampleJob) {
 			formIds: (job.forms ?? []).map((form) => idOf("Form", form)),
 			customFields: sampleCustomFields(`Job ${jobNumber}`, {
 				Season: "Summer",
-				"Crew hours": to - from,
+				"Crew hours": endHour - startHour,
 			}),
-			quoteId: job.quote ? idOf("Quote", job.quote) : null,
-			requestId: job.request ? idOf("Request", job.request) : null,
+			quoteId: job.quoteNumber ? idOf("Quote", job.quoteNumber) : null,
+			requestId: job.requestTitle ? idOf("Request", job.requestTitle) : null,
 			createdAt,
 			updatedAt: createdAt,
 		},
 		jobNumber,
 	);
 	createSampleLineItems(db, "Job", jobNumber, job.items);
-	sowPaymentSchedule(db, jobNumber, job);
-	const visit = (name: string, fields: object) =>
-		db.create(
-			"Visit",
-			{
-				jobId: idOf("Job", jobNumber),
-				instructions: job.instructions ?? null,
-				startAt: null,
-				endAt: null,
-				allDay: false,
-				isComplete: false,
-				assignedUserIds: crew.map((login) => idOf("User", login)),
-				createdById: idOf("User", "tom"),
-				...fields,
-			},
-			name,
-		);
-	for (const day of days) {
-		const isComplete = day < 0 && !job.forgotten;
-		const startAt = instantInDays(now, day, from);
-		const endAt = instantInDays(now, day, to);
-		const completedAt = isComplete ? endAt : null;
-		visit(`${jobNumber}/${day}`, { startAt, endAt, isComplete, completedAt, overrideOrder: null });
-	}
-	if (!days.length && !job.noVisits) visit(`${jobNumber}/unscheduled`, {});
+	createPaymentSchedule(db, jobNumber, job);
+	createVisits(db, now, jobNumber, job);
 }
 
+const FIRST_JOB_NUMBER = 101;
+const ENDLESS_JOB_NUMBER = 5100;
+/** The number of jobs in a large business, without the endless one. */
+const LARGE_JOB_COUNT = 4999;
+
 /** The number of visits on each day from yesterday to tomorrow, in a large business. */
-const DAYS_VISITS = 400;
+const VISITS_PER_DAY = 400;
+
+/** Creates the thousands of similar jobs of a large business. With `isQuiet`, none of their visits is around today. */
+function createLargeBusinessJobs(db: Records, now: Date, isQuiet: boolean) {
+	const crowdedDays = isQuiet ? [] : [-1, 0, 1];
+	for (let index = jobs.length; index < LARGE_JOB_COUNT; index++) {
+		const days = [-90, -60, -30, 30].map((day) => day + (index % 29));
+		const crowdedDay = crowdedDays[Math.floor((index - jobs.length) / VISITS_PER_DAY)];
+		const isCrowded = crowdedDay !== undefined;
+		const usualCrew = index % 2 ? ["dana"] : ["ben"];
+		createJob(db, now, FIRST_JOB_NUMBER + index, {
+			client: generatedClientName(40 + (index % 4960)),
+			title: "Lawn care",
+			items: [["Lawn mowing"]],
+			crew: isCrowded ? [colleagueLogin(index)] : usualCrew,
+			days: isCrowded ? [...days, crowdedDay] : days,
+			startHour: 8 + (index % 9),
+			endHour: 9 + (index % 9),
+		});
+	}
+}
 
 export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	if (business.settings.empty) return;
-	jobs.forEach((job, index) => {
-		sow(db, now, 101 + index, job);
-	});
-	if (large) sow(db, now, 5100, endlessJob);
-	const crowdedDays = business.isQuiet ? [] : [-1, 0, 1];
-	if (large)
-		for (let index = jobs.length; index < 4999; index++) {
-			const days = [-90, -60, -30, 30].map((day) => day + (index % 29));
-			const crowded = crowdedDays[Math.floor((index - jobs.length) / DAYS_VISITS)];
-			sow(db, now, 101 + index, {
-				client: generatedClientName(40 + (index % 4960)),
-				title: "Lawn care",
-				items: [["Lawn mowing"]],
-				...(crowded === undefined
-					? { crew: index % 2 ? ["dana"] : ["ben"], days }
-					: { crew: [colleagueLogin(index)], days: [...days, crowded] }),
-				from: 8 + (index % 9),
-				to: 9 + (index % 9),
-			});
-		}
+	for (const [index, job] of jobs.entries()) createJob(db, now, FIRST_JOB_NUMBER + index, job);
+	if (!large) return;
+	createJob(db, now, ENDLESS_JOB_NUMBER, endlessJob);
+	createLargeBusinessJobs(db, now, business.isQuiet);
 };

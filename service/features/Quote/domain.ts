@@ -3,7 +3,7 @@ import { UserError } from "../../core/errors";
 import { checkEditable } from "../../core/rights";
 import { selectNewestRecords } from "../../core/select";
 import type { Domain, Fields, RootResolver } from "../../core/types";
-import { createDraftInvoice } from "../Job/createInvoice";
+import { createDraftInvoice } from "../Job/draftInvoice";
 import {
 	amountsOf,
 	isSelected,

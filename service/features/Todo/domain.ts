@@ -1,6 +1,6 @@
 import type { Context, Domain, Row } from "../../core/types";
 import { invoiceStatus } from "../Invoice/status";
-import { dueItemsOf } from "../Job/invoicing";
+import { dueItemsOf } from "../Job/dueWork";
 import { isListedAs } from "../Job/status";
 import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/amounts";
 import { requestStatus } from "../Request/domain";

@@ -2,20 +2,10 @@ import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { clientNameOf } from "../Client/domain";
-import {
-	addVisitToInvoice,
-	invoiceCreateFromJob,
-	invoiceVisits,
-	removeVisitFromInvoice,
-} from "../Job/createInvoice";
-import {
-	hasOnePrice,
-	isAllBilled,
-	isBilledByVisit,
-	isPlannedAfterBill,
-	isVisitDue,
-	needsInvoice,
-} from "../Job/invoicing";
+import { hasOnePrice, isBilledByVisit } from "../Job/billingTerms";
+import { invoiceCreateFromJob } from "../Job/createInvoice";
+import { isAllBilled, isPlannedAfterBill, isVisitDue, needsInvoice } from "../Job/dueWork";
+import { addVisitToInvoice, invoiceVisits, removeVisitFromInvoice } from "../Job/visitInvoices";
 import { costOf } from "../LineItem/amounts";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "./status";

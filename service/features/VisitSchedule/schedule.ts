@@ -3,7 +3,7 @@ import { iso, SAMPLE_TIME_ZONE } from "../../core/dates";
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Fields, Row } from "../../core/types";
-import { workInvoicesOf } from "../Job/invoicing";
+import { workInvoicesOf } from "../Job/dueWork";
 import { defaultTitleOf } from "../Visit/domain";
 
 /** Converts a date and a local time in a time zone to an instant. */

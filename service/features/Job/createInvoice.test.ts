@@ -10,7 +10,7 @@ import { fields as visitFields, mutation as visits } from "../Visit/domain";
 import { mutation as planned } from "../VisitSchedule/domain";
 import { invoiceCreateFromJob } from "./createInvoice";
 import { filters } from "./domain";
-import { invoicesOf } from "./invoicing";
+import { invoicesOf } from "./dueWork";
 import { jobStatus } from "./status";
 
 interface Case {

@@ -11,7 +11,7 @@ import { query as todo } from "../Todo/domain";
 import { fields, mutation as visitChanges } from "../Visit/domain";
 import { mutation as planned } from "../VisitSchedule/domain";
 import { filters, mutation as jobChanges, fields as jobFields } from "./domain";
-import { dueItemsOf, invoicesOf } from "./invoicing";
+import { dueItemsOf, invoicesOf } from "./dueWork";
 
 const mutation = {
 	...newJobs,
