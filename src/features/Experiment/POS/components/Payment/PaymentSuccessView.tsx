@@ -7,9 +7,9 @@ export interface SuccessProps {
 	paymentAmount: number;
 	clientId: string;
 	invoiceId: string;
-	/** The payment is for another sale than the current one. */
+	/** The payment was for the previous sale. The current one continues below this screen. */
 	isEarlierSale?: boolean;
-	/** The sale was already paid before this attempt. */
+	/** The payment was made before the current sale was begun. */
 	isFromBefore?: boolean;
 	onDone: () => void;
 }

@@ -11,7 +11,10 @@ import { POSCheckoutWizard } from "./wizard";
 export function POSCheckout() {
 	const { isDemo } = useParams("PosExperiment");
 	const client = useApolloClient();
-	useEffect(() => () => cancelLastSale(client), [client]);
+	useEffect(() => {
+		const onClose = () => cancelLastSale(client);
+		return onClose;
+	}, [client]);
 	return (
 		<View testID="pos-checkout-view" style={styles.screen}>
 			<POSCheckoutWizard>

@@ -14,26 +14,26 @@ export function usePOSNavigationOptions(onBack: () => void) {
 	const { formatMessage } = useIntl();
 	const closeLabel = formatMessage(messages.close);
 	const latestOnBackRef = useLatest(onBack);
+	const { currentStep } = usePOSCheckoutWizard();
 	// A swipe would leave the whole sale, not just the second step.
-	const gestureEnabled = usePOSCheckoutWizard().currentStep === 1;
-	const options = useBuildHeaderOptions({
-		overrides: useMemo(
-			() => ({
-				title: "",
-				gestureEnabled,
-				headerLeft: () => (
-					<IconButton
-						name="arrowLeft"
-						color="heading"
-						accessibilityLabel={closeLabel}
-						testID="back-button"
-						onPress={() => pressBack(latestOnBackRef.current)}
-					/>
-				),
-			}),
-			[closeLabel, gestureEnabled],
-		),
-	});
+	const gestureEnabled = currentStep === 1;
+	const overrides = useMemo(
+		() => ({
+			title: "",
+			gestureEnabled,
+			headerLeft: () => (
+				<IconButton
+					name="arrowLeft"
+					color="heading"
+					accessibilityLabel={closeLabel}
+					testID="back-button"
+					onPress={() => pressBack(latestOnBackRef.current)}
+				/>
+			),
+		}),
+		[closeLabel, gestureEnabled],
+	);
+	const options = useBuildHeaderOptions({ overrides });
 	useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
 	return options;
 }

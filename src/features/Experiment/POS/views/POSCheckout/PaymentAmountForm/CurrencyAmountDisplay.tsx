@@ -19,7 +19,10 @@ interface Props {
 	disabled?: boolean;
 }
 
-const toNumber = (stored: string) => (stored && Number(stored) >= 0 ? Number(stored) : undefined);
+function toAmount(storedText: string): number | undefined {
+	const amount = Number(storedText);
+	return storedText && amount >= 0 ? amount : undefined;
+}
 
 /** The sale's amount in large figures; after a tap, a new one is typed. It reads commas as other fields do. */
 export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled = false }: Props) {
@@ -32,24 +35,24 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 		maxLength: 13,
 		maxDecimalPlaces: 2,
 	};
-	const amount = useTypedAmount({
+	const amountField = useTypedAmount({
 		rules,
 		symbol: currencySymbol,
 		replacesAmount: true,
-		format: (stored) => formatAmount(Number(stored).toFixed(2), rules),
+		format: (storedText) => formatAmount(Number(storedText).toFixed(2), rules),
 	});
-	const size = useAmountSize(amount.transform.input(value));
+	const textSize = useAmountSize(amountField.transform.input(value));
 	return (
 		<View testID="currency-amount-display" style={disabled && styles.disabled}>
 			<InputText
 				accessibilityLabel={formatMessage(messages.amountLabel)}
 				accessibilityHint={formatMessage(messages.amountHint)}
-				ref={amount.ref}
+				ref={amountField.ref}
 				value={String(value)}
-				transform={amount.transform}
-				onChangeText={(stored: string) => onChange(toNumber(stored))}
-				onFocus={amount.onFocus}
-				onBlur={amount.onBlur}
+				transform={amountField.transform}
+				onChangeText={(storedText: string) => onChange(toAmount(storedText))}
+				onFocus={amountField.onFocus}
+				onBlur={amountField.onBlur}
 				disabled={disabled}
 				autoFocus={autoFocus}
 				selectTextOnFocus
@@ -61,15 +64,15 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 				allowFontScaling={false}
 				styleOverride={{
 					container: styles.frame,
-					inputText: { ...styles.text, ...size, ...(disabled && styles.disabledText) },
+					inputText: { ...styles.text, ...textSize, ...(disabled && styles.disabledText) },
 				}}
 			/>
 		</View>
 	);
 }
 
-/** No focus ring: the line below the figures shows what is edited. */
-const withoutRing = Platform.OS === "web" ? ({ boxShadow: "none" } as ViewStyle) : {};
+/** The line below the figures shows what is edited. */
+const withoutFocusRing = Platform.OS === "web" ? ({ boxShadow: "none" } as ViewStyle) : {};
 
 const useStyles = buildThemedStyles((tokens) => ({
 	disabled: { opacity: 0.6 },
@@ -81,7 +84,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRadius: 0,
 		borderStyle: "dashed",
 		backgroundColor: tokens["color-surface"],
-		...withoutRing,
+		...withoutFocusRing,
 	},
 	text: {
 		padding: 0,

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { FormProvider, useFieldArray, useForm, useFormContext, useWatch } from "react-hook-form";
+import { FormProvider, useFieldArray, useForm } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
-	Announced,
 	Button,
 	buildThemedStyles,
 	FormBody,
@@ -15,6 +14,7 @@ import {
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
 import type { CatalogueProduct } from "../useProductOrService";
 import { type AmountFormValues, usePOSCheckoutWizard } from "../wizard";
+import { AmountRequiredMessage } from "./AmountRequiredMessage";
 import {
 	createCustomRow,
 	createMissingRows,
@@ -23,15 +23,16 @@ import {
 	findRowUpdates,
 	getSaleAmount,
 } from "./amountForm";
-import { CurrencyAmountDisplay } from "./CurrencyAmountDisplay";
 import { LineItemList } from "./LineItemList";
 import { messages } from "./messages";
+import { SaleAmount } from "./SaleAmount";
 
 interface Props {
 	results: readonly CatalogueProduct[];
 	isDemo: boolean;
 }
 
+/** The button confirms the amount by itself, so `FormBody` has nothing to submit. */
 const submitNothing = async () => undefined;
 
 /** What the client pays for: an amount, services, or both. */
@@ -59,7 +60,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 			setValue(`productsAndServices.${index}.listPrice`, listPrice);
 		}
 		const missingRows = createMissingRows(rows, results);
-		if (missingRows.length) append(missingRows, { shouldFocus: false });
+		if (missingRows.length > 0) append(missingRows, { shouldFocus: false });
 	}, [results, getValues, setValue, append]);
 	useEffect(
 		() =>
@@ -73,16 +74,24 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	const customRowCountRef = useRef(fields.filter(({ customItem }) => customItem).length);
 	const [newestId, setNewestId] = useState<string>();
 	const addService = () => {
-		const row = createCustomRow(++customRowCountRef.current);
-		setNewestId(row.id);
-		append(row, { shouldFocus: false });
+		customRowCountRef.current += 1;
+		const customRow = createCustomRow(customRowCountRef.current);
+		setNewestId(customRow.id);
+		append(customRow, { shouldFocus: false });
 	};
 	const confirmAmount = useAfterTyping(() => {
 		const amountForm = getValues();
 		const invalidPriceFields = findInvalidPriceFields(amountForm);
 		// The fields show the error themselves.
-		if (invalidPriceFields.length) return void trigger(invalidPriceFields, { shouldFocus: true });
-		if (!(getSaleAmount(amountForm) > 0)) return setIsAmountMissing(true);
+		if (invalidPriceFields.length > 0) {
+			void trigger(invalidPriceFields, { shouldFocus: true });
+			return;
+		}
+		const hasAmount = getSaleAmount(amountForm) > 0;
+		if (!hasAmount) {
+			setIsAmountMissing(true);
+			return;
+		}
 		const lineItems = createSaleLines(amountForm, formatMessage(messages.customService));
 		setFormData({ amountForm: copyValues(amountForm), lineItems });
 		// Clears the error of an earlier attempt.
@@ -127,35 +136,6 @@ const copyValues = ({ productsAndServices, typedAmount }: AmountFormValues) => (
 	typedAmount,
 	productsAndServices: productsAndServices.map((row) => ({ ...row })),
 });
-
-/** Disappears as soon as there is something to pay. */
-function AmountRequiredMessage() {
-	const { formatMessage } = useIntl();
-	const amount = getSaleAmount(useWatch<AmountFormValues>() as AmountFormValues);
-	if (amount > 0) return null;
-	return (
-		<Announced>
-			<Text align="center" variation="error">
-				{formatMessage(messages.amountRequired)}
-			</Text>
-		</Announced>
-	);
-}
-
-/** A component of its own, so that a tick rerenders nothing else. */
-function SaleAmount() {
-	const { setValue, getValues } = useFormContext<AmountFormValues>();
-	const values = useWatch<AmountFormValues>() as AmountFormValues;
-	// The field shows the whole amount, so what is typed there also replaces the ticked services.
-	const replaceAmount = (amount: number | undefined) => {
-		setValue("typedAmount", amount);
-		for (const [index, { selected }] of getValues("productsAndServices").entries())
-			if (selected) setValue(`productsAndServices.${index}.selected`, false);
-	};
-	return (
-		<CurrencyAmountDisplay value={getSaleAmount(values) || undefined} onChange={replaceAmount} />
-	);
-}
 
 const useStyles = buildThemedStyles((tokens) => ({
 	bar: { gap: tokens["space-small"] },

@@ -24,6 +24,11 @@ export function OrderSummary({
 }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
+	const openTaxRates = () =>
+		open(INVOICE_CREATE_TAX_UPSERT_ROUTE, {
+			handleSubmit: (taxRate) => taxRate && onTaxRateChange(taxRate),
+			currentTaxRateId: selectedTaxRate?.id,
+		});
 	return (
 		<View style={styles.summary}>
 			<LabeledAmount label={formatMessage(messages.subtotal)} amount={subtotal} />
@@ -32,12 +37,7 @@ export function OrderSummary({
 				totalTaxLabel={selectedTaxRate && `${selectedTaxRate.name} - ${selectedTaxRate.tax}%`}
 				totalTaxAmount={taxAmount}
 				onTaxRateRemove={async () => onTaxRateChange()}
-				handleOnAddPress={() =>
-					open(INVOICE_CREATE_TAX_UPSERT_ROUTE, {
-						handleSubmit: (taxRate) => taxRate && onTaxRateChange(taxRate),
-						currentTaxRateId: selectedTaxRate?.id,
-					})
-				}
+				handleOnAddPress={openTaxRates}
 			/>
 			<LabeledAmount label={formatMessage(messages.total)} amount={total} emphasis="strong" />
 		</View>
