@@ -18,7 +18,7 @@ import {
 	createWholeListsLink,
 	splitLinks,
 } from "../links";
-import { isWriteWaiting } from "../offline/storedWrites";
+import { isWriteWaiting } from "../offline/waitingWrites";
 import { createSecondAttemptLink } from "../recovery";
 import { createBatchHttpLink } from "./createBatchHttpLink";
 import { createNewestResultLink } from "./createNewestResultLink";

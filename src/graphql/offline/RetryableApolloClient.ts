@@ -21,7 +21,8 @@ import {
 } from "./objectTypes";
 import type { QueueLink } from "./QueueLink";
 import { runPersistedOperations } from "./runPersistedOperations";
-import { storedWritesChanged, whenWritesSent } from "./storedWrites";
+import { storedWritesChanged } from "./storedWrites";
+import { whenWritesSent } from "./waitingWrites";
 
 /** The names of optimistic layers. `addEmptyLayers` explains them. */
 const EMPTY_LAYERS = {

@@ -55,8 +55,11 @@ function attemptStoredWrite(
 	const earlierResults = writeResult ? [writeResult, ...corrections] : corrections;
 	const hasResult = earlierResults.length > 0;
 
-	/** `before` is stored with the write, and tells later whether it has arrived. */
-	const sendAndNoteFailure = (before: unknown, send: () => Results): Results => {
+	/**
+	 * `before` is stored with the write, and tells later whether it has arrived. If the request certainly can't arrive any
+	 * more, that is stored too, so that the next attempt needn't wait for it.
+	 */
+	const sendAndStoreFailure = (before: unknown, send: () => Results): Results => {
 		operation.setContext({ before });
 		return send().pipe(
 			catchError((error) => {
@@ -75,10 +78,16 @@ function attemptStoredWrite(
 		const isDataMissing = error instanceof MissingDataError;
 		if (isDataMissing && (hasResult || !lastAttempt)) return of({});
 		// A failed query doesn't count as a refusal of the write.
-		throw isDataMissing ? error : new Error("No look", { cause: error });
+		throw isDataMissing ? error : new Error("The check before the write failed", { cause: error });
 	};
 
-	const proceed = ({ result, decisionReason, newContext, calls, before }: CheckResult): Results => {
+	const continueAfterCheck = ({
+		result,
+		decisionReason,
+		newContext,
+		calls,
+		before,
+	}: CheckResult): Results => {
 		if (result) return of(result);
 		const correction = calls && inOneRequest(calls);
 		const correctionText = JSON.stringify(correction?.variables);
@@ -91,7 +100,7 @@ function attemptStoredWrite(
 		if (correction && canCorrect) {
 			const context = { storedAs: key, before: correctionText };
 			const sendCorrection = () => sendDirectly(operation, forward, correction, context);
-			return sendAndNoteFailure(correctionText, sendCorrection).pipe(
+			return sendAndStoreFailure(correctionText, sendCorrection).pipe(
 				switchMap((correctionResult) =>
 					attemptStoredWrite(key, operation, forward, {
 						corrections: [...corrections, correctionResult],
@@ -102,7 +111,7 @@ function attemptStoredWrite(
 		}
 		// The service's refusal counts once no correction is left to try.
 		if (writeResult) return of(writeResult);
-		return sendAndNoteFailure(before, () => forward(operation)).pipe(
+		return sendAndStoreFailure(before, () => forward(operation)).pipe(
 			switchMap((newResult) => {
 				const needsCorrection = isTimer(write.context) && !hasRecord(newResult);
 				if (!needsCorrection || !canCorrect) return of(newResult);
@@ -113,6 +122,6 @@ function attemptStoredWrite(
 
 	return checkWrite(operation, forward, write, earlierResults).pipe(
 		catchError(handleFailedCheck),
-		switchMap(proceed),
+		switchMap(continueAfterCheck),
 	);
 }

@@ -11,16 +11,19 @@ const DECISION_REASONS = [
 	"HOURS_MISSING",
 ] as const;
 export type DecisionReason = (typeof DECISION_REASONS)[number];
+
 export const decisionReasonIn = (messages: readonly string[] = []): DecisionReason | undefined =>
-	DECISION_REASONS.find((doubt) => messages.includes(doubt));
+	DECISION_REASONS.find((reason) => messages.includes(reason));
 
 /** Within this time, no colleague will have seen and undone a write. */
 const COLLEAGUE_REACTION_MS = 10 * 60_000;
 
-export const resendDecisionReason = ({
+/** Why the user has to decide whether a write is sent again, if it isn't there. */
+export function resendDecisionReason({
 	sending,
 	context,
-}: StoredWrite): DecisionReason | undefined =>
-	sending && !context.isWanted && +serviceNow() - Date.parse(sending.at) > COLLEAGUE_REACTION_MS
-		? "MAY_BE_TAKEN_BACK"
-		: undefined;
+}: StoredWrite): DecisionReason | undefined {
+	if (!sending || context.isWanted) return undefined;
+	const msSinceSending = +serviceNow() - Date.parse(sending.at);
+	return msSinceSending > COLLEAGUE_REACTION_MS ? "MAY_BE_TAKEN_BACK" : undefined;
+}

@@ -13,13 +13,18 @@ import { deleteWrite, getStoredWrite, resendWrite, storedWrites, storeWrite } fr
 
 /** How long a stop is kept: from Friday's last clock-out until Monday morning. */
 const STOP_KEPT_MS = 3 * 24 * 60 * 60_000;
+/** An entry that ended later than this after the stop has run on past it. */
+const STOP_TOLERANCE_MS = 60_000;
 
 /** The time entries that the phone knows of the write's day and of today. */
 const entriesOfStopAndToday = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
 	[tempObjectCreatedAt, correctedNow().toISOString()].flatMap((time) =>
 		entriesAround({ cache: createInMemoryCache(), timezone }, time),
 	);
-const refsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => ref.__ref))];
+
+const cacheIdsOf = (entries: { ref: Reference }[]) => [
+	...new Set(entries.map(({ ref }) => ref.__ref)),
+];
 
 /**
  * Removes a write that changed nothing or that the user has given up. A stop that found nothing to end is kept
@@ -28,16 +33,21 @@ const refsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => r
 export function deleteOrKeepStop(key: string): void {
 	const write = getStoredWrite(key);
 	const stopAt = write?.operation.variables.stopAt as string | undefined;
-	// Removes it if it was kept before, if the phone showed no timer to end, or if the phone's clock was ahead.
+	// If the phone's clock was ahead, the stop lies in the future, and is of no use.
 	const isPast = stopAt && Date.parse(stopAt) <= +correctedNow();
-	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) return deleteWrite(key);
+	// The optimistic response is absent if the phone showed no timer to end, and if the stop was kept before.
+	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) {
+		deleteWrite(key);
+		return;
+	}
 	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };
-	const sending = { at: stopAt, before: refsOf(entriesOfStopAndToday(context)) };
+	const sending = { at: stopAt, before: cacheIdsOf(entriesOfStopAndToday(context)) };
 	const refusal = { messages: [], isRead: true };
 	storeWrite(key, { ...write, context, sending, refusal, optimisticResponse: undefined });
 }
 
 const stopsWithFetchedDay = new Set<string>();
+
 /** Fetches the entries of a stop's own day, once per run of the app. */
 function fetchDayOnce(client: ApolloClient, stopKey: string, context: Clock | VisitTimer): void {
 	if (stopsWithFetchedDay.has(stopKey)) return;
@@ -59,24 +69,22 @@ export function resendKeptStops(client: ApolloClient): void {
 		const { refusal, context, operation, sending } = write;
 		if (!refusal?.isRead || !sending || !isTimer(context)) continue;
 		fetchDayOnce(client, key, context);
-		const knownRefs = sending.before as string[];
+		const knownEntryIds = sending.before as string[];
 		const { visitId } = operation.variables;
 		const stoppedAt = Date.parse(context.tempObjectCreatedAt);
 		const newEntries = entriesOfStopAndToday(context).filter(
-			({ ref }) => !knownRefs.includes(ref.__ref),
+			({ ref }) => !knownEntryIds.includes(ref.__ref),
 		);
-		const ranOnPastStop = newEntries.some(
-			({ startAt, endAt, ...entry }) =>
-				Date.parse(startAt) < stoppedAt &&
-				endAt > stoppedAt + 60_000 &&
-				(!visitId || entry.visitId === visitId),
-		);
+		const ranOnPastStop = newEntries.some((entry) => {
+			const isOfStoppedTimer = !visitId || entry.visitId === visitId;
+			const wasRunningAtStop = Date.parse(entry.startAt) < stoppedAt;
+			return isOfStoppedTimer && wasRunningAtStop && entry.endAt > stoppedAt + STOP_TOLERANCE_MS;
+		});
 		if (ranOnPastStop) resendWrite(key);
 		else if (+correctedNow() - stoppedAt > STOP_KEPT_MS) deleteWrite(key);
-		else if (newEntries.length)
-			storeWrite(key, {
-				...write,
-				sending: { ...sending, before: [...knownRefs, ...refsOf(newEntries)] },
-			});
+		else if (newEntries.length > 0) {
+			const before = [...knownEntryIds, ...cacheIdsOf(newEntries)];
+			storeWrite(key, { ...write, sending: { ...sending, before } });
+		}
 	}
 }

@@ -10,6 +10,7 @@ import type {
 	NewestNotesDocument,
 	NewestNotesQuery,
 } from "./noteCheck.generated";
+import type { SendAttempt } from "./operationContext";
 import type { StoredWrite } from "./storedWrites";
 
 /** The newest notes of a record. Only its own type is included. */
@@ -75,16 +76,15 @@ const NEWEST_NOTES_QUERY: NewestNotesDocument = gql`
 `;
 
 type Note = NewestNoteFragment;
-const filesOf = (note: Note | undefined) =>
+const fileNamesOf = (note: Note | undefined) =>
 	note?.fileAttachments.nodes.map(({ fileName }) => fileName) ?? [];
 const authorOf = ({ createdBy }: Note) =>
 	createdBy && "authorId" in createdBy ? createdBy.authorId : undefined;
 
 /** Looks for a new note among the newest ones of its record. */
 export function noteCheck(write: StoredWrite): WriteCheck {
-	const { sending, operation, userId } = write;
+	const { sending, operation } = write;
 	const { clientId, requestId, quoteId, jobId, invoiceId } = operation.variables;
-	const { message } = operation.variables.input as { message: string };
 	const variables = {
 		id: clientId ?? requestId ?? quoteId ?? jobId ?? invoiceId,
 		isClient: clientId !== undefined,
@@ -98,36 +98,49 @@ export function noteCheck(write: StoredWrite): WriteCheck {
 		interpret({ client, request, quote, job, invoice }: NewestNotesQuery) {
 			const record = client ?? request ?? quote ?? job ?? invoice;
 			if (!record) return {};
-			const notes = record.notes.nodes;
-			const before = (sending?.before as string[] | undefined) ?? notes.map(({ id }) => id);
-			if (!sending) return { before };
-			const optimisticResponse = write.optimisticResponse as { data?: { note: Note } } | undefined;
-			const sentFiles = filesOf(optimisticResponse?.data?.note);
-			const sentAt = Date.parse(sending.at);
-			const possibleNotes = notes.filter((note) => {
-				const files = filesOf(note);
-				return (
-					authorOf(note) === encodedId(userId) &&
-					!before.includes(note.id) &&
-					// The service's times are in whole seconds.
-					Date.parse(note.createdAt) >= sentAt - 2000 &&
-					// Notes with photos often have no text, so the files must match too. Some of them may still be missing.
-					files.length > 0 === sentFiles.length > 0 &&
-					files.every((file) => sentFiles.includes(file))
-				);
-			});
-			// Takes the oldest match. Newer ones belong to later notes with the same content.
-			const note =
-				possibleNotes.findLast((note) => note.message.trim() === message.trim()) ??
-				// Somebody has corrected its text since.
-				possibleNotes.findLast(
-					({ createdAt }) => Date.parse(createdAt) <= sentAt + requestTimings.maxArrivalMs,
-				);
+			const newestNotes = record.notes.nodes;
+			const newestNoteIds = newestNotes.map(({ id }) => id);
+			if (!sending) return { before: newestNoteIds };
+			const earlierNoteIds = (sending.before as string[] | undefined) ?? newestNoteIds;
+			const notesSinceSending = newestNotes.filter(({ id }) => !earlierNoteIds.includes(id));
+			const arrivedNote = findArrivedNote(notesSinceSending, write, sending);
 			return {
-				before,
-				result: note && mutationResult("data", { note }),
+				before: earlierNoteIds,
+				result: arrivedNote && mutationResult("data", { note: arrivedNote }),
 				decisionReason: resendDecisionReason(write),
 			};
 		},
 	};
+}
+
+/** Finds the note that this write has created, among notes that come newest first. */
+function findArrivedNote(
+	notes: readonly Note[],
+	{ operation, userId, optimisticResponse }: StoredWrite,
+	sending: SendAttempt,
+): Note | undefined {
+	const { message } = operation.variables.input as { message: string };
+	const response = optimisticResponse as { data?: { note: Note } } | undefined;
+	const sentFiles = fileNamesOf(response?.data?.note);
+	const sentAt = Date.parse(sending.at);
+
+	const possibleNotes = notes.filter((note) => {
+		const isOwn = authorOf(note) === encodedId(userId);
+		// The service's times are in whole seconds.
+		const wasCreatedSince = Date.parse(note.createdAt) >= sentAt - 2000;
+		// Notes with photos often have no text, so the files must match too. Some of them may still be missing.
+		const files = fileNamesOf(note);
+		const hasFiles = files.length > 0;
+		const wasSentWithFiles = sentFiles.length > 0;
+		const hasSameFiles =
+			hasFiles === wasSentWithFiles && files.every((file) => sentFiles.includes(file));
+		return isOwn && wasCreatedSince && hasSameFiles;
+	});
+
+	// The oldest match is taken, since newer ones belong to later notes with the same content.
+	const noteWithSameText = possibleNotes.findLast((note) => note.message.trim() === message.trim());
+	if (noteWithSameText) return noteWithSameText;
+	// Somebody may have corrected its text since.
+	const latestArrival = sentAt + requestTimings.maxArrivalMs;
+	return possibleNotes.findLast(({ createdAt }) => Date.parse(createdAt) <= latestArrival);
 }

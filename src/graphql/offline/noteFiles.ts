@@ -3,12 +3,12 @@ import { first, switchMap } from "rxjs";
 import type { WriteContext } from "./operationContext";
 import {
 	getStoredWrite,
-	refuseWrite,
 	type StoredWrite,
 	storedWrites,
 	storedWritesChanged,
 	storeWrite,
 } from "./storedWrites";
+import { refuseWrite } from "./withdrawnWrites";
 
 /** The refusal of a note with a file that can't be uploaded. */
 export const FILE_MISSING = "FILE_MISSING";

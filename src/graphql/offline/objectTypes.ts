@@ -73,45 +73,6 @@ export type VisitCompletion = {
 export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion;
 export type OfflineObjectType = OfflineContext["objectType"];
 
-type MembersOf<Context> = Context extends unknown ? keyof Context : never;
-const MEMBERS: Record<MembersOf<OfflineContext>, true> = {
-	objectType: true,
-	tempObjectCreatedAt: true,
-	isWanted: true,
-	tempObjectId: true,
-	parentObjectId: true,
-	timezone: true,
-	canManageTimers: true,
-	canViewJobs: true,
-	until: true,
-	tracked: true,
-	visitId: true,
-	visit: true,
-	shown: true,
-	clockedOutAt: true,
-	isAutomatic: true,
-};
-
-/** Returns a function that picks the stored part of a context. For a write of another type, that returns undefined. */
-const createContextReader =
-	(...types: OfflineObjectType[]) =>
-	(context: Record<string, unknown>): OfflineContext | undefined => {
-		if (!types.includes(context.objectType as OfflineObjectType)) return undefined;
-		const members = Object.keys(MEMBERS).map((name) => [name, context[name]]);
-		return Object.fromEntries(members) as OfflineContext;
-	};
-
-export const createNoteContext = createContextReader(NOTE_OBJECT_TYPE);
-export const createClockContext = createContextReader(CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE);
-export const createVisitContext = createContextReader(
-	START_VISIT_OBJECT_TYPE,
-	STOP_VISIT_OBJECT_TYPE,
-);
-export const createVisitCompletionContext = createContextReader(
-	VISIT_COMPLETE_OBJECT_TYPE,
-	VISIT_UNCOMPLETE_OBJECT_TYPE,
-);
-
 /** All types, and whether they track time. */
 const IS_TIMER_TYPE: Record<OfflineObjectType, boolean> = {
 	ClockIn: true,
@@ -122,9 +83,6 @@ const IS_TIMER_TYPE: Record<OfflineObjectType, boolean> = {
 	VisitComplete: false,
 	VisitUncomplete: false,
 };
+
 export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
 	IS_TIMER_TYPE[context.objectType];
-/** The part of an operation's context that is stored. Undefined if the operation isn't one of these writes. */
-export const readOfflineContext = createContextReader(
-	...(Object.keys(IS_TIMER_TYPE) as OfflineObjectType[]),
-);

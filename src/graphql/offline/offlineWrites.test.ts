@@ -24,7 +24,8 @@ import { visitTimerStartOptions, visitTimerStopOptions } from "../submit";
 import { deleteOrKeepStop, resendWrite } from ".";
 import { QueueLink } from "./QueueLink";
 import { RetryableApolloClient } from "./RetryableApolloClient";
-import { deleteWrite, storedWrites, withdrawUnsentWrite } from "./storedWrites";
+import { deleteWrite, storedWrites } from "./storedWrites";
+import { withdrawUnsentWrite } from "./withdrawnWrites";
 
 /** How far the test has put the time forward, in milliseconds. */
 let mockElapsedMs = 0;

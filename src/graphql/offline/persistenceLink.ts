@@ -6,7 +6,8 @@ import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { markHoursOutdated, signedInOwner } from "@/utils/storage";
 import { hasRecord } from "../links/payloads";
 import { deleteOrKeepStop } from "./keptStops";
-import { readOfflineContext, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
+import { TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
+import { readOfflineContext } from "./offlineContext";
 import type { WriteContext } from "./operationContext";
 import { refusalMessagesOf } from "./refusalMessages";
 import {
@@ -15,8 +16,8 @@ import {
 	nextWriteKey,
 	type StoredWrite,
 	storeWrite,
-	whenWriteWithdrawn,
 } from "./storedWrites";
+import { whenWriteWithdrawn } from "./withdrawnWrites";
 
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
 

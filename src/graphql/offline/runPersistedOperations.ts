@@ -32,10 +32,10 @@ export function runPersistedOperations(client: ApolloClient): void {
 				context: writeContext,
 				errorPolicy: "all",
 				optimisticResponse,
-				update: (cache, answer) => updateCacheAfterReplay(cache, answer, context),
+				update: (cache, result) => updateCacheAfterReplay(cache, result, context),
 			})
 			.then(
-				(answer) => reportReplay(answer, context),
+				(result) => reportReplay(result, context),
 				// Cancelled because the user signed out. The write stays on the phone for its owner.
 				() => undefined,
 			);

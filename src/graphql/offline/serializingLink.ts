@@ -12,15 +12,16 @@ export function createSerializingLink(): ApolloLink {
 		return new Observable<ApolloLink.Result>((observer) => {
 			const queue = queues.get(serializationKey) ?? [];
 			queues.set(serializationKey, queue);
-			const start = () => {
+			const sendOperation = () => {
 				observer.add(forward(operation).subscribe(observer));
 			};
 			observer.add(() => {
-				const wasFirst = queue[0] === start;
-				queue.splice(queue.indexOf(start), 1);
+				const wasFirst = queue[0] === sendOperation;
+				queue.splice(queue.indexOf(sendOperation), 1);
 				if (wasFirst) queue[0]?.();
 			});
-			if (queue.push(start) === 1) start();
+			queue.push(sendOperation);
+			if (queue.length === 1) sendOperation();
 		});
 	});
 }

@@ -1,4 +1,4 @@
-import { filter, firstValueFrom, map, Subject, startWith } from "rxjs";
+import { Subject } from "rxjs";
 import {
 	isSameOwner,
 	type Owner,
@@ -38,6 +38,7 @@ export interface StoredWrite extends Owner {
 	/** Reserves space for `sending`. If that couldn't be stored on a full phone, the write could be sent twice. */
 	room?: string;
 }
+
 /** Enough for `sending`, except for a long list in its `before`. */
 const ROOM_FOR_SENDING = " ".repeat(120);
 
@@ -45,6 +46,8 @@ const numberInKey = (key: string) => Number(key.slice(PERSISTED_OPERATION_PREFIX
 let lastNumber = 0;
 
 const writeChanges = new Subject<void>();
+/** Emits whenever a stored write is added, changed or removed. */
+export const storedWritesChanged = writeChanges.asObservable();
 
 /** Writes that didn't fit into the phone's full storage. They are only sent while the app runs. */
 const unstoredWrites = new Map<string, StoredWrite>();
@@ -57,60 +60,28 @@ export const getStoredWrite = (key: string): StoredWrite | undefined =>
 
 /** Whether a write with this key would be lost if the app ended now. `tempObjectId` limits this to one record. */
 export const isWriteOnlyInMemory = (serializationKey: string, tempObjectId?: string): boolean =>
-	[...unstoredWrites].some(
-		([key, { serializationKey: otherSerializationKey, context }]) =>
-			otherSerializationKey === serializationKey &&
-			(!tempObjectId || ("tempObjectId" in context && context.tempObjectId === tempObjectId)) &&
-			!storage.readString(key),
-	);
+	[...unstoredWrites].some(([key, write]) => {
+		if (write.serializationKey !== serializationKey) return false;
+		if (tempObjectId && tempObjectIdOf(write) !== tempObjectId) return false;
+		// An earlier state of the write may still be in the storage.
+		return !storage.readString(key);
+	});
 
-/** Emits whenever a stored write is added, changed or removed. */
-export const storedWritesChanged = writeChanges.asObservable();
+const tempObjectIdOf = ({ context }: StoredWrite): string | undefined =>
+	"tempObjectId" in context ? context.tempObjectId : undefined;
 
 /** The signed-in user's writes, in the order in which they were made, even if the phone's clock has changed. */
 export function storedWrites(
 	isIncluded: (key: string) => boolean = () => true,
 ): [key: string, write: StoredWrite][] {
 	const owner = signedInOwner();
-	return allKeys()
-		.filter(isIncluded)
-		.flatMap((key): [string, StoredWrite][] => {
-			const write = getStoredWrite(key);
-			return write?.operation && isSameOwner(write, owner) ? [[key, write]] : [];
-		})
-		.sort(([one], [other]) => numberInKey(one) - numberInKey(other));
+	const writes: [key: string, write: StoredWrite][] = [];
+	for (const key of allKeys().filter(isIncluded)) {
+		const write = getStoredWrite(key);
+		if (write?.operation && isSameOwner(write, owner)) writes.push([key, write]);
+	}
+	return writes.sort(([key], [otherKey]) => numberInKey(key) - numberInKey(otherKey));
 }
-
-/** The writes with this key, or all. */
-const writesWithKey = (serializationKey?: string) =>
-	storedWrites()
-		.map(([, write]) => write)
-		.filter((write) => !serializationKey || write.serializationKey === serializationKey);
-
-/** When the oldest unacknowledged write with this key was made. */
-export const writesWaitingSince = (serializationKey?: string): string | undefined =>
-	writesWithKey(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
-
-/** Whether the service still lacks a write with this key. If so, its records may be out of date. */
-export const isWriteWaiting = (serializationKey?: string): boolean =>
-	writesWaitingSince(serializationKey) !== undefined;
-
-/** Resolves once the service has answered all writes with this key, or all that were made before `madeBefore`. */
-export const whenWritesSent = (serializationKey?: string, madeBefore = "") =>
-	firstValueFrom(
-		writeChanges.pipe(
-			startWith(undefined),
-			map(() => writesWaitingSince(serializationKey)),
-			filter(
-				(oldestWriteTime) =>
-					!oldestWriteTime || (madeBefore !== "" && oldestWriteTime >= madeBefore),
-			),
-		),
-	);
-
-/** The number of refused writes with this key that the user hasn't been told about. */
-export const countRefusedWrites = (serializationKey: string): number =>
-	writesWithKey(serializationKey).filter(({ refusal }) => refusal && !refusal.isRead).length;
 
 /** The storage key of a new write. Its number determines the order. */
 export function nextWriteKey(): string {
@@ -134,9 +105,11 @@ export function storeSendAttempt(key: string, sending?: SendAttempt): void {
 	const write = getStoredWrite(key);
 	if (!write) return;
 	storeWrite(key, { ...write, sending });
-	// On a full phone, at least the time is stored: otherwise the write could be sent twice.
-	if (unstoredWrites.has(key) && sending)
+	// On a full phone, at least the time is stored. Without it, the write would count as never sent after a restart, and
+	// would be sent again.
+	if (unstoredWrites.has(key) && sending) {
 		storeEssential(key, { ...write, room: undefined, sending: { at: sending.at } });
+	}
 }
 
 /** Sends a refused or kept write again, as if it had never been sent. */
@@ -151,32 +124,4 @@ export function deleteWrite(key: string): void {
 	unstoredWrites.delete(key);
 	storage.remove(key);
 	writeChanges.next();
-}
-
-const withdrawnKeys = new Subject<string>();
-/** Emits when this write isn't to be sent any more, to cancel its operation. */
-export const whenWriteWithdrawn = (key: string) =>
-	withdrawnKeys.pipe(filter((other) => other === key));
-
-/** Ends the operation of a write that can't be sent. Its owner is told, as if the service had refused it. */
-export function refuseWrite(key: string, messages: string[]): void {
-	const write = getStoredWrite(key);
-	if (!write || write.refusal) return;
-	storeWrite(key, { ...write, refusal: { messages } });
-	withdrawnKeys.next(key);
-}
-
-/**
- * Removes the latest write that matches `isOfRecord`, if it has this type and was never sent. Returns whether it did.
- * A change that is undone before anybody else has seen it needn't be sent at all.
- */
-export function withdrawUnsentWrite(
-	objectType: OfflineContext["objectType"],
-	isOfRecord: (write: StoredWrite) => boolean,
-): boolean {
-	const [key, write] = storedWrites().findLast(([, one]) => !one.refusal && isOfRecord(one)) ?? [];
-	if (!key || write?.sending || write?.context.objectType !== objectType) return false;
-	deleteWrite(key);
-	withdrawnKeys.next(key);
-	return true;
 }

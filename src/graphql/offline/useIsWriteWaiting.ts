@@ -1,11 +1,6 @@
 import { useObservedValue } from "@/utils/useObservedValue";
-import {
-	countRefusedWrites,
-	isWriteOnlyInMemory,
-	isWriteWaiting,
-	storedWritesChanged,
-	writesWaitingSince,
-} from "./storedWrites";
+import { isWriteOnlyInMemory, storedWritesChanged } from "./storedWrites";
+import { countRefusedWrites, isWriteWaiting, writesWaitingSince } from "./waitingWrites";
 
 /* The state of the stored writes, for components that must update with it. */
 

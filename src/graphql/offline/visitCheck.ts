@@ -29,7 +29,7 @@ export function visitCheck(write: StoredWrite): WriteCheck {
 	const { sending, operation } = write;
 	const { objectType, shown, isWanted } = write.context as VisitCompletion;
 	const { visitId, canViewJobs } = operation.variables;
-	const isReopening = objectType === "VisitUncomplete";
+	const isCompletion = objectType === "VisitComplete";
 	const variables = {
 		visitId,
 		canViewJobs: Boolean(canViewJobs),
@@ -42,14 +42,15 @@ export function visitCheck(write: StoredWrite): WriteCheck {
 			const { invoice, ...state } = visit;
 			const sentState = sending?.before as { completedAt: string | null } | undefined;
 			const before = sentState ?? { completedAt: state.completedAt };
-			// The reopening had no response, and somebody has completed the visit again since.
-			const isCompletedAgain =
-				isReopening &&
+			const hasWantedState = state.isComplete === isCompletion;
+			// The reopening may have arrived without a response, and somebody may have completed the visit again since.
+			const wasCompletedAgain =
+				!isCompletion &&
 				Boolean(sentState?.completedAt) &&
 				sentState?.completedAt !== state.completedAt;
-			if (state.isComplete !== isReopening || isCompletedAgain)
+			if (hasWantedState || wasCompletedAgain)
 				return { result: mutationResult("data", { visit: state }) };
-			if (!isReopening) return { before, decisionReason: resendDecisionReason(write) };
+			if (isCompletion) return { before, decisionReason: resendDecisionReason(write) };
 			const wasBilledSince = shown?.isBilled === false && Boolean(invoice) && !isWanted;
 			return { before, decisionReason: wasBilledSince ? "BILLED_SINCE" : undefined };
 		},
