@@ -61,19 +61,19 @@ function calculatePlaidState(setupStatus: SetupStatus): PlaidSetupState {
 
 export function calculateProgressState(setupStatus: SetupStatus): SetupProgress {
 	const isLoaded = setupStatus.hostedOnboardingCompleted !== undefined;
-	return setupStatus.shouldShowBriskoPaymentsEntryPoint === false
-		? {
-				isLoaded,
-				isUnavailable: true,
-				stripe: StripeSetupState.NOT_STARTED,
-				plaid: PlaidSetupState.NOT_STARTED,
-			}
-		: {
-				isLoaded,
-				isUnavailable: false,
-				stripe: calculateStripeState(setupStatus),
-				plaid: calculatePlaidState(setupStatus),
-			};
+	if (setupStatus.shouldShowBriskoPaymentsEntryPoint === false)
+		return {
+			isLoaded,
+			isUnavailable: true,
+			stripe: StripeSetupState.NOT_STARTED,
+			plaid: PlaidSetupState.NOT_STARTED,
+		};
+	return {
+		isLoaded,
+		isUnavailable: false,
+		stripe: calculateStripeState(setupStatus),
+		plaid: calculatePlaidState(setupStatus),
+	};
 }
 
 /**
@@ -84,6 +84,7 @@ export function useSetupProgressState() {
 	const setupStatus = useSetUpContext();
 	const { refetchSetUpData, refetchOnce } = useSetUpRefreshContext();
 	const { shouldShowBriskoPaymentsEntryPoint } = useShouldShowBriskoPayments();
+	/** The account is only queried once a screen calls `refetch`. */
 	const [needsAccount, setNeedsAccount] = useState(false);
 	const accountQuery = useBriskoPaymentsManagedAccountQuery({ skip: !needsAccount });
 	const { pendingVerification } = accountQuery.data?.briskoPaymentsManagedAccount ?? {};
@@ -110,18 +111,17 @@ export function useSetupProgressState() {
 		],
 	);
 
-	const latestRef = useLatest({
-		state: progress,
-		asksForAccount: needsAccount,
-		refetchAccount: accountQuery.refetch,
-	});
+	const latestRef = useLatest({ progress, needsAccount, refetchAccount: accountQuery.refetch });
 	const refetch = useCallback(() => {
-		const { state, asksForAccount: needsAccount, refetchAccount } = latestRef.current;
+		const latest = latestRef.current;
 		const isSetupComplete =
-			state.stripe === StripeSetupState.COMPLETE && state.plaid === PlaidSetupState.COMPLETE;
-		if (needsAccount) void refetchAccount().catch(() => undefined);
+			latest.progress.stripe === StripeSetupState.COMPLETE &&
+			latest.progress.plaid === PlaidSetupState.COMPLETE;
+		// The query itself reports a failure.
+		if (latest.needsAccount) latest.refetchAccount().catch(() => undefined);
 		else setNeedsAccount(true);
-		void (isSetupComplete ? refetchOnce() : refetchSetUpData());
+		if (isSetupComplete) void refetchOnce();
+		else void refetchSetUpData();
 	}, [refetchOnce, refetchSetUpData]);
 	return { state: progress, refetch };
 }

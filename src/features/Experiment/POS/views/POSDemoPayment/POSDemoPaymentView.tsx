@@ -18,14 +18,12 @@ export function POSDemoPaymentView() {
 	const { width, height } = useFreeSpace();
 	const { bottom } = useSafeAreaInsets();
 	useEffect(() => trackPosEvent(PosEvent.ViewedDemoMockPayment), []);
+	const animationSize = Math.min(width - 2 * tokens["space-base"], height * 0.6);
 	return (
 		<View testID="pos-demo-payment-view" style={styles.screen}>
 			<NavigationHeader showBriskoAiIcon={false} />
-			<View style={styles.film}>
-				<TapToPayAnimation
-					size={Math.min(width - 2 * tokens["space-base"], height * 0.6)}
-					accessibilityLabel={formatMessage(messages.film)}
-				/>
+			<View style={styles.animation}>
+				<TapToPayAnimation size={animationSize} accessibilityLabel={formatMessage(messages.film)} />
 			</View>
 			<View style={[styles.bar, { paddingBottom: bottom + tokens["space-base"] }]}>
 				<Button
@@ -40,6 +38,6 @@ export function POSDemoPaymentView() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
-	film: { flex: 1, alignItems: "center", justifyContent: "center" },
+	animation: { flex: 1, alignItems: "center", justifyContent: "center" },
 	bar: { paddingHorizontal: tokens["space-base"] },
 }));

@@ -43,8 +43,9 @@ function POSHomeContent() {
 	useCancelInterruptedSale();
 	usePOSPaymentsReadyNavigation(progress);
 	usePOSWelcomeNavigation();
+	// Until the state is loaded, a seller who is set up must not get the demo.
 	const isDemo = progress.isLoaded && progress.stripe !== StripeSetupState.COMPLETE;
-	const openSetup = (screen: string) => () => open(POS_PAYMENTS_SET_UP_STACK_ROUTE, { screen });
+	const openSetup = (screen: string) => open(POS_PAYMENTS_SET_UP_STACK_ROUTE, { screen });
 	return (
 		<ScrollView
 			{...scrollProps}
@@ -62,8 +63,8 @@ function POSHomeContent() {
 			</View>
 			<SetupProgressBanner
 				state={progress}
-				onStartStripeSetup={openSetup(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE)}
-				onStartPlaidSetup={openSetup(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE)}
+				onStartStripeSetup={() => openSetup(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE)}
+				onStartPlaidSetup={() => openSetup(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE)}
 			/>
 		</ScrollView>
 	);

@@ -8,26 +8,45 @@ import {
 } from "../../hooks/useSetupProgressState";
 import { messages } from "./messages";
 
-type Look = [type: BannerProps["type"], message: MessageDescriptor, action?: MessageDescriptor];
+interface SetupNotice {
+	type: BannerProps["type"];
+	message: MessageDescriptor;
+	/** The label of the button that opens the step. */
+	actionLabel?: MessageDescriptor;
+}
 
-const stripeLooks: Record<StripeSetupState, Look> = {
-	not_started: ["warning", messages.startStripeSetup, messages.startSetup],
-	in_progress: ["warning", messages.stripeSetupInProgress, messages.continueSetup],
-	pending_verification: ["notice", messages.stripeSetupPending],
-	additional_verification: [
-		"warning",
-		messages.additionalVerificationRequired,
-		messages.continueSetup,
-	],
-	complete: ["success", messages.stripeSetupCompleted],
+const stripeNotices: Record<StripeSetupState, SetupNotice> = {
+	not_started: {
+		type: "warning",
+		message: messages.startStripeSetup,
+		actionLabel: messages.startSetup,
+	},
+	in_progress: {
+		type: "warning",
+		message: messages.stripeSetupInProgress,
+		actionLabel: messages.continueSetup,
+	},
+	pending_verification: { type: "notice", message: messages.stripeSetupPending },
+	additional_verification: {
+		type: "warning",
+		message: messages.additionalVerificationRequired,
+		actionLabel: messages.continueSetup,
+	},
+	complete: { type: "success", message: messages.stripeSetupCompleted },
 };
-const plaidLooks: Record<PlaidSetupState, Look> = {
-	not_started: ["warning", messages.startPlaidSetup, messages.startSetup],
-	broken: ["warning", messages.plaidConnectionBroken, messages.fixConnection],
-	complete: ["success", messages.plaidSetupCompleted],
+const plaidNotices: Record<PlaidSetupState, SetupNotice> = {
+	not_started: {
+		type: "warning",
+		message: messages.startPlaidSetup,
+		actionLabel: messages.startSetup,
+	},
+	broken: {
+		type: "warning",
+		message: messages.plaidConnectionBroken,
+		actionLabel: messages.fixConnection,
+	},
+	complete: { type: "success", message: messages.plaidSetupCompleted },
 };
-/** The card processor's questions come before the bank. */
-const beforeBank: StripeSetupState[] = [StripeSetupState.NOT_STARTED, StripeSetupState.IN_PROGRESS];
 
 interface Props {
 	state: SetupProgress;
@@ -40,39 +59,35 @@ export function SetupProgressBanner({ state, onStartStripeSetup, onStartPlaidSet
 	const { isLoaded, isUnavailable, stripe, plaid } = state;
 	const isOwner = useUserContext().user.accountOwner;
 	if (!isLoaded) return null;
-	if (isUnavailable)
-		return (
-			<ProgressBanner
-				look={["error", isOwner ? messages.unavailableMessage : messages.ownerSellsMessage]}
-			/>
-		);
+	if (isUnavailable) {
+		const message = isOwner ? messages.unavailableMessage : messages.ownerSellsMessage;
+		return <SetupBanner notice={{ type: "error", message }} />;
+	}
 	if (stripe === StripeSetupState.COMPLETE && plaid === PlaidSetupState.COMPLETE) return null;
+	// The bank account comes after the card processor's questions.
+	const canSetUpPlaid =
+		stripe !== StripeSetupState.NOT_STARTED && stripe !== StripeSetupState.IN_PROGRESS;
 	return (
 		<>
-			<ProgressBanner look={stripeLooks[stripe]} onActionPress={onStartStripeSetup} />
-			{beforeBank.includes(stripe) ? null : (
-				<ProgressBanner look={plaidLooks[plaid]} onActionPress={onStartPlaidSetup} />
-			)}
+			<SetupBanner notice={stripeNotices[stripe]} onActionPress={onStartStripeSetup} />
+			{canSetUpPlaid ? (
+				<SetupBanner notice={plaidNotices[plaid]} onActionPress={onStartPlaidSetup} />
+			) : null}
 		</>
 	);
 }
 
-interface ProgressBannerProps {
-	look: Look;
+interface SetupBannerProps {
+	notice: SetupNotice;
 	onActionPress?: () => void;
 }
 
-function ProgressBanner({ look: [type, message, action], onActionPress }: ProgressBannerProps) {
+function SetupBanner({ notice, onActionPress }: SetupBannerProps) {
 	const { formatMessage } = useIntl();
-	return (
-		<Banner
-			type={type}
-			text={formatMessage(message)}
-			action={
-				action && onActionPress
-					? { label: formatMessage(action), onPress: onActionPress }
-					: undefined
-			}
-		/>
-	);
+	const { type, message, actionLabel } = notice;
+	const action =
+		actionLabel && onActionPress
+			? { label: formatMessage(actionLabel), onPress: onActionPress }
+			: undefined;
+	return <Banner type={type} text={formatMessage(message)} action={action} />;
 }

@@ -44,13 +44,16 @@ export function POSPaymentView({ view, openPaymentOverlay }: POSPaymentViewProps
 	);
 }
 
-const Header = ({ invoice }: { invoice: Invoice }) => (
-	<View testID="invoice-header">
-		<WorkObjectViewHeader icon={{ name: "invoice" }} title={useTitle(invoice)}>
-			<PaymentRecordActions invoice={invoice} />
-		</WorkObjectViewHeader>
-	</View>
-);
+function Header({ invoice }: { invoice: Invoice }) {
+	const title = useTitle(invoice);
+	return (
+		<View testID="invoice-header">
+			<WorkObjectViewHeader icon={{ name: "invoice" }} title={title}>
+				<PaymentRecordActions invoice={invoice} />
+			</WorkObjectViewHeader>
+		</View>
+	);
+}
 
 function useTitle({ client, amounts }: Invoice): string {
 	const { formatMessage } = useIntl();
@@ -59,9 +62,9 @@ function useTitle({ client, amounts }: Invoice): string {
 	const name = client?.name || formatMessage(messages.defaultClientName);
 	if (!canViewPricing) return formatMessage(messages.invoiceTitleWithOutPrice, { name });
 	const amount = formatAmount(amounts?.total ?? 0) ?? "";
-	const text = formatMessage(messages.invoiceTitleWithPrice, { name, amount });
+	const title = formatMessage(messages.invoiceTitleWithPrice, { name, amount });
 	// "for $310.85" stays together on one line.
-	return text.replace(` ${amount}`, () => `\u00a0${amount}`);
+	return title.replace(` ${amount}`, () => `\u00a0${amount}`);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

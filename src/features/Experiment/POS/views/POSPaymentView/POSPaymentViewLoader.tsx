@@ -19,9 +19,9 @@ export function POSPaymentViewLoader() {
 	const query = useInvoiceQuery(invoiceId);
 	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
 	const { canViewPricing } = useInvoicePermissions();
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
 	const clientId = view.record?.client?.id;
-	const openPaymentOverlay = usePayHandler(invoiceId, clientId, overlay);
+	const openPaymentOverlay = usePayHandler(invoiceId, clientId, overlayRef);
 	useHardwareBackButton();
 	useEffect(() => trackPosEvent(PosEvent.ViewedPaymentDetails), []);
 	return (
@@ -30,7 +30,7 @@ export function POSPaymentViewLoader() {
 			<POSPaymentView view={view} openPaymentOverlay={openPaymentOverlay} />
 			{clientId && canViewPricing ? (
 				<PaymentOverlay
-					overlayRef={overlay}
+					overlayRef={overlayRef}
 					workObjectId={invoiceId}
 					workObjectType={PayableWorkObjectTypes.INVOICE}
 					clientId={clientId}

@@ -20,6 +20,7 @@ const openPayments = () => void open(POS_PAYMENTS_ROUTE);
 export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
+	const formatAmount = useCurrencyFormat();
 	const { canEditInvoices, canDeleteInvoices } = useInvoicePermissions();
 	// Prefetched, so that the review opens at once.
 	const { data } = useInvoicePreviewQuery(decodedId(invoice.id));
@@ -33,23 +34,20 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 			preloadedPreviewUrl: data?.invoice?.previewUrl ?? undefined,
 		});
 	};
-	const formatAmount = useCurrencyFormat();
 	const { total = 0, invoiceBalance: amountDue = 0 } = invoice.amounts ?? {};
 	const isPaid =
 		invoice.invoiceStatus === InvoiceStatusTypeEnum.PAID ||
 		isRefunded(amountDue, invoice.paymentRecords?.nodes);
-	const whatElse = () => {
-		if (amountDue >= total) return [];
-		const amount = formatAmount(amountDue);
-		const text = isPaid || amountDue <= 0 ? messages.moneyIsKept : messages.dueGoesToo;
-		return [formatMessage(text, { amount })];
-	};
+	const deletionWarnings = [formatMessage(messages.deleteConfirmationDescriptionLabel)];
+	const hasPayments = amountDue < total;
+	if (hasPayments) {
+		const paymentWarning = isPaid || amountDue <= 0 ? messages.moneyIsKept : messages.dueGoesToo;
+		deletionWarnings.push(formatMessage(paymentWarning, { amount: formatAmount(amountDue) }));
+	}
 	const deleteInvoice = useDeleteInvoice(invoice.id, openPayments, {
 		texts: {
 			title: formatMessage(messages.deleteConfirmationTitleLabel),
-			description: [formatMessage(messages.deleteConfirmationDescriptionLabel), ...whatElse()].join(
-				". ",
-			),
+			description: deletionWarnings.join(". "),
 			deleted: formatMessage(messages.invoiceDeletedToastLabel),
 		},
 	});

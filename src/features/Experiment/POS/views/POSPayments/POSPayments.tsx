@@ -20,20 +20,18 @@ export const POSPayments = () => (
 function Payments() {
 	const { formatMessage } = useIntl();
 	const { state: progress } = useSetupProgressState();
-	// Until the answer is there, a seller who is set up must not get the demo.
+	// Until the state is loaded, a seller who is set up must not get the demo.
 	const isDemo = progress.isLoaded && progress.stripe !== StripeSetupState.COMPLETE;
-	const firstSale = useMemo(
-		() => ({
-			...(isDemo && { label: formatMessage(messages.tryPaymentDemoButtonLabel) }),
-			onPress: () => void open(POS_EXPERIMENT_ROUTE, { isDemo }),
-		}),
-		[isDemo, formatMessage],
-	);
+	const firstSaleButton = useMemo(() => {
+		const onPress = () => void open(POS_EXPERIMENT_ROUTE, { isDemo });
+		if (!isDemo) return { onPress };
+		return { onPress, label: formatMessage(messages.tryPaymentDemoButtonLabel) };
+	}, [isDemo, formatMessage]);
 	useTrackOnFocus(PosEvent.ViewedPaymentsList);
 	return (
 		<View style={styles.screen}>
 			<ListTitle title={formatMessage(messages.paymentsTitle)} />
-			<ObjectList type="POS_PAYMENTS" create={firstSale} />
+			<ObjectList type="POS_PAYMENTS" create={firstSaleButton} />
 		</View>
 	);
 }

@@ -21,7 +21,7 @@ const POS_SETTINGS_USER_DETAILS_QUERY: PosSettingsUserDetailsDocument = gql`
 
 const NoHeaderAction = () => null;
 
-/** Shows the cached user first, then the service's answer. */
+/** Shows the cached user first, then the service's response. */
 export function POSSettingsLoader() {
 	const { user } = useUserContext();
 	const isFocused = useIsFocused();
@@ -29,14 +29,15 @@ export function POSSettingsLoader() {
 	const { error, loading } = query;
 	const data = query.data ?? query.previousData;
 	const isUserCached = Boolean(user.id);
+	// Offline, the app's own banner says so, and the list still shows.
+	const isKnownToUser = isUserCached && isNetworkFailure(error);
 	return (
 		<>
 			<NavigationHeader action={NoHeaderAction} />
 			<POSSettings
 				isAccountAdmin={data?.user?.isAccountAdmin ?? (user.admin || user.accountOwner)}
 				loading={loading && !isUserCached && !data}
-				// Offline, the app's own banner says so, and the list still shows.
-				hasError={Boolean(error) && !loading && !(isUserCached && isNetworkFailure(error))}
+				hasError={Boolean(error) && !loading && !isKnownToUser}
 			/>
 		</>
 	);
