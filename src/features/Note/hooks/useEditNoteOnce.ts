@@ -35,24 +35,31 @@ function findFileForEachName(
 	});
 }
 
+interface EditNoteOptions {
+	editNote: (input: NoteEditInput) => Promise<NotePayload>;
+	fetchNewestNote: () => Promise<Note | undefined>;
+	attempts: Attempts;
+	/** The note's files that its editor shows. */
+	shownFiles: readonly { id: string }[];
+}
+
 /**
  * Edits a note, and adds each new file once, even if responses get lost. Files are identified by name alone: one counts
  * as added if the note didn't have it before.
  */
-export function useEditNoteOnce(
-	editNote: (input: NoteEditInput) => Promise<NotePayload>,
-	fetchNote: () => Promise<Note | undefined>,
-	attempts: Attempts,
-	/** The files of the note that its editor shows. */
-	shownFiles: readonly { id: string }[] = [],
-) {
+export function useEditNoteOnce({
+	editNote,
+	fetchNewestNote,
+	attempts,
+	shownFiles,
+}: EditNoteOptions) {
 	const { cache } = useApolloClient();
 	const saveOnce = useSaveOnce<NoteEdit, SavedEdit>(
 		{
 			save: ({ input }) => editNote(input),
-			listExistingIds: async () => idsOf(getNoteFiles(await fetchNote())),
+			listExistingIds: async () => idsOf(getNoteFiles(await fetchNewestNote())),
 			async findSaved({ names }, _, fileIdsBefore) {
-				const note = await fetchNote();
+				const note = await fetchNewestNote();
 				if (!note || names.length === 0) return undefined;
 				const addedFiles = getNoteFiles(note).filter(({ id }) => !fileIdsBefore.includes(id));
 				const isAnyMissing = findFileForEachName(addedFiles, names).includes(undefined);
@@ -66,9 +73,10 @@ export function useEditNoteOnce(
 				const remainingFiles = addedFiles.filter(({ id }) => !deletedIds.includes(id));
 				const savedFiles = findFileForEachName(remainingFiles, names);
 				// Files that were removed from the editor since. An editor that shows them as saved files keeps them.
+				const keptFileIds = [...savedFiles, ...shownFiles].map((file) => file?.id);
 				const removedFiles = findFileForEachName(remainingFiles, sentEdit.names)
 					.filter((file) => file !== undefined)
-					.filter((file) => !savedFiles.includes(file) && !idsOf(shownFiles).includes(file.id));
+					.filter(({ id }) => !keptFileIds.includes(id));
 				return editNote({
 					...input,
 					attachmentsToAdd: input.attachmentsToAdd?.filter((_, index) => !savedFiles[index]),

@@ -24,6 +24,15 @@ interface SaveNoteOptions {
 	fetchNewestNote: () => Promise<NoteFragment | undefined>;
 }
 
+interface ChangedValues {
+	/** All of the form's values. */
+	values: NoteFormValues;
+	/** Those that the user has changed. */
+	changes: Partial<NoteFormValues>;
+	/** What the changed ones were before. */
+	before: Partial<NoteFormValues>;
+}
+
 const createUserError = (message: string): FormSubmitError => ({
 	errorType: FormSubmitErrorType.UserError,
 	userErrors: { "": message },
@@ -41,12 +50,12 @@ export function useSaveNote({
 	const { formatMessage } = useIntl();
 	const { createNote, editNote } = useNoteUpsert({ objectViewContext, noteType, handleNoteError });
 	const savedFiles = note?.fileAttachments?.nodes ?? [];
-	const editNoteOnce = useEditNoteOnce(
+	const editNoteOnce = useEditNoteOnce({
 		editNote,
 		fetchNewestNote,
-		attemptsInForm(formRef, "sentEdits"),
-		savedFiles,
-	);
+		attempts: attemptsInForm(formRef, "sentEdits"),
+		shownFiles: savedFiles,
+	});
 
 	/** If the note is deleted, or no longer shared with this record, the service refuses the save. */
 	const fetchNewestLinks = async () => {
@@ -56,9 +65,7 @@ export function useSaveNote({
 
 	async function saveChanges(
 		noteId: string,
-		values: NoteFormValues,
-		changes: Partial<NoteFormValues>,
-		before: Partial<NoteFormValues>,
+		{ values, changes, before }: ChangedValues,
 	): Promise<NotePayload> {
 		const newestLinks = changes.linkedTo ? await fetchNewestLinks() : undefined;
 		const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
@@ -79,7 +86,8 @@ export function useSaveNote({
 			throw createUserError(formatMessage(messages.emptyNote));
 		if (!note) return createNote(values);
 		const sendNoteChanges = sendChanges<NoteFormValues, NotePayload>(
-			(changedValues, valuesBefore) => saveChanges(note.id, values, changedValues, valuesBefore),
+			(changedValues, valuesBefore) =>
+				saveChanges(note.id, { values, changes: changedValues, before: valuesBefore }),
 		);
 		return sendNoteChanges(values, changes, before);
 	};

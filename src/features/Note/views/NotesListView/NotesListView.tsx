@@ -22,35 +22,35 @@ export function NotesListView({
 	loadingNextPage,
 	nextPage,
 	refresh,
-	...card
+	...cardProps
 }: NotesListViewProps) {
-	const pull = usePullToRefresh(refresh);
+	const pullToRefresh = usePullToRefresh(refresh);
 	return (
 		<List
-			{...pull}
+			{...pullToRefresh}
 			items={notes.map((note) => ({
 				id: note.id,
 				hasOwnMargins: true,
-				renderOverride: { data: { ...card, note }, render: renderNote },
+				renderOverride: { data: { ...cardProps, note }, render: renderNote },
 			}))}
 			loading={loadingInitial}
 			fetchingMore={loadingNextPage}
 			onFetchMore={nextPage}
-			contentContainerStyle={clearOfButton}
+			contentContainerStyle={contentStyle}
 		/>
 	);
 }
 
-// Leaves room for the "+" below the last note.
-const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
+/** Leaves room for the "+" below the last note. */
+const contentStyle = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
-const renderNote = (card: CardProps) => <NoteRow {...card} />;
+const renderNote = (cardProps: CardProps) => <NoteRow {...cardProps} />;
 
-function NoteRow(card: CardProps) {
+function NoteRow(cardProps: CardProps) {
 	const styles = useStyles();
 	return (
 		<View style={styles.row}>
-			<NoteCard {...card} />
+			<NoteCard {...cardProps} />
 		</View>
 	);
 }
