@@ -2,7 +2,7 @@ import { businessNamed } from "../../core/business";
 import { definitions } from "../../core/features";
 import { decodeId, idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
-import { markAsSent } from "../Sending/domain";
+import { markAsSent } from "../Sending/markAsSent";
 import { query } from "./domain";
 
 const business = businessNamed("feed");

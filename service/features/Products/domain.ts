@@ -1,7 +1,7 @@
 import { UserError } from "../../core/errors";
 import { selectRecords } from "../../core/select";
 import type { Context, Domain, Row } from "../../core/types";
-import { fileUrl } from "../Upload/domain";
+import { fileUrl } from "../Upload/files";
 
 function pictureOf({ id, picture }: Row, context: Context) {
 	if (!picture) return null;
@@ -30,14 +30,16 @@ export const mutation: Domain["mutation"] = {
 			contentType: image.contentType,
 			fileSize: image.fileSize,
 		};
-		const fields = {
+		const productOrService = db.create("ProductOrService", {
 			description: "",
 			category: "SERVICE",
 			taxable: false,
 			visible: true,
 			markup: 0,
-		};
-		return { productOrService: db.create("ProductOrService", { ...fields, ...product, picture }) };
+			...product,
+			picture,
+		});
+		return { productOrService };
 	},
 	productsAndServicesEdit: ({ productOrServiceId, input }, { db }) => {
 		if (input.name != null && !input.name.trim())

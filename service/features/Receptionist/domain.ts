@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { Domain } from "../../core/types";
-import { fileUrl } from "../Upload/domain";
+import { fileUrl } from "../Upload/files";
 
 export const fields: Domain["fields"] = {
 	AiReceptionistCallLog: {
@@ -11,12 +11,13 @@ export const fields: Domain["fields"] = {
 
 export const query: Domain["query"] = {
 	aiReceptionistUsageAndActivityReport: ({ filter }, { db }) => {
-		const { after = "", before = "9" } = filter?.createdAt ?? {};
+		const { after, before } = filter?.createdAt ?? {};
 		return db
 			.all("AiReceptionistSession")
 			.filter(({ status }) => !filter?.status || status === filter.status)
-			.filter(({ createdAt }) => createdAt > after && createdAt < before)
-			.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+			.filter(({ createdAt }) => !after || createdAt > after)
+			.filter(({ createdAt }) => !before || createdAt < before)
+			.sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 	},
 	aiReceptionistSettings: (_, { db }) => db.all("AiReceptionistSettings")[0],
 };
@@ -24,7 +25,7 @@ export const query: Domain["query"] = {
 export const mutation: Domain["mutation"] = {
 	aiReceptionistSettingsEdit: ({ input }, { db }) => {
 		const [settings] = db.all("AiReceptionistSettings");
-		return { settings: settings && { ...db.update(settings, input) } };
+		return { settings: settings && db.update(settings, input) };
 	},
 	aiReceptionistBulkSessionStatusUpdate: ({ input }, { db }) => {
 		for (const id of input.conversationIds)

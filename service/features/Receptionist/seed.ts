@@ -4,15 +4,15 @@ import type { Fields, Seed } from "../../core/types";
 import { generatedClientName } from "../Client/seed";
 import { sampleRecording } from "./sampleRecording";
 
-const HOUR = 3_600_000;
+const HOUR_MS = 3_600_000;
 
-const written = new Intl.DateTimeFormat("en-US", {
+const timestampFormat = new Intl.DateTimeFormat("en-US", {
 	dateStyle: "medium",
 	timeStyle: "short",
 	timeZone: SAMPLE_TIME_ZONE,
 });
 
-const booking = [
+const bookingTranscript = [
 	"AI: Greenfield Lawn and Garden, this is Robin. How can I help you?",
 	"User: Hello, Harriet Bloom here. My hedge has grown over the fence. When could somebody have a look?",
 	"AI: I can offer you Thursday at nine. Does that suit you?",
@@ -28,7 +28,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 		{ smsEnabled: true, voiceEnabled: true, websiteChatEnabled: false },
 		1,
 	);
-	db.all("AiReceptionistSession");
+	db.declareType("AiReceptionistSession");
 	if (business.settings.empty) return;
 	business.files.set("call", {
 		type: "audio/wav",
@@ -37,61 +37,66 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 		},
 	});
 
-	let count = 0;
-	const session = (hoursAgo: number, fields: Fields) => {
-		const at = new Date(+now - hoursAgo * HOUR);
+	let sessionCount = 0;
+	const createSession = (hoursAgo: number, fields: Fields) => {
+		const createdAt = new Date(+now - hoursAgo * HOUR_MS);
 		// Newer versions of Node.js write a narrow space before "AM".
-		const timestamp = written.format(at).replaceAll("\u202f", " ");
-		const usual = { createdAt: at.toISOString(), timestamp, resources: [], tags: [] };
-		db.create("AiReceptionistSession", { ...usual, ...fields }, ++count);
+		const timestamp = timestampFormat.format(createdAt).replaceAll("\u202f", " ");
+		sessionCount += 1;
+		db.create(
+			"AiReceptionistSession",
+			{ createdAt: createdAt.toISOString(), timestamp, resources: [], tags: [], ...fields },
+			sessionCount,
+		);
 	};
-	const call = (name: string | null, phoneNumber: string) => ({
+	const callFrom = (clientName: string | null, phoneNumber: string) => ({
 		modalityType: "Call",
 		sessionOrigin: {
 			__typename: "AiReceptionistCallLog",
-			clientId: name && idOf("Client", name),
+			clientId: clientName && idOf("Client", clientName),
 			phoneNumber,
 			recording: "call",
 		},
 	});
-	const text = (name: string, phoneNumber: string) => ({
+	const textFrom = (clientName: string, phoneNumber: string) => ({
 		modalityType: "Text",
 		sessionOrigin: {
 			__typename: "AiReceptionistInboundSms",
-			conversationId: idOf("Conversation", name),
+			conversationId: idOf("Conversation", clientName),
 			phoneNumber,
 		},
 	});
-	const resource = (type: string, kind: string) => {
-		const [resourceObject] = db.all(kind);
+	/** What the receptionist has created. `type` is the app's name for such a record. */
+	const resourcesWith = (type: string, recordType: string) => {
+		const [resourceObject] = db.all(recordType);
 		return resourceObject ? [{ type, resourceObject }] : [];
 	};
 
-	session(1, {
-		...call("Harriet Bloom", "(208) 555-0111"),
+	createSession(1, {
+		...callFrom("Harriet Bloom", "(208) 555-0111"),
 		status: "NEEDS_ACTION",
 		tags: ["Request created", "Needs action"],
 		summary:
 			"Harriet's hedge has grown over the fence. She would like somebody to look at it on Thursday at 9:00 AM, and asks for a call before, as the dog is in the garden.",
-		friendlyTranscript: booking,
-		resources: [...resource("WorkRequest", "Request"), ...resource("ToDo", "Task")],
+		friendlyTranscript: bookingTranscript,
+		resources: [...resourcesWith("WorkRequest", "Request"), ...resourcesWith("ToDo", "Task")],
 	});
-	session(3, {
-		...call(null, "(208) 555-0175"),
+	createSession(3, {
+		...callFrom(null, "(208) 555-0175"),
 		status: "NEEDS_ACTION",
 		tags: ["Took a message"],
 		summary: "A caller wants to know what it costs to have 40 feet of fence put up.",
 		friendlyTranscript:
 			"AI: Greenfield Lawn and Garden, this is Robin. How can I help you?\nUser: What does a fence cost? It's about forty feet.",
 	});
-	session(20, {
-		...text("Nobody", "(208) 555-0172"),
+	createSession(20, {
+		...textFrom("Nobody", "(208) 555-0172"),
 		status: "FOR_REVIEW",
 		tags: ["General inquiry"],
 		summary: "Asked whether the business clears snow in the North End.",
 		friendlyTranscript: "User: Hi! Do you also clear snow in the North End?",
 	});
-	session(26, {
+	createSession(26, {
 		modalityType: "Website chat",
 		status: "RESOLVED",
 		tags: ["General inquiry", "No conversation"],
@@ -102,30 +107,30 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 			message: "Are you open on Saturdays?",
 		},
 	});
-	session(50, {
-		...call("Desmond Achebe", "(208) 555-0112"),
+	createSession(50, {
+		...callFrom("Desmond Achebe", "(208) 555-0112"),
 		status: "RESOLVED",
 		tags: ["Job scheduled"],
 		summary: "Desmond booked the spring clean-up.",
 		friendlyTranscript:
 			"AI: How can I help you?\nUser: The spring clean-up, please. As every year.\nAI: It is booked.",
-		resources: resource("WorkOrder", "Job"),
+		resources: resourcesWith("WorkOrder", "Job"),
 	});
-	session(75, {
-		...text("Harriet Bloom", "(208) 555-0111"),
+	createSession(75, {
+		...textFrom("Harriet Bloom", "(208) 555-0111"),
 		status: "NO_ACTION",
 		tags: ["General inquiry"],
 		summary: "Harriet asked for the opening hours on Saturdays.",
 		friendlyTranscript: "User: Are you open on Saturdays?\nAI: We are, from 8:00 AM until noon.",
 	});
-	session(99, { ...call(null, "(208) 555-0199"), status: "NO_ACTION", tags: ["Spam"] });
+	createSession(99, { ...callFrom(null, "(208) 555-0199"), status: "NO_ACTION", tags: ["Spam"] });
 	if (!large) return;
 	const statuses = ["NEEDS_ACTION", "FOR_REVIEW", "NO_ACTION", "RESOLVED"];
-	for (let at = 0; at < 1000; at++)
-		session(100 + at, {
-			...call(generatedClientName(at + 100), "(208) 555-0199"),
-			status: statuses[at % 4],
+	for (let index = 0; index < 1000; index++)
+		createSession(100 + index, {
+			...callFrom(generatedClientName(index + 100), "(208) 555-0199"),
+			status: statuses[index % 4],
 			summary: "Asked for an appointment.",
-			friendlyTranscript: booking,
+			friendlyTranscript: bookingTranscript,
 		});
 };

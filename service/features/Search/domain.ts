@@ -1,16 +1,18 @@
 import { newestRecords, selectRecords } from "../../core/select";
 import type { Domain } from "../../core/types";
 
-const kinds = ["Client", "Property", "Request", "Quote", "Job", "Invoice"];
+/** The types of records that a search finds, in the order of its results. */
+const SEARCHED_TYPES = ["Client", "Property", "Request", "Quote", "Job", "Invoice"];
 
 export const query: Domain["query"] = {
 	search: ({ searchTerm, searchTypes }, context) =>
-		kinds
-			.filter((kind) => !searchTypes || searchTypes.includes(kind.toUpperCase()))
-			.flatMap((kind) =>
-				newestRecords(selectRecords(context.db.all(kind), { searchTerm }, context)),
+		SEARCHED_TYPES.filter((type) => !searchTypes || searchTypes.includes(type.toUpperCase()))
+			.flatMap((type) =>
+				newestRecords(selectRecords(context.db.all(type), { searchTerm }, context)),
 			)
 			.slice(0, 50),
-	recentlyUpdatedClientsAndWorkObjects: (_, { db }) =>
-		newestRecords(kinds.filter((kind) => kind !== "Property").flatMap((kind) => db.all(kind))),
+	recentlyUpdatedClientsAndWorkObjects: (_, { db }) => {
+		const types = SEARCHED_TYPES.filter((type) => type !== "Property");
+		return newestRecords(types.flatMap((type) => db.all(type)));
+	},
 };

@@ -6,7 +6,7 @@ import type { Context, Row } from "../../core/types";
 
 const { db } = businessNamed("search");
 const context = { db } as Context;
-const found = (type: string, searchTerm: string) =>
+const searchFor = (type: string, searchTerm: string) =>
 	selectRecords(db.all(type), { searchTerm }, context) as Row[];
 
 test.each(["Request", "Quote", "Job", "Invoice"])(
@@ -20,22 +20,22 @@ test.each(["Request", "Quote", "Job", "Invoice"])(
 			customFields: [{ label: "PO number", valueText: "PO-9917" }],
 		});
 		for (const term of ["heron 77", "mill gutters", "po-9917"])
-			expect(found(type, term)).toEqual([work]);
-		for (const term of ["9917 wren", "undef"]) expect(found(type, term)).toEqual([]);
+			expect(searchFor(type, term)).toEqual([work]);
+		for (const term of ["9917 wren", "undef"]) expect(searchFor(type, term)).toEqual([]);
 	},
 );
 
 test.each(["Angela Fournier", "Building 17"])("%s leads to the property manager", (term) => {
-	expect(found("Client", term).map(({ id }) => id)).toEqual([
+	expect(searchFor("Client", term).map(({ id }) => id)).toEqual([
 		idOf("Client", "Northgate Property Management"),
 	]);
 });
 
 test("a number is found by its beginning, and two flats at one address by their own", () => {
-	const names = found("Property", "building 7").map(({ name }) => name);
+	const names = searchFor("Property", "building 7").map(({ name }) => name);
 	expect(names).toEqual([
 		"Building 7",
-		...Array.from({ length: 10 }, (_, at) => `Building ${70 + at}`),
+		...Array.from({ length: 10 }, (_, index) => `Building ${70 + index}`),
 	]);
 	const flat = db.create("Property", {
 		address: { street1: "1212 Elm", street: "1212 Elm, Unit 9" },

@@ -1,44 +1,52 @@
 import { UserError } from "../../core/errors";
-import type { Domain, RootResolver } from "../../core/types";
-import { fileUrl } from "../Upload/domain";
+import type { Context, Domain, Row } from "../../core/types";
+import { fileUrl } from "../Upload/files";
 
-/** Stores the signature with the record, and adds it to the record's notes. */
-const collect =
-	(type: "Job" | "Quote" | "Invoice"): RootResolver =>
-	({ input, ...ids }, context) => {
-		const { business, db, me, now } = context;
-		const name = type.toLowerCase();
-		const record = db.getOrThrow(type, ids[`${name}Id`]);
-		const [, picture] = /^data:image\/png;base64,(.+)$/.exec(input.rawImage) ?? [];
-		if (!picture) throw new UserError("rawImage", "The signature isn't a picture");
-		const bytes = Buffer.from(picture, "base64");
-		const signature = db.create("Signature", {});
-		const key = `${signature.id.replace(/=/g, "")}-signature.png`;
-		business.files.set(key, { type: "image/png", bytes });
-		const url = fileUrl(key, context);
-		db.update(signature, { imageUrl: url });
-		const file = db.create("NoteFile", {
-			fileName: "signature.png",
-			contentType: "image/png",
-			fileSize: bytes.length,
-			status: "COMPLETE",
-			url,
-			thumbnailUrl: url,
-		});
-		db.create(`${type}Note`, {
-			ownerId: record.id,
-			message: "Signature collected",
-			linkedTo: { requests: false, quotes: false, jobs: false, invoices: false },
-			createdAt: now.toISOString(),
-			createdById: me.id,
-			fileAttachments: [file],
-		});
-		const all = [...(record.signatures ?? []), signature];
-		return { [name]: db.update(record, type === "Quote" ? { signature } : { signatures: all }) };
-	};
+/** Stores the picture, which the app sends as a data URL, and the record of the signature. */
+function storeSignature(rawImage: string, context: Context) {
+	const [, base64Image] = /^data:image\/png;base64,(.+)$/.exec(rawImage) ?? [];
+	if (!base64Image) throw new UserError("rawImage", "The signature isn't a picture");
+	const bytes = Buffer.from(base64Image, "base64");
+	const signature = context.db.create("Signature", {});
+	const key = `${signature.id.replace(/=/g, "")}-signature.png`;
+	context.business.files.set(key, { type: "image/png", bytes });
+	context.db.update(signature, { imageUrl: fileUrl(key, context) });
+	return { signature, fileSize: bytes.length };
+}
+
+/** Collects a signature for a record, and adds it to the record's notes. */
+function collectSignature(record: Row, rawImage: string, context: Context): Row {
+	const { db, me, now } = context;
+	const { signature, fileSize } = storeSignature(rawImage, context);
+	const file = db.create("NoteFile", {
+		fileName: "signature.png",
+		contentType: "image/png",
+		fileSize,
+		status: "COMPLETE",
+		url: signature.imageUrl,
+		thumbnailUrl: signature.imageUrl,
+	});
+	db.create(`${record.__typename}Note`, {
+		ownerId: record.id,
+		message: "Signature collected",
+		linkedTo: { requests: false, quotes: false, jobs: false, invoices: false },
+		createdAt: now.toISOString(),
+		createdById: me.id,
+		fileAttachments: [file],
+	});
+	// A quote has one signature, a job or an invoice may have several.
+	if (record.__typename === "Quote") return db.update(record, { signature });
+	return db.update(record, { signatures: [...(record.signatures ?? []), signature] });
+}
 
 export const mutation: Domain["mutation"] = {
-	jobCollectSignature: collect("Job"),
-	quoteCollectSignature: collect("Quote"),
-	invoiceCollectSignature: collect("Invoice"),
+	jobCollectSignature: ({ jobId, input }, context) => ({
+		job: collectSignature(context.db.getOrThrow("Job", jobId), input.rawImage, context),
+	}),
+	quoteCollectSignature: ({ quoteId, input }, context) => ({
+		quote: collectSignature(context.db.getOrThrow("Quote", quoteId), input.rawImage, context),
+	}),
+	invoiceCollectSignature: ({ invoiceId, input }, context) => ({
+		invoice: collectSignature(context.db.getOrThrow("Invoice", invoiceId), input.rawImage, context),
+	}),
 };

@@ -3,7 +3,7 @@ import { clientNameOf } from "../../Client/domain";
 import { invoiceCreateFromJob } from "../../Job/createInvoice";
 import { mutation as jobMutations } from "../../JobCreate/domain";
 import { isSelected, lineItemsOf } from "../../LineItem/amounts";
-import { markAsSent } from "../../Sending/domain";
+import { markAsSent } from "../../Sending/markAsSent";
 import { planVisit } from "./planVisit";
 
 /** What the app asks the agent to do. */
