@@ -10,7 +10,7 @@ import { firstScriptParts } from "./lib/scriptParts.mjs";
 /** Limits at full speed. Above these, users on the road have to wait, or an old phone ends the app. */
 const limits = {
 	...{ weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 },
-	...{ script: 548_000, memory: 30e6 },
+	...{ script: 532_000, memory: 30e6 },
 };
 /**
  * Limits for a large business: its work as a multiple of the sample's, the bytes in memory, and the bytes
