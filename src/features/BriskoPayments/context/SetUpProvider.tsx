@@ -61,6 +61,7 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 		return response?.data && toSetUpStatus(response.data);
 	}, [refetch]);
 	const updateSetUpStatus = useCallback(
+		// The cached record of the progress has no fields for the first three.
 		({ phone, contactInfo, loading: _, ...confirmedProgress }: Partial<SetUpStatus>) => {
 			cache.updateQuery({ query: BRISKO_PAYMENTS_SET_UP_QUERY }, (cachedData) => {
 				if (!cachedData) return undefined;
