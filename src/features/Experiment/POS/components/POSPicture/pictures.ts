@@ -1,16 +1,11 @@
 import { box, circle, type Shape } from "@/components/Picture";
+import { background, textLine } from "./pictureParts";
 
-type Fill = Shape["fill"];
-
-const ground: Shape = { path: circle(160, 160, 150), fill: "blue--lightest" };
-const line = (x: number, y: number, width: number, fill: Fill = "greyBlue--light"): Shape => ({
-	path: box(x, y, width, 9, 4.5),
-	fill,
-});
 const phone: Shape[] = [
 	{ path: box(98, 48, 124, 226, 22), fill: "heading" },
 	{ path: box(105, 55, 110, 212, 16), fill: "white" },
 ];
+/** A tick in a circle. */
 const tick = (x: number, y: number, radius: number): Shape[] => [
 	{ path: circle(x, y, radius), fill: "green" },
 	{
@@ -21,25 +16,25 @@ const tick = (x: number, y: number, radius: number): Shape[] => [
 
 /** A receipt that begins with "paid". */
 export const demoComplete: Shape[] = [
-	ground,
+	background,
 	...phone,
 	...tick(160, 118, 34),
-	line(128, 172, 64, "heading"),
-	line(120, 192, 80),
-	line(132, 210, 56),
+	textLine(128, 172, 64, "heading"),
+	textLine(120, 192, 80),
+	textLine(132, 210, 56),
 	{ path: box(118, 234, 84, 22, 8), fill: "green" },
 ];
 
 /** Who the seller is, and a shield before it. */
 export const stripeOnboarding: Shape[] = [
-	ground,
+	background,
 	{ path: box(52, 92, 190, 128, 14), fill: "white" },
 	{ path: box(52, 92, 190, 30, 14), fill: "blue" },
 	{ path: circle(92, 158, 20), fill: "green--lighter" },
 	{ path: "M66 204a26 24 0 0 1 52 0z", fill: "green--lighter" },
-	line(134, 144, 84, "heading"),
-	line(134, 164, 66),
-	line(134, 184, 76),
+	textLine(134, 144, 84, "heading"),
+	textLine(134, 164, 66),
+	textLine(134, 184, 76),
 	{
 		path: "M232 158l38 14v30c0 26-16 42-38 52-22-10-38-26-38-52v-30z",
 		fill: "green",
@@ -49,7 +44,7 @@ export const stripeOnboarding: Shape[] = [
 
 /** A bank, and money on its way to it. */
 export const plaidOnboarding: Shape[] = [
-	ground,
+	background,
 	{ path: "M84 130l76-46 76 46v14H84z", fill: "blue" },
 	...[98, 136, 174, 212].map((x): Shape => ({ path: box(x, 152, 14, 58), fill: "blue--light" })),
 	{ path: box(78, 216, 164, 18, 4), fill: "blue" },
@@ -62,7 +57,7 @@ export const plaidOnboarding: Shape[] = [
 
 /** A phone that takes cards. */
 export const paymentsReady: Shape[] = [
-	ground,
+	background,
 	...phone,
 	...[14, 26, 38].map(
 		(radius): Shape => ({

@@ -8,15 +8,14 @@ import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 import { Card, Content, type FormSecondaryAction, InputCurrency, InputText } from "@/tessaline";
 import { confirmationAlert } from "@/utils/confirmationAlert";
 import { messages } from "./messages";
-import {
-	type ProductValues,
-	useProductOrServiceDelete,
-	useProductOrServiceUpsert,
-} from "./useProductOrServiceUpsert";
+import { useProductOrServiceDelete } from "./useProductOrServiceDelete";
+import { type ProductValues, useProductOrServiceUpsert } from "./useProductOrServiceUpsert";
 
-/** With two decimals, as prices are written. */
-const toPriceText = (amount: number) =>
-	Number(amount.toFixed(2)) === amount ? amount.toFixed(2) : amount;
+/** With two decimals, as prices are written, unless that would change the price. */
+function toPriceText(price: number): string | number {
+	const priceText = price.toFixed(2);
+	return Number(priceText) === price ? priceText : price;
+}
 
 const getInitialValues = (lineItem?: EditableLineItem, name = ""): ProductValues => ({
 	name: lineItem?.name ?? name,

@@ -1,0 +1,23 @@
+import type { ApolloClient } from "@apollo/client";
+import { PRODUCT_SEARCH } from "@/features/LineItem";
+
+/** Fetches the products and services that match a name, also those that only contain it. */
+export async function fetchProductsByName(client: ApolloClient, searchTerm: string) {
+	const { data } = await client.query({
+		query: PRODUCT_SEARCH,
+		variables: { searchTerm },
+		fetchPolicy: "network-only",
+	});
+	return data?.productsSearch.nodes ?? [];
+}
+
+const productListQueries = ["products", "productsSearch"];
+
+/** Refetches the visible lists of the catalogue; others fetch when they open. */
+export function refetchProductLists(client: ApolloClient): void {
+	for (const query of client.getObservableQueries("active")) {
+		const isProductList = productListQueries.includes(query.queryName ?? "");
+		// The query itself reports a failure.
+		if (isProductList) query.refetch().catch(() => undefined);
+	}
+}
