@@ -12,14 +12,14 @@ async function tickAndType(page: Page) {
 	await expect(page.getByText("2 selected")).toBeVisible();
 }
 
-const lines = async (business: Business): Promise<string[]> => {
-	const { id } = (await business.tell("records", { type: "Invoice" })).at(-1);
-	const all: { invoiceId: string; name: string }[] = await business.tell("records", {
+const loadLineNames = async (business: Business): Promise<string[]> => {
+	const { id } = (await business.control("records", { type: "Invoice" })).at(-1);
+	const all: { invoiceId: string; name: string }[] = await business.control("records", {
 		type: "InvoiceLineItem",
 	});
 	return all.filter(({ invoiceId }) => invoiceId === id).map(({ name }) => name);
 };
-const added = ["Fence repair", "Lawn mowing", "Core aeration"];
+const addedLineNames = ["Fence repair", "Lawn mowing", "Core aeration"];
 
 test("two ticked products and a typed one are all on a new invoice, and again on the saved one though a request gets lost", async ({
 	page,
@@ -34,15 +34,15 @@ test("two ticked products and a typed one are all on a new invoice, and again on
 	await button(page, "Add to Invoice").click();
 	await button(page, "Save").click();
 	await expect(page).toHaveURL(/InvoiceView/);
-	expect(await lines(business)).toEqual(added);
+	expect(await loadLineNames(business)).toEqual(addedLineNames);
 
 	await button(page, "Product / Service").click();
 	await tickAndType(page);
 	const operation = "InvoiceCreateLineItems";
-	await business.tell("fail", { operation, kind: "dropBefore", times: 1 });
+	await business.control("fail", { operation, kind: "dropBefore", times: 1 });
 	await button(page, "Add to Invoice").click();
 	await expect(page.getByText("Network Error")).toBeVisible({ timeout: 45_000 });
 	await button(page, "Add to Invoice").click();
 	await expect(button(page, "Add to Invoice")).toBeHidden();
-	expect(await lines(business)).toEqual([...added, ...added]);
+	expect(await loadLineNames(business)).toEqual([...addedLineNames, ...addedLineNames]);
 });

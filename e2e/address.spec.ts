@@ -13,12 +13,12 @@ test("an apartment, a state and a contact's number are saved as they were entere
 	await expect(field("First name")).toHaveValue("Rosa");
 
 	// The place's details arrive while the second line is being typed.
-	let arrive = () => {};
-	const typed = new Promise<void>((resolve) => {
-		arrive = resolve;
+	let sendPlaceDetails = () => {};
+	const isSecondLineTyped = new Promise<void>((resolve) => {
+		sendPlaceDetails = resolve;
 	});
 	await page.route(/place\/details/, async (route) => {
-		await typed;
+		await isSecondLineTyped;
 		await route.continue();
 	});
 	const street = field("Property address");
@@ -26,7 +26,7 @@ test("an apartment, a state and a contact's number are saved as they were entere
 	await button(page, /^812 8th Street/).click();
 	const line2 = field("Address line 2");
 	await line2.pressSequentially("Apart");
-	arrive();
+	sendPlaceDetails();
 	await expect(street).toHaveValue("812 8th Street");
 	await line2.pressSequentially("ment 4");
 
@@ -38,14 +38,14 @@ test("an apartment, a state and a contact's number are saved as they were entere
 	await button(page, "Save").click();
 	await expect(page.getByRole("heading", { name: "Rosa Villanueva Prieto" }).first()).toBeVisible();
 
-	const clients = await business.tell("records", { type: "Client" });
+	const clients = await business.control("records", { type: "Client" });
 	const client = clients.find(({ firstName }: { firstName: string }) => firstName === "Rosa");
 	expect(client.phones.map(({ number }: { number: string }) => number.replace(/\D/g, ""))).toEqual([
 		"2085550142",
 		"2085550177",
 		"2085550178",
 	]);
-	const properties = await business.tell("records", { type: "Property" });
+	const properties = await business.control("records", { type: "Property" });
 	const property = properties.find(({ clientId }: { clientId: string }) => clientId === client.id);
 	expect(property.address).toMatchObject({
 		street1: "812 8th Street",

@@ -1,12 +1,12 @@
-import { reported, show } from "./phone";
+import { readReports, setVisibility } from "./phone";
 import { button, expect, openScreen, test } from "./walk";
 
 test("a new card is made once, though a code was demanded and the answer got lost", async ({
 	page,
 	business,
 }) => {
-	const cards = async () => (await business.tell("records", { type: "Card" })).length;
-	const before = await cards();
+	const countCards = async () => (await business.control("records", { type: "Card" })).length;
+	const cardCountBefore = await countCards();
 	await page.goto("/");
 	// The other tabs appear once her rights are loaded, and "More" moves.
 	await expect(page.getByRole("tab", { name: "Search" })).toBeVisible();
@@ -38,14 +38,14 @@ test("a new card is made once, though a code was demanded and the answer got los
 	await button(page, "Continue").click();
 	await button(page, "Add Card").dblclick();
 
-	const code = page.getByLabel("Enter the two factor authentication verification code");
-	await code.fill("123456");
+	const codeField = page.getByLabel("Enter the two factor authentication verification code");
+	await codeField.fill("123456");
 	const operation = "MoneyManagementCreateCardHolderAndIssueCard";
-	await business.tell("fail", { operation, kind: "dropDuring", times: 1 });
+	await business.control("fail", { operation, kind: "dropDuring", times: 1 });
 	await button(page, "Verify").click();
 	await expect(page.getByText("Dana’s card has been successfully added")).toBeVisible();
-	expect(await cards()).toBe(before + 1);
-	const [, { variables }] = await business.tell("log", { operation });
+	expect(await countCards()).toBe(cardCountBefore + 1);
+	const [, { variables }] = await business.control("log", { operation });
 	expect(variables.input.dateOfBirth).toBe("1990-03-01");
 });
 
@@ -53,22 +53,27 @@ test("the account's numbers are in no screenshot, and are masked again after a r
 	page,
 	business,
 }) => {
-	const hidden = () => reported<boolean>(page, "screen hidden");
+	const readScreenHidden = () => readReports<boolean>(page, "screen hidden");
 	// The screen opens before it is known whether there is an account.
-	await business.tell("fail", { operation: "OnboardingStatus", kind: "delay", ms: 2000, times: 1 });
+	await business.control("fail", {
+		operation: "OnboardingStatus",
+		kind: "delay",
+		ms: 2000,
+		times: 1,
+	});
 	await page.goto("/");
 	await openScreen(page, "MoneyManagementManageAccount");
 	const details = page.getByTestId("accountDetailsSection");
 	await expect(details).toContainText("•");
-	const covered = await details.textContent();
+	const maskedText = await details.textContent();
 	await details.getByText("Routing number").click();
 	await expect(details).not.toContainText("•");
-	expect(await hidden()).toEqual([true]);
-	await show(page, "hidden");
-	await show(page, "visible");
-	await expect(details).toHaveText(String(covered));
+	expect(await readScreenHidden()).toEqual([true]);
+	await setVisibility(page, "hidden");
+	await setVisibility(page, "visible");
+	await expect(details).toHaveText(String(maskedText));
 	await page.getByRole("tab", { name: "Schedule" }).click();
-	await expect.poll(hidden).toEqual([true, false]);
+	await expect.poll(readScreenHidden).toEqual([true, false]);
 });
 
 test.describe("a crew member", () => {
@@ -79,24 +84,26 @@ test.describe("a crew member", () => {
 		business,
 	}) => {
 		const operation = "MoneyManagementCardHolderSentCards";
-		await business.tell("fail", { operation, kind: "delay", ms: 1500 });
+		await business.control("fail", { operation, kind: "delay", ms: 1500 });
 		await page.goto(`/?link=${encodeURIComponent("brisko://MoneyManagementStack")}`);
 		await page.getByLabel("Enter last 4 digits").fill("7316");
 		await button(page, "Continue").click();
 		await page.getByLabel("Enter PIN").fill("4837");
 		await page.getByLabel("Confirm PIN").fill("4837");
-		await business.tell("fail", {
+		await business.control("fail", {
 			operation: "MoneyManagementCardActivate",
 			kind: "dropAfter",
 			times: 1,
 		});
 		await button(page, "Activate Card").dblclick();
 		await expect(page.getByText("Your card is ready for use")).toBeVisible();
-		const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, history.state]));
-		expect(kept + JSON.stringify(await business.tell("log"))).not.toContain("4837");
+		const storedTexts = await page.evaluate(() =>
+			JSON.stringify([{ ...localStorage }, history.state]),
+		);
+		expect(storedTexts + JSON.stringify(await business.control("log"))).not.toContain("4837");
 
 		await button(page, "Done").click();
 		await expect.poll(() => new URL(page.url()).pathname).toBe("/HomeTab");
-		expect(await reported(page, "alert shown")).toEqual([]);
+		expect(await readReports(page, "alert shown")).toEqual([]);
 	});
 });

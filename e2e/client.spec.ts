@@ -4,12 +4,14 @@ import { setNetwork } from "./phone";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
-const goBack = (page: Page) => page.getByTestId("headerBackButton").filter(visible).last().click();
-const tab = (page: Page, name: string) => page.getByRole("tab", { name }).filter(visible).last();
+const pressBackButton = (page: Page) =>
+	page.getByTestId("headerBackButton").filter(visible).last().click();
+const findTab = (page: Page, name: string) =>
+	page.getByRole("tab", { name }).filter(visible).last();
 
 async function openClient(page: Page, business: Business, name: string) {
 	const clients: { id: string; firstName: string; lastName: string; companyName: string | null }[] =
-		await business.tell("records", { type: "Client" });
+		await business.control("records", { type: "Client" });
 	const client = clients.find((one) =>
 		[one.companyName, `${one.firstName} ${one.lastName}`].includes(name),
 	);
@@ -18,7 +20,7 @@ async function openClient(page: Page, business: Business, name: string) {
 }
 
 const countRequests = async (business: Business, operation: string) =>
-	(await business.tell("log", { operation })).length;
+	(await business.control("log", { operation })).length;
 
 test("a client's address and numbers can be copied, called and shown in the chosen map app", async ({
 	page,
@@ -57,44 +59,46 @@ test("Back returns to the same client, tab and scroll position, whatever was fet
 }) => {
 	await page.goto("/");
 	await openClient(page, business, "Northgate Property Management");
-	await tab(page, "Notes").click();
+	await findTab(page, "Notes").click();
 	const note = page.getByText("Walk-through of building 8: all in order.");
 	await note.scrollIntoViewIfNeeded();
 	// Waits for the tabs' animation.
 	await page.waitForTimeout(500);
-	const place = await note.boundingBox();
+	const notePosition = await note.boundingBox();
 
-	await business.tell("fail", { operation: "Client", kind: "delay", ms: 1000 });
+	await business.control("fail", { operation: "Client", kind: "delay", ms: 1000 });
 	await openClient(page, business, "Harriet Bloom");
-	const before = await countRequests(business, "Client");
-	await goBack(page);
-	await expect.poll(() => countRequests(business, "Client")).toBe(before + 1);
+	const requestCountBefore = await countRequests(business, "Client");
+	await pressBackButton(page);
+	await expect.poll(() => countRequests(business, "Client")).toBe(requestCountBefore + 1);
 	await expect(page.getByLabel("Loading")).toHaveCount(0);
 
 	await page.getByRole("button", { name: "Development menu" }).click();
 	await page.getByRole("button", { name: "Pull Down" }).click();
 	await expect(page.getByLabel("Loading")).toHaveCount(0);
-	await expect(tab(page, "Notes")).toHaveAttribute("aria-selected", "true");
-	expect(await note.boundingBox()).toEqual(place);
+	await expect(findTab(page, "Notes")).toHaveAttribute("aria-selected", "true");
+	expect(await note.boundingBox()).toEqual(notePosition);
 });
 
 test("a double tap loads each of a client's files once", async ({ page, business }) => {
 	await page.goto("/");
 	await openClient(page, business, "Northgate Property Management");
-	await business.tell("fail", { operation: "ClientMediaLibrary", kind: "delay", ms: 300 });
-	await tab(page, "Files").click();
+	await business.control("fail", { operation: "ClientMediaLibrary", kind: "delay", ms: 300 });
+	await findTab(page, "Files").click();
 	const tiles = page.getByTestId("attachment-item");
-	const more = page.getByRole("button", { name: "Load More" });
+	const loadMoreButton = page.getByRole("button", { name: "Load More" });
 	await expect(tiles).toHaveCount(16);
-	await more.dblclick();
+	await loadMoreButton.dblclick();
 	await expect(tiles).toHaveCount(32);
-	const names = await tiles.evaluateAll((all) => all.map((one) => one.getAttribute("aria-label")));
+	const names = await tiles.evaluateAll((tileElements) =>
+		tileElements.map((one) => one.getAttribute("aria-label")),
+	);
 	expect(new Set(names.filter((name) => name?.startsWith("IMG"))).size).toBe(
 		names.filter((name) => name?.startsWith("IMG")).length,
 	);
 	// Nothing covers the button.
-	await more.scrollIntoViewIfNeeded();
-	await more.click({ trial: true });
+	await loadMoreButton.scrollIntoViewIfNeeded();
+	await loadMoreButton.click({ trial: true });
 	expect(await countRequests(business, "ClientMediaLibrary")).toBe(2);
 });
 
@@ -104,19 +108,21 @@ test("a photo added in a note is among the client's files when the user returns 
 }) => {
 	await page.goto("/");
 	await openClient(page, business, "Northgate Property Management");
-	await tab(page, "Files").click();
+	await findTab(page, "Files").click();
 	const tiles = page.getByTestId("attachment-item");
 	await expect(tiles).toHaveCount(16);
 	await page.getByRole("button", { name: "Load More" }).click();
 	await expect(tiles).toHaveCount(32);
-	await tab(page, "Notes").click();
-	const [{ id: _, file, ...item }] = await business.tell("records", { type: "MediaLibraryItem" });
+	await findTab(page, "Notes").click();
+	const [{ id: _, file, ...item }] = await business.control("records", {
+		type: "MediaLibraryItem",
+	});
 	const added = { ...item, file: { ...file, fileName: "new.jpg" }, createdAt: "2100-01-01" };
-	await business.tell("create", {
+	await business.control("create", {
 		type: "MediaLibraryItem",
 		fields: { ...added, clientId: idOf("Client", "Northgate Property Management") },
 	});
-	await tab(page, "Files").click();
+	await findTab(page, "Files").click();
 	await expect(tiles.first()).toHaveAttribute("aria-label", "new.jpg");
 	await expect(tiles).toHaveCount(33);
 });
@@ -130,14 +136,14 @@ test("offline a cached client shows completely, and another one loads once onlin
 	await expect(page.getByRole("button", { name: "SMS Contact Icon" })).toBeVisible();
 	await setNetwork(page, false);
 	await openScreen(page, "JobView 7");
-	await goBack(page);
+	await pressBackButton(page);
 	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
 	await page.getByRole("button", { name: "SMS Contact Icon" }).click();
 	await expect(page.getByText("Network unavailable")).toBeVisible();
 	await page.getByRole("button", { name: "OK" }).click();
 	await expect(page.getByText("Couldn't connect to the server")).toHaveCount(0);
 
-	const [{ id }] = (await business.tell("records", { type: "Client" })).slice(7);
+	const [{ id }] = (await business.control("records", { type: "Client" })).slice(7);
 	await openScreen(page, `ClientView ${id}`);
 	await expect(page.getByText("This needs the internet.")).toBeVisible();
 	await setNetwork(page, true);
@@ -149,22 +155,22 @@ test("a new client survives the end of the app, and exists once if it ended duri
 	business,
 }) => {
 	const field = (name: string) => page.getByLabel(name, { exact: true }).filter(visible);
-	const save = page.getByRole("button", { name: "Save" }).filter(visible);
-	const count = async () => (await business.tell("records", { type: "Client" })).length;
-	const before = await count();
+	const saveButton = page.getByRole("button", { name: "Save" }).filter(visible);
+	const count = async () => (await business.control("records", { type: "Client" })).length;
+	const clientCountBefore = await count();
 	await page.goto("/");
 	await openScreen(page, "ClientCreate");
 	await field("First name").fill("Greta");
 	await page.getByRole("button", { name: "Add Phone Number" }).click();
 	await field("Phone number").fill("2085550142");
 	await field("Property address").fill("12 Elm Way");
-	await business.tell("fail", { operation: "UpsertClientMutation", kind: "cutOff", times: 1 });
-	await save.click();
-	await expect.poll(count).toBe(before + 1);
+	await business.control("fail", { operation: "UpsertClientMutation", kind: "cutOff", times: 1 });
+	await saveButton.click();
+	await expect.poll(count).toBe(clientCountBefore + 1);
 	await expect
 		.poll(() => page.evaluate(() => JSON.stringify(localStorage)))
 		.toMatch(/Greta.*sentAt|sentAt.*Greta/);
-	await business.tell("heal");
+	await business.control("heal");
 
 	// The next client doesn't replace this one, even after a restart.
 	await page.goto("/");
@@ -173,9 +179,9 @@ test("a new client survives the end of the app, and exists once if it ended duri
 	await button(page, "OK").click();
 	await expect(field("First name")).toHaveValue("");
 	await field("First name").fill("Otto");
-	await save.click();
+	await saveButton.click();
 	await expect(page.getByRole("heading", { name: "Otto" }).filter(visible).first()).toBeVisible();
-	expect(await count()).toBe(before + 2);
+	expect(await count()).toBe(clientCountBefore + 2);
 });
 
 for (const kind of ["Job", "Quote", "Invoice"])
@@ -184,7 +190,7 @@ for (const kind of ["Job", "Quote", "Invoice"])
 		business,
 	}) => {
 		const id = idOf("CustomFieldConfigurationText", "Gate code for the crew");
-		await business.tell("update", { id, fields: { appliesTo: `ALL_${kind.toUpperCase()}S` } });
+		await business.control("update", { id, fields: { appliesTo: `ALL_${kind.toUpperCase()}S` } });
 		await page.goto("/");
 		await openScreen(page, `${kind}Create`);
 		await page.getByLabel("First name").fill("Nora");
@@ -198,7 +204,7 @@ for (const kind of ["Job", "Quote", "Invoice"])
 		// A job without a day asks first.
 		if (kind === "Job") await button(page, "Confirm").click();
 		await expect(page).toHaveURL(/View/);
-		const properties = await business.tell("records", { type: "Property" });
+		const properties = await business.control("records", { type: "Property" });
 		expect(properties.at(-1).customFields).toContainEqual(
 			expect.objectContaining({ label: "Gate code", valueText: "7391" }),
 		);

@@ -1,30 +1,40 @@
 import { isDeepStrictEqual } from "node:util";
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { button, type EditForm, editForms, findRecords, type Row, showRecord } from "./editForms";
+import {
+	buttonOrTab,
+	type EditForm,
+	editForms,
+	findRecords,
+	type Row,
+	showRecord,
+} from "./editForms";
 import { type Business, expect, openScreen, test } from "./walk";
 
 /** Fields that nobody types: they identify or place a record, or the service computes them. */
-const GIVEN =
+const FIELDS_THAT_NOBODY_TYPES =
 	/^(id|key|__typename|uuid|label|unit|type|status|source|raw|ticking|dropdownOptions|valueDropdown|phones|emails|geoStatus|coordinates|previewUrl|category|invoiceNumber|jobNumber|quoteNumber|street|address|country|province|is[A-Z].*|.*(Ids?|Status|Type|Method|At|Schedule)|allDay|overrideOrder|arrivalWindow|signature|sourceAttribution|taxable)$/;
 
 /** Fields that the service updates whenever the rest changes. */
-const WORKED_OUT = /\b(updatedAt|address|street)$/;
+const FIELDS_THAT_THE_SERVICE_COMPUTES = /\b(updatedAt|address|street)$/;
 
-/** Changes every text, number and switch that a colleague could change, except for `mine`, which the form changes. */
-function otherwise(value: unknown, round: number, mine: string[], path = ""): unknown {
+/** Changes every text, number and switch that a colleague could change, except for `ownFields`, which the form changes. */
+function changeValues(value: unknown, round: number, ownFields: string[], path = ""): unknown {
 	const name = path.split(".").at(-1) ?? "";
-	if (GIVEN.test(name) || mine.includes(path)) return value;
+	if (FIELDS_THAT_NOBODY_TYPES.test(name) || ownFields.includes(path)) return value;
 	if (typeof value === "string") return /^(https?|data):/.test(value) ? value : `${value} ${round}`;
 	if (typeof value === "number") return value + 1;
 	// Changes a switch only once, since a second change would restore its value.
 	if (typeof value === "boolean") return round === 1 ? !value : value;
 	if (Array.isArray(value))
-		return value.map((one, at) => otherwise(one, round, mine, `${path}.${at}`));
+		return value.map((one, at) => changeValues(one, round, ownFields, `${path}.${at}`));
 	if (!value || typeof value !== "object") return value;
 	const parts = Object.entries(value);
 	return Object.fromEntries(
-		parts.map(([key, one]) => [key, otherwise(one, round, mine, path ? `${path}.${key}` : key)]),
+		parts.map(([key, one]) => [
+			key,
+			changeValues(one, round, ownFields, path ? `${path}.${key}` : key),
+		]),
 	);
 }
 
@@ -35,118 +45,128 @@ const fieldsOf = (value: unknown, path = ""): [string, unknown][] =>
 		: [[path, value]];
 
 /** A colleague edits the same record before and while the form is open, on a slow connection. */
-async function walkThrough(form: EditForm, page: Page, business: Business) {
-	const { shown, id } = await findRecords(business, form);
-	const read = (): Promise<Row> => business.tell("records", { id });
-	const mine = Object.keys(form.sets(await read()));
-	async function changeTheRest(round: number) {
-		const record = await read();
-		const parts = form.parts ?? Object.keys(record);
-		const changed = parts.map((part) => [part, otherwise(record[part], round, mine, part)]);
-		const fields = { ...Object.fromEntries(changed), ...form.theirs?.(record) };
-		await business.tell("update", { id, fields });
+async function checkForm(form: EditForm, page: Page, business: Business) {
+	const { shown: shownRecord, id } = await findRecords(business, form);
+	const loadRecord = (): Promise<Row> => business.control("records", { id });
+	const ownFields = Object.keys(form.expectedFields(await loadRecord()));
+	async function changeOtherFields(round: number) {
+		const record = await loadRecord();
+		const parts = form.colleagueFields ?? Object.keys(record);
+		const changedFields = parts.map((part) => [
+			part,
+			changeValues(record[part], round, ownFields, part),
+		]);
+		const fields = { ...Object.fromEntries(changedFields), ...form.colleagueChanges?.(record) };
+		await business.control("update", { id, fields });
 	}
-	const save = button(page, form.save);
+	const saveButton = buttonOrTab(page, form.saveButton);
 	/** The form begins with the cached record, and the newer answer comes late. */
 	async function openOnSlowLine() {
-		await business.tell("fail", { operation: "*", kind: "delay", ms: 600 });
-		await showRecord(page, form, shown);
-		for (const name of form.open) await button(page, name).click();
-		await expect(save).toBeVisible();
+		await business.control("fail", { operation: "*", kind: "delay", ms: 600 });
+		await showRecord(page, form, shownRecord);
+		for (const name of form.pressToOpen) await buttonOrTab(page, name).click();
+		await expect(saveButton).toBeVisible();
 		await page.waitForTimeout(1500);
-		await business.tell("heal");
+		await business.control("heal");
 	}
 
 	await page.goto("/");
-	await showRecord(page, form, shown);
-	await expect(form.open[0] ? button(page, form.open[0]) : save).toBeVisible();
+	await showRecord(page, form, shownRecord);
+	await expect(
+		form.pressToOpen[0] ? buttonOrTab(page, form.pressToOpen[0]) : saveButton,
+	).toBeVisible();
 
-	await changeTheRest(1);
+	await changeOtherFields(1);
 	await openOnSlowLine();
 	// Nothing was changed here, so the form closes without a question.
-	await button(page, /^(Close|Back)$/).click();
-	await expect(save).toBeHidden();
+	await buttonOrTab(page, /^(Close|Back)$/).click();
+	await expect(saveButton).toBeHidden();
 
-	await changeTheRest(2);
+	await changeOtherFields(2);
 	await openOnSlowLine();
-	await changeTheRest(3);
-	const theirs = await read();
-	await form.change(page);
-	await save.click();
-	await expect(save).toBeHidden();
+	await changeOtherFields(3);
+	const recordBeforeSave = await loadRecord();
+	await form.changeField(page);
+	await saveButton.click();
+	await expect(saveButton).toBeHidden();
 
-	const now = Object.fromEntries(fieldsOf(await read()));
-	const kept = fieldsOf(theirs).filter(([path]) => !WORKED_OUT.test(path));
-	const wrong = Object.entries({ ...Object.fromEntries(kept), ...form.sets(theirs) })
-		.filter(([path, value]) => !isDeepStrictEqual(now[path], value))
-		.map(([path, value]) => ({ path, expected: value, is: now[path] }));
-	expect(wrong).toEqual([]);
+	const savedFields = Object.fromEntries(fieldsOf(await loadRecord()));
+	const expectedFields = fieldsOf(recordBeforeSave).filter(
+		([path]) => !FIELDS_THAT_THE_SERVICE_COMPUTES.test(path),
+	);
+	const differences = Object.entries({
+		...Object.fromEntries(expectedFields),
+		...form.expectedFields(recordBeforeSave),
+	})
+		.filter(([path, value]) => !isDeepStrictEqual(savedFields[path], value))
+		.map(([path, value]) => ({ path, expected: value, is: savedFields[path] }));
+	expect(differences).toEqual([]);
 }
 
 for (const [route, form] of Object.entries(editForms))
 	test.describe(route, () => {
-		test.use({ size: form.size ?? "usual", person: form.person ?? "maya" });
+		test.use({ businessType: form.size ?? "usual", person: form.person ?? "maya" });
 		test("saves what was changed, and leaves what colleagues change", ({ page, business }) =>
-			walkThrough(form, page, business));
+			checkForm(form, page, business));
 	});
 
 test("if two people have rewritten a text, the second one sees both and chooses", async ({
 	page,
 	business,
 }) => {
-	const visits: Row[] = await business.tell("records", { type: "Visit" });
+	const visits: Row[] = await business.control("records", { type: "Visit" });
 	const { id } = visits.find(({ isComplete }) => !isComplete);
-	const change = (instructions: string) =>
-		business.tell("update", { id, fields: { instructions } });
-	const read = async () => (await business.tell("records", { id })).instructions;
+	const changeInstructions = (instructions: string) =>
+		business.control("update", { id, fields: { instructions } });
+	const loadInstructions = async () => (await business.control("records", { id })).instructions;
 	const field = page.getByRole("textbox", { name: "Instructions" });
 	// The visit's own screen, behind the form, shows it too.
-	const theirs = (text: string) => page.getByText(text, { exact: true }).last();
-	await change("Mow the lawn.");
+	const colleaguesText = (text: string) => page.getByText(text, { exact: true }).last();
+	await changeInstructions("Mow the lawn.");
 	await page.goto("/");
 	await openScreen(page, `VisitView ${id}`);
-	await button(page, "Instructions").click();
+	await buttonOrTab(page, "Instructions").click();
 	await field.fill("Mow the lawn. Mind the dog.");
-	await change("Mow the lawn. The gate sticks.");
-	await button(page, "Save").click();
-	await expect(theirs("Mow the lawn. The gate sticks.")).toBeVisible();
-	expect(await read()).toBe("Mow the lawn. The gate sticks.");
+	await changeInstructions("Mow the lawn. The gate sticks.");
+	await buttonOrTab(page, "Save").click();
+	await expect(colleaguesText("Mow the lawn. The gate sticks.")).toBeVisible();
+	expect(await loadInstructions()).toBe("Mow the lawn. The gate sticks.");
 
-	await button(page, "Use both").click();
+	await buttonOrTab(page, "Use both").click();
 	await expect(field).toHaveValue("Mow the lawn. The gate sticks. Mind the dog.");
-	await change("Mow only the front.");
-	await button(page, "Save").click();
-	await expect(theirs("Mow only the front.")).toBeVisible();
-	await button(page, "Save mine").click();
+	await changeInstructions("Mow only the front.");
+	await buttonOrTab(page, "Save").click();
+	await expect(colleaguesText("Mow only the front.")).toBeVisible();
+	await buttonOrTab(page, "Save mine").click();
 	await expect(field).toBeHidden();
-	expect(await read()).toBe("Mow the lawn. The gate sticks. Mind the dog.");
+	expect(await loadInstructions()).toBe("Mow the lawn. The gate sticks. Mind the dog.");
 });
 
 test("a restored edit of a note saves only what was written in it", async ({ page, business }) => {
-	const clients: Row[] = await business.tell("records", { type: "Client" });
+	const clients: Row[] = await business.control("records", { type: "Client" });
 	const client = clients.find(({ lastName }) => lastName === "Bloom");
-	const notes: Row[] = await business.tell("records", { type: "ClientNote" });
+	const notes: Row[] = await business.control("records", { type: "ClientNote" });
 	const { id, linkedTo } = notes.find(
 		({ ownerId, createdById }) => ownerId === client.id && createdById === idOf("User", "tom"),
 	);
-	const edit = async () => {
+	const openNoteEditor = async () => {
 		await openScreen(page, `ClientView ${client.id}`);
-		await button(page, "Notes").click();
-		await button(page, /^Tom Lindqvist.*Edit/).click();
+		await buttonOrTab(page, "Notes").click();
+		await buttonOrTab(page, /^Tom Lindqvist.*Edit/).click();
 	};
 	const field = page.getByRole("textbox").filter({ visible: true }).last();
 	await page.goto("/");
-	await edit();
+	await openNoteEditor();
 	await field.fill("Water the roses");
 	// Long enough for the draft to be stored.
 	await page.waitForTimeout(600);
-	await business.tell("update", { id, fields: { linkedTo: { ...linkedTo, jobs: false } } });
+	await business.control("update", { id, fields: { linkedTo: { ...linkedTo, jobs: false } } });
 	await page.reload();
-	await edit();
+	await openNoteEditor();
 	await expect(field).toHaveValue("Water the roses");
-	await button(page, "Save").click();
-	await expect(button(page, "Save")).toBeHidden();
-	expect(await business.tell("records", { id })).toMatchObject({
+	await buttonOrTab(page, "Save").click();
+	await expect(buttonOrTab(page, "Save")).toBeHidden();
+	expect(await business.control("records", { id })).toMatchObject({
 		message: "Water the roses",
 		linkedTo: { ...linkedTo, jobs: false },
 	});
@@ -156,18 +176,18 @@ test("a job made from a request has the lines and prices that the request has by
 	page,
 	business,
 }) => {
-	const requests: Row[] = await business.tell("records", { type: "Request" });
+	const requests: Row[] = await business.control("records", { type: "Request" });
 	const { id } = requests.find(({ title }) => /^Monthly/.test(title));
-	const lines: Row[] = await business.tell("records", { type: "RequestLineItem" });
+	const lines: Row[] = await business.control("records", { type: "RequestLineItem" });
 	const line = lines.find(({ requestId }) => requestId === id);
 	await page.goto("/");
 	await openScreen(page, `RequestView ${id}`);
-	await button(page, "Convert to Job").click();
+	await buttonOrTab(page, "Convert to Job").click();
 	await expect(page.getByText("$260.00").filter({ visible: true }).last()).toBeVisible();
-	await business.tell("update", { id: line.id, fields: { unitPrice: 142.5 } });
-	await button(page, "Save").click();
-	await button(page, "Confirm").click();
-	await expect(button(page, "Save")).toBeHidden();
-	const made: Row[] = await business.tell("records", { type: "JobLineItem" });
-	expect(made.at(-1)).toMatchObject({ name: line.name, unitPrice: 142.5 });
+	await business.control("update", { id: line.id, fields: { unitPrice: 142.5 } });
+	await buttonOrTab(page, "Save").click();
+	await buttonOrTab(page, "Confirm").click();
+	await expect(buttonOrTab(page, "Save")).toBeHidden();
+	const jobLines: Row[] = await business.control("records", { type: "JobLineItem" });
+	expect(jobLines.at(-1)).toMatchObject({ name: line.name, unitPrice: 142.5 });
 });

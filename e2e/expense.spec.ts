@@ -5,7 +5,7 @@ import { type Business, button, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
 
-const draftHolds = (page: Page, text: string) =>
+const expectDraftToContain = (page: Page, text: string) =>
 	expect
 		.poll(() =>
 			page.evaluate(() =>
@@ -16,9 +16,9 @@ const draftHolds = (page: Page, text: string) =>
 		)
 		.toContain(text);
 
-const expensesCalled = async (business: Business, wanted: string) =>
-	(await business.tell("records", { type: "Expense" })).filter(
-		({ title }: { title: string }) => title === wanted,
+const findExpenses = async (business: Business, wantedTitle: string) =>
+	(await business.control("records", { type: "Expense" })).filter(
+		({ title }: { title: string }) => title === wantedTitle,
 	);
 
 test("on a bad connection an expense keeps its job and its receipt, and is created once", async ({
@@ -32,7 +32,7 @@ test("on a bad connection an expense keeps its job and its receipt, and is creat
 	await button(page, "Linked job").click();
 	await button(page, /Harriet Bloom/).click();
 	await expect(page.getByText("Select Job").filter(visible)).toHaveCount(0);
-	await draftHolds(page, "Harriet Bloom");
+	await expectDraftToContain(page, "Harriet Bloom");
 
 	await page.reload();
 	await openScreen(page, "ExpenseCreate");
@@ -40,8 +40,13 @@ test("on a bad connection an expense keeps its job and its receipt, and is creat
 	await expect(page.getByRole("textbox", { name: "Total" })).toHaveValue("180");
 
 	const buffer = await page.screenshot({ type: "jpeg" });
-	const upload = { operation: "POST /uploads/:business", kind: "status", status: 403, times: 1 };
-	await business.tell("fail", upload);
+	const uploadFailure = {
+		operation: "POST /uploads/:business",
+		kind: "status",
+		status: 403,
+		times: 1,
+	};
+	await business.control("fail", uploadFailure);
 	await button(page, "Attach receipt").click();
 	const chooser = page.waitForEvent("filechooser");
 	await button(page, /^Choose photos/).click();
@@ -51,14 +56,14 @@ test("on a bad connection an expense keeps its job and its receipt, and is creat
 	await button(page, "Try again").click();
 	await expect(warning).toHaveCount(0);
 
-	await business.tell("fail", { operation: "ExpenseCreate", kind: "dropAfter", times: 1 });
+	await business.control("fail", { operation: "ExpenseCreate", kind: "dropAfter", times: 1 });
 	await button(page, "Save").click();
 	await expect(page.getByText(/^This expense may already be saved/)).toBeVisible();
 	await button(page, "Save").click();
 	await expect(button(page, "Save Again")).toBeVisible();
 	await button(page, "Cancel").click();
 
-	const [expense, ...others] = await expensesCalled(business, "Edging stones");
+	const [expense, ...others] = await findExpenses(business, "Edging stones");
 	expect(others).toEqual([]);
 	expect(expense).toMatchObject({ total: 180, receipt: { contentType: "image/jpeg" } });
 });
@@ -72,7 +77,7 @@ test("an expense that was begun without a network is there again after a logout"
 	await setNetwork(page, false);
 	const title = page.getByRole("textbox", { name: "Title" });
 	await title.fill("Edging stones");
-	await draftHolds(page, "Edging stones");
+	await expectDraftToContain(page, "Edging stones");
 	await button(page, "Close").click();
 	await button(page, "Leave").click();
 

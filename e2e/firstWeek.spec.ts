@@ -1,23 +1,23 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addDays, format } from "date-fns";
-import { send } from "./phone";
-import { PASSWORD, post, signUp } from "./session";
-import { button, expect, more, openScreen, pick, test } from "./walk";
+import { simulateEvent } from "./phone";
+import { controlRequest, PASSWORD, signUp } from "./session";
+import { button, enterDateOrTime, expect, moreButton, openScreen, test } from "./walk";
 
 /** Another time zone and country than the sample business's, but also one where cards can be taken. */
-const ZONE = "America/Toronto";
+const TIME_ZONE = "America/Toronto";
 
-const text = (page: Page, words: string | RegExp) =>
+const visibleText = (page: Page, words: string | RegExp) =>
 	page.getByText(words).filter({ visible: true }).last();
-const next = (page: Page) => button(page, "Next").click();
-const newOne = async (page: Page, what: string) => {
+const pressNext = (page: Page) => button(page, "Next").click();
+const startNewRecord = async (page: Page, what: string) => {
 	await button(page, "Show quick create menu").click();
 	await button(page, `Create ${what}`).click();
 };
 
 test.describe("a stranger", () => {
-	test.use({ person: null, timezoneId: ZONE });
+	test.use({ person: null, timezoneId: TIME_ZONE });
 
 	test("signs up, quotes a custom line item, books the job and is paid by card", async ({
 		page,
@@ -31,30 +31,33 @@ test.describe("a stranger", () => {
 		for (const answer of ["Lawn Care & Lawn Maintenance", "2-3 people", "$50K - $150K"])
 			await page.locator("select", { hasText: answer }).selectOption(answer);
 		// The e-mail's link is opened on the same phone, long before the last question.
-		const { access_token } = await post("/api/tokens", { login: email, password: PASSWORD });
+		const { access_token } = await controlRequest("/api/tokens", {
+			login: email,
+			password: PASSWORD,
+		});
 		const claims = JSON.parse(Buffer.from(access_token.split(".")[1], "base64url").toString());
 		const token = encodeURIComponent(Buffer.from(`${claims.user_id}`).toString("base64"));
-		await expect(text(page, "Verify email")).toBeVisible();
-		await send(page, "link arrived", `brisko://VerifyEmail?t=${token}`);
+		await expect(visibleText(page, "Verify email")).toBeVisible();
+		await simulateEvent(page, "link arrived", `brisko://VerifyEmail?t=${token}`);
 		await expect(page.getByText("Verify email")).toBeHidden();
-		await next(page);
-		await expect(text(page, "Select your business priority")).toBeVisible();
+		await pressNext(page);
+		await expect(visibleText(page, "Select your business priority")).toBeVisible();
 		await page.reload();
 		await page.getByRole("radio", { name: /^Get more customers/ }).click();
-		await next(page);
+		await pressNext(page);
 		for (const slide of ["Welcome to Brisko, Ana", "Manage your", "Cut down", "Win more work"]) {
-			await expect(text(page, slide)).toBeVisible();
+			await expect(visibleText(page, slide)).toBeVisible();
 			// The second of two quick taps is ignored.
 			await page.waitForTimeout(400);
 			await button(page, /^(Next|Get started)$/).click();
 		}
 
-		await newOne(page, "Quote");
-		await text(page, "Start a blank quote").click();
+		await startNewRecord(page, "Quote");
+		await visibleText(page, "Start a blank quote").click();
 		await page.getByLabel("First name").fill("Nora");
 		await page.getByLabel("Last name").fill("Berg");
 		await page.getByLabel("Property address").fill("12 Elm Way");
-		await text(page, "Add Email").click();
+		await visibleText(page, "Add Email").click();
 		await page.getByLabel("Email address").fill("nora@example.com");
 		await button(page, "Line items").click();
 		await page.getByLabel("Search").last().fill("Hedge trimming");
@@ -64,27 +67,27 @@ test.describe("a stranger", () => {
 		await button(page, "Review and Send").click();
 		await button(page, "Send by email").click();
 		await button(page, "Send Email").click();
-		await expect(text(page, "Awaiting Response")).toBeVisible();
+		await expect(visibleText(page, "Awaiting Response")).toBeVisible();
 
 		await button(page, "Approve & Schedule").click();
 		await button(page, "Skip").click();
-		await button(page, format(new TZDate(Date.now(), ZONE), "MMMM dd yyyy")).click();
+		await button(page, format(new TZDate(Date.now(), TIME_ZONE), "MMMM dd yyyy")).click();
 		await button(page, "Save").click();
-		await expect(text(page, /^Job #\d+ for Nora Berg/)).toBeVisible();
-		await more(page).click();
+		await expect(visibleText(page, /^Job #\d+ for Nora Berg/)).toBeVisible();
+		await moreButton(page).click();
 		await button(page, "Create Invoice").click();
 
 		await button(page, "Collect Payment").click();
 		await button(page, /^Payment method/).click();
-		await text(page, "Set up card payments").click();
-		await text(page, "Get Started").click();
-		await text(page, "Continue").click();
+		await visibleText(page, "Set up card payments").click();
+		await visibleText(page, "Get Started").click();
+		await visibleText(page, "Continue").click();
 		await page.getByLabel("Mobile phone number").fill("2085550199");
-		await text(page, "Send Code").click();
+		await visibleText(page, "Send Code").click();
 		await page.getByPlaceholder("Verification code").fill("123456");
 		await button(page, "Verify").click();
 		await page.frameLocator("iframe").getByText("Agree and submit").click();
-		await expect(text(page, "Your clients can now pay online!")).toBeVisible();
+		await expect(visibleText(page, "Your clients can now pay online!")).toBeVisible();
 		await button(page, /close/i).click();
 		await button(page, "Leave").click();
 
@@ -99,25 +102,25 @@ test.describe("a stranger", () => {
 		await page.getByLabel("Name on card").fill("Nora Berg");
 		await button(page, "Use This Card").click();
 		await button(page, /^Collect Payment button/).click();
-		await expect(text(page, "$120.00 payment collected")).toBeVisible();
+		await expect(visibleText(page, "$120.00 payment collected")).toBeVisible();
 	});
 });
 
 test.describe("a stranger in Melbourne", () => {
-	const zone = "Australia/Melbourne";
-	test.use({ person: null, timezoneId: zone });
+	const timeZone = "Australia/Melbourne";
+	test.use({ person: null, timezoneId: timeZone });
 
 	test("has Australian numbers, addresses and dates, and confirms a visit at its own hour", async ({
 		page,
 	}) => {
 		const email = `ana@panes-${Date.now()}.example`;
-		const tell = (action: string, details: object) =>
-			post(`/control/${action}`, { business: email, ...details });
+		const controlBusiness = (action: string, details: object) =>
+			controlRequest(`/control/${action}`, { business: email, ...details });
 		await page.goto("/");
 		await signUp(page, email);
 		await expect(page.getByText("Set up your company")).toBeVisible();
-		const [{ id }] = await tell("records", { type: "Account" });
-		await tell("update", { id, fields: { setupWizard: { completed: true } } });
+		const [{ id }] = await controlBusiness("records", { type: "Account" });
+		await controlBusiness("update", { id, fields: { setupWizard: { completed: true } } });
 
 		await page.goto("/");
 		await openScreen(page, "ClientCreate");
@@ -127,39 +130,39 @@ test.describe("a stranger in Melbourne", () => {
 		await page.getByLabel("Property address").fill("12 Ryrie Street");
 		await page.getByLabel("Postcode").fill("3220");
 		await button(page, "Save").click();
-		await expect(text(page, "0412 345 678")).toBeVisible();
+		await expect(visibleText(page, "0412 345 678")).toBeVisible();
 
 		await openScreen(page, "JobCreate");
 		await page.getByText("Try it yourself").click();
 		await button(page, "Select Existing Client").click();
 		await button(page, /^Nora/).click();
-		const tomorrow = addDays(new TZDate(Date.now(), zone), 1);
+		const tomorrow = addDays(new TZDate(Date.now(), timeZone), 1);
 		await button(page, format(tomorrow, "MMMM dd yyyy")).click();
-		await pick(page, "Start time", "09:00");
+		await enterDateOrTime(page, "Start time", "09:00");
 		await button(page, "Save").click();
-		await expect(text(page, format(tomorrow, "dd/MM/yyyy"))).toBeVisible();
+		await expect(visibleText(page, format(tomorrow, "dd/MM/yyyy"))).toBeVisible();
 		await button(page, "Send Booking Confirmation").click();
 		await button(page, "Send by text message").click();
-		const booked = `${format(tomorrow, "EEEE, MMMM d")} at 9:00 AM, 12 Ryrie Street.`;
-		await expect(page.getByText(booked)).toBeVisible();
+		const bookingText = `${format(tomorrow, "EEEE, MMMM d")} at 9:00 AM, 12 Ryrie Street.`;
+		await expect(page.getByText(bookingText)).toBeVisible();
 	});
 });
 
 test("Home doesn't change its offer while it is in view", async ({ page, business }) => {
-	await business.tell("reset", { empty: true });
-	const [account] = await business.tell("records", { type: "Account" });
+	await business.control("reset", { empty: true });
+	const [account] = await business.control("records", { type: "Account" });
 	const createdAt = new Date(Date.now() - 60 * 24 * 3_600_000).toISOString();
-	await business.tell("update", { id: account.id, fields: { createdAt } });
-	const offer = button(page, "Send Yourself a Quote");
+	await business.control("update", { id: account.id, fields: { createdAt } });
+	const quoteOffer = button(page, "Send Yourself a Quote");
 	await page.goto("/");
 	await expect(button(page, "Clock In")).toBeVisible();
 	await expect
 		.poll(() => page.evaluate(() => localStorage.getItem("brisko:@homeOffer")))
 		.toContain("first action");
 	await expect(button(page, "Clock In")).toBeVisible();
-	await expect(offer).toBeHidden();
+	await expect(quoteOffer).toBeHidden();
 
-	await business.tell("fail", { operation: "QuotesCount", kind: "delay", ms: 20_000 });
+	await business.control("fail", { operation: "QuotesCount", kind: "delay", ms: 20_000 });
 	await page.reload();
-	await expect(offer).toBeVisible();
+	await expect(quoteOffer).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { setNetwork } from "./phone";
-import { post } from "./session";
+import { controlRequest } from "./session";
 import { button, expect, test } from "./walk";
 
 test.use({ person: "tom" });
@@ -13,7 +13,7 @@ const chooseFranchise = async (page: Page, name: string) => {
 };
 
 /** Queued writes are sent first; that fails, and the user switches anyway. */
-async function insist(page: Page) {
+async function switchDespiteWaitingWrites(page: Page) {
 	await expect(page.getByText(/is sent first:\nClock In, /)).toBeVisible();
 	await page.getByRole("button", { name: "Switch", exact: true }).click();
 	await expect(page.getByText(/waits on this phone until/)).toBeVisible({ timeout: 20_000 });
@@ -24,23 +24,23 @@ test("a failed switch changes nothing in the old business, and unsent hours reac
 	page,
 	business,
 }) => {
-	const branch = `branch-meridian-${business.email("").split(/[+@]/)[1]}`;
-	const tellBranch = (action: string, details: object) =>
-		post(`/control/${action}`, { business: branch, ...details });
+	const branchId = `branch-meridian-${business.email("").split(/[+@]/)[1]}`;
+	const controlBranch = (action: string, details: object) =>
+		controlRequest(`/control/${action}`, { business: branchId, ...details });
 	await page.goto("/");
 	await openTab(page, "Timesheet");
 	await setNetwork(page, true, "ClockIn");
 	await page.getByRole("button", { name: "Clock In" }).filter({ visible: true }).click();
 	await expect(page.getByText("Not sent yet")).toBeVisible();
 
-	await tellBranch("fail", { operation: "account", kind: "status", status: 500, times: 2 });
+	await controlBranch("fail", { operation: "account", kind: "status", status: 500, times: 2 });
 	await chooseFranchise(page, "Greenfield Treasure Valley");
-	await insist(page);
+	await switchDespiteWaitingWrites(page);
 	await expect(page.getByText("Error switching franchises, please try again.")).toBeVisible();
 	await expect(page.getByText("Currently in Greenfield Lawn & Garden")).toBeVisible();
 
 	await page.getByRole("button", { name: "Greenfield Treasure Valley" }).first().click();
-	await insist(page);
+	await switchDespiteWaitingWrites(page);
 	await expect(page.getByText("You're now in Greenfield Treasure Valley")).toBeVisible();
 	await expect(page.getByText(/Meridian, Idaho/)).toBeVisible();
 	await page.getByRole("button", { name: "OK" }).click();
@@ -59,34 +59,34 @@ test("a failed switch changes nothing in the old business, and unsent hours reac
 	await openTab(page, "Timesheet");
 	await expect(page.getByText("Stop Timer")).toBeVisible();
 	await expect
-		.poll(() => business.tell("log", { operation: "ClockIn" }), { timeout: 40_000 })
+		.poll(() => business.control("log", { operation: "ClockIn" }), { timeout: 40_000 })
 		.toHaveLength(1);
-	expect(await tellBranch("log", { operation: "ClockIn" })).toEqual([]);
+	expect(await controlBranch("log", { operation: "ClockIn" })).toEqual([]);
 });
 
 test("a switch that the end of the app or a dead connection interrupts leaves the user in the old business", async ({
 	page,
 	business,
 }) => {
-	const branch = `branch-meridian-${business.email("").split(/[+@]/)[1]}`;
-	const stall = (name: string, operation: string) =>
-		post("/control/fail", { business: name, operation, kind: "delay", ms: 60_000 });
-	const here = business.email("").split(/[+@]/)[1] as string;
+	const branchId = `branch-meridian-${business.email("").split(/[+@]/)[1]}`;
+	const stallRequests = (name: string, operation: string) =>
+		controlRequest("/control/fail", { business: name, operation, kind: "delay", ms: 60_000 });
+	const businessId = business.email("").split(/[+@]/)[1] as string;
 	await page.goto("/");
 	for (const [name, operation] of [
-		[here, "POST /tokens/get_alias_token"],
-		[branch, "account"],
+		[businessId, "POST /tokens/get_alias_token"],
+		[branchId, "account"],
 	] as const) {
-		await stall(name, operation);
+		await stallRequests(name, operation);
 		await chooseFranchise(page, "Greenfield Treasure Valley");
 		await expect(page.getByLabel("Loading").first()).toBeVisible();
 		await page.waitForTimeout(500);
 		await page.goto("/");
 		await openTab(page, "Search");
 		await expect(button(page, /^Harriet Bloom/)).toBeVisible();
-		await post("/control/heal", { business: name });
+		await controlRequest("/control/heal", { business: name });
 	}
-	await stall(branch, "user");
+	await stallRequests(branchId, "user");
 	await chooseFranchise(page, "Greenfield Treasure Valley");
 	await expect(page.getByText("Error switching franchises, please try again.")).toBeVisible({
 		timeout: 25_000,

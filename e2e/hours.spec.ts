@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { setNetwork, startOffline } from "./phone";
-import { PASSWORD, post, storedSession } from "./session";
+import { controlRequest, PASSWORD, signedInStorage } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 /* Days on which tracked hours are easily lost. */
@@ -14,23 +14,23 @@ const at = (hour: number) => {
 	);
 	return new Date(+noon + (hour - shown) * 3_600_000);
 };
-const picture = async (page: Page, name: string) => {
+const takePicture = async (page: Page, name: string) => {
 	if (process.env.PICTURES) await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
 };
-const clock = (page: Page) =>
+const clockButton = (page: Page) =>
 	page
 		.locator("[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]")
 		.filter({ visible: true });
 const openTimesheet = async (page: Page) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
-	await expect(clock(page)).toHaveText("Clock In");
+	await expect(clockButton(page)).toHaveText("Clock In");
 };
 
 /** Starts the business's day at this hour, with a signed-in user on a phone whose clock agrees. */
 async function beginDay(page: Page, business: Business, hour: number) {
-	await business.tell("reset", { now: at(hour).toISOString(), tokenLife: 10_000_000 });
-	const { origins } = await storedSession(String(process.env.APP), business.email("maya"));
+	await business.control("reset", { now: at(hour).toISOString(), tokenLife: 10_000_000 });
+	const { origins } = await signedInStorage(String(process.env.APP), business.email("maya"));
 	await page.context().addInitScript((entries) => {
 		if (localStorage.length) return;
 		for (const { name, value } of entries) localStorage.setItem(name, value);
@@ -40,12 +40,12 @@ async function beginDay(page: Page, business: Business, hour: number) {
 }
 
 /** What she does on a tablet at that hour; this phone learns of it later. */
-async function onTablet(business: Business, hour: number, tap: string) {
+async function pressOnTablet(business: Business, hour: number, mutation: string) {
 	const login = business.email("maya");
-	const { access_token } = await post("/api/tokens", { login, password: PASSWORD });
+	const { access_token } = await controlRequest("/api/tokens", { login, password: PASSWORD });
 	const now = at(hour).toISOString();
-	await business.tell("set", { now });
-	const query = `mutation { ${tap.replace("NOW", JSON.stringify(now))} { userErrors { message } } }`;
+	await business.control("set", { now });
+	const query = `mutation { ${mutation.replace("NOW", JSON.stringify(now))} { userErrors { message } } }`;
 	await fetch(`${process.env.SERVICE}/api/graphql`, {
 		method: "POST",
 		headers: { "Content-Type": "application/json", "x-api-access-token": access_token },
@@ -58,19 +58,22 @@ interface Entry {
 	endAt: string | null;
 	visitId: string | null;
 }
-const tracked = async (business: Business, since: Date): Promise<(string | undefined)[][]> =>
-	(await business.tell("records", { type: "TimeSheetEntry" }))
+const loadTrackedTimes = async (
+	business: Business,
+	since: Date,
+): Promise<(string | undefined)[][]> =>
+	(await business.control("records", { type: "TimeSheetEntry" }))
 		.filter(({ startAt }: Entry) => startAt >= since.toISOString())
 		.map(({ startAt, endAt }: Entry) => [startAt.slice(0, 16), endAt?.slice(0, 16)])
 		.sort();
-const minute = (hour: number) => at(hour).toISOString().slice(0, 16);
+const minuteToday = (hour: number) => at(hour).toISOString().slice(0, 16);
 
 test("a timer begun past midnight can be stopped by its visit after every start", async ({
 	page,
 	context,
 	business,
 }) => {
-	const visits = await business.tell("records", { type: "Visit" });
+	const visits = await business.control("records", { type: "Visit" });
 	const visit = visits.findLast(({ isComplete }: { isComplete: boolean }) => !isComplete);
 	await page.goto("/");
 	await openScreen(page, `VisitView ${visit.id}`);
@@ -80,51 +83,51 @@ test("a timer begun past midnight can be stopped by its visit after every start"
 	await expect(button(page, "Pause Time")).toBeVisible();
 	await page.close();
 
-	const online = await context.newPage();
+	const onlinePage = await context.newPage();
 	await context.unroute(`${process.env.SERVICE}/**`);
-	await online.goto("/");
+	await onlinePage.goto("/");
 	await expect
-		.poll(async () => (await business.tell("log", { operation: "VisitStartTimer" })).length)
+		.poll(async () => (await business.control("log", { operation: "VisitStartTimer" })).length)
 		.toBe(1);
-	await expect(online.getByTestId("runningClock").first()).toBeVisible();
+	await expect(onlinePage.getByTestId("runningClock").first()).toBeVisible();
 	// The phone stores the day's data when it is idle.
-	await online.waitForTimeout(5000);
-	await online.close();
+	await onlinePage.waitForTimeout(5000);
+	await onlinePage.close();
 
-	const offline = await context.newPage();
-	await startOffline(offline);
+	const offlinePage = await context.newPage();
+	await startOffline(offlinePage);
 	await context.route(`${process.env.SERVICE}/**`, (route) => route.abort());
-	await offline.goto("/");
-	await expect(offline.getByTestId("runningClock").first()).toBeVisible();
-	await picture(offline, "midnight-home");
-	await openScreen(offline, `VisitView ${visit.id}`);
-	await expect(button(offline, "Pause Time")).toBeVisible();
-	await picture(offline, "midnight-visit");
+	await offlinePage.goto("/");
+	await expect(offlinePage.getByTestId("runningClock").first()).toBeVisible();
+	await takePicture(offlinePage, "midnight-home");
+	await openScreen(offlinePage, `VisitView ${visit.id}`);
+	await expect(button(offlinePage, "Pause Time")).toBeVisible();
+	await takePicture(offlinePage, "midnight-visit");
 });
 
 test("Home knows after midnight that a visit's timer follows an evening's clock-in, and leaves out what ended then", async ({
 	page,
 	business,
 }) => {
-	const isOpen = ({ isComplete }: { isComplete: boolean }) => !isComplete;
-	const visits = (await business.tell("records", { type: "Visit" })).filter(isOpen);
-	const [late, next] = visits;
+	const isOpenVisit = ({ isComplete }: { isComplete: boolean }) => !isComplete;
+	const visits = (await business.control("records", { type: "Visit" })).filter(isOpenVisit);
+	const [lateVisit, nextVisit] = visits;
 	// A whole minute would look like hours entered in a form.
 	await beginDay(page, business, 21.807);
-	const plan = async (id: string, from: number, until: number, title: string) => {
+	const scheduleVisit = async (id: string, from: number, until: number, title: string) => {
 		const times = { startAt: at(from).toISOString(), endAt: at(until).toISOString() };
-		await business.tell("update", { id, fields: { ...times, title } });
+		await business.control("update", { id, fields: { ...times, title } });
 	};
-	await plan(late.id, 22, 24, "Call-out");
-	await plan(next.id, 34, 35, "Furnace");
-	await onTablet(business, 21.807, "timeSheetClockIn(startAt: NOW)");
-	await onTablet(business, 23.6, `visitStartTimer(visitId: "${late.id}", startAt: NOW)`);
-	await business.tell("set", { now: at(24.1).toISOString() });
+	await scheduleVisit(lateVisit.id, 22, 24, "Call-out");
+	await scheduleVisit(nextVisit.id, 34, 35, "Furnace");
+	await pressOnTablet(business, 21.807, "timeSheetClockIn(startAt: NOW)");
+	await pressOnTablet(business, 23.6, `visitStartTimer(visitId: "${lateVisit.id}", startAt: NOW)`);
+	await business.control("set", { now: at(24.1).toISOString() });
 	await page.clock.setSystemTime(at(24.1));
 	await page.goto("/");
 	await expect(page.getByText("Furnace").first()).toBeVisible();
 	await expect(button(page, "Clock Out for the Day")).toBeVisible();
-	await picture(page, "after-midnight");
+	await takePicture(page, "after-midnight");
 	await expect(page.getByText("Call-out")).toHaveCount(0);
 });
 
@@ -137,21 +140,21 @@ test("hours tracked offline before a tablet's timer are on the timesheet too", a
 	await setNetwork(page, false);
 	// On a busy machine, the app's start has taken some time.
 	await page.clock.setSystemTime(at(7));
-	await clock(page).click();
-	await expect(clock(page)).toHaveText("Clock Out");
+	await clockButton(page).click();
+	await expect(clockButton(page)).toHaveText("Clock Out");
 
-	await onTablet(business, 9, "timeSheetClockIn(startAt: NOW)");
-	await business.tell("set", { now: at(9.5).toISOString() });
+	await pressOnTablet(business, 9, "timeSheetClockIn(startAt: NOW)");
+	await business.control("set", { now: at(9.5).toISOString() });
 	await page.clock.setSystemTime(at(9.5));
 	await setNetwork(page, true);
 	await expect
-		.poll(() => tracked(business, at(6)), { timeout: 60_000 })
+		.poll(() => loadTrackedTimes(business, at(6)), { timeout: 60_000 })
 		.toEqual([
-			[minute(7), minute(9)],
-			[minute(9), undefined],
+			[minuteToday(7), minuteToday(9)],
+			[minuteToday(9), undefined],
 		]);
 	await expect(page.getByTestId("trackedTime")).toHaveText("02:30");
-	await picture(page, "tablet");
+	await takePicture(page, "tablet");
 	await expect(page.getByText(/isn't on your timesheet/)).toHaveCount(0);
 });
 
@@ -160,30 +163,30 @@ test("after an offline clock-in and a visit paused on a tablet, the day's timer 
 	business,
 }) => {
 	await beginDay(page, business, 7);
-	const visits = await business.tell("records", { type: "Visit" });
+	const visits = await business.control("records", { type: "Visit" });
 	const visitId = visits.find(({ isComplete }: { isComplete: boolean }) => !isComplete).id;
 	await openTimesheet(page);
 	await setNetwork(page, false);
 	await page.clock.setSystemTime(at(7));
-	await clock(page).click();
-	await expect(clock(page)).toHaveText("Clock Out");
+	await clockButton(page).click();
+	await expect(clockButton(page)).toHaveText("Clock Out");
 
-	await onTablet(business, 8, `visitStartTimer(visitId: "${visitId}", startAt: NOW)`);
-	await onTablet(business, 9, `visitStopTimer(visitId: "${visitId}", stopAt: NOW)`);
-	await business.tell("set", { now: at(12).toISOString() });
+	await pressOnTablet(business, 8, `visitStartTimer(visitId: "${visitId}", startAt: NOW)`);
+	await pressOnTablet(business, 9, `visitStopTimer(visitId: "${visitId}", stopAt: NOW)`);
+	await business.control("set", { now: at(12).toISOString() });
 	await page.clock.setSystemTime(at(12));
 	await setNetwork(page, true);
 	await expect(page.getByText("9:00 AM – 12:00 PM isn't on your timesheet")).toBeVisible();
-	await picture(page, "runs-on");
+	await takePicture(page, "runs-on");
 	await button(page, "Add").click();
 	await expect
-		.poll(() => tracked(business, at(6)), { timeout: 60_000 })
+		.poll(() => loadTrackedTimes(business, at(6)), { timeout: 60_000 })
 		.toEqual([
-			[minute(7), minute(8)],
-			[minute(8), minute(9)],
-			[minute(9), undefined],
+			[minuteToday(7), minuteToday(8)],
+			[minuteToday(8), minuteToday(9)],
+			[minuteToday(9), undefined],
 		]);
-	await expect(clock(page)).toHaveText("Clock Out");
+	await expect(clockButton(page)).toHaveText("Clock Out");
 	await expect(page.getByTestId("trackedTime")).toHaveText("05:00");
 });
 
@@ -194,28 +197,28 @@ test("if the office has stopped a timer at noon, a clock-out at four asks whethe
 	await beginDay(page, business, 8);
 	await openTimesheet(page);
 	await page.clock.setSystemTime(at(8));
-	await clock(page).click();
-	await expect.poll(() => tracked(business, at(7))).toEqual([[minute(8), undefined]]);
+	await clockButton(page).click();
+	await expect.poll(() => loadTrackedTimes(business, at(7))).toEqual([[minuteToday(8), undefined]]);
 	await setNetwork(page, false);
-	const entries = await business.tell("records", { type: "TimeSheetEntry" });
-	const { id } = entries.find(({ startAt }: Entry) => startAt.startsWith(minute(8)));
+	const entries = await business.control("records", { type: "TimeSheetEntry" });
+	const { id } = entries.find(({ startAt }: Entry) => startAt.startsWith(minuteToday(8)));
 	const fields = { ticking: false, endAt: at(12).toISOString(), finalDuration: 4 * 3600 };
-	await business.tell("update", { id, fields });
+	await business.control("update", { id, fields });
 	// No entry may end after the service's own time.
-	await business.tell("set", { now: at(16.015).toISOString() });
+	await business.control("set", { now: at(16.015).toISOString() });
 	await page.clock.setSystemTime(at(16));
 	await page.waitForTimeout(600);
-	await clock(page).click();
-	await expect(clock(page)).toHaveText("Clock In");
+	await clockButton(page).click();
+	await expect(clockButton(page)).toHaveText("Clock In");
 	await setNetwork(page, true);
 	await expect(page.getByText("12:00 PM – 4:00 PM isn't on your timesheet")).toBeVisible();
-	await picture(page, "noon");
+	await takePicture(page, "noon");
 	await button(page, "Add").click();
 	await expect
-		.poll(() => tracked(business, at(7)), { timeout: 60_000 })
+		.poll(() => loadTrackedTimes(business, at(7)), { timeout: 60_000 })
 		.toEqual([
-			[minute(8), minute(12)],
-			[minute(12), minute(16)],
+			[minuteToday(8), minuteToday(12)],
+			[minuteToday(12), minuteToday(16)],
 		]);
 });
 
@@ -223,25 +226,26 @@ test("with two seconds of connection a minute everything arrives, without a ques
 	page,
 	business,
 }) => {
-	const before = new Date();
+	const testStart = new Date();
 	await openTimesheet(page);
 	await setNetwork(page, false);
 	for (const name of ["Clock Out", "Clock In", "Clock Out", "Clock In"]) {
-		await clock(page).click();
-		await expect(clock(page)).toHaveText(name);
+		await clockButton(page).click();
+		await expect(clockButton(page)).toHaveText(name);
 		await page.waitForTimeout(1200);
 	}
-	await picture(page, "seconds-before");
-	await business.tell("fail", { operation: "ClockIn", kind: "dropBefore", times: 1 });
-	const isThere = async () => (await tracked(business, before)).filter(([, end]) => end).length;
-	for (let count = 0; count < 15 && (await isThere()) < 2; count++) {
+	await takePicture(page, "seconds-before");
+	await business.control("fail", { operation: "ClockIn", kind: "dropBefore", times: 1 });
+	const countFinishedEntries = async () =>
+		(await loadTrackedTimes(business, testStart)).filter(([, end]) => end).length;
+	for (let count = 0; count < 15 && (await countFinishedEntries()) < 2; count++) {
 		await setNetwork(page, true);
 		await page.waitForTimeout(2000);
 		await setNetwork(page, false);
 		await page.waitForTimeout(4000);
 	}
-	expect(await isThere()).toBe(2);
+	expect(await countFinishedEntries()).toBe(2);
 	await setNetwork(page, true);
 	await expect(page.getByText("Not sent yet")).toHaveCount(0);
-	await picture(page, "seconds-after");
+	await takePicture(page, "seconds-after");
 });

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
-import { send } from "./phone";
+import { simulateEvent } from "./phone";
 import { logIn } from "./session";
 import { expect, openScreen, pressBack, test } from "./walk";
 
-const at = (page: Page) => new URL(page.url()).pathname;
-const card = (page: Page) => page.getByTestId("notification-card");
+const currentPath = (page: Page) => new URL(page.url()).pathname;
+const notificationCard = (page: Page) => page.getByTestId("notification-card");
 
 test.describe("signed out", () => {
 	test.use({ person: null });
@@ -15,18 +15,18 @@ test.describe("signed out", () => {
 	}) => {
 		await page.goto(`/?link=${encodeURIComponent("brisko://JobCreate?t=s3cret")}`);
 		await logIn(page, business.email("maya"));
-		await expect.poll(() => at(page)).toBe("/HomeTab/JobCreate");
+		await expect.poll(() => currentPath(page)).toBe("/HomeTab/JobCreate");
 
 		// Later events, such as changed flags, don't open the link's screen again.
 		await openScreen(page, "ManageTeam");
-		await business.tell("set", { flags: { tips_on_mobile: "on" } });
-		for (const isConnected of [false, true]) await send(page, "network", { isConnected });
-		await send(page, "link arrived", "brisko://Unknown");
-		await send(page, "link arrived", "brisko://Login");
+		await business.control("set", { flags: { tips_on_mobile: "on" } });
+		for (const isConnected of [false, true]) await simulateEvent(page, "network", { isConnected });
+		await simulateEvent(page, "link arrived", "brisko://Unknown");
+		await simulateEvent(page, "link arrived", "brisko://Login");
 		await page.waitForTimeout(1500);
-		expect(at(page)).toBe("/MoreTab/ManageTeam");
-		await send(page, "link arrived", "brisko://SmsConversationList");
-		await expect.poll(() => at(page)).toBe("/HomeTab/SmsConversationList");
+		expect(currentPath(page)).toBe("/MoreTab/ManageTeam");
+		await simulateEvent(page, "link arrived", "brisko://SmsConversationList");
+		await expect.poll(() => currentPath(page)).toBe("/HomeTab/SmsConversationList");
 	});
 });
 
@@ -34,7 +34,7 @@ test("a pushed message waits until the form is closed, and leads to its quote an
 	page,
 }) => {
 	const push = (title: string, encodedId: string) =>
-		send(page, "push", {
+		simulateEvent(page, "push", {
 			notification: { title, body: "Harriet Bloom approved it" },
 			data: { type: "Client Approved Quote", resource: "quotes", encodedId },
 		});
@@ -43,14 +43,14 @@ test("a pushed message waits until the form is closed, and leads to its quote an
 	await expect(page.getByText("Mobile phone number")).toBeVisible();
 	await push("Quote 1", "MQ==");
 	await push("Quote 2", "Mg==");
-	await expect(card(page)).toBeHidden();
+	await expect(notificationCard(page)).toBeHidden();
 	await pressBack(page);
-	await expect(card(page)).toContainText("Quote 2");
-	await card(page).getByRole("button", { name: "View" }).click();
-	await expect(card(page)).toBeHidden();
-	expect(at(page)).toBe("/HomeTab/QuoteView/Mg%3D%3D");
+	await expect(notificationCard(page)).toContainText("Quote 2");
+	await notificationCard(page).getByRole("button", { name: "View" }).click();
+	await expect(notificationCard(page)).toBeHidden();
+	expect(currentPath(page)).toBe("/HomeTab/QuoteView/Mg%3D%3D");
 	await pressBack(page);
-	await expect.poll(() => at(page)).toBe("/HomeTab");
+	await expect.poll(() => currentPath(page)).toBe("/HomeTab");
 
 	// The first notice is in the notification centre. Pressing it restarts the app, and acts once.
 	await openScreen(page, "Outside World");
@@ -60,13 +60,13 @@ test("a pushed message waits until the form is closed, and leads to its quote an
 	);
 	await Promise.all([
 		page.waitForEvent("load"),
-		send(page, "notice pressed", { id, isClosed: true }).catch(() => undefined),
+		simulateEvent(page, "notice pressed", { id, isClosed: true }).catch(() => undefined),
 	]);
-	await expect.poll(() => at(page)).toBe("/HomeTab/QuoteView/MQ%3D%3D");
+	await expect.poll(() => currentPath(page)).toBe("/HomeTab/QuoteView/MQ%3D%3D");
 	await page.getByRole("tab", { name: "More" }).click();
 	await page.reload();
 	await expect(page.getByRole("tab", { name: "More" })).toBeVisible();
-	expect(at(page)).toBe("/MoreTab");
+	expect(currentPath(page)).toBe("/MoreTab");
 });
 
 test("the offline banner keeps its time on every screen, says what works, and leaves no gap behind", async ({
@@ -76,26 +76,26 @@ test("the offline banner keeps its time on every screen, says what works, and le
 	await page.goto("/");
 	const tabs = page.getByRole("tab", { name: "Schedule" });
 	await expect(tabs).toBeVisible();
-	const screen = page.getByText("Home").first();
-	const before = await screen.boundingBox();
-	await send(page, "network", { isConnected: false });
+	const screenTitle = page.getByText("Home").first();
+	const titlePosition = await screenTitle.boundingBox();
+	await simulateEvent(page, "network", { isConnected: false });
 	await page.clock.runFor(5000);
-	const strip = page.getByText(/^Offline since/);
-	await expect(strip).toBeVisible();
-	const since = await strip.textContent();
+	const offlineBanner = page.getByText(/^Offline since/);
+	await expect(offlineBanner).toBeVisible();
+	const bannerText = await offlineBanner.textContent();
 	for (const name of ["Timesheet", "More", "Home"]) {
 		await page.clock.runFor(60_000);
 		await page.getByRole("tab", { name }).click();
-		await expect(strip).toHaveText(String(since));
+		await expect(offlineBanner).toHaveText(String(bannerText));
 	}
-	await strip.click();
+	await offlineBanner.click();
 	await expect(page.getByText("Working offline")).toBeVisible();
 	await page.getByRole("button", { name: "Continue" }).click();
 	await page.clock.runFor(1000);
-	await send(page, "network", { isConnected: true });
+	await simulateEvent(page, "network", { isConnected: true });
 	await page.clock.runFor(5000);
-	await expect(strip).toBeHidden();
-	expect(await screen.boundingBox()).toEqual(before);
+	await expect(offlineBanner).toBeHidden();
+	expect(await screenTitle.boundingBox()).toEqual(titlePosition);
 });
 
 test("a message about an assessment that was deleted says that it isn't there any more", async ({
@@ -104,7 +104,7 @@ test("a message about an assessment that was deleted says that it isn't there an
 	await page.goto("/");
 	await expect(page.getByRole("tab", { name: "More" })).toBeVisible();
 	const data = { resource: "assessment", encodedId: btoa("999999") };
-	await send(page, "notice from afar", { id: "gone", title: "Assessment", data });
-	await send(page, "notice pressed", { id: "gone" });
+	await simulateEvent(page, "notice from afar", { id: "gone", title: "Assessment", data });
+	await simulateEvent(page, "notice pressed", { id: "gone" });
 	await expect(page.getByText("This isn't there any more.")).toBeVisible();
 });

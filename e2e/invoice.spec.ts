@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
-const bill = idOf("Invoice", 1027);
+const invoiceId = idOf("Invoice", 1027);
 
 async function deleteInvoice(page: Page) {
 	await page.getByRole("button", { name: "More", exact: true }).first().click();
@@ -16,8 +16,8 @@ test("an invoice is gone only when the service says so, from each tab", async ({
 }) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
-	await openScreen(page, `InvoiceView ${bill}`);
-	await business.tell("fail", {
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await business.control("fail", {
 		operation: "InvoiceDelete",
 		kind: "userErrors",
 		times: 1,
@@ -49,8 +49,8 @@ test("a user who leaves an invoice while it is being deleted isn't taken elsewhe
 	for (const client of ["Desmond Achebe", "Harriet Bloom"]) {
 		await openScreen(page, `ClientView ${idOf("Client", client)}`);
 	}
-	await openScreen(page, `InvoiceView ${bill}`);
-	await business.tell("fail", { operation: "InvoiceDelete", kind: "delay", ms: 1500 });
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await business.control("fail", { operation: "InvoiceDelete", kind: "delay", ms: 1500 });
 	await deleteInvoice(page);
 	await page.getByTestId("headerBackButton").filter({ visible: true }).last().click();
 	await expect(page.getByText("Invoice deleted")).toBeVisible();
@@ -59,14 +59,14 @@ test("a user who leaves an invoice while it is being deleted isn't taken elsewhe
 });
 
 /** Gives a worker further rights, as the office can. */
-async function allowInvoices(business: Business, first: string, levels: string[]) {
-	const users = await business.tell("records", { type: "User" });
-	const worker = users.find((user: { name: { first: string } }) => user.name.first === first);
-	const more = Object.fromEntries(levels.map((level) => [level, true]));
+async function allowInvoices(business: Business, firstName: string, levels: string[]) {
+	const users = await business.control("records", { type: "User" });
+	const worker = users.find((user: { name: { first: string } }) => user.name.first === firstName);
+	const addedRights = Object.fromEntries(levels.map((level) => [level, true]));
 	const permissions = worker.permissions.map((right: { name: string }) =>
-		right.name === "invoices" ? { ...right, ...more } : right,
+		right.name === "invoices" ? { ...right, ...addedRights } : right,
 	);
-	await business.tell("update", { id: worker.id, fields: { permissions } });
+	await business.control("update", { id: worker.id, fields: { permissions } });
 }
 
 test.describe("a worker who may edit invoices", () => {
@@ -74,12 +74,12 @@ test.describe("a worker who may edit invoices", () => {
 
 	test("changes the message to the client, and not the terms", async ({ page, business }) => {
 		await allowInvoices(business, "Dana", ["read", "write"]);
-		await business.tell("update", {
-			id: bill,
+		await business.control("update", {
+			id: invoiceId,
 			fields: { message: "Thank you, Sofia", contractDisclaimer: "Due in 14 days" },
 		});
 		await page.goto("/");
-		await openScreen(page, `InvoiceView ${bill}`);
+		await openScreen(page, `InvoiceView ${invoiceId}`);
 		await expect(page.getByText("Due in 14 days")).toBeVisible();
 		await expect(page.getByRole("button", { name: "Client message" })).toBeVisible();
 		await expect(page.getByRole("button", { name: "Contract / Disclaimer" })).toHaveCount(0);
@@ -92,7 +92,7 @@ test.describe("a worker without prices", () => {
 	test("reads an invoice and is offered nothing that he may not do", async ({ page, business }) => {
 		await allowInvoices(business, "Ben", ["read"]);
 		await page.goto("/");
-		await openScreen(page, `InvoiceView ${bill}`);
+		await openScreen(page, `InvoiceView ${invoiceId}`);
 		await expect(page.getByText("Invoice for Sofia Lindgren", { exact: true })).toBeVisible();
 		await expect(page.getByText("Perennial, 1 gallon")).toBeVisible();
 		await expect(page.getByText(/\$|0\.00/)).toHaveCount(0);
@@ -100,8 +100,11 @@ test.describe("a worker without prices", () => {
 			page.getByText(/Collect Payment|Payments|Total|quote/).filter({ visible: true }),
 		).toHaveCount(0);
 
-		const [asked] = await business.tell("log", { operation: "Invoice" });
-		expect(asked.variables).toMatchObject({ canViewPricing: false, canViewInvoiceNotes: false });
+		const [sentQuery] = await business.control("log", { operation: "Invoice" });
+		expect(sentQuery.variables).toMatchObject({
+			canViewPricing: false,
+			canViewInvoiceNotes: false,
+		});
 	});
 });
 
@@ -124,7 +127,7 @@ test("a removed tax and a review request that was switched off stay so though th
 	await expect(page.getByText("Lily Whitford").last()).toBeVisible();
 	await button(page, "Save").click();
 	const saved = async () =>
-		(await business.tell("records", { type: "Invoice" })).filter(
+		(await business.control("records", { type: "Invoice" })).filter(
 			({ subject }: { subject: string }) => subject === "Spring gift",
 		);
 	await expect.poll(saved).toMatchObject([{ taxRateId: null, allowReviewRequest: false }]);

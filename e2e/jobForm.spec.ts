@@ -1,14 +1,21 @@
 import type { Page } from "@playwright/test";
-import { addPhoto, answersOf, chooseHazard, openForm, sign, submissions } from "./jobForm";
+import {
+	addPhotoToForm,
+	answersOf,
+	chooseHazard,
+	loadSubmissions,
+	openJobForm,
+	signForm,
+} from "./jobForm";
 import { setNetwork } from "./phone";
 import { logIn } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 /** Opens a visit with one form. */
 async function openVisit(page: Page, business: Business) {
-	const jobs = await business.tell("records", { type: "Job" });
+	const jobs = await business.control("records", { type: "Job" });
 	const job = jobs.find(({ formIds }: { formIds?: string[] }) => formIds?.length === 1);
-	const visits = await business.tell("records", { type: "Visit" });
+	const visits = await business.control("records", { type: "Visit" });
 	const visit = visits.find(
 		({ jobId, isComplete }: { jobId: string; isComplete: boolean }) =>
 			jobId === job.id && !isComplete,
@@ -21,7 +28,7 @@ async function openFormOffline(page: Page, business: Business) {
 	await page.goto("/");
 	await openVisit(page, business);
 	await setNetwork(page, false);
-	await openForm(page);
+	await openJobForm(page);
 }
 
 test("a form filled in offline, with photo and signature, survives the end of the app and arrives once", async ({
@@ -33,8 +40,8 @@ test("a form filled in offline, with photo and signature, survives the end of th
 	test.setTimeout(180_000);
 	await openFormOffline(page, business);
 	await chooseHazard(page, "Slope");
-	await addPhoto(page);
-	await sign(page);
+	await addPhotoToForm(page);
+	await signForm(page);
 	await expect(page.getByText("2/2 required fields complete")).toBeVisible();
 	await button(page, "Mark Job Form Complete").click();
 	await expect(page.getByText(/^Saved to your device/)).toBeVisible();
@@ -44,31 +51,31 @@ test("a form filled in offline, with photo and signature, survives the end of th
 	await page.close();
 
 	// The service saves the form, but its answer gets lost.
-	await business.tell("fail", {
+	await business.control("fail", {
 		operation: "VisitFormSubmissionSave",
 		kind: "dropAfter",
 		times: 1,
 	});
 	await context.unroute(`${process.env.SERVICE}/**`);
-	const street = await context.newPage();
-	await street.goto("/");
-	await expect(street.getByText("Your notes and job forms have now synced")).toBeVisible({
+	const onlinePage = await context.newPage();
+	await onlinePage.goto("/");
+	await expect(onlinePage.getByText("Your notes and job forms have now synced")).toBeVisible({
 		timeout: 30_000,
 	});
-	const [submission, ...others] = await submissions(business);
+	const [submission, ...others] = await loadSubmissions(business);
 	expect(others).toEqual([]);
 	expect(submission?.unansweredRequiredFieldsCount).toBe(0);
 	const photos = submission && answersOf(submission).find(({ key }) => key === "photos");
 	expect(photos?.attachments?.nodes).toHaveLength(1);
-	await openVisit(street, business);
-	await expect(street.getByText(/^Updated .* by Maya Okafor$/)).toBeVisible();
+	await openVisit(onlinePage, business);
+	await expect(onlinePage.getByText(/^Updated .* by Maya Okafor$/)).toBeVisible();
 });
 
 test("without the queue for forms, the phone keeps the draft until there is a network", async ({
 	page,
 	business,
 }) => {
-	await business.tell("set", { flags: { job_form_async_submissions: "off" } });
+	await business.control("set", { flags: { job_form_async_submissions: "off" } });
 	await openFormOffline(page, business);
 	await page.getByLabel("Describe them").fill("Wet stones");
 	await button(page, "Save Progress").click();
@@ -77,12 +84,12 @@ test("without the queue for forms, the phone keeps the draft until there is a ne
 	await expect(page.getByText("Unsynced changes")).toBeVisible();
 
 	await setNetwork(page, true);
-	await openForm(page);
+	await openJobForm(page);
 	await expect(page.getByLabel("Describe them")).toHaveValue("Wet stones");
 	await button(page, "Save Progress").click();
 	await expect(page.getByText("Job form saved")).toBeVisible();
 	await expect(page.getByText(/^Updated .* by Maya Okafor$/)).toBeVisible();
-	const [submission] = await submissions(business);
+	const [submission] = await loadSubmissions(business);
 	expect(submission && answersOf(submission).find(({ key }) => key === "details")?.answer).toBe(
 		"Wet stones",
 	);
@@ -94,10 +101,10 @@ test("a finished form with its photo and signature is left without a question", 
 }) => {
 	await page.goto("/");
 	await openVisit(page, business);
-	await openForm(page);
+	await openJobForm(page);
 	await chooseHazard(page, "Slope");
-	await addPhoto(page);
-	await sign(page);
+	await addPhotoToForm(page);
+	await signForm(page);
 	await expect(page.getByText("2/2 required fields complete")).toBeVisible();
 	await button(page, "Mark Job Form Complete").click();
 	await button(page, "Done").click();
@@ -111,15 +118,15 @@ test("on a slow connection a finished form stays open for who keeps editing", as
 }) => {
 	await page.goto("/");
 	await openVisit(page, business);
-	await openForm(page);
+	await openJobForm(page);
 	await chooseHazard(page, "Slope");
-	await sign(page);
-	await business.tell("fail", { operation: "VisitFormSubmissionSave", kind: "delay", ms: 8000 });
+	await signForm(page);
+	await business.control("fail", { operation: "VisitFormSubmissionSave", kind: "delay", ms: 8000 });
 	await button(page, "Mark Job Form Complete").click();
 	await button(page, "Keep Editing").click();
 	await page.getByLabel("Describe them").fill("Wet stones");
 	await expect(page.getByText(/^Saved to your device/)).toBeVisible({ timeout: 15_000 });
-	await business.tell("heal");
+	await business.control("heal");
 	await expect(page.getByText("Your notes and job forms have now synced")).toBeVisible();
 	await expect(page.getByLabel("Describe them")).toHaveValue("Wet stones");
 	await expect(
@@ -133,9 +140,9 @@ test("a half-filled form with its photo and signature is kept for its user after
 }) => {
 	await page.goto("/");
 	await openVisit(page, business);
-	await openForm(page);
-	await addPhoto(page);
-	await sign(page);
+	await openJobForm(page);
+	await addPhotoToForm(page);
+	await signForm(page);
 	await page.waitForTimeout(500);
 	await page.reload();
 
@@ -146,7 +153,7 @@ test("a half-filled form with its photo and signature is kept for its user after
 		await button(page, "Logout").click();
 		await logIn(page, business.email(person));
 		await openVisit(page, business);
-		await openForm(page);
+		await openJobForm(page);
 		const isOwner = person === "maya";
 		await expect(page.getByText(isOwner ? "1/10" : "0/10")).toBeVisible();
 		await expect(page.getByTestId("signature-image")).toBeVisible({ visible: isOwner });
@@ -163,39 +170,41 @@ test("answers whose questions the office has removed wait behind the job's “Ad
 	await openFormOffline(page, business);
 	await chooseHazard(page, "Slope");
 	await page.getByLabel("Describe them").fill("Steep behind the shed");
-	await addPhoto(page);
-	await sign(page);
+	await addPhotoToForm(page);
+	await signForm(page);
 	await button(page, "Mark Job Form Complete").click();
 	await expect(page.getByText("Waiting to sync")).toBeVisible();
 	await page.close();
 
-	const forms = await business.tell("records", { type: "Form" });
+	const forms = await business.control("records", { type: "Form" });
 	const form = forms.find(({ name }: { name: string }) => name === "Site safety checklist");
-	const [{ items, ...before }] = form.sections;
-	const sections = [{ ...before, items: items.slice(0, 1) }];
-	await business.tell("update", { id: form.id, fields: { sections } });
+	const [{ items, ...sectionFields }] = form.sections;
+	const sections = [{ ...sectionFields, items: items.slice(0, 1) }];
+	await business.control("update", { id: form.id, fields: { sections } });
 	await context.unroute(`${process.env.SERVICE}/**`);
-	const street = await context.newPage();
-	await street.goto("/");
-	await expect(street.getByText("“Site safety checklist” has other questions now")).toBeVisible({
-		timeout: 30_000,
-	});
-	await button(street, "OK").click();
-	const [submission] = await submissions(business);
+	const onlinePage = await context.newPage();
+	await onlinePage.goto("/");
+	await expect(onlinePage.getByText("“Site safety checklist” has other questions now")).toBeVisible(
+		{
+			timeout: 30_000,
+		},
+	);
+	await button(onlinePage, "OK").click();
+	const [submission] = await loadSubmissions(business);
 	expect(submission && answersOf(submission)).toMatchObject([{ answer: "Slope" }]);
 
-	const jobs = await business.tell("records", { type: "Job" });
+	const jobs = await business.control("records", { type: "Job" });
 	const job = jobs.find(({ formIds }: { formIds?: string[] }) => formIds?.length === 1);
-	await openScreen(street, `JobView ${job.id}`);
-	await street.getByRole("tab", { name: "Notes" }).last().click();
-	await button(street, "Add Note").click();
-	await expect(street.getByPlaceholder("Write a note to your team")).toHaveValue(
+	await openScreen(onlinePage, `JobView ${job.id}`);
+	await onlinePage.getByRole("tab", { name: "Notes" }).last().click();
+	await button(onlinePage, "Add Note").click();
+	await expect(onlinePage.getByPlaceholder("Write a note to your team")).toHaveValue(
 		"Site safety checklist\nDescribe them: “Steep behind the shed”\nPhotos of the site\nCrew lead's signature",
 	);
-	await button(street, "Save").click();
-	const saved = async () =>
-		(await business.tell("records", { type: "JobNote" })).find(({ message }: { message: string }) =>
-			message.startsWith("Site safety"),
+	await button(onlinePage, "Save").click();
+	const loadSavedNote = async () =>
+		(await business.control("records", { type: "JobNote" })).find(
+			({ message }: { message: string }) => message.startsWith("Site safety"),
 		);
-	await expect.poll(async () => (await saved())?.fileAttachments).toHaveLength(2);
+	await expect.poll(async () => (await loadSavedNote())?.fileAttachments).toHaveLength(2);
 });

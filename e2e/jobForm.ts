@@ -12,7 +12,7 @@ interface Photos {
 	nodes: unknown[];
 }
 
-export async function openForm(page: Page) {
+export async function openJobForm(page: Page) {
 	await button(page, /^Site safety checklist/).click();
 	await expect(page.getByText("Before you start")).toBeVisible();
 }
@@ -21,7 +21,7 @@ export async function chooseHazard(page: Page, hazard: string) {
 	await page.getByLabel("Hazards on site").selectOption(hazard);
 }
 
-export async function addPhoto(page: Page) {
+export async function addPhotoToForm(page: Page) {
 	const buffer = await page.screenshot({ type: "jpeg" });
 	await button(page, "Attach files").click();
 	const chooser = page.waitForEvent("filechooser");
@@ -30,13 +30,13 @@ export async function addPhoto(page: Page) {
 	await expect(page.getByText("1/10")).toBeVisible();
 }
 
-export async function sign(page: Page) {
+export async function signForm(page: Page) {
 	await button(page, "Collect Signature").click();
 	await drawSignature(page);
 	await button(page, "Confirm").click();
 	await expect(page.getByTestId("signature-image")).toBeVisible();
 }
 
-export const submissions = (business: Business): Promise<Submission[]> =>
-	business.tell("records", { type: "Submission" });
+export const loadSubmissions = (business: Business): Promise<Submission[]> =>
+	business.control("records", { type: "Submission" });
 export const answersOf = ({ form }: Submission) => form.sections.flatMap(({ items }) => items);

@@ -1,4 +1,4 @@
-import { show } from "./phone";
+import { setVisibility } from "./phone";
 import { expect, test } from "./walk";
 
 test("live data survives a lost connection and a look at another tab, and no socket is left open", async ({
@@ -13,8 +13,10 @@ test("live data survives a lost connection and a look at another tab, and no soc
 
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
-	await expect.poll(() => business.tell("log", { operation: "ScheduleDidChange" })).toHaveLength(1);
-	const users = await business.tell("records", { type: "User" });
+	await expect
+		.poll(() => business.control("log", { operation: "ScheduleDidChange" }))
+		.toHaveLength(1);
+	const users = await business.control("records", { type: "User" });
 	const owner = users.find(({ isAccountOwner }: { isAccountOwner: boolean }) => isAccountOwner);
 	const fields = {
 		title: "Storm warning",
@@ -23,22 +25,22 @@ test("live data survives a lost connection and a look at another tab, and no soc
 		allDay: false,
 		assignedUserIds: [owner.id],
 	};
-	const { id } = await business.tell("create", { type: "Event", fields });
+	const { id } = await business.control("create", { type: "Event", fields });
 	await expect(page.getByText("Storm warning")).toBeVisible();
 
 	// While the connection is down, the change can't be pushed.
-	await business.tell("drop-sockets");
-	await business.tell("update", { id, fields: { title: "Storm is over" } });
+	await business.control("drop-sockets");
+	await business.control("update", { id, fields: { title: "Storm is over" } });
 	await expect(page.getByText("Storm is over")).toBeVisible();
 	expect(sockets).toBe(1);
 
 	// The app goes to the background while it tries to reconnect.
-	await business.tell("drop-sockets");
-	await show(page, "hidden");
+	await business.control("drop-sockets");
+	await setVisibility(page, "hidden");
 	await page.waitForTimeout(1500);
 	expect(sockets).toBe(0);
-	await business.tell("update", { id, fields: { title: "Sunshine" } });
-	await show(page, "visible");
+	await business.control("update", { id, fields: { title: "Sunshine" } });
+	await setVisibility(page, "visible");
 	await expect(page.getByText("Sunshine")).toBeVisible();
 	expect(sockets).toBe(1);
 });

@@ -5,13 +5,13 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 	page,
 	business,
 }) => {
-	const transfers = async () => {
-		const all = await business.tell("records", { type: "MoneyManagementTransaction" });
+	const countTransfers = async () => {
+		const all = await business.control("records", { type: "MoneyManagementTransaction" });
 		return all.filter(({ amount }: { amount: number }) => amount === -250).length;
 	};
 	// A short failure of the bank is retried automatically.
 	const balance = "moneyManagementFetchLatestAccount";
-	await business.tell("fail", { operation: balance, kind: "status", status: 500, times: 3 });
+	await business.control("fail", { operation: balance, kind: "status", status: 500, times: 3 });
 	await openMoney(page);
 	await button(page, "move money").click();
 	await page.getByRole("radio", { name: /First Idaho Bank/ }).click();
@@ -22,25 +22,31 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 	await button(page, "Continue").click();
 	await button(page, "Transfer funds").dblclick();
 
-	const code = page.getByLabel("Enter the two factor authentication verification code");
-	await code.fill("123456");
+	const codeField = page.getByLabel("Enter the two factor authentication verification code");
+	await codeField.fill("123456");
 	const operation = "MoneyManagementInitiateOutboundTransfer";
-	await business.tell("fail", { operation, kind: "dropDuring", times: 1 });
+	await business.control("fail", { operation, kind: "dropDuring", times: 1 });
 	await button(page, "Verify").click();
 	await expect(page.getByText("Transfer initiated")).toBeVisible();
-	expect(await transfers()).toBe(1);
+	expect(await countTransfers()).toBe(1);
 	await button(page, "Done").click();
 	await expect(page.getByText("$12,986.36")).toBeVisible();
 });
 
-const records = (business: Business, type: string): Promise<{ id: string }[]> =>
-	business.tell("records", { type });
+const loadRecords = (business: Business, type: string): Promise<{ id: string }[]> =>
+	business.control("records", { type });
 
 /** Removes the business's money account. With `applied`, its application stays. */
 async function closeAccount(business: Business, { applied }: { applied: boolean }) {
-	const kinds = ["MoneyManagementAccount", "Card", "CardHolder", "MoneyManagementTransaction"];
-	for (const kind of applied ? kinds : [...kinds, "MoneyApplication"])
-		for (const { id } of await records(business, kind)) await business.tell("remove", { id });
+	const recordTypes = [
+		"MoneyManagementAccount",
+		"Card",
+		"CardHolder",
+		"MoneyManagementTransaction",
+	];
+	for (const kind of applied ? recordTypes : [...recordTypes, "MoneyApplication"])
+		for (const { id } of await loadRecords(business, kind))
+			await business.control("remove", { id });
 }
 
 async function openMoney(page: Page) {
@@ -55,7 +61,7 @@ test("the account and its first card are made once, though the connection breaks
 }) => {
 	await closeAccount(business, { applied: false });
 	const breakDuring = (operation: string) =>
-		business.tell("fail", { operation, kind: "dropDuring", times: 1 });
+		business.control("fail", { operation, kind: "dropDuring", times: 1 });
 
 	await breakDuring("MoneyManagementCreateAccount");
 	await openMoney(page);
@@ -72,7 +78,7 @@ test("the account and its first card are made once, though the connection breaks
 	await expect(page.getByText("Checking whether it went through…")).toBeVisible();
 	await expect(page.getByText("Your card is on the way!")).toBeVisible();
 	for (const kind of ["MoneyManagementAccount", "Card"])
-		expect(await records(business, kind)).toHaveLength(1);
+		expect(await loadRecords(business, kind)).toHaveLength(1);
 });
 
 test("opening the screen applies for no account, and an application gets one though the app ended", async ({
@@ -82,26 +88,27 @@ test("opening the screen applies for no account, and an application gets one tho
 	await closeAccount(business, { applied: true });
 	await openMoney(page);
 	await expect(page.getByText("There was an issue with your application")).toBeVisible();
-	const requests = () => business.tell("log", { operation: "MoneyManagementCreateAccount" });
+	const loadAccountRequests = () =>
+		business.control("log", { operation: "MoneyManagementCreateAccount" });
 	await page.waitForTimeout(1000);
-	expect(await requests()).toEqual([]);
+	expect(await loadAccountRequests()).toEqual([]);
 
 	await closeAccount(business, { applied: false });
 	await openMoney(page);
 	const operation = "moneyManagementSetupStripeOnboarding";
-	await business.tell("fail", { operation, kind: "delay", ms: 3000, times: 1 });
+	await business.control("fail", { operation, kind: "delay", ms: 3000, times: 1 });
 	await button(page, "Apply Now").click();
-	const asked = async () => (await business.tell("log", { operation })).length;
-	await expect.poll(asked).toBe(1);
+	const countOnboardingRequests = async () => (await business.control("log", { operation })).length;
+	await expect.poll(countOnboardingRequests).toBe(1);
 	await page.goto("about:blank");
 	// The processor accepts the application.
 	const capabilities = Object.fromEntries(
 		["treasury", "us_bank_account_ach_payments", "card_issuing"].map((name) => [name, "active"]),
 	);
-	for (const { id } of await records(business, "MoneyApplication"))
-		await business.tell("update", { id, fields: { capabilities } });
+	for (const { id } of await loadRecords(business, "MoneyApplication"))
+		await business.control("update", { id, fields: { capabilities } });
 	await openMoney(page);
 	await expect(button(page, "Complete application")).toBeVisible();
-	expect(await records(business, "MoneyManagementAccount")).toHaveLength(1);
-	expect(await requests()).toHaveLength(1);
+	expect(await loadRecords(business, "MoneyManagementAccount")).toHaveLength(1);
+	expect(await loadAccountRequests()).toHaveLength(1);
 });

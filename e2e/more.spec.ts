@@ -15,7 +15,7 @@ test("a new member from the phone's contacts is in the list, with the number typ
 	await page.getByRole("button", { name: "Add new user" }).click();
 	await page.getByText("Add From Contacts").click();
 	await expect(page.getByLabel("Full name")).toHaveValue("Rosa Villanueva Prieto");
-	await business.tell("fail", { operation: "UserCreate", kind: "dropAfter", times: 1 });
+	await business.control("fail", { operation: "UserCreate", kind: "dropAfter", times: 1 });
 	await page.getByText("Send Invitation").click();
 
 	await page.getByText("Rosa Villanueva Prieto").click();
@@ -43,7 +43,7 @@ test("new names show everywhere, and a dead connection doesn't delay a logout", 
 	await page.getByRole("tab", { name: "Home" }).click();
 	await expect(page.getByText(/, Amara/)).toBeVisible();
 
-	await business.tell("fail", { operation: "*", kind: "delay", ms: 60_000 });
+	await business.control("fail", { operation: "*", kind: "delay", ms: 60_000 });
 	await openMore(page, "Logout");
 	await page.getByRole("button", { name: "Logout", exact: true }).last().click();
 	await expect(page.getByText("Log In")).toBeVisible({ timeout: 8000 });

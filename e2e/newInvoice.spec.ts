@@ -5,8 +5,11 @@ test("a new client and his first invoice are made once, though it is refused, th
 	page,
 	business,
 }) => {
-	const count = async (type: string) => (await business.tell("records", { type })).length;
-	const [clients, invoices] = [await count("Client"), await count("Invoice")];
+	const countRecords = async (type: string) => (await business.control("records", { type })).length;
+	const [clientCountBefore, invoiceCountBefore] = [
+		await countRecords("Client"),
+		await countRecords("Invoice"),
+	];
 	await page.goto("/");
 	await openScreen(page, "InvoiceCreate");
 	await page.getByLabel("First name").fill("Nora");
@@ -20,7 +23,7 @@ test("a new client and his first invoice are made once, though it is refused, th
 	await expect(button(page, "Tax, $0.00")).toBeVisible();
 
 	const userErrors = [{ path: ["subject"], message: "This title is taken" }];
-	await business.tell("fail", {
+	await business.control("fail", {
 		operation: "InvoiceCreate",
 		kind: "userErrors",
 		userErrors,
@@ -28,32 +31,35 @@ test("a new client and his first invoice are made once, though it is refused, th
 	});
 	await button(page, "Save").click();
 	await expect(page.getByText("This title is taken")).toBeVisible();
-	const draft = () => page.evaluate(() => JSON.stringify(localStorage));
-	await expect.poll(draft).toContain("createdClientId");
+	const readStorage = () => page.evaluate(() => JSON.stringify(localStorage));
+	await expect.poll(readStorage).toContain("createdClientId");
 
 	await page.goto("/");
 	await openScreen(page, "InvoiceCreate");
 	await expect(page.getByLabel("First name")).toHaveValue("Nora");
 	await expect(button(page, "Tax, $0.00")).toBeVisible();
-	await business.tell("fail", { operation: "InvoiceCreate", kind: "cutOff", times: 1 });
+	await business.control("fail", { operation: "InvoiceCreate", kind: "cutOff", times: 1 });
 	await button(page, "Save").click();
-	await expect.poll(() => count("Invoice")).toBe(invoices + 1);
+	await expect.poll(() => countRecords("Invoice")).toBe(invoiceCountBefore + 1);
 
 	// The app ends before it learns whether the records were saved.
 	await page.goto("/");
-	await business.tell("heal");
+	await business.control("heal");
 	await openScreen(page, "InvoiceCreate");
 	await expect(page.getByText("What you had entered before was saved")).toBeVisible();
 	await button(page, "OK").click();
 	await expect(page.getByLabel("First name")).toHaveValue("");
-	expect([await count("Client"), await count("Invoice")]).toEqual([clients + 1, invoices + 1]);
+	expect([await countRecords("Client"), await countRecords("Invoice")]).toEqual([
+		clientCountBefore + 1,
+		invoiceCountBefore + 1,
+	]);
 });
 
 test("what was typed into a new invoice is still there after a job's visits were billed from it", async ({
 	page,
 	business,
 }) => {
-	await business.tell("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
+	await business.control("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
 	await page.goto("/");
 	await openScreen(page, "InvoiceCreate");
 	await page.getByLabel("Invoice title").fill("Winter salt");
@@ -76,7 +82,7 @@ test("Back from a job's invoice leads to where its maker came from, if the form 
 	page,
 	business,
 }) => {
-	await business.tell("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
+	await business.control("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
 	await page.goto("/");
 	await openScreen(page, "SCHEDULETab");
 	await openScreen(page, "InvoiceCreate");
@@ -100,24 +106,24 @@ test("a new invoice keeps what was typed while a job's visits without prices are
 	page,
 	business,
 }) => {
-	await business.tell("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
-	for (const { id, jobId } of await business.tell("records", { type: "Visit" }))
+	await business.control("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
+	for (const { id, jobId } of await business.control("records", { type: "Visit" }))
 		if (jobId === idOf("Job", 103))
-			await business.tell("update", { id, fields: { keptLines: [] } });
-	const title = page.getByLabel("Invoice title").filter({ visible: true });
+			await business.control("update", { id, fields: { keptLines: [] } });
+	const titleField = page.getByLabel("Invoice title").filter({ visible: true });
 	await page.goto("/");
 	await openScreen(page, "InvoiceCreate");
-	await title.fill("Winter salt");
+	await titleField.fill("Winter salt");
 	await button(page, "Select Existing Client").click();
 	await page.getByText("Priya Raghunathan").filter({ visible: true }).first().click();
 	await button(page, "Create Invoice from a Job").click();
 	await button(page, /Weekly lawn care/).click();
 	await button(page, "Create Invoice").click();
-	await expect(title).toHaveValue("For Services Rendered");
-	await title.fill("Mowing");
+	await expect(titleField).toHaveValue("For Services Rendered");
+	await titleField.fill("Mowing");
 	await button(page, "Save").click();
 	await expect(page).toHaveURL(/InvoiceView/);
 	await expect(page.getByText("Mowing").filter({ visible: true }).first()).toBeVisible();
 	await pressBack(page);
-	await expect(title).toHaveValue("Winter salt");
+	await expect(titleField).toHaveValue("Winter salt");
 });

@@ -1,7 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addMonths, format, setDate, setHours } from "date-fns";
-import { type Business, button, expect, openScreen, pick, test } from "./walk";
+import { type Business, button, enterDateOrTime, expect, openScreen, test } from "./walk";
 
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
 
@@ -9,31 +9,33 @@ const dayName = (date: Date) => format(date, "MMMM dd yyyy");
  * The service does what it is asked, but one answer of each operation gets lost. If the connection itself broke, the
  * browser might repeat the request without telling the app.
  */
-async function loseAnswers(page: Page, operations: string[]) {
-	const due = new Set(operations);
+async function loseOneResponseEach(page: Page, operations: string[]) {
+	const pendingOperations = new Set(operations);
 	await page.route(/graphql/, async (route) => {
-		const sent = route.request().postData() ?? "";
-		const operation = [...due].find((name) => sent.includes(`"operationName":"${name}"`));
+		const requestBody = route.request().postData() ?? "";
+		const operation = [...pendingOperations].find((name) =>
+			requestBody.includes(`"operationName":"${name}"`),
+		);
 		if (!operation) return route.fallback();
-		due.delete(operation);
+		pendingOperations.delete(operation);
 		await route.fetch();
 		await route.abort("connectionreset");
 	});
 }
 
-/** The records that were added since `before`. */
-async function added(business: Business, type: string, before: { id: string }[]) {
-	const all: { id: string; startAt: string; endAt: string }[] = await business.tell("records", {
+/** The records that were added since `recordsBefore`. */
+async function findAddedRecords(business: Business, type: string, recordsBefore: { id: string }[]) {
+	const all: { id: string; startAt: string; endAt: string }[] = await business.control("records", {
 		type,
 	});
-	return all.filter(({ id }) => !before.some((held) => held.id === id));
+	return all.filter(({ id }) => !recordsBefore.some((recordBefore) => recordBefore.id === id));
 }
 
 test("a weekly job from a free time in the schedule has as many visits as the form says", async ({
 	page,
 	business,
 }) => {
-	const before = await business.tell("records", { type: "Visit" });
+	const visitsBefore = await business.control("records", { type: "Visit" });
 	const today = format(new TZDate(Date.now(), "America/Boise"), "EEEE");
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
@@ -46,13 +48,13 @@ test("a weekly job from a free time in the schedule has as many visits as the fo
 		.last()
 		.click();
 	await page.getByLabel("Job title input").fill("Snow clearing");
-	const repeating = page.getByLabel("Repeating schedule selector");
+	const recurrenceField = page.getByLabel("Repeating schedule selector");
 	// The day that is already selected would get no visit.
-	await repeating.selectOption({ label: "As needed - we won't prompt you" });
+	await recurrenceField.selectOption({ label: "As needed - we won't prompt you" });
 	await button(page, "Save").click();
 	await expect(page.getByText("Create unscheduled job?")).toBeVisible();
 	await button(page, "Cancel").click();
-	await repeating.selectOption({ label: `Every week on ${today}` });
+	await recurrenceField.selectOption({ label: `Every week on ${today}` });
 	await button(page, /^Team/).click();
 	await page.getByRole("checkbox", { name: "Dana Whitehorse" }).click();
 	await button(page, "Save Team").click();
@@ -61,31 +63,34 @@ test("a weekly job from a free time in the schedule has as many visits as the fo
 	await expect(page).toHaveURL(/JobView/);
 	await expect(page.getByText("Snow clearing").filter({ visible: true }).first()).toBeVisible();
 
-	const visits = await added(business, "Visit", before);
+	const visits = await findAddedRecords(business, "Visit", visitsBefore);
 	expect(summary).toContain(String(visits.length));
 	await page.goBack();
-	const block = page.getByText("Snow clearing").filter({ visible: true });
-	await expect(block).toHaveCount(1);
-	const hour = page.getByTestId("hourIndex-9").last();
-	const [at, slot] = [await block.boundingBox(), await hour.boundingBox()];
-	expect(Math.abs((at?.y ?? 0) - (slot?.y ?? 0))).toBeLessThan(12);
+	const visitBlock = page.getByText("Snow clearing").filter({ visible: true });
+	await expect(visitBlock).toHaveCount(1);
+	const hourRow = page.getByTestId("hourIndex-9").last();
+	const [blockPosition, hourPosition] = [
+		await visitBlock.boundingBox(),
+		await hourRow.boundingBox(),
+	];
+	expect(Math.abs((blockPosition?.y ?? 0) - (hourPosition?.y ?? 0))).toBeLessThan(12);
 });
 
 test("a half-typed job is still there after the phone has ended the app", async ({ page }) => {
 	await page.goto("/");
-	const begin = async () => {
+	const openNewJob = async () => {
 		await button(page, "Show quick create menu").click();
 		await button(page, "Create Job").click();
 	};
-	await begin();
+	await openNewJob();
 	await page.getByLabel("First name").fill("Ada");
 	await page.getByLabel("Job title input").fill("Snow clearing");
-	const kept = () => page.evaluate(() => JSON.stringify(localStorage));
-	await expect.poll(kept).toContain("Snow clearing");
-	await expect.poll(kept).toContain("Ada");
+	const readStorage = () => page.evaluate(() => JSON.stringify(localStorage));
+	await expect.poll(readStorage).toContain("Snow clearing");
+	await expect.poll(readStorage).toContain("Ada");
 
 	await page.goto("/");
-	await begin();
+	await openNewJob();
 	await expect(page.getByLabel("Job title input")).toHaveValue("Snow clearing");
 	await expect(page.getByLabel("First name")).toHaveValue("Ada");
 });
@@ -94,8 +99,10 @@ test("a client, a job and its visits are created once, though all answers get lo
 	page,
 	business,
 }) => {
-	const kinds = ["Client", "Job", "Visit"];
-	const before = await Promise.all(kinds.map((type) => business.tell("records", { type })));
+	const createdTypes = ["Client", "Job", "Visit"];
+	const recordsBefore = await Promise.all(
+		createdTypes.map((type) => business.control("records", { type })),
+	);
 	await page.goto("/");
 	await openScreen(page, "JobCreate");
 	await page.getByLabel("First name").fill("Ada");
@@ -103,22 +110,24 @@ test("a client, a job and its visits are created once, though all answers get lo
 	await button(page, "Next month").click();
 	const next = addMonths(new TZDate(Date.now(), "America/Boise"), 1);
 	for (const day of [10, 11, 12]) await button(page, dayName(setDate(next, day))).click();
-	await loseAnswers(page, ["inlineClientCreate", "jobCreate", "VisitCreate"]);
+	await loseOneResponseEach(page, ["inlineClientCreate", "jobCreate", "VisitCreate"]);
 
-	const made = async () =>
-		(await Promise.all(kinds.map((type, at) => added(business, type, before[at])))).map(
-			({ length }) => length,
-		);
+	const countAddedRecords = async () =>
+		(
+			await Promise.all(
+				createdTypes.map((type, at) => findAddedRecords(business, type, recordsBefore[at])),
+			)
+		).map(({ length }) => length);
 	await button(page, "Save").click();
 	await expect(page).toHaveURL(/JobView/);
-	expect(await made()).toEqual([1, 1, 3]);
+	expect(await countAddedRecords()).toEqual([1, 1, 3]);
 });
 
 test("a weekly job that moves to another day is still weekly, and its picked end stays", async ({
 	page,
 	business,
 }) => {
-	const before = await business.tell("records", { type: "Visit" });
+	const visitsBefore = await business.control("records", { type: "Visit" });
 	// Late in the evening, the form suggests no time.
 	const noon = setHours(new TZDate(Date.now(), "America/Boise"), 12);
 	await page.clock.install({ time: noon });
@@ -128,23 +137,24 @@ test("a weekly job that moves to another day is still weekly, and its picked end
 	await page.getByLabel("Property address").first().fill("5 Analytical Way");
 	await button(page, "Next month").click();
 	const next = addMonths(noon, 1);
-	const [day, later] = [10, 12].map((date) => setDate(next, date)) as [Date, Date];
+	const [day, laterDay] = [10, 12].map((date) => setDate(next, date)) as [Date, Date];
 	await button(page, dayName(day)).click();
-	const recurrence = page.getByLabel("Repeating schedule selector");
-	await recurrence.selectOption({ label: `Every week on ${format(day, "EEEE")}` });
-	await pick(page, "End time", "16:00");
+	const recurrenceField = page.getByLabel("Repeating schedule selector");
+	await recurrenceField.selectOption({ label: `Every week on ${format(day, "EEEE")}` });
+	await enterDateOrTime(page, "End time", "16:00");
 
-	await button(page, dayName(later)).click();
-	await expect(recurrence).toBeHidden();
+	await button(page, dayName(laterDay)).click();
+	await expect(recurrenceField).toBeHidden();
 	await button(page, dayName(day)).click();
-	await pick(page, "Start time", "14:00");
+	await enterDateOrTime(page, "Start time", "14:00");
 	await button(page, "Save").click();
 	await expect(page).toHaveURL(/JobView/);
-	const visits = await added(business, "Visit", before);
+	const visits = await findAddedRecords(business, "Visit", visitsBefore);
 	expect(visits.length).toBeGreaterThan(20);
-	const hour = (time: string) => format(new TZDate(time, "America/Boise"), "yyyy-MM-dd HH:mm");
-	const first = visits.sort((one, other) => one.startAt.localeCompare(other.startAt))[0];
-	expect([first?.startAt, first?.endAt].map((time) => hour(time ?? ""))).toEqual(
-		["14:00", "16:00"].map((time) => `${format(later, "yyyy-MM-dd")} ${time}`),
+	const formatTime = (time: string) =>
+		format(new TZDate(time, "America/Boise"), "yyyy-MM-dd HH:mm");
+	const firstVisit = visits.sort((one, other) => one.startAt.localeCompare(other.startAt))[0];
+	expect([firstVisit?.startAt, firstVisit?.endAt].map((time) => formatTime(time ?? ""))).toEqual(
+		["14:00", "16:00"].map((time) => `${format(laterDay, "yyyy-MM-dd")} ${time}`),
 	);
 });

@@ -5,11 +5,14 @@ test("a new client and his first quote are made once, though the quote is refuse
 	page,
 	business,
 }) => {
-	const count = async (type: string) => (await business.tell("records", { type })).length;
-	const [clients, quotes] = [await count("Client"), await count("Quote")];
+	const countRecords = async (type: string) => (await business.control("records", { type })).length;
+	const [clientCountBefore, quoteCountBefore] = [
+		await countRecords("Client"),
+		await countRecords("Quote"),
+	];
 	// The form shows this setting, though the user doesn't change it.
-	const mandatory = idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE");
-	await business.tell("update", { id: mandatory, fields: { enabled: true } });
+	const paymentMethodSettingId = idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE");
+	await business.control("update", { id: paymentMethodSettingId, fields: { enabled: true } });
 	await page.goto("/");
 	await openScreen(page, "QuoteCreate");
 	await page.getByLabel("First name").fill("Nora");
@@ -31,21 +34,21 @@ test("a new client and his first quote are made once, though the quote is refuse
 	// 37.05 + 120.00, less 15.71, and the 6 % tax of the new client's property.
 	await expect(page.getByText("$149.82")).toBeVisible();
 
-	const draft = () => page.evaluate(() => JSON.stringify(localStorage));
-	const restart = async () => {
+	const readStorage = () => page.evaluate(() => JSON.stringify(localStorage));
+	const restartApp = async () => {
 		await page.goto("/");
 		await openScreen(page, "QuoteCreate");
 		await expect(page.getByLabel("First name")).toHaveValue("Nora");
 	};
-	await business.tell("fail", { operation: "inlineClientCreate", kind: "cutOff", times: 1 });
+	await business.control("fail", { operation: "inlineClientCreate", kind: "cutOff", times: 1 });
 	await button(page, "Save").click();
-	await expect.poll(() => count("Client")).toBe(clients + 1);
-	await expect.poll(draft).toContain("sentAt");
-	await business.tell("heal");
-	await restart();
+	await expect.poll(() => countRecords("Client")).toBe(clientCountBefore + 1);
+	await expect.poll(readStorage).toContain("sentAt");
+	await business.control("heal");
+	await restartApp();
 
 	const userErrors = [{ path: ["title"], message: "This title is taken" }];
-	await business.tell("fail", {
+	await business.control("fail", {
 		operation: "QuoteCreate",
 		kind: "userErrors",
 		userErrors,
@@ -53,14 +56,17 @@ test("a new client and his first quote are made once, though the quote is refuse
 	});
 	await button(page, "Save").click();
 	await expect(page.getByText("This title is taken")).toBeVisible();
-	await expect.poll(draft).toContain("selectedClientId");
+	await expect.poll(readStorage).toContain("selectedClientId");
 
-	await restart();
+	await restartApp();
 	await button(page, "Save").click();
 	await expect(page.getByText("Quote #47 for Nora")).toBeVisible();
 	await expect(page.getByText("$149.82").filter({ visible: true }).first()).toBeVisible();
-	expect([await count("Client"), await count("Quote")]).toEqual([clients + 1, quotes + 1]);
-	const quote = (await business.tell("records", { type: "Quote" })).at(-1);
+	expect([await countRecords("Client"), await countRecords("Quote")]).toEqual([
+		clientCountBefore + 1,
+		quoteCountBefore + 1,
+	]);
+	const quote = (await business.control("records", { type: "Quote" })).at(-1);
 	expect(quote.paymentSettings).toMatchObject({ mandatoryPaymentMethodOnFile: true });
 });
 
@@ -68,7 +74,7 @@ test("the first quote may be a sample, which its owner sends to herself", async 
 	page,
 	business,
 }) => {
-	await business.tell("reset", { empty: true });
+	await business.control("reset", { empty: true });
 	await page.goto("/");
 	await openScreen(page, "QuoteCreate");
 	await page.getByText("See a sample quote").click();

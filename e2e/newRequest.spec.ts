@@ -1,11 +1,11 @@
-import { button, expect, openScreen, pick, test } from "./walk";
+import { button, enterDateOrTime, expect, openScreen, test } from "./walk";
 
 test("a caller's request is created once, with an assessment on Thursday at nine", async ({
 	page,
 	business,
 }) => {
-	const records = (type: string) => business.tell("records", { type });
-	const before = (await records("Request")).length;
+	const loadRecords = (type: string) => business.control("records", { type });
+	const requestCountBefore = (await loadRecords("Request")).length;
 	await page.goto("/");
 	await openScreen(page, "RequestCreate");
 	await button(page, "Client").click();
@@ -25,28 +25,28 @@ test("a caller's request is created once, with an assessment on Thursday at nine
 	await button(page, "Add to Request").click();
 
 	await button(page, /^Schedule/).click();
-	await pick(page, "Date", "2027-01-07");
-	await pick(page, "Time", "09:00");
+	await enterDateOrTime(page, "Date", "2027-01-07");
+	await enterDateOrTime(page, "Time", "09:00");
 	await button(page, /^Team/).click();
 	await page.getByText("Dana Whitehorse").click();
 	await page.getByText("Ben Achterberg").click();
 	await button(page, "Save Team").click();
 	await button(page, "Save Assessment").click();
 
-	await business.tell("fail", { operation: "RequestCreate", kind: "dropAfter", times: 1 });
+	await business.control("fail", { operation: "RequestCreate", kind: "dropAfter", times: 1 });
 	await button(page, "Save Request").click();
 	await expect(page.getByText("Request for Hassan Yusuf")).toBeVisible();
 
-	const requests = await records("Request");
-	expect(requests).toHaveLength(before + 1);
+	const requests = await loadRecords("Request");
+	expect(requests).toHaveLength(requestCountBefore + 1);
 	const { id: requestId, requestDetails } = requests.at(-1);
-	const [work, photos] = requestDetails.form.sections[0].items;
-	expect([work.answer, photos.attachments.totalCount]).toEqual(["Dig it before summer", 1]);
-	const lines = await records("RequestLineItem");
+	const [workItem, photosItem] = requestDetails.form.sections[0].items;
+	expect([workItem.answer, photosItem.attachments.totalCount]).toEqual(["Dig it before summer", 1]);
+	const lines = await loadRecords("RequestLineItem");
 	expect(lines.filter((line: { requestId: string }) => line.requestId === requestId)).toHaveLength(
 		3,
 	);
-	const assessment = (await records("Assessment")).at(-1);
+	const assessment = (await loadRecords("Assessment")).at(-1);
 	expect(assessment).toMatchObject({ requestId, startAt: "2027-01-07T16:00:00.000Z" });
 	// The one who has planned it, and the two who were chosen.
 	expect(assessment.assignedUserIds).toHaveLength(3);

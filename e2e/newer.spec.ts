@@ -1,20 +1,20 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { button, type EditForm, editForms, type Row, showRecord } from "./editForms";
+import { buttonOrTab, type EditForm, editForms, type Row, showRecord } from "./editForms";
 import { type Business, expect, openScreen, test } from "./walk";
 
 /* The service is updated every week, but the app on a phone may be months old. Every screen has to open while the
   service returns types and values that the app doesn't know ("kinds"), or null wherever it may ("nulls"). */
 
-const source = (name: string) => readFileSync(`src/navigation/routes/${name}.ts`, "utf8");
-const found = (name: string, pattern: RegExp) =>
-	[...source(name).matchAll(pattern)].map(
+const readRoutesFile = (name: string) => readFileSync(`src/navigation/routes/${name}.ts`, "utf8");
+const findNames = (name: string, pattern: RegExp) =>
+	[...readRoutesFile(name).matchAll(pattern)].map(
 		([, first = "", second = ""]) => [first, second] as const,
 	);
-const routes = new Map(found("names", /const (\w+) =\s*"(\w+)"/g));
-const recordParams = new Map(found("recordScreens", /\[names\.(\w+)\]: "(\w+)"/g));
+const routes = new Map(findNames("names", /const (\w+) =\s*"(\w+)"/g));
+const recordParams = new Map(findNames("recordScreens", /\[names\.(\w+)\]: "(\w+)"/g));
 
-const kindOf: Record<string, string> = {
+const recordTypeByName: Record<string, string> = {
 	sessionId: "AiReceptionistSession",
 	transactionId: "MoneyManagementTransaction",
 	balanceAdjustmentId: "PaymentRecord",
@@ -22,101 +22,110 @@ const kindOf: Record<string, string> = {
 	SMS_CONVERSATION_ROUTE: "Conversation",
 };
 /** The type of the record that a screen shows, if any. */
-function recordOf(constant: string): string | undefined {
-	const param = recordParams.get(constant);
+function recordTypeOf(constant: string): string | undefined {
+	const parameterName = recordParams.get(constant);
 	return (
-		param &&
-		(kindOf[constant] ??
-			kindOf[param] ??
-			param.replace(/^./, (a) => a.toUpperCase()).replace(/Id$/, ""))
+		parameterName &&
+		(recordTypeByName[constant] ??
+			recordTypeByName[parameterName] ??
+			parameterName.replace(/^./, (a) => a.toUpperCase()).replace(/Id$/, ""))
 	);
 }
 
 /** These screens need more than an id from the previous screen. */
-const HANDED_OVER =
+const NEEDS_OTHER_PARAMETERS =
 	/^(NotesListView|ContactSelect|JobFormView|AddEmailAttachments|SendBySms|CardReaderPayment|TapToPayPayment|SignatureInput|\w+Webview)$/;
 /** For signed-out users, and for those with other tabs. */
-const ELSEWHERE = /^\s*"(signIn|joining|posTabs|posHome|flat\w+)"/;
-const screens = found("screenGroups", /\[names\.(\w+)\]: \[([^\]]*)\]/g)
-	.filter(([, places]) => !ELSEWHERE.test(places))
-	.map(([constant]) => ({ name: routes.get(constant) ?? constant, type: recordOf(constant) }))
-	.filter(({ name }) => !HANDED_OVER.test(name));
+const FOR_OTHER_USERS = /^\s*"(signIn|joining|posTabs|posHome|flat\w+)"/;
+const screens = findNames("screenGroups", /\[names\.(\w+)\]: \[([^\]]*)\]/g)
+	.filter(([, screenGroups]) => !FOR_OTHER_USERS.test(screenGroups))
+	.map(([constant]) => ({ name: routes.get(constant) ?? constant, type: recordTypeOf(constant) }))
+	.filter(({ name }) => !NEEDS_OTHER_PARAMETERS.test(name));
 
-type Way = Pick<EditForm, "on" | "open">;
-const visit: Way["on"] = ["VisitView", "Visit", (one) => !one.isComplete];
-const invoice: Way["on"] = ["InvoiceView", "Invoice", (one) => one.invoiceNumber === "1021"];
-const client: Way["on"] = ["ClientView", "Client", (one) => /^Northgate/.test(one.companyName)];
+type PathToScreen = Pick<EditForm, "startScreen" | "pressToOpen">;
+const visitScreen: PathToScreen["startScreen"] = ["VisitView", "Visit", (one) => !one.isComplete];
+const invoiceScreen: PathToScreen["startScreen"] = [
+	"InvoiceView",
+	"Invoice",
+	(one) => one.invoiceNumber === "1021",
+];
+const clientScreen: PathToScreen["startScreen"] = [
+	"ClientView",
+	"Client",
+	(one) => /^Northgate/.test(one.companyName),
+];
 /** Screens that open only from another one. */
-const ways: Record<string, Way> = {
+const screensOpenedFromOthers: Record<string, PathToScreen> = {
 	...Object.fromEntries(Object.entries(editForms).filter(([, form]) => !form.size)),
-	NotesListView: { on: client, open: ["Notes", "View All"] },
+	NotesListView: { startScreen: clientScreen, pressToOpen: ["Notes", "View All"] },
 	// The authors of these notes are unknown.
-	NoteUpsert: { on: client, open: ["Notes", /Edit$/] },
-	JobFormView: { on: visit, open: [/^Site safety checklist/] },
-	"the payment's overlay": { on: invoice, open: ["Collect Payment"] },
+	NoteUpsert: { startScreen: clientScreen, pressToOpen: ["Notes", /Edit$/] },
+	JobFormView: { startScreen: visitScreen, pressToOpen: [/^Site safety checklist/] },
+	"the payment's overlay": { startScreen: invoiceScreen, pressToOpen: ["Collect Payment"] },
 };
 
-const FAILED = /Something went wrong|could not load|an error has occurred/i;
+const FAILURE_TEXT = /Something went wrong|could not load|an error has occurred/i;
 
 /** All errors that the screens have logged or shown, by screen. */
-function watch(page: Page) {
+function recordFaults(page: Page) {
 	const faults: string[] = [];
-	let shown = "";
+	let currentScreen = "";
 	page.on("console", (message) => {
 		const text = message.text();
 		if (message.type() === "error" && !/Failed to load resource/.test(text))
-			faults.push(`${shown}: ${text.slice(0, 300)}`);
+			faults.push(`${currentScreen}: ${text.slice(0, 300)}`);
 	});
 	return {
 		faults,
 		async look(name: string, open: () => Promise<unknown>) {
-			shown = name;
+			currentScreen = name;
 			await open();
 			await page.waitForTimeout(400);
-			if (await page.getByText(FAILED).filter({ visible: true }).count())
+			if (await page.getByText(FAILURE_TEXT).filter({ visible: true }).count())
 				faults.push(`${name} failed`);
 		},
 	};
 }
 
 const recordsOf = (business: Business, type: string): Promise<Row[]> =>
-	business.tell("records", { type });
+	business.control("records", { type });
 
-const PARTS = 4;
+const PART_COUNT = 4;
 for (const newer of ["kinds", "nulls"])
-	for (let part = 0; part < PARTS; part++)
-		test(`every screen opens with a service that is newer: ${newer}, ${part + 1} of ${PARTS}`, async ({
+	for (let partIndex = 0; partIndex < PART_COUNT; partIndex++)
+		test(`every screen opens with a service that is newer: ${newer}, ${partIndex + 1} of ${PART_COUNT}`, async ({
 			page,
 			business,
 		}) => {
 			test.setTimeout(300_000);
-			await business.tell("set", { newer });
-			const { faults, look } = watch(page);
+			await business.control("set", { newer });
+			const { faults, look } = recordFaults(page);
 			await page.goto("/");
-			for (const { name, type } of screens.filter((_, at) => at % PARTS === part)) {
+			for (const { name, type } of screens.filter((_, at) => at % PART_COUNT === partIndex)) {
 				const [record] = type ? await recordsOf(business, type) : [];
 				await look(name, () => openScreen(page, record ? `${name} ${record.id}` : name));
 			}
 			expect(faults).toEqual([]);
 		});
 
-for (let part = 0; part < PARTS; part++)
-	test(`what opens from other screens does so too, ${part + 1} of ${PARTS}`, async ({
+for (let partIndex = 0; partIndex < PART_COUNT; partIndex++)
+	test(`what opens from other screens does so too, ${partIndex + 1} of ${PART_COUNT}`, async ({
 		page,
 		business,
 	}) => {
 		test.setTimeout(300_000);
-		await business.tell("set", { newer: "kinds" });
-		const { faults, look } = watch(page);
-		for (const [name, { on, open }] of Object.entries(ways).filter(
-			(_, at) => at % PARTS === part,
-		)) {
-			const [, type, which] = on;
-			const record = (await recordsOf(business, type)).find((one) => which(one, one));
+		await business.control("set", { newer: "kinds" });
+		const { faults, look } = recordFaults(page);
+		for (const [name, { startScreen, pressToOpen }] of Object.entries(
+			screensOpenedFromOthers,
+		).filter((_, at) => at % PART_COUNT === partIndex)) {
+			const [, type, isMeantRecord] = startScreen;
+			const record = (await recordsOf(business, type)).find((one) => isMeantRecord(one, one));
 			await page.goto("/");
 			await look(name, async () => {
-				await showRecord(page, { on }, record);
-				for (const next of open) await button(page, next).click({ timeout: 15_000 });
+				await showRecord(page, { startScreen }, record);
+				for (const buttonName of pressToOpen)
+					await buttonOrTab(page, buttonName).click({ timeout: 15_000 });
 			});
 		}
 		expect(faults).toEqual([]);

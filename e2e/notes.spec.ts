@@ -8,13 +8,14 @@ interface Note {
 }
 
 const visible = { visible: true };
-const save = (page: Page) => page.getByRole("button", { name: "Save", exact: true }).click();
-const running = (page: Page) => page.getByRole("button", { name: "Upload in progress" });
-const message = (page: Page) => page.getByRole("textbox", { name: "Write a note to your team" });
+const pressSave = (page: Page) => page.getByRole("button", { name: "Save", exact: true }).click();
+const runningUploads = (page: Page) => page.getByRole("button", { name: "Upload in progress" });
+const messageField = (page: Page) =>
+	page.getByRole("textbox", { name: "Write a note to your team" });
 
 async function openNotes(page: Page, business: Business, lastName: string) {
 	await page.goto("/");
-	const clients = await business.tell("records", { type: "Client" });
+	const clients = await business.control("records", { type: "Client" });
 	const { id } = clients.find((client: { lastName: string; companyName: string | null }) =>
 		[client.lastName, client.companyName].includes(lastName),
 	);
@@ -24,7 +25,7 @@ async function openNotes(page: Page, business: Business, lastName: string) {
 
 const savedNotes = (business: Business, text: string): Promise<Note[]> =>
 	business
-		.tell("records", { type: "ClientNote" })
+		.control("records", { type: "ClientNote" })
 		.then((notes: Note[]) => notes.filter((note) => note.message === text));
 
 /** Pictures with a number on them. */
@@ -58,7 +59,7 @@ const paint = (page: Page, count: number, width: number, height: number) =>
 
 type Files = Awaited<ReturnType<typeof paint>>;
 
-async function attach(page: Page, source: string, files: Files) {
+async function attachFiles(page: Page, source: string, files: Files) {
 	await page.getByRole("button", { name: "Attach files" }).click();
 	const chooser = page.waitForEvent("filechooser");
 	await page.getByRole("button", { name: source }).click();
@@ -77,7 +78,7 @@ async function takePhotos(page: Page, count: number) {
 test("two photos of one camera session go with a note", async ({ page, business }) => {
 	await openNotes(page, business, "Bloom");
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("The gate sticks");
+	await messageField(page).fill("The gate sticks");
 	await takePhotos(page, 2);
 
 	await page.getByRole("button", { name: "Brisko Cam Exit" }).click();
@@ -85,7 +86,7 @@ test("two photos of one camera session go with a note", async ({ page, business 
 	await page.getByRole("button", { name: "Cancel" }).click();
 	await page.getByRole("button", { name: "Done" }).click();
 	await expect(page.getByRole("button", { name: /^photo_/ })).toHaveCount(2);
-	await save(page);
+	await pressSave(page);
 
 	const pictures = page.getByRole("button", { name: /^photo_/ }).filter(visible);
 	await expect(pictures).toHaveCount(2);
@@ -100,38 +101,42 @@ test("a note is saved at the press, and its photos follow in their order, though
 }) => {
 	await openNotes(page, business, "Bloom");
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("Twenty beds");
-	await business.tell("fail", { operation: "POST /uploads/:business", kind: "delay", ms: 20_000 });
-	await attach(page, "Choose photos & videos", await paint(page, 20, 1600, 1200));
-	await expect(running(page)).toHaveCount(20);
+	await messageField(page).fill("Twenty beds");
+	await business.control("fail", {
+		operation: "POST /uploads/:business",
+		kind: "delay",
+		ms: 20_000,
+	});
+	await attachFiles(page, "Choose photos & videos", await paint(page, 20, 1600, 1200));
+	await expect(runningUploads(page)).toHaveCount(20);
 	// The newest files come first in the list. Two of these four are being uploaded, and two are waiting.
-	for (const at of [19, 18, 1, 0]) {
-		await running(page).nth(at).click();
+	for (const uploadIndex of [19, 18, 1, 0]) {
+		await runningUploads(page).nth(uploadIndex).click();
 		await page.getByRole("button", { name: "Stop", exact: true }).click();
 	}
-	await save(page);
-	await expect(message(page)).toBeHidden();
+	await pressSave(page);
+	await expect(messageField(page)).toBeHidden();
 	await expect(page.getByText("Twenty beds").filter(visible)).toBeVisible();
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("Gate code 11");
-	await save(page);
+	await messageField(page).fill("Gate code 11");
+	await pressSave(page);
 	await expect.poll(async () => (await savedNotes(business, "Gate code 11")).length).toBe(1);
 	expect(await savedNotes(business, "Twenty beds")).toEqual([]);
 	await setNetwork(page, false);
 	const context = page.context();
 	await page.close();
 
-	await business.tell("heal");
+	await business.control("heal");
 	await context.unroute(`${process.env.SERVICE}/**`);
-	const restarted = await context.newPage();
-	await openNotes(restarted, business, "Bloom");
+	const restartedPage = await context.newPage();
+	await openNotes(restartedPage, business, "Bloom");
 	await expect.poll(async () => (await savedNotes(business, "Twenty beds")).length).toBe(1);
 	const files = (await savedNotes(business, "Twenty beds"))[0]?.fileAttachments ?? [];
 	expect(files.map(({ fileName }) => fileName)).toEqual(
 		Array.from({ length: 16 }, (_, at) => `Lawn ${at + 3}.jpg`),
 	);
-	const answers = await Promise.all(files.map(({ url }) => fetch(url)));
-	expect(answers.map(({ headers }) => headers.get("content-type"))).toEqual(
+	const downloads = await Promise.all(files.map(({ url }) => fetch(url)));
+	expect(downloads.map(({ headers }) => headers.get("content-type"))).toEqual(
 		Array(16).fill("image/jpeg"),
 	);
 });
@@ -145,24 +150,24 @@ test("a note waits offline with the picture that was taken for it there, and oth
 	await page.getByRole("button", { name: "Add photo" }).click();
 	await page.getByRole("button", { name: "Take photo" }).click();
 	await page.getByRole("button", { name: "Done" }).click();
-	await message(page).fill("Water by the boiler");
-	await save(page);
+	await messageField(page).fill("Water by the boiler");
+	await pressSave(page);
 
 	await page.getByRole("button", { name: "View All" }).click();
 	await expect(page.getByText("Water by the boiler").filter(visible)).toBeVisible();
 	await expect(page.getByRole("button", { name: /^photo_/ }).filter(visible)).toBeVisible();
 	await page.getByRole("button", { name: "Edit" }).filter(visible).nth(1).click();
-	await expect(message(page)).toHaveValue("Walk-through of building 1: all in order.");
+	await expect(messageField(page)).toHaveValue("Walk-through of building 1: all in order.");
 
 	const context = page.context();
 	await page.close();
 	await context.unroute(`${process.env.SERVICE}/**`);
-	const restarted = await context.newPage();
-	await openNotes(restarted, business, "Northgate Property Management");
-	await expect(restarted.getByText("Water by the boiler").filter(visible)).toBeVisible();
-	const arrived = () => savedNotes(business, "Water by the boiler");
-	await expect.poll(async () => (await arrived()).length).toBe(1);
-	expect((await arrived())[0]?.fileAttachments).toHaveLength(1);
+	const restartedPage = await context.newPage();
+	await openNotes(restartedPage, business, "Northgate Property Management");
+	await expect(restartedPage.getByText("Water by the boiler").filter(visible)).toBeVisible();
+	const loadSavedNotes = () => savedNotes(business, "Water by the boiler");
+	await expect.poll(async () => (await loadSavedNotes()).length).toBe(1);
+	expect((await loadSavedNotes())[0]?.fileAttachments).toHaveLength(1);
 });
 
 test("three notes written offline stay in their list on a slow connection, and a photo survives a busy storage", async ({
@@ -175,22 +180,27 @@ test("three notes written offline stay in their list on a slow connection, and a
 	const notes = ["Pump", "Fuse", "Leak"];
 	for (const text of notes) {
 		await page.getByRole("button", { name: "Add Note" }).click();
-		await message(page).fill(text);
-		await save(page);
+		await messageField(page).fill(text);
+		await pressSave(page);
 		await expect(page.getByText(text, { exact: true }).filter(visible)).toBeVisible();
 	}
-	await business.tell("fail", { operation: "*", kind: "delay", ms: 600 });
+	await business.control("fail", { operation: "*", kind: "delay", ms: 600 });
 	await setNetwork(page, true);
 	for (const text of notes)
 		await expect.poll(async () => (await savedNotes(business, text)).length).toBe(1);
-	await business.tell("heal");
+	await business.control("heal");
 	// The answers that were still under way have arrived.
 	await page.waitForTimeout(2000);
 	for (const text of notes)
 		await expect(page.getByText(text, { exact: true }).filter(visible)).toHaveCount(1);
 
-	const upload = { operation: "POST /uploads/:business", kind: "status", status: 503, times: 2 };
-	await business.tell("fail", upload);
+	const uploadFailure = {
+		operation: "POST /uploads/:business",
+		kind: "status",
+		status: 503,
+		times: 2,
+	};
+	await business.control("fail", uploadFailure);
 	await page.getByRole("button", { name: "Add Note" }).click();
 	await takePhotos(page, 1);
 	await page.getByRole("button", { name: "Done" }).click();
@@ -203,8 +213,8 @@ test("the viewer and the editor agree on what was drawn on, deleted and kept", a
 }) => {
 	await openNotes(page, business, "Bloom");
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("Plans");
-	await attach(page, "Choose photos & videos", await paint(page, 5, 800, 600));
+	await messageField(page).fill("Plans");
+	await attachFiles(page, "Choose photos & videos", await paint(page, 5, 800, 600));
 	await page.getByRole("button", { name: "Lawn 3.jpg" }).click();
 	const viewer = page.getByRole("dialog", { name: "Pictures" });
 	await expect(viewer.getByText("3/5")).toBeVisible();
@@ -233,12 +243,14 @@ test("the viewer and the editor agree on what was drawn on, deleted and kept", a
 	await drag([200, 300], [205, 520]);
 	await expect(viewer).toHaveCount(0);
 
-	await expect(running(page)).toHaveCount(0);
-	await save(page);
+	await expect(runningUploads(page)).toHaveCount(0);
+	await pressSave(page);
 	await expect.poll(async () => (await savedNotes(business, "Plans")).length).toBe(1);
-	const [note] = await savedNotes(business, "Plans");
-	const names = note?.fileAttachments.map(({ fileName }) => fileName.replace(/\d{5,}/, "…"));
-	expect(names).toEqual(["Lawn 1.jpg", "photo_….jpg", "Lawn 3.jpg", "Lawn 4.jpg"]);
+	const [savedNote] = await savedNotes(business, "Plans");
+	const loadFileNames = savedNote?.fileAttachments.map(({ fileName }) =>
+		fileName.replace(/\d{5,}/, "…"),
+	);
+	expect(loadFileNames).toEqual(["Lawn 1.jpg", "photo_….jpg", "Lawn 3.jpg", "Lawn 4.jpg"]);
 });
 
 test("what the service refuses waits behind Add Note, and leaving the editor asks first", async ({
@@ -247,22 +259,22 @@ test("what the service refuses waits behind Add Note, and leaving the editor ask
 }) => {
 	await openNotes(page, business, "Bloom");
 	const userErrors = [{ path: ["message"], message: "Notes are closed for this client" }];
-	await business.tell("fail", {
+	await business.control("fail", {
 		operation: "ClientCreateNote",
 		kind: "userErrors",
 		userErrors,
 		times: 1,
 	});
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("Spare key under the pot");
-	await save(page);
+	await messageField(page).fill("Spare key under the pot");
+	await pressSave(page);
 	await expect(page.getByText("Notes are closed for this client")).toBeVisible();
 
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await expect(message(page)).toHaveValue("Spare key under the pot");
+	await expect(messageField(page)).toHaveValue("Spare key under the pot");
 	await page.getByRole("button", { name: "Close" }).click();
 	await page.getByRole("button", { name: "Cancel" }).click();
-	await save(page);
+	await pressSave(page);
 	await expect
 		.poll(async () => (await savedNotes(business, "Spare key under the pot")).length)
 		.toBe(1);
@@ -275,30 +287,30 @@ test("photos added to a note stand there once, though the answer gets lost and t
 }) => {
 	const openEditor = async (page: Page) => {
 		await openNotes(page, business, "Bloom");
-		const edit = page.getByRole("button", { name: /^Maya Okafor.*Edit/ }).filter(visible);
-		await edit.first().click();
-		await expect(message(page)).toHaveValue("The beds");
+		const editButton = page.getByRole("button", { name: /^Maya Okafor.*Edit/ }).filter(visible);
+		await editButton.first().click();
+		await expect(messageField(page)).toHaveValue("The beds");
 	};
 	const names = async () =>
 		(await savedNotes(business, "The beds"))[0]?.fileAttachments.map(({ fileName }) => fileName);
 	await openNotes(page, business, "Bloom");
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("The beds");
-	await save(page);
+	await messageField(page).fill("The beds");
+	await pressSave(page);
 	await expect.poll(names).toEqual([]);
 	await openEditor(page);
-	await attach(page, "Choose photos & videos", await paint(page, 2, 160, 120));
+	await attachFiles(page, "Choose photos & videos", await paint(page, 2, 160, 120));
 	await expect(page.getByRole("button", { name: /^Lawn/ })).toHaveCount(2);
-	await business.tell("fail", { operation: "ClientEditNote", kind: "cutOff" });
-	await save(page);
+	await business.control("fail", { operation: "ClientEditNote", kind: "cutOff" });
+	await pressSave(page);
 	await expect.poll(names).toHaveLength(2);
 	await page.close();
 
-	await business.tell("heal");
-	const restarted = await context.newPage();
-	await openEditor(restarted);
-	await save(restarted);
-	await expect(message(restarted)).toBeHidden();
+	await business.control("heal");
+	const restartedPage = await context.newPage();
+	await openEditor(restartedPage);
+	await pressSave(restartedPage);
+	await expect(messageField(restartedPage)).toBeHidden();
 	expect(await names()).toHaveLength(2);
 });
 
@@ -308,23 +320,23 @@ test("a note that is deleted while the connection breaks leaves its list once th
 }) => {
 	await openNotes(page, business, "Bloom");
 	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("Old gate code");
-	await save(page);
-	const note = page.getByText("Old gate code").filter(visible);
+	await messageField(page).fill("Old gate code");
+	await pressSave(page);
+	const noteText = page.getByText("Old gate code").filter(visible);
 	await expect.poll(() => savedNotes(business, "Old gate code")).toHaveLength(1);
 	await page
 		.getByRole("button", { name: /^Maya Okafor.*Edit/ })
 		.filter(visible)
 		.first()
 		.click();
-	await expect(message(page)).toHaveValue("Old gate code");
+	await expect(messageField(page)).toHaveValue("Old gate code");
 	const operation = "ClientDeleteNote";
-	await business.tell("fail", { operation, kind: "dropDuring", ms: 500, takes: 3000, times: 1 });
+	await business.control("fail", { operation, kind: "dropDuring", ms: 500, takes: 3000, times: 1 });
 	await page.getByRole("button", { name: "More", exact: true }).filter(visible).last().click();
 	await page.getByText("Delete note").click();
 	await page.getByRole("button", { name: "Delete", exact: true }).click();
 	await expect(page.getByText("Note deleted")).toBeVisible();
-	await expect(note).toBeHidden();
+	await expect(noteText).toBeHidden();
 	expect(await savedNotes(business, "Old gate code")).toEqual([]);
 });
 
@@ -332,18 +344,18 @@ test("a picture opens and can be drawn on when its URL has expired, and says so 
 	page,
 	business,
 }) => {
-	await business.tell("set", { fileLife: 3 });
+	await business.control("set", { fileLife: 3 });
 	// None of the pictures is cached yet.
-	const lost = { operation: "GET /uploads/:business/:key", kind: "status", status: 503 };
-	await business.tell("fail", lost);
+	const downloadFailure = { operation: "GET /uploads/:business/:key", kind: "status", status: 503 };
+	await business.control("fail", downloadFailure);
 	await openNotes(page, business, "Bloom");
-	const edit = page.getByRole("button", { name: "Edit" }).filter(visible).first();
-	await expect(edit).toBeVisible();
+	const editButton = page.getByRole("button", { name: "Edit" }).filter(visible).first();
+	await expect(editButton).toBeVisible();
 	await page.waitForTimeout(3500);
-	await business.tell("heal");
-	await edit.click();
-	const tile = page.getByRole("button", { name: /^IMG_/ }).filter(visible).first();
-	await tile.click();
+	await business.control("heal");
+	await editButton.click();
+	const pictureTile = page.getByRole("button", { name: /^IMG_/ }).filter(visible).first();
+	await pictureTile.click();
 	const viewer = page.getByRole("dialog", { name: "Pictures" });
 	await expect(viewer.getByRole("img").first()).toBeVisible();
 	await viewer.getByRole("button", { name: "Annotate image" }).click();
@@ -351,13 +363,13 @@ test("a picture opens and can be drawn on when its URL has expired, and says so 
 	await viewer.getByRole("button", { name: "Cancel" }).click();
 	await viewer.getByRole("button", { name: "Close" }).click();
 
-	await business.tell("fail", lost);
-	await tile.click();
-	const missing = viewer.getByText("This picture could not be loaded");
-	await expect(missing).toBeVisible();
-	await business.tell("heal");
+	await business.control("fail", downloadFailure);
+	await pictureTile.click();
+	const missingPictureText = viewer.getByText("This picture could not be loaded");
+	await expect(missingPictureText).toBeVisible();
+	await business.control("heal");
 	await viewer.getByRole("button", { name: "Try again" }).click();
-	await expect(missing).toBeHidden();
+	await expect(missingPictureText).toBeHidden();
 	await page.waitForTimeout(1000);
-	await expect(missing).toBeHidden();
+	await expect(missingPictureText).toBeHidden();
 });

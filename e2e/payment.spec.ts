@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { enterCard } from "./card";
+import { enterCard } from "./enterCard";
 import { button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
 
 /** From the invoice to the button that charges: $50 by the client's card. */
-async function prepare(page: Page) {
+async function openCardPayment(page: Page) {
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	await button(page, "Collect Payment").click();
 	await button(page, /^Payment amount .*\d/).click();
@@ -21,17 +21,17 @@ async function prepare(page: Page) {
 
 test("a client pays half on a bad connection, and only once", async ({ page, business }) => {
 	await page.goto("/");
-	const collect = await prepare(page);
-	await business.tell("fail", { operation: "CreatePayment", kind: "dropAfter", times: 1 });
-	await collect.dblclick();
+	const collectButton = await openCardPayment(page);
+	await business.control("fail", { operation: "CreatePayment", kind: "dropAfter", times: 1 });
+	await collectButton.dblclick();
 	await expect(page.getByText("$50.00 payment collected")).toBeVisible();
 	await page.getByRole("button", { name: "Done" }).click();
 	await expect(page.getByText("$195.92")).toBeVisible();
-	expect(await business.tell("records", { type: "PaymentRecord" })).toEqual(
+	expect(await business.control("records", { type: "PaymentRecord" })).toEqual(
 		expect.arrayContaining([expect.objectContaining({ invoiceId, amount: 50 })]),
 	);
-	const sent = await business.tell("log", { operation: "CreatePayment" });
-	expect(sent).toHaveLength(1);
+	const sentPayments = await business.control("log", { operation: "CreatePayment" });
+	expect(sentPayments).toHaveLength(1);
 });
 
 test("a quick second tap charges nothing, and a card is charged only if it was chosen", async ({
@@ -40,7 +40,7 @@ test("a quick second tap charges nothing, and a card is charged only if it was c
 }) => {
 	await page.goto("/");
 	await openScreen(page, `InvoiceView ${invoiceId}`);
-	const charged = () => business.tell("log", { operation: "CreatePayment" });
+	const loadCharges = () => business.control("log", { operation: "CreatePayment" });
 	// On a slow phone the sheet rises slowly: the finger touches its backdrop first, then its button.
 	await button(page, "Collect Payment").evaluate(async (button: HTMLElement) => {
 		const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -56,13 +56,13 @@ test("a quick second tap charges nothing, and a card is charged only if it was c
 			await pause();
 		}
 	});
-	const required = page.getByText("Payment method is required");
+	const methodRequiredText = page.getByText("Payment method is required");
 	await expect(button(page, /^Payment amount .*\d/)).toBeVisible();
-	await expect(required).toBeHidden();
+	await expect(methodRequiredText).toBeHidden();
 	await page.waitForTimeout(500);
 	await button(page, "Collect Payment button").click();
-	await expect(required).toBeVisible();
-	expect(await charged()).toEqual([]);
+	await expect(methodRequiredText).toBeVisible();
+	expect(await loadCharges()).toEqual([]);
 
 	await button(page, /^Payment method/).click();
 	await page.getByText("Credit card or bank account").click();
@@ -70,7 +70,7 @@ test("a quick second tap charges nothing, and a card is charged only if it was c
 	await page.getByRole("radio").first().click();
 	await button(page, "Collect Payment button, Visa 4242").click();
 	await expect(page.getByText("$245.92 payment collected")).toBeVisible();
-	expect(await charged()).toHaveLength(1);
+	expect(await loadCharges()).toHaveLength(1);
 });
 
 test("after a declined card that isn't kept on file, the next one is entered and pays", async ({
@@ -98,7 +98,7 @@ test("after a declined card that isn't kept on file, the next one is entered and
 		await page.getByText("Credit card or bank account").click();
 	}
 	await expect(page.getByText("$245.92 payment collected")).toBeVisible();
-	expect(await business.tell("log", { operation: "CreatePayment" })).toHaveLength(2);
+	expect(await business.control("log", { operation: "CreatePayment" })).toHaveLength(2);
 });
 
 test("cash is recorded beside a card payment whose answer got lost, and never taken for it", async ({
@@ -106,18 +106,18 @@ test("cash is recorded beside a card payment whose answer got lost, and never ta
 	business,
 }) => {
 	await page.goto("/");
-	const collect = await prepare(page);
-	await business.tell("fail", { operation: "CreatePayment", kind: "delay", ms: 1000, times: 1 });
-	await collect.click();
-	const paid = async (): Promise<number[]> =>
-		(await business.tell("records", { type: "PaymentRecord" }))
+	const collectButton = await openCardPayment(page);
+	await business.control("fail", { operation: "CreatePayment", kind: "delay", ms: 1000, times: 1 });
+	await collectButton.click();
+	const loadPaidAmounts = async (): Promise<number[]> =>
+		(await business.control("records", { type: "PaymentRecord" }))
 			.filter((payment: { invoiceId: string }) => payment.invoiceId === invoiceId)
 			.map(({ amount }: { amount: number }) => amount);
 	await expect
-		.poll(async () => (await business.tell("log", { operation: "CreatePayment" })).length)
+		.poll(async () => (await business.control("log", { operation: "CreatePayment" })).length)
 		.toBe(1);
 	await page.reload();
-	await expect.poll(paid).toEqual([50]);
+	await expect.poll(loadPaidAmounts).toEqual([50]);
 
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	const recordCash = async () => {
@@ -131,9 +131,9 @@ test("cash is recorded beside a card payment whose answer got lost, and never ta
 	await recordCash();
 	await expect(page.getByText("An earlier payment went through")).toBeVisible();
 	await expect(page.getByText(/\$50\.00 \(Card\).*Still due: \$195\.92/s)).toBeVisible();
-	expect(await paid()).toEqual([50]);
+	expect(await loadPaidAmounts()).toEqual([50]);
 	await button(page, "Done").click();
 	await recordCash();
 	await expect(page.getByText("$195.92 payment collected")).toBeVisible();
-	expect(await paid()).toEqual([50, 195.92]);
+	expect(await loadPaidAmounts()).toEqual([50, 195.92]);
 });

@@ -5,18 +5,18 @@ import { format } from "date-fns";
  * Disconnects the page from the service, or reconnects it, optionally except for one operation. The app itself still
  * loads, as on a phone.
  */
-export async function setNetwork(page: Page, isOnline: boolean, exceptFor?: string) {
+export async function setNetwork(page: Page, isOnline: boolean, lostOperation?: string) {
 	const context = page.context();
 	await context.unroute(`${process.env.SERVICE}/**`);
 	await context.route(`${process.env.SERVICE}/**`, (route) => {
-		const isLost = exceptFor && route.request().postData()?.includes(exceptFor);
-		return isOnline && !isLost ? route.fallback() : route.abort();
+		const isLostOperation = lostOperation && route.request().postData()?.includes(lostOperation);
+		return isOnline && !isLostOperation ? route.fallback() : route.abort();
 	});
-	const say = (value: boolean) => {
+	const setOnline = (value: boolean) => {
 		Object.defineProperty(navigator, "onLine", { value, configurable: true });
 		dispatchEvent(new Event(value ? "online" : "offline"));
 	};
-	await page.evaluate(say, isOnline);
+	await page.evaluate(setOnline, isOnline);
 }
 
 /** A phone that starts offline. */
@@ -26,7 +26,7 @@ export const startOffline = (page: Page) =>
 	);
 
 /** Records each text that an element shows, however briefly; of several elements, the last one's. */
-export async function film(page: Page, selector: string): Promise<() => Promise<string[]>> {
+export async function recordTexts(page: Page, selector: string): Promise<() => Promise<string[]>> {
 	await page.evaluate((wanted) => {
 		const seen: string[] = [];
 		Object.assign(globalThis, { seen });
@@ -41,41 +41,41 @@ export async function film(page: Page, selector: string): Promise<() => Promise<
 }
 
 interface Outside {
-	answer(question: unknown, answer: unknown): void;
-	send(news: unknown, details: unknown): Promise<void>;
+	prepareAnswer(question: unknown, answer: unknown): void;
+	send(eventName: unknown, details: unknown): Promise<void>;
 	reported(name: unknown): unknown[];
 }
 
 /** Prepares an answer of the user or the phone: `answer(page, "which Google account?", email)`. "error" fails. */
-export const answer = (page: Page, question: string, given: unknown) =>
+export const prepareAnswer = (page: Page, question: string, preparedAnswer: unknown) =>
 	page.evaluate(
 		([asked, value]) => {
 			const { outside } = globalThis as unknown as { outside: Outside };
-			outside.answer(asked, value === "error" ? new Error("No answer") : value);
+			outside.prepareAnswer(asked, value === "error" ? new Error("No answer") : value);
 		},
-		[question, given],
+		[question, preparedAnswer],
 	);
 
 /** Simulates an event outside the app: "push", "link arrived", "notice pressed" and the like. */
-export const send = (page: Page, news: string, details: unknown) =>
+export const simulateEvent = (page: Page, eventName: string, details: unknown) =>
 	page.evaluate(
 		([name, value]) => (globalThis as unknown as { outside: Outside }).outside.send(name, value),
-		[news, details],
+		[eventName, details],
 	);
 
 /** What the app has reported to the phone under a name, oldest first. */
-export const reported = <Details>(page: Page, name: string) =>
+export const readReports = <Details>(page: Page, name: string) =>
 	page.evaluate(
 		(wanted) => (globalThis as unknown as { outside: Outside }).outside.reported(wanted),
 		name,
 	) as Promise<Details[]>;
 
 /** Makes the app renew its token before the next request. */
-export const spendToken = (page: Page) =>
+export const expireToken = (page: Page) =>
 	page.evaluate(() => localStorage.setItem("brisko secret:@accessToken", "used.up.token"));
 
 /** Brings the app to the foreground or the background. */
-export const show = (page: Page, visibilityState: "visible" | "hidden") =>
+export const setVisibility = (page: Page, visibilityState: "visible" | "hidden") =>
 	page.evaluate((value) => {
 		Object.defineProperty(document, "visibilityState", { value, configurable: true });
 		document.dispatchEvent(new Event("visibilitychange"));
@@ -91,10 +91,10 @@ export const pressDay = (page: Page, date: Date) =>
 
 /** Signs on the visible pad. */
 export async function drawSignature(page: Page) {
-	const paper = page.locator("canvas:not(.leaflet-tile)").filter({ visible: true }).last();
+	const signaturePad = page.locator("canvas:not(.leaflet-tile)").filter({ visible: true }).last();
 	// Waits until the pad has slid in.
-	await paper.click({ trial: true, position: { x: 100, y: 200 } });
-	const { x = 0, y = 0, width = 0, height = 0 } = (await paper.boundingBox()) ?? {};
+	await signaturePad.click({ trial: true, position: { x: 100, y: 200 } });
+	const { x = 0, y = 0, width = 0, height = 0 } = (await signaturePad.boundingBox()) ?? {};
 	await page.mouse.move(x + width / 3, y + height / 4);
 	await page.mouse.down();
 	await page.mouse.move(x + width / 2, y + height / 2, { steps: 12 });
@@ -102,14 +102,14 @@ export async function drawSignature(page: Page) {
 }
 
 /** The schedule's list of today, on a phone that goes offline once it has cached what it needs. */
-export async function loseNetworkOverToday(page: Page) {
-	const answered = page.waitForResponse((response) =>
+export async function loseNetworkInTodaysList(page: Page) {
+	const prefetchResponse = page.waitForResponse((response) =>
 		Boolean(response.request().postData()?.includes("SchedulePrefetch")),
 	);
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
 	await page.getByText("List", { exact: true }).click();
-	await (await answered).finished();
+	await (await prefetchResponse).finished();
 	await page.waitForTimeout(1000);
 	await setNetwork(page, false);
 }

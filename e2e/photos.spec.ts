@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, type Row } from "./editForms";
+import { buttonOrTab, type Row } from "./editForms";
 import { type Business, expect, openScreen, test } from "./walk";
 
 /* Tests every place that takes photos, with hasty input on a bad connection: several are chosen at once, drawn on,
@@ -38,7 +38,7 @@ interface Place {
 }
 
 const records = (business: Business, type: string): Promise<Row[]> =>
-	business.tell("records", { type });
+	business.control("records", { type });
 const find = async (business: Business, type: string, which: (record: Row) => unknown) =>
 	(await records(business, type)).find(which);
 const write = (page: Page, name: string | RegExp, text: string) =>
@@ -65,8 +65,8 @@ const places: Record<string, Place> = {
 		async open(page, business, run) {
 			const client = await find(business, "Client", ({ lastName }) => lastName === "Bloom");
 			await openScreen(page, `ClientView ${client.id}`);
-			await button(page, "Notes").click();
-			await button(page, "Add Note").click();
+			await buttonOrTab(page, "Notes").click();
+			await buttonOrTab(page, "Add Note").click();
 			await write(page, "Write a note to your team", run);
 		},
 		attach: "Attach files",
@@ -84,8 +84,8 @@ const places: Record<string, Place> = {
 		async open(page, _business, run) {
 			await openScreen(page, "RequestCreate");
 			await expect(page.getByLabel("Request title")).toBeVisible();
-			if (await button(page, "Client").isVisible()) {
-				await button(page, "Client").click();
+			if (await buttonOrTab(page, "Client").isVisible()) {
+				await buttonOrTab(page, "Client").click();
 				await page.getByText("Hassan Yusuf").filter({ visible: true }).last().click();
 			}
 			await page.getByLabel("Request title").fill(run);
@@ -110,7 +110,7 @@ const places: Record<string, Place> = {
 				({ jobId, isComplete }) => jobId === job.id && !isComplete,
 			);
 			await openScreen(page, `VisitView ${visit.id}`);
-			await button(page, /^Site safety checklist/).click();
+			await buttonOrTab(page, /^Site safety checklist/).click();
 			await expect(page.getByText("Before you start")).toBeVisible();
 		},
 		attach: "Attach files",
@@ -146,7 +146,7 @@ const places: Record<string, Place> = {
 	"a quote's introduction": {
 		async open(page, business, run) {
 			await openQuote(page, business);
-			await button(page, "Introduction").click();
+			await buttonOrTab(page, "Introduction").click();
 			await write(page, "Title", run);
 		},
 		attach: "Add Image",
@@ -160,7 +160,7 @@ const places: Record<string, Place> = {
 	"a quote's images": {
 		async open(page, business) {
 			await openQuote(page, business);
-			await button(page, "Images").click();
+			await buttonOrTab(page, "Images").click();
 		},
 		attach: "Attach files",
 		save: "Save",
@@ -172,15 +172,15 @@ const places: Record<string, Place> = {
 			const client = await find(business, "Client", ({ lastName }) => lastName === "Bloom");
 			const invoice = await find(business, "Invoice", ({ clientId }) => clientId === client.id);
 			await openScreen(page, `InvoiceView ${invoice.id}`);
-			await button(page, /^(Send|Resend)$/).click();
-			await button(page, "Send by email").click();
-			await button(page, "Attachments").click();
+			await buttonOrTab(page, /^(Send|Resend)$/).click();
+			await buttonOrTab(page, "Send by email").click();
+			await buttonOrTab(page, "Attachments").click();
 			await expect(page.getByText("Client attachment")).toBeVisible();
 		},
 		attach: "Attach files",
 		save: "Save",
 		async send(page) {
-			await button(page, "Send Email").click();
+			await buttonOrTab(page, "Send Email").click();
 			await expect(page.getByText("Invoice sent")).toBeVisible();
 		},
 		stored: async (business) =>
@@ -194,7 +194,7 @@ const places: Record<string, Place> = {
 	"a text message": {
 		async open(page, business, run) {
 			const flags = { comms_image_support_in_message_center: "on" };
-			await business.tell("set", { flags });
+			await business.control("set", { flags });
 			const [conversation] = await records(business, "Conversation");
 			await page.reload();
 			await openScreen(page, `SmsConversation ${conversation.id}`);
@@ -264,7 +264,7 @@ async function choose(page: Page, place: Place, names: string[], isLarge: boolea
 		},
 		[names.join(), isLarge ? 1000 : 100] as const,
 	);
-	await button(page, place.attach).click();
+	await buttonOrTab(page, place.attach).click();
 	const chooser = page.waitForEvent("filechooser");
 	await page
 		.getByRole("button", { name: /^Choose photos/ })
@@ -292,7 +292,7 @@ async function draw(page: Page, at: number) {
  */
 async function remove(page: Page, place: Place, at: number): Promise<boolean> {
 	if (place.attach === "Attach receipt") {
-		await button(page, "Remove receipt").click();
+		await buttonOrTab(page, "Remove receipt").click();
 		await page.getByRole("alertdialog").getByRole("button", { name: "Remove" }).click();
 		return false;
 	}
@@ -391,7 +391,7 @@ for (const [where, place] of Object.entries(places)) {
 			};
 			/** Presses "Save" once. Until the form is saved, it has to say what it waits for. */
 			const saveEarly = async () => {
-				const save = button(page, place.save);
+				const save = buttonOrTab(page, place.save);
 				const told = page
 					.getByText(/upload.*in progress|must be completed|still uploading/i)
 					.filter({ visible: true });
@@ -415,7 +415,7 @@ for (const [where, place] of Object.entries(places)) {
 			};
 
 			await place.open(page, business, title);
-			await expect(button(page, place.save)).toBeVisible();
+			await expect(buttonOrTab(page, place.save)).toBeVisible();
 			// Waits for the photos of the last run, which the form gets from the screen below.
 			const before = (!place.send && (await place.stored(business, title))) || [];
 			await expect.poll(() => shown(page)).toHaveLength(before.length);
@@ -430,7 +430,7 @@ for (const [where, place] of Object.entries(places)) {
 					story.push(`the app ended at ${await shown(page)}`);
 					await page.reload();
 					await place.open(page, business, title);
-					await expect(button(page, place.save)).toBeVisible();
+					await expect(buttonOrTab(page, place.save)).toBeVisible();
 					await settle();
 					const left = follow(await shown(page), held, true);
 					if (left.length < held.length) {
@@ -439,7 +439,7 @@ for (const [where, place] of Object.entries(places)) {
 					}
 					held = left;
 				}
-				await business.tell("heal");
+				await business.control("heal");
 				const labels = await shown(page);
 				held = follow(labels, held, place.dropsFailed);
 				const what = held.length ? roll(7) : 0;
@@ -457,7 +457,7 @@ for (const [where, place] of Object.entries(places)) {
 						{ kind: "status", status: 503, times: 1 },
 						{ kind: "status", status: 403, times: 1 },
 					][roll(isCalm ? 2 : 5)];
-					await business.tell("fail", { operation, ...fault });
+					await business.control("fail", { operation, ...fault });
 					isRefused ||= fault?.status === 403;
 				}
 				if (what >= 5 && place.isDrawnOn && one && isNamed(labels[at] ?? "", one)) {
@@ -503,7 +503,7 @@ for (const [where, place] of Object.entries(places)) {
 			}
 			const wanted = place.sendsAll ? held.map(({ name }) => name) : expected(labels, held);
 			story.push(`saw ${labels}`);
-			await button(page, place.save).click();
+			await buttonOrTab(page, place.save).click();
 			await compare(wanted);
 		}
 	});
@@ -516,17 +516,18 @@ test("a photo that gets no connection waits, and goes with the e-mail that was s
 	const place = places["an e-mail"] as Place;
 	await page.goto("/");
 	await place.open(page, business, "");
-	for (const operation of UPLOADS) await business.tell("fail", { operation, kind: "dropBefore" });
+	for (const operation of UPLOADS)
+		await business.control("fail", { operation, kind: "dropBefore" });
 	await choose(page, place, ["Gate.jpg"], false);
 	await expect(page.getByText(/^Your files wait for a connection/)).toBeVisible({
 		timeout: 30_000,
 	});
-	await button(page, BUSY).click();
+	await buttonOrTab(page, BUSY).click();
 	await page.getByRole("alertdialog").getByRole("button", { name: "Keep uploading" }).click();
-	await button(page, place.save).click();
+	await buttonOrTab(page, place.save).click();
 	await expect(page.getByText("File upload in progress")).toBeVisible();
-	await business.tell("heal");
-	await expect(button(page, place.save)).toHaveCount(0, { timeout: 45_000 });
+	await business.control("heal");
+	await expect(buttonOrTab(page, place.save)).toHaveCount(0, { timeout: 45_000 });
 	await place.send?.(page);
 	await expect.poll(() => place.stored(business, "")).toEqual(["Gate.jpg"]);
 });
@@ -540,35 +541,35 @@ test("two lines of a new quote keep their own photos, though one was replaced, o
 	await page.getByLabel("First name").fill("Nora");
 	await page.getByLabel("Property address").fill("12 Elm Way");
 	await page.getByLabel("Job title").fill("Hedges");
-	await button(page, "Line items").click();
+	await buttonOrTab(page, "Line items").click();
 	await page.getByText("Lawn mowing").click();
 	await page.getByText("Core aeration").click();
-	await button(page, "Add to Quote").click();
+	await buttonOrTab(page, "Add to Quote").click();
 
 	const line = places["a line of a quote"] as Place;
 	const operation = "POST /uploads/:business";
-	await business.tell("fail", { operation, kind: "delay", ms: 4000, times: 1 });
+	await business.control("fail", { operation, kind: "delay", ms: 4000, times: 1 });
 	await page.getByText("Lawn mowing").filter({ visible: true }).click();
 	await choose(page, line, ["Neighbour.jpg"], false);
-	await button(page, "Save").click();
+	await buttonOrTab(page, "Save").click();
 	await expect(page.getByText("File upload in progress")).toBeVisible();
-	await button(page, "Upload in progress").click();
+	await buttonOrTab(page, "Upload in progress").click();
 	await page.getByRole("alertdialog").getByRole("button", { name: "Stop" }).click();
 	await choose(page, line, ["Lawn.jpg"], false);
-	await expect(button(page, "Lawn.jpg")).toBeVisible();
+	await expect(buttonOrTab(page, "Lawn.jpg")).toBeVisible();
 	// By now the first one would be uploaded.
 	await page.waitForTimeout(4500);
-	await expect(button(page, "Lawn.jpg")).toBeVisible();
-	await button(page, "Save").click();
+	await expect(buttonOrTab(page, "Lawn.jpg")).toBeVisible();
+	await buttonOrTab(page, "Save").click();
 
 	await page.getByText("Core aeration").filter({ visible: true }).click();
 	await choose(page, line, ["Soil.jpg"], false);
-	await expect(button(page, "Soil.jpg")).toBeVisible();
-	await business.tell("fail", { operation, kind: "status", status: 403, times: 1 });
+	await expect(buttonOrTab(page, "Soil.jpg")).toBeVisible();
+	await business.control("fail", { operation, kind: "status", status: 403, times: 1 });
 	await draw(page, 0);
-	await expect(button(page, "Failed upload")).toBeVisible();
-	await button(page, "Save").click();
-	await expect(button(page, "Line items")).toBeVisible();
+	await expect(buttonOrTab(page, "Failed upload")).toBeVisible();
+	await buttonOrTab(page, "Save").click();
+	await expect(buttonOrTab(page, "Line items")).toBeVisible();
 	// The draft is stored a moment after the last change.
 	await page.waitForTimeout(1000);
 
@@ -576,12 +577,12 @@ test("two lines of a new quote keep their own photos, though one was replaced, o
 	await openScreen(page, "QuoteCreate");
 	await expect(page.getByLabel("First name")).toHaveValue("Nora");
 	await page.getByText("Core aeration").filter({ visible: true }).click();
-	await expect(button(page, "Soil.jpg").locator("img").first()).toBeVisible();
-	await button(page, "Save").click();
-	await button(page, "Save").click();
+	await expect(buttonOrTab(page, "Soil.jpg").locator("img").first()).toBeVisible();
+	await buttonOrTab(page, "Save").click();
+	await buttonOrTab(page, "Save").click();
 	await expect(page.getByText(/^Quote #\d+ for Nora/)).toBeVisible();
-	const quote = (await business.tell("records", { type: "Quote" })).at(-1);
-	const lines = await business.tell("records", { type: "QuoteLineItem" });
+	const quote = (await business.control("records", { type: "Quote" })).at(-1);
+	const lines = await business.control("records", { type: "QuoteLineItem" });
 	expect(
 		lines
 			.filter(({ quoteId }: { quoteId: string }) => quoteId === quote.id)

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { enterCard } from "./card";
-import { answer } from "./phone";
+import { enterCard } from "./enterCard";
+import { prepareAnswer } from "./phone";
 import { type Business, button, expect, pressBack, test } from "./walk";
 
 /** From Home to the amount with its tax. */
@@ -12,31 +12,31 @@ async function sell(page: Page, amount: string) {
 	await expect(page.getByText("Subtotal")).toBeVisible();
 }
 
-const payments = (business: Business): Promise<{ id: string; amount: number }[]> =>
-	business.tell("records", { type: "PaymentRecord" });
+const loadPayments = (business: Business): Promise<{ id: string; amount: number }[]> =>
+	business.control("records", { type: "PaymentRecord" });
 
 test.describe("of a seller who takes cards", () => {
-	test.use({ size: "pos" });
+	test.use({ businessType: "pos" });
 
 	test("a declined card, a lost answer and an ended app charge nobody twice", async ({
 		page,
 		business,
 	}) => {
-		const before = (await payments(business)).map(({ id }) => id);
+		const paymentIdsBefore = (await loadPayments(business)).map(({ id }) => id);
 		await page.goto("/");
 		await sell(page, "45.50");
-		await answer(page, "the client's card?", "declined");
+		await prepareAnswer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();
 		await button(page, "Back to Confirm Amount").click();
-		await business.tell("fail", {
+		await business.control("fail", {
 			operation: "PaymentCapture",
 			kind: "delay",
 			ms: 2000,
 			times: 1,
 		});
 		await button(page, /^Tap to Pay/).click();
-		const captures = () => business.tell("log", { operation: "PaymentCapture" });
-		await expect.poll(async () => (await captures()).length).toBe(1);
+		const loadCaptures = () => business.control("log", { operation: "PaymentCapture" });
+		await expect.poll(async () => (await loadCaptures()).length).toBe(1);
 		await page.reload();
 
 		await sell(page, "100");
@@ -47,21 +47,25 @@ test.describe("of a seller who takes cards", () => {
 		await button(page, "Done").click();
 		await button(page, /^Tap to Pay/).click();
 		await expect(page.getByText("You've collected a payment of $106.00")).toBeVisible();
-		const made = (await payments(business)).filter(({ id }) => !before.includes(id));
-		expect(made.map(({ amount }) => amount)).toEqual([48.23, 106]);
+		const newPayments = (await loadPayments(business)).filter(
+			({ id }) => !paymentIdsBefore.includes(id),
+		);
+		expect(newPayments.map(({ amount }) => amount)).toEqual([48.23, 106]);
 		await button(page, "Done").click();
 		await expect(page.getByText(/Today \| \$106\.00/)).toBeVisible();
 		await expect(page.getByText(/Today \| \$48\.23/)).toBeVisible();
 		// The declined card and the second one were for the same invoice.
-		const bills = await business.tell("log", { operation: "CreatePlaceholderClientInvoice" });
-		expect(bills).toHaveLength(2);
+		const invoiceRequests = await business.control("log", {
+			operation: "CreatePlaceholderClientInvoice",
+		});
+		expect(invoiceRequests).toHaveLength(2);
 	});
 
 	test("after a declined card, what was typed, ticked and added is paid in cash, and is in the books after a restart", async ({
 		page,
 		business,
 	}) => {
-		const before = (await payments(business)).length;
+		const paymentCountBefore = (await loadPayments(business)).length;
 		await page.goto("/");
 		await button(page, "Collect payment").click();
 		await page.getByLabel("Payment amount", { exact: true }).click();
@@ -72,13 +76,13 @@ test.describe("of a seller who takes cards", () => {
 		await page.getByLabel("Price of Key copy").fill("5");
 		await button(page, "Confirm Amount").click();
 		await expect(page.getByText("$72.49")).toBeVisible();
-		await answer(page, "the client's card?", "declined");
+		await prepareAnswer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();
 		await button(page, "Back to Confirm Amount").click();
 		await button(page, "Collect Payment Details").click();
 		await button(page, "Cash").click();
 		const operation = "InvoiceCreatePaymentRecord";
-		await business.tell("fail", { operation, kind: "dropAfter", times: 1 });
+		await business.control("fail", { operation, kind: "dropAfter", times: 1 });
 		await button(page, /^Record/).click();
 		await expect(page.getByText("You've collected a payment of $76.84")).toBeVisible({
 			timeout: 45_000,
@@ -87,7 +91,7 @@ test.describe("of a seller who takes cards", () => {
 		await page.goto("/");
 		await page.getByRole("tab", { name: "Payments" }).click();
 		await expect(page.getByText(/Today \| \$76\.84/)).toBeVisible();
-		expect(await payments(business)).toHaveLength(before + 1);
+		expect(await loadPayments(business)).toHaveLength(paymentCountBefore + 1);
 	});
 
 	test("a sale that the office refunds isn't due again, and leads to its client, and its receipt can be sent again", async ({
@@ -100,9 +104,9 @@ test.describe("of a seller who takes cards", () => {
 		await button(page, "Cash").click();
 		await button(page, /^Record/).click();
 		await expect(page.getByText("You've collected a payment of $84.80")).toBeVisible();
-		const { id: refundOfId, ...payment } = (await payments(business)).at(-1) as { id: string };
+		const { id: refundOfId, ...payment } = (await loadPayments(business)).at(-1) as { id: string };
 		const fields = { ...payment, refundOfId, amount: 76.32, adjustmentType: "REFUND" };
-		await business.tell("create", { type: "PaymentRecord", fields });
+		await business.control("create", { type: "PaymentRecord", fields });
 
 		await button(page, "Done").click();
 		await page.getByRole("tab", { name: "Payments" }).click();
@@ -123,7 +127,7 @@ test.describe("of a seller who takes cards", () => {
 		page,
 		business,
 	}) => {
-		const before = (await payments(business)).length;
+		const paymentCountBefore = (await loadPayments(business)).length;
 		await page.goto("/");
 		await sell(page, "20");
 		await button(page, "Collect Payment Details").click();
@@ -136,47 +140,51 @@ test.describe("of a seller who takes cards", () => {
 		await button(page, "Cash").click();
 		await button(page, /^Record/).click();
 		await expect(page.getByText("You've collected a payment of $21.20")).toBeVisible();
-		expect(await payments(business)).toHaveLength(before + 1);
-		const bills = await business.tell("log", { operation: "CreatePlaceholderClientInvoice" });
-		expect(bills).toHaveLength(1);
+		expect(await loadPayments(business)).toHaveLength(paymentCountBefore + 1);
+		const invoiceRequests = await business.control("log", {
+			operation: "CreatePlaceholderClientInvoice",
+		});
+		expect(invoiceRequests).toHaveLength(1);
 	});
 
 	test("a payment from before the app ended isn't taken for that of the next client", async ({
 		page,
 		business,
 	}) => {
-		const before = (await payments(business)).map(({ id }) => id);
+		const paymentIdsBefore = (await loadPayments(business)).map(({ id }) => id);
 		await page.goto("/");
 		await sell(page, "20");
 		const operation = "PaymentCapture";
-		await business.tell("fail", { operation, kind: "delay", ms: 2000, times: 1 });
+		await business.control("fail", { operation, kind: "delay", ms: 2000, times: 1 });
 		await button(page, /^Tap to Pay/).click();
-		const captures = () => business.tell("log", { operation });
-		await expect.poll(async () => (await captures()).length).toBe(1);
+		const loadCaptures = () => business.control("log", { operation });
+		await expect.poll(async () => (await loadCaptures()).length).toBe(1);
 		await page.reload();
 		await sell(page, "20");
 		await button(page, /^Tap to Pay/).click();
 		await expect(page.getByText(/For another client, start a new sale/)).toBeVisible({
 			timeout: 45_000,
 		});
-		const made = (await payments(business)).filter(({ id }) => !before.includes(id));
-		expect(made.map(({ amount }) => amount)).toEqual([21.2]);
+		const newPayments = (await loadPayments(business)).filter(
+			({ id }) => !paymentIdsBefore.includes(id),
+		);
+		expect(newPayments.map(({ amount }) => amount)).toEqual([21.2]);
 	});
 
 	test("a payment is shown once, though the app ended before its last screen, and no invoice is left behind", async ({
 		page,
 		business,
 	}) => {
-		const bills = async (): Promise<{ id: string }[]> =>
-			business.tell("records", { type: "Invoice" });
-		const before = await bills();
+		const loadInvoices = async (): Promise<{ id: string }[]> =>
+			business.control("records", { type: "Invoice" });
+		const invoicesBefore = await loadInvoices();
 		await page.goto("/");
 		await sell(page, "20");
 		// The payment succeeds, and the app ends before its last screen.
 		await button(page, /^Tap to Pay/).click();
-		const made = async () => (await bills()).length - before.length;
+		const countNewInvoices = async () => (await loadInvoices()).length - invoicesBefore.length;
 		await expect
-			.poll(async () => (await payments(business)).some((one) => one.amount === 21.2))
+			.poll(async () => (await loadPayments(business)).some((one) => one.amount === 21.2))
 			.toBe(true);
 		await expect(page.getByText("Approved!")).toBeVisible();
 		await page.reload();
@@ -184,11 +192,11 @@ test.describe("of a seller who takes cards", () => {
 		await button(page, /^Tap to Pay/).click();
 		await expect(page.getByText(/For another client, start a new sale/)).toBeVisible();
 		await button(page, "Done").click();
-		expect(await made()).toBe(1);
+		expect(await countNewInvoices()).toBe(1);
 
 		// A slow service, a declined card, a corrected amount, and a client who walks away.
 		await page.goto("/");
-		await business.tell("fail", {
+		await business.control("fail", {
 			operation: "CreatePlaceholderClientInvoice",
 			kind: "dropDuring",
 			ms: 300,
@@ -196,30 +204,30 @@ test.describe("of a seller who takes cards", () => {
 			times: 1,
 		});
 		await sell(page, "30");
-		await answer(page, "the client's card?", "declined");
+		await prepareAnswer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();
 		await button(page, "It's Mine").click();
 		await button(page, "Back to Confirm Amount").click();
 		await button(page, "Close").click();
 		await page.getByLabel("Payment amount", { exact: true }).fill("25");
 		await button(page, "Confirm Amount").click();
-		await answer(page, "the client's card?", "declined");
+		await prepareAnswer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();
 		await button(page, "Back to Confirm Amount").click();
-		await expect.poll(made).toBe(2);
+		await expect.poll(countNewInvoices).toBe(2);
 		await button(page, "Close").click();
 		await page.waitForTimeout(350);
 		await button(page, "Close").click();
-		await expect.poll(made).toBe(1);
+		await expect.poll(countNewInvoices).toBe(1);
 
 		// The same, but the app ends.
 		await sell(page, "35");
-		await answer(page, "the client's card?", "declined");
+		await prepareAnswer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();
 		await button(page, "Back to Confirm Amount").click();
-		expect(await made()).toBe(2);
+		expect(await countNewInvoices()).toBe(2);
 		await page.goto("/");
-		await expect.poll(made).toBe(1);
+		await expect.poll(countNewInvoices).toBe(1);
 	});
 });
 
@@ -227,11 +235,11 @@ test("from the More menu each sale is paid, and an invoice that the client pays 
 	page,
 	business,
 }) => {
-	const known = (await payments(business)).map(({ id }) => id);
-	const bills = async (): Promise<{ id: string }[]> =>
-		business.tell("records", { type: "Invoice" });
-	const before = (await bills()).length;
-	await business.tell("set", { flags: { pos_app_prototype: "on" } });
+	const paymentIdsBefore = (await loadPayments(business)).map(({ id }) => id);
+	const loadInvoices = async (): Promise<{ id: string }[]> =>
+		business.control("records", { type: "Invoice" });
+	const invoiceCountBefore = (await loadInvoices()).length;
+	await business.control("set", { flags: { pos_app_prototype: "on" } });
 	await page.goto("/");
 	await page.getByRole("tab", { name: "More" }).click();
 	// The second client buys the same as the first.
@@ -243,8 +251,10 @@ test("from the More menu each sale is paid, and an invoice that the client pays 
 		await expect(page.getByText("Payment Recorded")).toBeVisible();
 		await button(page, "Done").click();
 	}
-	const made = (await payments(business)).filter(({ id }) => !known.includes(id));
-	expect(made.map(({ amount }) => amount)).toEqual([53, 53, 84.8]);
+	const newPayments = (await loadPayments(business)).filter(
+		({ id }) => !paymentIdsBefore.includes(id),
+	);
+	expect(newPayments.map(({ amount }) => amount)).toEqual([53, 53, 84.8]);
 
 	for (const isSent of [true, false]) {
 		await sell(page, "20");
@@ -260,11 +270,11 @@ test("from the More menu each sale is paid, and an invoice that the client pays 
 		await button(page, "Close").click();
 		await expect(page.getByText("Your card was declined.")).toBeHidden();
 	}
-	await expect.poll(async () => (await bills()).length - before).toBe(4);
+	await expect.poll(async () => (await loadInvoices()).length - invoiceCountBefore).toBe(4);
 });
 
 test.describe("of two sellers", () => {
-	test.use({ size: "pos" });
+	test.use({ businessType: "pos" });
 
 	test("a colleague's invoice for the very same sale is never charged", async ({
 		page,
@@ -272,41 +282,41 @@ test.describe("of two sellers", () => {
 		baseURL,
 		business,
 	}) => {
-		const before = (await payments(business)).length;
-		const other = await browser.newContext({
+		const paymentCountBefore = (await loadPayments(business)).length;
+		const colleagueContext = await browser.newContext({
 			baseURL,
 			viewport: page.viewportSize(),
 			storageState: await page.context().storageState(),
 		});
-		const colleague = await other.newPage();
-		for (const phone of [page, colleague]) {
-			await phone.goto("/");
-			await sell(phone, "20");
+		const colleaguePage = await colleagueContext.newPage();
+		for (const sellerPage of [page, colleaguePage]) {
+			await sellerPage.goto("/");
+			await sell(sellerPage, "20");
 		}
 		const operation = "CreatePlaceholderClientInvoice";
-		await business.tell("fail", { operation, kind: "dropBefore", times: 1 });
+		await business.control("fail", { operation, kind: "dropBefore", times: 1 });
 		await button(page, /^Tap to Pay/).click();
-		await expect.poll(async () => (await business.tell("log", { operation })).length).toBe(1);
-		await answer(colleague, "the client's card?", "declined");
-		await button(colleague, /^Tap to Pay/).click();
+		await expect.poll(async () => (await business.control("log", { operation })).length).toBe(1);
+		await prepareAnswer(colleaguePage, "the client's card?", "declined");
+		await button(colleaguePage, /^Tap to Pay/).click();
 
 		await button(page, "It's Not Mine").click();
-		await button(colleague, "Back to Confirm Amount").click();
-		await button(colleague, /^Tap to Pay/).click();
-		await expect(colleague.getByText("You've collected a payment of $21.20")).toBeVisible();
+		await button(colleaguePage, "Back to Confirm Amount").click();
+		await button(colleaguePage, /^Tap to Pay/).click();
+		await expect(colleaguePage.getByText("You've collected a payment of $21.20")).toBeVisible();
 		await expect(page.getByText("Subtotal")).toBeVisible();
-		expect((await payments(business)).length).toBe(before + 1);
-		await other.close();
+		expect((await loadPayments(business)).length).toBe(paymentCountBefore + 1);
+		await colleagueContext.close();
 	});
 });
 
 test.describe("of a seller who has just signed up", () => {
-	test.use({ size: "demo" });
+	test.use({ businessType: "demo" });
 
 	test("the demo leads on to real payments", async ({ page, business }) => {
 		// The service has no record for a business that has never begun the set-up.
 		const body = { data: { briskoPaymentsMobileSignUpProgress: null, user: null } };
-		await business.tell("fail", { operation: "BriskoPaymentsSetUp", kind: "answer", body });
+		await business.control("fail", { operation: "BriskoPaymentsSetUp", kind: "answer", body });
 		await page.goto("/");
 		await expect(page.getByText("Step 1: Connect to Stripe to collect payments")).toBeVisible();
 		await button(page, "Try a Payment Demo").click();
@@ -314,7 +324,7 @@ test.describe("of a seller who has just signed up", () => {
 		await button(page, "Confirm Amount").click();
 		await button(page, "Watch Payment Demo").click();
 		await button(page, "Finish Payment Demo").click();
-		await business.tell("heal");
+		await business.control("heal");
 		await button(page, "Up Next: Connect to Stripe").click();
 
 		await expect(page.getByRole("heading", { name: "Connect to Stripe" })).toBeVisible();

@@ -47,11 +47,11 @@ test.describe("of somebody who was invited to the point of sale", () => {
 });
 
 test.describe("of a seller with two services of one name", () => {
-	test.use({ size: "pos" });
+	test.use({ businessType: "pos" });
 
 	test("the changed one is sold at its new price", async ({ page, business }) => {
 		const price = page.getByPlaceholder("Unit Price");
-		await business.tell("create", {
+		await business.control("create", {
 			type: "ProductOrService",
 			fields: {
 				name: "Lawn mowing",

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { button, expect, openScreen, test } from "./walk";
 
-async function choose(page: Page, ...products: string[]) {
+async function chooseProducts(page: Page, ...products: string[]) {
 	for (const name of products)
 		await page.getByText(name, { exact: true }).filter({ visible: true }).click();
 }
@@ -15,24 +15,24 @@ test("a half-made option set survives a restart, and only its selected price is 
 	await page.getByLabel("First name").fill("Nora");
 	await page.getByLabel("Property address").fill("12 Elm Way");
 	await button(page, "Line items").click();
-	await choose(page, "Lawn mowing", "Snow clearing");
+	await chooseProducts(page, "Lawn mowing", "Snow clearing");
 	await button(page, "Add to Quote").click();
 
 	await button(page, "Option set").click();
 	await page.getByLabel("Option set name").fill("Spring");
 	await button(page, "Continue").click();
-	await choose(page, "Core aeration", "Weed control");
+	await chooseProducts(page, "Core aeration", "Weed control");
 	await button(page, "Continue").click();
 	await expect(page.getByText("Review option set")).toBeVisible();
 	await button(page, "More Actions").click();
 	await page.getByText("Pre-selected", { exact: true }).last().click();
-	const kept = () =>
+	const isOptionPreselectedInDraft = () =>
 		page.evaluate(() =>
 			Object.values(localStorage)
 				.flatMap((text) => text.match(/\{[^{}]*"Weed control"[^{}]*\}/g) ?? [])
 				.some((option) => option.includes('"recommended":true')),
 		);
-	await expect.poll(kept).toBe(true);
+	await expect.poll(isOptionPreselectedInDraft).toBe(true);
 
 	await page.goto("/");
 	await openScreen(page, "QuoteCreate");
@@ -49,10 +49,10 @@ test("a half-made option set survives a restart, and only its selected price is 
 	await expect(page.getByText("$55.12")).toBeVisible();
 	await button(page, "Save").click();
 	await expect(page.getByText("Quote #47 for Nora for $220.48")).toBeVisible();
-	const [set] = (await business.tell("records", { type: "ChoiceSet" })).slice(-1);
-	expect(set).toMatchObject({
+	const [optionSet] = (await business.control("records", { type: "ChoiceSet" })).slice(-1);
+	expect(optionSet).toMatchObject({
 		name: "Spring",
 		optionIds: [expect.any(String), expect.any(String)],
 	});
-	expect(set.selectedOptionId).toBe(set.optionIds[1]);
+	expect(optionSet.selectedOptionId).toBe(optionSet.optionIds[1]);
 });

@@ -1,5 +1,5 @@
 import { idOf } from "../service/core/records";
-import { button, expect, more, openScreen, test } from "./walk";
+import { button, expect, moreButton, openScreen, test } from "./walk";
 
 test("a client's last invoice follows what was agreed, less the deposit", async ({
 	page,
@@ -7,7 +7,7 @@ test("a client's last invoice follows what was agreed, less the deposit", async 
 }) => {
 	// Has an option set with two ways to mow, of which the client has chosen the first.
 	const quoteId = idOf("Quote", 46);
-	await business.tell("update", {
+	await business.control("update", {
 		id: quoteId,
 		fields: {
 			quoteStatus: "AWAITING_RESPONSE",
@@ -31,7 +31,7 @@ test("a client's last invoice follows what was agreed, less the deposit", async 
 	await page.getByRole("switch", { name: "Schedule later" }).click();
 	await button(page, "Save").click();
 	await expect(page).toHaveURL(/JobView/);
-	await more(page).click();
+	await moreButton(page).click();
 	await button(page, "Create Invoice").click();
 	// 1160.00 less 10 %, with 6 % tax and without the deposit.
 	await expect(page.getByRole("heading", { name: /for\s\$829\.98$/ })).toBeVisible();

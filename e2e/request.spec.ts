@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { loseNetworkOverToday, setNetwork } from "./phone";
+import { loseNetworkInTodaysList, setNetwork } from "./phone";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
-async function open(page: Page, business: Business) {
-	const assessments = await business.tell("records", { type: "Assessment" });
+async function openTodaysRequest(page: Page, business: Business) {
+	const assessments = await business.control("records", { type: "Assessment" });
 	const today = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" });
 	const { requestId } = assessments.find(
 		(one: { startAt: string | null; isComplete: boolean }) =>
@@ -19,42 +19,42 @@ test("a refused change doesn't show as done, and a saved one does, though its an
 	page,
 	business,
 }) => {
-	const requestId = await open(page, business);
-	const refuse = (operation: string) =>
-		business.tell("fail", {
+	const requestId = await openTodaysRequest(page, business);
+	const refuseNext = (operation: string) =>
+		business.control("fail", {
 			operation,
 			kind: "userErrors",
 			userErrors: [{ path: ["base"], message: `${operation} refused` }],
 			times: 1,
 		});
-	const loseAnswer = (operation: string) =>
-		business.tell("fail", { operation, kind: "dropAfter", times: 1 });
-	const choose = async (name: string) => {
+	const loseNextResponse = (operation: string) =>
+		business.control("fail", { operation, kind: "dropAfter", times: 1 });
+	const chooseFromMenu = async (name: string) => {
 		await button(page, "More").click();
 		await button(page, name).click();
 	};
 
-	await refuse("AssessmentComplete");
+	await refuseNext("AssessmentComplete");
 	await button(page, "Complete Assessment").click();
 	await expect(page.getByText("AssessmentComplete refused")).toBeVisible();
-	await loseAnswer("AssessmentComplete");
+	await loseNextResponse("AssessmentComplete");
 	await button(page, "Complete Assessment").click();
 	await expect(button(page, "Completed")).toBeVisible();
 	await expect(page.getByText("AssessmentComplete refused")).toBeHidden();
 
-	await refuse("RequestArchive");
-	await choose("Archive");
+	await refuseNext("RequestArchive");
+	await chooseFromMenu("Archive");
 	await expect(page.getByText("RequestArchive refused")).toBeVisible();
-	await loseAnswer("RequestArchive");
-	await choose("Archive");
+	await loseNextResponse("RequestArchive");
+	await chooseFromMenu("Archive");
 	await expect(button(page, "Unarchive")).toBeVisible();
 
-	await refuse("RequestDelete");
-	await choose("Delete");
+	await refuseNext("RequestDelete");
+	await chooseFromMenu("Delete");
 	await button(page, "Delete").click();
 	await expect(page.getByText("RequestDelete refused")).toBeVisible();
-	expect(await business.tell("records", { id: requestId })).toBeTruthy();
-	await choose("Delete");
+	expect(await business.control("records", { id: requestId })).toBeTruthy();
+	await chooseFromMenu("Delete");
 	await button(page, "Delete").click();
 	await expect(page.getByText("Request deleted")).toBeVisible();
 	await expect(page.getByText(/^Request for /)).toBeHidden();
@@ -64,18 +64,18 @@ test("a request with an assessment that is still to come isn't archived without 
 	page,
 	business,
 }) => {
-	const requestId = await open(page, business);
-	const isArchived = async () => (await business.tell("records", { id: requestId })).isArchived;
-	const archive = async () => {
+	const requestId = await openTodaysRequest(page, business);
+	const isArchived = async () => (await business.control("records", { id: requestId })).isArchived;
+	const pressArchive = async () => {
 		await button(page, "More").click();
 		await button(page, "Archive").click();
 		await expect(page.getByText(/assessment on .+ stays on the schedule/)).toBeVisible();
 	};
-	await archive();
+	await pressArchive();
 	await button(page, "Cancel").click();
 	await expect(page.getByText("Archive Request?")).toBeHidden();
 	expect(await isArchived()).toBeFalsy();
-	await archive();
+	await pressArchive();
 	await button(page, "Archive").click();
 	await expect(button(page, "Unarchive")).toBeVisible();
 	expect(await isArchived()).toBe(true);
@@ -85,7 +85,7 @@ test("a request stays when the assessment by which it was opened is deleted", as
 	page,
 	business,
 }) => {
-	const assessments: { id: string; isComplete: boolean }[] = await business.tell("records", {
+	const assessments: { id: string; isComplete: boolean }[] = await business.control("records", {
 		type: "Assessment",
 	});
 	const { id } = assessments.find(({ isComplete }) => !isComplete) ?? {};
@@ -106,7 +106,7 @@ test("offline a cached request shows completely, and its actions say what they n
 	page,
 	business,
 }) => {
-	const requestId = await open(page, business);
+	const requestId = await openTodaysRequest(page, business);
 	await page.getByRole("tab", { name: "Search" }).click();
 	await setNetwork(page, false);
 	await openScreen(page, `RequestView ${requestId}`);
@@ -119,7 +119,7 @@ test.describe("from the schedule", () => {
 	test.use({ person: "tom" });
 
 	test("an assessment of today that was never opened shows without a network", async ({ page }) => {
-		await loseNetworkOverToday(page);
+		await loseNetworkInTodaysList(page);
 		await page
 			.getByRole("button", { name: /Vera Castillo/ })
 			.last()

@@ -3,33 +3,38 @@ import type { Page } from "@playwright/test";
 import { permissionsOf, rightsOf } from "../service/core/permissions";
 import { idOf } from "../service/core/records";
 import type { Fields } from "../service/core/types";
-import { send, show } from "./phone";
+import { setVisibility, simulateEvent } from "./phone";
 import { button, expect, test } from "./walk";
 
-const source = (path: string) => readFileSync(`src/${path}`, "utf8");
-const found = (text: string, pattern: RegExp) =>
+const readSourceFile = (path: string) => readFileSync(`src/${path}`, "utf8");
+const findNames = (text: string, pattern: RegExp) =>
 	[...text.matchAll(pattern)].map(([, first = "", second = ""]) => [first, second] as const);
 const routes = Object.fromEntries(
-	found(source("navigation/routes/names.ts"), /const (\w+) =\s*"(\w+)"/g),
+	findNames(readSourceFile("navigation/routes/names.ts"), /const (\w+) =\s*"(\w+)"/g),
 );
-const part = (path: string, from: string, to: string) =>
-	source(path).split(from)[1]?.split(to)[0] ?? "";
+const textBetween = (path: string, from: string, to: string) =>
+	readSourceFile(path).split(from)[1]?.split(to)[0] ?? "";
 
 /** All that a link from before the installation, a link of the app's own, or a pushed message can name. */
-const targets = {
-	screens: found(source("navigation/links/deferredScreens.ts"), /names\.(\w+_ROUTE)/g).map(
-		([name]) => routes[name] as string,
-	),
-	links: found(
-		part("navigation/routes/deepLinks.ts", "export const URL_TO_ROUTE_MAP", "};"),
+const reachableTargets = {
+	screens: findNames(
+		readSourceFile("navigation/links/deferredScreens.ts"),
+		/names\.(\w+_ROUTE)/g,
+	).map(([name]) => routes[name] as string),
+	links: findNames(
+		textBetween("navigation/routes/deepLinks.ts", "export const URL_TO_ROUTE_MAP", "};"),
 		/\n\t(\w+):/g,
 	).map(([path]) => path),
-	pushes: found(
-		part("utils/notifications/pushRoutes.ts", "const targets", "\n};"),
+	pushes: findNames(
+		textBetween("utils/notifications/pushRoutes.ts", "const targets", "\n};"),
 		/\n\t(?:\[routes\.(\w+)\]|(\w+)):/g,
 	).map(([route, word]) => (route ? (routes[route] as string) : word)),
-	spoken: found(
-		part("features/BriskoAI/voice/tools/catalogue.ts", "AI_CAPABLE_RECORD_ROUTES", "RECORD_TABS"),
+	spoken: findNames(
+		textBetween(
+			"features/BriskoAI/voice/tools/catalogue.ts",
+			"AI_CAPABLE_RECORD_ROUTES",
+			"RECORD_TABS",
+		),
 		/\n\t\w+: (\w+_ROUTE)/g,
 	).map(([name]) => routes[name] as string),
 };
@@ -37,7 +42,7 @@ const targets = {
 type Menu = "tabs" | "home" | "more" | "plus" | "search";
 
 /** Where the menus offer each target, and by which name. A new target needs a row. */
-const offers: Record<string, [menu: Menu, name: string] | "everybody"> = {
+const menuEntries: Record<string, [menu: Menu, name: string] | "everybody"> = {
 	Home: ["tabs", "Home"],
 	SCHEDULETab: ["tabs", "Schedule"],
 	TimesheetTab: ["tabs", "Timesheet"],
@@ -106,7 +111,7 @@ const records: Record<string, [type: string, param: string]> = {
 };
 
 /** Visits and jobs lead to these records everybody who may read them, also those without their lists. */
-const onWork: Record<string, string> = {
+const rightsToReadThroughWork: Record<string, string> = {
 	ClientView: "clients",
 	JobView: "jobs",
 	InvoiceView: "invoices",
@@ -121,7 +126,7 @@ const namesOf = async (page: Page) =>
 		);
 
 async function readMenus(page: Page): Promise<Record<Menu, string[]>> {
-	const open = async (name: string) => {
+	const openTab = async (name: string) => {
 		await page.getByRole("tab", { name }).click();
 		await page.waitForTimeout(1000);
 		return namesOf(page);
@@ -131,11 +136,11 @@ async function readMenus(page: Page): Promise<Record<Menu, string[]>> {
 		.evaluateAll((all) =>
 			all.map((one) => one.getAttribute("aria-label") || one.textContent || ""),
 		);
-	const has = (name: string) => tabs.some((tab) => tab.includes(name));
+	const hasTab = (name: string) => tabs.some((tab) => tab.includes(name));
 	// The flattened layout has a tab for each list; requests are with their clients, and notices open messages.
-	const home = has("Home") ? await open("Home") : ["Messages"];
-	const search = has("Search") ? await open("Search") : [...tabs, "Requests"];
-	const more = await open("More");
+	const home = hasTab("Home") ? await openTab("Home") : ["Messages"];
+	const search = hasTab("Search") ? await openTab("Search") : [...tabs, "Requests"];
+	const more = await openTab("More");
 	await page
 		.getByRole("button", { name: "Show quick create menu" })
 		.filter({ visible: true })
@@ -146,39 +151,47 @@ async function readMenus(page: Page): Promise<Record<Menu, string[]>> {
 	return { tabs, home, search, more, plus };
 }
 
-const at = (page: Page) => new URL(page.url()).pathname;
-const link = (page: Page, name: string, param = "") =>
-	send(page, "deferred link", {
+const currentPath = (page: Page) => new URL(page.url()).pathname;
+const followLink = (page: Page, name: string, param = "") =>
+	simulateEvent(page, "deferred link", {
 		action: "Navigate",
 		values: { deep_link_sub2: name, deep_link_sub3: param },
 	});
 
 /** Whether the app goes there from a screen that every user may open. */
-async function leads(page: Page, target: string, isExpected: boolean, follow: () => unknown) {
-	const others: Record<string, string> = { Support: "PreferenceSetting", MoreTab: "SCHEDULETab" };
-	const rest = others[target] ?? "Support";
-	const leave = page.getByRole("button", { name: "Leave", exact: true });
+async function doesOpen(
+	page: Page,
+	target: string,
+	isExpected: boolean,
+	openTarget: () => unknown,
+) {
+	const otherNeutralScreens: Record<string, string> = {
+		Support: "PreferenceSetting",
+		MoreTab: "SCHEDULETab",
+	};
+	const neutralScreen = otherNeutralScreens[target] ?? "Support";
+	const leaveButton = page.getByRole("button", { name: "Leave", exact: true });
 	await expect(async () => {
-		if (await leave.isVisible()) await leave.click();
-		else await link(page, rest);
+		if (await leaveButton.isVisible()) await leaveButton.click();
+		else await followLink(page, neutralScreen);
 		// The browser's history is slow: it may undo a link that follows right after another.
 		await page.waitForTimeout(250);
-		expect(at(page).toLowerCase()).toContain(rest.toLowerCase());
+		expect(currentPath(page).toLowerCase()).toContain(neutralScreen.toLowerCase());
 	}).toPass();
-	const before = at(page);
-	await follow();
-	const hasMoved = () => at(page) !== before;
-	const patience = isExpected ? 5000 : 400;
-	for (let waited = 0; waited < patience && !hasMoved(); waited += 50)
+	const before = currentPath(page);
+	await openTarget();
+	const hasMoved = () => currentPath(page) !== before;
+	const timeoutMs = isExpected ? 5000 : 400;
+	for (let waited = 0; waited < timeoutMs && !hasMoved(); waited += 50)
 		await page.waitForTimeout(50);
 	return hasMoved();
 }
 
-async function press(page: Page, resource: string) {
-	const id = `${resource} ${Date.now()}`;
-	const data = { type: "Any", resource, encodedId: "MQ==" };
-	await send(page, "notice from afar", { id, title: "News", data });
-	await send(page, "notice pressed", { id });
+async function pressNotification(page: Page, notificationResource: string) {
+	const id = `${notificationResource} ${Date.now()}`;
+	const data = { type: "Any", resource: notificationResource, encodedId: "MQ==" };
+	await simulateEvent(page, "notice from afar", { id, title: "News", data });
+	await simulateEvent(page, "notice pressed", { id });
 }
 
 for (const person of ["maya", "tom", "omar", "iris", "dana", "ben", "flora"])
@@ -189,30 +202,33 @@ for (const person of ["maya", "tom", "omar", "iris", "dana", "ben", "flora"])
 			page,
 			business,
 		}) => {
-			await business.tell("set", { labs: { "Hey Brisko Alpha": true } });
+			await business.control("set", { labs: { "Hey Brisko Alpha": true } });
 			await page.goto("/");
 			await expect(page.getByRole("tab", { name: "More" })).toBeVisible();
 			await page.waitForTimeout(1000);
 			const menus = await readMenus(page);
-			const { permissions: rights } = await business.tell("records", { id: idOf("User", person) });
-			const readable = rights.flatMap(({ name, read }: Fields) => (read ? [name] : []));
+			const { permissions: rights } = await business.control("records", {
+				id: idOf("User", person),
+			});
+			const readableRights = rights.flatMap(({ name, read }: Fields) => (read ? [name] : []));
 			const isOffered = (target: string) => {
-				const offer = offers[aliases[target] ?? target];
-				if (!offer) throw new Error(`Where do the menus offer ${target}?`);
-				if (offer === "everybody" || readable.includes(onWork[target])) return true;
-				const [menu, name] = offer;
+				const menuEntry = menuEntries[aliases[target] ?? target];
+				if (!menuEntry) throw new Error(`Where do the menus offer ${target}?`);
+				if (menuEntry === "everybody" || readableRights.includes(rightsToReadThroughWork[target]))
+					return true;
+				const [menu, name] = menuEntry;
 				return menus[menu].some((one) => one === name || one.startsWith(`${name}, `));
 			};
 			const differences: string[] = [];
-			const compare = async (way: string, target: string, follow: () => unknown) => {
+			const compare = async (source: string, target: string, openTarget: () => unknown) => {
 				// Without a Home tab, its link leads to the app's first screen.
 				if (target === "Home" && !menus.tabs.includes("Home")) return;
 				const isExpected = isOffered(target);
-				if ((await leads(page, target, isExpected, follow)) !== isExpected)
-					differences.push(`${way} ${target}: ${isExpected ? "stays closed" : "opens"}`);
+				if ((await doesOpen(page, target, isExpected, openTarget)) !== isExpected)
+					differences.push(`${source} ${target}: ${isExpected ? "stays closed" : "opens"}`);
 			};
 
-			await link(page, "PreferenceSetting");
+			await followLink(page, "PreferenceSetting");
 			await expect(page.getByRole("switch", { name: "Today's schedule changed" })).toBeVisible();
 			if (
 				(await page.getByRole("switch", { name: "Client message" }).isVisible()) !==
@@ -220,17 +236,21 @@ for (const person of ["maya", "tom", "omar", "iris", "dana", "ben", "flora"])
 			)
 				differences.push("the notifications of client messages");
 
-			for (const name of targets.screens) {
+			for (const name of reachableTargets.screens) {
 				const [type, param] = records[name] ?? [];
-				const [record] = type ? await business.tell("records", { type }) : [];
+				const [record] = type ? await business.control("records", { type }) : [];
 				await compare("link to", name, () =>
-					link(page, name, param && `${param},${record?.id ?? "MQ=="}`),
+					followLink(page, name, param && `${param},${record?.id ?? "MQ=="}`),
 				);
 			}
-			for (const path of targets.links)
-				await compare("address", path, () => send(page, "link arrived", `brisko://${path}`));
-			for (const resource of targets.pushes)
-				await compare("notice of", resource, () => press(page, resource));
+			for (const path of reachableTargets.links)
+				await compare("address", path, () =>
+					simulateEvent(page, "link arrived", `brisko://${path}`),
+				);
+			for (const notificationResource of reachableTargets.pushes)
+				await compare("notice of", notificationResource, () =>
+					pressNotification(page, notificationResource),
+				);
 
 			await page.goto("/");
 			await page
@@ -239,14 +259,14 @@ for (const person of ["maya", "tom", "omar", "iris", "dana", "ben", "flora"])
 				.last()
 				.click();
 			await expect(page.getByText("Tap to type")).toBeVisible();
-			for (const name of targets.spoken) {
+			for (const name of reachableTargets.spoken) {
 				const [type] = records[name] ?? [];
-				const [record] = type ? await business.tell("records", { type }) : [];
+				const [record] = type ? await business.control("records", { type }) : [];
 				const call = type
 					? { name: "NAVIGATE_TO_RECORD", arguments: { recordType: name, recordId: record?.id } }
 					: { name: "NAVIGATE_TO_VIEW", arguments: { view: name } };
 				await compare("the assistant to", name, () =>
-					business.tell("create", { type: "SpokenWords", fields: { text: "Show it", call } }),
+					business.control("create", { type: "SpokenWords", fields: { text: "Show it", call } }),
 				);
 			}
 			expect(differences).toEqual([]);
@@ -260,26 +280,26 @@ test.describe("a worker who loses rights", () => {
 		page,
 		business,
 	}) => {
-		const allow = (rights?: ReturnType<typeof rightsOf>) =>
-			business.tell("update", {
+		const setRights = (rights?: ReturnType<typeof rightsOf>) =>
+			business.control("update", {
 				id: idOf("User", "ben"),
 				fields: { permissions: permissionsOf(rights) },
 			});
-		await allow();
+		await setRights();
 		await page.goto("/");
 		await button(page, "Show quick create menu").click();
 		await button(page, "Create Job").click();
-		const name = page.getByLabel("First name").filter({ visible: true });
-		await name.fill("Greta");
-		await allow(rightsOf("limitedWorker"));
-		const answered = page.waitForResponse((response) =>
+		const firstNameField = page.getByLabel("First name").filter({ visible: true });
+		await firstNameField.fill("Greta");
+		await setRights(rightsOf("limitedWorker"));
+		const userResponse = page.waitForResponse((response) =>
 			Boolean(response.request().postData()?.includes("query user")),
 		);
-		await show(page, "hidden");
-		await show(page, "visible");
-		await (await answered).finished();
+		await setVisibility(page, "hidden");
+		await setVisibility(page, "visible");
+		await (await userResponse).finished();
 		await page.waitForTimeout(500);
-		await expect(name).toHaveValue("Greta");
+		await expect(firstNameField).toHaveValue("Greta");
 
 		await button(page, "Close").click();
 		await button(page, "Leave").click();

@@ -1,7 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addDays, addMonths, format } from "date-fns";
-import { pressDay, setNetwork, show } from "./phone";
+import { pressDay, setNetwork, setVisibility } from "./phone";
 import { type Business, expect, test } from "./walk";
 
 interface Person {
@@ -9,24 +9,25 @@ interface Person {
 	name?: { first: string };
 }
 
-const ZONE = "America/Denver";
+const TIME_ZONE = "America/Denver";
 
 /** An instant in the account's time zone, this many days from today. */
-const at = (days: number, hour: number) => {
-	const today = new TZDate(Date.now(), ZONE);
-	const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate() + days];
-	return new Date(+new TZDate(year, month, day, hour, ZONE)).toISOString();
+const timeOnDay = (days: number, hour: number) => {
+	const today = new TZDate(Date.now(), TIME_ZONE);
+	const [year, month, dayButton] = [today.getFullYear(), today.getMonth(), today.getDate() + days];
+	return new Date(+new TZDate(year, month, dayButton, hour, TIME_ZONE)).toISOString();
 };
 
 /** A business in Denver whose owner has no work yet. */
-async function emptyDay(business: Business) {
+async function createEmptyDay(business: Business) {
 	for (const type of ["Task", "Event"])
-		for (const { id } of await business.tell("records", { type }))
-			await business.tell("remove", { id });
-	const users = await business.tell("records", { type: "User" });
-	for (const { id } of users) await business.tell("update", { id, fields: { timezone: ZONE } });
+		for (const { id } of await business.control("records", { type }))
+			await business.control("remove", { id });
+	const users = await business.control("records", { type: "User" });
+	for (const { id } of users)
+		await business.control("update", { id, fields: { timezone: TIME_ZONE } });
 	const owner = users.find(({ isAccountOwner }: { isAccountOwner: boolean }) => isAccountOwner);
-	const [job] = await business.tell("records", { type: "Job" });
+	const [job] = await business.control("records", { type: "Job" });
 	const addVisit = async (title: string, startAt: string, endAt: string): Promise<string> => {
 		const fields = {
 			title,
@@ -37,7 +38,7 @@ async function emptyDay(business: Business) {
 			isComplete: false,
 			assignedUserIds: [owner.id],
 		};
-		return (await business.tell("create", { type: "Visit", fields })).id;
+		return (await business.control("create", { type: "Visit", fields })).id;
 	};
 	return { owner, addVisit };
 }
@@ -49,8 +50,8 @@ async function drag(page: Page, from: { x: number; y: number }, to: { x: number;
 		devTools.send("Input.dispatchTouchEvent", { type, touchPoints });
 	await touch("touchStart", from);
 	for (let step = 1; step <= 20; step++) {
-		const along = (axis: "x" | "y") => from[axis] + ((to[axis] - from[axis]) * step) / 20;
-		await touch("touchMove", { x: along("x"), y: along("y") });
+		const positionOnAxis = (axis: "x" | "y") => from[axis] + ((to[axis] - from[axis]) * step) / 20;
+		await touch("touchMove", { x: positionOnAxis("x"), y: positionOnAxis("y") });
 		await page.waitForTimeout(25);
 	}
 	await touch("touchEnd");
@@ -60,7 +61,7 @@ async function openSchedule(page: Page) {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
 }
-const day = (page: Page, date: Date) =>
+const dayButton = (page: Page, date: Date) =>
 	page.getByRole("button", { name: format(date, "MMMM dd yyyy") }).filter({ visible: true });
 
 test.describe("in Phoenix, where the clocks never change", () => {
@@ -70,20 +71,22 @@ test.describe("in Phoenix, where the clocks never change", () => {
 		page,
 		business,
 	}) => {
-		const { owner } = await emptyDay(business);
-		const now = new TZDate(Date.now(), ZONE);
+		const { owner } = await createEmptyDay(business);
+		const now = new TZDate(Date.now(), TIME_ZONE);
 		const offsetIn = (months: number) => addMonths(now, months).getTimezoneOffset();
 		const months = [1, 2, 3, 4, 5, 6, 7, 8].find((n) => offsetIn(n) !== offsetIn(0)) ?? 0;
 		// A month later, so that the week doesn't contain the clock change itself.
 		const month = addMonths(now, months + 1);
-		const on = (hour: number) =>
-			new Date(+new TZDate(month.getFullYear(), month.getMonth(), 14, hour, ZONE)).toISOString();
-		await business.tell("create", {
+		const timeInMonth = (linePosition: number) =>
+			new Date(
+				+new TZDate(month.getFullYear(), month.getMonth(), 14, linePosition, TIME_ZONE),
+			).toISOString();
+		await business.control("create", {
 			type: "Event",
 			fields: {
 				title: "Trade fair",
-				startAt: on(10),
-				endAt: on(11),
+				startAt: timeInMonth(10),
+				endAt: timeInMonth(11),
 				allDay: false,
 				assignedUserIds: [owner.id],
 			},
@@ -92,52 +95,55 @@ test.describe("in Phoenix, where the clocks never change", () => {
 		await openSchedule(page);
 		await page.getByText("Collapse calendar").or(page.getByLabel("Collapse calendar")).click();
 		// The week above it collapses meanwhile: a press on the moving arrow gets lost.
-		const last = new Date(now.getFullYear(), now.getMonth() + 1, 0);
-		await expect(day(page, last)).toBeInViewport({ ratio: 1 });
+		const lastDayOfMonth = new Date(now.getFullYear(), now.getMonth() + 1, 0);
+		await expect(dayButton(page, lastDayOfMonth)).toBeInViewport({ ratio: 1 });
 		for (let i = 0; i <= months; i++)
 			await page.getByRole("button", { name: "Next month" }).click();
-		await day(page, new Date(month.getFullYear(), month.getMonth(), 14)).click();
+		await dayButton(page, new Date(month.getFullYear(), month.getMonth(), 14)).click();
 		await page.getByLabel("Collapse calendar").click();
 
 		await page.getByTestId("hourIndex-9").tap();
 		await expect(page.getByText(`9:00 AM on ${format(month, "MMMM")} 14`)).toBeVisible();
 		await page.getByRole("button", { name: "New Job" }).click();
-		const chosen = { name: format(month, "MMMM 14 yyyy"), pressed: true };
-		await expect(page.getByRole("button", chosen).filter({ visible: true })).toHaveCount(1);
+		const chosenDay = { name: format(month, "MMMM 14 yyyy"), pressed: true };
+		await expect(page.getByRole("button", chosenDay).filter({ visible: true })).toHaveCount(1);
 		await expect(page.getByText("9:00 AM – 10:00 AM")).toBeVisible();
 		await page.goBack();
 
 		const event = page.getByTestId("dayViewScheduleColumn").getByText("Trade fair");
-		const line = page.getByTestId("hourIndex-10");
+		const hourLine = page.getByTestId("hourIndex-10");
 		await expect(event).toBeVisible();
-		const [block, hour] = [await event.boundingBox(), await line.boundingBox()];
-		expect(Math.abs((block?.y ?? 0) - (hour?.y ?? 99))).toBeLessThan(10);
+		const [eventPosition, hour] = [await event.boundingBox(), await hourLine.boundingBox()];
+		expect(Math.abs((eventPosition?.y ?? 0) - (hour?.y ?? 99))).toBeLessThan(10);
 		await event.click();
 		await expect(page.getByText(`${format(month, "MMM")} 14, 10:00 AM`)).toBeVisible();
 	});
 });
 
 test.describe("in Denver", () => {
-	test.use({ timezoneId: ZONE });
+	test.use({ timezoneId: TIME_ZONE });
 
 	test("appointments that others move disappear at once, even if the connection was down", async ({
 		page,
 		business,
 	}) => {
-		const { addVisit } = await emptyDay(business);
-		const hedge = await addVisit("Hedge", at(0, 14), at(0, 15));
-		const patio = await addVisit("Patio", at(0, 15), at(0, 16));
-		const pond = await addVisit("Pond", at(0, 16), at(0, 17));
-		const fence = await addVisit("Fence", at(0, 17), at(0, 18));
-		const move = (id: string) =>
-			business.tell("update", { id, fields: { startAt: at(1, 9), endAt: at(1, 10) } });
+		const { addVisit } = await createEmptyDay(business);
+		const hedge = await addVisit("Hedge", timeOnDay(0, 14), timeOnDay(0, 15));
+		const patio = await addVisit("Patio", timeOnDay(0, 15), timeOnDay(0, 16));
+		const pond = await addVisit("Pond", timeOnDay(0, 16), timeOnDay(0, 17));
+		const fence = await addVisit("Fence", timeOnDay(0, 17), timeOnDay(0, 18));
+		const moveToTomorrow = (id: string) =>
+			business.control("update", {
+				id,
+				fields: { startAt: timeOnDay(1, 9), endAt: timeOnDay(1, 10) },
+			});
 		await openSchedule(page);
-		const block = (title: string) => page.getByTestId("scheduleItem").getByText(title);
+		const appointmentBlock = (title: string) => page.getByTestId("scheduleItem").getByText(title);
 		await expect(
 			page.getByRole("button", { name: /^Hedge, .*2:00\sPM - 3:00\sPM$/ }),
 		).toBeVisible();
-		const scroll = page.getByTestId("dayViewScroll");
-		await scroll.evaluate((area) => {
+		const dayView = page.getByTestId("dayViewScroll");
+		await dayView.evaluate((area) => {
 			area.scrollTop = 1350;
 		});
 		await page.evaluate(() => {
@@ -149,47 +155,47 @@ test.describe("in Denver", () => {
 		});
 
 		await expect
-			.poll(() => business.tell("log", { operation: "ScheduleDidChange" }))
+			.poll(() => business.control("log", { operation: "ScheduleDidChange" }))
 			.toHaveLength(1);
-		await move(hedge);
-		await expect(block("Hedge")).toHaveCount(0);
+		await moveToTomorrow(hedge);
+		await expect(appointmentBlock("Hedge")).toHaveCount(0);
 
-		await business.tell("drop-sockets");
-		await move(patio);
-		await expect(block("Patio")).toHaveCount(0);
+		await business.control("drop-sockets");
+		await moveToTomorrow(patio);
+		await expect(appointmentBlock("Patio")).toHaveCount(0);
 
 		// The event still arrives, but the refetch that it causes fails.
 		await setNetwork(page, false);
-		const lost = page.waitForEvent("requestfailed");
-		await move(fence);
-		await lost;
+		const failedRequest = page.waitForEvent("requestfailed");
+		await moveToTomorrow(fence);
+		await failedRequest;
 		await setNetwork(page, true);
-		await expect(block("Fence")).toHaveCount(0);
+		await expect(appointmentBlock("Fence")).toHaveCount(0);
 
 		// The phone is asleep.
-		await show(page, "hidden");
-		await move(pond);
-		await show(page, "visible");
-		await expect(block("Pond")).toHaveCount(0, { timeout: 1000 });
+		await setVisibility(page, "hidden");
+		await moveToTomorrow(pond);
+		await setVisibility(page, "visible");
+		await expect(appointmentBlock("Pond")).toHaveCount(0, { timeout: 1000 });
 
-		expect(await scroll.evaluate((area) => area.scrollTop)).toBe(1350);
+		expect(await dayView.evaluate((area) => area.scrollTop)).toBe(1350);
 		expect(await page.evaluate(() => (globalThis as never as { seen: object }).seen)).toEqual({
 			spinners: 0,
 		});
-		await pressDay(page, addDays(new TZDate(Date.now(), ZONE), 1));
+		await pressDay(page, addDays(new TZDate(Date.now(), TIME_ZONE), 1));
 		for (const title of ["Hedge", "Patio", "Pond", "Fence"])
-			await expect(block(title)).toHaveCount(1);
+			await expect(appointmentBlock(title)).toHaveCount(1);
 	});
 
 	test("the columns of fifteen members stay under their names, and only a tap opens a free time", async ({
 		page,
 		business,
 	}) => {
-		const { owner } = await emptyDay(business);
+		const { owner } = await createEmptyDay(business);
 		const { id: _, uuid: __, ...fields } = owner;
 		for (let n = 1; n <= 5; n++) {
 			const name = { first: "Helper", last: `${n}`, full: `Helper ${n}` };
-			await business.tell("create", {
+			await business.control("create", {
 				type: "User",
 				fields: {
 					...fields,
@@ -206,8 +212,8 @@ test.describe("in Denver", () => {
 		await page.getByRole("button", { name: "Apply" }).click();
 		await expect(page.getByTestId("ScheduleTeamFilter")).toBeHidden();
 
-		const columns = page.getByTestId("teamViewColumns");
-		await columns.evaluate((area) => {
+		const teamColumns = page.getByTestId("teamViewColumns");
+		await teamColumns.evaluate((area) => {
 			area.scrollLeft = area.scrollWidth;
 		});
 		const grid = page.getByTestId("schedule-day-grid").last();
@@ -217,14 +223,14 @@ test.describe("in Denver", () => {
 			.toEqual([256, 256]);
 
 		// Starts to scroll on a free time.
-		const area = page.getByTestId("teamViewScroll");
-		await area.evaluate((view) => {
+		const teamView = page.getByTestId("teamViewScroll");
+		await teamView.evaluate((view) => {
 			view.scrollTop = 700;
 		});
 		// A touch while it still scrolls only stops it.
 		await page.waitForTimeout(400);
 		await drag(page, { x: 300, y: 600 }, { x: 300, y: 480 });
-		expect(await area.evaluate((view) => view.scrollTop)).toBeGreaterThan(760);
+		expect(await teamView.evaluate((view) => view.scrollTop)).toBeGreaterThan(760);
 		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 		await grid.getByTestId("hourIndex-12").tap();
 		await expect(page.getByText(/^12:00 PM on .* for Helper 5$/)).toBeVisible();
@@ -232,38 +238,40 @@ test.describe("in Denver", () => {
 		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 
 		// A drag over more than half the strip turns one page.
-		const strip = page.getByTestId("MiniWeekFlatList");
-		const before = await strip.evaluate((list) => list.scrollLeft);
+		const weekStrip = page.getByTestId("MiniWeekFlatList");
+		const scrollPositionBefore = await weekStrip.evaluate((list) => list.scrollLeft);
 		await drag(page, { x: 320, y: 140 }, { x: 90, y: 140 });
-		await expect.poll(() => strip.evaluate((list) => list.scrollLeft)).toBe(before + 390);
+		await expect
+			.poll(() => weekStrip.evaluate((list) => list.scrollLeft))
+			.toBe(scrollPositionBefore + 390);
 	});
 
 	test("a map shows only its own day's pins, and a week shows all selected members, without a network too", async ({
 		page,
 		business,
 	}) => {
-		const { addVisit } = await emptyDay(business);
-		await addVisit("Hedge", at(0, 14), at(0, 15));
+		const { addVisit } = await createEmptyDay(business);
+		await addVisit("Hedge", timeOnDay(0, 14), timeOnDay(0, 15));
 		await openSchedule(page);
-		const choose = async (view: string) => {
+		const chooseView = async (view: string) => {
 			await page.getByRole("button", { name: "Filter" }).click();
 			await page.getByTestId("ScheduleViewPicker").getByRole("radio", { name: view }).click();
 		};
-		await choose("Map");
+		await chooseView("Map");
 		await page.getByText("Select all").click();
 		await page.getByRole("button", { name: "Apply" }).click();
 		const pins = page.getByTestId("base-map-view").getByRole("button");
 		await expect(pins.first()).toBeVisible();
 
 		await setNetwork(page, false);
-		const today = new TZDate(Date.now(), ZONE);
+		const today = new TZDate(Date.now(), TIME_ZONE);
 		await pressDay(page, addDays(today, 1));
 		await expect(page.getByText("This needs the internet.")).toBeVisible();
 		await expect(pins).toHaveCount(0);
 		await expect(page.getByText("No scheduled appointments")).toHaveCount(0);
 
 		await pressDay(page, today);
-		await choose("Week");
+		await chooseView("Week");
 		await page.getByRole("button", { name: "Apply" }).click();
 		await expect(page.getByTestId("WeekView")).toBeVisible();
 		await setNetwork(page, true);
@@ -277,11 +285,15 @@ test.describe("in Denver", () => {
 		page,
 		business,
 	}) => {
-		const { addVisit } = await emptyDay(business);
-		await addVisit("Hedge", at(0, 14), at(0, 15));
-		const rename = async (type: string, fields: object, isMeant: (one: Person) => boolean) => {
-			const { id } = (await business.tell("records", { type })).find(isMeant);
-			await business.tell("update", { id, fields });
+		const { addVisit } = await createEmptyDay(business);
+		await addVisit("Hedge", timeOnDay(0, 14), timeOnDay(0, 15));
+		const renameRecord = async (
+			type: string,
+			fields: object,
+			isMeant: (one: Person) => boolean,
+		) => {
+			const { id } = (await business.control("records", { type })).find(isMeant);
+			await business.control("update", { id, fields });
 		};
 		await openSchedule(page);
 		await page.getByRole("button", { name: "Filter" }).click();
@@ -294,7 +306,7 @@ test.describe("in Denver", () => {
 			.first()
 			.click();
 		await expect(page).toHaveURL(/VisitView/);
-		await rename("Client", { lastName: "Field" }, ({ lastName }) => lastName === "Bloom");
+		await renameRecord("Client", { lastName: "Field" }, ({ lastName }) => lastName === "Bloom");
 		await page.goBack();
 		await expect(page.getByText(/^Harriet Field, /).first()).toBeVisible();
 
@@ -303,7 +315,7 @@ test.describe("in Denver", () => {
 		await page.getByRole("button", { name: "Apply" }).click();
 		await expect(page.getByText("Dana Whitehorse").first()).toBeVisible();
 		const name = { first: "Dana", last: "Rivers", full: "Dana Rivers" };
-		await rename("User", { name }, (one) => one.name?.first === "Dana");
+		await renameRecord("User", { name }, (one) => one.name?.first === "Dana");
 		await openSchedule(page);
 		await expect(page.getByText("Dana Rivers").first()).toBeVisible();
 		await expect(page.getByText("Dana Whitehorse")).toHaveCount(0);

@@ -37,10 +37,10 @@ test("everything that can be pressed on the main screens has a name", async ({
 		["InvoiceView", "Invoice", /^Invoice for/],
 		["JobCreate", undefined, "Client info"],
 	];
-	for (const [route, record, sign] of screens) {
-		const [first] = record ? await business.tell("records", { type: record }) : [];
-		await openScreen(page, first ? `${route} ${first.id}` : route);
-		await expect(page.getByText(sign).filter({ visible: true }).first()).toBeVisible();
+	for (const [route, record, visibleText] of screens) {
+		const [firstRecord] = record ? await business.control("records", { type: record }) : [];
+		await openScreen(page, firstRecord ? `${route} ${firstRecord.id}` : route);
+		await expect(page.getByText(visibleText).filter({ visible: true }).first()).toBeVisible();
 		expect(await findNameless(page), route).toEqual([]);
 	}
 });
@@ -48,11 +48,11 @@ test("everything that can be pressed on the main screens has a name", async ({
 test("the keyboard passes a week's days on its way to the day's work", async ({ page }) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
-	const strip = page.getByTestId("MiniWeekFlatList").filter({ visible: true });
-	const days = strip.getByRole("button");
+	const weekStrip = page.getByTestId("MiniWeekFlatList").filter({ visible: true });
+	const days = weekStrip.getByRole("button");
 	await expect(days).toHaveCount(7);
 	await days.last().focus();
 	await page.keyboard.press("Tab");
-	await expect(strip.locator(":focus")).toHaveCount(0);
+	await expect(weekStrip.locator(":focus")).toHaveCount(0);
 	await expect(page.locator(":focus")).toHaveCount(1);
 });

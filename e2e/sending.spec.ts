@@ -3,15 +3,15 @@ import { setNetwork } from "./phone";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 /** Harriet has an address, two numbers, a contact and files in her notes. */
-async function invoiceOf(business: Business, lastName: string) {
-	const clients = await business.tell("records", { type: "Client" });
+async function findInvoice(business: Business, lastName: string) {
+	const clients = await business.control("records", { type: "Client" });
 	const client = clients.find((one: { lastName: string }) => one.lastName === lastName);
-	const invoices = await business.tell("records", { type: "Invoice" });
+	const invoices = await business.control("records", { type: "Invoice" });
 	return invoices.find((one: { clientId: string }) => one.clientId === client.id);
 }
 
-async function review(page: Page, business: Business) {
-	const invoice = await invoiceOf(business, "Bloom");
+async function openReview(page: Page, business: Business) {
+	const invoice = await findInvoice(business, "Bloom");
 	await page.goto("/");
 	await openScreen(page, `InvoiceView ${invoice.id}`);
 	await button(page, /^(Send|Resend)$/).click();
@@ -19,17 +19,17 @@ async function review(page: Page, business: Business) {
 	return invoice;
 }
 
-const sent = (business: Business, type: "SentEmail" | "SentText") =>
-	business.tell("records", { type });
+const loadSentMessages = (business: Business, type: "SentEmail" | "SentText") =>
+	business.control("records", { type });
 
 test("an e-mail takes along what its form shows: a photo, a file of a note and the invoice itself", async ({
 	page,
 	business,
 }) => {
-	const noteFiles = await business.tell("records", { type: "NoteFile" });
+	const noteFiles = await business.control("records", { type: "NoteFile" });
 	const video = noteFiles.find((one: { contentType: string }) => /video/.test(one.contentType));
-	await business.tell("update", { id: video.id, fields: { fileSize: 10_000_001 } });
-	const invoice = await review(page, business);
+	await business.control("update", { id: video.id, fields: { fileSize: 10_000_001 } });
+	const invoice = await openReview(page, business);
 	await expect(page.frameLocator("iframe").getByText("Thank you for your business!")).toBeVisible();
 	await button(page, "Send by email").click();
 	await expect(page.getByText("harriet.bloom@example.com")).toBeVisible();
@@ -37,7 +37,7 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	await expect(page.getByText("Client attachment")).toBeVisible();
 	await page.getByRole("checkbox", { name: "invoice.pdf" }).click();
 	await page.getByRole("checkbox", { name: /Site plan/ }).click();
-	const attach = async (name: string) => {
+	const attachPicture = async (name: string) => {
 		await page.getByRole("button", { name: "Attach files" }).click();
 		const chooser = page.waitForEvent("filechooser");
 		await page.getByRole("button", { name: "Choose photos & videos" }).last().click();
@@ -45,17 +45,17 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 		await (await chooser).setFiles(picture);
 		await expect(page.getByText(/attached 0\.01 MB/)).toBeVisible();
 	};
-	await attach("wrong.png");
-	const isTooMuch = page.getByText(/exceed the 10 MB limit/);
+	await attachPicture("wrong.png");
+	const sizeWarning = page.getByText(/exceed the 10 MB limit/);
 	await page.getByRole("checkbox", { name: video.fileName }).click();
-	await expect(isTooMuch).toBeVisible();
+	await expect(sizeWarning).toBeVisible();
 	await page.getByLabel("wrong.png").click();
 	await button(page, "Delete").click();
 	await page.getByRole("alertdialog").getByRole("button", { name: "Delete" }).click();
-	await expect(isTooMuch).toBeHidden();
-	await attach("gate.png");
+	await expect(sizeWarning).toBeHidden();
+	await attachPicture("gate.png");
 
-	await business.tell("fail", {
+	await business.control("fail", {
 		operation: "CreateEmailAttachments",
 		kind: "userErrors",
 		userErrors: [{ path: ["url"], message: "The file is damaged" }],
@@ -74,7 +74,7 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	await expect(page.getByText("Invoice sent")).toBeVisible();
 	await expect(page.getByText(/^Invoice for Harriet Bloom/).last()).toBeVisible();
 
-	const [email, ...others] = await sent(business, "SentEmail");
+	const [email, ...others] = await loadSentMessages(business, "SentEmail");
 	expect(others).toEqual([]);
 	expect(email).toMatchObject({
 		attachmentId: invoice.id,
@@ -89,7 +89,7 @@ test("a plan keeps its pixels as a document, and a refusal goes once the recipie
 	page,
 	business,
 }) => {
-	await review(page, business);
+	await openReview(page, business);
 	await button(page, "Send by email").click();
 	await button(page, "Attachments").click();
 	await button(page, "Attach files").click();
@@ -107,7 +107,7 @@ test("a plan keeps its pixels as a document, and a refusal goes once the recipie
 	});
 	await expect(page.getByLabel("plan.png")).toBeVisible();
 	await button(page, "Save").click();
-	await business.tell("fail", {
+	await business.control("fail", {
 		operation: "SendByEmail",
 		kind: "userErrors",
 		userErrors: [{ path: ["recipients"], message: "This address doesn't exist" }],
@@ -119,25 +119,25 @@ test("a plan keeps its pixels as a document, and a refusal goes once the recipie
 	await page.getByRole("button", { name: /harriet\.bloom@example\.com/ }).click();
 	await expect(refusal).toBeHidden();
 
-	const [{ url }] = await business.tell("records", { type: "EmailAttachment" });
-	const width = await page.evaluate(async (address) => {
+	const [{ url }] = await business.control("records", { type: "EmailAttachment" });
+	const imageWidth = await page.evaluate(async (address) => {
 		const file = await (await fetch(address)).blob();
 		return (await createImageBitmap(file)).width;
 	}, url);
-	expect(width).toBe(2400);
+	expect(imageWidth).toBe(2400);
 });
 
 test("the address of a client who has none is typed at once", async ({ page, business }) => {
-	const { clientId } = await invoiceOf(business, "Bloom");
-	await business.tell("update", { id: clientId, fields: { emails: [] } });
-	await review(page, business);
+	const { clientId } = await findInvoice(business, "Bloom");
+	await business.control("update", { id: clientId, fields: { emails: [] } });
+	await openReview(page, business);
 	await button(page, "Send by email").click();
 	await expect(page.getByTestId("email:recipient-input:input")).toBeFocused();
 	await expect(page.getByText(/^At least one email/)).toBeHidden();
 	await page.keyboard.type("harriet@example.com");
 	await button(page, "Send Email").click();
 	await expect(page.getByText("Invoice sent")).toBeVisible();
-	const [email] = await sent(business, "SentEmail");
+	const [email] = await loadSentMessages(business, "SentEmail");
 	expect(email.recipients).toEqual(["harriet@example.com"]);
 });
 
@@ -145,29 +145,29 @@ test("an incomplete number gets no text, and a contact is chosen with the cursor
 	page,
 	business,
 }) => {
-	await review(page, business);
+	await openReview(page, business);
 	await button(page, "Send by text").click();
 	await expect(page.getByText("(208) 555-0111")).toBeVisible();
 	await page.getByRole("button", { name: "Add recipient" }).click();
 	await page.keyboard.type("555");
 	await button(page, "Send Text").click();
 	await expect(page.getByText(/^555 is not a valid phone number/)).toBeVisible();
-	expect(await sent(business, "SentText")).toEqual([]);
+	expect(await loadSentMessages(business, "SentText")).toEqual([]);
 
 	await page.getByRole("button", { name: "Add recipient" }).click();
 	await page.getByText("Theo Bloom").click();
 	await expect(page.getByText("(208) 555-0152")).toBeVisible();
 	await button(page, "Send Text").click();
 	await expect(page.getByText("Invoice sent")).toBeVisible();
-	const [text] = await sent(business, "SentText");
-	expect(text.recipients).toContain("+12085550152");
+	const [smsField] = await loadSentMessages(business, "SentText");
+	expect(smsField.recipients).toContain("+12085550152");
 });
 
 test("an empty text isn't sent while numbers are listed, and no e-mail is sent twice", async ({
 	page,
 	business,
 }) => {
-	await review(page, business);
+	await openReview(page, business);
 	await button(page, "Send by text").click();
 	await expect(page.getByText("(208) 555-0111")).toBeVisible();
 	await page.getByTestId("sms-message-input").fill("");
@@ -175,7 +175,7 @@ test("an empty text isn't sent while numbers are listed, and no e-mail is sent t
 	await expect(page.getByText("Theo Bloom")).toBeVisible();
 	await button(page, "Send Text").dispatchEvent("click");
 	await page.waitForTimeout(500);
-	expect(await sent(business, "SentText")).toEqual([]);
+	expect(await loadSentMessages(business, "SentText")).toEqual([]);
 	await button(page, "Close").click();
 	await button(page, /^Leave|^Discard|^Yes/).click();
 
@@ -188,7 +188,7 @@ test("an empty text isn't sent while numbers are listed, and no e-mail is sent t
 	await page.keyboard.type("Harriet.Bloom@example.com");
 	await button(page, "Send Email").click();
 	await expect(page.getByText("Invoice sent")).toBeVisible();
-	const [email] = await sent(business, "SentEmail");
+	const [email] = await loadSentMessages(business, "SentEmail");
 	expect(email).toMatchObject({ recipients: ["harriet.bloom@example.com"], ccEmails: [] });
 });
 
@@ -196,7 +196,7 @@ test("a message whose answer got lost is reported as possibly sent, and offline 
 	page,
 	business,
 }) => {
-	await review(page, business);
+	await openReview(page, business);
 	await button(page, "Send by email").click();
 	await expect(page.getByText("harriet.bloom@example.com")).toBeVisible();
 	await page.getByRole("textbox", { name: "Subject" }).fill("Your lawn");
@@ -209,48 +209,50 @@ test("a message whose answer got lost is reported as possibly sent, and offline 
 		.click();
 	await setNetwork(page, true);
 
-	await business.tell("fail", { operation: "SendByEmail", kind: "dropAfter", times: 1 });
+	await business.control("fail", { operation: "SendByEmail", kind: "dropAfter", times: 1 });
 	await button(page, "Send Email").click();
 	await expect(page.getByText(/The message may have been sent/)).toBeVisible();
 	await expect(page.getByRole("textbox", { name: "Subject" })).toHaveValue("Your lawn");
-	expect(await sent(business, "SentEmail")).toHaveLength(1);
+	expect(await loadSentMessages(business, "SentEmail")).toHaveLength(1);
 });
 
 test("a text has the current amount after a colleague's change, and the user reads it before it is sent", async ({
 	page,
 	business,
 }) => {
-	const invoice = await review(page, business);
-	const lines = await business.tell("records", { type: "InvoiceLineItem" });
+	const invoice = await openReview(page, business);
+	const lines = await business.control("records", { type: "InvoiceLineItem" });
 	const line = lines.find((one: { invoiceId: string }) => one.invoiceId === invoice.id);
 	const setPrice = (unitPrice: number) =>
-		business.tell("update", { id: line.id, fields: { unitPrice } });
-	const hint = page.getByText("Something has changed since this was written");
+		business.control("update", { id: line.id, fields: { unitPrice } });
+	const changeHint = page.getByText("Something has changed since this was written");
 
 	await button(page, "Send by text").click();
 	const text = page.getByTestId("sms-message-input");
 	await expect(text).toHaveValue(/\$/);
-	const before = await text.inputValue();
+	const messageBefore = await text.inputValue();
 	await setPrice(1234);
 	await button(page, "Send Text").click();
-	await expect(hint).toBeVisible();
-	await expect(text).not.toHaveValue(before);
-	expect(await sent(business, "SentText")).toEqual([]);
-	const read = await text.inputValue();
+	await expect(changeHint).toBeVisible();
+	await expect(text).not.toHaveValue(messageBefore);
+	expect(await loadSentMessages(business, "SentText")).toEqual([]);
+	const visibleMessage = await text.inputValue();
 	await button(page, "Send Text").click();
 	await expect(page.getByText("Invoice sent")).toBeVisible();
-	expect(await sent(business, "SentText")).toEqual([expect.objectContaining({ message: read })]);
+	expect(await loadSentMessages(business, "SentText")).toEqual([
+		expect.objectContaining({ message: visibleMessage }),
+	]);
 
 	await button(page, "Resend").click();
 	await button(page, "Send by email").click();
-	const message = page.getByLabel("Message", { exact: true }).last();
-	await expect(message).toHaveValue(/./);
-	await message.fill("You owe us what we said on the phone.");
+	const messageField = page.getByLabel("Message", { exact: true }).last();
+	await expect(messageField).toHaveValue(/./);
+	await messageField.fill("You owe us what we said on the phone.");
 	await setPrice(1500);
 	await button(page, "Send Email").click();
-	await expect(hint).toBeVisible();
-	await expect(message).toHaveValue("You owe us what we said on the phone.");
-	expect(await sent(business, "SentEmail")).toEqual([]);
+	await expect(changeHint).toBeVisible();
+	await expect(messageField).toHaveValue("You owe us what we said on the phone.");
+	expect(await loadSentMessages(business, "SentEmail")).toEqual([]);
 	await button(page, "Send Email").click();
 	await expect(page.getByText("Invoice sent")).toBeVisible();
 });
@@ -259,22 +261,22 @@ test("closing an edited e-mail asks first, and waits for one that is being sent"
 	page,
 	business,
 }) => {
-	await review(page, business);
+	await openReview(page, business);
 	await button(page, "Send by email").click();
-	const message = page.getByLabel("Message", { exact: true }).last();
-	await expect(message).toHaveValue(/./);
-	const close = button(page, "Close");
+	const messageField = page.getByLabel("Message", { exact: true }).last();
+	await expect(messageField).toHaveValue(/./);
+	const closeButton = button(page, "Close");
 	// Opened and left unchanged, it closes without a question.
-	await close.click();
-	await expect(message).toBeHidden();
+	await closeButton.click();
+	await expect(messageField).toBeHidden();
 	await button(page, "Resend").click();
 	await button(page, "Send by email").click();
-	await message.fill("See you on Monday.");
-	await close.click();
+	await messageField.fill("See you on Monday.");
+	await closeButton.click();
 	await page.getByRole("button", { name: "Cancel", exact: true }).click();
-	await expect(message).toHaveValue("See you on Monday.");
+	await expect(messageField).toHaveValue("See you on Monday.");
 
-	await business.tell("fail", {
+	await business.control("fail", {
 		operation: "SendByEmail",
 		kind: "userErrors",
 		userErrors: [{ path: ["to"], message: "That address is closed" }],
@@ -286,36 +288,38 @@ test("closing an edited e-mail asks first, and waits for one that is being sent"
 		await route.continue();
 	});
 	await button(page, "Send Email").click();
-	await close.click();
+	await closeButton.click();
 	await expect(page.getByText("That address is closed")).toBeVisible();
-	await expect(message).toHaveValue("See you on Monday.");
+	await expect(messageField).toHaveValue("See you on Monday.");
 });
 
 test("a first quote is sent once, though the answer is lost", async ({ page, business }) => {
-	const quotes = await business.tell("records", { type: "Quote" });
-	const draft = quotes.find(({ quoteStatus }: { quoteStatus: string }) => quoteStatus === "DRAFT");
+	const quotes = await business.control("records", { type: "Quote" });
+	const draftQuote = quotes.find(
+		({ quoteStatus }: { quoteStatus: string }) => quoteStatus === "DRAFT",
+	);
 	await page.goto("/");
-	await openScreen(page, `QuoteView ${draft.id}`);
+	await openScreen(page, `QuoteView ${draftQuote.id}`);
 	await button(page, "Send").click();
 	await button(page, "Send by email").click();
-	await business.tell("fail", { operation: "SendByEmail", kind: "dropAfter", times: 1 });
+	await business.control("fail", { operation: "SendByEmail", kind: "dropAfter", times: 1 });
 	await button(page, "Send Email").click();
 	await expect(page.getByText("Quote sent")).toBeVisible();
-	expect(await business.tell("log", { operation: "SendByEmail" })).toHaveLength(1);
+	expect(await business.control("log", { operation: "SendByEmail" })).toHaveLength(1);
 });
 
 test("an e-mail that is sent while it is being rewritten goes out in its new words", async ({
 	page,
 	business,
 }) => {
-	await review(page, business);
+	await openReview(page, business);
 	await button(page, "Send by email").click();
 	await page.getByRole("textbox", { name: "Message" }).fill("Your invoice");
 	await button(page, "Rewrite").click();
-	await business.tell("fail", { operation: "AiAssistantTextRevise", kind: "delay", ms: 1000 });
+	await business.control("fail", { operation: "AiAssistantTextRevise", kind: "delay", ms: 1000 });
 	await button(page, "Cheerful").click();
 	await button(page, "Send Email").click();
-	await expect.poll(() => sent(business, "SentEmail")).toHaveLength(1);
-	const [email] = await sent(business, "SentEmail");
+	await expect.poll(() => loadSentMessages(business, "SentEmail")).toHaveLength(1);
+	const [email] = await loadSentMessages(business, "SentEmail");
 	expect(email.message).toBe("Your invoice! Have a great day!");
 });

@@ -4,20 +4,21 @@ import type { Page } from "@playwright/test";
 export const PASSWORD = "garden-gate";
 
 /** Sends a request to the stand-in service. */
-export async function post(path: string, body: unknown) {
-	const answer = await fetch(`${process.env.SERVICE}${path}`, {
+export async function controlRequest(path: string, body: unknown) {
+	const response = await fetch(`${process.env.SERVICE}${path}`, {
 		method: "POST",
 		body: JSON.stringify(body),
 		// The service closes idle connections while it drops answers; reusing one would fail the walk.
 		headers: { Connection: "close" },
 	});
-	if (!answer.ok) throw new Error(`${path} answered ${answer.status}: ${await answer.text()}`);
-	return answer.json();
+	if (!response.ok)
+		throw new Error(`${path} answered ${response.status}: ${await response.text()}`);
+	return response.json();
 }
 
 /** What a browser stores of a user who has signed in to the app before. */
-export async function storedSession(app: string, email: string) {
-	const tokens = await post("/api/tokens", { login: email, password: PASSWORD });
+export async function signedInStorage(app: string, email: string) {
+	const tokens = await controlRequest("/api/tokens", { login: email, password: PASSWORD });
 	const claims = JSON.parse(Buffer.from(tokens.access_token.split(".")[1], "base64url").toString());
 	const session = { accountId: String(claims.account_id), userId: String(claims.user_id) };
 	const localStorage = [

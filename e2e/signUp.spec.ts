@@ -1,5 +1,5 @@
-import { answer } from "./phone";
-import { fillInLogin, PASSWORD, post, signUp } from "./session";
+import { prepareAnswer } from "./phone";
+import { controlRequest, fillInLogin, PASSWORD, signUp } from "./session";
 import { button, expect, openScreen, test } from "./walk";
 
 test.use({ person: null });
@@ -9,25 +9,25 @@ test("a sign-up makes one account and gets in, though the connection breaks whil
 	context,
 }) => {
 	const email = `ana@lawns-${Date.now()}.example`;
-	const goOn = page.getByRole("button", { name: "Continue" });
+	const continueButton = page.getByRole("button", { name: "Continue" });
 	await page.goto("/");
 	await signUp(page, "maya@greenfield.example");
 	// In the banner and at the field.
 	await expect(page.getByText("Email has already been taken")).toHaveCount(2);
 
 	await page.getByTestId("SignUpEmail").fill(email);
-	let signUps = 0;
+	let signUpCount = 0;
 	await context.route("**/api/signup", async (route) => {
-		signUps++;
-		const typed = route.request().postDataJSON();
-		setTimeout(() => post("/api/signup", typed), 6000);
+		signUpCount++;
+		const signUpData = route.request().postDataJSON();
+		setTimeout(() => controlRequest("/api/signup", signUpData), 6000);
 		await route.abort();
 	});
-	await goOn.dblclick();
+	await continueButton.dblclick();
 	await expect(page.getByText("Checking whether it went through…")).toBeVisible();
 	await expect(page.getByText("Set up your company")).toBeVisible({ timeout: 15_000 });
-	expect(signUps).toBe(1);
-	expect(await post("/api/tokens", { login: email, password: PASSWORD })).toHaveProperty(
+	expect(signUpCount).toBe(1);
+	expect(await controlRequest("/api/tokens", { login: email, password: PASSWORD })).toHaveProperty(
 		"access_token",
 	);
 });
@@ -55,44 +55,47 @@ test("a sign-up with Google or Apple can be cancelled silently, and makes one ac
 	page,
 	context,
 }) => {
-	const google = page.getByRole("button", { name: "GoogleLoginButton" });
-	const comes = (who: unknown) => answer(page, "who signs in at the identity provider?", who);
-	const leo = { login: `leo@lawns-${Date.now()}.example`, connection: "google-oauth2" };
+	const googleButton = page.getByRole("button", { name: "GoogleLoginButton" });
+	const answerProvider = (providerAnswer: unknown) =>
+		prepareAnswer(page, "who signs in at the identity provider?", providerAnswer);
+	const googleUser = { login: `leo@lawns-${Date.now()}.example`, connection: "google-oauth2" };
 
 	await page.addInitScript(() => localStorage.setItem("developer settings:AUTH0_ENABLED", "true"));
 	await page.goto("/");
 	await page.getByText("Sign Up Free").click();
-	await comes("The user cancelled the Web Auth operation.");
+	await answerProvider("The user cancelled the Web Auth operation.");
 	await page.getByRole("button", { name: "appleid-signin" }).click();
-	await expect(google).toBeEnabled();
+	await expect(googleButton).toBeEnabled();
 	await expect(page.getByRole("alertdialog")).toHaveCount(0);
 
 	await context.route("**/api/signup/social", async (route) => {
 		await route.fetch();
 		await route.abort();
 	});
-	await comes(leo);
-	await google.click();
+	await answerProvider(googleUser);
+	await googleButton.click();
 	// The name comes from Google.
-	await expect(page.getByPlaceholder("Full name")).toHaveValue(leo.login.split("@")[0] as string);
+	await expect(page.getByPlaceholder("Full name")).toHaveValue(
+		googleUser.login.split("@")[0] as string,
+	);
 });
 
 test("a Google account is linked to a login that is there already", async ({ page, business }) => {
-	const link = page.getByRole("button", { name: "Link Accounts" });
-	const password = page.getByPlaceholder("Password").last();
+	const linkButton = page.getByRole("button", { name: "Link Accounts" });
+	const passwordField = page.getByPlaceholder("Password").last();
 	await page.goto("/");
 	await page.getByText("Log In").click();
-	await answer(page, "which Google account?", business.email("ben"));
+	await prepareAnswer(page, "which Google account?", business.email("ben"));
 	await page.getByText("Log In With Google").click();
 	await expect(page.getByText("You're almost done")).toBeVisible();
 	// The token of the Google account must not stay in the browser's history.
 	expect(new URL(page.url()).search).toBe("?LinkGoogleAccount");
 
 	await page.getByPlaceholder("Email").last().fill(business.email("ben"));
-	await password.fill("a guess");
-	await link.click();
+	await passwordField.fill("a guess");
+	await linkButton.click();
 	await expect(page.getByText("Invalid username or password.")).toBeVisible();
-	await password.fill("garden-gate");
-	await link.click();
+	await passwordField.fill("garden-gate");
+	await linkButton.click();
 	await expect(page.getByRole("tab").first()).toBeVisible();
 });

@@ -17,7 +17,7 @@ test("the first query carries the headers that the service asks for", async ({
 	await page.goto("/");
 	await openScreen(page, "ManageTeam");
 	await expect(page.getByText("Dana Whitehorse")).toBeVisible();
-	const [first] = await business.tell("log", { operation: "usersList" });
+	const [first] = await business.control("log", { operation: "usersList" });
 	expect(first.headers).toMatchObject({
 		accept: "application/json",
 		"content-type": "application/json",
@@ -28,17 +28,17 @@ test("the first query carries the headers that the service asks for", async ({
 
 for (const title of ["Development menu", "Outside World"])
 	test(`"${title}" stays while the first screen arrives behind it`, async ({ page }) => {
-		let goOn = () => {};
-		const isOpen = new Promise<void>((resolve) => {
-			goOn = resolve;
+		let releaseRequests = () => {};
+		const areRequestsReleased = new Promise<void>((resolve) => {
+			releaseRequests = resolve;
 		});
-		await page.route("**/api/graphql", (route) => isOpen.then(() => route.fallback()));
+		await page.route("**/api/graphql", (route) => areRequestsReleased.then(() => route.fallback()));
 		await page.goto("/");
 		await button(page, "Development menu").click();
 		if (title === "Outside World") await button(page, title).click();
 		const heading = page.getByRole("heading", { name: title });
 		await expect(heading).toBeVisible();
-		goOn();
+		releaseRequests();
 		await expect(page.getByTestId("scheduleCarousel")).toBeVisible();
 		await expect(heading).toBeVisible();
 	});
@@ -53,21 +53,21 @@ test.describe("at the worst start", () => {
 		await page.addInitScript(() => {
 			localStorage.setItem("remote configuration:set", '{"forceUpgrade": true}');
 		});
-		const browser = await page.context().newCDPSession(page);
-		await browser.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+		const devTools = await page.context().newCDPSession(page);
+		await devTools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
 		await page.goto("/");
 
 		const dialog = page.getByRole("alertdialog", { name: "Actualización obligatoria" });
 		await expect(dialog).toBeVisible();
-		const update = dialog.getByRole("button", { name: "Actualizar" });
+		const updateButton = dialog.getByRole("button", { name: "Actualizar" });
 		for (const key of ["Escape", "Escape", "Tab", "Tab", "Escape"]) {
 			await page.keyboard.press(key);
 		}
 		await leaveAndReturn(page);
 		await expect(page.getByRole("alertdialog")).toHaveCount(1);
-		await expect(update).toBeVisible();
+		await expect(updateButton).toBeVisible();
 
-		await update.click();
+		await updateButton.click();
 		await expect(dialog).toBeHidden();
 		await leaveAndReturn(page);
 		await expect(dialog).toBeVisible();

@@ -3,21 +3,21 @@ import { idOf } from "../service/core/records";
 import { button, expect, openScreen, test } from "./walk";
 
 /** Each label has its amount beside it or right below. */
-async function expectSums(page: Page, screen: string, sums: Record<string, number>) {
+async function expectSums(page: Page, screen: string, expectedSums: Record<string, number>) {
 	await openScreen(page, screen);
-	const shown = async () => {
+	const loadAmounts = async () => {
 		const lines = (await page.locator("body").innerText()).split("\n").filter(Boolean);
 		return Object.fromEntries(
-			Object.keys(sums).map((label) => {
+			Object.keys(expectedSums).map((label) => {
 				const amount = lines[lines.indexOf(label) + 1] ?? "";
 				return [label, Number(amount.replace(/[$,]/g, ""))];
 			}),
 		);
 	};
-	await expect.poll(shown, screen).toEqual(sums);
+	await expect.poll(loadAmounts, screen).toEqual(expectedSums);
 }
 
-const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
+const roundToCents = (amount: number) => Number(amount.toFixed(2)) + 0;
 
 test("each screen has the same sums as a calculator, from the typed lines to the last payment", async ({
 	page,
@@ -25,8 +25,8 @@ test("each screen has the same sums as a calculator, from the typed lines to the
 }) => {
 	test.slow();
 	const clientId = idOf("Client", "Ingrid Sørensen");
-	const untaxed = idOf("ProductOrService", "Snow clearing");
-	await business.tell("update", { id: untaxed, fields: { taxable: false } });
+	const untaxedProductId = idOf("ProductOrService", "Snow clearing");
+	await business.control("update", { id: untaxedProductId, fields: { taxable: false } });
 	await page.goto("/");
 	await openScreen(page, "QuoteCreate");
 	await button(page, "Select Existing Client").click();
@@ -34,10 +34,11 @@ test("each screen has the same sums as a calculator, from the typed lines to the
 	await button(page, /Ingrid/).click();
 	await page.getByLabel("Job title").fill("Winter");
 	await button(page, "Line items").click();
-	const typed = { "Lawn mowing": ["12.345", "2.5"], "Snow clearing": ["199.99", "3"] };
-	for (const name of Object.keys(typed)) await page.getByText(name, { exact: true }).click();
+	const typedLineItems = { "Lawn mowing": ["12.345", "2.5"], "Snow clearing": ["199.99", "3"] };
+	for (const name of Object.keys(typedLineItems))
+		await page.getByText(name, { exact: true }).click();
 	await button(page, "Add to Quote").click();
-	for (const [name, [price = "", quantity = ""]] of Object.entries(typed)) {
+	for (const [name, [price = "", quantity = ""]] of Object.entries(typedLineItems)) {
 		await page.getByText(name, { exact: true }).filter({ visible: true }).click();
 		await page.getByLabel("Unit price").fill(price);
 		await page.getByLabel("Quantity").fill(quantity);
@@ -53,16 +54,16 @@ test("each screen has the same sums as a calculator, from the typed lines to the
 	await expect(page.getByText("Save Deposit")).toBeHidden();
 	await button(page, "Save").click();
 	await expect(page).toHaveURL(/QuoteView/);
-	const { id: quoteId } = (await business.tell("records", { type: "Quote" })).at(-1);
+	const { id: quoteId } = (await business.control("records", { type: "Quote" })).at(-1);
 
-	const [taxed, plain] = [cents(2.5 * 12.345), cents(3 * 199.99)];
-	const work = cents(taxed + plain);
-	const discount = cents(work * 0.075);
+	const [taxedAmount, untaxedAmount] = [roundToCents(2.5 * 12.345), roundToCents(3 * 199.99)];
+	const workTotal = roundToCents(taxedAmount + untaxedAmount);
+	const discount = roundToCents(workTotal * 0.075);
 	// The discount reduces the untaxed work first, which exceeds it.
-	const total = cents(work - discount + cents(taxed * 0.06));
-	const deposit = cents(total * 0.25);
-	const quoted = { Subtotal: work, "Discount (7.50%)": -discount, Total: total };
-	await expectSums(page, `QuoteView ${quoteId}`, { ...quoted, "Required deposit": deposit });
+	const total = roundToCents(workTotal - discount + roundToCents(taxedAmount * 0.06));
+	const deposit = roundToCents(total * 0.25);
+	const quoteSums = { Subtotal: workTotal, "Discount (7.50%)": -discount, Total: total };
+	await expectSums(page, `QuoteView ${quoteId}`, { ...quoteSums, "Required deposit": deposit });
 
 	await button(page, /^Approve/).click();
 	await button(page, "Skip").click();
@@ -84,10 +85,17 @@ test("each screen has the same sums as a calculator, from the typed lines to the
 		.click();
 	await button(page, "Create Invoice").click();
 	await expect(page).toHaveURL(/InvoiceView/);
-	const { id: invoiceId } = (await business.tell("records", { type: "Invoice" })).at(-1);
-	const due = cents(total - deposit);
-	const billed = { ...quoted, Subtotal: cents(work - deposit), Total: due };
-	await expectSums(page, `InvoiceView ${invoiceId}`, { ...billed, "Invoice balance": due });
+	const { id: invoiceId } = (await business.control("records", { type: "Invoice" })).at(-1);
+	const amountDue = roundToCents(total - deposit);
+	const invoiceSums = {
+		...quoteSums,
+		Subtotal: roundToCents(workTotal - deposit),
+		Total: amountDue,
+	};
+	await expectSums(page, `InvoiceView ${invoiceId}`, {
+		...invoiceSums,
+		"Invoice balance": amountDue,
+	});
 
 	await button(page, "Collect Payment").click();
 	await button(page, /^Payment amount .*\d/).click();
@@ -97,8 +105,11 @@ test("each screen has the same sums as a calculator, from the typed lines to the
 	await page.getByRole("radio", { name: "Cash", exact: true }).click();
 	await button(page, "Collect Payment button").click();
 	await button(page, "Done").click();
-	await business.tell("update", { id: invoiceId, fields: { sentAt: new Date().toISOString() } });
-	const left = cents(due - 100);
-	await expectSums(page, `InvoiceView ${invoiceId}`, { ...billed, "Invoice balance": left });
-	await expectSums(page, `ClientView ${clientId}`, { "Client balance": left });
+	await business.control("update", { id: invoiceId, fields: { sentAt: new Date().toISOString() } });
+	const remainingAmount = roundToCents(amountDue - 100);
+	await expectSums(page, `InvoiceView ${invoiceId}`, {
+		...invoiceSums,
+		"Invoice balance": remainingAmount,
+	});
+	await expectSums(page, `ClientView ${clientId}`, { "Client balance": remainingAmount });
 });

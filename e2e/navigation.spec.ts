@@ -1,26 +1,26 @@
 import type { Page } from "@playwright/test";
 import { button, expect, openScreen, pressBack, test } from "./walk";
 
-const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+const findTab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 test("a new visit shows at once, and each Back shows the screen before it", async ({ page }) => {
-	const isOpen = (screen: string) =>
+	const expectScreen = (screen: string) =>
 		expect(page).toHaveURL(new RegExp(`/${screen.replace(" ", "/")}$`));
 	await page.goto("/");
-	await tab(page, "Schedule").click();
+	await findTab(page, "Schedule").click();
 	for (const screen of ["VisitView 1", "JobView 7", "VisitView 2", "VisitCreate 7"]) {
 		await openScreen(page, screen);
-		await isOpen(screen);
+		await expectScreen(screen);
 	}
 	// Opens a visit as the app does after saving a new one.
 	await openScreen(page, "VisitView 3");
-	await isOpen("SCHEDULETab/VisitView 3");
+	await expectScreen("SCHEDULETab/VisitView 3");
 	for (const screen of ["VisitView 2", "JobView 7", "VisitView 1"]) {
 		await pressBack(page);
-		await isOpen(screen);
+		await expectScreen(screen);
 	}
 	await page.reload();
-	await isOpen("VisitView 1");
+	await expectScreen("VisitView 1");
 	await pressBack(page);
 	await expect(page).toHaveURL(/\/SCHEDULETab$/);
 });
@@ -29,19 +29,19 @@ test("a tab opens on its first screen, once, also when a push opened another of 
 	page,
 }) => {
 	await page.goto("/");
-	await tab(page, "More").click();
+	await findTab(page, "More").click();
 	await openScreen(page, "MoneyManagementCardDetails 5");
-	await tab(page, "Home").click();
-	await tab(page, "More").click();
-	await tab(page, "More").click();
+	await findTab(page, "Home").click();
+	await findTab(page, "More").click();
+	await findTab(page, "More").click();
 	await expect(page).toHaveURL(/\/MoreTab$/);
 	await expect(page.getByTestId("headerBackButton").filter({ visible: true })).toHaveCount(0);
 
-	await tab(page, "Schedule").click();
+	await findTab(page, "Schedule").click();
 	await openScreen(page, "TodaysAppointments");
 	await expect(page).toHaveURL(/TodaysAppointments/);
 	await pressBack(page);
-	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
+	await expect(findTab(page, "Home")).toHaveAttribute("aria-selected", "true");
 	await expect(page).toHaveURL(/\/HomeTab$/);
 });
 
@@ -49,42 +49,42 @@ test("a conversation opens without the tab bar, and Back leads to the tab before
 	page,
 }) => {
 	await page.goto("/");
-	await tab(page, "Schedule").click();
+	await findTab(page, "Schedule").click();
 	await openScreen(page, "SmsConversation 4");
 	await expect(page).toHaveURL(/SmsConversation/);
-	await expect(tab(page, "Home")).toBeHidden();
+	await expect(findTab(page, "Home")).toBeHidden();
 	await pressBack(page);
-	await expect(tab(page, "Schedule")).toHaveAttribute("aria-selected", "true");
+	await expect(findTab(page, "Schedule")).toHaveAttribute("aria-selected", "true");
 	await expect(page).toHaveURL(/\/SCHEDULETab$/);
 });
 
 test("the list that Home asks for stays as it is after a form, until another tab is opened", async ({
 	page,
 }) => {
-	const list = page.getByText("Recently active, “Requires Invoicing”");
+	const filteredListTitle = page.getByText("Recently active, “Requires Invoicing”");
 	await page.goto("/");
 	await page.getByText(/jobs to invoice$/).click();
-	await expect(list).toBeVisible();
+	await expect(filteredListTitle).toBeVisible();
 	await openScreen(page, "TaskCreate");
 	await button(page, "Close").click();
 	await expect(page.getByLabel("Title")).toBeHidden();
-	await expect(list).toBeVisible();
-	await tab(page, "Home").click();
-	await tab(page, "Search").click();
+	await expect(filteredListTitle).toBeVisible();
+	await findTab(page, "Home").click();
+	await findTab(page, "Search").click();
 	await expect(page.getByText("Recently active", { exact: true })).toBeVisible();
 });
 
 test("a screen that crashes says so, and the rest goes on", async ({ page, business }) => {
 	const nodes = [{ __typename: "User", id: "MQ==", name: null, email: null, phone: null }];
 	const body = { data: { users: { __typename: "UserConnection", nodes } } };
-	await business.tell("fail", { operation: "usersList", kind: "answer", body });
+	await business.control("fail", { operation: "usersList", kind: "answer", body });
 	await page.goto("/");
 	await openScreen(page, "ManageTeam");
 	await expect(page.getByText("Something went wrong")).toBeVisible();
 	await page.getByRole("button", { name: "Back to Home" }).click();
-	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
+	await expect(findTab(page, "Home")).toHaveAttribute("aria-selected", "true");
 	await expect(page.getByText("Something went wrong")).toBeHidden();
-	await tab(page, "More").click();
+	await findTab(page, "More").click();
 	await expect(page).toHaveURL(/\/MoreTab$/);
 });
 
@@ -99,24 +99,26 @@ for (const { person, names } of [
 		test(`${person} has their own tabs, also from the first frame of a start without a network`, async ({
 			page,
 		}) => {
-			const shown = () =>
-				page.getByRole("tab").evaluateAll((tabs) => tabs.map((tab) => tab.ariaLabel));
+			const loadTabNames = () =>
+				page.getByRole("tab").evaluateAll((tabs) => tabs.map((findTab) => findTab.ariaLabel));
 			await page.goto("/");
-			await expect.poll(shown).toEqual(names);
+			await expect.poll(loadTabNames).toEqual(names);
 
 			await page.route(/\/api\//, (route) => route.abort());
 			await page.addInitScript(() => {
 				const seen = new Set<string>();
 				Object.assign(globalThis, { seen });
 				const look = () => {
-					const tabs = [...document.querySelectorAll("[role=tab]")].map((tab) => tab.ariaLabel);
+					const tabs = [...document.querySelectorAll("[role=tab]")].map(
+						(findTab) => findTab.ariaLabel,
+					);
 					if (tabs.length) seen.add(tabs.join());
 					requestAnimationFrame(look);
 				};
 				look();
 			});
 			await page.reload();
-			await expect.poll(shown).toEqual(names);
+			await expect.poll(loadTabNames).toEqual(names);
 			const seen = await page.evaluate(() => [
 				...(globalThis as unknown as { seen: Set<string> }).seen,
 			]);

@@ -2,12 +2,12 @@ import type { Browser, BrowserContext, Page } from "@playwright/test";
 
 const { APP = "", SERVICE = "" } = process.env;
 /** In a wider window, the page is only a frame around the app. */
-export const PHONE = { width: 390, height: 844 };
-export const TAB = "[role=tab], [role=tablist] a";
+export const PHONE_VIEWPORT = { width: 390, height: 844 };
+export const TAB_SELECTOR = "[role=tab], [role=tablist] a";
 
 /** When the page first shows an element that matches, in milliseconds since the navigation. */
-export async function shownAt(page: Page, selector: string): Promise<number> {
-	const shown = await page.waitForFunction(
+export async function measureWhenShown(page: Page, selector: string): Promise<number> {
+	const shownTime = await page.waitForFunction(
 		(wanted) => {
 			const found = document.querySelector(wanted);
 			return found?.checkVisibility({ opacityProperty: true }) && performance.now();
@@ -15,17 +15,20 @@ export async function shownAt(page: Page, selector: string): Promise<number> {
 		selector,
 		{ polling: "raf" },
 	);
-	return Number(await shown.jsonValue());
+	return Number(await shownTime.jsonValue());
 }
 
-export type Phone = Awaited<ReturnType<BrowserContext["storageState"]>>;
+export type PhoneStorage = Awaited<ReturnType<BrowserContext["storageState"]>>;
 
 /** A phone on which the app was used before, with all that it stores for the next start. */
-export async function usedPhone(browser: Browser, storageState: Phone): Promise<Phone> {
-	const context = await browser.newContext({ viewport: PHONE, storageState });
+export async function prepareUsedPhone(
+	browser: Browser,
+	storageState: PhoneStorage,
+): Promise<PhoneStorage> {
+	const context = await browser.newContext({ viewport: PHONE_VIEWPORT, storageState });
 	const page = await context.newPage();
 	await page.goto(APP);
-	await shownAt(page, TAB);
+	await measureWhenShown(page, TAB_SELECTOR);
 	await page.waitForLoadState("networkidle");
 	const phone = await context.storageState();
 	await context.close();
@@ -33,7 +36,7 @@ export async function usedPhone(browser: Browser, storageState: Phone): Promise<
 }
 
 /** Records taps, and what blocks the main thread. */
-export const watch = (page: Page) =>
+export const recordTapsAndBlocks = (page: Page) =>
 	page.evaluate(() => {
 		const seen = { tap: 0, blocks: [] as PerformanceEntry[] };
 		Object.assign(globalThis, { seen });
@@ -45,7 +48,7 @@ export const watch = (page: Page) =>
 	});
 
 /** The longest block of the main thread since the last tap. */
-export const longestBlock = (page: Page) =>
+export const measureLongestBlock = (page: Page) =>
 	page.evaluate(() => {
 		const { tap, blocks } = (
 			globalThis as unknown as { seen: { tap: number; blocks: PerformanceEntry[] } }
@@ -54,7 +57,7 @@ export const longestBlock = (page: Page) =>
 		return { tap, block: Math.max(0, ...lengths) };
 	});
 
-export async function heldMemory(page: Page) {
+export async function measureMemory(page: Page) {
 	const devTools = await page.context().newCDPSession(page);
 	await devTools.send("HeapProfiler.collectGarbage");
 	return (await devTools.send("Runtime.getHeapUsage")).usedSize;
@@ -64,19 +67,20 @@ export async function heldMemory(page: Page) {
 export async function countTraffic(page: Page) {
 	const traffic = { sent: 0, received: 0, waiting: new Set<string>() };
 	const devTools = await page.context().newCDPSession(page);
-	const own = new Set<string>();
-	const end = ({ requestId }: { requestId: string }) => traffic.waiting.delete(requestId);
+	const serviceRequestIds = new Set<string>();
+	const removePendingRequest = ({ requestId }: { requestId: string }) =>
+		traffic.waiting.delete(requestId);
 	devTools.on("Network.requestWillBeSent", ({ requestId, request }) => {
 		if (!request.url.startsWith(SERVICE)) return;
-		own.add(requestId);
+		serviceRequestIds.add(requestId);
 		traffic.waiting.add(requestId);
 		traffic.sent += request.postData?.length ?? 0;
 	});
 	devTools.on("Network.dataReceived", ({ requestId, dataLength }) => {
-		if (own.has(requestId)) traffic.received += dataLength;
+		if (serviceRequestIds.has(requestId)) traffic.received += dataLength;
 	});
-	devTools.on("Network.loadingFinished", end);
-	devTools.on("Network.loadingFailed", end);
+	devTools.on("Network.loadingFinished", removePendingRequest);
+	devTools.on("Network.loadingFailed", removePendingRequest);
 	await devTools.send("Network.enable");
 	return traffic;
 }

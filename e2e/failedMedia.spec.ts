@@ -1,9 +1,9 @@
-import { answer } from "./phone";
+import { prepareAnswer } from "./phone";
 import { button, expect, openScreen, test } from "./walk";
 
 test("a failed call or recording says so, and can be retried", async ({ page, business }) => {
 	await page.goto("/");
-	await answer(page, "does the call's line hold while it is set up?", false);
+	await prepareAnswer(page, "does the call's line hold while it is set up?", false);
 	await button(page, "Brisko AI").click();
 	await expect(page.getByText("Voice is currently unavailable.")).toBeVisible();
 	await page.getByTestId("voice-toggle-button").click();
@@ -11,8 +11,8 @@ test("a failed call or recording says so, and can be retried", async ({ page, bu
 	await page.getByTestId("close-button").click();
 
 	// It is loaded a second time by itself.
-	for (const _ of [1, 2]) await answer(page, "does the recording load?", false);
-	const [call] = await business.tell("records", { type: "AiReceptionistSession" });
+	for (const _ of [1, 2]) await prepareAnswer(page, "does the recording load?", false);
+	const [call] = await business.control("records", { type: "AiReceptionistSession" });
 	await openScreen(page, `ReceptionistConversation ${call.id}`);
 	await expect(page.getByText(/^The recording can't be played/)).toBeVisible();
 	await button(page, "Play recording").click();
@@ -24,21 +24,21 @@ test("a camera whose picture doesn't start says so, and opens at the next try", 
 	page,
 	business,
 }) => {
-	const [client] = await business.tell("records", { type: "Client" });
+	const [client] = await business.control("records", { type: "Client" });
 	await page.goto("/");
 	await openScreen(page, `ClientView ${client.id}`);
 	await page.getByRole("tab", { name: "Notes" }).filter({ visible: true }).last().click();
 	await button(page, "Add Note").click();
-	const open = async () => {
+	const openCamera = async () => {
 		await button(page, "Attach files").click();
 		await button(page, "Take a photo").click();
 	};
-	await answer(page, "does the camera's picture start?", false);
-	await open();
+	await prepareAnswer(page, "does the camera's picture start?", false);
+	await openCamera();
 	await expect(page.getByText("The camera can't be opened.")).toBeVisible();
 	await button(page, "Brisko Cam Exit").click();
 
-	await open();
+	await openCamera();
 	await button(page, "Take photo").click();
 	await button(page, "Done").click();
 	await expect(button(page, /^photo_/)).toBeVisible();

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { button } from "./editForms";
+import { buttonOrTab } from "./editForms";
 import { expect, openScreen, test } from "./walk";
 
 /** A photo taken upright, as cameras store it: the picture is rotated, and the file's metadata says so. */
-async function takeUpright(page: Page, width: number, height: number): Promise<Buffer> {
+async function createUprightPhoto(page: Page, width: number, height: number): Promise<Buffer> {
 	const bytes = await page.evaluate(
 		async ([width, height]) => {
 			const canvas = new OffscreenCanvas(height, width);
@@ -18,15 +18,24 @@ async function takeUpright(page: Page, width: number, height: number): Promise<B
 		},
 		[width, height] as const,
 	);
-	const note = [
+	const exifData = [
 		...Buffer.from("Exif\0\0II*\0"),
 		...[8, 0, 0, 0, 1, 0, 0x12, 1, 3, 0, 1, 0, 0, 0, 6, 0, 0, 0, 0, 0, 0, 0],
 	];
-	return Buffer.from([0xff, 0xd8, 0xff, 0xe1, 0, note.length + 2, ...note, ...bytes.slice(2)]);
+	return Buffer.from([
+		0xff,
+		0xd8,
+		0xff,
+		0xe1,
+		0,
+		exifData.length + 2,
+		...exifData,
+		...bytes.slice(2),
+	]);
 }
 
 /** The picture's size, and its colours at the top and the bottom. */
-const look = (page: Page, address: string) =>
+const inspectPicture = (page: Page, address: string) =>
 	page.evaluate(async (src) => {
 		const picture = new Image();
 		picture.src = URL.createObjectURL(await (await fetch(src)).blob());
@@ -47,36 +56,36 @@ test("photos taken upright are upright on the screen and at the service, also tw
 	business,
 }) => {
 	await page.goto("/");
-	const clients = await business.tell("records", { type: "Client" });
+	const clients = await business.control("records", { type: "Client" });
 	const { id } = clients.find(({ lastName }: { lastName: string }) => lastName === "Bloom");
 	await openScreen(page, `ClientView ${id}`);
-	await button(page, "Notes").click();
-	await button(page, "Add Note").click();
+	await buttonOrTab(page, "Notes").click();
+	await buttonOrTab(page, "Add Note").click();
 	await page.getByRole("textbox", { name: "Write a note to your team" }).fill("Upright");
-	await button(page, "Attach files").click();
+	await buttonOrTab(page, "Attach files").click();
 	const chooser = page.waitForEvent("filechooser");
-	await button(page, /^Choose photos/).click();
-	const slow = { operation: "GetInternalUploadAuthorization", kind: "delay", ms: 3000 };
-	await business.tell("fail", slow);
+	await buttonOrTab(page, /^Choose photos/).click();
+	const slowUpload = { operation: "GetInternalUploadAuthorization", kind: "delay", ms: 3000 };
+	await business.control("fail", slowUpload);
 	const photo = { name: "IMG_0001.jpg", mimeType: "image/jpeg" };
 	await (await chooser).setFiles([
-		{ ...photo, buffer: await takeUpright(page, 2400, 3600) },
-		{ ...photo, buffer: await takeUpright(page, 200, 300) },
+		{ ...photo, buffer: await createUprightPhoto(page, 2400, 3600) },
+		{ ...photo, buffer: await createUprightPhoto(page, 200, 300) },
 	]);
-	const upright = ["1.5", "sky", "lawn"];
+	const expectedPicture = ["1.5", "sky", "lawn"];
 	const tiles = page.getByRole("button", { name: photo.name, exact: true });
 	await expect(tiles).toHaveCount(2);
 	for (const tile of await tiles.all()) {
-		const shown = await tile.locator("img").first().getAttribute("src");
-		expect(await look(page, shown ?? "")).toEqual(upright);
+		const pictureAddress = await tile.locator("img").first().getAttribute("src");
+		expect(await inspectPicture(page, pictureAddress ?? "")).toEqual(expectedPicture);
 	}
-	await button(page, "Save").click();
-	const stored = async () => {
-		const notes = await business.tell("records", { type: "ClientNote" });
+	await buttonOrTab(page, "Save").click();
+	const loadStoredFiles = async () => {
+		const notes = await business.control("records", { type: "ClientNote" });
 		return notes.find(({ message }: { message: string }) => message === "Upright")?.fileAttachments;
 	};
-	await expect.poll(stored).toHaveLength(2);
-	const urls: string[] = (await stored()).map(({ url }: { url: string }) => url);
+	await expect.poll(loadStoredFiles).toHaveLength(2);
+	const urls: string[] = (await loadStoredFiles()).map(({ url }: { url: string }) => url);
 	expect(new Set(urls).size).toBe(2);
-	for (const url of urls) expect(await look(page, url)).toEqual(upright);
+	for (const url of urls) expect(await inspectPicture(page, url)).toEqual(expectedPicture);
 });
