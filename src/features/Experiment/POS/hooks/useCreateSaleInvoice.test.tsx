@@ -31,36 +31,37 @@ const createSaleInput = (
 	lineItems: [{ name, cost: 50, unitPrice: 50, quantity: 1, taxable: true }],
 	tax: { taxCalculationMethod: "EXCLUSIVE", taxRateId },
 });
-/** The app ended before the answer came. */
-function storeUnansweredAttempt(input: object) {
+/** As if the app had ended before the response arrived. */
+function storeUnconfirmedAttempt(input: object) {
 	attemptsOnPhone("sale").write([{ input, sentAt: new Date(Date.now() - 2000), at: Date.now() }]);
 }
-const invoiceIds = async () =>
+const fetchInvoiceIds = async () =>
 	(await service.control("records", { type: "Invoice" })).map(({ id }: Row) => id);
 /** Within this time, an abandoned attempt is searched for twice. */
 const waitForSecondSearch = () => new Promise((resolve) => setTimeout(resolve, 2500));
 
 test("a sale isn't deleted in place of one that never arrived and had another tax", async () => {
 	Object.assign(requestTimings, defaultRequestTimings);
-	storeUnansweredAttempt(createSaleInput("Mowing", "5 %"));
-	const made = await createSaleInvoice(createSaleInput("Mowing"));
+	storeUnconfirmedAttempt(createSaleInput("Mowing", "5 %"));
+	const createdSale = await createSaleInvoice(createSaleInput("Mowing"));
 	await waitForSecondSearch();
-	expect(await invoiceIds()).toContain(made.invoiceId);
+	expect(await fetchInvoiceIds()).toContain(createdSale.invoiceId);
 });
 
 test("what the office has billed a client for is neither paid at the counter nor deleted", async () => {
 	requestTimings.maxArrivalMs = 1000;
-	storeUnansweredAttempt(createSaleInput("Edging"));
+	storeUnconfirmedAttempt(createSaleInput("Edging"));
 	const [{ id: clientId }] = await service.control("records", { type: "Client" });
 	const now = new Date().toISOString();
 	const fields = { clientId, createdAt: now, updatedAt: now };
 	const invoice = await service.control("create", { type: "Invoice", fields });
-	const line = { invoiceId: invoice.id, name: "Edging", quantity: 1, unitPrice: 50 };
-	await service.control("create", { type: "InvoiceLineItem", fields: line });
+	const lineItem = { invoiceId: invoice.id, name: "Edging", quantity: 1, unitPrice: 50 };
+	await service.control("create", { type: "InvoiceLineItem", fields: lineItem });
 
-	expect((await createSaleInvoice(createSaleInput("Edging"))).invoiceId).not.toBe(invoice.id);
-	storeUnansweredAttempt(createSaleInput("Edging"));
+	const createdSale = await createSaleInvoice(createSaleInput("Edging"));
+	expect(createdSale.invoiceId).not.toBe(invoice.id);
+	storeUnconfirmedAttempt(createSaleInput("Edging"));
 	await createSaleInvoice(createSaleInput("Hedges"));
 	await waitForSecondSearch();
-	expect(await invoiceIds()).toContain(invoice.id);
+	expect(await fetchInvoiceIds()).toContain(invoice.id);
 });

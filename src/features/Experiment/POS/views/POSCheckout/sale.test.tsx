@@ -19,12 +19,12 @@ test.each([
 	["en", "12<", "$1.00", 1],
 	["en", "-5", "$5.00", 5],
 	["en", ".", "$0.00", 0],
-] as const)("in %s the keys %s make %s", (locale, keys, shown, amount) => {
-	let held: number | undefined;
+] as const)("in %s the keys %s make %s", (locale, keys, formattedAmount, amount) => {
+	let currentAmount: number | undefined;
 	function Sale() {
-		const [value, setValue] = useState<number>();
-		held = value;
-		return <CurrencyAmountDisplay value={value} onChange={setValue} />;
+		const [typedAmount, setTypedAmount] = useState<number>();
+		currentAmount = typedAmount;
+		return <CurrencyAmountDisplay value={typedAmount} onChange={setTypedAmount} />;
 	}
 	render(
 		<IntlProvider locale="en">
@@ -48,13 +48,13 @@ test.each([
 		for (const key of keys) phone.press(key);
 		phone.catchUp();
 		// The visible amount counts, even before the field loses focus.
-		expect(held ?? 0).toBe(amount);
+		expect(currentAmount ?? 0).toBe(amount);
 		phone.blur();
-		expect(phone.text).toBe(shown);
+		expect(phone.text).toBe(formattedAmount);
 	}
 });
 
-const row = (name: string, defaultUnitCost: string, selected = true) => ({
+const createRow = (name: string, defaultUnitCost: string, selected = true) => ({
 	id: name,
 	name,
 	customItem: false,
@@ -63,8 +63,11 @@ const row = (name: string, defaultUnitCost: string, selected = true) => ({
 });
 
 test("a remembered price follows the catalogue, and a typed one stays", () => {
-	const remembered = (name: string, price: string) => ({ ...row(name, price), listPrice: "45.00" });
-	const rows = [remembered("Mowing", "45.00"), remembered("Sod", "40"), remembered("Hedge", "45")];
+	const rows = [
+		{ ...createRow("Mowing", "45.00"), listPrice: "45.00" },
+		{ ...createRow("Sod", "40"), listPrice: "45.00" },
+		{ ...createRow("Hedge", "45"), listPrice: "45.00" },
+	];
 	const products = [
 		{ id: "Mowing", name: "Mowing", defaultUnitCost: 50 },
 		{ id: "Sod", name: "Sod", defaultUnitCost: 50 },
@@ -77,17 +80,23 @@ test("a remembered price follows the catalogue, and a typed one stays", () => {
 });
 
 test("the lines always add up to the amount", () => {
-	const ticked = {
-		productsAndServices: [row("Mowing", "0.10"), row("Mowing", "0.2"), row("Sod", "9", false)],
+	const tickedServices = {
+		productsAndServices: [
+			createRow("Mowing", "0.10"),
+			createRow("Mowing", "0.2"),
+			createRow("Sod", "9", false),
+		],
 	};
-	expect(getSaleAmount(ticked)).toBe(0.3);
-	expect(createSaleLines(ticked, "Custom service").map(({ name, cost }) => [name, cost])).toEqual([
+	expect(getSaleAmount(tickedServices)).toBe(0.3);
+	expect(
+		createSaleLines(tickedServices, "Custom service").map(({ name, cost }) => [name, cost]),
+	).toEqual([
 		["Mowing", 0.1],
 		["Mowing", 0.2],
 	]);
-	const both = { ...ticked, typedAmount: 12.49 };
-	expect(getSaleAmount(both)).toBe(12.79);
-	expect(createSaleLines(both, "Custom service")).toMatchObject([
+	const servicesAndTypedAmount = { ...tickedServices, typedAmount: 12.49 };
+	expect(getSaleAmount(servicesAndTypedAmount)).toBe(12.79);
+	expect(createSaleLines(servicesAndTypedAmount, "Custom service")).toMatchObject([
 		{ name: "Custom service", quantity: 1, unitPrice: 12.49, cost: 12.49, taxable: true },
 		{ name: "Mowing", cost: 0.1 },
 		{ name: "Mowing", cost: 0.2 },
