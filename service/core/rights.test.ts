@@ -1,7 +1,7 @@
 import { answerTo } from "../features/BriskoAI/answers";
 import { runAgentTask } from "../features/BriskoAI/voice/agent";
 import { mutation as quotes } from "../features/Quote/domain";
-import { query } from "../features/TwoFactorAuthentication/domain";
+import { query } from "../features/User/domain";
 import { businessNamed } from "./business";
 import { idOf } from "./records";
 import { checkRight } from "./rights";

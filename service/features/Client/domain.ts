@@ -6,7 +6,7 @@ import type { Context, Domain, FieldResolver, Fields, Row } from "../../core/typ
 import { isOwed } from "../Invoice/status";
 import { amountsOf, sum, sumOfPayments } from "../LineItem/amounts";
 import { notesOf } from "../Note/domain";
-import { fileUrl } from "../Upload/domain";
+import { fileUrl } from "../Upload/files";
 import { billingAddressOf, isBillingAddress, saveClient } from "./saveClient";
 
 const personNameOf = (client: Row) => [client.firstName, client.lastName].filter(Boolean).join(" ");

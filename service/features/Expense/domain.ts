@@ -1,6 +1,6 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain } from "../../core/types";
-import { fileUrl, uploadedFile } from "../Upload/domain";
+import { fileUrl, uploadedFile } from "../Upload/files";
 
 /** The uploaded receipt. Fails if the file is missing, since nobody could open such a receipt. */
 function findReceipt(url: string, context: Context) {

@@ -1,7 +1,7 @@
 import type { Records } from "../../core/records";
 import { selectRecords } from "../../core/select";
 import type { Context, Domain, Fields, RootResolver, Row } from "../../core/types";
-import { fileUrl, uploadedFile } from "../Upload/domain";
+import { fileUrl, uploadedFile } from "../Upload/files";
 
 /** The records that this one was made from: its client, request, quote and jobs, and theirs. */
 function originsOf({ clientId, requestId, quoteId, jobIds = [] }: Row, db: Records): Row[] {

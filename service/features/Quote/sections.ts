@@ -1,5 +1,5 @@
 import type { Context, Domain, Fields, RootResolver, Row } from "../../core/types";
-import { fileUrl } from "../Upload/domain";
+import { fileUrl } from "../Upload/files";
 import { unsignQuote } from "./unsignQuote";
 
 /** A sample file, or one that a phone has uploaded. */

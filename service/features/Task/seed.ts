@@ -2,41 +2,59 @@ import { instantInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
-const tasks: [
-	title: string,
-	day: number | undefined,
-	hour: number | undefined,
-	who: string[],
-	client?: string,
-][] = [
-	["Pick up mulch at the yard", 0, 7, ["ben"]],
-	["Call about the spring contract", 0, undefined, ["maya"], "Northgate Property Management"],
-	["Sharpen mower blades", 1, 16, ["dana", "lucia"]],
-	["Order fertilizer", -1, 10, ["tom"]],
-	["Photograph finished beds for the website", undefined, undefined, ["maya"]],
+interface SampleTask {
+	title: string;
+	/** The days from today to the task. An unscheduled task has none. */
+	day?: number;
+	/** A task without an hour takes the whole day. */
+	hour?: number;
+	assignedLogins: string[];
+	client?: string;
+	isComplete?: boolean;
+}
+
+const sampleTasks: SampleTask[] = [
+	{ title: "Pick up mulch at the yard", day: 0, hour: 7, assignedLogins: ["ben"] },
+	{
+		title: "Call about the spring contract",
+		day: 0,
+		assignedLogins: ["maya"],
+		client: "Northgate Property Management",
+	},
+	{ title: "Sharpen mower blades", day: 1, hour: 16, assignedLogins: ["dana", "lucia"] },
+	{ title: "Order fertilizer", day: -1, hour: 10, assignedLogins: ["tom"], isComplete: true },
+	{ title: "Photograph finished beds for the website", assignedLogins: ["maya"] },
 ];
+
+function scheduleOf({ day, hour }: SampleTask, now: Date) {
+	if (day === undefined) return { startAt: null, endAt: null, allDay: false };
+	const startHour = hour ?? 0;
+	const endHour = hour === undefined ? 23.983 : hour + 0.5;
+	return {
+		startAt: instantInDays(now, day, startHour),
+		endAt: instantInDays(now, day, endHour),
+		allDay: hour === undefined,
+	};
+}
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
-	for (const [title, day, hour, who, client] of tasks)
+	for (const task of sampleTasks) {
+		const { title, assignedLogins, client, isComplete = false } = task;
 		db.create(
 			"Task",
 			{
 				title,
 				instructions: null,
-				startAt: day === undefined ? null : instantInDays(now, day, hour ?? 0),
-				endAt:
-					day === undefined
-						? null
-						: instantInDays(now, day, hour === undefined ? 23.983 : hour + 0.5),
-				allDay: day !== undefined && hour === undefined,
-				isComplete: title === "Order fertilizer",
+				...scheduleOf(task, now),
+				isComplete,
 				isRecurring: false,
-				assignedUserIds: who.map((login) => idOf("User", login)),
+				assignedUserIds: assignedLogins.map((login) => idOf("User", login)),
 				clientId: client && idOf("Client", client),
 				propertyId: client && idOf("Property", client),
 				createdById: idOf("User", "maya"),
 			},
 			title,
 		);
+	}
 };

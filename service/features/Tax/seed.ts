@@ -5,7 +5,7 @@ export const needs = ["Account"];
 
 /** One of the tax rates has two parts: a resort town adds its own tax to the state's. */
 export const seed: Seed["seed"] = (db) => {
-	const part = (name: string, tax: number) => ({
+	const component = (name: string, tax: number) => ({
 		id: idOf("TaxRateComponent", name),
 		name,
 		label: `${name} (${tax}%)`,
@@ -19,7 +19,7 @@ export const seed: Seed["seed"] = (db) => {
 			description: "State and local option tax",
 			label: "Ketchum (8.5%)",
 			default: false,
-			components: [part("Idaho", 6), part("Local option", 2.5)],
+			components: [component("Idaho", 6), component("Local option", 2.5)],
 		},
 		"Ketchum",
 	);

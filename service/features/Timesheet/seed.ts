@@ -6,10 +6,10 @@ export const needs: Seed["needs"] = ["Job"];
 
 /** The crews tracked the visits that they completed in the last week. */
 export const seed: Seed["seed"] = (db, { now, business }) => {
-	const since = instantInDays(now, -7);
+	const weekAgo = instantInDays(now, -7);
 	const approvedUntil = instantInDays(now, -2);
 	for (const visit of db.all("Visit")) {
-		if (!visit.isComplete || visit.startAt < since) continue;
+		if (!visit.isComplete || visit.startAt < weekAgo) continue;
 		for (const userId of visit.assignedUserIds)
 			db.create(
 				"TimeSheetEntry",
@@ -26,7 +26,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				`${visit.id}/${userId}`,
 			);
 	}
-	db.all("TimeSheetEntry");
+	db.declareType("TimeSheetEntry");
 	if (business.settings.empty) return;
 	db.create(
 		"TimeSheetEntry",

@@ -5,48 +5,51 @@ import { isListedAs } from "../Job/status";
 import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/amounts";
 import { requestStatus } from "../Request/domain";
 
-const hasStatus: Record<string, (status: string, row: Row, context: Context) => boolean> = {
-	Request: (status, row, { db, now }) => requestStatus(row, db, now) === status,
-	Quote: (status, { quoteStatus }) => quoteStatus === status,
-	Job: (status, row, { db, now }) => isListedAs(status, row, db, now),
-	Invoice: (status, row, { db, now }) => invoiceStatus(row, db, now) === status,
-};
-const withStatus = (type: string, status: string, context: Context) =>
-	context.db.all(type).filter((row) => hasStatus[type]?.(status, row, context));
+type WorkType = "Request" | "Quote" | "Job" | "Invoice";
 
-/** The records that make a prompt appear. Other prompts appear if a test or a developer sets them. */
-const prompts: Record<string, [type: string, status: string]> = {
-	suggested_action_changes_requested_quotes: ["Quote", "CHANGES_REQUESTED"],
-	suggested_action_approved_quotes: ["Quote", "APPROVED"],
-	suggested_action_new_requests: ["Request", "NEW"],
-	suggested_action_completed_requests: ["Request", "ASSESSMENT_COMPLETED"],
-	suggested_action_required_jobs: ["Job", "action_required"],
-	suggested_action_invoicing_required_jobs: ["Job", "requires_invoicing"],
-	suggested_action_past_due_invoices: ["Invoice", "PAST_DUE"],
-};
-
-function isDue(id: string, context: Context): boolean {
-	const said = context.db.get(id);
-	if (said) return said.shouldShow;
-	const about = prompts[id];
-	return Boolean(about && withStatus(...about, context).length);
+function hasStatus(record: Row, status: string, { db, now }: Context): boolean {
+	switch (record.__typename as WorkType) {
+		case "Request":
+			return requestStatus(record, db, now) === status;
+		case "Quote":
+			return record.quoteStatus === status;
+		case "Job":
+			return isListedAs(status, record, db, now);
+		case "Invoice":
+			return invoiceStatus(record, db, now) === status;
+	}
 }
 
-/** For `{ pastDue: "PAST_DUE" }`, returns the number of such records and their total value. */
-function metadata(
-	type: string,
-	statuses: Record<string, string>,
-	context: Context,
-	worthOf: (row: Row, status: string) => number = () => 0,
-) {
-	const found = Object.entries(statuses).map(([name, status]) => {
-		const rows = withStatus(type, status, context);
-		return { name, number: rows.length, worth: sum(rows.map((row) => worthOf(row, status))) };
-	});
-	return {
-		statusCounts: Object.fromEntries(found.map(({ name, number }) => [name, number])),
-		statusTotalSum: Object.fromEntries(found.map(({ name, worth }) => [name, worth])),
-	};
+const findWithStatus = (type: WorkType, status: string, context: Context): Row[] =>
+	context.db.all(type).filter((record) => hasStatus(record, status, context));
+
+/** The records that make a prompt appear. Other prompts appear if a test or a developer sets them. */
+const recordsOfPrompts: Record<string, { type: WorkType; status: string }> = {
+	suggested_action_changes_requested_quotes: { type: "Quote", status: "CHANGES_REQUESTED" },
+	suggested_action_approved_quotes: { type: "Quote", status: "APPROVED" },
+	suggested_action_new_requests: { type: "Request", status: "NEW" },
+	suggested_action_completed_requests: { type: "Request", status: "ASSESSMENT_COMPLETED" },
+	suggested_action_required_jobs: { type: "Job", status: "action_required" },
+	suggested_action_invoicing_required_jobs: { type: "Job", status: "requires_invoicing" },
+	suggested_action_past_due_invoices: { type: "Invoice", status: "PAST_DUE" },
+};
+
+function shouldShowPrompt(id: string, context: Context): boolean {
+	const storedPrompt = context.db.get(id);
+	if (storedPrompt) return storedPrompt.shouldShow;
+	const records = recordsOfPrompts[id];
+	return Boolean(records && findWithStatus(records.type, records.status, context).length);
+}
+
+/** The number of records with each status, and what they are worth together. */
+function metadataOf(worthsByStatus: Record<string, number[]>) {
+	const statusCounts: Record<string, number> = {};
+	const statusTotalSum: Record<string, number> = {};
+	for (const [status, worths] of Object.entries(worthsByStatus)) {
+		statusCounts[status] = worths.length;
+		statusTotalSum[status] = sum(worths);
+	}
+	return { statusCounts, statusTotalSum };
 }
 
 export const query: Domain["query"] = {
@@ -54,37 +57,44 @@ export const query: Domain["query"] = {
 		nodes: ids.map((id: string) => ({
 			id,
 			timesShown: context.db.get(id)?.timesShown ?? 0,
-			shouldShow: isDue(id, context),
+			shouldShow: shouldShowPrompt(id, context),
 		})),
 	}),
-	requestsMetadata: (_, context) =>
-		metadata("Request", { new: "NEW", assessmentCompleted: "ASSESSMENT_COMPLETED" }, context),
-	quotesMetadata: (_, context) =>
-		metadata(
-			"Quote",
-			{ approved: "APPROVED", changesRequested: "CHANGES_REQUESTED", converted: "CONVERTED" },
-			context,
-			(quote) => amountsOf(context.db, quote).total,
-		),
-	jobsMetadata: (_, context) =>
-		metadata(
-			"Job",
-			{ actionRequired: "action_required", requiresInvoicing: "requires_invoicing" },
-			context,
-			(job, status) => {
-				const isToBill = status === "requires_invoicing";
-				return sum(
-					(isToBill ? dueItemsOf(job, context) : lineItemsOf(context.db, job)).map(costOf),
-				);
-			},
-		),
-	invoicesMetadata: (_, context) =>
-		metadata(
-			"Invoice",
-			{ pastDue: "PAST_DUE", awaitingPayment: "AWAITING_PAYMENT" },
-			context,
-			(invoice) => amountsOf(context.db, invoice).invoiceBalance,
-		),
+	requestsMetadata: (_, context) => {
+		// Requests have no price.
+		const worthsOf = (status: string) => findWithStatus("Request", status, context).map(() => 0);
+		return metadataOf({
+			new: worthsOf("NEW"),
+			assessmentCompleted: worthsOf("ASSESSMENT_COMPLETED"),
+		});
+	},
+	quotesMetadata: (_, context) => {
+		const totalsOf = (status: string) =>
+			findWithStatus("Quote", status, context).map((quote) => amountsOf(context.db, quote).total);
+		return metadataOf({
+			approved: totalsOf("APPROVED"),
+			changesRequested: totalsOf("CHANGES_REQUESTED"),
+			converted: totalsOf("CONVERTED"),
+		});
+	},
+	jobsMetadata: (_, context) => {
+		const priceOf = (job: Row) => sum(lineItemsOf(context.db, job).map(costOf));
+		const dueAmountOf = (job: Row) => sum(dueItemsOf(job, context).map(costOf));
+		return metadataOf({
+			actionRequired: findWithStatus("Job", "action_required", context).map(priceOf),
+			requiresInvoicing: findWithStatus("Job", "requires_invoicing", context).map(dueAmountOf),
+		});
+	},
+	invoicesMetadata: (_, context) => {
+		const balancesOf = (status: string) =>
+			findWithStatus("Invoice", status, context).map(
+				(invoice) => amountsOf(context.db, invoice).invoiceBalance,
+			);
+		return metadataOf({
+			pastDue: balancesOf("PAST_DUE"),
+			awaitingPayment: balancesOf("AWAITING_PAYMENT"),
+		});
+	},
 	briskoPaymentsMobileSignUpProgress: () => ({ undepositedFundsAmount: "12345" }),
 	globalMessages: (_, { db }) => ({ nodes: db.all("GlobalMessage") }),
 };

@@ -1,26 +1,20 @@
 import { UserError } from "../../core/errors";
-import { permissionPresetOf } from "../../core/permissions";
 import type { Domain } from "../../core/types";
 
+/** A user can be sent this many codes in ten minutes. */
 const MAX_CODES = 5;
-const PAUSE_MS = 10 * 60_000;
-
-export const query: Domain["query"] = {
-	userPermissionPreset: ({ userId }, { db }) => {
-		const user = db.getOrThrow("User", userId);
-		return user.isAccountAdmin ? "ADMIN" : permissionPresetOf(user.permissions);
-	},
-};
+const CODES_PERIOD_MS = 10 * 60_000;
 
 export const mutation: Domain["mutation"] = {
 	sendVerificationCode: (_, { db, me, now }) => {
-		const since = now.getTime() - PAUSE_MS;
-		const sent = (me.codesSentAt ?? []).filter((time: number) => time > since);
-		if (sent.length >= MAX_CODES) {
+		const codesSentAt: number[] = me.codesSentAt ?? [];
+		const periodStart = now.getTime() - CODES_PERIOD_MS;
+		const recentlySentAt = codesSentAt.filter((sentAt) => sentAt > periodStart);
+		if (recentlySentAt.length >= MAX_CODES) {
 			const message = "Too many codes were sent";
 			return { userErrors: [{ path: [], message, code: "RESEND_LIMIT_REACHED" }] };
 		}
-		db.update(me, { codesSentAt: [...sent, now.getTime()] });
+		db.update(me, { codesSentAt: [...recentlySentAt, now.getTime()] });
 		return {};
 	},
 	setTemporaryTwoFactorPhone: ({ phone }, { db, me, claims }) => {

@@ -1,36 +1,17 @@
 import { randomUUID } from "node:crypto";
-import { businessNamed } from "../../core/business";
+import { type Business, businessNamed } from "../../core/business";
 import { HttpError } from "../../core/errors";
 import { FileResponse } from "../../core/fileResponse";
 import { signatureOf } from "../../core/tokens";
-import type { Context, Domain, RestCall } from "../../core/types";
+import type { Domain, RestCall } from "../../core/types";
+import { fileUrl, uploadUrl } from "./files";
 
-/** The address for uploads. It contains the business's name, since uploads have no token. */
-const target = ({ headers, business }: Context) =>
-	`http://${headers.host}/uploads/+${encodeURIComponent(business.key)}`;
-/** The address of a stored file. A test can limit how long it is valid. */
-export function fileUrl(key: string, context: Context): string {
-	const { fileLife } = context.business.settings;
-	const end = fileLife ? `?expires=${context.now.getTime() + fileLife * 1000}` : "";
-	return `${target(context)}/${encodeURIComponent(key)}${end}`;
-}
-/** The file that was uploaded to such an address. Its size is 0 if none has arrived. */
-export function uploadedFile(url: string, { business }: Context) {
-	const key = decodeURIComponent(new URL(url).pathname.split("/").at(-1) ?? "");
-	const stored = business.files.get(key);
-	return {
-		key,
-		fileName: key.replace(/^.*?[0-9a-f]{12}-/, ""),
-		contentType: stored?.type ?? "application/octet-stream",
-		fileSize: stored?.bytes.length ?? 0,
-	};
-}
 /** The key contains the file's name as the user wrote it: "Invoice #12.pdf". */
-const keyFor = (filename: string) => `${randomUUID()}-${filename.replace(/\//g, "_")}`;
+const newKeyFor = (filename: string): string => `${randomUUID()}-${filename.replace(/\//g, "_")}`;
 
 export const query: Domain["query"] = {
 	uploadAuthorization: ({ filename, contentType }, context) => {
-		const key = keyFor(filename);
+		const key = newKeyFor(filename);
 		const fields = {
 			key,
 			acl: "private",
@@ -41,15 +22,17 @@ export const query: Domain["query"] = {
 			xAmzCredential: "stand-in",
 			contentType,
 		};
-		return { __typename: "UploadAuthorization", url: target(context), fields };
+		return { __typename: "UploadAuthorization", url: uploadUrl(context), fields };
 	},
 };
 
 export const mutation: Domain["mutation"] = {
 	directUploadCreate: ({ input }, context) => {
-		const fields = { name: input.filename, contentType: input.contentType };
-		const upload = context.db.create("DirectUpload", fields);
-		const key = `${upload.id.replace(/=/g, "")}-${keyFor(input.filename)}`;
+		const upload = context.db.create("DirectUpload", {
+			name: input.filename,
+			contentType: input.contentType,
+		});
+		const key = `${upload.id.replace(/=/g, "")}-${newKeyFor(input.filename)}`;
 		const directUpload = context.db.update(upload, {
 			key,
 			url: fileUrl(key, context),
@@ -68,39 +51,46 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-const storeOf = ({ params }: RestCall) => businessNamed((params.business ?? "").slice(1));
-const filesOf = (call: RestCall) => storeOf(call).files;
-const check = (key: string, signature: unknown) => {
+/** The business in an upload's address. */
+const businessOf = ({ params }: RestCall): Business => businessNamed(params.business?.slice(1));
+
+function checkSignature(key: string, signature: unknown): void {
 	if (signature !== signatureOf(key)) throw new HttpError(403, { error: "SignatureDoesNotMatch" });
-};
+}
+
+async function parseForm({ headers, raw }: RestCall): Promise<Map<string, string | Blob>> {
+	const response = new Response(new Uint8Array(raw ?? []), {
+		headers: { "content-type": headers["content-type"] ?? "" },
+	});
+	// The types of Node.js don't say that a form can be iterated.
+	const entries = (await response.formData()) as unknown as Iterable<[string, string | Blob]>;
+	return new Map(entries);
+}
 
 export const rest: Domain["rest"] = {
 	/** Takes a form with the fields of the authorization, followed by the file. */
 	"POST /uploads/:business": async (call) => {
-		const type = call.headers["content-type"] ?? "";
-		const body = new Response(new Uint8Array(call.raw ?? []), {
-			headers: { "content-type": type },
-		});
-		const parts = (await body.formData()) as unknown as Iterable<[string, string | Blob]>;
-		const form = new Map(parts);
+		const form = await parseForm(call);
 		const file = form.get("file");
 		const key = String(form.get("key"));
-		check(key, form.get("x-amz-signature"));
+		checkSignature(key, form.get("x-amz-signature"));
 		if (!(file instanceof Blob)) throw new HttpError(400, { error: "The form has no file" });
 		const bytes = Buffer.from(await file.arrayBuffer());
-		filesOf(call).set(key, { type: String(form.get("Content-Type")), bytes });
+		businessOf(call).files.set(key, { type: String(form.get("Content-Type")), bytes });
 	},
 	"PUT /uploads/:business/:key": (call) => {
-		const key = call.params.key ?? "";
-		check(key, call.headers["x-upload-signature"]);
-		const type = call.headers["content-type"] ?? "application/octet-stream";
-		filesOf(call).set(key, { type, bytes: call.raw ?? Buffer.alloc(0) });
+		const { headers, params, raw } = call;
+		const key = params.key ?? "";
+		checkSignature(key, headers["x-upload-signature"]);
+		const type = headers["content-type"] ?? "application/octet-stream";
+		businessOf(call).files.set(key, { type, bytes: raw ?? Buffer.alloc(0) });
 	},
 	"GET /uploads/:business/:key": (call) => {
-		const end = call.query.get("expires");
-		if (end && Number(end) < storeOf(call).now().getTime())
+		const business = businessOf(call);
+		const expiresAt = call.query.get("expires");
+		if (expiresAt && Number(expiresAt) < business.now().getTime())
 			throw new HttpError(403, { error: "Request has expired" });
-		const file = filesOf(call).get(call.params.key ?? "");
+		const file = business.files.get(call.params.key ?? "");
 		if (!file) throw new HttpError(404, { error: "NoSuchKey" });
 		return new FileResponse(file.type, file.bytes);
 	},

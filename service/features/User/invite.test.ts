@@ -4,9 +4,9 @@ import type { Context } from "../../core/types";
 import { mutation } from "./domain";
 
 test("an address that somebody has can't be invited, in whatever capitals", () => {
-	const shop = businessNamed("invite");
-	const me = shop.db.getOrThrow("User", idOf("User", "maya"));
-	const context = { business: shop, db: shop.db, me, now: shop.now() } as Context;
+	const business = businessNamed("invite");
+	const me = business.db.getOrThrow("User", idOf("User", "maya"));
+	const context = { business, db: business.db, me, now: business.now() } as Context;
 	const contactInfo = { email: "TOM+invite@Greenfield.example" };
 	const invite = () =>
 		mutation?.upsertUser?.({ attributes: { fullName: "Joe Berg", contactInfo } }, context);

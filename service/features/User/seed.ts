@@ -11,17 +11,22 @@ import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { generatedClientName } from "../Client/seed";
 
-const friendly = (phone: string) => phone.replace(/^\+1(...)(...)(....)$/, "($1) $2-$3");
+const formatPhone = (phone: string) => phone.replace(/^\+1(...)(...)(....)$/, "($1) $2-$3");
 
-const colleagueName = (at: number) => {
-	const [first = "", last = "", number] = generatedClientName(at).split(" ");
+/** A generated name such as "Alex Abbott 2". The second one with the same name is told apart by its number. */
+function colleagueName(index: number) {
+	const [first = "", last = "", number] = generatedClientName(index).split(" ");
 	return { first, last: number === "1" ? last : `${last} ${number}` };
-};
+}
 
 /** The additional users of a large business. */
-const colleagues = Array.from({ length: COLLEAGUE_COUNT }, (_, at) => ({
-	...{ ...colleagueName(at), login: colleagueLogin(at), phone: "+12085550188" },
-	...({ layout: "classic", role: "worker", rights: rightsOf("limitedWorker") } as const),
+const colleagues: typeof people = Array.from({ length: COLLEAGUE_COUNT }, (_, index) => ({
+	...colleagueName(index),
+	login: colleagueLogin(index),
+	phone: "+12085550188",
+	layout: "classic",
+	role: "worker",
+	rights: rightsOf("limitedWorker"),
 }));
 
 export const seed: Seed["seed"] = (db, { business, large }) => {
@@ -38,7 +43,7 @@ export const seed: Seed["seed"] = (db, { business, large }) => {
 					isValid: true,
 					confirmation: { isConfirmed: true },
 				},
-				phone: { raw: phone, friendly: friendly(phone) },
+				phone: { raw: phone, friendly: formatPhone(phone) },
 				contactInfo: { verifiedPhone: role === "owner" ? phone : null },
 				timezone: SAMPLE_TIME_ZONE,
 				status: "ACTIVATED",
