@@ -68,3 +68,7 @@ export const instantInDays = (now: Date, days: number, hour = 0): string =>
 /** The date that many days from today. */
 export const dateInDays = (now: Date, days: number) =>
 	lightFormat(addDays(inTimeZoneOf(now), days), "yyyy-MM-dd");
+
+/** The next calendar day of a date such as "2026-12-17". Calculated in UTC, where all days have 24 hours. */
+export const nextDay = (date: string): string =>
+	new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);

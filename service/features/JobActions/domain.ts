@@ -6,17 +6,22 @@ export const mutation: Domain["mutation"] = {
 	jobEdit: ({ jobId, input }, { db, now }) => {
 		const job = db.getOrThrow("Job", jobId);
 		const { customFields, ...changes } = input;
-		const { jobNumber } = changes;
+		const { jobNumber, instructions } = changes;
 		if (jobNumber === null) throw new UserError("jobNumber", "Job number can't be blank");
 		if (db.all("Job").some((other) => other !== job && other.jobNumber === jobNumber))
 			throw new UserError("jobNumber", "Job number has already been taken");
-		const updated = customFields && {
-			customFields: mergeCustomFields(db, job.id, "ALL_JOBS", customFields, job.customFields),
-		};
-		if (changes.instructions !== undefined)
-			for (const visit of db.where("Visit", "jobId", jobId))
-				if (!visit.isComplete) db.update(visit, { instructions: changes.instructions });
-		return { job: db.update(job, { ...changes, ...updated, updatedAt: now.toISOString() }) };
+		if (instructions !== undefined) {
+			const openVisits = db.where("Visit", "jobId", jobId).filter((visit) => !visit.isComplete);
+			for (const visit of openVisits) db.update(visit, { instructions });
+		}
+		const updatedJob = db.update(job, {
+			...changes,
+			customFields: customFields
+				? mergeCustomFields(db, job.id, "ALL_JOBS", customFields, job.customFields)
+				: undefined,
+			updatedAt: now.toISOString(),
+		});
+		return { job: updatedJob };
 	},
 	jobDelete: ({ jobIds }, { db }) => ({
 		deletedJobs: jobIds.map((id: string) => {

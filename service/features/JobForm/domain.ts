@@ -4,29 +4,29 @@ import type { Domain, Fields, Row } from "../../core/types";
 import { answerSections, isUnanswered } from "./answers";
 
 /** The addresses of signatures are signed URLs, which differ in every response. */
-const withFreshSignatures = (value: unknown): unknown => {
-	if (Array.isArray(value)) return value.map(withFreshSignatures);
+function withFreshSignatureUrls(value: unknown): unknown {
+	if (Array.isArray(value)) return value.map(withFreshSignatureUrls);
 	if (!value || typeof value !== "object") return value;
-	const entries = Object.entries(value).map(([name, part]) => {
-		if (name !== "signature" || !part) return [name, withFreshSignatures(part)];
-		const url = `${part.file.url}?signed=${randomUUID()}`;
-		return [name, { ...part, file: { ...part.file, url } }];
+	const entries = Object.entries(value).map(([name, content]) => {
+		if (name !== "signature" || !content) return [name, withFreshSignatureUrls(content)];
+		const url = `${content.file.url}?signed=${randomUUID()}`;
+		return [name, { ...content, file: { ...content.file, url } }];
 	});
 	return Object.fromEntries(entries);
-};
+}
 
-const shown = (submission: Row) => ({
+const toResponse = (submission: Row) => ({
 	...submission,
-	form: withFreshSignatures(submission.form),
+	form: withFreshSignatureUrls(submission.form),
 });
 
-const submissionOf = (visitId: string, formId: string, db: Records) =>
-	db.where("Submission", "visitId", visitId).find((one) => one.formId === formId);
+const findSubmission = (visitId: string, formId: string, db: Records) =>
+	db.where("Submission", "visitId", visitId).find((submission) => submission.formId === formId);
 
 export const query: Domain["query"] = {
 	visitFormSubmission({ formId, visitId }, { db }) {
-		const submission = submissionOf(visitId, formId, db);
-		if (submission) return shown(submission);
+		const submission = findSubmission(visitId, formId, db);
+		if (submission) return toResponse(submission);
 		const form = db.getOrThrow("Form", formId);
 		db.getOrThrow("Visit", visitId);
 		return {
@@ -45,26 +45,29 @@ export const mutation: Domain["mutation"] = {
 		const { db, me, now } = context;
 		const form = db.getOrThrow("Form", formId);
 		const visit = db.getOrThrow("Visit", visitId);
-		const before = submissionOf(visitId, formId, db);
-		const sections = answerSections(before?.form.sections ?? form.sections, items, context);
+		const submissionBefore = findSubmission(visitId, formId, db);
+		const sectionsBefore = submissionBefore?.form.sections ?? form.sections;
+		const sections = answerSections(sectionsBefore, items, context);
 		const questions: Fields[] = sections.flatMap((section) => section.items);
-		const fields = {
+		const unansweredQuestions = questions.filter(
+			(question) => question.isRequired && isUnanswered(question),
+		);
+		const savedFields = {
 			visitId,
 			formId,
 			form: { ...form, __typename: "SubmittedForm", sections },
-			unansweredRequiredFieldsCount: questions.filter((one) => one.isRequired && isUnanswered(one))
-				.length,
+			unansweredRequiredFieldsCount: unansweredQuestions.length,
 			lastUpdatedById: me.id,
 			updatedAt: now.toISOString(),
 		};
-		const submission = before
-			? db.update(before, fields)
-			: db.create("Submission", {
-					...fields,
-					clientId: db.get(visit.jobId)?.clientId,
-					createdAt: now.toISOString(),
-				});
-		return { submission: shown(submission) };
+		if (submissionBefore)
+			return { submission: toResponse(db.update(submissionBefore, savedFields)) };
+		const submission = db.create("Submission", {
+			...savedFields,
+			clientId: db.get(visit.jobId)?.clientId,
+			createdAt: savedFields.updatedAt,
+		});
+		return { submission: toResponse(submission) };
 	},
 };
 

@@ -25,24 +25,26 @@ const products = {
 	"River rock": [95, "Per cubic yard, 40 mm."],
 } as const;
 
-const all: Record<string, readonly [price: number, description: string]> = {
+const catalogue: Record<string, readonly [price: number, description: string]> = {
 	...services,
 	...products,
 };
-export type SampleLineItem = [name: string, quantity?: number, more?: object];
+/** A line item with the catalogue's price. `otherFields` replace or add to what the catalogue has. */
+export type SampleLineItem = [name: string, quantity?: number, otherFields?: object];
 
-const isProduct = (name: string) => name in products;
+const categoryOf = (name: string) => (name in products ? "PRODUCT" : "SERVICE");
+const internalCostOf = (price: number) => roundToCents(price * 0.45);
 
 export function createSampleProducts(db: Records) {
-	for (const [name, [price, description]] of Object.entries(all))
+	for (const [name, [price, description]] of Object.entries(catalogue))
 		db.create(
 			"ProductOrService",
 			{
 				name,
 				description,
-				category: isProduct(name) ? "PRODUCT" : "SERVICE",
+				category: categoryOf(name),
 				defaultUnitCost: price,
-				internalUnitCost: roundToCents(price * 0.45),
+				internalUnitCost: internalCostOf(price),
 				markup: 0,
 				taxable: true,
 				visible: true,
@@ -51,30 +53,29 @@ export function createSampleProducts(db: Records) {
 		);
 }
 
-/** Creates line items of a request, quote, job or invoice, with the catalogue's prices. */
+/** Creates line items of a request, quote, job or invoice, whose seed name is `ownerName`. */
 export function createSampleLineItems(
 	db: Records,
-	owner: string,
+	ownerType: string,
 	ownerName: string | number,
-	items: SampleLineItem[],
+	lineItems: SampleLineItem[],
 ) {
-	items.forEach(([name, quantity = 1, more], at) => {
-		const [unitPrice, description] = all[name] ?? [0, ""];
-		const category = isProduct(name) ? "PRODUCT" : "SERVICE";
+	for (const [index, [name, quantity = 1, otherFields]] of lineItems.entries()) {
+		const [unitPrice, description] = catalogue[name] ?? [0, ""];
 		db.create(
-			`${owner}LineItem`,
+			`${ownerType}LineItem`,
 			{
-				[`${owner.toLowerCase()}Id`]: idOf(owner, ownerName),
+				[`${ownerType.toLowerCase()}Id`]: idOf(ownerType, ownerName),
 				name,
 				description,
-				category,
+				category: categoryOf(name),
 				quantity,
 				unitPrice,
-				unitCost: roundToCents(unitPrice * 0.45),
+				unitCost: internalCostOf(unitPrice),
 				taxable: true,
-				...more,
+				...otherFields,
 			},
-			`${ownerName}/${at}`,
+			`${ownerName}/${index}`,
 		);
-	});
+	}
 }

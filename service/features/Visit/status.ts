@@ -7,11 +7,13 @@ export function visitStatus(visit: Row, now: Date) {
 	const today = dayOf(now);
 	if ((visit.endAt ?? visit.startAt) < today.start) return "LATE";
 	if (visit.startAt >= today.end) return "UPCOMING";
-	const time = now.toISOString();
-	return !visit.allDay && visit.startAt <= time && time <= visit.endAt ? "ACTIVE" : "TODAY";
+	const currentTime = now.toISOString();
+	const isActive = !visit.allDay && visit.startAt <= currentTime && currentTime <= visit.endAt;
+	return isActive ? "ACTIVE" : "TODAY";
 }
 
 /** Whether the visit's time is over although nobody has completed it, also if it was earlier today. */
-export const isPast = (visit: Row, now: Date): boolean =>
-	visitStatus(visit, now) === "LATE" ||
-	(visitStatus(visit, now) === "TODAY" && visit.endAt < now.toISOString());
+export function isPast(visit: Row, now: Date): boolean {
+	const status = visitStatus(visit, now);
+	return status === "LATE" || (status === "TODAY" && visit.endAt < now.toISOString());
+}
