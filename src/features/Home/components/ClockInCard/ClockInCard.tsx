@@ -54,17 +54,19 @@ export function ClockInCard({ cards, areVisitsLoading, now }: Props) {
 		else trackOpenVisit();
 		open(VISIT_VIEW_ROUTE, { visitId: id });
 	};
-	const clientName = visit?.client?.name;
-	// After an offline restart the phone knows the visit, but not its client.
-	const clockLabel = clientName
-		? formatMessage(messages.visitLabel, { clientName })
-		: formatMessage(visit ? messages.unnamedVisitLabel : messages.generalLabel);
+	const getClockLabel = () => {
+		if (!visit) return formatMessage(messages.generalLabel);
+		const clientName = visit.client?.name;
+		// After an offline restart the phone knows the visit, but not its client.
+		if (!clientName) return formatMessage(messages.unnamedVisitLabel);
+		return formatMessage(messages.visitLabel, { clientName });
+	};
 	return (
 		<View style={styles.shadow}>
 			<View style={styles.card}>
 				{runningEntry ? (
 					<RunningClock
-						label={clockLabel}
+						label={getClockLabel()}
 						startAt={runningEntry.startAt}
 						earlierSeconds={visit ? runningEntry.visitDurationTotal : 0}
 					/>

@@ -14,6 +14,10 @@ import { messages } from "./messages";
 import { useDismissedState } from "./useDismissedState";
 import { useTrackingEvents } from "./useTrackingEvents";
 
+const MAX_CARD_WIDTH_PX = 400;
+/** On narrower screens, the margins and the visible part of the next card. */
+const SPACE_BESIDE_CARD_PX = 52;
+
 const paymentsCard = { id: MarketingCardId.BriskoPaymentsDiscover } as const;
 type MarketingCardData = typeof paymentsCard | (typeof pageCards)[number];
 
@@ -64,7 +68,7 @@ function MarketingCarousel({ onDismiss }: { onDismiss: () => void }) {
 					data={cards}
 					renderItem={renderCard}
 					accessibilityLabel={formatMessage(messages.productMarketingListAccessibilityLabel)}
-					manualCardWidth={Math.min(width - 52, 400)}
+					manualCardWidth={Math.min(width - SPACE_BESIDE_CARD_PX, MAX_CARD_WIDTH_PX)}
 				/>
 			</View>
 		</View>

@@ -1,21 +1,15 @@
-import { startTransition, useCallback, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Carousel, type CarouselHandle } from "@/components/Carousel";
-import { open, REQUEST_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
+import { Carousel } from "@/components/Carousel";
 import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, useFreeSpace } from "@/tessaline";
-import { useLatest } from "@/utils/useLatest";
+import { CardCarousel, VISIBLE_NEXT_CARD_PX } from "./CardCarousel";
 import { CardReplacement, NoVisits } from "./CardReplacement";
 import { CreateJobItem } from "./CreateJobItem";
-import { HomeScheduleItem } from "./HomeScheduleItem";
 import { messages } from "./messages";
 import { ScheduleHeader } from "./ScheduleHeader";
 import type { ScheduleCard } from "./scheduleCards";
-import { shouldDisplayJobFormIncompleteWarning } from "./titles";
 import { useCardsWithQueuedForms } from "./useCardsWithQueuedForms";
-import { useTrackingEvents } from "./useTrackingEvents";
 
 interface Props {
 	/** Sorted; undefined until loaded. */
@@ -29,9 +23,6 @@ interface Props {
 	onFocusCard: (card: ScheduleCard | undefined) => void;
 }
 
-/** How much of the neighbouring cards shows on either side. */
-const VISIBLE_NEXT_CARD_PX = 40;
-
 const createJobCard = <CreateJobItem />;
 
 /** Today's cards in a row, below the day's revenue. */
@@ -43,7 +34,7 @@ export function HomeScheduleCarousel({ cards: loadedCards, isOnMap, ...props }: 
 		if (cards?.length) return <CardCarousel {...props} cards={cards} />;
 		if (cards && can("createJobs")) return <NoVisitsCarousel />;
 		return (
-			<View testID="scheduleCarouselCard" style={styles.alone}>
+			<View testID="scheduleCarouselCard" style={styles.singleCard}>
 				<CardReplacement {...props} isLoaded={cards !== undefined} />
 			</View>
 		);
@@ -56,16 +47,17 @@ export function HomeScheduleCarousel({ cards: loadedCards, isOnMap, ...props }: 
 	);
 }
 
-const noVisits = [{ id: "empty" }];
+const noVisitsItems = [{ id: "empty" }];
 const renderNoVisits = () => <NoVisits />;
 
+/** Says that there are no visits today, and offers to create a job. */
 function NoVisitsCarousel() {
 	const { formatMessage } = useIntl();
 	const { width } = useFreeSpace();
 	return (
 		<View testID="scheduleCarousel">
 			<Carousel
-				data={noVisits}
+				data={noVisitsItems}
 				renderItem={renderNoVisits}
 				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
 				cardAlignment="center"
@@ -76,68 +68,6 @@ function NoVisitsCarousel() {
 	);
 }
 
-function CardCarousel({
-	cards,
-	initialIndex,
-	focusedId,
-	onFocusCard,
-}: Pick<Props, "initialIndex" | "focusedId" | "onFocusCard"> & { cards: readonly ScheduleCard[] }) {
-	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
-	const { width } = useFreeSpace();
-	const canCreateJobs = can("createJobs");
-	const hasNextCard = cards.length > 1 || canCreateJobs;
-	const carouselRef = useRef<CarouselHandle>(null);
-	const { trackClickedVisitCard } = useTrackingEvents();
-	const latestCardsRef = useLatest(cards);
-	/** Two assessments of one request share an id: the visible one stays. */
-	const visibleCard = useRef(cards[initialIndex]);
-
-	useEffect(() => {
-		if (!focusedId || visibleCard.current?.appointmentId === focusedId) return;
-		const latestCards = latestCardsRef.current;
-		const index = latestCards.findIndex(({ appointmentId }) => appointmentId === focusedId);
-		if (index < 0) return;
-		visibleCard.current = latestCards[index];
-		carouselRef.current?.scrollToIndex({ index });
-	}, [focusedId]);
-
-	const openCard = useCallback(
-		(card: ScheduleCard) => {
-			if (card.typename === "visit") open(VISIT_VIEW_ROUTE, { visitId: card.id });
-			else if (card.requestId) open(REQUEST_VIEW_ROUTE, { requestId: card.requestId });
-			else alerts.alert(formatMessage(messages.permissionErrorMessage));
-			trackClickedVisitCard({
-				warningText: shouldDisplayJobFormIncompleteWarning(card) ? "Job form incomplete" : "",
-			});
-		},
-		[trackClickedVisitCard, formatMessage],
-	);
-	const renderItem = useCallback(
-		(card: ScheduleCard) => <HomeScheduleItem card={card} onPress={openCard} />,
-		[openCard],
-	);
-	return (
-		<View testID="scheduleCarousel">
-			<Carousel
-				ref={carouselRef}
-				data={cards}
-				renderItem={renderItem}
-				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
-				initialScrollIndex={initialIndex}
-				cardAlignment="center"
-				manualCardWidth={hasNextCard ? width - 2 * VISIBLE_NEXT_CARD_PX : width - 28}
-				listFooterComponent={canCreateJobs ? createJobCard : undefined}
-				onVisibleItemChange={(card) => {
-					visibleCard.current = card;
-					// In a transition, so that the map doesn't delay the next swipe.
-					startTransition(() => onFocusCard(card));
-				}}
-			/>
-		</View>
-	);
-}
-
 const useStyles = buildThemedStyles((tokens) => ({
-	alone: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-slim"] },
+	singleCard: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-slim"] },
 }));
