@@ -5,30 +5,30 @@ import { join } from "node:path";
 import { giveUp } from "./lib/processes.mjs";
 import { root } from "./lib/root.mjs";
 
-const page = "docs/upgrading.md";
+const PAGE = "docs/upgrading.md";
+/** | `react-native-appsflyer` 6.18.0 | `app.json` | … */
+const LIBRARY_ROW = /^\| `([^`]+)` (\S+) +\| (.*?) +\|/;
 
-function installed(library) {
+function installedVersionOf(library) {
 	try {
-		return JSON.parse(readFileSync(join(root, "node_modules", library, "package.json"), "utf8"))
-			.version;
+		const packageFile = join(root, "node_modules", library, "package.json");
+		return JSON.parse(readFileSync(packageFile, "utf8")).version;
 	} catch {
 		return "gone";
 	}
 }
 
-const lines = readFileSync(join(root, page), "utf8").split("\n");
-const rows = lines.flatMap((line, index) => {
-	const [, library, version, place] = line.match(/^\| `([^`]+)` (\S+) +\| (.*?) +\|/) ?? [];
-	return library ? [{ number: index + 1, library, version, place }] : [];
-});
-if (!rows.length) giveUp(`${page} names no library.`);
-const old = rows.filter(({ library, version }) => installed(library) !== version);
-if (old.length)
-	giveUp(
-		old
-			.map(
-				({ number, library, version, place }) =>
-					`${page}:${number}: ${library} is ${installed(library)}, not ${version}: look at ${place}`,
-			)
-			.join("\n"),
-	);
+let libraryCount = 0;
+const faults = [];
+for (const [index, line] of readFileSync(join(root, PAGE), "utf8").split("\n").entries()) {
+	const [, library, describedVersion, affectedCode] = line.match(LIBRARY_ROW) ?? [];
+	if (!library) continue;
+	libraryCount++;
+	const version = installedVersionOf(library);
+	if (version !== describedVersion)
+		faults.push(
+			`${PAGE}:${index + 1}: ${library} is ${version}, not ${describedVersion}: look at ${affectedCode}`,
+		);
+}
+if (!libraryCount) giveUp(`${PAGE} names no library.`);
+if (faults.length) giveUp(faults.join("\n"));

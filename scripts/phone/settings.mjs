@@ -75,32 +75,45 @@ const settings = {
 	WHY_DID_YOU_RENDER_ENABLED: '"true" tells developers about needless renders',
 };
 
-const rows = Object.entries(settings);
-const cells = [
-	["`EXPO_PUBLIC_…`", "what doesn't work without it"],
-	...rows.map(([name, loss]) => [`\`${name}\``, loss]),
-];
-const [first, second] = [0, 1].map((column) => Math.max(...cells.map((row) => row[column].length)));
-const [head, ...lines] = cells.map(
-	([name, loss]) => `| ${name.padEnd(first)} | ${loss.padEnd(second)} |`,
-);
-const table = [head, `| ${"-".repeat(first)} | ${"-".repeat(second)} |`, ...lines].join("\n");
-const example = `# Copy it to .env, which git leaves out, and fill in what the build needs.\n${rows
-	.map(([name, loss]) => `\n# ${loss.replaceAll("`", "")}\nEXPO_PUBLIC_${name}=\n`)
-	.join("")}`;
+const settingRows = Object.entries(settings);
 
-const read = (file) => readFileSync(join(root, file), "utf8");
-const page = read("docs/phone.md").replace(
+/** A table in Markdown, whose columns are as wide as their longest cell. */
+function createTable() {
+	const cells = [
+		["`EXPO_PUBLIC_…`", "what doesn't work without it"],
+		...settingRows.map(([name, loss]) => [`\`${name}\``, loss]),
+	];
+	const nameWidth = Math.max(...cells.map(([name]) => name.length));
+	const lossWidth = Math.max(...cells.map(([, loss]) => loss.length));
+	const [header, ...lines] = cells.map(
+		([name, loss]) => `| ${name.padEnd(nameWidth)} | ${loss.padEnd(lossWidth)} |`,
+	);
+	const rule = `| ${"-".repeat(nameWidth)} | ${"-".repeat(lossWidth)} |`;
+	return [header, rule, ...lines].join("\n");
+}
+
+function createExample() {
+	const entries = settingRows.map(
+		([name, loss]) => `\n# ${loss.replaceAll("`", "")}\nEXPO_PUBLIC_${name}=\n`,
+	);
+	return `# Copy it to .env, which git leaves out, and fill in what the build needs.\n${entries.join("")}`;
+}
+
+const readFile = (path) => readFileSync(join(root, path), "utf8");
+const page = readFile("docs/phone.md").replace(
 	/(<!-- settings -->\n).*(\n<!-- end -->)/s,
-	(_, begin, end) => `${begin}${table}${end}`,
+	(_, begin, end) => `${begin}${createTable()}${end}`,
 );
-const files = { "docs/phone.md": page, ".env.example": example };
+const files = { "docs/phone.md": page, ".env.example": createExample() };
 
-if (process.argv.includes("--check")) {
-	const known = read("src/platform/settings/build.ts").match(/(?<=EXPO_PUBLIC_)\w+/g);
-	const untold = known.filter((name) => !(name in settings));
-	if (untold.length)
-		giveUp(`scripts/phone/settings.mjs doesn't say what ${untold.join(", ")} is for.`);
-	for (const [file, text] of Object.entries(files))
-		if (read(file) !== text) giveUp(`${file} is old: node scripts/phone/settings.mjs`);
-} else for (const [file, text] of Object.entries(files)) writeFileSync(join(root, file), text);
+function checkFiles() {
+	const usedSettings = readFile("src/platform/settings/build.ts").match(/(?<=EXPO_PUBLIC_)\w+/g);
+	const missingSettings = usedSettings.filter((name) => !(name in settings));
+	if (missingSettings.length)
+		giveUp(`scripts/phone/settings.mjs doesn't say what ${missingSettings.join(", ")} is for.`);
+	for (const [path, text] of Object.entries(files))
+		if (readFile(path) !== text) giveUp(`${path} is old: node scripts/phone/settings.mjs`);
+}
+
+if (process.argv.includes("--check")) checkFiles();
+else for (const [path, text] of Object.entries(files)) writeFileSync(join(root, path), text);
