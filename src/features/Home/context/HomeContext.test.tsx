@@ -19,45 +19,47 @@ const wrapper = ({ children }: PropsWithChildren) => (
 		</HomeProvider>
 	</SafeAreaProvider>
 );
-const after = (ms: number, outcome: () => unknown = () => undefined) =>
+const resolveAfter = (ms: number, outcome: () => unknown = () => undefined) =>
 	jest.fn(() => new Promise((resolve) => setTimeout(resolve, ms)).then(outcome));
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test("a refresh lasts until the slowest card has its answer, even when another one fails", async () => {
-	const quick = after(200, () => {
+	const refetchQuickCard = resolveAfter(200, () => {
 		throw new Error("refused");
 	});
-	const slow = after(3000);
-	const onlyPulled = after(50);
+	const refetchSlowCard = resolveAfter(3000);
+	const refetchAfterPullOnly = resolveAfter(50);
 	const { result } = renderHook(
 		() => {
-			useHomeRefetch(quick);
-			useHomeRefetch(slow);
-			useHomeRefetch(onlyPulled, { onlyManual: true });
+			useHomeRefetch(refetchQuickCard);
+			useHomeRefetch(refetchSlowCard);
+			useHomeRefetch(refetchAfterPullOnly, { onlyManual: true });
 			return useHomeContext();
 		},
 		{ wrapper },
 	);
 	act(() => result.current.triggerRefresh("auto"));
-	await pass(1500);
+	await advanceTime(1500);
 	act(() => result.current.triggerRefresh("manual"));
-	await pass(1550);
+	await advanceTime(1550);
 	expect(result.current.refreshType).toBe("auto");
-	await pass(100);
+	await advanceTime(100);
 	expect(result.current.isRefreshing).toBe(false);
-	expect([quick, slow, onlyPulled].map((card) => card.mock.calls.length)).toEqual([1, 1, 0]);
+	expect(
+		[refetchQuickCard, refetchSlowCard, refetchAfterPullOnly].map((card) => card.mock.calls.length),
+	).toEqual([1, 1, 0]);
 	act(() => result.current.triggerRefresh("manual"));
-	expect(onlyPulled).toHaveBeenCalledTimes(1);
+	expect(refetchAfterPullOnly).toHaveBeenCalledTimes(1);
 });
 
 test("a refresh without any card ends by itself", async () => {
 	const { result } = renderHook(useHomeContext, { wrapper });
 	act(() => result.current.triggerRefresh("auto"));
-	await pass(900);
+	await advanceTime(900);
 	expect(result.current.isRefreshing).toBe(true);
-	await pass(200);
+	await advanceTime(200);
 	expect(result.current.isRefreshing).toBe(false);
 });

@@ -1,7 +1,7 @@
 import type { ScheduleCard } from "../Schedule/scheduleCards";
 import { getVisitToShow } from "./getVisitToShow";
 
-const visit = (id: string, hour: number, state: Partial<ScheduleCard> = {}) =>
+const createVisitCard = (id: string, hour: number, state: Partial<ScheduleCard> = {}) =>
 	({
 		id,
 		typename: "visit",
@@ -14,25 +14,30 @@ const hasRunningTimer = true;
 const isComplete = true;
 
 test.each([
-	["leads to the first visit", [visit("b", 10), visit("a", 8)], "a", "viewFirstVisit"],
+	[
+		"leads to the first visit",
+		[createVisitCard("b", 10), createVisitCard("a", 8)],
+		"a",
+		"viewFirstVisit",
+	],
 	[
 		"leads to the visit that a colleague has started",
-		[visit("a", 8), visit("b", 10, { hasRunningTimer })],
+		[createVisitCard("a", 8), createVisitCard("b", 10, { hasRunningTimer })],
 		"b",
 		"completeVisit",
 	],
 	[
 		"leads to the next visit while a colleague's timer still runs on the completed one",
-		[visit("a", 8, { hasRunningTimer, isComplete }), visit("b", 10)],
+		[createVisitCard("a", 8, { hasRunningTimer, isComplete }), createVisitCard("b", 10)],
 		"b",
 		"viewNextVisit",
 	],
 	[
 		"leads along the route until the visit with a time is near",
 		[
-			visit("at 15", 15),
-			visit("lawn 1", 0, { ...anytime, isComplete }),
-			visit("lawn 2", 0, anytime),
+			createVisitCard("at 15", 15),
+			createVisitCard("lawn 1", 0, { ...anytime, isComplete }),
+			createVisitCard("lawn 2", 0, anytime),
 		],
 		"lawn 2",
 		"viewNextVisit",

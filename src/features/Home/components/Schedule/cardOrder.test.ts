@@ -1,8 +1,8 @@
 import { getIndexOfNextActiveCard, sortCards } from "./cardOrder";
 import type { ScheduleCard } from "./scheduleCards";
 
-const at = (hour: number) => new Date(2026, 4, 12, hour);
-const card = (id: string, fields: Partial<ScheduleCard> = {}): ScheduleCard => ({
+const timeAt = (hour: number) => new Date(2026, 4, 12, hour);
+const createCard = (id: string, fields: Partial<ScheduleCard> = {}): ScheduleCard => ({
 	id,
 	typename: "visit",
 	appointmentId: id,
@@ -24,15 +24,20 @@ const timer = (userId: string) => ({
 
 test("completed appointments come first, then the others by time, then those without a time", () => {
 	const cards = [
-		card("b-anytime", { allDay: true, startAtDate: at(0) }),
-		card("at 14", { startAtDate: at(14) }),
-		card("a-anytime", { allDay: true, startAtDate: at(0) }),
-		card("at 9", { startAtDate: at(9) }),
-		card("first-anytime", { allDay: true, startAtDate: at(0), overrideOrder: 1, title: "z" }),
-		card("done at 16", { startAtDate: at(16), isComplete: true }),
-		card("at 11", { startAtDate: at(11) }),
+		createCard("b-anytime", { allDay: true, startAtDate: timeAt(0) }),
+		createCard("at 14", { startAtDate: timeAt(14) }),
+		createCard("a-anytime", { allDay: true, startAtDate: timeAt(0) }),
+		createCard("at 9", { startAtDate: timeAt(9) }),
+		createCard("first-anytime", {
+			allDay: true,
+			startAtDate: timeAt(0),
+			overrideOrder: 1,
+			title: "z",
+		}),
+		createCard("done at 16", { startAtDate: timeAt(16), isComplete: true }),
+		createCard("at 11", { startAtDate: timeAt(11) }),
 	];
-	const sorted = [
+	const sortedIds = [
 		"done at 16",
 		"at 9",
 		"at 11",
@@ -43,34 +48,41 @@ test("completed appointments come first, then the others by time, then those wit
 	];
 	// In whatever order the service returns them.
 	for (let rotation = 0; rotation < cards.length; rotation++) {
-		expect(sortCards(cards).map(({ id }) => id)).toEqual(sorted);
+		expect(sortCards(cards).map(({ id }) => id)).toEqual(sortedIds);
 		cards.push(cards.shift() as ScheduleCard);
 	}
 });
 
-const done = { isComplete: true };
-const route = [1, 2].map((overrideOrder) =>
-	card(`stop ${overrideOrder}`, { allDay: true, startAtDate: at(0), overrideOrder }),
+const completed = { isComplete: true };
+const routeCards = [1, 2].map((overrideOrder) =>
+	createCard(`stop ${overrideOrder}`, { allDay: true, startAtDate: timeAt(0), overrideOrder }),
 );
 test.each([
 	["nothing", [], 0],
-	["all done", [card("a", done), card("b", done)], 0],
-	["the first that is open", [card("a", done), card("b"), card("c")], 1],
+	["all done", [createCard("a", completed), createCard("b", completed)], 0],
+	["the first that is open", [createCard("a", completed), createCard("b"), createCard("c")], 1],
 	[
 		"the own clock, even on a visit that is done",
-		[card("a", { ...done, ...timer("me") }), card("b")],
+		[createCard("a", { ...completed, ...timer("me") }), createCard("b")],
 		0,
 	],
 	[
 		"no matter whose clock runs elsewhere",
-		[card("a", done), card("b"), card("c", timer("you"))],
+		[createCard("a", completed), createCard("b"), createCard("c", timer("you"))],
 		1,
 	],
-	["the route, hours before a set time", [card("at 15", { startAtDate: at(15) }), ...route], 1],
-	["a set time that is near", [card("at 9", { startAtDate: at(9) }), ...route], 0],
+	[
+		"the route, hours before a set time",
+		[createCard("at 15", { startAtDate: timeAt(15) }), ...routeCards],
+		1,
+	],
+	["a set time that is near", [createCard("at 9", { startAtDate: timeAt(9) }), ...routeCards], 0],
 	[
 		"a set time, once the route is done",
-		[...route.map((stop) => ({ ...stop, ...done })), card("at 15", { startAtDate: at(15) })],
+		[
+			...routeCards.map((stop) => ({ ...stop, ...completed })),
+			createCard("at 15", { startAtDate: timeAt(15) }),
+		],
 		2,
 	],
 ])("the next card: %s", (_, cards, index) => {

@@ -4,11 +4,11 @@ import { type Shortcut, type ShortcutPress, shortcuts } from "@/platform/shortcu
 import { AuthorizationContext } from "@/providers/Authorization";
 import { useShortcuts } from "./useShortcuts";
 
-const mockOpened: string[] = [];
+const mockOpenedScreens: string[] = [];
 jest.mock("@/hooks/usePrimaryTabsNavigation", () => ({
 	usePrimaryTabsNavigation: () => ({
-		navigateToSchedule: () => mockOpened.push("schedule"),
-		navigateToTimesheet: () => mockOpened.push("timesheet"),
+		navigateToSchedule: () => mockOpenedScreens.push("schedule"),
+		navigateToTimesheet: () => mockOpenedScreens.push("timesheet"),
 	}),
 }));
 jest.mock("./useClockInOutShortcut", () => ({
@@ -18,25 +18,29 @@ jest.mock("./useClockInOutShortcut", () => ({
 test.each([
 	["with time sheets", true, ["timesheetView", "calendarView"]],
 	["without time sheets", false, ["calendarView"]],
-])("the icon's menu of a business %s opens only what it has", async (_, hasSheets, offered) => {
-	mockOpened.length = 0;
-	const published = jest.spyOn(shortcuts, "replaceAll");
-	const listeners: ((press: ShortcutPress) => void)[] = [];
-	jest.spyOn(shortcuts, "onPress").mockImplementation((listener) => {
-		listeners.push(listener);
-		return () => undefined;
-	});
-	const rights = ["viewScheduleTab", ...(hasSheets ? ["viewTimesheetTab", "viewTimer"] : [])];
-	const can = (right: string) => rights.includes(right);
-	renderHook(useShortcuts, {
-		wrapper: ({ children }: PropsWithChildren) => (
-			<AuthorizationContext value={{ can }}>{children}</AuthorizationContext>
-		),
-	});
-	await act(async () => undefined);
-	const all = published.mock.lastCall?.[0] as Shortcut[];
-	expect(all.map(({ id }) => id)).toEqual(offered);
-	// The phone may still show an older menu.
-	for (const id of ["timesheetView", "calendarView"]) listeners[0]?.({ id, title: "", userId: "" });
-	expect(mockOpened).toEqual([...(hasSheets ? ["timesheet"] : []), "schedule"]);
-});
+])(
+	"the icon's menu of a business %s opens only what it has",
+	async (_, hasTimesheets, offeredIds) => {
+		mockOpenedScreens.length = 0;
+		const replaceAllMock = jest.spyOn(shortcuts, "replaceAll");
+		const listeners: ((press: ShortcutPress) => void)[] = [];
+		jest.spyOn(shortcuts, "onPress").mockImplementation((listener) => {
+			listeners.push(listener);
+			return () => undefined;
+		});
+		const rights = ["viewScheduleTab", ...(hasTimesheets ? ["viewTimesheetTab", "viewTimer"] : [])];
+		const can = (right: string) => rights.includes(right);
+		renderHook(useShortcuts, {
+			wrapper: ({ children }: PropsWithChildren) => (
+				<AuthorizationContext value={{ can }}>{children}</AuthorizationContext>
+			),
+		});
+		await act(async () => undefined);
+		const publishedShortcuts = replaceAllMock.mock.lastCall?.[0] as Shortcut[];
+		expect(publishedShortcuts.map(({ id }) => id)).toEqual(offeredIds);
+		// The phone may still show an older menu.
+		for (const id of ["timesheetView", "calendarView"])
+			listeners[0]?.({ id, title: "", userId: "" });
+		expect(mockOpenedScreens).toEqual([...(hasTimesheets ? ["timesheet"] : []), "schedule"]);
+	},
+);
