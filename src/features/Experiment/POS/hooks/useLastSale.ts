@@ -23,9 +23,9 @@ const createPaidSaleData = ({ clientId, invoiceId }: LastSale): CollectPaymentDa
 });
 
 type LastSaleState =
-	/** The current sale can be charged: there is no last one, it is the same and unpaid, or it was cancelled. */
-	| "settled"
-	/** It was paid, although the seller hasn't seen that yet. */
+	/** There is no last sale, or nothing was paid for it. The current sale can be charged. */
+	| "unpaid"
+	/** It was paid, although the seller hadn't seen that yet. */
 	| "paid"
 	/** It isn't known yet whether its charge succeeded. */
 	| "unconfirmed";
@@ -68,7 +68,7 @@ export function useLastSale() {
 	): Promise<LastSaleState> => {
 		await saleCancellations.wait();
 		const storedSale = lastSale.read();
-		if (!storedSale) return "settled";
+		if (!storedSale) return "unpaid";
 		const { invoiceId } = storedSale;
 		const payment = await findUnseenPayment(client, storedSale);
 		if (payment.type === "unconfirmed") return "unconfirmed";
@@ -84,12 +84,12 @@ export function useLastSale() {
 
 		const { placeholderInvoiceId, invoicedSaleKey } = formData.current;
 		const isCurrentSale = placeholderInvoiceId === invoiceId && invoicedSaleKey === currentSaleKey;
-		if (isCurrentSale && payment.type === "unpaid") return "settled";
+		if (isCurrentSale && payment.type === "unpaid") return "unpaid";
 		// The amount has changed, the invoice was deleted, or the sale is from before a restart of the app.
 		cancelledSales.add(invoiceId);
 		forgetInvoice(invoiceId);
 		void deleteCancelledSales(client);
-		return "settled";
+		return "unpaid";
 	};
 
 	return { settleLastSale, showPaidSale };

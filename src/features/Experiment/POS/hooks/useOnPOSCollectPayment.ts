@@ -41,8 +41,8 @@ interface CollectOptions {
 }
 
 /**
- * Goes from the sale to its payment. An unchanged sale keeps its invoice. Before another one is created, the last
- * sale's charge is settled, so that no client pays twice.
+ * Goes from the sale to its payment. An unchanged sale keeps its invoice. Before another invoice is created, the app finds
+ * out whether the last sale was paid, so that no client pays twice.
  */
 export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: SaleToCollect) {
 	const navigation = useNavigation();
