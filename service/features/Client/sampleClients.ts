@@ -1,8 +1,19 @@
+export interface SampleClient {
+	name: string;
+	company: string;
+	street: string;
+	city: string;
+	postalCode: string;
+	phoneNumber: string;
+	isLead?: boolean;
+	isArchived?: boolean;
+}
+
 /**
- * The sample clients, one on each line: name | company | street | city | postal code | phone.
+ * One client on each line: name | company | street | city | postal code | phone.
  * A name with "(lead)" is a lead, one with "(archived)" is archived.
  */
-export const lines = `
+const CLIENT_LINES = `
 Harriet Bloom | | 1215 N 12th Street | Boise | 83702 | 208 555 0111
 Desmond Achebe | | 1904 W University Drive | Boise | 83706 | 208 555 0112
 Priya Raghunathan | | 14 N Valleyview Lane | Boise | 83704 | 208 555 0113
@@ -43,7 +54,22 @@ Kenji Morrison (lead) | Morrison Auto Glass | 4704 W Chinden Boulevard | Garden 
 Vera Castillo (lead) | | 2911 S Kirkwood Avenue | Boise | 83709 | 208 555 0148
 Hugh Pemberton (archived) | | 820 N Harrison Boulevard | Boise | 83702 | 208 555 0149
 Zoe Marchand | | | | | 
-`
-	.trim()
-	.split("\n")
-	.map((line) => line.split("|").map((part) => part.trim()));
+`;
+
+function parseClient(line: string): SampleClient {
+	const columns = line.split("|").map((column) => column.trim());
+	const [label = "", company = "", street = "", city = "", postalCode = "", phoneNumber = ""] =
+		columns;
+	return {
+		name: label.replace(/ \(.*/, ""),
+		company,
+		street,
+		city,
+		postalCode,
+		phoneNumber,
+		isLead: label.endsWith("(lead)"),
+		isArchived: label.endsWith("(archived)"),
+	};
+}
+
+export const sampleClients = CLIENT_LINES.trim().split("\n").map(parseClient);

@@ -11,14 +11,16 @@ export const search: Domain["search"] = {
 export const mutation: Domain["mutation"] = {
 	propertyCreate: ({ clientId, input }, context) => {
 		const { db } = context;
-		const known = db.where("Property", "clientId", clientId);
+		const propertiesBefore = db.where("Property", "clientId", clientId);
 		const properties = input.properties.map(({ address, ...property }: Fields) => ({
 			...property,
 			...address,
 			name: property.name,
 		}));
 		const client = saveClient(context, db.getOrThrow("Client", clientId), { properties });
-		const made = db.where("Property", "clientId", clientId).filter((one) => !known.includes(one));
-		return { client, properties: made };
+		const createdProperties = db
+			.where("Property", "clientId", clientId)
+			.filter((property) => !propertiesBefore.includes(property));
+		return { client, properties: createdProperties };
 	},
 };
