@@ -2,139 +2,114 @@
 // builds the app for the browser and both phones, walks through it and measures it.
 import { existsSync, readFileSync } from "node:fs";
 import { availableParallelism } from "node:os";
-import { join, relative } from "node:path";
+import { join } from "node:path";
 import { bundlePhones, compilePhones } from "./build-phone.mjs";
 import { buildWeb } from "./build-web.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, launch, temporaryFolder } from "./lib/processes.mjs";
+import { summarizeUnitTests, summarizeWalks } from "./lib/testReports.mjs";
 
 endOnSignal();
 const folder = temporaryFolder("test");
-const web = join(folder, "web");
-const phone = join(folder, "phone");
+const webFolder = join(folder, "web");
+const phoneFolder = join(folder, "phone");
 
-const failures = [];
+const failedSteps = [];
 const totals = { passed: 0, failed: 0 };
 /** Walks and files of unit tests that only passed at the second try. They are listed at the end. */
 const secondTries = [];
 
-async function runStep(name, work) {
-	const started = performance.now();
-	const tell = (mark, more) => {
-		const seconds = ((performance.now() - started) / 1000).toFixed(0);
-		console.log(`${mark} ${name} (${seconds} s)${more ? `\n${more}\n` : ""}`);
+/** Runs one step, and prints its result and what `run` returns. Resolves with whether it succeeded. */
+async function runStep(name, run) {
+	const startedAt = performance.now();
+	const printResult = (mark, details) => {
+		const seconds = ((performance.now() - startedAt) / 1000).toFixed(0);
+		console.log(`${mark} ${name} (${seconds} s)${details ? `\n${details}\n` : ""}`);
 	};
 	try {
-		tell("✓", await work());
+		printResult("✓", await run());
 		return true;
 	} catch (error) {
-		failures.push(name);
-		tell("✗", error.message);
+		failedSteps.push(name);
+		printResult("✗", error.message);
 		return false;
 	}
 }
 
 /** With fewer cores, tests run into their time limits if steps run in parallel. */
 const hasManyCores = availableParallelism() >= 8;
-let last = Promise.resolve();
+let previousStep = Promise.resolve();
 
-/**
- * Runs one step and prints its result, on a small machine after the steps before it. Resolves with whether it
- * succeeded, for the steps that depend on it.
- */
-function step(name, work) {
-	last = hasManyCores ? runStep(name, work) : last.then(() => runStep(name, work));
-	return last;
+/** Runs a step, on a small machine after the steps before it. Resolves with whether it succeeded. */
+function step(name, run) {
+	previousStep = hasManyCores ? runStep(name, run) : previousStep.then(() => runStep(name, run));
+	return previousStep;
 }
 
-async function run(args, env) {
+/** Resolves with the script's output. */
+async function runNode(args, env) {
 	const { ok, output, reason } = await launch("node", args, { env }).ended;
 	if (!ok) throw new Error(`${output.replace(/^PASS .*\n/gm, "").trim()}\n(${reason})`);
 	return output;
 }
 
-/** Runs tests and reads the report that they write, if the runner gets that far. */
-async function runTests(args, env, file) {
-	const outcome = await run(args, env).catch((error) => error);
-	const report = existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : undefined;
-	return { outcome, report };
+/** Runs tests, and reads the report that they write, if the runner gets that far. */
+async function runTests(args, { env, reportFile }) {
+	const error = await runNode(args, env).then(
+		() => undefined,
+		(failure) => failure,
+	);
+	const report = existsSync(reportFile) ? JSON.parse(readFileSync(reportFile, "utf8")) : undefined;
+	return { error, report };
 }
 
 /** Adds up the results of tests. A runner that reports nothing counts as one failure. */
-function conclude(outcome, { passed = 0, failed = 0, flaky = [] }) {
-	const hasFailed = outcome instanceof Error;
+function addResults({ error, passed = 0, failed = 0, flaky = [] }) {
 	totals.passed += passed;
-	totals.failed += failed || Number(hasFailed);
+	totals.failed += failed || (error ? 1 : 0);
 	secondTries.push(...flaky);
-	if (hasFailed) throw outcome;
+	if (error) throw error;
 	return `  ${passed} passed`;
 }
 
-const isFailed = ({ status }) => status === "failed";
+function runJest(reportName, ...options) {
+	const reportFile = join(folder, reportName);
+	const args = ["node_modules/jest/bin/jest.js", "--json", "--outputFile", reportFile, ...options];
+	return runTests(args, { reportFile });
+}
 
 /** Files that fail get a second try by themselves after all others, as walks do. */
-async function unitTests() {
-	const jest = (name, ...more) => {
-		const file = join(folder, name);
-		const args = ["node_modules/jest/bin/jest.js", "--json", "--outputFile", file, ...more];
-		return runTests(args, {}, file);
-	};
-	let { outcome, report } = await jest("unit.json");
-	let files = report?.testResults ?? [];
-	const failed = files.filter(isFailed);
-	if (failed.length) {
-		const names = failed.map(({ name }) => name);
-		({ outcome, report } = await jest("again.json", "--runInBand", "--runTestsByPath", ...names));
-		const again = new Map(report?.testResults.map((file) => [file.name, file]));
-		files = files.map((file) => again.get(file.name) ?? file);
-	}
-	const stillFailed = files.filter(isFailed);
-	const tests = files.flatMap(({ assertionResults }) => assertionResults);
-	return conclude(outcome, {
-		passed: tests.filter(({ status }) => status === "passed").length,
-		// A file that can't be loaded counts as one failure, since its tests are unknown.
-		failed:
-			tests.filter(isFailed).length +
-			stillFailed.filter(({ assertionResults }) => !assertionResults.length).length,
-		flaky: failed
-			.filter(({ name }) => !stillFailed.some((file) => file.name === name))
-			.map(({ name, message }) => `${relative("", name)}\n${message.trim()}`),
+async function runUnitTests() {
+	const firstRun = await runJest("unit.json");
+	const files = firstRun.report?.testResults ?? [];
+	const failedFiles = files.filter(({ status }) => status === "failed").map(({ name }) => name);
+	if (!failedFiles.length)
+		return addResults({ error: firstRun.error, ...summarizeUnitTests(files) });
+	const secondRun = await runJest("again.json", "--runInBand", "--runTestsByPath", ...failedFiles);
+	return addResults({
+		error: secondRun.error,
+		...summarizeUnitTests(files, secondRun.report?.testResults),
 	});
 }
 
-/** The walks of Playwright's report that needed a second try, each with what had stopped the first. */
-const flakyOf = ({ suites = [], specs = [] }) => [
-	...specs.flatMap(({ file, title, tests }) =>
-		tests
-			.filter(({ status }) => status === "flaky")
-			.map(({ results: [first] }) => `${file} › ${title}\n${first.error?.message}`),
-	),
-	...suites.flatMap(flakyOf),
-];
-
-async function walks() {
-	const file = join(folder, "walks.json");
+async function runWalks() {
+	const reportFile = join(folder, "walks.json");
 	// Walks wait half of the time, so there may be many at once.
 	const { WALK_WORKERS = Math.min(6, availableParallelism()) } = process.env;
-	const { outcome, report } = await runTests(
-		["scripts/e2e.mjs", "--reporter=list,json", "--retries=1"],
-		{ DIST: web, WALK_WORKERS, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
-		file,
-	);
-	const { stats, errors = [] } = report ?? {};
-	return conclude(outcome, {
-		passed: stats && stats.expected + stats.flaky,
-		failed: stats && stats.unexpected + errors.length,
-		flaky: report && flakyOf(report),
-	});
+	const env = { DIST: webFolder, WALK_WORKERS, PLAYWRIGHT_JSON_OUTPUT_NAME: reportFile };
+	const args = ["scripts/e2e.mjs", "--reporter=list,json", "--retries=1"];
+	const { error, report } = await runTests(args, { env, reportFile });
+	return addResults({ error, ...(report && summarizeWalks(report)) });
 }
 
-async function phoneSteps() {
-	if (!(await step("Android and iOS scripts", () => bundlePhones(phone)))) return false;
+/** Resolves with whether there is bytecode to measure. */
+async function runPhoneSteps() {
+	const hasScripts = await step("Android and iOS scripts", () => bundlePhones(phoneFolder));
+	if (!hasScripts) return false;
 	const [hasBytecode] = await Promise.all([
-		step("Their bytecode", () => compilePhones(phone)),
-		step("Start on a simulated phone", () => run(["scripts/start-phone.mjs", phone])),
+		step("Their bytecode", () => compilePhones(phoneFolder)),
+		step("Start on a simulated phone", () => runNode(["scripts/start-phone.mjs", phoneFolder])),
 	]);
 	return hasBytecode;
 }
@@ -144,22 +119,24 @@ await provideBrowser();
 
 // Walks may time out on a busy machine. So everything that needs no browser runs first, as much in parallel as
 // 8 cores and 24 GB can hold. The measurements at the end need the machine for themselves, too.
-const webBuild = step("Web build", () => buildWeb(web));
+const webBuild = step("Web build", () => buildWeb(webFolder));
 await Promise.all([
-	step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"])),
-	step("Names and texts that nobody needs", () => run(["scripts/unusedNames.mjs"])),
+	step("Types, lint, boundaries and generated files", () => runNode(["scripts/check.mjs"])),
+	step("Names and texts that nobody needs", () => runNode(["scripts/unusedNames.mjs"])),
 ]);
-const [hasPhone] = await Promise.all([
-	phoneSteps(),
-	step("Unit and screen tests", unitTests),
-	step("Android and iOS projects", () => run(["scripts/phone/projects.mjs"])),
+const [hasPhoneBuild] = await Promise.all([
+	runPhoneSteps(),
+	step("Unit and screen tests", runUnitTests),
+	step("Android and iOS projects", () => runNode(["scripts/phone/projects.mjs"])),
 ]);
-const hasWeb = await webBuild;
-if (hasWeb) await step("Walks through the app", walks);
-if (hasWeb && hasPhone)
-	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
+const hasWebBuild = await webBuild;
+if (hasWebBuild) await step("Walks through the app", runWalks);
+if (hasWebBuild && hasPhoneBuild) {
+	const env = { DIST: webFolder, PHONE_DIST: phoneFolder };
+	await step("Measurements", () => runNode(["scripts/bench.mjs"], env));
+}
 
 if (secondTries.length) console.log(`\nNot at the first try:\n${secondTries.join("\n")}`);
-console.log(failures.length ? `\nFailed: ${failures.join("; ")}` : "\nAll of it holds.");
+console.log(failedSteps.length ? `\nFailed: ${failedSteps.join("; ")}` : "\nAll of it holds.");
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
-process.exitCode = failures.length ? 1 : 0;
+process.exitCode = failedSteps.length ? 1 : 0;
