@@ -142,8 +142,10 @@ export const mutation: Domain["mutation"] = {
 	moneyManagementUpdateCardStatus: ({ input: { cardId, status } }, context) => {
 		requireOwner(context);
 		const card = context.db.getOrThrow("Card", cardId);
-		const canFreeze = [card.status, status].every((one) => ["ACTIVE", "FROZEN"].includes(one));
-		if (!canFreeze) throw new UserError("status", "This card can't be frozen or unfrozen");
+		const canBeFrozen = card.status === "ACTIVE" || card.status === "FROZEN";
+		const isSupportedStatus = status === "ACTIVE" || status === "FROZEN";
+		if (!canBeFrozen || !isSupportedStatus)
+			throw new UserError("status", "This card can't be frozen or unfrozen");
 		return { card: context.db.update(card, { status }) };
 	},
 	moneyManagementCardActivate: ({ input }, context) => ({ card: activateCard(input, context) }),
