@@ -2,7 +2,7 @@ import { mergeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import { checkEditable } from "../../core/rights";
 import { selectNewestRecords } from "../../core/select";
-import type { Domain, Fields, RootResolver } from "../../core/types";
+import type { Context, Domain, Fields, Row } from "../../core/types";
 import { createDraftInvoice } from "../Job/draftInvoice";
 import {
 	amountsOf,
@@ -36,25 +36,38 @@ export const query: Domain["query"] = {
 };
 
 export const filters: Domain["filters"] = {
-	Quote: { status: (quote, wanted) => quote.quoteStatus === wanted },
+	Quote: { status: (quote, status) => quote.quoteStatus === status },
 };
 export const search: Domain["search"] = { Quote: searchTextOfWork };
 
-const enter =
-	(quoteStatus: string): RootResolver =>
-	({ quoteId }, { db, now }) => {
-		const at = now.toISOString();
-		const changes = { quoteStatus, transitionedAt: at, updatedAt: at };
-		return { quote: db.update(db.getOrThrow("Quote", quoteId), changes) };
-	};
+/** Gives a quote this status now. */
+function changeStatus(quote: Row, quoteStatus: string, { db, now }: Context) {
+	const transitionedAt = now.toISOString();
+	return { quote: db.update(quote, { quoteStatus, transitionedAt, updatedAt: transitionedAt }) };
+}
 
 /** A rate of 0 means no discount or no deposit. */
-const modifier = (sent: Fields | null | undefined) => (sent?.rate === 0 ? null : sent);
+const discountOrDepositFrom = (input: Fields | null | undefined) =>
+	input?.rate === 0 ? null : input;
+
+/** The quote's payment settings after an edit. Those that weren't sent stay unchanged. */
+function paymentSettingsAfter(settingsBefore: Fields, attributes: Fields): Fields {
+	const settings = { ...settingsBefore };
+	for (const name of [
+		"allowPortelloAchPayments",
+		"allowPortelloCreditCardPayments",
+		"mandatoryPaymentMethodOnFile",
+	])
+		if (attributes[name] !== undefined) settings[name] = attributes[name];
+	return settings;
+}
 
 export const mutation: Domain["mutation"] = {
 	...sectionMutations,
-	quoteApprove: enter("APPROVED"),
-	quoteArchive: enter("ARCHIVED"),
+	quoteApprove: ({ quoteId }, context) =>
+		changeStatus(context.db.getOrThrow("Quote", quoteId), "APPROVED", context),
+	quoteArchive: ({ quoteId }, context) =>
+		changeStatus(context.db.getOrThrow("Quote", quoteId), "ARCHIVED", context),
 	quoteDelete: ({ quoteId }, { db }) => {
 		const quote = db.getOrThrow("Quote", quoteId);
 		for (const item of [...lineItemsOf(db, quote)]) db.remove(item);
@@ -64,24 +77,18 @@ export const mutation: Domain["mutation"] = {
 		const quote = db.getOrThrow("Quote", quoteId);
 		const {
 			customFields,
-			allowPortelloAchPayments,
-			allowPortelloCreditCardPayments,
-			mandatoryPaymentMethodOnFile,
+			allowPortelloAchPayments: _achPayments,
+			allowPortelloCreditCardPayments: _cardPayments,
+			mandatoryPaymentMethodOnFile: _paymentMethodOnFile,
 			discount,
 			deposit,
-			...plain
+			...otherFields
 		} = attributes;
-		const settings = {
-			allowPortelloAchPayments,
-			allowPortelloCreditCardPayments,
-			mandatoryPaymentMethodOnFile,
-		};
-		const sent = Object.entries(settings).filter(([, value]) => value !== undefined);
 		db.update(quote, {
-			...plain,
-			discount: modifier(discount),
-			deposit: modifier(deposit),
-			paymentSettings: { ...quote.paymentSettings, ...Object.fromEntries(sent) },
+			...otherFields,
+			discount: discountOrDepositFrom(discount),
+			deposit: discountOrDepositFrom(deposit),
+			paymentSettings: paymentSettingsAfter(quote.paymentSettings, attributes),
 			customFields:
 				customFields &&
 				mergeCustomFields(db, quote.id, "ALL_QUOTES", customFields, quote.customFields),
@@ -99,27 +106,31 @@ export const mutation: Domain["mutation"] = {
 	invoiceCreateFromQuote: ({ input }, context) => {
 		const { db } = context;
 		const quote = db.getOrThrow("Quote", input.quoteId);
-		const { id: _, quoteStatus, ...owner } = quote;
-		const invoice = createDraftInvoice({ ...owner, id: "" }, context, {
+		// An invoice takes the same fields from a quote as from a job, but doesn't belong to a job.
+		const { id: _, quoteStatus, ...fieldsLikeJob } = quote;
+		const invoice = createDraftInvoice({ ...fieldsLikeJob, id: "" }, context, {
 			jobIds: [],
 			quoteId: quote.id,
 			taxRateId: quote.taxRateId,
 			discount: quote.discount,
 		});
-		for (const { id: _item, quoteId, __typename, ...item } of lineItemsOf(db, quote))
-			if (isSelected(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
+		const selectedItems = lineItemsOf(db, quote).filter(isSelected);
+		for (const { id: _item, quoteId, __typename, ...lineItem } of selectedItems)
+			db.create("InvoiceLineItem", { ...lineItem, invoiceId: invoice.id });
 		// Deposits that the client has paid count for the invoice.
-		for (const record of uncreditedDepositsOf(db, quote))
-			db.update(record, { invoiceId: invoice.id });
-		void enter("CONVERTED")({ quoteId: quote.id }, context);
+		for (const payment of uncreditedDepositsOf(db, quote))
+			db.update(payment, { invoiceId: invoice.id });
+		changeStatus(quote, "CONVERTED", context);
 		return { invoice };
 	},
 	editProgressInvoicingSchedule: ({ input: { id, mode, scheduledInvoices } }, context) => {
 		const { db } = context;
 		const [job] = db.where("Job", "progressInvoicingScheduleId", id);
-		checkEditable(job ?? db.where("Quote", "progressInvoicingScheduleId", id)[0], context);
+		const [quote] = db.where("Quote", "progressInvoicingScheduleId", id);
+		checkEditable(job ?? quote, context);
 		db.update(db.getOrThrow("ProgressInvoicingSchedule", id), { mode });
-		for (const row of scheduledInvoices) db.update(db.getOrThrow("ScheduledInvoice", row.id), row);
+		for (const instalment of scheduledInvoices)
+			db.update(db.getOrThrow("ScheduledInvoice", instalment.id), instalment);
 		return { success: true };
 	},
 };

@@ -36,38 +36,43 @@ export function layoutSectionsOf({ sections = {} }: Row, context: Context) {
 	};
 }
 
-type Part = "introduction" | "images" | "attachments" | "reviews";
+type SectionName = "introduction" | "images" | "attachments" | "reviews";
 
-const change = (quote: Row, part: Part, content: Fields | null, { db, now }: Context) => {
-	const sections = { ...quote.sections, [part]: content };
+function updateSection(
+	quote: Row,
+	section: { name: SectionName; content: Fields | null },
+	{ db, now }: Context,
+) {
+	const sections = { ...quote.sections, [section.name]: section.content };
 	db.update(quote, { sections, updatedAt: now.toISOString() });
 	return { quote: unsignQuote(quote, db) };
-};
+}
 
-/** Saves a section. It replaces the old one, so pictures that aren't sent again are removed. */
-const save =
-	(part: Part): RootResolver =>
+/** The mutation that saves a section. It replaces the old one, so pictures that aren't sent again are removed. */
+const saveSection =
+	(name: SectionName): RootResolver =>
 	({ quoteId, input }, context) => {
 		const quote = context.db.getOrThrow("Quote", quoteId);
-		const id = quote.sections?.[part]?.id ?? context.db.create("QuoteSection", {}).id;
-		return change(quote, part, { ...input, id }, context);
+		const id = quote.sections?.[name]?.id ?? context.db.create("QuoteSection", {}).id;
+		return updateSection(quote, { name, content: { ...input, id } }, context);
 	};
-const remove =
-	(part: Part): RootResolver =>
+
+const removeSection =
+	(name: SectionName): RootResolver =>
 	({ quoteId }, context) =>
-		change(context.db.getOrThrow("Quote", quoteId), part, null, context);
+		updateSection(context.db.getOrThrow("Quote", quoteId), { name, content: null }, context);
 
 export const sectionMutations: Domain["mutation"] = {
-	quoteIntroductionCreate: save("introduction"),
-	quoteIntroductionEdit: save("introduction"),
-	quoteIntroductionDelete: remove("introduction"),
-	quoteCreateReviews: save("reviews"),
-	quoteEditReviews: save("reviews"),
-	quoteDeleteReviews: remove("reviews"),
-	quoteCreateImages: save("images"),
-	quoteEditImages: save("images"),
-	quoteDeleteImages: remove("images"),
-	quoteCreateAttachments: save("attachments"),
-	quoteEditAttachments: save("attachments"),
-	quoteDeleteAttachments: remove("attachments"),
+	quoteIntroductionCreate: saveSection("introduction"),
+	quoteIntroductionEdit: saveSection("introduction"),
+	quoteIntroductionDelete: removeSection("introduction"),
+	quoteCreateReviews: saveSection("reviews"),
+	quoteEditReviews: saveSection("reviews"),
+	quoteDeleteReviews: removeSection("reviews"),
+	quoteCreateImages: saveSection("images"),
+	quoteEditImages: saveSection("images"),
+	quoteDeleteImages: removeSection("images"),
+	quoteCreateAttachments: saveSection("attachments"),
+	quoteEditAttachments: saveSection("attachments"),
+	quoteDeleteAttachments: removeSection("attachments"),
 };
