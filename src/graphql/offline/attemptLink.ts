@@ -4,7 +4,13 @@ import { runningSignInChanges } from "@/utils/authEvents";
 import { isFinalResponse, onlineStatus, outcomeOf, serviceNow } from "@/utils/network";
 import { requestTimings } from "@/utils/unconfirmedRequests";
 import { hasRecord } from "../links/payloads";
-import { type CheckResult, checkWrite, MissingDataError, sendDirectly } from "./checkWrite";
+import {
+	type CheckResult,
+	checkWrite,
+	type LinkRequest,
+	MissingDataError,
+	sendDirectly,
+} from "./checkWrite";
 import { isTimer } from "./objectTypes";
 import type { SendAttempt, WriteContext } from "./operationContext";
 import { getStoredWrite, storeSendAttempt, storeWrite } from "./storedWrites";
@@ -15,16 +21,18 @@ type Results = Observable<ApolloLink.Result>;
 /** Limits the corrections of one write. Another device may be changing the same hours at the same time. */
 const MAX_CORRECTIONS = 6;
 
-/** What was sent in this attempt so far, and got a result. */
-interface Progress {
+/** An attempt to send a stored write, with what was sent so far and got a result. */
+interface Attempt extends LinkRequest {
+	/** The key of the stored write. */
+	key: string;
 	/** The results of corrections that were sent in place of the write. */
 	corrections: readonly ApolloLink.Result[];
 	/** The result of the write itself, if it contained no record. */
 	writeResult?: ApolloLink.Result;
 }
 
-const mayStillArrive = (attempt: SendAttempt | undefined): boolean =>
-	attempt !== undefined && +serviceNow() - Date.parse(attempt.at) < requestTimings.maxArrivalMs;
+const mayStillArrive = (sending: SendAttempt | undefined): boolean =>
+	sending !== undefined && +serviceNow() - Date.parse(sending.at) < requestTimings.maxArrivalMs;
 
 /**
  * Makes one attempt to send a write. For a stored write, it first queries what the service has, and only sends if
@@ -34,19 +42,15 @@ export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs: key } = operation.getContext() as WriteContext;
 		return combineLatest([onlineStatus, runningSignInChanges]).pipe(
-			first(([isOnline, changes]) => isOnline && changes === 0),
+			first(([isOnline, signInChangeCount]) => isOnline && signInChangeCount === 0),
 			switchMap(() =>
-				key ? attemptStoredWrite(key, operation, forward, { corrections: [] }) : forward(operation),
+				key ? attemptStoredWrite({ key, operation, forward, corrections: [] }) : forward(operation),
 			),
 		);
 	});
 
-function attemptStoredWrite(
-	key: string,
-	operation: ApolloLink.Operation,
-	forward: ApolloLink.ForwardFunction,
-	{ corrections, writeResult }: Progress,
-): Results {
+function attemptStoredWrite(attempt: Attempt): Results {
+	const { key, operation, forward, corrections, writeResult } = attempt;
 	const write = getStoredWrite(key);
 	// The user has undone the write.
 	if (!write) return EMPTY;
@@ -99,13 +103,10 @@ function attemptStoredWrite(
 		const canCorrect = corrections.length < MAX_CORRECTIONS;
 		if (correction && canCorrect) {
 			const context = { storedAs: key, before: correctionText };
-			const sendCorrection = () => sendDirectly(operation, forward, correction, context);
+			const sendCorrection = () => sendDirectly(attempt, correction, context);
 			return sendAndStoreFailure(correctionText, sendCorrection).pipe(
 				switchMap((correctionResult) =>
-					attemptStoredWrite(key, operation, forward, {
-						corrections: [...corrections, correctionResult],
-						writeResult,
-					}),
+					attemptStoredWrite({ ...attempt, corrections: [...corrections, correctionResult] }),
 				),
 			);
 		}
@@ -115,12 +116,12 @@ function attemptStoredWrite(
 			switchMap((newResult) => {
 				const needsCorrection = isTimer(write.context) && !hasRecord(newResult);
 				if (!needsCorrection || !canCorrect) return of(newResult);
-				return attemptStoredWrite(key, operation, forward, { corrections, writeResult: newResult });
+				return attemptStoredWrite({ ...attempt, writeResult: newResult });
 			}),
 		);
 	};
 
-	return checkWrite(operation, forward, write, earlierResults).pipe(
+	return checkWrite(attempt, write, earlierResults).pipe(
 		catchError(handleFailedCheck),
 		switchMap(continueAfterCheck),
 	);

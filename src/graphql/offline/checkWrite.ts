@@ -53,10 +53,15 @@ const WRITE_CHECKS: Record<
 /** The service responds, but without the data, for instance because the user has lost the permission to see it. */
 export class MissingDataError extends Error {}
 
+/** What a link gets: an operation, and the function that passes it on. */
+export interface LinkRequest {
+	operation: ApolloLink.Operation;
+	forward: ApolloLink.ForwardFunction;
+}
+
 /** Sends a query through the following links. Those before would add it to the queue in which the write waits. */
 export const sendDirectly = (
-	operation: ApolloLink.Operation,
-	forward: ApolloLink.ForwardFunction,
+	{ operation, forward }: LinkRequest,
 	{ query, variables }: Query,
 	context: WriteContext = {},
 ) =>
@@ -74,8 +79,7 @@ type QueryData = Partial<TrackedDayQuery> | null | undefined;
 
 /** Queries the service for the records that a write is about. */
 export function checkWrite(
-	operation: ApolloLink.Operation,
-	forward: ApolloLink.ForwardFunction,
+	request: LinkRequest,
 	write: StoredWrite,
 	/** This attempt's results of the write and of its corrections, none of which has completed it. */
 	earlierResults: readonly ApolloLink.Result[],
@@ -83,7 +87,7 @@ export function checkWrite(
 	const { queries, interpret } = WRITE_CHECKS[write.context.objectType](write, earlierResults);
 
 	const fetchAllPages = ({ query, variables }: Query): Observable<QueryData> =>
-		sendDirectly(operation, forward, { query, variables }).pipe(
+		sendDirectly(request, { query, variables }).pipe(
 			switchMap(({ data, errors }) => {
 				const isComplete = data && !Object.values(data).includes(null);
 				if (errors?.length && !isComplete) throw new MissingDataError(errors[0]?.message);
@@ -105,11 +109,13 @@ export function checkWrite(
 	return forkJoin(queries.map(fetchAllPages)).pipe(
 		map((results) => {
 			const checkResult = interpret(...(results as never[]));
-			// The queried day may contain more changes than the write's result.
-			if (checkResult.result)
-				for (const [index, query] of queries.entries())
-					if ("activeOnDate" in query.variables)
-						operation.client.writeQuery({ ...query, data: results[index] });
+			// The queried days may contain more changes than the write's result, so the screens get them too.
+			if (checkResult.result) {
+				for (const [index, query] of queries.entries()) {
+					const isDayQuery = "activeOnDate" in query.variables;
+					if (isDayQuery) request.operation.client.writeQuery({ ...query, data: results[index] });
+				}
+			}
 			return checkResult;
 		}),
 	);

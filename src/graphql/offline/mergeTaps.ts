@@ -40,7 +40,8 @@ export interface Span {
 
 /** Shorter entries count as accidental taps. */
 const ACCIDENTAL_TAP_MS = 60_000;
-const ROUNDING_TOLERANCE_MS = 3000;
+/** The service rounds times to whole seconds, so those that belong together may differ a little. */
+export const ROUNDING_TOLERANCE_MS = 3000;
 
 export type Times = Pick<Span, "start" | "end">;
 export const isLongEnough = ({ start, end }: Times) => end - start >= ACCIDENTAL_TAP_MS;
@@ -96,7 +97,6 @@ export function clockedInSince(
 	return isGap(previousEnd, time) ? 0 : clockedInAt;
 }
 
-/** The service rounds times to whole seconds, which leaves no real gap. */
 const isGap = (end: number, nextStart: number): boolean => nextStart > end + ROUNDING_TOLERANCE_MS;
 
 export const spanAt = (time: number, spans: readonly Span[]) =>
