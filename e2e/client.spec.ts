@@ -1,11 +1,9 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { setNetwork } from "./phone";
-import { type Business, button, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, pressBack, test } from "./walk";
 
 const visible = { visible: true };
-const pressBackButton = (page: Page) =>
-	page.getByTestId("headerBackButton").filter(visible).last().click();
 const findTab = (page: Page, name: string) =>
 	page.getByRole("tab", { name }).filter(visible).last();
 
@@ -69,7 +67,7 @@ test("Back returns to the same client, tab and scroll position, whatever was fet
 	await business.control("fail", { operation: "Client", kind: "delay", ms: 1000 });
 	await openClient(page, business, "Harriet Bloom");
 	const requestCountBefore = await countRequests(business, "Client");
-	await pressBackButton(page);
+	await pressBack(page);
 	await expect.poll(() => countRequests(business, "Client")).toBe(requestCountBefore + 1);
 	await expect(page.getByLabel("Loading")).toHaveCount(0);
 
@@ -136,7 +134,7 @@ test("offline a cached client shows completely, and another one loads once onlin
 	await expect(page.getByRole("button", { name: "SMS Contact Icon" })).toBeVisible();
 	await setNetwork(page, false);
 	await openScreen(page, "JobView 7");
-	await pressBackButton(page);
+	await pressBack(page);
 	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
 	await page.getByRole("button", { name: "SMS Contact Icon" }).click();
 	await expect(page.getByText("Network unavailable")).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { timeToday } from "./businessTime";
 import { recordTexts, setNetwork, startOffline } from "./phone";
 import { logIn, signedInStorage } from "./session";
 import { expect, openScreen, test } from "./walk";
@@ -9,15 +10,6 @@ const clockButton = (page: Page) => page.locator(CLOCK_BUTTONS).filter({ visible
 const openTimesheet = async (page: Page) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
-};
-const [today] = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" }).split(" ");
-/** The instant of this hour today, in the business's time zone. */
-const at = (hour: number) => {
-	const noon = new Date(`${today}T12:00:00Z`);
-	const shown = Number(
-		noon.toLocaleString("en-GB", { timeZone: "America/Boise", hour: "2-digit", hour12: false }),
-	);
-	return new Date(+noon + (hour - shown) * 3_600_000);
 };
 
 interface Entry {
@@ -62,19 +54,19 @@ test("a day tracked offline counts its eight hours, before and after a restart",
 	business,
 }) => {
 	// The token has expired long before the phone is back online.
-	await business.control("reset", { now: at(8).toISOString(), tokenLife: 900 });
+	await business.control("reset", { now: timeToday(8).toISOString(), tokenLife: 900 });
 	const { origins } = await signedInStorage(String(process.env.APP), business.email("maya"));
 	await page.addInitScript((entries) => {
 		for (const { name, value } of entries) localStorage.setItem(name, value);
 	}, origins[0]?.localStorage ?? []);
-	await page.clock.install({ time: at(8) });
+	await page.clock.install({ time: timeToday(8) });
 	await openTimesheet(page);
 	await expect(page.getByText("No time entries for today")).toBeVisible();
 	await setNetwork(page, false);
 	const loadShownLabels = await recordTexts(page, CLOCK_BUTTONS);
 	await clockButton(page).click();
 	await expect(clockButton(page)).toHaveText("Clock Out");
-	await page.clock.setSystemTime(at(16.01));
+	await page.clock.setSystemTime(timeToday(16.01));
 	// Two quick taps would count as one.
 	await page.waitForTimeout(600);
 	await clockButton(page).click();
@@ -83,9 +75,9 @@ test("a day tracked offline counts its eight hours, before and after a restart",
 	expect(await loadShownLabels()).toEqual(["Clock In", "Clock Out", "Clock In"]);
 	await page.close();
 
-	await business.control("set", { now: at(16.02).toISOString() });
+	await business.control("set", { now: timeToday(16.02).toISOString() });
 	const restarted = await context.newPage();
-	await restarted.clock.install({ time: at(16.02) });
+	await restarted.clock.install({ time: timeToday(16.02) });
 	await startOffline(restarted);
 	await openTimesheet(restarted);
 	await expect(clockButton(restarted)).toHaveText("Clock In");
@@ -100,13 +92,13 @@ test("a day tracked offline counts its eight hours, before and after a restart",
 	const tracked = async () => {
 		const entries: Entry[] = await business.control("records", { type: "TimeSheetEntry" });
 		return entries
-			.filter(({ startAt }) => startAt >= at(7).toISOString())
+			.filter(({ startAt }) => startAt >= timeToday(7).toISOString())
 			.map(({ startAt, endAt }) => [startAt, endAt].map((time) => time?.slice(0, 16)));
 	};
 	// The screen shows the whole day before the service knows its end.
 	await expect
 		.poll(tracked, { timeout: 30_000 })
-		.toEqual([[at(8), at(16)].map((time) => time.toISOString().slice(0, 16))]);
+		.toEqual([[timeToday(8), timeToday(16)].map((time) => time.toISOString().slice(0, 16))]);
 });
 
 test("on a shared phone each user has a timer of their own", async ({ page, business }) => {
@@ -208,24 +200,24 @@ test("timers that a phone's fast clock started two hours ahead stop with one pre
 	page,
 	business,
 }) => {
-	await business.control("reset", { now: at(10).toISOString() });
+	await business.control("reset", { now: timeToday(10).toISOString() });
 	const { origins } = await signedInStorage(String(process.env.APP), business.email("maya"));
 	await page.addInitScript((entries) => {
 		for (const { name, value } of entries) localStorage.setItem(name, value);
 	}, origins[0]?.localStorage ?? []);
 	const loadEntries = async () => {
 		const entries: Entry[] = await business.control("records", { type: "TimeSheetEntry" });
-		return entries.filter(({ startAt }) => startAt >= at(9.95).toISOString());
+		return entries.filter(({ startAt }) => startAt >= timeToday(9.95).toISOString());
 	};
-	await page.clock.install({ time: at(12) });
+	await page.clock.install({ time: timeToday(12) });
 	await openTimesheet(page);
 	await clockButton(page).click();
 	await expect(clockButton(page)).toHaveText("Clock Out");
 	await expect.poll(loadEntries).toHaveLength(1);
 
 	// The phone's clock is correct again.
-	await business.control("set", { now: at(10.1).toISOString() });
-	await page.clock.setSystemTime(at(10.1));
+	await business.control("set", { now: timeToday(10.1).toISOString() });
+	await page.clock.setSystemTime(timeToday(10.1));
 	await page.waitForTimeout(600);
 	await clockButton(page).click();
 	await expect(clockButton(page)).toHaveText("Clock In");
@@ -239,12 +231,12 @@ test("timers that a phone's fast clock started two hours ahead stop with one pre
 	await expect(page.getByRole("button", { name: "Start Visit" })).toBeVisible();
 	// An answer that is still under way would bring back the earlier time.
 	await page.waitForTimeout(1000);
-	await business.control("set", { now: at(10.15).toISOString() });
-	await page.clock.setSystemTime(at(13));
+	await business.control("set", { now: timeToday(10.15).toISOString() });
+	await page.clock.setSystemTime(timeToday(13));
 	await page.getByRole("button", { name: "Start Visit" }).click();
 	await expect.poll(countRunningTimers).toBe(1);
-	await business.control("set", { now: at(10.2).toISOString() });
-	await page.clock.setSystemTime(at(10.2));
+	await business.control("set", { now: timeToday(10.2).toISOString() });
+	await page.clock.setSystemTime(timeToday(10.2));
 	await page.waitForTimeout(600);
 	await page.getByRole("button", { name: "Pause Time" }).click();
 	await expect(page.getByRole("button", { name: "Pause Time" })).toBeHidden();

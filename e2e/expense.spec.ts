@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { chooseFiles, createPhoto } from "./chooseFiles";
 import { setNetwork } from "./phone";
 import { logIn } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
@@ -39,7 +40,7 @@ test("on a bad connection an expense keeps its job and its receipt, and is creat
 	await expect(button(page, /Harriet Bloom/)).toBeVisible();
 	await expect(page.getByRole("textbox", { name: "Total" })).toHaveValue("180");
 
-	const buffer = await page.screenshot({ type: "jpeg" });
+	const photo = await createPhoto(page, "Receipt.jpg");
 	const uploadFailure = {
 		operation: "POST /uploads/:business",
 		kind: "status",
@@ -48,9 +49,7 @@ test("on a bad connection an expense keeps its job and its receipt, and is creat
 	};
 	await business.control("fail", uploadFailure);
 	await button(page, "Attach receipt").click();
-	const chooser = page.waitForEvent("filechooser");
-	await button(page, /^Choose photos/).click();
-	await (await chooser).setFiles({ name: "Receipt.jpg", mimeType: "image/jpeg", buffer });
+	await chooseFiles(button(page, /^Choose photos/), photo);
 	const warning = page.getByText(/^Receipt upload failed/);
 	await expect(warning).toBeVisible();
 	await button(page, "Try again").click();

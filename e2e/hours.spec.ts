@@ -1,19 +1,11 @@
 import type { Page } from "@playwright/test";
+import { timeToday } from "./businessTime";
 import { setNetwork, startOffline } from "./phone";
 import { controlRequest, PASSWORD, signedInStorage } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 /* Days on which tracked hours are easily lost. */
 
-const today = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" });
-/** The instant of this hour today, in the business's time zone; from 24 on, tomorrow. */
-const at = (hour: number) => {
-	const noon = new Date(`${today}T12:00:00Z`);
-	const shown = Number(
-		noon.toLocaleString("en-GB", { timeZone: "America/Boise", hour: "2-digit", hour12: false }),
-	);
-	return new Date(+noon + (hour - shown) * 3_600_000);
-};
 const takePicture = async (page: Page, name: string) => {
 	if (process.env.PICTURES) await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
 };
@@ -29,21 +21,21 @@ const openTimesheet = async (page: Page) => {
 
 /** Starts the business's day at this hour, with a signed-in user on a phone whose clock agrees. */
 async function beginDay(page: Page, business: Business, hour: number) {
-	await business.control("reset", { now: at(hour).toISOString(), tokenLife: 10_000_000 });
+	await business.control("reset", { now: timeToday(hour).toISOString(), tokenLife: 10_000_000 });
 	const { origins } = await signedInStorage(String(process.env.APP), business.email("maya"));
 	await page.context().addInitScript((entries) => {
 		if (localStorage.length) return;
 		for (const { name, value } of entries) localStorage.setItem(name, value);
 	}, origins[0]?.localStorage ?? []);
 	await page.evaluate(() => undefined);
-	await page.clock.install({ time: at(hour) });
+	await page.clock.install({ time: timeToday(hour) });
 }
 
 /** What she does on a tablet at that hour; this phone learns of it later. */
 async function pressOnTablet(business: Business, hour: number, mutation: string) {
 	const login = business.email("maya");
 	const { access_token } = await controlRequest("/api/tokens", { login, password: PASSWORD });
-	const now = at(hour).toISOString();
+	const now = timeToday(hour).toISOString();
 	await business.control("set", { now });
 	const query = `mutation { ${mutation.replace("NOW", JSON.stringify(now))} { userErrors { message } } }`;
 	await fetch(`${process.env.SERVICE}/api/graphql`, {
@@ -66,7 +58,7 @@ const loadTrackedTimes = async (
 		.filter(({ startAt }: Entry) => startAt >= since.toISOString())
 		.map(({ startAt, endAt }: Entry) => [startAt.slice(0, 16), endAt?.slice(0, 16)])
 		.sort();
-const minuteToday = (hour: number) => at(hour).toISOString().slice(0, 16);
+const minuteToday = (hour: number) => timeToday(hour).toISOString().slice(0, 16);
 
 test("a timer begun past midnight can be stopped by its visit after every start", async ({
 	page,
@@ -115,15 +107,15 @@ test("Home knows after midnight that a visit's timer follows an evening's clock-
 	// A whole minute would look like hours entered in a form.
 	await beginDay(page, business, 21.807);
 	const scheduleVisit = async (id: string, from: number, until: number, title: string) => {
-		const times = { startAt: at(from).toISOString(), endAt: at(until).toISOString() };
+		const times = { startAt: timeToday(from).toISOString(), endAt: timeToday(until).toISOString() };
 		await business.control("update", { id, fields: { ...times, title } });
 	};
 	await scheduleVisit(lateVisit.id, 22, 24, "Call-out");
 	await scheduleVisit(nextVisit.id, 34, 35, "Furnace");
 	await pressOnTablet(business, 21.807, "timeSheetClockIn(startAt: NOW)");
 	await pressOnTablet(business, 23.6, `visitStartTimer(visitId: "${lateVisit.id}", startAt: NOW)`);
-	await business.control("set", { now: at(24.1).toISOString() });
-	await page.clock.setSystemTime(at(24.1));
+	await business.control("set", { now: timeToday(24.1).toISOString() });
+	await page.clock.setSystemTime(timeToday(24.1));
 	await page.goto("/");
 	await expect(page.getByText("Furnace").first()).toBeVisible();
 	await expect(button(page, "Clock Out for the Day")).toBeVisible();
@@ -139,16 +131,16 @@ test("hours tracked offline before a tablet's timer are on the timesheet too", a
 	await openTimesheet(page);
 	await setNetwork(page, false);
 	// On a busy machine, the app's start has taken some time.
-	await page.clock.setSystemTime(at(7));
+	await page.clock.setSystemTime(timeToday(7));
 	await clockButton(page).click();
 	await expect(clockButton(page)).toHaveText("Clock Out");
 
 	await pressOnTablet(business, 9, "timeSheetClockIn(startAt: NOW)");
-	await business.control("set", { now: at(9.5).toISOString() });
-	await page.clock.setSystemTime(at(9.5));
+	await business.control("set", { now: timeToday(9.5).toISOString() });
+	await page.clock.setSystemTime(timeToday(9.5));
 	await setNetwork(page, true);
 	await expect
-		.poll(() => loadTrackedTimes(business, at(6)), { timeout: 60_000 })
+		.poll(() => loadTrackedTimes(business, timeToday(6)), { timeout: 60_000 })
 		.toEqual([
 			[minuteToday(7), minuteToday(9)],
 			[minuteToday(9), undefined],
@@ -167,20 +159,20 @@ test("after an offline clock-in and a visit paused on a tablet, the day's timer 
 	const visitId = visits.find(({ isComplete }: { isComplete: boolean }) => !isComplete).id;
 	await openTimesheet(page);
 	await setNetwork(page, false);
-	await page.clock.setSystemTime(at(7));
+	await page.clock.setSystemTime(timeToday(7));
 	await clockButton(page).click();
 	await expect(clockButton(page)).toHaveText("Clock Out");
 
 	await pressOnTablet(business, 8, `visitStartTimer(visitId: "${visitId}", startAt: NOW)`);
 	await pressOnTablet(business, 9, `visitStopTimer(visitId: "${visitId}", stopAt: NOW)`);
-	await business.control("set", { now: at(12).toISOString() });
-	await page.clock.setSystemTime(at(12));
+	await business.control("set", { now: timeToday(12).toISOString() });
+	await page.clock.setSystemTime(timeToday(12));
 	await setNetwork(page, true);
 	await expect(page.getByText("9:00 AM – 12:00 PM isn't on your timesheet")).toBeVisible();
 	await takePicture(page, "runs-on");
 	await button(page, "Add").click();
 	await expect
-		.poll(() => loadTrackedTimes(business, at(6)), { timeout: 60_000 })
+		.poll(() => loadTrackedTimes(business, timeToday(6)), { timeout: 60_000 })
 		.toEqual([
 			[minuteToday(7), minuteToday(8)],
 			[minuteToday(8), minuteToday(9)],
@@ -196,17 +188,19 @@ test("if the office has stopped a timer at noon, a clock-out at four asks whethe
 }) => {
 	await beginDay(page, business, 8);
 	await openTimesheet(page);
-	await page.clock.setSystemTime(at(8));
+	await page.clock.setSystemTime(timeToday(8));
 	await clockButton(page).click();
-	await expect.poll(() => loadTrackedTimes(business, at(7))).toEqual([[minuteToday(8), undefined]]);
+	await expect
+		.poll(() => loadTrackedTimes(business, timeToday(7)))
+		.toEqual([[minuteToday(8), undefined]]);
 	await setNetwork(page, false);
 	const entries = await business.control("records", { type: "TimeSheetEntry" });
 	const { id } = entries.find(({ startAt }: Entry) => startAt.startsWith(minuteToday(8)));
-	const fields = { ticking: false, endAt: at(12).toISOString(), finalDuration: 4 * 3600 };
+	const fields = { ticking: false, endAt: timeToday(12).toISOString(), finalDuration: 4 * 3600 };
 	await business.control("update", { id, fields });
 	// No entry may end after the service's own time.
-	await business.control("set", { now: at(16.015).toISOString() });
-	await page.clock.setSystemTime(at(16));
+	await business.control("set", { now: timeToday(16.015).toISOString() });
+	await page.clock.setSystemTime(timeToday(16));
 	await page.waitForTimeout(600);
 	await clockButton(page).click();
 	await expect(clockButton(page)).toHaveText("Clock In");
@@ -215,7 +209,7 @@ test("if the office has stopped a timer at noon, a clock-out at four asks whethe
 	await takePicture(page, "noon");
 	await button(page, "Add").click();
 	await expect
-		.poll(() => loadTrackedTimes(business, at(7)), { timeout: 60_000 })
+		.poll(() => loadTrackedTimes(business, timeToday(7)), { timeout: 60_000 })
 		.toEqual([
 			[minuteToday(8), minuteToday(12)],
 			[minuteToday(12), minuteToday(16)],

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { chooseFiles, createPhoto } from "./chooseFiles";
 import { drawSignature } from "./phone";
 import { type Business, button, expect } from "./walk";
 
@@ -22,11 +23,9 @@ export async function chooseHazard(page: Page, hazard: string) {
 }
 
 export async function addPhotoToForm(page: Page) {
-	const buffer = await page.screenshot({ type: "jpeg" });
+	const photo = await createPhoto(page, "Gate.jpg");
 	await button(page, "Attach files").click();
-	const chooser = page.waitForEvent("filechooser");
-	await page.getByRole("button", { name: "Choose photos" }).last().click();
-	await (await chooser).setFiles({ name: "Gate.jpg", mimeType: "image/jpeg", buffer });
+	await chooseFiles(page.getByRole("button", { name: "Choose photos" }).last(), photo);
 	await expect(page.getByText("1/10")).toBeVisible();
 }
 

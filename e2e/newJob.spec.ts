@@ -1,6 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addMonths, format, setDate, setHours } from "date-fns";
+import { BUSINESS_TIME_ZONE } from "./businessTime";
 import { type Business, button, enterDateOrTime, expect, openScreen, test } from "./walk";
 
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
@@ -36,7 +37,7 @@ test("a weekly job from a free time in the schedule has as many visits as the fo
 	business,
 }) => {
 	const visitsBefore = await business.control("records", { type: "Visit" });
-	const today = format(new TZDate(Date.now(), "America/Boise"), "EEEE");
+	const today = format(new TZDate(Date.now(), BUSINESS_TIME_ZONE), "EEEE");
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
 	await page.getByTestId("hourIndex-9").last().tap();
@@ -108,7 +109,7 @@ test("a client, a job and its visits are created once, though all answers get lo
 	await page.getByLabel("First name").fill("Ada");
 	await page.getByLabel("Property address").first().fill("5 Analytical Way");
 	await button(page, "Next month").click();
-	const next = addMonths(new TZDate(Date.now(), "America/Boise"), 1);
+	const next = addMonths(new TZDate(Date.now(), BUSINESS_TIME_ZONE), 1);
 	for (const day of [10, 11, 12]) await button(page, dayName(setDate(next, day))).click();
 	await loseOneResponseEach(page, ["inlineClientCreate", "jobCreate", "VisitCreate"]);
 
@@ -129,7 +130,7 @@ test("a weekly job that moves to another day is still weekly, and its picked end
 }) => {
 	const visitsBefore = await business.control("records", { type: "Visit" });
 	// Late in the evening, the form suggests no time.
-	const noon = setHours(new TZDate(Date.now(), "America/Boise"), 12);
+	const noon = setHours(new TZDate(Date.now(), BUSINESS_TIME_ZONE), 12);
 	await page.clock.install({ time: noon });
 	await page.goto("/");
 	await openScreen(page, "JobCreate");
@@ -152,7 +153,7 @@ test("a weekly job that moves to another day is still weekly, and its picked end
 	const visits = await findAddedRecords(business, "Visit", visitsBefore);
 	expect(visits.length).toBeGreaterThan(20);
 	const formatTime = (time: string) =>
-		format(new TZDate(time, "America/Boise"), "yyyy-MM-dd HH:mm");
+		format(new TZDate(time, BUSINESS_TIME_ZONE), "yyyy-MM-dd HH:mm");
 	const firstVisit = visits.sort((one, other) => one.startAt.localeCompare(other.startAt))[0];
 	expect([firstVisit?.startAt, firstVisit?.endAt].map((time) => formatTime(time ?? ""))).toEqual(
 		["14:00", "16:00"].map((time) => `${format(laterDay, "yyyy-MM-dd")} ${time}`),

@@ -1,3 +1,4 @@
+import { chooseFiles, createPhoto } from "./chooseFiles";
 import { button, enterDateOrTime, expect, openScreen, test } from "./walk";
 
 test("a caller's request is created once, with an assessment on Thursday at nine", async ({
@@ -12,11 +13,9 @@ test("a caller's request is created once, with an assessment on Thursday at nine
 	await page.getByText("Hassan Yusuf").click();
 	await page.getByLabel("Request title").fill("Pond in the back yard");
 	await page.getByLabel("What can we do for you?").fill("Dig it before summer");
-	const buffer = await page.screenshot({ type: "jpeg" });
+	const photo = await createPhoto(page, "Yard.jpg");
 	await button(page, "Attach files").click();
-	const chooser = page.waitForEvent("filechooser");
-	await page.getByRole("button", { name: "Choose photos" }).last().click();
-	await (await chooser).setFiles({ name: "Yard.jpg", mimeType: "image/jpeg", buffer });
+	await chooseFiles(page.getByRole("button", { name: "Choose photos" }).last(), photo);
 	await expect(page.getByText("1/5")).toBeVisible();
 
 	await button(page, "Line items").click();

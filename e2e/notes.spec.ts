@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { chooseFiles } from "./chooseFiles";
 import { setNetwork } from "./phone";
 import { type Business, expect, openScreen, test } from "./walk";
 
@@ -61,9 +62,7 @@ type Files = Awaited<ReturnType<typeof paint>>;
 
 async function attachFiles(page: Page, source: string, files: Files) {
 	await page.getByRole("button", { name: "Attach files" }).click();
-	const chooser = page.waitForEvent("filechooser");
-	await page.getByRole("button", { name: source }).click();
-	await (await chooser).setFiles(files);
+	await chooseFiles(page.getByRole("button", { name: source }), files);
 }
 
 async function takePhotos(page: Page, count: number) {

@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from "@playwright/test";
+import { BUSINESS_TIME_ZONE } from "./businessTime";
 import { addPhotoToForm, chooseHazard, loadSubmissions, openJobForm, signForm } from "./jobForm";
 import { setNetwork, startOffline } from "./phone";
 import { logIn } from "./session";
@@ -15,7 +16,7 @@ interface Visit {
 
 /** Today in the business's time zone, when Ben has work. */
 const isToday = ({ startAt }: Visit) => {
-	const day = (instant: Date) => instant.toLocaleDateString("en", { timeZone: "America/Boise" });
+	const day = (instant: Date) => instant.toLocaleDateString("en", { timeZone: BUSINESS_TIME_ZONE });
 	return startAt !== null && day(new Date(startAt)) === day(new Date());
 };
 

@@ -28,30 +28,31 @@ export const startOffline = (page: Page) =>
 /** Records each text that an element shows, however briefly; of several elements, the last one's. */
 export async function recordTexts(page: Page, selector: string): Promise<() => Promise<string[]>> {
 	await page.evaluate((wanted) => {
-		const seen: string[] = [];
-		Object.assign(globalThis, { seen });
+		const elementTexts: string[] = [];
+		Object.assign(globalThis, { elementTexts });
 		const look = () => {
 			const text = [...document.querySelectorAll(wanted)].at(-1)?.textContent;
-			if (text && text !== seen.at(-1)) seen.push(text);
+			if (text && text !== elementTexts.at(-1)) elementTexts.push(text);
 			requestAnimationFrame(look);
 		};
 		look();
 	}, selector);
-	return () => page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
+	return () =>
+		page.evaluate(() => (globalThis as unknown as { elementTexts: string[] }).elementTexts);
 }
 
 interface Outside {
-	prepareAnswer(question: unknown, answer: unknown): void;
+	answer(question: unknown, answer: unknown): void;
 	send(eventName: unknown, details: unknown): Promise<void>;
 	reported(name: unknown): unknown[];
 }
 
-/** Prepares an answer of the user or the phone: `answer(page, "which Google account?", email)`. "error" fails. */
+/** Prepares an answer of the user or the phone: `prepareAnswer(page, "which Google account?", email)`. "error" fails. */
 export const prepareAnswer = (page: Page, question: string, preparedAnswer: unknown) =>
 	page.evaluate(
 		([asked, value]) => {
 			const { outside } = globalThis as unknown as { outside: Outside };
-			outside.prepareAnswer(asked, value === "error" ? new Error("No answer") : value);
+			outside.answer(asked, value === "error" ? new Error("No answer") : value);
 		},
 		[question, preparedAnswer],
 	);

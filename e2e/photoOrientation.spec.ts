@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { chooseFiles } from "./chooseFiles";
 import { buttonOrTab } from "./editForms";
 import { expect, openScreen, test } from "./walk";
 
@@ -63,12 +64,10 @@ test("photos taken upright are upright on the screen and at the service, also tw
 	await buttonOrTab(page, "Add Note").click();
 	await page.getByRole("textbox", { name: "Write a note to your team" }).fill("Upright");
 	await buttonOrTab(page, "Attach files").click();
-	const chooser = page.waitForEvent("filechooser");
-	await buttonOrTab(page, /^Choose photos/).click();
 	const slowUpload = { operation: "GetInternalUploadAuthorization", kind: "delay", ms: 3000 };
 	await business.control("fail", slowUpload);
 	const photo = { name: "IMG_0001.jpg", mimeType: "image/jpeg" };
-	await (await chooser).setFiles([
+	await chooseFiles(buttonOrTab(page, /^Choose photos/), [
 		{ ...photo, buffer: await createUprightPhoto(page, 2400, 3600) },
 		{ ...photo, buffer: await createUprightPhoto(page, 200, 300) },
 	]);

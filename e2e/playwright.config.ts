@@ -1,4 +1,5 @@
 import { defineConfig } from "@playwright/test";
+import { BUSINESS_TIME_ZONE } from "./businessTime";
 
 /** `npm run e2e` starts the app and passes its address. */
 const { APP, CHROMIUM, CI, WALK_WORKERS } = process.env;
@@ -18,7 +19,7 @@ export default defineConfig({
 		viewport: { width: 390, height: 844 },
 		hasTouch: true,
 		locale: "en-US",
-		timezoneId: "America/Boise",
+		timezoneId: BUSINESS_TIME_ZONE,
 		screenshot: "only-on-failure",
 		launchOptions: {
 			executablePath: CHROMIUM,

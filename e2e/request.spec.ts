@@ -1,10 +1,11 @@
 import type { Page } from "@playwright/test";
+import { BUSINESS_TIME_ZONE } from "./businessTime";
 import { loseNetworkInTodaysList, setNetwork } from "./phone";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 async function openTodaysRequest(page: Page, business: Business) {
 	const assessments = await business.control("records", { type: "Assessment" });
-	const today = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" });
+	const today = new Date().toLocaleDateString("sv", { timeZone: BUSINESS_TIME_ZONE });
 	const { requestId } = assessments.find(
 		(one: { startAt: string | null; isComplete: boolean }) =>
 			one.startAt?.startsWith(today) && !one.isComplete,

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { chooseFiles } from "./chooseFiles";
 import { setNetwork } from "./phone";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
@@ -39,10 +40,9 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	await page.getByRole("checkbox", { name: /Site plan/ }).click();
 	const attachPicture = async (name: string) => {
 		await page.getByRole("button", { name: "Attach files" }).click();
-		const chooser = page.waitForEvent("filechooser");
-		await page.getByRole("button", { name: "Choose photos & videos" }).last().click();
 		const picture = { name, mimeType: "image/png", buffer: Buffer.alloc(6000, 1) };
-		await (await chooser).setFiles(picture);
+		const chooseButton = page.getByRole("button", { name: "Choose photos & videos" }).last();
+		await chooseFiles(chooseButton, picture);
 		await expect(page.getByText(/attached 0\.01 MB/)).toBeVisible();
 	};
 	await attachPicture("wrong.png");
@@ -93,14 +93,12 @@ test("a plan keeps its pixels as a document, and a refusal goes once the recipie
 	await button(page, "Send by email").click();
 	await button(page, "Attachments").click();
 	await button(page, "Attach files").click();
-	const chooser = page.waitForEvent("filechooser");
-	await button(page, "Choose documents").click();
 	const plan = await page.evaluate(async () => {
 		const canvas = new OffscreenCanvas(2400, 1600);
 		canvas.getContext("2d")?.fillRect(0, 0, 9, 9);
 		return [...new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer())];
 	});
-	await (await chooser).setFiles({
+	await chooseFiles(button(page, "Choose documents"), {
 		name: "plan.png",
 		mimeType: "image/png",
 		buffer: Buffer.from(plan),

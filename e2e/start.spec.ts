@@ -1,14 +1,12 @@
 import type { Page } from "@playwright/test";
+import { setVisibility } from "./phone";
 import { button, expect, openScreen, test } from "./walk";
 
 /** Sends the app to the background and back, as another app does. */
-const leaveAndReturn = (page: Page) =>
-	page.evaluate(() => {
-		for (const state of ["hidden", "visible"]) {
-			Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
-			document.dispatchEvent(new Event("visibilitychange"));
-		}
-	});
+async function leaveAndReturn(page: Page) {
+	await setVisibility(page, "hidden");
+	await setVisibility(page, "visible");
+}
 
 test("the first query carries the headers that the service asks for", async ({
 	page,

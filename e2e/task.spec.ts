@@ -1,5 +1,6 @@
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns";
+import { BUSINESS_TIME_ZONE } from "./businessTime";
 import { button, enterDateOrTime, expect, openScreen, test } from "./walk";
 
 test("a weekly task keeps its Mondays when its hour changes, and one alone can be moved", async ({
@@ -71,7 +72,7 @@ test.describe("a worker", () => {
 		await enterDateOrTime(
 			page,
 			"Date",
-			format(new TZDate(Date.now(), "America/Boise"), "yyyy-MM-dd"),
+			format(new TZDate(Date.now(), BUSINESS_TIME_ZONE), "yyyy-MM-dd"),
 		);
 		await button(page, "Save").click();
 		await expect(button(page, "Complete Task")).toBeVisible();

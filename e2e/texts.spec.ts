@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { chooseFiles, createPhoto } from "./chooseFiles";
 import { type Business, button, expect, openScreen, pressBack, test } from "./walk";
 
 const visible = { visible: true };
@@ -171,12 +172,10 @@ test("photos that were attached for the wrong client go to the right one, even w
 	await page.getByRole("button", { name: "Messages" }).click();
 	await page.getByRole("button", { name: "New Message" }).click();
 	await recipientButton("Harriet Bloom").click();
-	const buffer = await page.screenshot({ type: "jpeg" });
+	const photo = await createPhoto(page, "Gate.jpg");
 	await business.control("fail", { operation: "POST /uploads/:business", kind: "delay", ms: 3000 });
 	await button(page, "Add images").click();
-	const chooser = page.waitForEvent("filechooser");
-	await button(page, /^Choose photos/).click();
-	await (await chooser).setFiles({ name: "Gate.jpg", mimeType: "image/jpeg", buffer });
+	await chooseFiles(button(page, /^Choose photos/), photo);
 	await expect(button(page, "Upload in progress")).toBeVisible();
 	await removeRecipient();
 	await recipientButton("Desmond Achebe").click();

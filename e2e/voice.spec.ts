@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
+import { BUSINESS_TIME_ZONE } from "./businessTime";
 import { type Business, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
@@ -199,7 +200,7 @@ test("the assistant makes the quote on the screen a job, and moves its visit", a
 		const { startAt } = (await loadRecords("Visit")).find(
 			(one: { jobId: string }) => one.jobId === job.id,
 		);
-		const timeFormat = { timeZone: "America/Boise", weekday: "long", hour: "numeric" } as const;
+		const timeFormat = { timeZone: BUSINESS_TIME_ZONE, weekday: "long", hour: "numeric" } as const;
 		return new Date(startAt).toLocaleString("en-US", timeFormat);
 	};
 	await page.goto("/");
