@@ -1,4 +1,10 @@
-import { Children, isValidElement, type PropsWithChildren, type ReactNode } from "react";
+import {
+	Children,
+	isValidElement,
+	type PropsWithChildren,
+	type ReactElement,
+	type ReactNode,
+} from "react";
 import { View } from "react-native";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { buildThemedStyles } from "@/tessaline";
@@ -22,9 +28,9 @@ function Actions({ children }: PropsWithChildren) {
 }
 
 const findChildOfType = (children: ReactNode, type: unknown) =>
-	Children.toArray(children).find((child) => isValidElement(child) && child.type === type) as
-		| React.JSX.Element
-		| undefined;
+	Children.toArray(children).find(
+		(child): child is ReactElement => isValidElement(child) && child.type === type,
+	);
 
 /** The header of the tabs' first screens, from a `POSAppBar.Heading` and `POSAppBar.Actions`. */
 export function POSAppBar({ children }: PropsWithChildren) {

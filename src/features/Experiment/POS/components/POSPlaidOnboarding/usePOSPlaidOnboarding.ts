@@ -27,12 +27,11 @@ export function usePOSPlaidOnboarding() {
 		if (isFocused && isBankConnected) goBackToPOSHome();
 	}, [isFocused, isBankConnected]);
 
-	const bankLogin = useStepAction(
-		useBankLogin(async () => {
-			updateSetUpStatus({ bankAccountConnected: true, nextRequiredAction: null });
-			goBackToPOSHome();
-		}),
-	);
+	const openBankLogin = useBankLogin(async () => {
+		updateSetUpStatus({ bankAccountConnected: true, nextRequiredAction: null });
+		goBackToPOSHome();
+	});
+	const bankLogin = useStepAction(openBankLogin);
 	const submission = useStepAction(() => {
 		bankLogin.setHasFailed(false);
 		return passTwoFactorGate(bankLogin.run);

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from "react";
-import { FormProvider, useFieldArray, useForm } from "react-hook-form";
+import { useEffect, useState } from "react";
+import { FormProvider, useForm } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
@@ -16,16 +16,15 @@ import type { CatalogueProduct } from "../useProductOrService";
 import { type AmountFormValues, usePOSCheckoutWizard } from "../wizard";
 import { AmountRequiredMessage } from "./AmountRequiredMessage";
 import {
-	createCustomRow,
 	createMissingRows,
 	createSaleLines,
 	findInvalidPriceFields,
-	findRowUpdates,
 	getSaleAmount,
 } from "./amountForm";
 import { LineItemList } from "./LineItemList";
 import { messages } from "./messages";
 import { SaleAmount } from "./SaleAmount";
+import { useServiceRows } from "./useServiceRows";
 
 interface Props {
 	results: readonly CatalogueProduct[];
@@ -45,23 +44,8 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 			productsAndServices: createMissingRows([], results),
 		},
 	});
-	const { control, getValues, setValue, trigger } = form;
-	const { fields, append } = useFieldArray({
-		control,
-		name: "productsAndServices",
-		keyName: "key",
-	});
-	// Services that load late are added below, and update the existing rows.
-	useEffect(() => {
-		const rows = getValues("productsAndServices");
-		for (const { index, name, defaultUnitCost, listPrice } of findRowUpdates(rows, results)) {
-			setValue(`productsAndServices.${index}.name`, name);
-			setValue(`productsAndServices.${index}.defaultUnitCost`, defaultUnitCost);
-			setValue(`productsAndServices.${index}.listPrice`, listPrice);
-		}
-		const missingRows = createMissingRows(rows, results);
-		if (missingRows.length > 0) append(missingRows, { shouldFocus: false });
-	}, [results, getValues, setValue, append]);
+	const { getValues, trigger } = form;
+	const { fields, newestId, addService } = useServiceRows(form, results);
 	useEffect(
 		() =>
 			trackPosEvent(
@@ -71,14 +55,6 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	);
 
 	const [isAmountMissing, setIsAmountMissing] = useState(false);
-	const customRowCountRef = useRef(fields.filter(({ customItem }) => customItem).length);
-	const [newestId, setNewestId] = useState<string>();
-	const addService = () => {
-		customRowCountRef.current += 1;
-		const customRow = createCustomRow(customRowCountRef.current);
-		setNewestId(customRow.id);
-		append(customRow, { shouldFocus: false });
-	};
 	const confirmAmount = useAfterTyping(() => {
 		const amountForm = getValues();
 		const invalidPriceFields = findInvalidPriceFields(amountForm);
