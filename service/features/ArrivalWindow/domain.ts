@@ -5,30 +5,32 @@ import { VISIT_REMINDER_ID, visitReminder } from "./visitReminder";
 
 export const mutation: Domain["mutation"] = {
 	updateNotification: ({ attributes }, { db }) => {
-		const held = db.get(VISIT_REMINDER_ID);
-		if (held) db.update(held, attributes);
+		const storedNotification = db.get(VISIT_REMINDER_ID);
+		if (storedNotification) db.update(storedNotification, attributes);
 		else db.create("ClientNotification", attributes, "VISIT_REMINDER");
 		return { clientNotification: visitReminder(db) };
 	},
-	arrivalWindowsSettingsEdit: ({ attributes }, context) => {
-		const account = businessAccountOf(context.db);
-		const before = account.arrivalWindowSettings;
+	arrivalWindowsSettingsEdit: ({ attributes }, { db }) => {
+		const account = businessAccountOf(db);
+		const settingsBefore = account.arrivalWindowSettings;
 		const arrivalWindowSettings = {
-			...before,
-			centered: attributes.centered ?? before.centered,
-			defaultDuration: attributes.durationInMinutes ?? before.defaultDuration,
+			...settingsBefore,
+			centered: attributes.centered ?? settingsBefore.centered,
+			defaultDuration: attributes.durationInMinutes ?? settingsBefore.defaultDuration,
 			showOnboarding: false,
 		};
-		context.db.update(account, { arrivalWindowSettings });
+		db.update(account, { arrivalWindowSettings });
 		return { arrivalWindowSettings };
 	},
-	jobsBackfillArrivalWindows: (_, context) => {
-		const { defaultDuration, centered } = businessAccountOf(context.db).arrivalWindowSettings;
-		for (const job of context.db.all("Job")) {
-			if (job.isArchived || job.arrivalWindow || !defaultDuration) continue;
+	/** Gives the default arrival window to all open jobs that have none. */
+	jobsBackfillArrivalWindows: (_, { db }) => {
+		const { defaultDuration, centered } = businessAccountOf(db).arrivalWindowSettings;
+		if (!defaultDuration) return {};
+		for (const job of db.all("Job")) {
+			if (job.isArchived || job.arrivalWindow) continue;
 			const id = idOf("ArrivalWindow", `backfilled ${job.jobNumber}`);
 			const arrivalWindow = { id, duration: defaultDuration, centeredOnStartTime: centered };
-			context.db.update(job, { arrivalWindow });
+			db.update(job, { arrivalWindow });
 		}
 		return {};
 	},

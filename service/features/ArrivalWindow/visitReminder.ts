@@ -1,11 +1,12 @@
 import { idOf, type Records } from "../../core/records";
 
-const EMAIL =
+const EMAIL_TEXT =
 	"Hi {{CLIENT_NAME}},\n\nThis is a reminder of our visit on {{APPOINTMENT_DATE}}.\n\n{{WORK_DETAILS}}\n\nSee you soon,\n{{COMPANY_NAME}}";
-const SMS =
+const SMS_TEXT =
 	"Hi {{CLIENT_NAME}}, {{COMPANY_NAME}} will see you on {{APPOINTMENT_DATE}}, {{ARRIVAL_WINDOW}}.";
 
-const variables = {
+/** What the business can insert into the texts. */
+const templateVariables = {
 	nodes: [
 		{
 			label: "Client",
@@ -31,30 +32,15 @@ const variables = {
 	],
 };
 
-const template = (kind: "Email" | "SMS", text: string) => ({
+const createTemplate = (kind: "Email" | "SMS", text: string) => ({
 	__typename: `MessageTemplate${kind}`,
 	id: idOf(`MessageTemplate${kind}`, "visit reminder"),
 	name: "Visit reminder",
 	deliveryMethod: kind.toUpperCase(),
 	subject: { current: "Reminder of your visit", default: "Reminder of your visit" },
 	message: { current: text, default: text },
-	variables,
+	variables: templateVariables,
 	footerText: "Reply STOP to end these messages",
-});
-
-const schedule = (
-	name: string,
-	deliveryMethod: string,
-	value: number,
-	unit: string,
-	at?: string,
-) => ({
-	id: idOf("NotificationSchedule", name),
-	enabled: true,
-	deliveryMethod,
-	before: true,
-	offset: { value, unit },
-	at,
 });
 
 export const VISIT_REMINDER_ID = idOf("ClientNotification", "VISIT_REMINDER");
@@ -66,11 +52,24 @@ export function visitReminder(db: Records) {
 		...db.get(VISIT_REMINDER_ID),
 		id: "VISIT_REMINDER",
 		featureEnabled: { enabled: true, toggleable: true },
-		templates: { nodes: [template("Email", EMAIL), template("SMS", SMS)] },
+		templates: { nodes: [createTemplate("Email", EMAIL_TEXT), createTemplate("SMS", SMS_TEXT)] },
 		schedules: {
 			nodes: [
-				schedule("the day before", "EMAIL", 1, "DAY", "18:30"),
-				schedule("the same day", "SMS", 2, "HOUR"),
+				{
+					id: idOf("NotificationSchedule", "the day before"),
+					enabled: true,
+					deliveryMethod: "EMAIL",
+					before: true,
+					offset: { value: 1, unit: "DAY" },
+					at: "18:30",
+				},
+				{
+					id: idOf("NotificationSchedule", "the same day"),
+					enabled: true,
+					deliveryMethod: "SMS",
+					before: true,
+					offset: { value: 2, unit: "HOUR" },
+				},
 			],
 		},
 	};

@@ -1,23 +1,26 @@
 import { businessNamed } from "../../core/business";
 import type { Context, Row } from "../../core/types";
-import { mutation } from "../RequestCreate/domain";
-import { fields } from "../Visit/domain";
+import { mutation as requestMutations } from "../RequestCreate/domain";
+import { fields as visitFields } from "../Visit/domain";
 
 it("a visit keeps the forms that were filled in on it when its job gets others", () => {
-	const shop = businessNamed("forms");
-	shop.reset();
-	const { db } = shop;
-	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
-	const [opening, weekly] = ["Opening", "Weekly"].map((name) => db.create("Form", { name }));
-	const jobId = db.create("Job", { formIds: [opening?.id] }).id;
-	const [may, june] = ["05", "06"].map((month) =>
+	const business = businessNamed("forms");
+	business.reset();
+	const { db } = business;
+	const context = { db, business, me: db.all("User")[0], now: business.now() } as Context;
+	const [openingForm, weeklyForm] = ["Opening", "Weekly"].map((name) =>
+		db.create("Form", { name }),
+	);
+	const jobId = db.create("Job", { formIds: [openingForm?.id] }).id;
+	const [visitInMay, visitInJune] = ["05", "06"].map((month) =>
 		db.create("Visit", { jobId, startAt: `2026-${month}-04T16:00:00.000Z` }),
 	) as [Row, Row];
-	db.create("Submission", { visitId: may.id, formId: opening?.id });
-	mutation?.jobEditJobForms?.({ jobId, input: { formIds: [weekly?.id] } }, context);
+	db.create("Submission", { visitId: visitInMay.id, formId: openingForm?.id });
+	requestMutations?.jobEditJobForms?.({ jobId, input: { formIds: [weeklyForm?.id] } }, context);
 
-	const formsOf = (visit: Row) => fields?.Visit?.jobForms?.(visit, {}, context);
-	const countLeft = (visit: Row) => fields?.Visit?.incompleteJobFormsCount?.(visit, {}, context);
-	expect([may, june].map(formsOf)).toEqual([[weekly, opening], [weekly]]);
-	expect([may, june].map(countLeft)).toEqual([1, 1]);
+	const formsOf = (visit: Row) => visitFields?.Visit?.jobForms?.(visit, {}, context);
+	const countIncompleteForms = (visit: Row) =>
+		visitFields?.Visit?.incompleteJobFormsCount?.(visit, {}, context);
+	expect([visitInMay, visitInJune].map(formsOf)).toEqual([[weeklyForm, openingForm], [weeklyForm]]);
+	expect([visitInMay, visitInJune].map(countIncompleteForms)).toEqual([1, 1]);
 });

@@ -1,29 +1,5 @@
 import type { Fields, Seed } from "../../core/types";
-
-/** The default `type` of each kind of question. */
-const types: Record<string, string> = {
-	FormTextInput: "textinput",
-	FormMultipleChoice: "dropdown",
-	FormDateInput: "datepicker",
-	FormNumber: "number",
-	FormAttachmentsInput: "attachments",
-	FormAutocompleteInput: "autocomplete",
-	FormSignatureInput: "signature",
-};
-const question = (kind: string, key: string, label: string, more: Fields = {}) => ({
-	__typename: kind,
-	key,
-	label,
-	type: types[kind],
-	isRequired: false,
-	mappings: [],
-	...more,
-});
-const choices = (...labels: string[]) => ({
-	options: { nodes: labels.map((label) => ({ label, value: label })) },
-});
-const numbered = <T extends object>(items: T[]) =>
-	items.map((item, at) => ({ ...item, sortOrder: at + 1 }));
+import { choices, inOrder, question } from "./sampleQuestions";
 
 const required = { isRequired: true };
 const photos = (key: string, label: string, attachmentLimit?: number) =>
@@ -34,7 +10,7 @@ const forms = {
 		{
 			key: "before",
 			label: "Before you start",
-			items: numbered([
+			items: inOrder([
 				question("FormMultipleChoice", "hazards", "Hazards on site", {
 					...choices("None", "Dog", "Slope", "Overhead lines"),
 					isRequired: true,
@@ -46,7 +22,7 @@ const forms = {
 		{
 			key: "after",
 			label: "Sign-off",
-			items: numbered([
+			items: inOrder([
 				question("FormAttachmentsInput", "photos", "Photos of the site", { attachmentLimit: 10 }),
 				question("FormSignatureInput", "signature", "Crew lead's signature", { isRequired: true }),
 			]),
@@ -56,15 +32,15 @@ const forms = {
 		{
 			key: "lawn",
 			label: "Lawn",
-			items: numbered([
+			items: inOrder([
 				question("FormNumber", "height", "Grass height in inches", { isRequired: true }),
 				question("FormAutocompleteInput", "weed", "Main weed"),
 			]),
-			itemGroups: numbered([
+			itemGroups: inOrder([
 				{
 					key: "soil",
 					label: "Soil",
-					items: numbered([
+					items: inOrder([
 						question("FormMultipleChoice", "moisture", "Moisture", choices("Dry", "Good", "Wet")),
 						question("FormTextInput", "remarks", "Remarks"),
 					]),
@@ -77,7 +53,7 @@ const forms = {
 		{
 			key: "work",
 			label: "What was done",
-			items: numbered([
+			items: inOrder([
 				question("FormTextInput", "mown", "Lawn mown and edges trimmed", {
 					type: "checkbox",
 					...required,
@@ -108,12 +84,12 @@ const forms = {
 			key: "beds",
 			label: "The new bed",
 			items: [],
-			itemGroups: numbered([
+			itemGroups: inOrder([
 				{
 					key: "size",
 					label: "Size in feet",
 					style: { answerSeparators: [" × "] },
-					items: numbered([
+					items: inOrder([
 						question("FormTextInput", "length", "Length", { style: { inline: true } }),
 						question("FormTextInput", "width", "Width", { style: { inline: true } }),
 					]),
@@ -121,14 +97,14 @@ const forms = {
 				{
 					key: "soil",
 					label: "",
-					items: numbered([photos("soil", "Photos of the soil")]),
+					items: inOrder([photos("soil", "Photos of the soil")]),
 				},
 			]),
 		},
 		{
 			key: "leave",
 			label: "Before you leave",
-			items: numbered([
+			items: inOrder([
 				question("FormTextInput", "message", "What should the client know before the next visit?", {
 					type: "textarea",
 				}),
@@ -137,17 +113,26 @@ const forms = {
 			]),
 		},
 	],
-	"Yearly inspection": Array.from({ length: 10 }, (_, section) => ({
-		key: `area${section + 1}`,
-		label: `Area ${section + 1}`,
-		items: numbered(
-			Array.from({ length: 30 }, (_, at) =>
-				question("FormTextInput", `${section + 1}-${at + 1}`, `Finding ${at + 1}`, {
-					type: at % 3 ? "textinput" : "checkbox",
+	/** A very long form. */
+	"Yearly inspection": Array.from({ length: 10 }, (_, sectionIndex) => {
+		const areaNumber = sectionIndex + 1;
+		return {
+			key: `area${areaNumber}`,
+			label: `Area ${areaNumber}`,
+			items: inOrder(
+				Array.from({ length: 30 }, (_item, questionIndex) => {
+					const findingNumber = questionIndex + 1;
+					const type = questionIndex % 3 ? "textinput" : "checkbox";
+					return question(
+						"FormTextInput",
+						`${areaNumber}-${findingNumber}`,
+						`Finding ${findingNumber}`,
+						{ type },
+					);
 				}),
 			),
-		),
-	})),
+		};
+	}),
 };
 
 export const seed: Seed["seed"] = (db, { business }) => {
@@ -158,13 +143,13 @@ export const seed: Seed["seed"] = (db, { business }) => {
 			"Form",
 			{
 				name,
-				sections: numbered(sections),
-				requiredFieldsCount: questions.filter((one) => one.isRequired).length,
+				sections: inOrder(sections),
+				requiredFieldsCount: questions.filter(({ isRequired }) => isRequired).length,
 				isDefault: name === "Site safety checklist",
 				updatedAt: "2024-02-12T17:00:00.000Z",
 			},
 			name,
 		);
 	}
-	db.all("Submission");
+	db.declareType("Submission");
 };

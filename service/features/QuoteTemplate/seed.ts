@@ -1,7 +1,7 @@
 import type { Seed } from "../../core/types";
 import { services } from "../LineItem/sampleCatalogue";
 
-const templates: [name: string, items: (keyof typeof services)[], more?: object][] = [
+const templates: [name: string, services: (keyof typeof services)[], otherFields?: object][] = [
 	["Spring package", ["Spring clean-up", "Core aeration", "Fertilizer application"]],
 	[
 		"New lawn",
@@ -17,24 +17,27 @@ const templates: [name: string, items: (keyof typeof services)[], more?: object]
 /** Templates for quotes that the office has prepared. */
 export const seed: Seed["seed"] = (db, { business }) => {
 	if (business.settings.empty) return;
-	for (const [name, items, more] of templates)
+	for (const [name, serviceNames, otherFields] of templates)
 		db.create(
 			"QuoteTemplate",
 			{
 				name,
 				title: name,
-				...more,
-				lineItems: items.map((item) => ({
-					name: item,
-					description: services[item][1],
-					category: "SERVICE",
-					quantity: 1,
-					unitPrice: services[item][0],
-					taxable: true,
-					optional: false,
-					recommended: false,
-					textOnly: false,
-				})),
+				...otherFields,
+				lineItems: serviceNames.map((serviceName) => {
+					const [unitPrice, description] = services[serviceName];
+					return {
+						name: serviceName,
+						description,
+						category: "SERVICE",
+						quantity: 1,
+						unitPrice,
+						taxable: true,
+						optional: false,
+						recommended: false,
+						textOnly: false,
+					};
+				}),
 			},
 			name,
 		);

@@ -50,31 +50,32 @@ export const query: Domain["query"] = {
 
 export const filters: Domain["filters"] = {
 	Request: {
-		status: (request, wanted, { db, now }) => requestStatus(request, db, now) === wanted,
+		status: (request, status, { db, now }) => requestStatus(request, db, now) === status,
 	},
 };
 export const search: Domain["search"] = { Request: searchTextOfWork };
 
-const change = (type: "Request" | "Assessment", changes: (now: Date) => object) => {
-	const key = type.toLowerCase();
-	return (args: Record<string, string>, { db, now }: { db: Records; now: Date }) => ({
-		[key]: db.update(db.getOrThrow(type, args[`${key}Id`] ?? ""), changes(now)),
-	});
-};
-
 export const mutation: Domain["mutation"] = {
-	requestArchive: change("Request", () => ({ isArchived: true })),
+	requestArchive: ({ requestId }, { db }) => ({
+		request: db.update(db.getOrThrow("Request", requestId), { isArchived: true }),
+	}),
+	requestUnarchive: ({ requestId }, { db }) => ({
+		request: db.update(db.getOrThrow("Request", requestId), { isArchived: false }),
+	}),
 	requestDelete: ({ requestId }, { db }) => {
 		const request = db.getOrThrow("Request", requestId);
 		const assessment = assessmentOf(request, db);
 		return { deletedRequest: { ...db.remove(request), assessment } };
 	},
-	requestUnarchive: change("Request", () => ({ isArchived: false })),
-	assessmentComplete: change("Assessment", (now) => ({
-		isComplete: true,
-		completedAt: now.toISOString(),
-	})),
-	assessmentUncomplete: change("Assessment", () => ({ isComplete: false, completedAt: null })),
+	assessmentComplete: ({ assessmentId }, { db, now }) => {
+		const assessment = db.getOrThrow("Assessment", assessmentId);
+		const completedAt = now.toISOString();
+		return { assessment: db.update(assessment, { isComplete: true, completedAt }) };
+	},
+	assessmentUncomplete: ({ assessmentId }, { db }) => {
+		const assessment = db.getOrThrow("Assessment", assessmentId);
+		return { assessment: db.update(assessment, { isComplete: false, completedAt: null }) };
+	},
 	assessmentCreateWaypoint: ({ assessmentId, input }, { db, me }) => {
 		db.getOrThrow("Assessment", assessmentId);
 		db.create("Waypoint", { ...input, assessmentId, userId: me.id });
@@ -83,6 +84,7 @@ export const mutation: Domain["mutation"] = {
 
 /** Deletes a request's assessment together with the request. */
 export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
-	const assessment = record.__typename === "Request" && assessmentOf(record, db);
-	if (kind === "removed" && assessment) db.remove(assessment);
+	if (kind !== "removed" || record.__typename !== "Request") return;
+	const assessment = assessmentOf(record, db);
+	if (assessment) db.remove(assessment);
 };

@@ -2,7 +2,7 @@ import { UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { answerSections } from "../JobForm/answers";
-import { mutation as lineItems } from "../LineItem/domain";
+import { mutation as lineItemMutations } from "../LineItem/domain";
 import { scheduleOf } from "../VisitSchedule/schedule";
 
 /** The form for new requests. */
@@ -18,8 +18,9 @@ const questionsOf = (sections: Fields[]): Fields[] =>
 function answerForm({ formId, items }: Fields, context: Context): Fields | null {
 	const form = currentForm(context.db);
 	if (!form && !formId) return null;
-	const known = questionsOf(form?.sections ?? []).map(({ key }) => key);
-	if (!form || formId !== form.id || items.some(({ key }: Fields) => !known.includes(key)))
+	const questionKeys = questionsOf(form?.sections ?? []).map(({ key }) => key);
+	const hasUnknownQuestion = items.some(({ key }: Fields) => !questionKeys.includes(key));
+	if (!form || formId !== form.id || hasUnknownQuestion)
 		throw new UserError(["input", "customFormInput"], "The form has changed");
 	const { id: submissionId } = context.db.create("RequestSubmission", {});
 	return {
@@ -46,7 +47,7 @@ function createAssessment(request: Row, { instructions, schedule }: Fields, { db
 	});
 }
 
-const touch = (request: Row, changes: Fields, { db, now }: Context) =>
+const updateRequest = (request: Row, changes: Fields, { db, now }: Context) =>
 	db.update(request, { ...changes, updatedAt: now.toISOString() });
 
 export const query: Domain["query"] = {
@@ -69,6 +70,7 @@ export const mutation: Domain["mutation"] = {
 		db.getOrThrow("Client", clientId);
 		if (propertyId && db.getOrThrow("Property", propertyId).clientId !== clientId)
 			throw new UserError(["input", "propertyId"], "The property belongs to another client");
+		// Checks the schedule first, so that either everything is created or nothing.
 		if (assessment) scheduleOf(assessment.schedule ?? {});
 		const createdAt = now.toISOString();
 		const request = db.create("Request", {
@@ -81,13 +83,19 @@ export const mutation: Domain["mutation"] = {
 			createdAt,
 			updatedAt: createdAt,
 		});
-		const lines = { requestId: request.id, lineItems: input.lineItems ?? [] };
-		lineItems?.requestCreateLineItems?.(lines, context);
+		lineItemMutations?.requestCreateLineItems?.(
+			{ requestId: request.id, lineItems: input.lineItems ?? [] },
+			context,
+		);
 		if (assessment) createAssessment(request, assessment, context);
 		return { request };
 	},
 	requestEditTitle: ({ requestId, title }, context) => ({
-		request: touch(context.db.getOrThrow("Request", requestId), { title: title || null }, context),
+		request: updateRequest(
+			context.db.getOrThrow("Request", requestId),
+			{ title: title || null },
+			context,
+		),
 	}),
 	requestEditSubmission: ({ requestId, input }, context) => {
 		const request = context.db.getOrThrow("Request", requestId);
@@ -96,11 +104,11 @@ export const mutation: Domain["mutation"] = {
 			throw new UserError(["input", "formId"], "The request has another form");
 		const { form } = requestDetails;
 		const sections = answerSections(form.sections, input.items, context);
-		const changed = { ...requestDetails, form: { ...form, sections } };
-		return { request: touch(request, { requestDetails: changed }, context) };
+		const newDetails = { ...requestDetails, form: { ...form, sections } };
+		return { request: updateRequest(request, { requestDetails: newDetails }, context) };
 	},
 	requestEditJobForms: ({ requestId, input: { formIds } }, context) => ({
-		request: touch(context.db.getOrThrow("Request", requestId), { formIds }, context),
+		request: updateRequest(context.db.getOrThrow("Request", requestId), { formIds }, context),
 	}),
 	jobEditJobForms: ({ jobId, input: { formIds } }, { db }) => ({
 		job: db.update(db.getOrThrow("Job", jobId), { formIds }),

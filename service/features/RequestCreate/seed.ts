@@ -1,20 +1,6 @@
 import { idOf } from "../../core/records";
-import type { Fields, Seed } from "../../core/types";
-
-const question = (kind: string, type: string, key: string, label: string, more: Fields = {}) => ({
-	__typename: kind,
-	key,
-	label,
-	type,
-	isRequired: false,
-	mappings: [],
-	...more,
-});
-const choices = (...labels: string[]) => ({
-	options: { nodes: labels.map((label) => ({ label, value: label })) },
-});
-const numbered = <T extends object>(items: T[]) =>
-	items.map((item, at) => ({ ...item, sortOrder: at + 1 }));
+import type { Seed } from "../../core/types";
+import { choices, inOrder, question } from "../JobForm/sampleQuestions";
 
 /** The form that the office fills in when a client calls. The sample requests only answer its first question. */
 export const seed: Seed["seed"] = (db, { business }) => {
@@ -25,15 +11,16 @@ export const seed: Seed["seed"] = (db, { business }) => {
 		requiredFieldsCount: 1,
 		createdAt: "2024-02-12T17:00:00.000Z",
 		updatedAt: "2024-02-12T17:00:00.000Z",
-		sections: numbered([
+		sections: inOrder([
 			{
 				key: "service",
 				label: "Service details",
-				items: numbered([
-					question("FormTextInput", "textarea", "work", "What can we do for you?", {
+				items: inOrder([
+					question("FormTextInput", "work", "What can we do for you?", {
+						type: "textarea",
 						isRequired: true,
 					}),
-					question("FormAttachmentsInput", "attachments", "photos", "Photos of the place", {
+					question("FormAttachmentsInput", "photos", "Photos of the place", {
 						attachmentLimit: 5,
 					}),
 				]),
@@ -41,15 +28,14 @@ export const seed: Seed["seed"] = (db, { business }) => {
 			{
 				key: "access",
 				label: "Getting there",
-				items: numbered([
+				items: inOrder([
 					question(
 						"FormMultipleChoice",
-						"dropdown",
 						"time",
 						"Best time of day",
 						choices("Morning", "Noon", "Afternoon"),
 					),
-					question("FormTextInput", "toggle", "dog", "There is a dog"),
+					question("FormTextInput", "dog", "There is a dog", { type: "toggle" }),
 				]),
 			},
 		]),
