@@ -58,6 +58,7 @@ function attemptStoredWrite(attempt: Attempt): Results {
 	const wasJustSent = mayStillArrive(lastAttempt);
 	const earlierResults = writeResult ? [writeResult, ...corrections] : corrections;
 	const hasResult = earlierResults.length > 0;
+	const canCorrect = corrections.length < MAX_CORRECTIONS;
 
 	/**
 	 * `before` is stored with the write, and tells later whether it has arrived. If the request certainly can't arrive any
@@ -78,6 +79,28 @@ function attemptStoredWrite(attempt: Attempt): Results {
 		);
 	};
 
+	/** Sends it in place of the write. Another check follows, which may find that the write is no longer needed. */
+	const sendCorrection = (correction: ReturnType<typeof inOneRequest>): Results => {
+		const before = JSON.stringify(correction.variables);
+		return sendAndStoreFailure(before, () =>
+			sendDirectly(attempt, correction, { storedAs: key, before }),
+		).pipe(
+			switchMap((correctionResult) =>
+				attemptStoredWrite({ ...attempt, corrections: [...corrections, correctionResult] }),
+			),
+		);
+	};
+
+	/** If the service refuses a timer's write, another check tells whether a correction helps. */
+	const sendWrite = (before: unknown): Results =>
+		sendAndStoreFailure(before, () => forward(operation)).pipe(
+			switchMap((newResult) => {
+				const needsCorrection = isTimer(write.context) && !hasRecord(newResult);
+				if (!needsCorrection || !canCorrect) return of(newResult);
+				return attemptStoredWrite({ ...attempt, writeResult: newResult });
+			}),
+		);
+
 	const handleFailedCheck = (error: unknown): Observable<CheckResult> => {
 		const isDataMissing = error instanceof MissingDataError;
 		if (isDataMissing && (hasResult || !lastAttempt)) return of({});
@@ -94,31 +117,16 @@ function attemptStoredWrite(attempt: Attempt): Results {
 	}: CheckResult): Results => {
 		if (result) return of(result);
 		const correction = calls && inOneRequest(calls);
-		const correctionText = JSON.stringify(correction?.variables);
-		const isSameRequest = !correction || correctionText === lastAttempt?.before;
+		const isSameRequest =
+			!correction || JSON.stringify(correction.variables) === lastAttempt?.before;
 		if (!hasResult && wasJustSent && isSameRequest) throw new Error("It may still arrive");
 		if (newContext) storeWrite(key, { ...write, context: newContext });
 		if (decisionReason) return of({ errors: [{ message: decisionReason }] });
 
-		const canCorrect = corrections.length < MAX_CORRECTIONS;
-		if (correction && canCorrect) {
-			const context = { storedAs: key, before: correctionText };
-			const sendCorrection = () => sendDirectly(attempt, correction, context);
-			return sendAndStoreFailure(correctionText, sendCorrection).pipe(
-				switchMap((correctionResult) =>
-					attemptStoredWrite({ ...attempt, corrections: [...corrections, correctionResult] }),
-				),
-			);
-		}
+		if (correction && canCorrect) return sendCorrection(correction);
 		// The service's refusal counts once no correction is left to try.
 		if (writeResult) return of(writeResult);
-		return sendAndStoreFailure(before, () => forward(operation)).pipe(
-			switchMap((newResult) => {
-				const needsCorrection = isTimer(write.context) && !hasRecord(newResult);
-				if (!needsCorrection || !canCorrect) return of(newResult);
-				return attemptStoredWrite({ ...attempt, writeResult: newResult });
-			}),
-		);
+		return sendWrite(before);
 	};
 
 	return checkWrite(attempt, write, earlierResults).pipe(

@@ -21,7 +21,7 @@ const slowDown = Easing.bezier(0.2, 0, 0, 1);
 export function MovingPicture({ parts }: { parts: readonly PicturePart[] }) {
 	const pictureSize = usePictureSize();
 	const elapsedSteps = useRef(new Animated.Value(0)).current;
-	const movingParts = parts.filter(({ startOffset }) => startOffset);
+	const movingParts = parts.filter(({ startOffset }) => startOffset !== undefined);
 	// In each step another part starts to move, and moves for two steps.
 	const stepCount = movingParts.length + 1;
 	useEffect(() => {
@@ -34,37 +34,28 @@ export function MovingPicture({ parts }: { parts: readonly PicturePart[] }) {
 		return startUnlessMotionReduced(animation, () => elapsedSteps.setValue(stepCount));
 	}, [elapsedSteps, stepCount]);
 
+	const getMotion = (part: PicturePart) => {
+		if (!part.startOffset) return undefined;
+		const [x, y] = part.startOffset;
+		const pixelsPerGridUnit = pictureSize / GRID_SIZE;
+		return createMotion(elapsedSteps, {
+			startStep: movingParts.indexOf(part),
+			offsetX: x * pixelsPerGridUnit,
+			offsetY: y * pixelsPerGridUnit,
+		});
+	};
 	return (
 		<View style={{ width: pictureSize, height: pictureSize }}>
-			{parts.map((part, index) => {
-				const drawing = (
+			{parts.map((part, index) => (
+				<Animated.View key={index} style={[StyleSheet.absoluteFill, getMotion(part)]}>
 					<Picture
 						shapes={part.shapes}
 						grid={[GRID_SIZE, GRID_SIZE]}
 						width={pictureSize}
 						height={pictureSize}
 					/>
-				);
-				if (!part.startOffset) {
-					return (
-						<View key={index} style={StyleSheet.absoluteFill}>
-							{drawing}
-						</View>
-					);
-				}
-				const [x, y] = part.startOffset;
-				const pixelsPerGridUnit = pictureSize / GRID_SIZE;
-				const motion = createMotion(elapsedSteps, {
-					startStep: movingParts.indexOf(part),
-					offsetX: x * pixelsPerGridUnit,
-					offsetY: y * pixelsPerGridUnit,
-				});
-				return (
-					<Animated.View key={index} style={[StyleSheet.absoluteFill, motion]}>
-						{drawing}
-					</Animated.View>
-				);
-			})}
+				</Animated.View>
+			))}
 		</View>
 	);
 }

@@ -41,10 +41,10 @@ export function WizardStep<Values extends FieldValues>({
 	name,
 	wizard,
 	toInput,
-	onSaved = wizard.handleFormSubmitSuccess,
+	onSaved,
 	progress,
 	onBack,
-	saveButtonLabel = wizard.saveButtonLabel,
+	saveButtonLabel,
 	...formProps
 }: Props<Values>) {
 	const { trackViewedStep } = wizard;
@@ -54,10 +54,10 @@ export function WizardStep<Values extends FieldValues>({
 		<Form<Values, SetupWizardMutation>
 			{...formProps}
 			onSubmit={(values) => wizard.handleSubmit(toInput(values))}
-			onSubmitSuccess={onSaved}
+			onSubmitSuccess={onSaved ?? wizard.handleFormSubmitSuccess}
 			onSubmitError={wizard.handleFormSubmitError}
 			bannerErrors={wizard.formSubmitErrors}
-			saveButtonLabel={saveButtonLabel}
+			saveButtonLabel={saveButtonLabel ?? wizard.saveButtonLabel}
 		/>
 	);
 	return (
