@@ -3,15 +3,15 @@ import type { Row } from "../../core/types";
 import { clientNameOf } from "../Client/domain";
 
 /** What a request, a quote, a job or an invoice is found by: client, title, number, properties and custom fields. */
-export function searchTextOfWork(work: Row, { db }: { db: Records }): string {
-	const client = db.get(work.clientId);
-	const properties = [work.propertyId, work.propertyIds].flat().map(db.get);
+export function searchTextOfWork(record: Row, { db }: { db: Records }): string {
+	const client = db.get(record.clientId);
+	const properties = [record.propertyId, record.propertyIds].flat().map(db.get);
 	return [
 		client && clientNameOf(client),
-		work.title ?? work.subject,
+		record.title ?? record.subject,
 		// Requests have no number.
-		`#${work.jobNumber ?? work.quoteNumber ?? work.invoiceNumber ?? ""}`,
+		`#${record.jobNumber ?? record.quoteNumber ?? record.invoiceNumber ?? ""}`,
 		...properties.flatMap((property) => [property?.name, property?.address.street]),
-		...(work.customFields ?? []).map(({ valueText }: Row) => valueText),
+		...(record.customFields ?? []).map(({ valueText }: Row) => valueText),
 	].join(" ");
 }

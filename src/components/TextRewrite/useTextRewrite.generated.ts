@@ -10,7 +10,7 @@ export type AiAssistantTextReviseInput = {
   additionalInstructions?: string | null | undefined;
   contentType: AiAssistantTextReviseContentType;
   operation: AiAssistantTextReviseOperation;
-  /** The text to rewrite. */
+  /** The text to revise. */
   submission: string;
 };
 

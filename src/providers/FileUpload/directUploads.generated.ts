@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
 export type DirectUploadCreateInput = {
-  /** The Base64 of the file's MD5. */
+  /** The file's MD5 hash, in Base64. */
   checksum: string;
   contentType: string;
   fileSize: number;

@@ -35,7 +35,7 @@ export function runAgentTask({ input, sessionId, interactionKey }: Fields, conte
 		else if (fault) return;
 		business.publish("aiAssistant", { sessionId, interactionKey, update });
 	};
-	const work = async () => {
+	const run = async () => {
 		await wait(SHORT_DELAY_MS, undefined, { ref: false });
 		const { mutation, steps } = findSkill(task) ?? {};
 		if (mutation) checkRight(mutation, {}, context);
@@ -44,7 +44,7 @@ export function runAgentTask({ input, sessionId, interactionKey }: Fields, conte
 		await wait(hasSteps ? STEPS_DURATION_MS : SHORT_DELAY_MS, undefined, { ref: false });
 		await publishUpdate("result", carryOut(task, context));
 	};
-	work().catch((error: Error) =>
+	run().catch((error: Error) =>
 		publishUpdate("result", { __typename: "AiAssistantError", message: error.message }),
 	);
 }

@@ -11,7 +11,7 @@ export type AiAssistantPromptInput = {
 
 export type AiAssistantPromptOriginInput = {
   interaction: Interaction;
-  /** The widget that asks. */
+  /** The widget from which the question was asked. */
   type?: string | null | undefined;
 };
 

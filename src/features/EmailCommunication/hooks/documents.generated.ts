@@ -29,7 +29,7 @@ export type QuoteStatusTypeEnum =
   | 'CONVERTED'
   | 'DRAFT';
 
-/** The kinds of objects that somebody answers for. */
+/** The kinds of records that have a salesperson. */
 export type WorkObject =
   | 'INVOICE'
   | 'JOB'

@@ -25,7 +25,7 @@ export type CardSpendingLimitInput = {
   interval: string;
 };
 
-/** An account's first card names no more than the first four. */
+/** The form for an account's first card only sends the first four fields. */
 export type CreateCardHolderAndIssueCardInput = {
   billingAddress?: CardBillingAddressInput | null | undefined;
   blockedSpendingCategories?: Array<string> | null | undefined;
@@ -34,7 +34,7 @@ export type CreateCardHolderAndIssueCardInput = {
   legalFirstName: string;
   legalLastName: string;
   nameOnCard?: string | null | undefined;
-  /** Digits only. */
+  /** Contains only digits. */
   phoneNumber?: string | null | undefined;
   shippingAddress: CardShippingAddressInput;
   spendingLimits?: Array<CardSpendingLimitInput> | null | undefined;

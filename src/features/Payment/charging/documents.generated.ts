@@ -36,7 +36,7 @@ export type NumberedPaymentDetails = {
   details?: string | null | undefined;
 };
 
-/** One of them, by how the client paid. */
+/** Contains one field, which says how the client has paid. */
 export type OfflinePaymentDetailsInput = {
   achBankPaymentPaymentDetails?: NumberedPaymentDetails | null | undefined;
   bankTransferPaymentDetails?: NumberedPaymentDetails | null | undefined;
@@ -56,7 +56,7 @@ export type OfflinePaymentOrigin =
   | 'API_ORIGIN'
   | 'UNKNOWN_ORIGIN';
 
-/** Where a card was held to a reader or a phone. */
+/** Describes the reader or phone that has read the card. */
 export type PaymentMetadataInput = {
   devicePlatform?: string | null | undefined;
   terminalReaderType?: string | null | undefined;

@@ -26,23 +26,23 @@ export type TaskCreateInput = {
   assignedTo?: Array<string> | null | undefined;
   endAt?: string | null | undefined;
   instructions?: string | null | undefined;
-  /** A rule of RFC 5545. */
+  /** A recurrence rule as defined in RFC 5545. */
   recurrenceRule?: string | null | undefined;
   startAt?: string | null | undefined;
   title: string;
 };
 
-/** What is left out stays as it is. */
+/** Missing fields stay unchanged. */
 export type TaskEditInput = {
   allDay?: boolean | null | undefined;
   assignedTo?: Array<string> | null | undefined;
-  /** Changes all later tasks of the series as well. */
+  /** Whether to change all later tasks of the series, too. */
   editFutureRecurring?: boolean | null | undefined;
   endAt?: string | null | undefined;
   instructions?: string | null | undefined;
-  /** A new rule takes the place of all later tasks; none ends the series with this task. */
+  /** A new rule replaces all later tasks. Null deletes them, so that the series ends with this task. */
   recurrenceRule?: string | null | undefined;
-  /** Without a start the task leaves the schedule. */
+  /** Null removes the task from the schedule. */
   startAt?: string | null | undefined;
   title?: string | null | undefined;
 };

@@ -3,9 +3,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
-/** What is left out stays as it is. */
+/** Missing fields stay unchanged. */
 export type TimeSheetEntryEditInput = {
-  /** Seconds. */
+  /** In seconds. */
   duration?: number | null | undefined;
   note?: string | null | undefined;
   startAt?: string | null | undefined;

@@ -3,11 +3,11 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
-/** Exactly one of these. */
+/** Contains exactly one of these fields. */
 export type AiAssistantClientConversationContentInput = {
   assistantMessage?: AiAssistantClientConversationTextInput | null | undefined;
   error?: AiAssistantClientConversationErrorInput | null | undefined;
-  /** Somebody talks in this conversation for the first time. */
+  /** Marks the beginning of a spoken conversation. */
   initMessage?: boolean | null | undefined;
   toolCall?: AiAssistantClientConversationToolCallInput | null | undefined;
   toolResult?: AiAssistantClientConversationToolResultInput | null | undefined;
@@ -27,7 +27,7 @@ export type AiAssistantClientConversationStoreInput = {
   appVersion: string;
   conversationId: string;
   items: Array<AiAssistantClientConversationItemInput>;
-  /** Of the service that speaks. */
+  /** The id of the session with the voice service. */
   modalitySessionId: string;
   platform: string;
 };
@@ -37,7 +37,7 @@ export type AiAssistantClientConversationTextInput = {
 };
 
 export type AiAssistantClientConversationToolCallInput = {
-  /** As JSON. */
+  /** In JSON. */
   arguments: string;
   callId: string;
   name: string;

@@ -8,7 +8,7 @@ export type ExpenseCreateInput = {
   date: string;
   description?: string | null | undefined;
   linkedJobId?: string | null | undefined;
-  /** Where the uploaded file lies. */
+  /** The address of the uploaded file. */
   receiptUrl?: string | null | undefined;
   reimbursableToId?: string | null | undefined;
   title: string;

@@ -55,7 +55,7 @@ export type InvoiceCreateInput = {
   visitIds?: Array<string> | null | undefined;
 };
 
-/** It has a total; its price is worked out. */
+/** A line item with its total `cost`. The service calculates the unit price. */
 export type InvoiceCreateLineItemInput = {
   category?: ProductsAndServicesCategory | null | undefined;
   cost?: number | null | undefined;
@@ -72,7 +72,7 @@ export type InvoiceCreateTaxInput = {
   taxRateId?: string | null | undefined;
 };
 
-/** Days to pay, or a day. */
+/** Either the days to pay or the due date. */
 export type InvoiceDueDetails = {
   dueDate?: string | null | undefined;
   invoiceNet?: number | null | undefined;

@@ -32,7 +32,7 @@ export type DiscountInput = {
   discountType: CostModifierTypeEnum;
 };
 
-/** Days to pay, or a day. */
+/** Either the days to pay or the due date. */
 export type InvoiceDueDetails = {
   dueDate?: string | null | undefined;
   invoiceNet?: number | null | undefined;

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
 export type CardActivationInput = {
-  /** For the service's key: see `GET /card_pin_key`. */
+  /** The PIN, encrypted with the key of `GET /card_pin_key`. */
   encryptedPin: string;
   last4: string;
 };
