@@ -82,16 +82,23 @@ export const customFieldConfigurationsOf = (db: Records, appliesTo: string): Row
 		.filter((configuration) => configuration.appliesTo === appliesTo)
 		.sort((one, other) => one.sortOrder - other.sortOrder);
 
+interface CustomFieldChanges {
+	/** The record's id, or another name for it. The ids of its first values are derived from it. */
+	owner: string;
+	/** The kind of record, such as "ALL_JOBS". */
+	appliesTo: string;
+	/** What the form has sent (`CustomFieldValueInput`). */
+	inputs?: readonly Fields[] | null;
+	fieldsBefore?: readonly Fields[];
+}
+
 /**
- * All custom fields of a record, as a mutation stores them. A value comes from the form (`CustomFieldValueInput`), else
- * from the record's fields before; otherwise it is empty.
+ * All custom fields of a record, as a mutation stores them. A value comes from the form, else from the record's fields
+ * before; otherwise it is empty.
  */
 export function mergeCustomFields(
 	db: Records,
-	owner: string,
-	appliesTo: string,
-	inputs: readonly Fields[] | null | undefined,
-	fieldsBefore: readonly Fields[] = [],
+	{ owner, appliesTo, inputs, fieldsBefore = [] }: CustomFieldChanges,
 ): Fields[] {
 	return customFieldConfigurationsOf(db, appliesTo).map((configuration) => {
 		const isConfigured = (field: Fields) => field.customFieldConfigurationId === configuration.id;

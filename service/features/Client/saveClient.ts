@@ -40,13 +40,12 @@ function saveProperty(db: Records, client: Row, input: Fields): void {
 		...Object.fromEntries(ownFields),
 		clientId: client.id,
 		address: addressFrom(db, input, propertyBefore?.address),
-		customFields: mergeCustomFields(
-			db,
-			propertyBefore?.id ?? createId(db),
-			"ALL_PROPERTIES",
-			input.customFields,
-			propertyBefore?.customFields,
-		),
+		customFields: mergeCustomFields(db, {
+			owner: propertyBefore?.id ?? createId(db),
+			appliesTo: "ALL_PROPERTIES",
+			inputs: input.customFields,
+			fieldsBefore: propertyBefore?.customFields,
+		}),
 	};
 	if (propertyBefore) {
 		db.update(propertyBefore, savedFields);
@@ -101,13 +100,12 @@ export function saveClient(
 			...pickFields(billingAddress, ["name"]),
 		};
 	if (sourceAttribution) changes.sourceAttribution = sourceAttribution;
-	changes.customFields = mergeCustomFields(
-		db,
-		client.id,
-		"ALL_CLIENTS",
-		customFields,
-		client.customFields,
-	);
+	changes.customFields = mergeCustomFields(db, {
+		owner: client.id,
+		appliesTo: "ALL_CLIENTS",
+		inputs: customFields,
+		fieldsBefore: client.customFields,
+	});
 	db.update(client, { ...changes, updatedAt });
 	for (const property of properties ?? []) saveProperty(db, client, property);
 	return client;

@@ -27,15 +27,22 @@ function initialCustomFields(appliesTo: string, sources: (Row | null | undefined
 	}
 	const sourceIds = sources.map((source) => source?.id).join("/");
 	const owner = `new ${appliesTo} of ${sourceIds}`;
-	return connectionOf(mergeCustomFields(db, owner, appliesTo, inputs));
+	return connectionOf(mergeCustomFields(db, { owner, appliesTo, inputs }));
 }
 
 export const query: Domain["query"] = {
 	customFieldConfigurations: ({ model }, { db }) =>
 		connectionOf(customFieldConfigurationsOf(db, model)),
 	blankClient: (_, { db }) => ({
-		customFields: mergeCustomFields(db, "blank client", "ALL_CLIENTS", []),
-		properties: [{ customFields: mergeCustomFields(db, "blank property", "ALL_PROPERTIES", []) }],
+		customFields: mergeCustomFields(db, { owner: "blank client", appliesTo: "ALL_CLIENTS" }),
+		properties: [
+			{
+				customFields: mergeCustomFields(db, {
+					owner: "blank property",
+					appliesTo: "ALL_PROPERTIES",
+				}),
+			},
+		],
 	}),
 	jobDefaultCustomFieldValues: ({ clientId, propertyId, quoteId }, { db }) =>
 		initialCustomFields("ALL_JOBS", [db.get(quoteId), db.get(propertyId), db.get(clientId)], db),

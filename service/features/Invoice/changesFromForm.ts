@@ -42,13 +42,12 @@ export function changesFromForm(invoice: Row, input: Fields, { db, now }: Contex
 	if (discount) changes.discount = { rate: discount.discountRate, type: discount.discountType };
 	if (taxRateId) changes.taxRateId = taxRateId;
 	if (customFields)
-		changes.customFields = mergeCustomFields(
-			db,
-			`Invoice ${invoice.invoiceNumber}`,
-			"ALL_INVOICES",
-			customFields,
-			invoice.customFields,
-		);
+		changes.customFields = mergeCustomFields(db, {
+			owner: `Invoice ${invoice.invoiceNumber}`,
+			appliesTo: "ALL_INVOICES",
+			inputs: customFields,
+			fieldsBefore: invoice.customFields,
+		});
 	for (const setting of PAYMENT_SETTINGS) {
 		if (typeof input[setting] !== "boolean") continue;
 		changes.paymentSettings ??= { ...invoice.paymentSettings };

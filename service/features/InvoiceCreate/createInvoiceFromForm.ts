@@ -70,12 +70,11 @@ function createInvoice(input: Fields, visits: Row[], context: Context): Row {
 				input.allowPortelloCreditCardPayments ?? defaultOptions.allowPortelloCreditCardPayments,
 			allowPartialPayments: input.allowPartialPayments ?? true,
 		},
-		customFields: mergeCustomFields(
-			db,
-			`Invoice ${invoiceNumber}`,
-			"ALL_INVOICES",
-			input.customFields,
-		),
+		customFields: mergeCustomFields(db, {
+			owner: `Invoice ${invoiceNumber}`,
+			appliesTo: "ALL_INVOICES",
+			inputs: input.customFields,
+		}),
 		createdAt,
 		updatedAt: createdAt,
 	});

@@ -42,7 +42,10 @@ export function createDraftInvoice(
 			allowPortelloCreditCardPayments,
 			allowPartialPayments: true,
 		},
-		customFields: mergeCustomFields(db, `Invoice ${invoiceNumber}`, "ALL_INVOICES", []),
+		customFields: mergeCustomFields(db, {
+			owner: `Invoice ${invoiceNumber}`,
+			appliesTo: "ALL_INVOICES",
+		}),
 		createdAt,
 		updatedAt: createdAt,
 		...additionalFields,

@@ -17,7 +17,12 @@ export const mutation: Domain["mutation"] = {
 		const updatedJob = db.update(job, {
 			...changes,
 			customFields: customFields
-				? mergeCustomFields(db, job.id, "ALL_JOBS", customFields, job.customFields)
+				? mergeCustomFields(db, {
+						owner: job.id,
+						appliesTo: "ALL_JOBS",
+						inputs: customFields,
+						fieldsBefore: job.customFields,
+					})
 				: undefined,
 			updatedAt: now.toISOString(),
 		});

@@ -87,7 +87,11 @@ function createJobRecord(
 		allowReviewRequest: true,
 		isArchived: false,
 		formIds: input.jobFormIds ?? [],
-		customFields: mergeCustomFields(db, `Job ${jobNumber}`, "ALL_JOBS", input.customFields),
+		customFields: mergeCustomFields(db, {
+			owner: `Job ${jobNumber}`,
+			appliesTo: "ALL_JOBS",
+			inputs: input.customFields,
+		}),
 		quoteId: quote?.id ?? null,
 		requestId: input.requestId ?? quote?.requestId ?? null,
 		createdAt,

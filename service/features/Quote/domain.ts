@@ -91,7 +91,12 @@ export const mutation: Domain["mutation"] = {
 			paymentSettings: paymentSettingsAfter(quote.paymentSettings, attributes),
 			customFields:
 				customFields &&
-				mergeCustomFields(db, quote.id, "ALL_QUOTES", customFields, quote.customFields),
+				mergeCustomFields(db, {
+					owner: quote.id,
+					appliesTo: "ALL_QUOTES",
+					inputs: customFields,
+					fieldsBefore: quote.customFields,
+				}),
 			updatedAt: now.toISOString(),
 		});
 		return { quote: unsignQuote(quote, db) };

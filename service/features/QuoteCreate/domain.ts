@@ -113,7 +113,11 @@ export const mutation: Domain["mutation"] = {
 				mandatoryPaymentMethodOnFile:
 					mandatoryPaymentMethodOnFile ?? defaultOptions.mandatoryPaymentMethodOnFile,
 			},
-			customFields: mergeCustomFields(db, `Quote ${quoteNumber}`, "ALL_QUOTES", customFields),
+			customFields: mergeCustomFields(db, {
+				owner: `Quote ${quoteNumber}`,
+				appliesTo: "ALL_QUOTES",
+				inputs: customFields,
+			}),
 			createdAt,
 			updatedAt: createdAt,
 			transitionedAt: createdAt,
