@@ -51,20 +51,20 @@ export function HomeSchedule({ nodes, canViewSchedule, isRequestDone, hasFailed,
 		if (nextCard) focusCard(nextCard);
 	};
 
-	const renderCarousel = (isOnMap: boolean) => (
+	const hasMap = isCoreActionComplete || (!admin && mobileHomeNonAdminTreatment === "on");
+	const carousel = (
 		<HomeScheduleCarousel
 			cards={nodes && cards}
 			hasFailed={hasFailed}
 			canViewSchedule={canViewSchedule}
 			onRetry={refetch}
-			isOnMap={isOnMap}
+			isOnMap={hasMap}
 			initialIndex={nextIndex}
 			focusedId={focusedId}
 			onFocusCard={focusCard}
 		/>
 	);
-	const hasMap = isCoreActionComplete || (!admin && mobileHomeNonAdminTreatment === "on");
-	if (!hasMap) return renderCarousel(false);
+	if (!hasMap) return carousel;
 
 	const measurePanel = (edge: "top" | "bottom", { nativeEvent }: LayoutChangeEvent) => {
 		const height = Math.round(nativeEvent.layout.height);
@@ -89,7 +89,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isRequestDone, hasFailed,
 				onLayout={(event) => measurePanel("bottom", event)}
 			>
 				<MapFade to="top" />
-				{renderCarousel(true)}
+				{carousel}
 			</View>
 			{/* The map is drawn below the cards, but comes last, so that screen readers reach its pins last. */}
 			<View style={styles.map}>
