@@ -16,54 +16,51 @@ import { findDifferences } from "./lib/schemaDifferences.mjs";
 
 function readOptions() {
 	try {
-		const options = { check: { type: "boolean" }, against: { type: "string" } };
-		const given = parseArgs({ options, allowPositionals: true });
-		if (given.values.against !== undefined && given.positionals.length)
+		const { values, positionals } = parseArgs({
+			options: { check: { type: "boolean" }, against: { type: "string" } },
+			allowPositionals: true,
+		});
+		const { check = false, against } = values;
+		if (against !== undefined && positionals.length)
 			throw new Error("--against compares all documents with one schema");
-		for (const folder of given.positionals)
+		for (const folder of positionals)
 			if (!statSync(folder, { throwIfNoEntry: false })?.isDirectory())
 				throw new Error(`${folder} isn't a folder`);
-		return given;
+		return { isCheck: check, otherSchema: against, folders: positionals };
 	} catch ({ message }) {
 		return giveUp(`${message}\nUsage: npm run types -- [FOLDER … | --check | --against PLACE]`);
 	}
 }
 
-const {
-	values: { check: isCheck, against },
-	positionals: folders,
-} = readOptions();
-const isWhole = folders.length === 0;
-const roots = isWhole ? ["src"] : folders;
-
 // The app's own directive: all pages of such a list are fetched.
 const schema = ["service/**/*.graphql", "directive @whole on FIELD"];
-/** The files that may hold documents. To parse all others would take three times as long. */
-const sources = roots.flatMap((root) =>
-	readdirSync(root, { recursive: true })
-		.filter((file) => /(?<!\.(generated|test))\.tsx?$/.test(file))
-		.map((file) => join(root, file))
-		.filter((file) => readFileSync(file, "utf8").includes("gql")),
-);
 
-/** Lists what the app needs and another schema lacks. */
+/** The files that may hold documents. To parse all others would take three times as long. */
+function findDocumentFiles(folders) {
+	const isSource = (file) => /(?<!\.(generated|test))\.tsx?$/.test(file);
+	return folders.flatMap((folder) =>
+		readdirSync(folder, { recursive: true })
+			.filter(isSource)
+			.map((file) => join(folder, file))
+			.filter((file) => readFileSync(file, "utf8").includes("gql")),
+	);
+}
+
+/** Lists what the app needs and another schema lacks: that of the service at an address, or one in a file. */
 async function compareWith(place) {
-	const there = await readSchema(place).catch(({ message }) => giveUp(message));
+	const otherSchema = await readSchema(place).catch(({ message }) => giveUp(message));
 	const context = new CodegenContext({ config: {} });
-	const documents = await context.loadDocuments(sources);
-	const found = findDifferences(await context.loadSchema(schema), there, documents);
-	const mostNeededFirst = [...found].sort(([, a], [, b]) => b.length - a.length);
+	const documents = await context.loadDocuments(findDocumentFiles(["src"]));
+	const differences = findDifferences(await context.loadSchema(schema), otherSchema, documents);
+	const mostNeededFirst = [...differences].sort(
+		([, files], [, otherFiles]) => otherFiles.length - files.length,
+	);
 	for (const [difference, files] of mostNeededFirst) {
 		const count = files.length === 1 ? "1 operation" : `${files.length} operations`;
 		console.log(`${difference}\n\t${count}, as in ${relative("", files[0])}`);
 	}
-	if (found.size) giveUp(`\nDifferences from what the app needs: ${found.size}`);
+	if (differences.size) giveUp(`\nDifferences from what the app needs: ${differences.size}`);
 	console.log(`${place} has all that the app needs`);
-}
-
-if (against !== undefined) {
-	await compareWith(against);
-	process.exit();
 }
 
 const scalars = {
@@ -75,71 +72,83 @@ const scalars = {
 	Uuid: "string",
 };
 
-const documentTypes = () =>
-	generate(
-		{
-			silent: true,
-			errorsOnly: true,
-			schema,
-			ignoreNoDocuments: true,
-			overwrite: true,
-			generates: {
-				"src/": {
-					documents: sources,
-					preset: "near-operation-file",
-					presetConfig: { extension: ".generated.ts" },
-					plugins: ["typescript-operations", "scripts/lib/documentTypes.cjs"],
-					config: { useTypeImports: true, scalars, enumsAsTypes: true, skipTypename: false },
-				},
+/** Generates the types of the documents in these folders, or in the whole app. */
+function generateDocumentTypes(folders, { isWholeApp, writesFiles }) {
+	const config = {
+		silent: true,
+		errorsOnly: true,
+		schema,
+		ignoreNoDocuments: true,
+		overwrite: true,
+		generates: {
+			"src/": {
+				documents: findDocumentFiles(folders),
+				preset: "near-operation-file",
+				presetConfig: { extension: ".generated.ts" },
+				plugins: ["typescript-operations", "scripts/lib/documentTypes.cjs"],
+				config: { useTypeImports: true, scalars, enumsAsTypes: true, skipTypename: false },
 			},
-			...(!isWhole && {
-				externalDocuments: [
-					"src/{graphql,providers,components,modules}/**/!(*.generated|*.test).{ts,tsx}",
-				],
-			}),
 		},
-		!isCheck,
-	);
+	};
+	// Documents of one folder may use the fragments of these.
+	if (!isWholeApp)
+		config.externalDocuments = [
+			"src/{graphql,providers,components,modules}/**/!(*.generated|*.test).{ts,tsx}",
+		];
+	return generate(config, writesFiles);
+}
 
-/** The object types of each union and interface of the schema. */
-function possibleTypes() {
+/** Generates the object types of each union and interface of the schema. */
+function generatePossibleTypes() {
 	const { isAbstractType } = require("graphql", import.meta.url);
 	// Loading the service's schema reports conflicts between features, with their files.
-	const { schema } = require("../service/core/schema.ts", import.meta.url);
-	const types = Object.values(schema.getTypeMap())
-		.filter(isAbstractType)
-		.map((type) => [type.name, schema.getPossibleTypes(type).map(String).sort()])
-		.sort(([a], [b]) => a.localeCompare(b));
-	const json = JSON.stringify(Object.fromEntries(types), null, "\t");
+	const { schema: serviceSchema } = require("../service/core/schema.ts", import.meta.url);
+	const abstractTypes = Object.values(serviceSchema.getTypeMap()).filter(isAbstractType);
+	const possibleTypes = abstractTypes.map(({ name }) => {
+		const objectTypes = serviceSchema.getPossibleTypes(serviceSchema.getType(name));
+		return [name, objectTypes.map(String).sort()];
+	});
+	possibleTypes.sort(([name], [otherName]) => name.localeCompare(otherName));
+	const json = JSON.stringify(Object.fromEntries(possibleTypes), null, "\t");
 	return {
 		filename: "src/graphql/cache/possibleTypes.generated.ts",
 		content: `export const possibleTypes: Record<string, string[]> = ${json};\n`,
 	};
 }
 
-const cacheTypes = possibleTypes();
-if (!isCheck) writeFileSync(cacheTypes.filename, cacheTypes.content);
-const documents = await documentTypes().catch(({ message }) => giveUp(message));
-const files = [...documents, cacheTypes];
-
-const wanted = new Map(files.map(({ filename, content }) => [resolve(filename), content]));
 /** Generated types whose documents no longer exist. */
-const orphans = isWhole
-	? readdirSync("src", { recursive: true })
-			.filter((file) => file.endsWith(".generated.ts"))
-			.map((file) => resolve("src", file))
-			.filter((file) => !wanted.has(file))
-	: [];
+function findOrphans(generatedFiles) {
+	const generatedPaths = new Set(generatedFiles.map(({ filename }) => resolve(filename)));
+	return readdirSync("src", { recursive: true })
+		.filter((file) => file.endsWith(".generated.ts"))
+		.map((file) => resolve("src", file))
+		.filter((path) => !generatedPaths.has(path));
+}
+
+const isOutdated = ({ filename, content }) =>
+	!existsSync(filename) || readFileSync(filename, "utf8") !== content;
+
+const { isCheck, otherSchema, folders } = readOptions();
+if (otherSchema !== undefined) {
+	await compareWith(otherSchema);
+	process.exit();
+}
+
+const isWholeApp = folders.length === 0;
+const possibleTypesFile = generatePossibleTypes();
+if (!isCheck) writeFileSync(possibleTypesFile.filename, possibleTypesFile.content);
+const documentFiles = await generateDocumentTypes(isWholeApp ? ["src"] : folders, {
+	isWholeApp,
+	writesFiles: !isCheck,
+}).catch(({ message }) => giveUp(message));
+const generatedFiles = [...documentFiles, possibleTypesFile];
+const orphans = isWholeApp ? findOrphans(generatedFiles) : [];
 if (isCheck) {
-	const changed = [...wanted.keys()].filter(
-		(file) => !existsSync(file) || readFileSync(file, "utf8") !== wanted.get(file),
-	);
-	const names = [...orphans, ...changed].map((file) => relative(".", file));
-	if (names.length) {
-		console.error(`Out of date: run npm run types\n${names.join("\n")}`);
+	const outdatedFiles = generatedFiles.filter(isOutdated).map(({ filename }) => filename);
+	const paths = [...orphans, ...outdatedFiles].map((path) => relative(".", path));
+	if (paths.length) {
+		console.error(`Out of date: run npm run types\n${paths.join("\n")}`);
 		process.exitCode = 1;
 	}
-} else {
-	for (const file of orphans) rmSync(file);
-}
-console.log(`${files.length} files of GraphQL types`);
+} else for (const path of orphans) rmSync(path);
+console.log(`${generatedFiles.length} files of GraphQL types`);
