@@ -9,11 +9,13 @@ export function startUnlessMotionReduced(
 	onMotionReduced?: () => void,
 ): () => void {
 	let isMounted = true;
-	void AccessibilityInfo.isReduceMotionEnabled().then((isMotionReduced) => {
+	const start = (isMotionReduced: boolean) => {
 		if (!isMounted) return;
 		if (isMotionReduced) onMotionReduced?.();
 		else animation.start();
-	});
+	};
+	// If the phone doesn't say, the animation plays: otherwise parts that fade in would stay invisible.
+	AccessibilityInfo.isReduceMotionEnabled().then(start, () => start(false));
 	return () => {
 		isMounted = false;
 		animation.stop();
