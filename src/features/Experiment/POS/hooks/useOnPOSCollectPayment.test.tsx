@@ -33,7 +33,7 @@ beforeEach(() => {
 	if (storedSale) lastSale.remove(storedSale.invoiceId);
 });
 
-/** Opens a new checkout, as after a restart of the app. */
+/** Opens a new checkout, as after a restart of the app. Returns the press of its button, for the named service. */
 function openCheckout() {
 	let wizard: ReturnType<typeof usePOSCheckoutWizard>;
 	let onCollectPayment: ReturnType<typeof useOnPOSCollectPayment>["onCollectPayment"];
