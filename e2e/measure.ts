@@ -24,34 +24,42 @@ const QUIET_BUSINESS_EMAIL = "maya+quiet-bench@greenfield.example";
 const WEAK_CONNECTION = {
 	urlPattern: `${SERVICE}/*`,
 	latency: 300,
-	...{ downloadThroughput: 50_000, uploadThroughput: 50_000 },
+	downloadThroughput: 50_000,
+	uploadThroughput: 50_000,
 };
 
 const LOG_IN_BUTTON = "[data-testid=TSL-LandingLogIn-Button]";
 const EMAIL_FIELD = "[data-testid=LoginEmail]";
 const APPOINTMENT_CARD = "[aria-label='Appointment list'] [role=button]";
 
-async function withPage<T>(
-	browser: Browser,
-	slowdown: number,
-	storageState: PhoneStorage | undefined,
-	measure: (page: Page) => Promise<T>,
-	line?: typeof WEAK_CONNECTION,
-): Promise<T> {
-	const context = await browser.newContext({ viewport: PHONE_VIEWPORT, storageState });
+interface Conditions {
+	browser: Browser;
+	/** How much slower than this machine the phone's processor is. */
+	slowdown: number;
+	/** What the phone has stored. Without it, nobody has used the app there. */
+	phone?: PhoneStorage;
+	isWeakConnection?: boolean;
+}
+
+/** Opens the app on a new page under these conditions, and measures it there. */
+async function measureInApp<Figures>(
+	{ browser, slowdown, phone, isWeakConnection }: Conditions,
+	measurePage: (page: Page) => Promise<Figures>,
+): Promise<Figures> {
+	const context = await browser.newContext({ viewport: PHONE_VIEWPORT, storageState: phone });
 	const page = await context.newPage();
 	const devTools = await context.newCDPSession(page);
 	await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-	if (line) {
+	if (isWeakConnection) {
 		await devTools.send("Network.enable");
 		await devTools.send("Network.emulateNetworkConditionsByRule", {
-			matchedNetworkConditions: [line],
+			matchedNetworkConditions: [WEAK_CONNECTION],
 		});
 	}
 	await page.goto(APP, { waitUntil: "commit" });
-	const measured = await measure(page);
+	const figures = await measurePage(page);
 	await context.close();
-	return measured;
+	return figures;
 }
 
 /** When the next touch on the page begins. */
@@ -164,6 +172,7 @@ async function measureTraffic(browser: Browser, phone: PhoneStorage) {
 
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
+/** The median of each figure. */
 function medians<Figures extends Record<string, number>>(runs: Figures[]) {
 	const names = Object.keys(runs[0] ?? {});
 	return Object.fromEntries(
@@ -171,63 +180,80 @@ function medians<Figures extends Record<string, number>>(runs: Figures[]) {
 	);
 }
 
-async function main() {
+/** Makes the list of members a long one. */
+async function addMembers() {
 	const [member] = await controlRequest("/control/records", { business: "bench", type: "User" });
 	const { id: _, uuid: __, ...fields } = member;
-	for (let row = 0; row < ADDED_MEMBERS; row++) {
-		const name = { first: "Row", last: `${row}`, full: `Row ${row}` };
+	for (let number = 0; number < ADDED_MEMBERS; number++) {
+		const name = { first: "Row", last: `${number}`, full: `Row ${number}` };
+		const email = { raw: `row-${number}@greenfield.example` };
 		await controlRequest("/control/create", {
 			business: "bench",
 			type: "User",
-			fields: { ...fields, name, email: { raw: `row-${row}@greenfield.example` } },
+			fields: { ...fields, name, email },
 		});
 	}
+}
+
+/** The phones on which the app is measured, by what they have stored. */
+interface Phones {
+	largeBusiness: PhoneStorage;
+	quietBusiness: PhoneStorage;
+	/** Signed in, but without any data of the quiet business. */
+	signedInOnly: PhoneStorage;
+}
+
+async function measureOnce(browser: Browser, slowdown: number, phones: Phones) {
+	const { largeBusiness, quietBusiness, signedInOnly } = phones;
+	const conditions = { browser, slowdown };
+	const weakConditions = { ...conditions, isWeakConnection: true };
+	const weakStart = await measureInApp({ ...weakConditions, phone: quietBusiness }, measureDay);
+	const firstWeakStart = await measureInApp({ ...weakConditions, phone: signedInOnly }, measureDay);
+	return {
+		weakTabs: weakStart.tabs,
+		weakDay: weakStart.day,
+		firstWeakTabs: firstWeakStart.tabs,
+		firstWeakDay: firstWeakStart.day,
+		...(await measureInApp(conditions, measureFirstVisit)),
+		...(await measureInApp({ ...conditions, phone: largeBusiness }, measureLongList)),
+		...(await measureInApp({ ...conditions, phone: largeBusiness }, measureLargeClient)),
+	};
+}
+
+async function main() {
+	await addMembers();
 	const browser = await chromium.launch({ executablePath: CHROMIUM });
-	const phoneStorage = await prepareUsedPhone(browser, await signedInStorage(APP, OWNER_EMAIL));
-	const newPhoneStorage = await signedInStorage(APP, QUIET_BUSINESS_EMAIL);
-	const quietPhoneStorage = await prepareUsedPhone(browser, newPhoneStorage);
+	const largeBusiness = await prepareUsedPhone(browser, await signedInStorage(APP, OWNER_EMAIL));
+	const signedInOnly = await signedInStorage(APP, QUIET_BUSINESS_EMAIL);
+	const quietBusiness = await prepareUsedPhone(browser, signedInOnly);
+	const phones = { largeBusiness, quietBusiness, signedInOnly };
+
 	const speedFigures = [];
 	for (const slowdown of [1, 4]) {
 		const runs = [];
-		for (let run = 0; run < RUNS_PER_SPEED; run++) {
-			const knownPhone = await withPage(
-				browser,
-				slowdown,
-				quietPhoneStorage,
-				measureDay,
-				WEAK_CONNECTION,
-			);
-			const newPhoneRun = await withPage(
-				browser,
-				slowdown,
-				newPhoneStorage,
-				measureDay,
-				WEAK_CONNECTION,
-			);
-			runs.push({
-				...{ weakTabs: knownPhone.tabs, weakDay: knownPhone.day },
-				...{ firstWeakTabs: newPhoneRun.tabs, firstWeakDay: newPhoneRun.day },
-				...(await withPage(browser, slowdown, undefined, measureFirstVisit)),
-				...(await withPage(browser, slowdown, phoneStorage, measureLongList)),
-				...(await withPage(browser, slowdown, phoneStorage, measureLargeClient)),
-			});
-		}
+		for (let run = 0; run < RUNS_PER_SPEED; run++)
+			runs.push(await measureOnce(browser, slowdown, phones));
 		speedFigures.push(medians(runs));
 	}
-	const trafficFigures = await measureTraffic(browser, phoneStorage);
-	const days = [
+	const trafficFigures = await measureTraffic(browser, largeBusiness);
+	const dayFigures = [
 		await measureTeamDay(browser, "day-bench"),
 		await measureTeamDay(browser, "large-bench"),
 	];
 	const emptyPageMemory = await measureEmptyPage(browser);
 	await browser.close();
-	const speeds = speedFigures.map((all) => ({
-		...all,
+
+	// `scripts/bench.mjs` reads this line.
+	const speeds = speedFigures.map((figures) => ({
+		...figures,
 		...trafficFigures,
-		memory: Number(all.memory) - emptyPageMemory,
+		memory: Number(figures.memory) - emptyPageMemory,
 	}));
-	const dayFigures = days.map((day) => ({ ...day, memory: day.memory - emptyPageMemory }));
-	console.log(JSON.stringify({ speeds, days: dayFigures }));
+	const days = dayFigures.map((figures) => ({
+		...figures,
+		memory: figures.memory - emptyPageMemory,
+	}));
+	console.log(JSON.stringify({ speeds, days }));
 }
 
 void main();
