@@ -27,16 +27,16 @@ import { definitions } from "./core/features";
 import { idOf } from "./core/records";
 import { runOperation, schema } from "./core/schema";
 
-const source = join(__dirname, "../src");
-const files = readdirSync(source, { recursive: true })
+const SOURCE_FOLDER = join(__dirname, "../src");
+const sourceFiles = readdirSync(SOURCE_FOLDER, { recursive: true })
 	.map(String)
 	.filter((file) => /(?<!\.(test|generated|d))\.tsx?$/.test(file));
 
-const unreadable: string[] = [];
+const parseErrors: string[] = [];
 
 /** The definitions in a file's GraphQL documents. Interpolations are removed: they are fragments of other files. */
 const definitionsIn = (file: string): DefinitionNode[] =>
-	[...readFileSync(join(source, file), "utf8").matchAll(/\bgql(?:<[^`]*>)?\(?\s*`([^`]*)`/g)]
+	[...readFileSync(join(SOURCE_FOLDER, file), "utf8").matchAll(/\bgql(?:<[^`]*>)?\(?\s*`([^`]*)`/g)]
 		.map(([, text = ""]) => text.replace(/\$\{[^}]*\}/g, ""))
 		// `@whole` is a directive of the app, which then fetches all pages of such a list.
 		.map((text) =>
@@ -50,23 +50,26 @@ const definitionsIn = (file: string): DefinitionNode[] =>
 			try {
 				return parse(text).definitions;
 			} catch (error) {
-				unreadable.push(`${file}: ${error}`);
+				parseErrors.push(`${file}: ${error}`);
 				return [];
 			}
 		});
 
-const found = files.map((file) => ({ file, definitions: definitionsIn(file) }));
-const fragments = (definitions: DefinitionNode[]) =>
+const documents = sourceFiles.map((file) => ({ file, definitions: definitionsIn(file) }));
+const fragmentsIn = (definitions: DefinitionNode[]) =>
 	definitions.filter((d): d is FragmentDefinitionNode => d.kind === Kind.FRAGMENT_DEFINITION);
-const allFragments = found.flatMap(({ definitions }) => fragments(definitions));
+const allFragments = documents.flatMap(({ definitions }) => fragmentsIn(definitions));
 
 /** The operation with all fragments that it uses. Fragments of its own file take precedence. */
-function whole(operation: OperationDefinitionNode, own: FragmentDefinitionNode[]): string {
+function printWithFragments(
+	operation: OperationDefinitionNode,
+	ownFragments: FragmentDefinitionNode[],
+): string {
 	const used = new Map<string, FragmentDefinitionNode>();
 	const collect = (node: DefinitionNode) =>
 		visit(node, {
 			FragmentSpread({ name: { value: name } }) {
-				const fragment = [...own, ...allFragments].find((f) => f.name.value === name);
+				const fragment = [...ownFragments, ...allFragments].find((f) => f.name.value === name);
 				if (!fragment || used.has(name)) return;
 				used.set(name, fragment);
 				collect(fragment);
@@ -76,29 +79,29 @@ function whole(operation: OperationDefinitionNode, own: FragmentDefinitionNode[]
 	return [operation, ...used.values()].map(print).join("\n");
 }
 
-const at = businessNamed("every-query");
-const me = at.db.getOrThrow("User", idOf("User", "maya"));
-const some = (type: string) => at.db.has(type) && at.db.all(type)[0]?.id;
+const business = businessNamed("every-query");
+const me = business.db.getOrThrow("User", idOf("User", "maya"));
+const firstIdOf = (type: string) => business.db.has(type) && business.db.all(type)[0]?.id;
 
-function sample(type: GraphQLInputType, hint: string): unknown {
+function sampleValue(type: GraphQLInputType, hint: string): unknown {
 	const inner = getNullableType(type);
-	if (isListType(inner)) return [sample(inner.ofType, hint)];
+	if (isListType(inner)) return [sampleValue(inner.ofType, hint)];
 	if (isEnumType(inner)) return inner.getValues()[0]?.value;
 	if (isInputObjectType(inner))
 		return Object.fromEntries(
 			Object.values(inner.getFields())
 				.filter((field) => isNonNullType(field.type))
-				.map((field) => [field.name, sample(field.type, field.name)]),
+				.map((field) => [field.name, sampleValue(field.type, field.name)]),
 		);
 	const kind = hint.replace(/Ids?$/, "").replace(/^./, (first) => first.toUpperCase());
 	const samples: Record<string, unknown> = {
-		EncodedId: some(kind) || me.id,
-		ISO8601DateTime: at.now().toISOString(),
-		ISO8601Date: at.now().toISOString().slice(0, 10),
+		EncodedId: firstIdOf(kind) || me.id,
+		ISO8601DateTime: business.now().toISOString(),
+		ISO8601Date: business.now().toISOString().slice(0, 10),
 		Boolean: true,
 		Int: 10,
 		Float: 10,
-		String: hint === "day" ? at.now().toDateString() : "a",
+		String: hint === "day" ? business.now().toDateString() : "a",
 	};
 	return samples[getNamedType(inner).name];
 }
@@ -107,7 +110,7 @@ function sample(type: GraphQLInputType, hint: string): unknown {
  * For each variable, the argument that it is passed to, or for an `id` the type of the record: `job(id: …)`
  * needs a job's id.
  */
-function hints(operation: OperationDefinitionNode): Record<string, string> {
+function argumentNamesOf(operation: OperationDefinitionNode): Record<string, string> {
 	const names: Record<string, string> = {};
 	const info = new TypeInfo(schema);
 	visit(
@@ -123,32 +126,32 @@ function hints(operation: OperationDefinitionNode): Record<string, string> {
 	return names;
 }
 
-const operations = (definitions: DefinitionNode[]) =>
+const operationsIn = (definitions: DefinitionNode[]) =>
 	definitions.filter((d): d is OperationDefinitionNode => d.kind === Kind.OPERATION_DEFINITION);
 
-const queries = found.flatMap(({ file, definitions }) =>
-	operations(definitions)
+const queries = documents.flatMap(({ file, definitions }) =>
+	operationsIn(definitions)
 		.filter((operation) => operation.operation === "query")
 		.map((operation) => ({
 			name: `${operation.name?.value} in ${file}`,
-			query: whole(operation, fragments(definitions)),
+			query: printWithFragments(operation, fragmentsIn(definitions)),
 			variables: Object.fromEntries(
 				(operation.variableDefinitions ?? []).map(({ variable, type }) => {
 					const name = variable.name.value;
 					const input = typeFromAST(schema, type as never) as GraphQLInputType | undefined;
-					return [name, input && sample(input, hints(operation)[name] ?? name)];
+					return [name, input && sampleValue(input, argumentNamesOf(operation)[name] ?? name)];
 				}),
 			),
 		})),
 );
 
-test("every document can be read", () => expect(unreadable).toEqual([]));
+test("every document can be read", () => expect(parseErrors).toEqual([]));
 
 /**
  * The types for which the app may have fragments. A service refuses a whole document for one type name that it doesn't
  * know, and only these names are agreed on. The fields of other types are written in place, which needs no name.
  */
-const NAMED_TYPES = `
+const AGREED_TYPES = `
 	Account AccountUnsafe AiAssistantMessage ArrivalWindowsSettingsEditPayload Assessment CallToAction Card
 	CardHolder Client ClientContact ClientEmail ClientPhoneNumber CompanyDetails Conversation CustomFieldInterface
 	DetailedTransaction Event Expense Experiment File Flag Form FormItemGroup FormQuestionInterface FormSection
@@ -161,11 +164,11 @@ const NAMED_TYPES = `
 `;
 
 test("fragments only name types that are agreed on", () => {
-	const named = NAMED_TYPES.split(/\s+/);
+	const agreedTypes = AGREED_TYPES.split(/\s+/);
 	const astray = allFragments
 		// These never leave the phone.
 		.filter(({ name }) => !["DayList", "WaitingNotes"].includes(name.value))
-		.filter(({ typeCondition }) => !named.includes(typeCondition.name.value))
+		.filter(({ typeCondition }) => !agreedTypes.includes(typeCondition.name.value))
 		.map(({ name, typeCondition }) => `${name.value} on ${typeCondition.name.value}`);
 	expect(astray).toEqual([]);
 });
@@ -173,7 +176,7 @@ test("fragments only name types that are agreed on", () => {
 /** The cache relies on this: it can't look up types that are newer than the app. */
 test("a fragment on a union or an interface is only used where every possible type belongs to it", () => {
 	const astray: string[] = [];
-	for (const { file, definitions } of found) {
+	for (const { file, definitions } of documents) {
 		const info = new TypeInfo(schema);
 		const check = (name = "") => {
 			const type = schema.getType(name);
@@ -198,14 +201,16 @@ test("a fragment on a union or an interface is only used where every possible ty
 });
 
 test("the service implements every mutation that the app sends", () => {
-	const sent = found.flatMap(({ file, definitions }) =>
-		operations(definitions)
+	const sentMutations = documents.flatMap(({ file, definitions }) =>
+		operationsIn(definitions)
 			.filter(({ operation }) => operation === "mutation")
 			.flatMap(({ selectionSet }) => selectionSet.selections)
 			.map((field) => `${"name" in field && field.name.value} in ${file}`),
 	);
-	expect(sent.length).toBeGreaterThan(0);
-	expect(sent.filter((name) => !definitions.mutation()?.[name.split(" ")[0] ?? ""])).toEqual([]);
+	expect(sentMutations.length).toBeGreaterThan(0);
+	expect(
+		sentMutations.filter((name) => !definitions.mutation()?.[name.split(" ")[0] ?? ""]),
+	).toEqual([]);
 });
 
 test("everything that a feature of the service defines is in its schema", () => {
@@ -213,13 +218,13 @@ test("everything that a feature of the service defines is in its schema", () => 
 		const found = schema.getType(type);
 		return isObjectType(found) ? Object.keys(found.getFields()) : [];
 	};
-	const placed = {
+	const definedMembers = {
 		Query: definitions.query(),
 		Mutation: definitions.mutation(),
 		Subscription: definitions.subscription(),
 		...definitions.fields(),
 	};
-	const astray = Object.entries(placed).flatMap(([type, members]) =>
+	const astray = Object.entries(definedMembers).flatMap(([type, members]) =>
 		Object.keys(members ?? {})
 			.filter((name) => !fieldsOf(type).includes(name))
 			.map((name) => `${type}.${name}`),
@@ -229,12 +234,12 @@ test("everything that a feature of the service defines is in its schema", () => 
 
 test.each(queries)("the service answers $name", async ({ query, variables }) => {
 	const context = {
-		business: at,
-		db: at.db,
+		business,
+		db: business.db,
 		me,
-		now: at.now(),
+		now: business.now(),
 		headers: { host: "localhost" },
-		claims: { use: "access", business: at.key, exp: 0 } as const,
+		claims: { use: "access", business: business.key, exp: 0 } as const,
 	};
 	const { errors } = await runOperation({ query, variables }, context);
 	expect(errors?.map(({ message, path }) => `${path?.join(".") ?? ""} ${message}`)).toBeUndefined();

@@ -8,20 +8,20 @@ async function signUp(timezone: string, more: Fields = {}) {
 	const email = `ana@${timezone.replace("/", "-")}-${Math.random()}.example`;
 	const body = { email, password: "grass-6", user_name: "Ana Ortiz", timezone, ...more };
 	await definitions.rest()["POST /signup"]!({ body } as never);
-	const at = businessOfEmail(email) as Business;
-	at.settings.now = "2026-07-06T11:00:00.000Z";
-	const [me] = at.db.all("User");
-	return { business: at, db: at.db, me, now: at.now(), headers: {}, claims: {} } as Context;
+	const business = businessOfEmail(email) as Business;
+	business.settings.now = "2026-07-06T11:00:00.000Z";
+	const [me] = business.db.all("User");
+	return { business, db: business.db, me, now: business.now(), headers: {}, claims: {} } as Context;
 }
 
-const ask = (name: string, context: Context, args: Fields = {}) =>
+const runQuery = (name: string, context: Context, args: Fields = {}) =>
 	definitions.query()[name]!(args, context) as Fields;
-const tell = (name: string, context: Context, args: Fields) =>
+const runMutation = (name: string, context: Context, args: Fields) =>
 	definitions.mutation()[name]!(args, context) as Fields;
 
 const addClient = (context: Context, attributes: Fields = {}) => {
 	const properties = [{ street1: "12 Ryrie Street" }];
-	const { client } = tell("upsertClient", context, {
+	const { client } = runMutation("upsertClient", context, {
 		attributes: { firstName: "Nora", lastName: "Berg", properties, ...attributes },
 	});
 	return { client, property: context.db.where("Property", "clientId", client.id)[0]! };
@@ -44,18 +44,18 @@ describe.each(["America/New_York", "Europe/London", "Australia/Melbourne", "Paci
 			]) {
 				const job = db.create("Job", { clientId: client.id, propertyId: property.id });
 				const schedule = { startAt: { ...planned, time }, teamMemberIdsToAssign: [me.id] };
-				const { createdVisits } = tell("visitCreate", context, {
+				const { createdVisits } = runMutation("visitCreate", context, {
 					jobId: job.id,
 					input: { visits: [{ schedule }] },
 				});
 				const status = definitions.fields().Visit!.visitStatus!(createdVisits[0], {}, context);
 				expect(status).toBe("UPCOMING");
 				const booking = { attachmentId: job.id, messageType: "JOB_BOOKING_CONFIRMATION" };
-				expect(ask("commsSmsTemplates", context, booking).message).toContain(
+				expect(runQuery("commsSmsTemplates", context, booking).message).toContain(
 					`booked for ${inWords}, 12 Ryrie Street.`,
 				);
 			}
-			const { assignees } = ask("mapView", context, {
+			const { assignees } = runQuery("mapView", context, {
 				filter: { occursWithin: { startDate: "2026-07-07" }, assignedTo: [me.id] },
 			});
 			expect(assignees[0].totalCount).toBe(2);
@@ -66,7 +66,7 @@ describe.each(["America/New_York", "Europe/London", "Australia/Melbourne", "Paci
 			const { db } = context;
 			const recurrenceRule = "DTSTART:20260707T000000Z\nRRULE:FREQ=WEEKLY;INTERVAL=1;BYDAY=TU";
 			const startAt = instant(7, 9);
-			tell("taskCreate", context, { input: { title: "Fill up", startAt, recurrenceRule } });
+			runMutation("taskCreate", context, { input: { title: "Fill up", startAt, recurrenceRule } });
 			const days = db.all("Task").map((task) => new TZDate(task.startAt, timezone));
 			expect(days.length).toBeGreaterThan(50);
 			expect(new Set(days.map((day) => `${day.getDay()} ${day.getHours()}`))).toEqual(
@@ -74,7 +74,7 @@ describe.each(["America/New_York", "Europe/London", "Australia/Melbourne", "Paci
 			);
 
 			const { client } = addClient(context);
-			const { invoice } = tell("invoiceCreate", context, {
+			const { invoice } = runMutation("invoiceCreate", context, {
 				input: {
 					clientId: client.id,
 					lineItems: [{ name: "Hedge", cost: 180 }],
@@ -114,7 +114,7 @@ test.each([
 	"somebody who signs up in %s has a business in %s",
 	async (timezone, country, formats, typed, friendly, raw) => {
 		const context = await signUp(timezone);
-		const account = ask("account", context);
+		const account = runQuery("account", context);
 		const { currencySymbol, dateFormat } = account.settings.localization;
 		expect([account.country, `${currencySymbol} ${dateFormat}`]).toEqual([country, formats]);
 
@@ -126,9 +126,9 @@ test.each([
 			message: "Hello",
 			attachmentId: client.id,
 		};
-		tell("workObjectSendSms", context, { input });
+		runMutation("workObjectSendSms", context, { input });
 		const searchTerm = typed.replaceAll(" ", "").slice(0, 6);
-		const found = ask("conversations", context, {
+		const found = runQuery("conversations", context, {
 			searchTerm,
 			filter: { includeEmptyConversations: true },
 		});
@@ -140,7 +140,7 @@ test("the first tax rate of a business is the default, also for the clients whom
 	const context = await signUp("Australia/Melbourne");
 	const { property } = addClient(context);
 	const rates = [10, 5].map(
-		(rate) => tell("taxCreate", context, { input: { name: `GST ${rate}`, rate } }).tax,
+		(rate) => runMutation("taxCreate", context, { input: { name: `GST ${rate}`, rate } }).tax,
 	);
 	expect(rates.map((rate) => rate.default)).toEqual([true, false]);
 	expect([property, addClient(context).property].map(({ taxRateId }) => taxRateId)).toEqual([
@@ -155,15 +155,15 @@ test.each([
 ])("clients of the business %p read its own name and address", async (account_name, name, code) => {
 	const context = await signUp("Europe/London", { account_name });
 	const { client } = addClient(context);
-	const words = ask("commsEmailTemplates", context, {
+	const words = runQuery("commsEmailTemplates", context, {
 		attachmentId: client.id,
 		messageType: "BALANCE_ADJUSTMENT_RECEIPT_SENT",
 	});
 	expect(words.subject).toBe(`Receipt from ${name}`);
-	const [{ possibleOwners }] = ask("replyToOwnership", context, { id: client.id }).nodes;
+	const [{ possibleOwners }] = runQuery("replyToOwnership", context, { id: client.id }).nodes;
 	expect(possibleOwners.nodes[0]).toMatchObject({
 		name,
 		email: { raw: context.me.email.raw },
 	});
-	expect(ask("referralDetails", context).referralCode).toBe(code);
+	expect(runQuery("referralDetails", context).referralCode).toBe(code);
 });

@@ -9,12 +9,12 @@ test.each([
 	["a draft that was paid too much on the spot", {}, 151.53, -51.53],
 	["a debt that was written off", { sentAt: "2026-01-04T17:00:00.000Z", isBadDebt: true }, 20, 0],
 	["a bill that was deleted after the payment", undefined, 20, -20],
-])("a client's balance with %s", (_, bill, amount, expected) => {
-	const shop = businessNamed("balance");
-	shop.reset();
-	const { db } = shop;
+])("a client's balance with %s", (_, invoiceFields, amount, expected) => {
+	const business = businessNamed("balance");
+	business.reset();
+	const { db } = business;
 	const client = db.create("Client", { firstName: "Ada" });
-	const invoice = bill && db.create("Invoice", { ...bill, clientId: client.id });
+	const invoice = invoiceFields && db.create("Invoice", { ...invoiceFields, clientId: client.id });
 	const work = { invoiceId: invoice?.id, quantity: 1, unitPrice: 100, taxable: false };
 	if (invoice) db.create("InvoiceLineItem", work);
 	if (amount)

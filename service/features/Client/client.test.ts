@@ -6,18 +6,18 @@ import { query } from "./domain";
 test.each(["Job", "Invoice"])(
 	"a lead becomes a client with the first %s, and an archived client active with the next",
 	(type) => {
-		const shop = businessNamed("leads");
-		shop.reset();
+		const business = businessNamed("leads");
+		business.reset();
 		const clientId = idOf("Client", "Dylan Cardinal");
-		const lead = shop.db.getOrThrow("Client", clientId);
-		shop.db.create("Quote", { clientId });
+		const lead = business.db.getOrThrow("Client", clientId);
+		business.db.create("Quote", { clientId });
 		expect(lead.isLead).toBe(true);
-		shop.db.create(type, { clientId });
+		business.db.create(type, { clientId });
 		expect(lead.isLead).toBe(false);
 
-		const archived = shop.db.getOrThrow("Client", idOf("Client", "Hugh Pemberton"));
+		const archived = business.db.getOrThrow("Client", idOf("Client", "Hugh Pemberton"));
 		expect(archived.isArchived).toBe(true);
-		shop.db.create(type, { clientId: archived.id });
+		business.db.create(type, { clientId: archived.id });
 		expect(archived.isArchived).toBe(false);
 	},
 );
@@ -28,14 +28,14 @@ test.each([
 	["june park", ["2085550121"]],
 ])("%s finds whom to text", (searchTerm, numbers) => {
 	const context = { db: businessNamed("leads").db } as Context;
-	const found = query?.clientPhones?.({ searchTerm, filter: { smsAllowed: true } }, context);
-	expect((found as Row[]).map(({ number }) => number)).toEqual(numbers);
+	const foundRecords = query?.clientPhones?.({ searchTerm, filter: { smsAllowed: true } }, context);
+	expect((foundRecords as Row[]).map(({ number }) => number)).toEqual(numbers);
 });
 
 test("a client is found by the street of any property", () => {
 	const { db } = businessNamed("leads");
 	const clientId = idOf("Client", "Harriet Bloom");
 	db.create("Property", { clientId, address: { street: "77 Heron Lane" } });
-	const found = query?.clients?.({ searchTerm: "heron 77" }, { db } as Context);
-	expect((found as Row[]).map(({ id }) => id)).toEqual([clientId]);
+	const foundRecords = query?.clients?.({ searchTerm: "heron 77" }, { db } as Context);
+	expect((foundRecords as Row[]).map(({ id }) => id)).toEqual([clientId]);
 });

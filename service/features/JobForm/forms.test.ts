@@ -1,13 +1,11 @@
-import { businessNamed } from "../../core/business";
-import type { Context, Row } from "../../core/types";
+import { createTestContext } from "../../core/testContext";
+import type { Row } from "../../core/types";
 import { mutation as requestMutations } from "../RequestCreate/domain";
 import { fields as visitFields } from "../Visit/domain";
 
 it("a visit keeps the forms that were filled in on it when its job gets others", () => {
-	const business = businessNamed("forms");
-	business.reset();
-	const { db } = business;
-	const context = { db, business, me: db.all("User")[0], now: business.now() } as Context;
+	const context = createTestContext("forms");
+	const { db } = context;
 	const [openingForm, weeklyForm] = ["Opening", "Weekly"].map((name) =>
 		db.create("Form", { name }),
 	);
