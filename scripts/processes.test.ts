@@ -19,14 +19,14 @@ const script = `
 	launch("node", ["-e", ${JSON.stringify(server)}], show);
 `;
 
-const answers = async (port: string) => {
+const acceptsConnections = async (port: string) => {
 	const socket = connect(Number(port), "127.0.0.1");
-	const answered = await once(socket, "connect").then(
+	const isConnected = await once(socket, "connect").then(
 		() => true,
 		() => false,
 	);
 	socket.destroy();
-	return answered;
+	return isConnected;
 };
 
 test.each(["SIGTERM", "SIGINT", "SIGHUP"] as const)(
@@ -38,13 +38,13 @@ test.each(["SIGTERM", "SIGINT", "SIGHUP"] as const)(
 			if (lines.push(line) === 3) break;
 		const [folder = "", ...ports] = lines;
 		expect(existsSync(folder)).toBe(true);
-		expect(await Promise.all(ports.map(answers))).toEqual([true, true]);
+		expect(await Promise.all(ports.map(acceptsConnections))).toEqual([true, true]);
 
 		parent.kill(signal);
 		// Some programs signal both the script and its process group.
 		setTimeout(() => parent.kill(signal), 1);
 		expect(await once(parent, "exit")).toEqual([0, null]);
-		expect(await Promise.all(ports.map(answers))).toEqual([false, false]);
+		expect(await Promise.all(ports.map(acceptsConnections))).toEqual([false, false]);
 		expect(existsSync(folder)).toBe(false);
 	},
 );

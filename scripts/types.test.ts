@@ -6,7 +6,7 @@ import { buildSchema, introspectionFromSchema, printSchema } from "graphql";
 import { schema } from "../service/core/schema";
 
 /** What is changed in a copy of the schema, and the difference that is listed. */
-const changes = [
+const schemaChanges = [
 	["  secondaryName: String\n", "", 'Cannot query field "secondaryName" on type "Client".'],
 	["  job(id: EncodedId!): Job\n", "", 'Cannot query field "job" on type "Query".'],
 	[
@@ -30,26 +30,32 @@ const changes = [
 		'Field "ClientAddressInput.zone" of required type "Int!" was not provided.',
 	],
 ] as const;
-const changed = changes.reduce((text, [from, to]) => text.replace(from, to), printSchema(schema));
+const changedSchema = schemaChanges.reduce(
+	(text, [from, to]) => text.replace(from, to),
+	printSchema(schema),
+);
 
-const answers: Record<string, string> = {
+const responses: Record<string, string> = {
 	"/same": JSON.stringify({ data: introspectionFromSchema(schema) }),
-	"/changed": JSON.stringify({ data: introspectionFromSchema(buildSchema(changed)) }),
+	"/changed": JSON.stringify({ data: introspectionFromSchema(buildSchema(changedSchema)) }),
 	"/page": "<html>Please sign in</html>",
 };
-const server = createServer(({ url = "" }, response) => response.end(answers[url]));
+const server = createServer(({ url = "" }, response) => response.end(responses[url]));
 beforeAll(() => new Promise<void>((done) => void server.listen(0, "127.0.0.1", done)));
 afterAll(() => void server.close());
 
 /** Compares the app's documents with the schema at a path. */
 const compareWith = (path: string) =>
-	new Promise<{ isFine: boolean; lines: string[] }>((resolve) => {
+	new Promise<{ succeeded: boolean; lines: string[] }>((resolve) => {
 		const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}${path}`;
-		execFile(process.execPath, ["scripts/types.mjs", "--against", address], (error, out, problem) =>
-			resolve({
-				isFine: !error,
-				lines: `${out}${problem}`.replace(address, "It").trim().split("\n"),
-			}),
+		execFile(
+			process.execPath,
+			["scripts/types.mjs", "--against", address],
+			(error, output, errorOutput) =>
+				resolve({
+					succeeded: !error,
+					lines: `${output}${errorOutput}`.replace(address, "It").trim().split("\n"),
+				}),
 		);
 	});
 
@@ -60,9 +66,9 @@ test("what the app needs and another schema lacks is listed once", async () => {
 		isFine: false,
 		lines: ["It doesn't tell its schema: no GraphQL in its answer (status 200)"],
 	});
-	expect(other?.isFine).toBe(false);
+	expect(other?.succeeded).toBe(false);
 	const differences = other?.lines.filter((line) => line.endsWith("."));
-	expect(differences?.sort()).toEqual(changes.map(([, , difference]) => difference).sort());
+	expect(differences?.sort()).toEqual(schemaChanges.map(([, , difference]) => difference).sort());
 	expect(other?.lines).toContainEqual(
 		expect.stringMatching(/^\t\d+ operations, as in src\/.*\.ts$/),
 	);

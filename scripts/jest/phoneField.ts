@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 import { TextInput } from "react-native";
 
-interface Host {
+interface RenderedField {
 	// biome-ignore lint/suspicious/noExplicitAny: whatever the field is given
 	props: Record<string, any>;
 }
@@ -18,7 +18,7 @@ export class PhoneField {
 	private placed?: [number, number];
 
 	/** `find` returns the field as currently rendered. */
-	constructor(private readonly find: () => Host) {
+	constructor(private readonly find: () => RenderedField) {
 		this.text = find().props.value;
 		this.selection = [this.text.length, this.text.length];
 		Object.assign(TextInput.prototype, {
@@ -30,15 +30,15 @@ export class PhoneField {
 
 	/** Places the caret, or selects the whole text if the field has `selectTextOnFocus`. */
 	focus(caret = this.text.length) {
-		const isWhole = this.find().props.selectTextOnFocus;
-		this.selection = isWhole ? [0, this.text.length] : [caret, caret];
+		const selectsAll = this.find().props.selectTextOnFocus;
+		this.selection = selectsAll ? [0, this.text.length] : [caret, caret];
 		this.tell((props) => props.onFocus({ nativeEvent: {} }));
 	}
 
 	/** A tap into the focused field, which moves the caret. */
 	tap(caret: number) {
-		const at = Math.min(caret, this.text.length);
-		this.selection = [at, at];
+		const position = Math.min(caret, this.text.length);
+		this.selection = [position, position];
 	}
 
 	blur() {
@@ -47,14 +47,14 @@ export class PhoneField {
 	}
 
 	/** "<" deletes; several characters at once are pasted. */
-	press(keys: string) {
+	press(typedText: string) {
 		const [start, end] = this.selection;
-		const isDeletion = keys === "<";
-		const from = isDeletion && start === end ? Math.max(0, start - 1) : start;
-		const put = isDeletion ? "" : keys;
-		const text = this.text.slice(0, from) + put + this.text.slice(end);
+		const isDeletion = typedText === "<";
+		const textStart = isDeletion && start === end ? Math.max(0, start - 1) : start;
+		const insertedText = isDeletion ? "" : typedText;
+		const text = this.text.slice(0, textStart) + insertedText + this.text.slice(end);
 		if (text === this.text) return;
-		const caret = from + put.length;
+		const caret = textStart + insertedText.length;
 		this.text = text;
 		this.selection = [caret, caret];
 		this.count++;
@@ -77,7 +77,7 @@ export class PhoneField {
 		for (const event of this.waiting.splice(0, events)) event();
 	}
 
-	private tell(event: (props: Host["props"]) => void) {
+	private tell(event: (props: RenderedField["props"]) => void) {
 		const { count } = this;
 		this.waiting.push(() => {
 			this.placed = undefined;

@@ -31,13 +31,19 @@ interface Fiber {
 	index: number;
 	return: Fiber | null;
 }
-const placeOf = (fiber: Fiber | null): number[] =>
-	fiber ? [...placeOf(fiber.return), fiber.index] : [];
+const positionInTree = (fiber: Fiber | null): number[] =>
+	fiber ? [...positionInTree(fiber.return), fiber.index] : [];
 // On phones, elements know their order on the screen. The tests' text fields lack that.
 reactNative.TextInput.prototype.compareDocumentPosition = function (other: object) {
-	const [own = [], others = []] = [this, other].map((field) => placeOf(field._reactInternals));
-	const fork = own.findIndex((index, depth) => index !== others[depth]);
-	return fork < 0 ? 0 : Number(own[fork]) < Number(others[fork]) ? 4 : 2;
+	const [ownPosition = [], otherPosition = []] = [this, other].map((field) =>
+		positionInTree(field._reactInternals),
+	);
+	const firstDifference = ownPosition.findIndex((index, depth) => index !== otherPosition[depth]);
+	return firstDifference < 0
+		? 0
+		: Number(ownPosition[firstDifference]) < Number(otherPosition[firstDifference])
+			? 4
+			: 2;
 };
 
 // Switches animations off. One that starts after its test is over would make the next test fail.

@@ -28,11 +28,11 @@ export class StorageRequest {
 		const isForm = content instanceof FormData;
 		this.upload.onprogress?.({ loaded: 1, total: isForm ? 1 : content.size });
 		const body = isForm ? content : await content.arrayBuffer();
-		const sent = { method: this.method, headers: this.headers, body };
-		const answer = await fetch(this.url, sent).catch(() => undefined);
+		const request = { method: this.method, headers: this.headers, body };
+		const response = await fetch(this.url, request).catch(() => undefined);
 		if (this.isAborted) return;
-		this.status = answer?.status ?? 0;
-		if (answer) this.onload?.();
+		this.status = response?.status ?? 0;
+		if (response) this.onload?.();
 		else this.onerror?.();
 		this.onloadend?.();
 	}

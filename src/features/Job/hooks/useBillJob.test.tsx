@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { cancelledByUser } from "@/graphql/submit";
 import { alerts } from "@/platform/alerts";
 import { requestTimings } from "@/utils/unconfirmedRequests";
-import { around } from "../../../../scripts/jest/around";
+import { createHookWrapper } from "../../../../scripts/jest/createHookWrapper";
 import { freshStandIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 import type { Row } from "../../../../service/core/types";
@@ -23,7 +23,7 @@ test("a job is billed once, though the answer got lost and the job's screen list
 	Object.assign(requestTimings, { maxArrivalMs: 300, searchTimeoutMs: 600, firstRetryMs: 50 });
 	const jobId = idOf("Job", 118);
 	const invoices = async () => (await records("Invoice")).map(({ id }) => id);
-	const { result } = renderHook(useTwoScreens, { wrapper: around() });
+	const { result } = renderHook(useTwoScreens, { wrapper: createHookWrapper() });
 	const existingIds = await invoices();
 	const bill = async () =>
 		result.current[0]({
@@ -82,7 +82,7 @@ test.each<[string, string, string, boolean, (jobId: string, visitId: string) => 
 		const visitId = await completeVisit(jobId);
 		await prepare(jobId, visitId);
 		const alert = jest.spyOn(alerts, "alert").mockReturnValue(undefined) as jest.Mock;
-		const { result } = renderHook(useTwoScreens, { wrapper: around() });
+		const { result } = renderHook(useTwoScreens, { wrapper: createHookWrapper() });
 		const [first, second] = result.current;
 		const billingRequest = {
 			jobId,
@@ -114,7 +114,7 @@ test.each([
 	const jobId = idOf("Job", number);
 	const visitId = await completeVisit(jobId);
 	await update(jobId, terms);
-	const { result } = renderHook(useTwoScreens, { wrapper: around() });
+	const { result } = renderHook(useTwoScreens, { wrapper: createHookWrapper() });
 	await act(() => result.current[0]({ jobId, billedPart: { visitId }, seenState: { ids } }));
 	// The last test's job may still be asked about.
 	const isAboutThis = ({ variables }: Row) =>

@@ -6,7 +6,7 @@ import { createGraphQLClient } from "@/graphql/clients/createGraphQLClient";
 import { AuthorizationContext } from "@/providers/Authorization";
 
 /** The wrapper for a hook's test: a client of the stand-in service, English texts, and a user with all rights. */
-export function around(client: ApolloClient = createGraphQLClient()) {
+export function createHookWrapper(client: ApolloClient = createGraphQLClient()) {
 	return ({ children }: PropsWithChildren) => (
 		<IntlProvider locale="en">
 			<ApolloProvider client={client}>
