@@ -1,7 +1,7 @@
+import { createTestContext } from "../../../scripts/jest/serviceContext";
 import { businessNamed } from "../../core/business";
 import { dateInDays } from "../../core/dates";
 import { idOf } from "../../core/records";
-import { createTestContext } from "../../core/testContext";
 import type { Context, Fields, Row } from "../../core/types";
 import { mutation as newJobMutations } from "../JobCreate/domain";
 import { amountsOf, sum } from "../LineItem/amounts";

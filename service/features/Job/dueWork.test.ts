@@ -1,6 +1,6 @@
+import { createTestContext } from "../../../scripts/jest/serviceContext";
 import { inTimeZoneOf } from "../../core/dates";
 import { idOf } from "../../core/records";
-import { createTestContext } from "../../core/testContext";
 import type { Fields, RootResolver, Row } from "../../core/types";
 import { mutation as invoiceMutations } from "../Invoice/domain";
 import { mutation as blankInvoiceMutations } from "../InvoiceCreate/domain";
@@ -40,15 +40,13 @@ function createWeeklyJob(terms: Fields = {}) {
 	});
 	const jobId = job.id;
 	const mowing = db.create("JobLineItem", { jobId, name: "Mowing", quantity: 1, unitPrice: 58 });
-	const visits = ["03-04", "03-11", "03-25"].map((day, at) =>
-		db.create("Visit", {
-			jobId,
-			startAt: `2026-${day}T16:00:00.000Z`,
-			endAt: `2026-${day}T17:00:00.000Z`,
-			isComplete: at < 2,
-			completedAt: at < 2 ? `2026-${day}T17:00:00.000Z` : null,
-		}),
-	) as [Row, Row, Row];
+	const visits = ["03-04", "03-11", "03-25"].map((day) => {
+		const startAt = `2026-${day}T16:00:00.000Z`;
+		const endAt = `2026-${day}T17:00:00.000Z`;
+		const isComplete = endAt < context.now.toISOString();
+		const completedAt = isComplete ? endAt : null;
+		return db.create("Visit", { jobId, startAt, endAt, isComplete, completedAt });
+	}) as [Row, Row, Row];
 	const runMutation = (name: string, args: Fields) => mutations[name]?.(args, context) as Fields;
 	return {
 		db,
@@ -57,8 +55,9 @@ function createWeeklyJob(terms: Fields = {}) {
 		mowing,
 		visits,
 		runMutation,
-		bill: (...billed: Row[]): Row =>
-			runMutation("invoiceCreateFromVisits", { visitIds: billed.map(({ id }) => id) }).invoice,
+		bill: (...billedVisits: Row[]): Row =>
+			runMutation("invoiceCreateFromVisits", { visitIds: billedVisits.map(({ id }) => id) })
+				.invoice,
 		linesOf: (invoice: Row) =>
 			lineItemsOf(db, invoice).map(({ name, quantity, unitPrice }) => [name, quantity, unitPrice]),
 		visibleItemsOf: (visit: Row) =>

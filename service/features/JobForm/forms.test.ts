@@ -1,4 +1,4 @@
-import { createTestContext } from "../../core/testContext";
+import { createTestContext } from "../../../scripts/jest/serviceContext";
 import type { Row } from "../../core/types";
 import { mutation as requestMutations } from "../RequestCreate/domain";
 import { fields as visitFields } from "../Visit/domain";

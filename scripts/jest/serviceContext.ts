@@ -1,7 +1,7 @@
-import { businessNamed, type Settings } from "./business";
-import type { Context } from "./types";
+import { businessNamed, type Settings } from "../../service/core/business";
+import type { Context } from "../../service/core/types";
 
-/** For tests: what an operation of the owner gets, in a business of that name with new sample records. */
+/** What an operation of the owner gets, in a business of that name with new sample records. */
 export function createTestContext(businessName: string, settings?: Settings): Context {
 	const business = businessNamed(businessName);
 	business.reset(settings);
