@@ -23,10 +23,13 @@ interface FieldUpdate {
 	fieldName: string;
 	updatedValue: unknown;
 }
-/** A look-up and the change that triggered it; none when it runs as the form opens. */
+
 interface Lookup {
 	lookupHandler: LookupHandler;
+	/** The change that triggered the look-up. Undefined for one that runs as the form opens. */
 	fieldUpdate?: FieldUpdate;
+	/** The model already knows that the look-up has failed. */
+	isRetry?: boolean;
 }
 
 const PROPERTY_CLEARED =
@@ -35,7 +38,7 @@ const PROPERTY_CLEARED =
 const describeEarlierRecord = (formName: string, id: string) =>
 	`An attempt from before the user's correction HAD created another ${formName.replace("Create", "")} after all, with the ID ${id}. Tell the user, who may want to delete that one.`;
 
-const EARLIER_ATTEMPT =
+const CREATED_WITHOUT_CHANGES =
 	"An earlier attempt had created it already, WITHOUT what was changed afterwards. Tell the user which changes are missing, and that they can be made on the record itself.";
 
 /** Omits the regular expression of a named format: it would only fill the model's context. */
@@ -104,7 +107,7 @@ export class LiveForm {
 			? { ...(currentValue as FormValues), ...newValue }
 			: newValue;
 		const hasChanged = !isEqual(currentValue, updatedValue);
-		this.updateUserData(withValue(this.userData, fieldName.split("."), updatedValue));
+		this.updateUserData(withValue(this.userData, fieldName, updatedValue));
 		this.retryFailedLookups();
 		if (!hasChanged) return;
 		const fieldUpdate = { fieldName, updatedValue };
@@ -117,7 +120,7 @@ export class LiveForm {
 
 	async clearField(fieldName: string): Promise<void> {
 		await this.waitForSubmission();
-		this.updateUserData(withoutValue(this.userData, fieldName.split(".")));
+		this.updateUserData(withoutValue(this.userData, fieldName));
 		this.retryFailedLookups();
 	}
 
@@ -141,7 +144,10 @@ export class LiveForm {
 			.onSubmit({ ...params, apiClient, saveOnce })
 			.then((result) => {
 				if (!isRecordOutdated || "error" in result) return result;
-				return { ...result, note: [EARLIER_ATTEMPT, result.note].filter(Boolean).join(" ") };
+				return {
+					...result,
+					note: [CREATED_WITHOUT_CHANGES, result.note].filter(Boolean).join(" "),
+				};
 			});
 		try {
 			return await this.submissionPromise;
@@ -159,15 +165,14 @@ export class LiveForm {
 			);
 	}
 
-	private updateUserData(changedData: unknown): void {
+	private updateUserData(newData: FormValues): void {
 		const previousData = this.userData;
-		const newData = changedData as FormValues;
 		this.userData = this.definition.adjustDependentFields?.(newData, previousData) ?? newData;
 		const previousClientId = previousData[CLIENT_ID_FIELD];
 		const hasClientChanged =
 			previousClientId && previousClientId !== this.userData[CLIENT_ID_FIELD];
 		if (!hasClientChanged || !this.userData[PROPERTY_ID_FIELD]) return;
-		this.userData = withoutValue(this.userData, [PROPERTY_ID_FIELD]) as FormValues;
+		this.userData = withoutValue(this.userData, PROPERTY_ID_FIELD);
 		this.unreportedTexts.push(PROPERTY_CLEARED);
 	}
 
@@ -181,18 +186,18 @@ export class LiveForm {
 
 	/** Repeats failed look-ups in the background. Their results are returned with a later answer. */
 	private retryFailedLookups(): void {
-		const lookups = this.failedLookups;
+		const lookups = this.failedLookups.map((lookup) => ({ ...lookup, isRetry: true }));
 		this.failedLookups = [];
-		void this.runLookups(lookups, true);
+		void this.runLookups(lookups);
 	}
 
-	private async runLookups(lookups: readonly Lookup[], isRetry = false): Promise<void> {
-		const texts = await Promise.all(lookups.map((lookup) => this.runLookup(lookup, isRetry)));
+	private async runLookups(lookups: readonly Lookup[]): Promise<void> {
+		const texts = await Promise.all(lookups.map((lookup) => this.runLookup(lookup)));
 		this.unreportedTexts.push(...texts.filter((text) => text !== undefined));
 	}
 
-	private async runLookup(lookup: Lookup, isRetry: boolean): Promise<string | undefined> {
-		const { lookupHandler, fieldUpdate } = lookup;
+	private async runLookup(lookup: Lookup): Promise<string | undefined> {
+		const { lookupHandler, fieldUpdate, isRetry } = lookup;
 		// If the field has changed again, this look-up is outdated, whichever answer arrives last.
 		const isOutdated = () => {
 			if (!fieldUpdate) return false;

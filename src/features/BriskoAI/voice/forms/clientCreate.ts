@@ -68,10 +68,9 @@ const checkForDuplicateClientNamesHandler: LookupHandler = {
 			.join(" ")
 			.trim();
 		if (!searchTerm) return undefined;
-		const { nodes } = (await queryService(apiClient, SEARCH_FOR_CLIENT_NAMES_QUERY, { searchTerm }))
-			.search;
-		if (!nodes.length) return undefined;
-		const { text } = listForModel(nodes, 0);
+		const { search } = await queryService(apiClient, SEARCH_FOR_CLIENT_NAMES_QUERY, { searchTerm });
+		if (!search.nodes.length) return undefined;
+		const { text } = listForModel(search.nodes, { indentation: 0 });
 		return [
 			"The following clients already exist in the system:",
 			text,

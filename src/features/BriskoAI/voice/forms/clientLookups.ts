@@ -12,7 +12,8 @@ import { queryService } from "./queryService";
 
 export const fetchClientsHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient } }) {
-		const { nodes, totalCount } = (await queryService(apiClient, ALL_CLIENTS_QUERY)).clients;
+		const { clients } = await queryService(apiClient, ALL_CLIENTS_QUERY);
+		const { nodes, totalCount } = clients;
 		if (!totalCount) return "No clients exist in the system.";
 		const { text, listedCount } = listForModel(
 			nodes.map(({ id, name }) => ({ clientId: id, clientName: name })),
@@ -48,8 +49,8 @@ export const checkForSameClientNameHandler: LookupHandler = {
 		const name = chosenClient.client?.name;
 		if (!name) return undefined;
 		const data = await queryService(apiClient, FETCH_CLIENTS_BY_NAME_QUERY, { clientName: name });
-		const sameNamedClients = data.search.nodes.flatMap((found) =>
-			"id" in found && isSameName(found.name, name) ? [found] : [],
+		const sameNamedClients = data.search.nodes.flatMap((client) =>
+			"id" in client && isSameName(client.name, name) ? [client] : [],
 		);
 		if (sameNamedClients.length < 2) return undefined;
 		const { text } = listForModel(

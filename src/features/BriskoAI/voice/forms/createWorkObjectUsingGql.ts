@@ -35,7 +35,8 @@ export async function createWorkObjectUsingGql<Result>({
 		const note = noteOf?.(result);
 		return { source, createdObjectType: objectType, createdObjectId, ...(note && { note }) };
 	} catch (error) {
-		const { userErrors, reasons = Object.values(userErrors ?? {}) } = (error ?? {}) as Refusal;
+		const refusal = error as Refusal | undefined;
+		const reasons = refusal?.reasons ?? Object.values(refusal?.userErrors ?? {});
 		if (reasons.length) return { source, error: reasons.join("\n") };
 		params.telemetry.recordError(
 			`${objectType} create form could not create ${objectType} via mutation`,

@@ -13,6 +13,7 @@ import type { NewRecordDefaults } from "./definition";
 
 /** Null if the user hasn't mentioned it. */
 export const optional = <Schema extends z.ZodType>(schema: Schema) =>
+	// The compiler can't tell that null is a valid value, since it doesn't know the schema.
 	schema.nullable().default(null as never);
 
 /** A field that the user may not fill. The description tells the model why. */
@@ -77,7 +78,7 @@ export const disclaimerField = optional(z.string()).describe(
 
 const NO_TAX = "none";
 
-/** Null means the usual tax, since the model leaves out what nobody has mentioned. */
+/** `NO_TAX` isn't null: the model leaves out what nobody has mentioned, and that means the usual tax. */
 export const taxRateIdField = (taxedRecord: string) =>
 	optional(z.string()).describe(
 		`The ID of the tax rate to apply. Null for the usual tax of this ${taxedRecord}, "${NO_TAX}" for no tax. Do not proactively ask the user for the value.`,

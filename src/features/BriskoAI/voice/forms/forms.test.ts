@@ -212,10 +212,7 @@ it.each(wishes)(
 		const withoutNulls = (variables: object) =>
 			JSON.parse(JSON.stringify(variables, (_key, value) => value ?? undefined));
 		const [typed, dictated] = (await sent()).map(({ variables }: { variables: object }) =>
-			differing.reduce(
-				(rest, path) => withoutValue(rest, path.split(".")),
-				withoutNulls(variables),
-			),
+			differing.reduce(withoutValue, withoutNulls(variables)),
 		);
 		expect(dictated).toEqual(typed);
 	},

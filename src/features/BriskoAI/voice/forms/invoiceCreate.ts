@@ -208,6 +208,17 @@ async function createInvoiceViaGraphql(
 	return { id: invoice.id, note };
 }
 
+/** A due date and days to pay replace each other. If both are new, the date counts. */
+function clearReplacedDueDetail(newValues: FormValues, previousValues: FormValues): FormValues {
+	const isNewlyGiven = (path: string) => {
+		const newValue = getValueAt(newValues, path) ?? undefined;
+		return newValue !== undefined && newValue !== getValueAt(previousValues, path);
+	};
+	if (isNewlyGiven("dueDetails.dueDate")) return withoutValue(newValues, "dueDetails.invoiceNet");
+	if (isNewlyGiven("dueDetails.invoiceNet")) return withoutValue(newValues, "dueDetails.dueDate");
+	return newValues;
+}
+
 export const invoiceCreateFormDefinition = (
 	rights: Rights,
 	defaults: NewRecordDefaults,
@@ -215,18 +226,7 @@ export const invoiceCreateFormDefinition = (
 	name: FORM_NAMES.INVOICE_CREATE,
 	validationSchema: buildValidationSchema(rights, defaults),
 	initialValues: { tax: {}, dueDetails: {} },
-	// A due date and days to pay replace each other. If both are new, the date counts.
-	adjustDependentFields(newValues, previousValues) {
-		const isNewlyGiven = (path: string) => {
-			const newValue = getValueAt(newValues, path) ?? undefined;
-			return newValue !== undefined && newValue !== getValueAt(previousValues, path);
-		};
-		if (isNewlyGiven("dueDetails.dueDate"))
-			return withoutValue(newValues, ["dueDetails", "invoiceNet"]) as FormValues;
-		if (isNewlyGiven("dueDetails.invoiceNet"))
-			return withoutValue(newValues, ["dueDetails", "dueDate"]) as FormValues;
-		return newValues;
-	},
+	adjustDependentFields: clearReplacedDueDetail,
 	handlers: new Map([
 		[
 			FORM_INITIALIZE_EVENT,

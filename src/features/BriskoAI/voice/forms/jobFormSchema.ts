@@ -147,4 +147,5 @@ export const buildJobFormSchema = (rights: JobFormRights, defaults: NewRecordDef
 				path: ["scheduling", "recurrence"],
 			},
 		);
+
 export type JobForm = z.infer<ReturnType<typeof buildJobFormSchema>>;

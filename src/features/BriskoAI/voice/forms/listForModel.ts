@@ -4,7 +4,7 @@ const MAX_LIST_LENGTH = 8000;
 /** A list as JSON. Items that don't fit are left out whole; `listedCount` is the number of those included. */
 export function listForModel(
 	items: readonly object[],
-	indentation = 2,
+	{ indentation = 2 } = {},
 ): { text: string; listedCount: number } {
 	let usedLength = 0;
 	const listedItems = items.filter((item) => {

@@ -11,30 +11,30 @@ import type {
 } from "./lookupQueries.generated";
 
 export const TEAM_MEMBERS_QUERY: TeamMembersDocument = gql`
-		query TeamMembers {
-			users(filter: { status: ACTIVATED }, first: 100) @whole {
-				nodes {
-					id
-					name {
-						full
-					}
+	query TeamMembers {
+		users(filter: { status: ACTIVATED }, first: 100) @whole {
+			nodes {
+				id
+				name {
+					full
 				}
-				totalCount
 			}
+			totalCount
 		}
-	`;
+	}
+`;
 
 export const ALL_TAX_RATES_QUERY: AllTaxRatesDocument = gql`
-		query AllTaxRates {
-			taxRates @whole {
-				nodes {
-					id
-					name
-					tax
-				}
+	query AllTaxRates {
+		taxRates @whole {
+			nodes {
+				id
+				name
+				tax
 			}
 		}
-	`;
+	}
+`;
 
 export const ALL_CLIENTS_QUERY: AllClientsDocument = gql`
 	query AllClients {

@@ -53,10 +53,10 @@ export function moveEndWithStart(
 	const movedEnd = new Date(+(endTime ?? currentEnd));
 	const [day, time] = movedEnd.toISOString().split("T");
 
-	let movedValues: unknown = newValues;
+	let movedValues = newValues;
 	if (endFields.date && getValueAt(newValues, endFields.date))
-		movedValues = withValue(movedValues, endFields.date.split("."), day);
+		movedValues = withValue(movedValues, endFields.date, day);
 	if (getValueAt(newValues, endFields.time))
-		movedValues = withValue(movedValues, endFields.time.split("."), time?.slice(0, 5));
-	return movedValues as FormValues;
+		movedValues = withValue(movedValues, endFields.time, time?.slice(0, 5));
+	return movedValues;
 }

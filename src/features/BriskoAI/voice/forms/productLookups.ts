@@ -20,7 +20,8 @@ export const toListedProduct = ({ id, name, description, taxable, ...product }: 
 
 export const fetchProductsAndServicesHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient } }) {
-		const { nodes, totalCount } = (await queryService(apiClient, INITIAL_PRODUCTS_LIST)).products;
+		const { products } = await queryService(apiClient, INITIAL_PRODUCTS_LIST);
+		const { nodes, totalCount } = products;
 		if (!nodes.length) return "No products and services were found on the account.";
 		const { text, listedCount } = listForModel(nodes.map(toListedProduct));
 		const note =

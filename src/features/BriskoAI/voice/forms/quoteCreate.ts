@@ -78,7 +78,8 @@ const buildValidationSchema = (rights: Rights) =>
 
 /** The tax of the quote's property, as in the form for a quote. */
 async function readPropertyTax(apiClient: ApolloClient, propertyId: string) {
-	return (await queryService(apiClient, PROPERTY_TAX_QUERY, { propertyId })).property?.taxRate;
+	const { property } = await queryService(apiClient, PROPERTY_TAX_QUERY, { propertyId });
+	return property?.taxRate;
 }
 
 async function createQuoteViaGraphql(
@@ -88,7 +89,7 @@ async function createQuoteViaGraphql(
 ) {
 	const form = buildValidationSchema(rights).parse(userData);
 	const { clientId, propertyId, title, message, contractDisclaimer, deposit, discount } = form;
-	const initial = createInitialQuote({
+	const initialValues = createInitialQuote({
 		account,
 		customFieldConfigurations: [],
 		salespersonId: rights.canViewSalespeople ? userId : undefined,
@@ -105,7 +106,7 @@ async function createQuoteViaGraphql(
 		salespersonId: form.salespersonId,
 	});
 	const attributes = buildQuoteCreateAttributes(
-		{ ...initial, ...dictatedValues },
+		{ ...initialValues, ...dictatedValues },
 		{ clientId, propertyId },
 		{
 			quoteMarginsEnabled: account.quoteMarginsEnabled,

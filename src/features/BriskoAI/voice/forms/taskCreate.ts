@@ -54,8 +54,8 @@ const scheduleSchema = z.union([
 	z
 		.object({ allDay: z.literal(true), startDate: z.iso.date() })
 		.describe("All day task with a given start date"),
+	// The time must not apply to a task that has become all-day, although it may still have one from before.
 	z
-		// A time that is left from before must not outlive "all day".
 		.object({
 			allDay: z.literal(false).optional(),
 			startAt: localTimeSchema,
@@ -102,13 +102,13 @@ async function createTaskViaGraphql(
 	defaults: NewRecordDefaults,
 ) {
 	const form = buildValidationSchema({ canReadClients: true }, defaults).parse(userData);
-	const initial = createInitialTask({ creator: {}, timeZone });
+	const initialValues = createInitialTask({ creator: {}, timeZone });
 	const values = {
-		...initial,
+		...initialValues,
 		title: form.taskTitle,
 		instructions: form.instructions ?? undefined,
 		team: form.assignedTo.map((id) => ({ id, name: id })),
-		schedule: form.schedule ? toFormSchedule(form.schedule, timeZone) : initial.schedule,
+		schedule: form.schedule ? toFormSchedule(form.schedule, timeZone) : initialValues.schedule,
 	};
 	const task = buildTaskCreateInput(values, timeZone);
 	const { startDate } = values.schedule;

@@ -28,6 +28,8 @@ export interface SubmitDependencies {
 
 /** The model's context is limited: for longer values, an answer lists only the names of the filled fields. */
 const MAX_VALUE_LENGTH = 4000;
+/** The model corrects them one by one, so the first ones are enough. */
+const MAX_LISTED_ERRORS = 20;
 
 const log = ({ logger }: ToolArguments, text: string, details?: unknown) =>
 	(logger as VoiceAILogger | undefined)?.log(text, details);
@@ -36,9 +38,6 @@ const getErrorMessage = (error: unknown) =>
 	error instanceof Error ? error.message : String(error);
 
 const isShort = (value: unknown) => (JSON.stringify(value) ?? "").length <= MAX_VALUE_LENGTH;
-
-/** The model corrects them one by one, so the first ones are enough. */
-const MAX_LISTED_ERRORS = 20;
 
 /**
  * The form's current state: errors, values and new results of look-ups. The schema and the lists were sent when the form
@@ -75,12 +74,17 @@ export const createFormForWorkObjectToolHandler =
 		};
 	};
 
+interface FormChange {
+	toolArguments: ToolArguments;
+	applyChange: (form: LiveForm) => Promise<void>;
+	/** Tells the model what has changed. */
+	message: string;
+}
+
 /** Changes a form and returns its new state, even if the change failed. */
 async function changeForm(
 	formManager: FormManager,
-	toolArguments: ToolArguments,
-	applyChange: (form: LiveForm) => Promise<void>,
-	message: string,
+	{ toolArguments, applyChange, message }: FormChange,
 ) {
 	const formId = String(toolArguments.formId);
 	let form: LiveForm | undefined;
@@ -100,13 +104,12 @@ export const fillFormFieldToolHandler =
 	(toolArguments) => {
 		const { formId, fieldValue: updatedValue } = toolArguments;
 		const fieldName = String(toolArguments.fieldName);
-		const value = isShort(updatedValue) ? `: ${JSON.stringify(updatedValue)}` : "";
-		return changeForm(
-			formManager,
+		const valueText = isShort(updatedValue) ? `: ${JSON.stringify(updatedValue)}` : "";
+		return changeForm(formManager, {
 			toolArguments,
-			(form) => form.fillField({ fieldName, updatedValue }),
-			`Added { ${fieldName}${value} } to form ${formId}`,
-		);
+			applyChange: (form) => form.fillField({ fieldName, updatedValue }),
+			message: `Added { ${fieldName}${valueText} } to form ${formId}`,
+		});
 	};
 
 export const clearFormFieldToolHandler =
@@ -115,12 +118,11 @@ export const clearFormFieldToolHandler =
 		const fieldName = String(toolArguments.fieldName);
 		if (fieldName.split(".").some((key) => /^\d+$/.test(key)))
 			return { error: `Array indices are not supported: ${fieldName}` };
-		return changeForm(
-			formManager,
+		return changeForm(formManager, {
 			toolArguments,
-			(form) => form.clearField(fieldName),
-			`Cleared { ${fieldName} } from form ${toolArguments.formId}`,
-		);
+			applyChange: (form) => form.clearField(fieldName),
+			message: `Cleared { ${fieldName} } from form ${toolArguments.formId}`,
+		});
 	};
 
 export const disposeFormToolHandler =

@@ -62,7 +62,7 @@ export function useSearchClientPropertiesToolConfig(): void {
 				name,
 				address: formatAddress(address),
 			}));
-			const { text, listedCount } = listForModel(listedProperties, 0);
+			const { text, listedCount } = listForModel(listedProperties, { indentation: 0 });
 			const note =
 				listedCount < totalCount
 					? `\n\nNote: This client has ${totalCount} properties total, but only the first ${listedCount} are shown above.\n You may want to refine the query to ensure you can find the property you are looking for.`
