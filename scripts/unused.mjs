@@ -2,10 +2,9 @@
 import { endOnSignal, launch } from "./lib/processes.mjs";
 
 endOnSignal();
-const [names, options] = await Promise.all(
-	["scripts/unusedNames.mjs", "scripts/unusedOptions.mjs"].map(
-		(script) => launch("node", [script]).ended,
-	),
-);
+const [names, options] = await Promise.all([
+	launch("node", ["scripts/unusedNames.mjs"]).ended,
+	launch("node", ["scripts/unusedOptions.mjs"]).ended,
+]);
 console.log(`${names.output}\n\n${options.output}`);
 process.exitCode = names.ok && options.ok ? 0 : 1;

@@ -13,24 +13,24 @@ const isFoundByName = (path) =>
 	);
 
 const nameOf = (node) => (node.propertyName ?? node.name)?.text;
-const placeOf = (node) => `${node.getSourceFile().fileName}:${node.pos}`;
+const positionOf = (node) => `${node.getSourceFile().fileName}:${node.pos}`;
 
-/** Every exported name and every text, by its place: the three builds share most of them. */
-const things = new Map();
-function addThing(node, name, more) {
-	if (things.has(placeOf(node))) return;
+/** Every exported name and every text, by its position: the three builds share most of them. */
+const items = new Map();
+function addItem(node, name, properties) {
+	if (items.has(positionOf(node))) return;
 	const file = node.getSourceFile();
 	const start = (ts.getNameOfDeclaration(node) ?? node).getStart(file);
 	const line = file.getLineAndCharacterOfPosition(start).line + 1;
-	things.set(placeOf(node), { path: pathOf(file), line, name, ...more });
+	items.set(positionOf(node), { path: pathOf(file), line, name, ...properties });
 }
 
 function addExports(file) {
 	for (const [name, { declarations }] of file.symbol?.exports ?? []) {
 		if (name === ts.InternalSymbolName.ExportStar) continue;
 		const isPassedOn = ts.isExportSpecifier(declarations[0]);
-		const places = file.text.split(new RegExp(`\\b${name}\\b`)).length - 1;
-		addThing(declarations[0], name, { isPassedOn, isUsedHere: !isPassedOn && places > 1 });
+		const mentionCount = file.text.split(new RegExp(`\\b${name}\\b`)).length - 1;
+		addItem(declarations[0], name, { isPassedOn, isUsedHere: !isPassedOn && mentionCount > 1 });
 	}
 }
 
@@ -42,9 +42,9 @@ function textsIn(node) {
 		ts.isObjectLiteralExpression(node.initializer) &&
 		node.initializer.properties.some((part) => nameOf(part) === "defaultMessage");
 	if (isText) return [node];
-	const found = [];
-	ts.forEachChild(node, (child) => void found.push(...textsIn(child)));
-	return found;
+	const texts = [];
+	ts.forEachChild(node, (child) => void texts.push(...textsIn(child)));
+	return texts;
 }
 
 const variablesOf = (file) =>
@@ -57,23 +57,28 @@ function membersReadAt(node, checker) {
 	if (ts.isQualifiedName(parent)) return [parent.right.text];
 	if (ts.isVariableDeclaration(parent) && ts.isObjectBindingPattern(parent.name))
 		return parent.name.elements.map(nameOf);
-	const typesOf = (type) => (type?.isUnion() ? type.types : type ? [type] : []);
+	const typesOf = (type) => {
+		if (!type) return [];
+		return type.isUnion() ? type.types : [type];
+	};
 	if (ts.isElementAccessExpression(parent) && parent.expression === node) {
 		const keys = typesOf(checker.getTypeAtLocation(parent.argumentExpression));
 		return keys.every((key) => key.isStringLiteral()) ? keys.map((key) => key.value) : undefined;
 	}
-	const takers = ts.isExpression(node) ? typesOf(checker.getContextualType(node)) : [];
-	const names = takers.flatMap((type) => checker.getPropertiesOfType(type).map((one) => one.name));
-	const isOpen = takers.some((type) => checker.getIndexInfosOfType(type).length);
+	const expectedTypes = ts.isExpression(node) ? typesOf(checker.getContextualType(node)) : [];
+	const names = expectedTypes.flatMap((type) =>
+		checker.getPropertiesOfType(type).map((one) => one.name),
+	);
+	const isOpen = expectedTypes.some((type) => checker.getIndexInfosOfType(type).length);
 	return names.length && !isOpen ? names : undefined;
 }
 
 /** Marks what one file reads. */
-function markReads(file, checker, textsOf) {
-	const mark = isTest(pathOf(file)) ? "isTested" : "isRead";
+function markReads(file, checker, textsByVariable) {
+	const readingMark = isTest(pathOf(file)) ? "isTested" : "isRead";
 	const markNode = (node) => {
-		const thing = things.get(placeOf(node));
-		if (thing) thing[mark] = true;
+		const item = items.get(positionOf(node));
+		if (item) item[readingMark] = true;
 	};
 	/** Marks a name, and all files that re-export it. */
 	const markSymbol = (symbol) => {
@@ -88,11 +93,11 @@ function markReads(file, checker, textsOf) {
 	};
 
 	/** Objects of texts, and modules that are imported whole, by their names in this file. */
-	const objects = new Map();
+	const readersByName = new Map();
 	const addTexts = (name, variable) => {
-		const texts = textsOf.get(variable);
+		const texts = textsByVariable.get(variable);
 		if (!texts) return;
-		objects.set(name, (names) => {
+		readersByName.set(name, (names) => {
 			for (const text of texts) if (!names || names.includes(nameOf(text))) markNode(text);
 		});
 	};
@@ -102,7 +107,7 @@ function markReads(file, checker, textsOf) {
 		const { parent } = node;
 		if (ts.isNamespaceImport(node)) {
 			const module = checker.getAliasedSymbol(node.symbol);
-			objects.set(node.name.text, (names) => markModule(module, names));
+			readersByName.set(node.name.text, (names) => markModule(module, names));
 		} else if (ts.isImportSpecifier(node) || (ts.isImportClause(node) && node.name)) {
 			markSymbol(checker.getImmediateAliasedSymbol(node.symbol));
 			addTexts(node.name.text, checker.getAliasedSymbol(node.symbol).valueDeclaration);
@@ -117,13 +122,13 @@ function markReads(file, checker, textsOf) {
 			markModule(checker.getSymbolAtLocation(node.arguments[0]), names);
 		} else if (ts.isImportTypeNode(node)) {
 			markModule(checker.getSymbolAtLocation(node.argument.literal));
-		} else if (ts.isIdentifier(node) && objects.has(node.text)) {
+		} else if (ts.isIdentifier(node) && readersByName.has(node.text)) {
 			const isOnlyName =
 				(ts.isQualifiedName(parent) && parent.right === node) ||
 				([parent.name, parent.propertyName].includes(node) &&
 					!ts.isShorthandPropertyAssignment(parent));
 			if (!isOnlyName && !ts.isTypeQueryNode(parent))
-				objects.get(node.text)(membersReadAt(node, checker));
+				readersByName.get(node.text)(membersReadAt(node, checker));
 		}
 		ts.forEachChild(node, visit);
 	};
@@ -132,7 +137,7 @@ function markReads(file, checker, textsOf) {
 }
 
 /** Collects what the files of one build offer, and marks what they read. */
-function look(...endings) {
+function checkBuild(...endings) {
 	const program = createProgram(endings);
 	const files = program
 		.getSourceFiles()
@@ -140,45 +145,45 @@ function look(...endings) {
 	// Creating the checker binds every name to its declaration.
 	const checker = program.getTypeChecker();
 
-	const textsOf = new Map();
+	const textsByVariable = new Map();
 	for (const file of files) {
 		if (isTest(pathOf(file))) continue;
 		if (!isFoundByName(pathOf(file))) addExports(file);
 		if (!file.text.includes("defaultMessage")) continue;
 		for (const variable of variablesOf(file)) {
 			const texts = textsIn(variable);
-			for (const text of texts) addThing(text, nameOf(text), { isText: true });
-			if (texts.length) textsOf.set(variable, texts);
+			for (const text of texts) addItem(text, nameOf(text), { isText: true });
+			if (texts.length) textsByVariable.set(variable, texts);
 		}
 	}
-	for (const file of files) markReads(file, checker, textsOf);
+	for (const file of files) markReads(file, checker, textsByVariable);
 }
 
-function faultOf(thing) {
-	const { isRead, isTested, isText, isPassedOn, isUsedHere } = thing;
+function faultOf(item) {
+	const { isRead, isTested, isText, isPassedOn, isUsedHere } = item;
 	if (isRead) return undefined;
-	if (isPromised(promisedExports, thing.path, thing.name)) return undefined;
+	if (isPromised(promisedExports, item.path, item.name)) return undefined;
 	if (isText) return "is never shown";
-	if (isTested && (isUsedHere || isPassedOn || isForTests(thing.path))) return undefined;
+	if (isTested && (isUsedHere || isPassedOn || isForTests(item.path))) return undefined;
 	if (isPassedOn) return "is passed on to nobody";
 	if (isUsedHere) return "is exported, but only its own file uses it";
 	return isTested ? "is used by its tests only" : "is used by nobody";
 }
 
-look(".web");
-look(".android", ".native");
-look(".ios", ".native");
+checkBuild(".web");
+checkBuild(".android", ".native");
+checkBuild(".ios", ".native");
 
-const found = [...things.values()];
-const faults = [
-	...found
-		.map((thing) => [`${thing.path}:${thing.line} ${thing.name}`, faultOf(thing)])
-		.filter(([, fault]) => fault),
-	...promisedExports
-		.filter((promise) => !found.some(({ path, name }) => isPromised([promise], path, name)))
-		.map(({ folder, name }) => [`${folder} ${name}`, "is promised to others, but gone"]),
-];
-for (const [place, fault] of faults) console.log(`${place} ${fault}`);
+const faults = [];
+for (const item of items.values()) {
+	const fault = faultOf(item);
+	if (fault) faults.push(`${item.path}:${item.line} ${item.name} ${fault}`);
+}
+for (const promise of promisedExports) {
+	const isKept = [...items.values()].some(({ path, name }) => isPromised([promise], path, name));
+	if (!isKept) faults.push(`${promise.folder} ${promise.name} is promised to others, but gone`);
+}
+for (const fault of faults) console.log(fault);
 if (faults.length) {
 	console.log(`\nRemove what nobody needs. What is promised stands in scripts/promisedNames.txt.`);
 	process.exitCode = 1;

@@ -11,23 +11,23 @@ if (process.send) process.once("exit", () => process.exit());
  * only then and try to reconnect.
  */
 module.exports = class extends Environment {
-	constructor(...given) {
-		super(...given);
-		this.waiting = new Set();
+	constructor(...args) {
+		super(...args);
+		this.runningTimers = new Set();
 		for (const name of ["setTimeout", "setInterval"]) {
-			const start = this.global[name];
-			this.global[name] = (...what) => {
-				const timer = start(...what);
-				if (this.isOver) clearTimeout(timer);
-				else this.waiting.add(timer);
+			const startTimer = this.global[name];
+			this.global[name] = (...timerArgs) => {
+				const timer = startTimer(...timerArgs);
+				if (this.areTestsOver) clearTimeout(timer);
+				else this.runningTimers.add(timer);
 				return timer;
 			};
 		}
 	}
 
 	async teardown() {
-		this.isOver = true;
-		for (const timer of this.waiting) clearTimeout(timer);
+		this.areTestsOver = true;
+		for (const timer of this.runningTimers) clearTimeout(timer);
 		await super.teardown();
 	}
 };
