@@ -13,19 +13,17 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View, type ViewInstance } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
-import type { AddressValue } from "@/components/Address";
-import type { CustomFieldValue } from "@/components/CustomField";
 import { Card, Content, type FormScrollView, FormSubmissionContext } from "@/tessaline";
-import { Billing, ClientName, Divider, Property } from "../../components/ClientFields";
+import { ClientName, Divider } from "../../components/ClientFields";
 import { useClientInDraft } from "../../components/InlineClientCreate/useClientInDraft";
 import { type UpdateClient, useBlankClient, useClientCreateReducer } from "../../hooks";
 import {
 	type ClientCreateState,
 	initClientCreate,
-	type PropertyValue,
 	parseSearchedClient,
 } from "../../utils/clientCreate";
 import { mergeContact } from "../../utils/mergeContact";
+import { AddressSections } from "./AddressSections";
 import { ContactSections } from "./ContactSections";
 import { messages } from "./messages";
 
@@ -89,8 +87,8 @@ export function ClientCreateFields({
 		setValue("lastName", client.lastName, { shouldValidate: Boolean(client.lastName) });
 	};
 
-	// The same objects while nothing in them changes, so that typing elsewhere doesn't rerender the cards.
-	const { firstName, lastName, companyName, isCompany, billingAddressMatchesProperty } = state;
+	// The same objects while nothing in them changes, so that typing elsewhere doesn't rerender the names.
+	const { firstName, lastName, companyName, isCompany } = state;
 	const names = useMemo(
 		() => ({ firstName, lastName, companyName, isCompany }),
 		[firstName, lastName, companyName, isCompany],
@@ -98,24 +96,6 @@ export function ClientCreateFields({
 	const nameValidations = useMemo(
 		() => ({ firstName: { required: formatMessage(messages.firstNameRequired) } }),
 		[formatMessage],
-	);
-	const billingToggle = useMemo(
-		() => ({ value: billingAddressMatchesProperty ? "on" : "off", display: "show" }) as const,
-		[billingAddressMatchesProperty],
-	);
-	const propertyHandlers = useMemo(
-		() => ({
-			onPropertyChange: (property: PropertyValue) => update({ property }),
-			onPropertyCustomFieldsChange: (propertyCustomFields: CustomFieldValue[]) =>
-				update({ propertyCustomFields }),
-			onBillingAddressMatchesPropertyChange: (matches: boolean) =>
-				update({ billingAddressMatchesProperty: matches }),
-		}),
-		[update],
-	);
-	const changeBillingAddress = useCallback(
-		(billingAddress: AddressValue) => update({ billingAddress }),
-		[update],
 	);
 
 	return (
@@ -145,44 +125,15 @@ export function ClientCreateFields({
 				isReduced={isReduced}
 			/>
 			<Divider />
-			<Card>
-				<Content>
-					<View>
-						<Property
-							{...propertyHandlers}
-							isCreate
-							newProperty
-							isRestored={isRestored}
-							property={state.property}
-							propertyCustomFields={state.propertyCustomFields}
-							showCustomFields={!isReduced}
-							billingMatchesPropertyToggle={isReduced ? undefined : billingToggle}
-							autoFocusChildren={isAutoFocusOn}
-							scrollViewRef={scrollViewRef}
-							topOfFormRef={topOfFormRef}
-						/>
-					</View>
-				</Content>
-			</Card>
-			{billingAddressMatchesProperty ? null : (
-				<>
-					<Divider />
-					<Card header={{ title: formatMessage(messages.billingCardTitle) }}>
-						<Content>
-							<View>
-								<Billing
-									isCreate
-									billingAddress={state.billingAddress}
-									onBillingAddressChange={changeBillingAddress}
-									autoFocusChildren={isAutoFocusOn}
-									scrollViewRef={scrollViewRef}
-									topOfFormRef={topOfFormRef}
-								/>
-							</View>
-						</Content>
-					</Card>
-				</>
-			)}
+			<AddressSections
+				client={state}
+				update={update}
+				autoFocus={isAutoFocusOn}
+				isRestored={isRestored}
+				isReduced={isReduced}
+				scrollViewRef={scrollViewRef}
+				topOfFormRef={topOfFormRef}
+			/>
 		</View>
 	);
 }

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
 import { useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form, useFormScrollView } from "@/components/Form";
@@ -6,21 +5,10 @@ import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { useInlineClientCreate } from "@/features/Client";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { useFormAttempts } from "@/hooks/useSaveOnce";
-import {
-	INVOICE_CREATE_ROUTE,
-	INVOICE_REVIEW_ROUTE,
-	INVOICE_STACK_ROUTE,
-	INVOICE_VIEW_ROUTE,
-	navigateOnCurrentTab,
-	open,
-	type ParamsOf,
-} from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { type FormHandle, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { INVOICE_CREATED, recordEvent } from "@/utils/analytics";
-import { decodedId } from "@/utils/encodedId";
-import { idsOf } from "@/utils/mergeListChanges";
 import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
 import { PreFill } from "./components/PreFill";
 import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
@@ -30,6 +18,7 @@ import type { CreatedInvoiceFragment } from "./invoiceSaving.generated";
 import { messages } from "./messages";
 import { useInvoiceCreateMutation } from "./useInvoiceCreateMutation";
 import { useShowInvoiceOfJob } from "./useShowInvoiceOfJob";
+import { useShowSavedInvoice } from "./useShowSavedInvoice";
 
 interface InvoiceCreateProps {
 	/** The initial values. Later ones are filled in where the user hasn't changed anything. */
@@ -51,7 +40,6 @@ export function InvoiceCreate({
 	const { formatMessage } = useIntl();
 	const { account } = useAccountContext();
 	const { timeZone } = useTimezoneAndCurrencyData();
-	const navigation = useNavigation();
 	const formRef = useRef<FormHandle<InvoiceCreateFormState>>(null);
 	const scrollViewRef = useFormScrollView(formRef);
 	const draftKey = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
@@ -63,6 +51,7 @@ export function InvoiceCreate({
 		initialInvoice,
 	);
 	const sendAfterSaveRef = useRef(false);
+	const showSavedInvoice = useShowSavedInvoice();
 	const showInvoiceOfJob = useShowInvoiceOfJob(formRef);
 
 	// No draft is stored for a sample.
@@ -110,32 +99,9 @@ export function InvoiceCreate({
 		});
 	}
 
-	function openInvoiceView(params: ParamsOf<"InvoiceView">): void {
-		const previousRoute = navigation.getState()?.routes.at(-2);
-		if (previousRoute?.name !== INVOICE_CREATE_ROUTE) {
-			navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params });
-			return;
-		}
-		// Another new invoice stays open below that of a job.
-		const stackParams = { screen: INVOICE_VIEW_ROUTE, params };
-		navigation.dispatch(StackActions.replace(INVOICE_STACK_ROUTE, stackParams));
-	}
-
-	function openReview({ id, client, properties, previewUrl }: CreatedInvoiceFragment): void {
-		const propertyIds = idsOf(properties.nodes);
-		open(INVOICE_REVIEW_ROUTE, {
-			id: decodedId(id),
-			clientId: decodedId(client.id),
-			propertyIds: propertyIds.length ? propertyIds : undefined,
-			preloadedPreviewUrl: previewUrl ?? undefined,
-		});
-	}
-
 	function showInvoice(invoice: CreatedInvoiceFragment): void {
 		trackCreatedInvoice(invoice);
-		const isSending = sendAfterSaveRef.current;
-		openInvoiceView({ invoiceId: invoice.id, shouldDisplaySaveOverlay: !isSending });
-		if (isSending) openReview(invoice);
+		showSavedInvoice(invoice, { isSending: sendAfterSaveRef.current });
 	}
 
 	return (

@@ -11,18 +11,18 @@ import { type Invoice, useInvoicePermissions } from "../../hooks";
 import { getDiscount, getDiscountableTotal, getReferralCredit } from "../../utils/invoiceAmounts";
 import { showElement } from "../../utils/invoiceTab";
 import { messages } from "./messages";
-import { useInvoiceTabContentNavigation } from "./useInvoiceTabContentNavigation";
+import type { InvoiceTabContentNavigation } from "./useInvoiceTabContentNavigation";
 
 interface InvoiceAmountsProps {
 	invoice: Invoice;
+	navigation: InvoiceTabContentNavigation;
 	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
 }
 
 /** The rows from the subtotal to the balance, with the service's amounts. */
-export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps) {
+export function InvoiceAmounts({ invoice, navigation, onTaxRateRemove }: InvoiceAmountsProps) {
 	const { formatMessage } = useIntl();
 	const { canEditInvoices } = useInvoicePermissions();
-	const { editDiscount, chooseTaxRate } = useInvoiceTabContentNavigation(invoice);
 	const setError = useLocalErrorUpdaterContext();
 	const { amounts, taxDetails } = invoice;
 	if (!amounts) return null;
@@ -36,7 +36,7 @@ export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps
 					discount={discount}
 					subtotal={getDiscountableTotal(invoice)}
 					canEdit={canEditInvoices}
-					handleOnEditPress={editDiscount}
+					handleOnEditPress={navigation.editDiscount}
 				/>
 			) : null}
 			{referralCredit ? <ReferralIncentiveCard value={referralCredit} /> : null}
@@ -47,7 +47,7 @@ export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps
 					totalTaxAmount={taxDetails?.totalTaxAmount}
 					canEdit={canEditInvoices}
 					onTaxRateRemove={onTaxRateRemove}
-					handleOnAddPress={chooseTaxRate}
+					handleOnAddPress={navigation.chooseTaxRate}
 					setError={setError}
 				/>
 			) : null}

@@ -38,7 +38,8 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 	const { canEditInvoices, canViewPricing } = permissions;
 	const progressSchedule = useInvoiceProgressSchedule(invoice);
 	const { hasProgressSchedule } = progressSchedule;
-	const canEditContract = useUserContext().user.admin && canEditInvoices;
+	const { user } = useUserContext();
+	const canEditContract = user.admin && canEditInvoices;
 	const navigation = useInvoiceTabContentNavigation(invoice);
 	const { paymentSettings, message, contractDisclaimer } = invoice;
 	const job = invoice.jobs?.nodes[0];
@@ -60,7 +61,11 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 				/>
 				{canViewPricing ? (
 					<>
-						<InvoiceAmounts invoice={invoice} onTaxRateRemove={onTaxRateRemove} />
+						<InvoiceAmounts
+							invoice={invoice}
+							navigation={navigation}
+							onTaxRateRemove={onTaxRateRemove}
+						/>
 						<PaymentCardWrapper
 							invoiceId={invoice.id}
 							payments={invoice.paymentRecords?.nodes ?? []}
@@ -70,7 +75,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 					</>
 				) : null}
 			</View>
-			<Overview invoice={invoice} />
+			<Overview invoice={invoice} onEditDetails={navigation.editDetails} />
 			<PaymentSettingsCard
 				objectName="Invoice"
 				acceptCreditCardPayment={paymentSettings?.allowPortelloCreditCardPayments}
@@ -97,12 +102,16 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 	);
 });
 
+interface OverviewProps {
+	invoice: Invoice;
+	onEditDetails: () => void;
+}
+
 /** The invoice's details, its client and the records that it was made from. */
-function Overview({ invoice }: { invoice: Invoice }) {
+function Overview({ invoice, onEditDetails }: OverviewProps) {
 	const { formatMessage } = useIntl();
 	const permissions = useInvoicePermissions();
 	const { canEditInvoices, canViewClients, canViewJobs } = permissions;
-	const { editDetails } = useInvoiceTabContentNavigation(invoice);
 	return (
 		<ContentSection title={formatMessage(messages.overviewSectionTitle)} includeTopSpacing={false}>
 			<InvoiceDetailsCard
@@ -116,7 +125,7 @@ function Overview({ invoice }: { invoice: Invoice }) {
 				nextReviewSMS={invoice.nextDateToSendReviewSms}
 				salesperson={invoice.salesperson}
 				canEdit={canEditInvoices}
-				onEditPress={editDetails}
+				onEditPress={onEditDetails}
 			/>
 			<Card>
 				<ClientAndPropertyDetails

@@ -103,3 +103,5 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 		chooseTaxRate: () => open(INVOICE_TAX_RATE_SELECTOR_ROUTE, { invoiceData: invoice }),
 	};
 }
+
+export type InvoiceTabContentNavigation = ReturnType<typeof useInvoiceTabContentNavigation>;
