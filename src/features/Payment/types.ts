@@ -57,11 +57,17 @@ export interface PaymentMethodOption {
 	isExpired?: boolean;
 }
 
+/** The phone's own reader. */
+export interface ConnectedReader {
+	serialNumber: string;
+	batteryLevel?: number;
+}
+
 /** What was prepared for taking a card with the phone itself while the user was still choosing. */
 export interface TapToPayPreloadedData {
 	locationId?: string;
 	discoveredReader?: { serialNumber: string; locationId: string };
-	connectedReaderInfo?: { serialNumber: string; batteryLevel?: number };
+	connectedReaderInfo?: ConnectedReader;
 	/** The location is known. */
 	isReady: boolean;
 	/** The search has ended, with or without a reader. */

@@ -326,7 +326,10 @@ it("two users bill, schedule, approve, sign and pay the same work at the same ti
 					};
 					const charge = { ...cash, amount: pick([due, 10]) };
 					const request = { selectedPaymentType: "cash" };
-					if (due > 0) count(`${(await app.collect(app.client, charge, request, {})).type} cash`);
+					if (due > 0)
+						count(
+							`${(await app.collect(app.client, charge, { request, offlineDetails: {} })).type} cash`,
+						);
 				},
 			}),
 		};

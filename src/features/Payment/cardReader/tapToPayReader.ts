@@ -1,8 +1,11 @@
-import { cardReader, type ReaderEvent } from "@/platform/cardReader";
+import { cardReader, type ReaderCommand, type ReaderEvent } from "@/platform/cardReader";
 import type { BriskoLogger } from "../hooks/useBriskoLogging";
+import type { ConnectedReader } from "../types";
 import { sendReaderCommand } from "./readerCommands";
 
 const DISCOVERY_TIMEOUT_MS = 10_000;
+/** Long enough for the user to read the terms. */
+const CONNECTION_TIMEOUT_MS = 180_000;
 
 /** Ends the search for the phone's own reader and its connection, since only one reader can be connected at a time. */
 export function releaseTapToPayReader(): void {
@@ -11,7 +14,7 @@ export function releaseTapToPayReader(): void {
 }
 
 /** Listens to the reader until `onEvent` returns true, time is up, or the returned function is called. */
-export function listenUntil(
+function listenUntil(
 	onEvent: (event: ReaderEvent["detail"]) => boolean,
 	timeoutMs: number,
 	onTimeout: () => void,
@@ -59,5 +62,45 @@ export function discoverTapToPayReader(
 	};
 	const stopListening = listenUntil(handleEvent, DISCOVERY_TIMEOUT_MS, handleTimeout);
 	sendReaderCommand({ actionName: "discoverReaders", isPaymentMethodTapToPay: true });
+	return stopListening;
+}
+
+type ConnectCommand = Extract<ReaderCommand, { actionName: "connectReader" }>;
+
+interface ConnectionCallbacks {
+	recordErrorLog: BriskoLogger["recordErrorLog"];
+	/** The reader is undefined if the phone doesn't name it. */
+	onConnect: (reader: ConnectedReader | undefined, event: ReaderEvent["detail"]) => void;
+	/** The phone's own errors have an `errorCode`. */
+	onError: (error: Error & { errorCode?: number }) => void;
+}
+
+/** Connects the phone's own reader, which may first show its terms. Returns how to stop waiting for it. */
+export function connectTapToPayReader(
+	options: Omit<ConnectCommand, "actionName" | "isPaymentMethodTapToPay">,
+	{ recordErrorLog, onConnect, onError }: ConnectionCallbacks,
+): () => void {
+	const component = "reader_connection";
+	const handleEvent = (event: ReaderEvent["detail"]): boolean => {
+		if (event.action === "onConnectReaderComplete") {
+			const { serialNumber, batteryLevel } = event.extra.reader;
+			onConnect(serialNumber ? { serialNumber, batteryLevel } : undefined, event);
+			return true;
+		}
+		if (event.action === "onConnectReaderError") {
+			const { errorMessage: error = "Unknown connection error", errorCode } = event.extra;
+			recordErrorLog("Failed to pre-load reader connection", { error, errorCode, component });
+			onError(Object.assign(new Error(error), { errorCode }));
+			return true;
+		}
+		return false;
+	};
+	const handleTimeout = () => {
+		recordErrorLog("Reader connection timed out", { timeoutMs: CONNECTION_TIMEOUT_MS, component });
+		sendReaderCommand({ actionName: "disconnectReader" });
+		onError(new Error("Connection timeout"));
+	};
+	const stopListening = listenUntil(handleEvent, CONNECTION_TIMEOUT_MS, handleTimeout);
+	sendReaderCommand({ actionName: "connectReader", ...options, isPaymentMethodTapToPay: true });
 	return stopListening;
 }

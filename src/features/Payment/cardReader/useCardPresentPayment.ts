@@ -11,7 +11,7 @@ import { type Charge, type ChargeOutcome, charge } from "../charging";
 import { fetchBalanceAndPayments } from "../charging/fetchBalanceAndPayments";
 import { heldMoney } from "../charging/heldMoney";
 import { messages } from "../charging/messages";
-import type { ChargeSteps } from "../charging/types";
+import type { ChargeSteps, FetchBalanceAndPayments } from "../charging/types";
 import { useEarlierPaymentTexts, useHandleChargeOutcome, useSanitizePaymentErrors } from "../hooks";
 import {
 	type CardPresentPayment,
@@ -31,7 +31,7 @@ const toCompletedPayment = (
 });
 
 interface RunningAttempt {
-	outcome: Promise<ChargeOutcome>;
+	outcomePromise: Promise<ChargeOutcome>;
 	/** Resolves when the card has been read, and rejects when the user cancels. */
 	cardRead: Deferred<void>;
 }
@@ -87,9 +87,9 @@ export function useCardPresentPayment(newCharge: Charge): CardPresentPayment {
 				await cardRead.promise;
 				return startedIntent.paymentIntentId;
 			}
-			const creation = sendIntentCreation(client, currentCharge);
+			const creationPromise = sendIntentCreation(client, currentCharge);
 			// No card is read before there is an intent. So `cardRead` can only settle first by the user's cancellation.
-			const creationResult = await Promise.race([creation, cardRead.promise]);
+			const creationResult = await Promise.race([creationPromise, cardRead.promise]);
 			const { data, error } = creationResult ?? {};
 			const { paymentIntentId, clientSecret, errors } = data?.createPayment ?? {};
 			if (errors?.length) throw errors[0];
@@ -99,8 +99,9 @@ export function useCardPresentPayment(newCharge: Charge): CardPresentPayment {
 			await cardRead.promise;
 			return paymentIntentId;
 		};
-		const cancellation = new Promise<never>((_, reject) => cardRead.promise.catch(reject));
-		cancellation.catch(() => undefined);
+		/** Never resolves, and rejects when the user cancels. */
+		const cancellationPromise = new Promise<never>((_, reject) => cardRead.promise.catch(reject));
+		cancellationPromise.catch(() => undefined);
 		const steps: ChargeSteps<string> = {
 			confirmBilledDeposit: confirmDuplicateRef.current,
 			prepare: prepareIntent,
@@ -109,31 +110,28 @@ export function useCardPresentPayment(newCharge: Charge): CardPresentPayment {
 				return captureIntent(client, paymentIntentId, onNextRequest);
 			},
 		};
-		const outcome = charge(currentCharge, steps, ({ forSearch }) => {
-			const balanceAndPayments = fetchBalanceAndPayments(
-				client,
-				currentCharge,
-				forSearch,
-				canRef.current,
-			);
-			if (forSearch) return balanceAndPayments;
+		const fetchBalance: FetchBalanceAndPayments = ({ forSearch }) => {
+			const can = canRef.current;
+			const balancePromise = fetchBalanceAndPayments(client, currentCharge, { forSearch, can });
+			if (forSearch) return balancePromise;
 			// A user who cancels can use another payment method at once, even on a slow connection.
-			return Promise.race([balanceAndPayments, cancellation]);
-		});
-		runningAttemptRef.current = { outcome, cardRead };
-		void outcome.then((chargeOutcome) => {
+			return Promise.race([balancePromise, cancellationPromise]);
+		};
+		const finishAttempt = (outcome: ChargeOutcome): void => {
 			const { workObjectId } = currentCharge;
-			void handleChargeOutcome(currentCharge, chargeOutcome);
-			if (isCaptured && chargeOutcome.type === "collected") heldMoney.confirmCapture(workObjectId);
-			else if (!isCancelled && chargeOutcome.type !== "unclear") heldMoney.release(workObjectId);
+			void handleChargeOutcome(currentCharge, outcome);
+			if (isCaptured && outcome.type === "collected") heldMoney.confirmCapture(workObjectId);
+			else if (!isCancelled && outcome.type !== "unclear") heldMoney.release(workObjectId);
 
 			// If there was no intent, the reader would otherwise wait for it forever.
-			if (chargeOutcome.type === "collected")
-				intentOrPayment.resolve(toCompletedPayment(chargeOutcome));
-			else if (chargeOutcome.type === "earlier")
-				intentOrPayment.resolve({ earlierPayment: chargeOutcome.payment });
-			else if (!isCancelled) intentOrPayment.reject(toRefusalRef.current(chargeOutcome));
-		});
+			if (outcome.type === "collected") intentOrPayment.resolve(toCompletedPayment(outcome));
+			else if (outcome.type === "earlier")
+				intentOrPayment.resolve({ earlierPayment: outcome.payment });
+			else if (!isCancelled) intentOrPayment.reject(toRefusalRef.current(outcome));
+		};
+		const outcomePromise = charge(currentCharge, steps, fetchBalance);
+		runningAttemptRef.current = { outcomePromise, cardRead };
+		void outcomePromise.then(finishAttempt);
 		return intentOrPayment.promise;
 	}, [client, handleChargeOutcome]);
 
@@ -141,7 +139,7 @@ export function useCardPresentPayment(newCharge: Charge): CardPresentPayment {
 		const runningAttempt = runningAttemptRef.current;
 		if (!runningAttempt) throw new Error("No payment intent id found");
 		runningAttempt.cardRead.resolve();
-		const outcome = await runningAttempt.outcome;
+		const outcome = await runningAttempt.outcomePromise;
 		if (outcome.type === "collected") return toCompletedPayment(outcome);
 		if (outcome.type === "earlier") throw new Error("Another payment was captured");
 		throw toRefusalRef.current(outcome);

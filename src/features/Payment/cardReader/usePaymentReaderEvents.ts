@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef } from "react";
 import { cardReader, type ReaderEvent } from "@/platform/cardReader";
-import { CARD_READER_KEY, storage, storeOptional } from "@/utils/storage";
+import { CARD_READER_KEY, storage } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
+import { answerCaptureRequest, answerIntentRequest } from "./answerReaderRequests";
 import type { CardPresentPayment, PaymentRefusal } from "./cardPresentPayment";
 import {
 	initCardReaderState,
@@ -27,8 +28,6 @@ const ERRORS_THAT_KEEP_INTENT: readonly (string | undefined)[] = [
 	"REQUEST_TIMED_OUT",
 	"STRIPE_API_CONNECTION_ERROR",
 ];
-/** How long to wait for the reader's last event after the service has the payment. */
-const LAST_EVENT_TIMEOUT_MS = 3000;
 
 type FailureState = Pick<
 	PaymentReaderState,
@@ -152,48 +151,13 @@ export function usePaymentReaderEvents(
 			onPaymentInitiated?.();
 		};
 
-		async function createIntent() {
-			const attemptNumber = attemptNumberRef.current;
-			updateState({ currentStep: Step.CREATING_PAYMENT_INTENT });
-			try {
-				const intent = await latestOptionsRef.current.createPaymentIntent();
-				const isOutdated = attemptNumber !== attemptNumberRef.current;
-				if (isOutdated || getState().isInErrorState) return;
-				if ("earlierPayment" in intent) {
-					latestOptionsRef.current.cancelPaymentIntent(false);
-					cancelNativePaymentReaderProcesses();
-					return updateState(intent);
-				}
-				if ("balanceAdjustmentId" in intent) {
-					cancelNativePaymentReaderProcesses();
-					return updateState({ ...intent, currentStep: Step.PAYMENT_COMPLETE });
-				}
-				sendReaderCommand({
-					actionName: "onCreatePaymentIntentComplete",
-					paymentIntentId: intent.paymentIntentId,
-					secret: intent.clientSecret,
-				});
-				updateState({ currentStep: Step.WAITING_FOR_PAYMENT_CAPTURE });
-			} catch (error) {
-				if (attemptNumber === attemptNumberRef.current) failWithRefusal(error as PaymentRefusal);
-			}
-		}
-		async function capturePayment() {
-			updateState({ currentStep: Step.CAPTURING_PAYMENT_INTENT, isAuthorizing: undefined });
-			try {
-				const completedPayment = await latestOptionsRef.current.capturePaymentIntent();
-				const { serialNumber } = getState().connectedReaderInfo;
-				if (serialNumber && !isTapToPay()) storeOptional(CARD_READER_KEY, serialNumber);
-				updateState({ ...completedPayment, currentStep: Step.COMPLETING_PAYMENT });
-				sendReaderCommand({ actionName: "onCapturePaymentIntentComplete" });
-				setTimeout(
-					() => updateState({ currentStep: Step.PAYMENT_COMPLETE }),
-					LAST_EVENT_TIMEOUT_MS,
-				);
-			} catch (error) {
-				failWithRefusal(error as PaymentRefusal);
-			}
-		}
+		const requestContext = {
+			latestPaymentRef: latestOptionsRef,
+			attemptNumberRef,
+			getState,
+			updateState,
+			failWithRefusal,
+		};
 
 		function handleReaderEvent({ detail }: ReaderEvent) {
 			const { currentStep, connectedReaderInfo, isInErrorState, earlierPayment } = getState();
@@ -240,10 +204,10 @@ export function usePaymentReaderEvents(
 					latestOptionsRef.current.storeCardRead();
 					return updateState({ isAuthorizing: true });
 				case "createPaymentIntent":
-					void createIntent();
+					void answerIntentRequest(requestContext);
 					return;
 				case "capturePaymentIntent":
-					void capturePayment();
+					void answerCaptureRequest(requestContext);
 					return;
 				case "onCollectPaymentComplete":
 					if (getState().balanceAdjustmentId) updateState({ currentStep: Step.PAYMENT_COMPLETE });

@@ -21,7 +21,7 @@ import { hasUnconfirmedCharge } from "./unconfirmedCharges";
 
 interface RunningCharge {
 	charge: Charge;
-	outcome: Promise<ChargeOutcome>;
+	outcomePromise: Promise<ChargeOutcome>;
 }
 
 /** Keeps the running charges in memory. After a restart of the app only the stored unconfirmed charges are left. */
@@ -39,7 +39,7 @@ export function createCharge() {
 		const runningCharge = runningCharges.get(workObjectId);
 
 		const chargeAfterRunningOne = async (): Promise<ChargeOutcome> => {
-			const runningOutcome = await runningCharge?.outcome;
+			const runningOutcome = await runningCharge?.outcomePromise;
 			const run = () => runCharge(newCharge, steps, fetchBalanceAndPayments);
 			if (!runningCharge || !runningOutcome) return run();
 			if (isCancelledByUser(runningOutcome)) return run();
@@ -55,18 +55,18 @@ export function createCharge() {
 			});
 		};
 
-		const outcome = chargeAfterRunningOne()
+		const outcomePromise = chargeAfterRunningOne()
 			.catch((failure): ChargeOutcome => {
 				// While a charge is unconfirmed, an error in the app doesn't prove that nothing was charged.
 				if (hasUnconfirmedCharge(workObjectId)) return { type: "unclear" };
 				return { type: "refused", failure };
 			})
 			.finally(() => {
-				const isNewestCharge = runningCharges.get(workObjectId)?.outcome === outcome;
+				const isNewestCharge = runningCharges.get(workObjectId)?.outcomePromise === outcomePromise;
 				if (isNewestCharge) runningCharges.delete(workObjectId);
 			});
-		runningCharges.set(workObjectId, { charge: newCharge, outcome });
-		return outcome;
+		runningCharges.set(workObjectId, { charge: newCharge, outcomePromise });
+		return outcomePromise;
 	};
 }
 export const charge = createCharge();

@@ -35,6 +35,7 @@ export async function mutateKeepingData<Data, Variables extends OperationVariabl
 	mutation: TypedDocumentNode<Data, Variables>,
 	variables: Variables,
 ): Promise<{ data?: Data | null; error?: unknown }> {
+	// For a generic document, TypeScript can't tell whether its variables are required.
 	return client.mutate<Data, Variables>({
 		mutation,
 		variables,
@@ -78,6 +79,7 @@ async function chargeCard(
 	const creationResult = await mutateKeepingData(client, CREATE_PAYMENT_MUTATION, {
 		...toAttachmentInput(charge),
 		...cardInput,
+		// The card isn't present, as for an order by mail or telephone.
 		paymentType: "moto",
 		paymentOrigin: PaymentOrigin.API_ORIGIN.toLowerCase(),
 	});

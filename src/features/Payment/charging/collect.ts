@@ -7,17 +7,20 @@ import { fetchBalanceAndPayments } from "./fetchBalanceAndPayments";
 import { getEntryDate, type OfflinePaymentDetails } from "./offlineDetails";
 import type { Charge, ChargeOutcome, ChargeSteps } from "./types";
 
-/**
- * Takes a payment without the card reader, or records one that was made outside the system. For a deposit, `can` and
- * `confirmBilledDeposit` check whether it is billed already, and ask the user.
- */
+interface CollectOptions {
+	request: CollectionRequest;
+	offlineDetails: OfflinePaymentDetails;
+	/** The user's rights, which decide whether the app can see that a deposit is billed already. */
+	can?: (right: RuleName) => boolean;
+	/** Asks whether to take such a deposit. */
+	confirmBilledDeposit?: ChargeSteps["confirmBilledDeposit"];
+}
+
+/** Takes a payment without the card reader, or records one that was made outside the system. */
 export async function collect(
 	client: ApolloClient,
 	newCharge: Charge,
-	request: CollectionRequest,
-	offlineDetails: OfflinePaymentDetails,
-	can?: (right: RuleName) => boolean,
-	confirmBilledDeposit?: ChargeSteps["confirmBilledDeposit"],
+	{ request, offlineDetails, can, confirmBilledDeposit }: CollectOptions,
 ): Promise<ChargeOutcome> {
 	const datedCharge = isOfflinePayment(newCharge.method)
 		? { ...newCharge, entryDate: getEntryDate(offlineDetails) }
@@ -25,6 +28,6 @@ export async function collect(
 	const steps = getChargeSteps(client, datedCharge, request, offlineDetails);
 	if (!steps) return { type: "refused", failure: new Error("Invalid payment method") };
 	return charge(datedCharge, { ...steps, confirmBilledDeposit }, ({ forSearch }) =>
-		fetchBalanceAndPayments(client, datedCharge, forSearch, can),
+		fetchBalanceAndPayments(client, datedCharge, { forSearch, can }),
 	);
 }

@@ -30,6 +30,13 @@ interface BalancePage extends Omit<BalanceAndPayments, "amountDue" | "payments">
 
 const fetchPolicy = "no-cache";
 
+interface FetchOptions {
+	/** Leaves out what only matters before a charge. */
+	forSearch: boolean;
+	/** The user's rights. Without them, it isn't checked whether a deposit is billed already. */
+	can?: (right: RuleName) => boolean;
+}
+
 /**
  * Fetches the balance and the payments from the service, bypassing the cache. For a deposit it also returns whether an
  * invoice bills it already, if the user may see invoices.
@@ -37,8 +44,7 @@ const fetchPolicy = "no-cache";
 export async function fetchBalanceAndPayments(
 	client: ApolloClient,
 	workObject: WorkObject,
-	forSearch: boolean,
-	can?: (right: RuleName) => boolean,
+	{ forSearch, can }: FetchOptions,
 ): Promise<BalanceAndPayments> {
 	const canViewBills = Boolean(can?.("viewJobs") && can("viewInvoices"));
 	try {

@@ -64,6 +64,7 @@ export async function runCharge<Prepared>(
 	if (billingInvoice) await confirmBilledDeposit?.(billingInvoice);
 	// Releases the money that is held for a different payment.
 	heldMoney.reuseIntent(newCharge);
+	// Methods without a step to prepare have nothing to pass on: their `Prepared` is void.
 	const prepared = (await prepare?.()) as Prepared;
 	if (prepare || billingInvoice) {
 		// Another user may have paid while the card was being read or the question was open. If this check fails, the
@@ -95,7 +96,7 @@ export async function runCharge<Prepared>(
 	return settleSentCharge(sentCharge, response, fetchBalanceAndPayments);
 }
 
-/** Whether the new charge repeats the earlier one decides whose outcome the user is told. */
+/** The outcome names the earlier charge only if the new one differs from it, and so wasn't sent. */
 const toUnclearOutcome = (earlierCharge: Charge, newCharge: Charge): ChargeOutcome =>
 	isSameCharge(earlierCharge, newCharge) ? { type: "unclear" } : { type: "unclear", earlierCharge };
 
@@ -148,7 +149,9 @@ async function settleSentCharge(
 		unconfirmedRequests.remove(workObjectId);
 		return { type: "refused", failure: serviceError };
 	}
-	const searchOutcome = await searchForPayment(sentCharge, fetchBalanceAndPayments, isAlreadyPaid);
+	const searchOutcome = await searchForPayment(sentCharge, fetchBalanceAndPayments, {
+		isAnswered: isAlreadyPaid,
+	});
 	switch (searchOutcome.type) {
 		case "found":
 			return toCollectedOutcome(sentCharge, searchOutcome.found.paymentRecordId);

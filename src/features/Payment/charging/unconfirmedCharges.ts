@@ -30,11 +30,14 @@ export async function resolveUnconfirmedCharge(
 	return { type: "found", found: { ...earlierCharge, ...searchOutcome.found } };
 }
 
-/** Searches for the payment of an unconfirmed charge, and updates the stored record. */
+/**
+ * Searches for the payment of an unconfirmed charge, and updates the stored record. `isAnswered`: the service has given
+ * its final response, so that one successful query is enough.
+ */
 export async function searchForPayment(
 	charge: UnconfirmedCharge,
 	fetchBalanceAndPayments: FetchBalanceAndPayments,
-	isAnswered = false,
+	{ isAnswered = false } = {},
 ): Promise<SearchOutcome<FoundPayment>> {
 	const fetchPayment = async (): Promise<FoundPayment | undefined> => {
 		const { payments, amountDue } = await fetchBalanceAndPayments({ forSearch: true });

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { TERMS_CANCELLED_CODE } from "../cardReader/paymentReaderState";
-import type { CollectPaymentData, TapToPayPreloadedData } from "../types";
+import type { CollectPaymentData, ConnectedReader, TapToPayPreloadedData } from "../types";
 import { useBriskoLogging } from "./useBriskoLogging";
 import { mustAcceptTerms } from "./useReaderPayment";
-import type { ConnectedReader } from "./useTapToPayPreloader";
 
 interface ConnectionOptions {
 	collectPaymentData: CollectPaymentData;

@@ -5,19 +5,15 @@ import type { ReaderEvent } from "@/platform/cardReader";
 import { device } from "@/platform/device";
 import { useLatest } from "@/utils/useLatest";
 import { CARD_READER_LOCATION_MUTATION } from "../cardReader/documents";
-import { sendReaderCommand } from "../cardReader/readerCommands";
 import {
+	connectTapToPayReader,
 	discoverTapToPayReader,
-	listenUntil,
 	releaseTapToPayReader,
 } from "../cardReader/tapToPayReader";
 import { useBriskoPaymentsIosTapToPayConsentMutation } from "../cardReader/useBriskoPaymentsIosTapToPayConsentMutation";
 import { useTapToPayConfigurationQuery } from "../cardReader/useTapToPayConfigurationQuery";
-import type { TapToPayPreloadedData } from "../types";
+import type { ConnectedReader, TapToPayPreloadedData } from "../types";
 import { useBriskoLogging } from "./useBriskoLogging";
-
-/** Long enough for the user to read the terms. */
-const CONNECTION_TIMEOUT_MS = 180_000;
 
 interface PreloaderOptions {
 	shouldPreload?: boolean;
@@ -28,7 +24,6 @@ interface PreloaderOptions {
 	onTapToPayTermsAccepted?: () => void;
 }
 
-export type ConnectedReader = NonNullable<TapToPayPreloadedData["connectedReaderInfo"]>;
 type PreparedReader = Pick<
 	TapToPayPreloadedData,
 	"discoveredReader" | "isDiscoveryReady" | "connectedReaderInfo" | "isConnectionReady"
@@ -130,8 +125,7 @@ export function useTapToPayPreloader({
 			const canConnect = isTipsOnMobileEnabled && discoveredReader && !connectedReaderInfo;
 			if (!canConnect) return connectedReaderInfo;
 
-			const component = "reader_connection";
-			recordLog("Starting reader connection", { component });
+			recordLog("Starting reader connection", { component: "reader_connection" });
 			const finishConnection = (reader?: ConnectedReader) =>
 				setPreparedReader((previousState) => ({
 					...previousState,
@@ -139,43 +133,27 @@ export function useTapToPayPreloader({
 					isConnectionReady: true,
 				}));
 			return new Promise((resolve, reject) => {
-				const handleEvent = (event: ReaderEvent["detail"]): boolean => {
-					if (event.action === "onConnectReaderComplete") {
-						const { serialNumber, batteryLevel } = event.extra.reader;
-						const reader = serialNumber ? { serialNumber, batteryLevel } : undefined;
+				const connectionOptions = {
+					...discoveredReader,
+					managedAccountStripeId: latestData.stripeAccountId,
+					merchantDisplayName: latestData.merchantDisplayName,
+					tosAcceptancePermitted,
+				};
+				const stopListening = connectTapToPayReader(connectionOptions, {
+					recordErrorLog,
+					onConnect(reader, event) {
 						finishConnection(reader);
 						void recordConsent(event).then(() => resolve(reader));
-						return true;
-					}
-					if (event.action === "onConnectReaderError") {
-						const { errorMessage: error = "Unknown connection error", errorCode } = event.extra;
-						recordErrorLog("Failed to pre-load reader connection", { error, errorCode, component });
+					},
+					onError(error) {
 						finishConnection();
-						reject(Object.assign(new Error(error), { errorCode }));
-						return true;
-					}
-					return false;
-				};
-				const handleTimeout = () => {
-					const timeoutMs = CONNECTION_TIMEOUT_MS;
-					recordErrorLog("Reader connection timed out", { timeoutMs, component });
-					sendReaderCommand({ actionName: "disconnectReader" });
-					finishConnection();
-					reject(new Error("Connection timeout"));
-				};
-				const stopListening = listenUntil(handleEvent, CONNECTION_TIMEOUT_MS, handleTimeout);
+						reject(error);
+					},
+				});
 				stopConnectingRef.current = () => {
 					stopListening();
 					resolve(undefined);
 				};
-				sendReaderCommand({
-					actionName: "connectReader",
-					...discoveredReader,
-					isPaymentMethodTapToPay: true,
-					managedAccountStripeId: latestData.stripeAccountId,
-					merchantDisplayName: latestData.merchantDisplayName,
-					tosAcceptancePermitted,
-				});
 			});
 		},
 		[isTipsOnMobileEnabled, recordConsent, recordLog, recordErrorLog],

@@ -67,7 +67,10 @@ export async function recordInvoicePayment(
 	};
 	const details = paymentAmount === null ? "Full payment" : "Partial payment";
 	const outcome = await withTimeout(
-		collect(apiClient, payment, { selectedPaymentType: method }, { details }),
+		collect(apiClient, payment, {
+			request: { selectedPaymentType: method },
+			offlineDetails: { details },
+		}),
 		PAYMENT_TIMEOUT_MS,
 	).catch((): ChargeOutcome => ({ type: "unclear" }));
 	if (outcome.type === "collected") return undefined;

@@ -25,7 +25,7 @@ export async function findUnseenPayment(
 ): Promise<UnseenPayment> {
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
 	const fetchPayments = ({ forSearch }: { forSearch: boolean }) =>
-		fetchBalanceAndPayments(client, workObject, forSearch);
+		fetchBalanceAndPayments(client, workObject, { forSearch });
 
 	const chargeOutcome = await resolveUnconfirmedCharge(invoiceId, fetchPayments);
 	if (chargeOutcome?.type === "unclear") return { type: "unconfirmed" };

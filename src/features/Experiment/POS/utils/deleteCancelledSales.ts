@@ -8,8 +8,9 @@ import { signedInOwner } from "@/utils/storage";
 async function deleteUnpaidInvoice(client: ApolloClient, invoiceId: string): Promise<void> {
 	if (hasUnconfirmedCharge(invoiceId)) return;
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
-	const forSearch = true;
-	const { payments, isDraft } = await fetchBalanceAndPayments(client, workObject, forSearch);
+	const { payments, isDraft } = await fetchBalanceAndPayments(client, workObject, {
+		forSearch: true,
+	});
 	if (payments.length > 0) return cancelledSales.remove(invoiceId);
 	// From now on this sale can't be resumed.
 	cancelledSales.add(invoiceId);

@@ -11,11 +11,11 @@ import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { messages } from "./messages";
 
 interface PaymentEndProps {
-	isPaid: boolean;
-	/** The outcome isn't known yet. */
-	isUnclear?: boolean;
-	/** The screen is about an earlier payment, not the one that was requested now. */
-	isNotice?: boolean;
+	/**
+	 * "notice": nothing was charged now, for example since an earlier payment was made. "unclear": it isn't known yet
+	 * whether the client was charged.
+	 */
+	outcome: keyof typeof statusIcons;
 	/** The title of the header. */
 	title?: string;
 	heading: string;
@@ -40,21 +40,9 @@ const statusIcons = {
 	unclear: { name: "help", color: "informative" },
 } as const;
 
-function getOutcome({
-	isPaid,
-	isUnclear,
-	isNotice,
-}: Pick<PaymentEndProps, "isPaid" | "isUnclear" | "isNotice">): keyof typeof statusIcons {
-	if (isNotice) return "notice";
-	if (isUnclear) return "unclear";
-	return isPaid ? "success" : "failure";
-}
-
 /** The last screen of a payment: its outcome, and a button that closes all screens of the payment at once. */
 export function PaymentEnd({
-	isPaid,
-	isUnclear = false,
-	isNotice = false,
+	outcome,
 	title,
 	heading,
 	children,
@@ -65,7 +53,6 @@ export function PaymentEnd({
 	onClose,
 }: PaymentEndProps) {
 	const styles = useStyles();
-	const outcome = getOutcome({ isPaid, isUnclear, isNotice });
 	const { formatMessage } = useIntl();
 	const { closePaymentFlow } = usePaymentFlow();
 	const close = onClose ?? closePaymentFlow;

@@ -63,9 +63,8 @@ export function CardReaderPaymentDisplay({
 			</View>
 		);
 
-	const description = isTapToPay
-		? describePhoneStep(currentStep, isAuthorizing, formatMessage)
-		: describeReaderStep(currentStep, isAuthorizing, updateProgress, formatMessage);
+	const describeStep = isTapToPay ? describePhoneStep : describeReaderStep;
+	const description = describeStep({ currentStep, isAuthorizing, updateProgress }, formatMessage);
 	return (
 		<>
 			<View style={styles.middle}>

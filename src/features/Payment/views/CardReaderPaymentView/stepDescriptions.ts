@@ -13,11 +13,17 @@ export interface StepDescription {
 	picture: Shape[];
 }
 
-/** What a card reader does now. `isAuthorizing`: the card has been read, and its bank is authorising the payment. */
+interface ReaderStatus {
+	currentStep: Step;
+	/** The card has been read, and its bank is authorising the payment. */
+	isAuthorizing: boolean;
+	/** The progress of the reader's software update, from 0 to 1. */
+	updateProgress?: number;
+}
+
+/** What a card reader does now. */
 export function describeReaderStep(
-	step: Step,
-	isAuthorizing: boolean,
-	updateProgress: number | undefined,
+	{ currentStep, isAuthorizing, updateProgress }: ReaderStatus,
 	formatMessage: FormatMessage,
 ): StepDescription {
 	if (isAuthorizing)
@@ -26,7 +32,7 @@ export function describeReaderStep(
 			detail: formatMessage(messages.askingBank),
 			picture: readerPicture({ lights: 2, sign: "waves", hasCard: true }),
 		};
-	switch (step) {
+	switch (currentStep) {
 		case Step.CONNECTING_READER:
 			return {
 				heading: formatMessage(messages.readerFoundMessage),
@@ -76,13 +82,12 @@ export function describeReaderStep(
 
 /** What the phone does now while it is the reader itself. */
 export function describePhoneStep(
-	step: Step,
-	isAuthorizing: boolean,
+	{ currentStep, isAuthorizing }: ReaderStatus,
 	formatMessage: FormatMessage,
 ): StepDescription {
-	const isCardDone = step >= Step.CAPTURING_PAYMENT_INTENT;
+	const isCardDone = currentStep >= Step.CAPTURING_PAYMENT_INTENT;
 	const picture = phonePicture(isCardDone ? "tick" : "waves");
-	if (step === Step.PAYMENT_COMPLETE)
+	if (currentStep === Step.PAYMENT_COMPLETE)
 		return { heading: formatMessage(messages.approvedMessage), picture };
 	if (isAuthorizing)
 		return {
@@ -91,7 +96,7 @@ export function describePhoneStep(
 			picture,
 		};
 	if (isCardDone) return { heading: formatMessage(messages.processingMessage), picture };
-	if (step === Step.WAITING_FOR_PAYMENT_CAPTURE)
+	if (currentStep === Step.WAITING_FOR_PAYMENT_CAPTURE)
 		return {
 			heading: formatMessage(messages.holdNearPhone),
 			detail: formatMessage(messages.holdNearPhoneDetail),

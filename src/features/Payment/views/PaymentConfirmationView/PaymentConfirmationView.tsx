@@ -56,7 +56,7 @@ export function PaymentConfirmationView() {
 	};
 	return (
 		<PaymentEnd
-			isPaid
+			outcome="success"
 			heading={formatMessage(messages.paymentSuccessfulTitle)}
 			balanceAdjustmentId={balanceAdjustmentId}
 			sessionId={sessionId}

@@ -47,8 +47,7 @@ export function FailedPayment({ outcome, waitForBalance, events }: FailedPayment
 		: messages.paymentFailedSubText;
 	return (
 		<PaymentEnd
-			isPaid={false}
-			isUnclear={isUnclear}
+			outcome={isUnclear ? "unclear" : "failure"}
 			// For an unknown outcome the heading says enough.
 			title={isUnclear ? undefined : formatMessage(messages.paymentIncompleteTitle)}
 			heading={formatMessage(

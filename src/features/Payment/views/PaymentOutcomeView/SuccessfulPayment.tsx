@@ -17,7 +17,7 @@ export function SuccessfulPayment(outcome: OutcomeParams) {
 	const { isOfflinePayment, balanceAdjustmentId, sessionId } = outcome;
 	return (
 		<PaymentEnd
-			isPaid
+			outcome="success"
 			title={formatMessage(messages.paymentCompleteTitle)}
 			heading={formatMessage(
 				isOfflinePayment ? messages.paymentRecordedHeading : messages.paymentSuccessfulHeading,

@@ -26,8 +26,7 @@ export function EarlierPaymentNotice({
 	const { heading, text } = describeEarlierPayment(payment);
 	return (
 		<PaymentEnd
-			isPaid
-			isNotice
+			outcome="notice"
 			heading={heading}
 			balanceAdjustmentId={balanceAdjustmentId}
 			sessionId={sessionId}
@@ -48,8 +47,7 @@ export function PreviousSaleNotice(outcome: OutcomeParams) {
 		: chargingMessages.fromBefore;
 	return (
 		<PaymentEnd
-			isPaid
-			isNotice
+			outcome="notice"
 			heading={formatMessage(chargingMessages.earlierHeading)}
 			onClose={close}
 			actions={<Button label={formatMessage(endMessages.doneButtonLabel)} onPress={close} />}
@@ -66,8 +64,7 @@ export function SettledNotice({ message }: { message: string }) {
 	const { closePaymentFlow } = usePaymentFlow();
 	return (
 		<PaymentEnd
-			isPaid
-			isNotice
+			outcome="notice"
 			heading={message}
 			actions={
 				<Button label={formatMessage(endMessages.doneButtonLabel)} onPress={closePaymentFlow} />

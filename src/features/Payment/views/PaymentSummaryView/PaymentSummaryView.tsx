@@ -24,7 +24,6 @@ import { TipsPrompt } from "./TipsPrompt";
 import { TodayPaymentSection } from "./TodayPaymentSection";
 import { VaultedPaymentActionItem } from "./VaultedPaymentActionItem";
 
-/** The summary with tips. Without tips `PaymentReviewView` is used. */
 interface PaymentSummaryViewProps extends ParamsOf<"PaymentSummary"> {
 	/** Either the invoice or the quote is set. */
 	invoiceData?: Invoice;
@@ -32,7 +31,10 @@ interface PaymentSummaryViewProps extends ParamsOf<"PaymentSummary"> {
 	tipsEnabled: boolean;
 }
 
-/** The screen that the crew hands to the payer: the amount, what it is for, and the choice of a tip. */
+/**
+ * The screen that the crew hands to the payer: the amount, what it is for, and the choice of a tip. While tips are off,
+ * `PaymentReviewView` is used instead.
+ */
 export function PaymentSummaryView({
 	invoiceData,
 	quoteData,
@@ -60,6 +62,8 @@ export function PaymentSummaryView({
 		invoiceData?.amounts !== undefined && paymentAmount < invoiceData.amounts.total;
 	const isSavedMethod =
 		preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;
+	// Only a saved method is charged at once. For the others, the next screen takes the card.
+	const buttonMessage = isSavedMethod ? messages.payButtonLabel : messages.continueToPayButton;
 	const workObjectAndTip = { invoiceData, quoteData, tipAmount, selectedTipRate };
 	return (
 		<View style={styles.screen}>
@@ -70,12 +74,7 @@ export function PaymentSummaryView({
 						{...busyScreen}
 						scope="PaymentSummaryView"
 						tipAmount={tipAmount}
-						label={formatMessage(
-							isSavedMethod ? messages.payButtonLabel : messages.continueToPayButton,
-							{
-								amount,
-							},
-						)}
+						label={formatMessage(buttonMessage, { amount })}
 					/>
 				}
 			>
