@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { signedInStorage } from "./session";
 import { button, expect, openScreen, test } from "./walk";
 
-/** `ROUNDS=50 SEED=7 npm run e2e -- twoPhones`: two people make a hundred other changes. */
+/** `ROUNDS=50 SEED=7 npm run e2e -- simultaneousChanges`: two people make a hundred other changes. */
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
 const SEED = Number(process.env.SEED ?? 1);
 

@@ -13,26 +13,26 @@ interface RenderedField {
 export class PhoneField {
 	text: string;
 	private selection: [number, number];
-	private count = 0;
-	private waiting: (() => void)[] = [];
-	private placed?: [number, number];
+	private changeCount = 0;
+	private waitingEvents: (() => void)[] = [];
+	private requestedSelection?: [number, number];
 
-	/** `find` returns the field as currently rendered. */
-	constructor(private readonly find: () => RenderedField) {
-		this.text = find().props.value;
+	/** `findField` returns the field as currently rendered. */
+	constructor(private readonly findField: () => RenderedField) {
+		this.text = findField().props.value;
 		this.selection = [this.text.length, this.text.length];
 		Object.assign(TextInput.prototype, {
 			setSelection: (start: number, end: number) => {
-				this.placed = [start, end];
+				this.requestedSelection = [start, end];
 			},
 		});
 	}
 
 	/** Places the caret, or selects the whole text if the field has `selectTextOnFocus`. */
 	focus(caret = this.text.length) {
-		const selectsAll = this.find().props.selectTextOnFocus;
+		const selectsAll = this.findField().props.selectTextOnFocus;
 		this.selection = selectsAll ? [0, this.text.length] : [caret, caret];
-		this.tell((props) => props.onFocus({ nativeEvent: {} }));
+		this.queueEvent((props) => props.onFocus({ nativeEvent: {} }));
 	}
 
 	/** A tap into the focused field, which moves the caret. */
@@ -42,7 +42,7 @@ export class PhoneField {
 	}
 
 	blur() {
-		this.tell((props) => props.onBlur({ nativeEvent: {} }));
+		this.queueEvent((props) => props.onBlur({ nativeEvent: {} }));
 		this.catchUp();
 	}
 
@@ -57,9 +57,13 @@ export class PhoneField {
 		const caret = textStart + insertedText.length;
 		this.text = text;
 		this.selection = [caret, caret];
-		this.count++;
-		const nativeEvent = { text, selection: { start: caret, end: caret }, eventCount: this.count };
-		this.tell((props) => {
+		this.changeCount++;
+		const nativeEvent = {
+			text,
+			selection: { start: caret, end: caret },
+			eventCount: this.changeCount,
+		};
+		this.queueEvent((props) => {
 			props.onChange({ nativeEvent });
 			props.onChangeText(text);
 		});
@@ -73,22 +77,22 @@ export class PhoneField {
 	}
 
 	/** Passes the waiting events to the app, and the app's value to the field. */
-	catchUp(events = this.waiting.length) {
-		for (const event of this.waiting.splice(0, events)) event();
+	catchUp(events = this.waitingEvents.length) {
+		for (const event of this.waitingEvents.splice(0, events)) event();
 	}
 
-	private tell(event: (props: RenderedField["props"]) => void) {
-		const { count } = this;
-		this.waiting.push(() => {
-			this.placed = undefined;
-			act(() => event(this.find().props));
-			if (count !== this.count) return;
-			this.take(this.find().props.value);
-			this.selection = this.placed ?? this.selection;
+	private queueEvent(event: (props: RenderedField["props"]) => void) {
+		const { changeCount } = this;
+		this.waitingEvents.push(() => {
+			this.requestedSelection = undefined;
+			act(() => event(this.findField().props));
+			if (changeCount !== this.changeCount) return;
+			this.showAppValue(this.findField().props.value);
+			this.selection = this.requestedSelection ?? this.selection;
 		});
 	}
 
-	private take(text: string) {
+	private showAppValue(text: string) {
 		if (text === this.text) return;
 		const caret = Math.max(0, text.length - (this.text.length - this.selection[1]));
 		this.text = text;
