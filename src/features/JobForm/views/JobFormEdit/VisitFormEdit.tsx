@@ -48,6 +48,21 @@ interface VisitFormEditProps {
 	visit: VisitOfForm;
 }
 
+/** How many of the required questions are answered. `onAnsweredCountChange` updates that while the user answers. */
+function useProgress(form: SavedSubmission["form"], initialAnswers: FormValues) {
+	const requiredKeys = useMemo(() => requiredQuestionKeys(form), [form]);
+	const requiredCount = requiredKeys.length;
+	const [answeredCount, setAnsweredCount] = useState(
+		() => countAnsweredRequiredQuestions(initialAnswers, requiredKeys).length,
+	);
+	const status = progressStatus(requiredCount, answeredCount);
+	return {
+		requiredKeys,
+		progress: { status, answeredCount, requiredCount },
+		onAnsweredCountChange: setAnsweredCount,
+	};
+}
+
 export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	const styles = useStyles();
 	const reportScrolled = useContext(ScrolledContext);
@@ -72,12 +87,8 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	const formContext = useJobFormContext(answers);
 	useFillInNewAnswers(formRef, answers);
 
-	const requiredKeys = useMemo(() => requiredQuestionKeys(form), [form]);
-	const requiredCount = requiredKeys.length;
-	const [answeredCount, setAnsweredCount] = useState(
-		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
-	);
-	const status = progressStatus(requiredCount, answeredCount);
+	const { requiredKeys, progress, onAnsweredCountChange } = useProgress(form, answers);
+	const { status, answeredCount, requiredCount } = progress;
 	const photos = useSaveAfterUploads(formRef, getPhotos);
 	const saving = useJobFormSaving({
 		formSubmission,
@@ -87,7 +98,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		draftId,
 		hadDraft,
 		refusalReasons,
-		progress: { status, answeredCount, requiredCount },
+		progress,
 	});
 
 	// Memoised, so that a change of the progress doesn't rerender all questions.
@@ -95,7 +106,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		() => (
 			<>
 				<EditMode />
-				<ProgressCounter requiredKeys={requiredKeys} onChange={setAnsweredCount} />
+				<ProgressCounter requiredKeys={requiredKeys} onChange={onAnsweredCountChange} />
 				<LastUpdatedCard submission={formSubmission} hasQueuedSave={hasUnrefusedSave} />
 				<CustomForm
 					submission={formSubmission}
@@ -106,7 +117,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 				/>
 			</>
 		),
-		[formSubmission, hasUnrefusedSave, requiredKeys, hasPhotoQueue],
+		[formSubmission, hasUnrefusedSave, requiredKeys, hasPhotoQueue, onAnsweredCountChange],
 	);
 
 	// Without the queue, the draft from a time offline has to be saved by the user.

@@ -1,36 +1,21 @@
-import { type RefObject, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import {
-	getChangedAnswers,
-	ProgressStatus,
-	useAsyncJobFormSubmissionsSplit,
-	useJobFormTracking,
-} from "@/components/CustomForm";
+import { ProgressStatus } from "@/components/CustomForm";
 import { getBannerErrors } from "@/components/Form";
 import { useCloseScreen } from "@/hooks/useCloseScreen";
 import { commonMessages } from "@/intl";
 import { JOB_FORM_VIEW_ROUTE, open } from "@/navigation/routes";
 import { haptics } from "@/platform/haptics";
-import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
-	buildSubmissionItems,
 	type FormValues,
-	recordJobFormSubmissionFailed,
-	recordSubmission,
 	type SavedSubmission,
 	type SubmissionOutcome,
-	type SubmissionRequest,
 	toFormError,
-	type VisitOfForm,
-	withPhotoKeys,
 } from "@/providers/FormSubmissionQueue";
-import { useEncodedUserId, useUserContext } from "@/providers/User";
 import {
 	type ContentOverlayHandle,
 	type FormBannerErrors,
-	type FormHandle,
 	type FormSubmitError,
-	getDefaultValues,
 	type SubmitForm,
 	showToast,
 } from "@/tessaline";
@@ -39,30 +24,18 @@ import {
 	type NextNavigationPage,
 	NextNavigationPages,
 } from "../../components/JobFormEditSubmitButton";
-import { useSubmitJobForm } from "../../hooks/useSubmitJobForm";
-import { buildSubmissionRequest } from "./buildSubmissionRequest";
 import { messages } from "./messages";
 import { useCompletionOverlay } from "./useCompletionOverlay";
-import { useKeepDisplacedDraftAnswers } from "./useKeepDisplacedDraftAnswers";
 import { useOpenFormDocument } from "./useOpenFormDocument";
 import { usePhotoCheck } from "./usePhotoCheck";
-
-/** How long a save may take whose response is needed for the form's document. */
-const DOCUMENT_TIMEOUT_MS = 30_000;
+import { type SaveAnswersOptions, useSaveAnswers } from "./useSaveAnswers";
 
 type WaitingOutcome = Exclude<SubmissionOutcome, { submission: SavedSubmission }>;
 
-interface JobFormSavingOptions {
-	formSubmission: SavedSubmission;
-	visit: VisitOfForm;
-	formRef: RefObject<FormHandle<FormValues> | null>;
+interface JobFormSavingOptions extends SaveAnswersOptions {
 	uploadOriginFormId: string;
-	draftId: string[];
-	/** The form was opened with a draft. */
-	hadDraft: boolean;
 	/** Why the service refused the last save. */
 	refusalReasons: readonly string[] | undefined;
-	progress: { status: ProgressStatus; answeredCount: number; requiredCount: number };
 }
 
 /** What the form says if it can't be sent yet. What the user wanted to do next isn't done by itself later. */
@@ -74,49 +47,21 @@ const savedOfflineMessages = {
 
 /** All that follows a press on one of a job form's buttons. */
 export function useJobFormSaving({
-	formSubmission,
-	visit,
-	formRef,
 	uploadOriginFormId,
-	draftId,
-	hadDraft,
 	refusalReasons,
-	progress,
+	...answersOptions
 }: JobFormSavingOptions) {
+	const { progress, visit } = answersOptions;
 	const { formatMessage } = useIntl();
 	const closeScreen = useCloseScreen();
-	const isQueued = useAsyncJobFormSubmissionsSplit();
-	const hasPhotoQueue = useFlags().flagEnabled(FLAGS.JobFormWithImageRetry);
-	const userId = useEncodedUserId();
-	const { user } = useUserContext();
-	const tracking = useJobFormTracking();
-	const submitJobForm = useSubmitJobForm(draftId);
+	const { saveAnswers, isSaving } = useSaveAnswers(answersOptions);
 	const photoCheck = usePhotoCheck(uploadOriginFormId);
-	const [isSaving, setIsSaving] = useState(false);
 	const [saveErrors, setSaveErrors] = useState<FormBannerErrors>();
 	const openDocument = useOpenFormDocument(() => setSaveErrors({ networkError: true }));
 	const nextPageRef = useRef<NextNavigationPage>(NextNavigationPages.VisitPage);
 	const savedSubmissionRef = useRef<SavedSubmission>(undefined);
 	const offlineOverlayRef = useRef<ContentOverlayHandle>(null);
 	const completionOverlay = useCompletionOverlay();
-
-	const buildRequest = (
-		changedAnswers: FormValues,
-		shownAnswers: FormValues,
-		report?: SubmissionRequest["report"],
-	) =>
-		buildSubmissionRequest({
-			formSubmission,
-			visit,
-			author: userId ? { id: userId, name: { full: user.name } } : null,
-			unansweredCount: progress.requiredCount - progress.answeredCount,
-			changedAnswers,
-			shownAnswers,
-			report,
-		});
-	useKeepDisplacedDraftAnswers(draftId, formSubmission.form, (answers) =>
-		buildRequest(answers, {}),
-	);
 
 	function start(nextPage: NextNavigationPage, submit: SubmitForm): void {
 		if (isSaving || !photoCheck.canSave(nextPage)) return;
@@ -136,51 +81,9 @@ export function useJobFormSaving({
 		});
 	}
 
-	/** The answers that were changed in this form, and what it showed for these questions before. */
-	function getChanges(values: FormValues) {
-		const control = formRef.current?.control;
-		const initialAnswers: FormValues = control ? getDefaultValues(control) : {};
-		const changedAnswers = getChangedAnswers(values, initialAnswers);
-		const shownAnswers = Object.fromEntries(
-			Object.keys(changedAnswers).map((name) => [name, initialAnswers[name] ?? null]),
-		);
-		return { changedAnswers, shownAnswers };
-	}
-
-	async function save(values: FormValues): Promise<SubmissionOutcome | undefined> {
-		const { formId, id: submissionId } = formSubmission;
-		if (!isQueued && !isDeviceOnline()) {
-			tracking.recordJobFormDraftSaved(formId);
-			return undefined;
-		}
-		const saveDetails = { formId, fromQueue: isQueued, createdAt: new Date().toISOString() };
-		const { changedAnswers, shownAnswers } = getChanges(values);
-		const answersToSend = hasPhotoQueue ? changedAnswers : withPhotoKeys(changedAnswers);
-		tracking.recordJobFormSubmissionStarted({ formId, submissionId }, isDeviceOnline());
-		const report = tracking.describeSubmission({
-			items: buildSubmissionItems(answersToSend),
-			...progress,
-			fromDraft: hadDraft,
-		});
+	function save(values: FormValues): Promise<SubmissionOutcome | undefined> {
 		const needsDocument = nextPageRef.current !== NextNavigationPages.VisitPage;
-
-		setIsSaving(true);
-		try {
-			const outcome = await submitJobForm(
-				buildRequest(answersToSend, shownAnswers, report),
-				needsDocument ? DOCUMENT_TIMEOUT_MS : undefined,
-			);
-			const isSaved = "submission" in outcome;
-			if (!isSaved) tracking.recordJobFormSubmissionQueued(formId, true, saveDetails.createdAt);
-			// The queue itself records that a queued form was saved.
-			if (isSaved && !isQueued) recordSubmission(saveDetails, outcome.submission.id, report);
-			return outcome;
-		} catch (error) {
-			if (!isQueued) recordJobFormSubmissionFailed(saveDetails);
-			throw error;
-		} finally {
-			setIsSaving(false);
-		}
+		return saveAnswers(values, { needsDocument });
 	}
 
 	function openNextPage(submission: SavedSubmission): void {
