@@ -48,6 +48,7 @@ export function useAddQuoteTerms() {
 	const { can } = useAuthorize();
 	const canViewPricing = can("viewPricing");
 	return async (job: Job) => {
+		// The quote is null if the job has none, and undefined if the user may not see it.
 		const hasQuoteTerms = job.quote === null || job.quote?.unallocatedDepositRecords;
 		if (hasQuoteTerms) return job;
 		const { data, error } = await apollo.query({

@@ -84,6 +84,7 @@ export function useVisitCompletion({
 		if (withdrawUnsentWrite(VISIT_UNCOMPLETE_OBJECT_TYPE, isCompletionOfVisit)) return true;
 		startProfilingFlow("VISIT_COMPLETE");
 		const positionPromise = getCurrentLocation();
+		// Nothing awaits the position of a completion that the service refuses.
 		positionPromise.catch(() => undefined);
 		const completedAt = date.toISOString();
 		try {

@@ -81,7 +81,7 @@ function useStatusChange<Input>({
 		return isJobClosed === closesJob;
 	};
 
-	/** Otherwise removed visits would stay on the job's screen. */
+	/** Closing a job may remove visits. Only a refetch removes them from its screen. */
 	const refetchClosedJob = async (): Promise<void> => {
 		const closedJob = await fetchJob().catch(() => undefined);
 		if (closedJob) onClosed?.(closedJob);

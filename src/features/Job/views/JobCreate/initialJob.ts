@@ -9,7 +9,7 @@ import {
 	getDefaultEndTime,
 } from "@/components/InputDateTime";
 import type { ClientRecord } from "@/hooks/useClientQuery";
-import type { PickedProperty } from "@/modules/SelectClientAndProperty";
+import { type PickedProperty, toSelectedClient } from "@/modules/SelectClientAndProperty";
 import type { ParamsOf } from "@/navigation/routes";
 import { toPresentableDate } from "@/utils/format";
 import { correctedNow } from "@/utils/network";
@@ -137,16 +137,7 @@ export function getInitialJob(sources: JobSources): JobCreateFormState {
 	return {
 		...DEFAULT_FORM_STATE,
 		startAt: sources.now ?? correctedNow(),
-		selectedClient: clientData
-			? {
-					id: clientData.id,
-					name: clientData.name,
-					secondaryName: clientData.secondaryName,
-					isCompany: clientData.isCompany,
-					isLead: clientData.isLead,
-					clientProperties: clientData.clientProperties,
-				}
-			: undefined,
+		selectedClient: clientData ? toSelectedClient(clientData) : undefined,
 		selectedProperty: property,
 		quoteId: routeParams?.quoteId,
 		requestId: routeParams?.requestId,

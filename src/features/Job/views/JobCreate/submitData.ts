@@ -110,6 +110,6 @@ export function createSubmitData(
 			: { startAt },
 		scheduling: getSchedulingData(values, formatTime),
 		invoicing: getInvoicingData(values),
-		arrivalWindow: getVisitTimes(values).startTime && values.arrivalWindow,
+		arrivalWindow: getVisitTimes(values).startTime ? values.arrivalWindow : undefined,
 	};
 }

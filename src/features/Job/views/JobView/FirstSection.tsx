@@ -31,8 +31,8 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 	const isFinanced = Boolean(financing?.isFinanced);
 	const canViewJobForms = jobFormsEnabled && permissions.canViewJobForms;
 	const forms = sortJobForms(job.forms?.nodes ?? []);
-	// Such a job also lists what was added to a single visit, with the quantity 0. Removing it here would take it off the
-	// visit, so it is hidden.
+	// A job that is billed by visit also lists what was added to a single visit, with the quantity 0. Removing it here would
+	// take it off the visit, so it is hidden.
 	const mayHaveVisitExtras = job.billingType === BillingStrategy.VISIT_BASED;
 	const lineItems = useMemo(
 		() =>

@@ -36,7 +36,6 @@ export function CurrentTimeIndicator({ date, days = 1 }: Props) {
 	);
 }
 
-/** The circle's radius. */
 const CIRCLE_RADIUS = 6;
 
 const useStyles = buildThemedStyles((tokens) => ({

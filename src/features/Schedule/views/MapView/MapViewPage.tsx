@@ -134,13 +134,13 @@ export function MapViewPage({
 	);
 }
 
-interface StripProps {
+interface MemberCountsProps {
 	members: readonly ScheduleMember[];
 	counts: readonly { id: string; completedCount: number; totalCount: number }[];
 	loading: boolean;
 }
 
-function MemberCounts({ members, counts, loading }: StripProps) {
+function MemberCounts({ members, counts, loading }: MemberCountsProps) {
 	const styles = useStyles();
 	const { columnWidth } = useWidthForMemberCount(members.length);
 	return (

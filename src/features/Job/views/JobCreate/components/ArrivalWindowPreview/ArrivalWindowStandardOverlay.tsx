@@ -26,6 +26,7 @@ export function ArrivalWindowStandardOverlay({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [selectedDuration, setSelectedDuration] = useState(initialDuration);
+	// The overlay stays mounted while it is closed, so it follows the form's value.
 	const [previousInitialDuration, setPreviousInitialDuration] = useState(initialDuration);
 	if (previousInitialDuration !== initialDuration) {
 		setPreviousInitialDuration(initialDuration);
