@@ -7,6 +7,7 @@ export {
 export { useClientAndProperty } from "./useClientAndProperty";
 export {
 	type SelectedClient,
+	toSelectedClient,
 	useClientAndPropertySelect,
 	useClientSelect,
 	usePropertySelect,

@@ -9,6 +9,22 @@ export type SelectedClient = Pick<
 	"id" | "name" | "secondaryName" | "isCompany" | "isLead" | "clientProperties"
 >;
 
+export const toSelectedClient = ({
+	id,
+	name,
+	secondaryName,
+	isCompany,
+	isLead,
+	clientProperties,
+}: SelectedClient): SelectedClient => ({
+	id,
+	name,
+	secondaryName,
+	isCompany,
+	isLead,
+	clientProperties,
+});
+
 /** The form's client, selected by id. While `loading`, the field is empty, so that no previous client is saved. */
 export function useClientSelect(
 	/** A string replaces the default error message. */
@@ -22,8 +38,7 @@ export function useClientSelect(
 		async fetchById(id) {
 			const client = await awaitableFetchClient(id);
 			if (!client) throw new Error("Client not found");
-			const { name, secondaryName, isCompany, isLead, clientProperties } = client;
-			return { id, name, secondaryName, isCompany, isLead, clientProperties };
+			return toSelectedClient(client);
 		},
 	});
 	return {

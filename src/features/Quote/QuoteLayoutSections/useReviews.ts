@@ -13,7 +13,7 @@ function compareReviews(first: Review, second: Review): number {
 const noReviews: Review[] = [];
 
 /** The clients' reviews of the business, the best first. */
-export function useReviews(skip = false) {
+export function useReviews({ skip = false } = {}) {
 	const { data, loading, error, refetch } = useQuery(REVIEWS_CONTENT_QUERY, {
 		fetchPolicy: "cache-and-network",
 		skip,

@@ -7,7 +7,7 @@ import type { DiscountOptions } from "@/components/DiscountUpsert";
 import type { ClientCreateState } from "@/features/Client";
 import type { InvoiceLineItem } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
-import type { SelectedClient } from "@/modules/SelectClientAndProperty";
+import { type SelectedClient, toSelectedClient } from "@/modules/SelectClientAndProperty";
 import { createTypedUseSetField, createTypedUseWatch } from "@/tessaline";
 import type { Account } from "@/utils/permissions";
 import { DATE_SENT } from "../../components/InvoiceDetailsInputs";
@@ -114,13 +114,6 @@ export function createInitialInvoice({
 			allowPortelloAchPayments: paymentOptions.invoiceAllowPortelloAchPayments,
 		}),
 		...Object.fromEntries(definedValues),
-		selectedClient: client && {
-			id: client.id,
-			name: client.name,
-			secondaryName: client.secondaryName,
-			isCompany: client.isCompany,
-			isLead: client.isLead,
-			clientProperties: client.clientProperties,
-		},
+		selectedClient: client && toSelectedClient(client),
 	};
 }

@@ -9,8 +9,8 @@ import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import { useClientAndProperty } from "@/modules/SelectClientAndProperty";
-import { useParams } from "@/navigation/routes";
+import { toSelectedClient, useClientAndProperty } from "@/modules/SelectClientAndProperty";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
@@ -28,30 +28,28 @@ import { useSectionsTreatment } from "./useSectionsTreatment";
 function usePreloadedReviews() {
 	const hasReviewsSection = useSectionsTreatment() === "wip";
 	// Without the section, the form doesn't wait for the reviews, and their errors don't matter.
-	const { reviews, reviewsLoading, reviewsError, hasLoaded, refetch } = useReviews(
-		!hasReviewsSection,
-	);
+	const { reviews, reviewsLoading, reviewsError, hasLoaded, refetch } = useReviews({
+		skip: !hasReviewsSection,
+	});
 	const praisingReviews = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3);
 	const preloadedReviews: ReviewsSectionContent = {
 		reviews: praisingReviews.slice(0, MAX_REVIEWS),
 	};
+	const areReviewsKnown = !hasReviewsSection || hasLoaded;
 	return {
 		preloadedReviews,
-		data: !hasReviewsSection || hasLoaded || undefined,
+		/** The form waits while this is undefined. */
+		data: areReviewsKnown ? preloadedReviews : undefined,
 		loading: reviewsLoading,
 		error: reviewsError,
 		refetch,
 	};
 }
 
-/** Opens the form once its initial data has loaded. What loads later is filled in. */
-export function QuoteCreateLoader() {
-	const { formatMessage } = useIntl();
-	const params = useParams("QuoteCreate");
-	const { clientId, propertyId, requestId, templateId } = params;
-	useModalTitle(formatMessage(messages.quoteCreate));
-
-	const [unsavedQuoteId] = useState(randomUUID);
+function useTrackOpening(
+	{ clientId, propertyId, requestId, templateId }: NonNullable<ParamsOf<"QuoteCreate">>,
+	unsavedQuoteId: string,
+): void {
 	useNewAccountViewPageTracking({ name: VIEWED_QUOTE_CREATE });
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(
@@ -70,6 +68,17 @@ export function QuoteCreateLoader() {
 			}),
 		[],
 	);
+}
+
+/** Opens the form once its initial data has loaded. What loads later is filled in. */
+export function QuoteCreateLoader() {
+	const { formatMessage } = useIntl();
+	const params = useParams("QuoteCreate");
+	const { clientId, propertyId, requestId, templateId } = params;
+	useModalTitle(formatMessage(messages.quoteCreate));
+
+	const [unsavedQuoteId] = useState(randomUUID);
+	useTrackOpening(params, unsavedQuoteId);
 
 	const { account } = useAccountContext();
 	const { user } = useUserContext();
@@ -111,14 +120,7 @@ export function QuoteCreateLoader() {
 			createInitialQuote({
 				account,
 				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
-				client: client && {
-					id: client.id,
-					name: client.name,
-					secondaryName: client.secondaryName,
-					isCompany: client.isCompany,
-					isLead: client.isLead,
-					clientProperties: client.clientProperties,
-				},
+				client: client && toSelectedClient(client),
 				property,
 				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
 				requestId,

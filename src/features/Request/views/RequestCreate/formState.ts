@@ -1,5 +1,9 @@
 import type { UnsavedLineItem } from "@/features/LineItem";
-import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
+import {
+	type PickedProperty,
+	type SelectedClient,
+	toSelectedClient,
+} from "@/modules/SelectClientAndProperty";
 import { createTypedUseWatch } from "@/tessaline";
 import { type AssessmentValue, buildAssessment, type ScheduleSlot } from "../../utils/assessment";
 
@@ -18,14 +22,7 @@ export const createInitialRequest = ({
 	client,
 	...scheduleSlot
 }: ScheduleSlot & { client?: SelectedClient }): RequestCreateFormState => ({
-	client: client && {
-		id: client.id,
-		name: client.name,
-		secondaryName: client.secondaryName,
-		isCompany: client.isCompany,
-		isLead: client.isLead,
-		clientProperties: client.clientProperties,
-	},
+	client: client && toSelectedClient(client),
 	assessment: buildAssessment(scheduleSlot),
 	lineItems: [],
 });
