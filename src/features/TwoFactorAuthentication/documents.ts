@@ -9,28 +9,28 @@ import type {
 
 /** Without an id: the signed-in user. */
 export const USER_PROFILE_QUERY: UserProfileDocument = gql`
-		query UserProfile($userId: EncodedId) {
-			user(id: $userId) {
-				id
-				name {
-					full
-				}
-				twoFactorDetails {
-					temporaryPhone
-				}
-				phone {
-					raw
-				}
-				email {
-					raw
-				}
-				isAccountOwner
-				contactInfo {
-					verifiedPhone
-				}
+	query UserProfile($userId: EncodedId) {
+		user(id: $userId) {
+			id
+			name {
+				full
+			}
+			twoFactorDetails {
+				temporaryPhone
+			}
+			phone {
+				raw
+			}
+			email {
+				raw
+			}
+			isAccountOwner
+			contactInfo {
+				verifiedPhone
 			}
 		}
-	`;
+	}
+`;
 
 export const USER_PERMISSION_PRESET_QUERY: UserPermissionPresetDocument = gql`
 	query UserPermissionPreset($userId: EncodedId!) {

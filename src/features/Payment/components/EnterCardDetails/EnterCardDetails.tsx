@@ -111,6 +111,7 @@ function CardForm({
 							onUnavailable={() => setIsUnavailable(true)}
 							onFocus={() => setIsFocused(true)}
 							onBlur={() => setIsFocused(false)}
+							// The theme doesn't reach the processor's field.
 							appearance={{
 								backgroundColor: "#FFFFFF",
 								textColor: "#000000",

@@ -91,18 +91,7 @@ export function CollectContent({
 	const methodSheetRef = useRef<ContentOverlayHandle>(null);
 	const detailsSheetRef = useRef<ContentOverlayHandle>(null);
 	const isLoaded = data !== undefined;
-	/** A sheet that was pressed while its data was loading. It opens once there is something to choose. */
-	const sheetToOpenRef = useRef<SheetRef>(undefined);
-	const openOnceLoaded = (sheetRef: SheetRef) => {
-		if (isLoaded) sheetRef.current?.open();
-		else sheetToOpenRef.current = sheetRef;
-	};
-	useEffect(() => {
-		if (!isLoaded) return;
-		const sheetRef = sheetToOpenRef.current;
-		sheetRef?.current?.open();
-		sheetToOpenRef.current = undefined;
-	}, [isLoaded]);
+	const openOnceLoaded = useOpenOnceLoaded(isLoaded);
 	const canApprove = onApprove && canBeApproved(data?.quote?.quoteStatus ?? quoteStatus);
 	const canEditAmount = workObjectType === PayableWorkObjectTypes.INVOICE;
 	const openCardSetUp = () => {
@@ -173,6 +162,20 @@ export function CollectContent({
 			/>
 		</View>
 	);
+}
+
+/** Returns a function that opens a sheet. While its data is loading, the sheet has nothing to choose, and opens later. */
+function useOpenOnceLoaded(isLoaded: boolean): (sheetRef: SheetRef) => void {
+	const pressedSheetRef = useRef<SheetRef>(undefined);
+	useEffect(() => {
+		if (!isLoaded) return;
+		pressedSheetRef.current?.current?.open();
+		pressedSheetRef.current = undefined;
+	}, [isLoaded]);
+	return (sheetRef) => {
+		if (isLoaded) sheetRef.current?.open();
+		else pressedSheetRef.current = sheetRef;
+	};
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

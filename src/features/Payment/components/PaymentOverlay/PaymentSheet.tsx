@@ -2,19 +2,12 @@ import { useFocusEffect } from "@react-navigation/native";
 import { type RefObject, useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { ActionStatus } from "@/components/ActionStatus";
-import {
-	PaymentCollectionResult,
-	useMobilePaymentsTrackingEvents,
-} from "@/features/BriskoPayments";
 import { useCurrencyFormat, useCurrencySymbol } from "@/hooks/useAccountFormats";
-import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
 import { CARD_READER_PAYMENT_ROUTE, open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
-import { haptics } from "@/platform/haptics";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import type { OfflinePaymentDetails } from "../../charging";
-import { useBriskoLogging, useProcessingPayment } from "../../hooks";
 import {
 	type AddedCard,
 	isBankAccountPaymentMethod,
@@ -33,6 +26,7 @@ import {
 } from "./statuses";
 import type { Selection } from "./types";
 import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
+import { useSheetCharge } from "./useSheetCharge";
 
 interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 	sheetRef: RefObject<ContentOverlayHandle | null>;
@@ -56,7 +50,6 @@ export function PaymentSheet({
 	const formatCurrency = useCurrencyFormat();
 	const currency = useCurrencySymbol();
 	const { data, error, refetch } = usePaymentOverlayQuery(workObject);
-	const { recordFinishedEvent } = useMobilePaymentsTrackingEvents(workObjectType, workObjectId);
 	const [customAmount, setCustomAmount] = useState<number>();
 	const [selection, setSelection] = useState<Selection>({});
 	const [addedCard, setAddedCard] = useState<AddedCard>();
@@ -68,20 +61,18 @@ export function PaymentSheet({
 	const isDeleted = data && !data.invoice && !data.quote;
 	// Another user may have paid since the amount was typed.
 	const amount = customAmount === undefined ? amountDue : Math.min(customAmount, amountDue);
-	const logger = useBriskoLogging({ scope: "PaymentOverlay", filterExpectedErrors: true });
-	const tipAmount = undefined;
-	const payment = useProcessingPayment(
-		offlineDetails,
-		amount,
+	const { selectedPaymentType: type, selectedPaymentMethod: selectedCard } = selection;
+	const { charge, outcome, resetOutcome } = useSheetCharge({
 		workObjectId,
 		workObjectType,
-		logger,
-		tipAmount,
+		amount,
 		amountDue,
-	);
-	const { isProcessingPayment, paymentProcessingState: outcome } = payment;
-	const { paymentRecordId, errorMessage } = outcome;
-	const { selectedPaymentType: type, selectedPaymentMethod: method } = selection;
+		selectedCard,
+		addedCard,
+		offlineDetails,
+		sessionId,
+	});
+	const { isProcessingPayment, paymentRecordId, errorMessage } = outcome;
 	const close = () => sheetRef.current?.close();
 	/** The sheet shows the query's error itself. */
 	const refetchData = () => {
@@ -93,22 +84,7 @@ export function PaymentSheet({
 	});
 	useFocusEffect(useCallback(() => () => closeWhenIdleRef.current(), []));
 
-	const [chargeMethod] = useOneAtATime(async (chargedType: Methods) => {
-		const result = await payment.performCollection({
-			selectedPaymentType: chargedType,
-			selectedCard: method,
-			addedCard,
-		});
-		if (result.isCancelled) return;
-		if (result.paymentRecordId) {
-			recordFinishedEvent(PaymentCollectionResult.Success, chargedType, sessionId);
-			haptics.success();
-		} else {
-			recordFinishedEvent(PaymentCollectionResult.Fail, chargedType, sessionId);
-			haptics.error();
-		}
-	});
-	const isBankAccount = Boolean(method && isBankAccountPaymentMethod(method));
+	const isBankAccount = Boolean(selectedCard && isBankAccountPaymentMethod(selectedCard));
 	// The button that charges appears where the pressed one was, so a double tap would press both.
 	const choiceShownAtRef = useRef(Date.now());
 	const collect = () => {
@@ -124,18 +100,18 @@ export function PaymentSheet({
 				paymentInfo: { amountToCharge: amount, outstandingBalance: amountDue, currency, sessionId },
 			});
 		}
-		void chargeMethod(isBankAccount ? Methods.BPAY_ACH_TRANSFER : type);
+		void charge(isBankAccount ? Methods.BPAY_ACH_TRANSFER : type);
 	};
 	const tryAgain = () => {
 		choiceShownAtRef.current = Date.now();
-		const isAddedCard = method !== undefined && method === addedCard?.paymentMethod;
+		const isAddedCard = selectedCard !== undefined && selectedCard === addedCard?.paymentMethod;
 		const isForSingleCharge = isAddedCard && !addedCard?.keepCardOnFile;
 		if (isForSingleCharge && !outcome.isUnsent) {
 			// The processor accepts a card that isn't on file only once, even if its charge is declined.
 			setAddedCard(undefined);
 			setSelection({});
 		}
-		payment.resetPaymentProcessingState();
+		resetOutcome();
 		refetchData();
 	};
 	const viewReceipt = () => {

@@ -95,23 +95,7 @@ export function CollectPaymentView({
 		if (tapToPayOption) await openPaymentStep(tapToPayOption, isLocationAnswered);
 	};
 
-	const isSelected = ({ paymentMethod, uuid }: PaymentMethodOption) =>
-		selectedOption?.paymentMethod === paymentMethod && selectedOption.uuid === uuid;
-	const renderOptions = (options: readonly PaymentMethodOption[]) => (
-		<LimitedItemsList
-			items={options}
-			maxItems={Number.POSITIVE_INFINITY}
-			keyExtractor={({ uuid, paymentMethod }) => uuid ?? paymentMethod}
-			renderItem={(option, index) => (
-				<MethodRow
-					option={option}
-					onSelect={selectOption}
-					isWaiting={isSelected(option)}
-					isLast={index === options.length - 1}
-				/>
-			)}
-		/>
-	);
+	const listProps = { selectedOption, onSelect: selectOption };
 	return (
 		<View style={styles.screen}>
 			<ScrollView contentContainerStyle={!tapToPayOption && { paddingBottom: bottom }}>
@@ -131,18 +115,18 @@ export function CollectPaymentView({
 				<View style={styles.methods}>
 					{listedOptions.length ? (
 						<>
-							{renderOptions(listedOptions)}
+							<MethodList {...listProps} options={listedOptions} />
 							<OrDivider />
 						</>
 					) : null}
-					{renderOptions(offlineOptions)}
+					<MethodList {...listProps} options={offlineOptions} />
 				</View>
 			</ScrollView>
 			{tapToPayOption ? (
 				<View style={[styles.bar, { paddingBottom: bottom + tokens["space-base"] }]}>
 					<Button
 						label={tapToPayOption.getLabel()}
-						loading={isPreparing || isSelected(tapToPayOption)}
+						loading={isPreparing || isSameOption(tapToPayOption, selectedOption)}
 						onPress={() => selectOption(tapToPayOption)}
 					/>
 					<TapLimitNotice amount={amount} />
@@ -169,6 +153,33 @@ export function CollectPaymentView({
 		</View>
 	);
 }
+
+const isSameOption = (
+	{ paymentMethod, uuid }: PaymentMethodOption,
+	selectedOption: PaymentMethodOption | undefined,
+): boolean => selectedOption?.paymentMethod === paymentMethod && selectedOption.uuid === uuid;
+
+interface MethodListProps {
+	options: readonly PaymentMethodOption[];
+	selectedOption?: PaymentMethodOption;
+	onSelect: (option: PaymentMethodOption) => void;
+}
+
+const MethodList = ({ options, selectedOption, onSelect }: MethodListProps) => (
+	<LimitedItemsList
+		items={options}
+		maxItems={Number.POSITIVE_INFINITY}
+		keyExtractor={({ uuid, paymentMethod }) => uuid ?? paymentMethod}
+		renderItem={(option, index) => (
+			<MethodRow
+				option={option}
+				onSelect={onSelect}
+				isWaiting={isSameOption(option, selectedOption)}
+				isLast={index === options.length - 1}
+			/>
+		)}
+	/>
+);
 
 /** Separates the methods that the app charges from those that it only records. */
 function OrDivider() {

@@ -26,7 +26,8 @@ export function PaymentSummaryViewLoader() {
 	const { recordErrorLog } = useBriskoLogging({ scope: "PaymentSummaryView", scopeContext });
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
 	const invoice = useInvoiceQuery(workObjectId, !isInvoice);
-	const quote = useQuoteQuery(workObjectId, "cache-and-network", isInvoice, true);
+	const approvedLineItems = true;
+	const quote = useQuoteQuery(workObjectId, "cache-and-network", isInvoice, approvedLineItems);
 	const workObject = isInvoice ? invoice : quote;
 	const settings = useBriskoPaymentsSettings();
 

@@ -5,33 +5,24 @@ import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
-import { cancelledByUser } from "@/graphql/submit";
-import { useAccountDateInfo, useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { open, PAYMENT_OUTCOME_ROUTE, useParams } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { haptics } from "@/platform/haptics";
 import { buildThemedStyles, type FormHandle } from "@/tessaline";
-import { getNoonOfDay } from "@/utils/format";
 import { isDeviceOnline, serviceNow, showUnavailableNetworkAlert } from "@/utils/network";
-import type { OfflinePaymentDetails } from "../../charging";
 import { PaymentInformationSection } from "../../components/ReviewDetails";
-import { type PaymentProcessingState, useBriskoLogging, useProcessingPayment } from "../../hooks";
 import { earlierPaymentParams } from "../../hooks/useOpenChargeOutcome";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
 import { OfflinePaymentDetailsSection } from "./OfflinePaymentDetailsSection";
-
-type FormValues = OfflinePaymentDetails & { paymentMethod?: Methods };
-type RecordingResult = PaymentProcessingState & { paymentMethod?: Methods };
-const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
-
-/** Carries the reason that the next screen shows. */
-class NotRecordedError extends Error {
-	constructor(readonly state: PaymentProcessingState) {
-		super(state.errorMessage);
-	}
-}
+import {
+	type FormValues,
+	NotRecordedError,
+	type RecordingResult,
+	useRecordOfflinePayment,
+} from "./useRecordOfflinePayment";
 
 /** Records a payment that was made outside the system. */
 export function RecordOfflinePaymentView() {
@@ -44,22 +35,7 @@ export function RecordOfflinePaymentView() {
 	const amount = formatCurrency(paymentAmount) ?? "";
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedRecordOfflinePaymentScreenEvent(), [events]));
-	const logger = useBriskoLogging({ scope: "RecordOfflinePaymentView", scopeContext });
-	// The form's details are given to `performCollection` when it is saved.
-	const detailsBeforeSave: OfflinePaymentDetails = {};
-	const tipAmount = undefined;
-	const balance = collectPaymentData.paymentAmount;
-	const { performCollection } = useProcessingPayment(
-		detailsBeforeSave,
-		paymentAmount,
-		workObjectId,
-		workObjectType,
-		logger,
-		tipAmount,
-		balance,
-	);
 	const { finishPaymentFlow } = usePaymentFlow();
-	const { timeZoneName } = useAccountDateInfo();
 	const formRef = useRef<FormHandle<FormValues>>(null);
 	// "Other" on the previous screen stands for all methods that it doesn't list.
 	const [initialValues] = useState<FormValues>(() => ({
@@ -69,19 +45,7 @@ export function RecordOfflinePaymentView() {
 	}));
 	const [selectedMethod, setSelectedMethod] = useState(initialValues.paymentMethod);
 
-	const recordPayment = async ({ paymentMethod, transactionDate, ...details }: FormValues) => {
-		if (paymentMethod) events.recordClickedRecordOfflinePaymentEvent(paymentMethod);
-		const offlineDetails: OfflinePaymentDetails = details;
-		// An unchanged date means the time of saving.
-		const isDateChanged = transactionDate !== initialValues.transactionDate;
-		if (transactionDate && isDateChanged)
-			offlineDetails.transactionDate = getNoonOfDay(new Date(transactionDate), timeZoneName);
-		const result = await performCollection({ selectedPaymentType: paymentMethod }, offlineDetails);
-		if (result.isCancelled) throw cancelledByUser;
-		if (!result.paymentRecordId && !result.earlierPayment) throw new NotRecordedError(result);
-		return { ...result, paymentMethod };
-	};
-
+	const recordPayment = useRecordOfflinePayment(params, initialValues.transactionDate);
 	const outcomeParams = { collectPaymentData, sessionId, isOfflinePayment: true, paymentAmount };
 	const showRecordedPayment = (result: RecordingResult) => {
 		if (result.earlierPayment) {
@@ -127,7 +91,11 @@ export function RecordOfflinePaymentView() {
 					showUnavailableNetworkAlert(formatMessage);
 					return false;
 				}}
-				onSubmit={recordPayment}
+				onSubmit={(values) => {
+					if (values.paymentMethod)
+						events.recordClickedRecordOfflinePaymentEvent(values.paymentMethod);
+					return recordPayment(values);
+				}}
 				onSubmitSuccess={showRecordedPayment}
 				onSubmitError={showFailure}
 			>

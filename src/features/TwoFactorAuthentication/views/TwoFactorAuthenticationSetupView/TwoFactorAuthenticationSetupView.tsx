@@ -38,10 +38,11 @@ export function TwoFactorAuthenticationSetupView({ phoneNumber = "" }: { phoneNu
 	const { waitForClaim, discardClaim } = useSetupClaim();
 	const { setTemporaryPhone } = useSetTemporaryTwoFactorPhoneMutation();
 	const { setOn2FASuccess, on2FASuccess } = useOn2FASuccess();
-	useForgetOn2FASuccess(true);
+	const isSetup = true;
+	useForgetOn2FASuccess(isSetup);
 
 	const { enableTwoFactorAuthentication } = useEnableTwoFactorAuthentication({
-		onSuccess: () => on2FASuccess(formRef.current?.getValues("phone"), true),
+		onSuccess: () => on2FASuccess(formRef.current?.getValues("phone"), isSetup),
 		onError: (message) => {
 			recordErrorLog(`Error enabling two factor authentication: ${message}`);
 			if (!isMounted()) return;

@@ -29,7 +29,6 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 	const styles = useStyles();
 	const wizard = useMoveMoneyWizard();
 	const getAccountTypeLabel = useAccountTypeLabel();
-	const handle2FAErrors = useMakeHandle2FAErrors();
 	const [selectedMethodId, setSelectedMethodId] = useState(
 		wizard.formData.current.stripePaymentMethodId,
 	);
@@ -59,29 +58,7 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 		wizard.setFormData({ stripePaymentMethodId, bankName, accountType, last4 });
 		wizard.goToStep(SPEED_STEP);
 	};
-	const linkBankAccount = useFinancialConnectionsFlow();
-	const [startLinking, isLinking] = useOneAtATime(async () => {
-		setLoading(true);
-		try {
-			const linkedAccount = await linkBankAccount();
-			setLoading(false);
-			if (linkedAccount === "canceled") {
-				// While it is loading, the wizard can't be left. That ends with the next render.
-				setTimeout(navigateBack);
-				return;
-			}
-			if (linkedAccount) return continueWithAccount(linkedAccount);
-		} catch (failure) {
-			setLoading(false);
-			if (handle2FAErrors(failure, () => void startLinking())) return;
-		}
-		wizard.setFormError({
-			title: formatMessage(messages.errorTitle),
-			message: formatMessage(messages.errorMessage),
-			step: ACCOUNT_STEP,
-		});
-		wizard.goToStep(wizard.stepCount + 1);
-	});
+	const { startLinking, isLinking } = useLinkAccount(setLoading, continueWithAccount);
 
 	return (
 		<BottomBarLayout
@@ -135,6 +112,41 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 			</ScrollView>
 		</BottomBarLayout>
 	);
+}
+
+/** Links a new bank account and calls `onLink`, or shows the wizard's result if that fails. */
+function useLinkAccount(
+	setLoading: (isLoading: boolean) => void,
+	onLink: (account: Destination) => void,
+) {
+	const { formatMessage } = useIntl();
+	const wizard = useMoveMoneyWizard();
+	const handle2FAErrors = useMakeHandle2FAErrors();
+	const linkBankAccount = useFinancialConnectionsFlow();
+	const [startLinking, isLinking] = useOneAtATime(async () => {
+		setLoading(true);
+		try {
+			const linkedAccount = await linkBankAccount();
+			setLoading(false);
+			if (linkedAccount === "canceled") {
+				// While it is loading, the wizard can't be left. That ends with the next render.
+				setTimeout(navigateBack);
+				return;
+			}
+			if (linkedAccount) return onLink(linkedAccount);
+		} catch (failure) {
+			setLoading(false);
+			if (handle2FAErrors(failure, () => void startLinking())) return;
+		}
+		wizard.setFormError({
+			title: formatMessage(messages.errorTitle),
+			message: formatMessage(messages.errorMessage),
+			step: ACCOUNT_STEP,
+		});
+		const resultStep = wizard.stepCount + 1;
+		wizard.goToStep(resultStep);
+	});
+	return { startLinking, isLinking };
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
