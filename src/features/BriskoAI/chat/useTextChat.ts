@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useCallback, useEffect, useMemo, useReducer, useRef, useState } from "react";
+import { useCallback, useMemo, useReducer, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { type DisconnectableApolloClient, useMissedEvents } from "@/graphql/clients";
 import { randomUUID } from "@/platform/uuid";
@@ -14,11 +14,9 @@ import {
 	getAwaitedRequestId,
 	reduceConversation,
 } from "./conversation";
+import { useAnswerTimeout } from "./useAnswerTimeout";
 import { useChatSubscription } from "./useChatSubscription";
 import { useSendPromptMutation } from "./useSendPromptMutation";
-
-/** The service sends something every few seconds while it works. Longer silence means no answer. */
-const ANSWER_TIMEOUT_MS = 60_000;
 
 export interface PromptMessage {
 	message: string;
@@ -29,12 +27,6 @@ interface TextChatInputs {
 	conversationId: string;
 	conversationHistory: readonly ChatMessage[];
 	fetchHistory: () => Promise<unknown>;
-}
-
-/** A question that is sent once more. */
-interface Retry {
-	/** The unanswered request that the question replaces under a new id. */
-	replacedRequestId?: string;
 }
 
 /** Shows a placeholder until the answer begins. */
@@ -71,18 +63,12 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 
 	const awaitedRequestId = getAwaitedRequestId(conversation);
 	const { items } = conversation;
-	const timeoutError = formatMessage(messages.unexpectedError);
-	/** The awaited answer's latest text. Refetching an unchanged history doesn't restart the timeout. */
-	const awaitedAnswerText = items.findLast(({ requestId }) => requestId === awaitedRequestId)?.text;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each piece of the answer restarts the timeout
-	useEffect(() => {
-		if (!awaitedRequestId) return;
-		const timer = setTimeout(async () => {
-			await latestRefetchHistoryRef.current();
-			dispatch({ type: "answerTimedOut", requestId: awaitedRequestId, error: timeoutError });
-		}, ANSWER_TIMEOUT_MS);
-		return () => clearTimeout(timer);
-	}, [awaitedRequestId, awaitedAnswerText]);
+	useAnswerTimeout(conversation, async (requestId) => {
+		// The answer may have arrived, and only its event been lost.
+		await latestRefetchHistoryRef.current();
+		const error = formatMessage(messages.unexpectedError);
+		dispatch({ type: "answerTimedOut", requestId, error });
+	});
 
 	/** The id of the last question asked here. */
 	const [lastQuestionId, setLastQuestionId] = useState<string>();
@@ -92,7 +78,7 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 	/** The requests that the service has accepted. It ignores a repeated one. */
 	const acceptedRequestIdsRef = useRef(new Set<string>());
 
-	const submitQuestion = async (question: ChatMessage, isRetry: boolean) => {
+	const submitQuestion = async (question: ChatMessage) => {
 		const { requestId } = question;
 		const error = await sendPromptMutation(question);
 		if (error) {
@@ -100,11 +86,11 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 			return;
 		}
 		acceptedRequestIdsRef.current.add(requestId);
-		// The first attempt may have arrived, and its whole answer been missed.
-		if (isRetry) void latestRefetchHistoryRef.current();
+		// Sent again after an error: the first attempt may have arrived, and its whole answer been missed.
+		if (question.error) void latestRefetchHistoryRef.current();
 	};
-	/** Returns whether the question was sent. */
-	const latestSendRef = useLatest((question: ChatMessage, retry?: Retry): boolean => {
+	/** Returns whether the question was sent. It can replace an earlier request that got no answer. */
+	const latestSendRef = useLatest((question: ChatMessage, replacedRequestId?: string): boolean => {
 		if (!isListening || awaitedRequestId) return false;
 		// A second quick press can come before the next render.
 		if (lastSentConversationRef.current === conversation) return false;
@@ -113,11 +99,11 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		dispatch({
 			type: "questionSent",
 			question: { ...question, isUnconfirmed: true, error: undefined },
-			replacedRequestId: retry?.replacedRequestId,
+			replacedRequestId,
 		});
 		// After a connection loss the WebSocket pauses for up to half a minute, but the answer needs it now.
 		client.connectWebSocket();
-		void submitQuestion(question, retry !== undefined);
+		void submitQuestion(question);
 		return true;
 	});
 
@@ -135,15 +121,14 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		);
 		if (!question) return;
 		if (question.error && !acceptedRequestIdsRef.current.has(requestId)) {
-			latestSendRef.current(question, {});
+			latestSendRef.current(question);
 			return;
 		}
 		const newQuestion = {
 			...question,
 			...buildQuestion(question.text, { requestId: randomUUID() }),
 		};
-		const retry = question.error ? { replacedRequestId: requestId } : undefined;
-		latestSendRef.current(newQuestion, retry);
+		latestSendRef.current(newQuestion, question.error ? requestId : undefined);
 	}, []);
 
 	const visibleItems = useMemo(

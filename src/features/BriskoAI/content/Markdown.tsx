@@ -3,13 +3,13 @@ import { View } from "react-native";
 import {
 	type ASTNode,
 	AstRenderer,
+	styles as libraryStyles,
 	MarkdownIt,
 	parser,
 	type RenderFunction,
 	type RenderRules,
 	removeTextStyleProps,
 	renderRules,
-	styles,
 } from "react-native-markdown-display";
 import {
 	buildThemedStyles,
@@ -32,6 +32,7 @@ const renderText = (textProps?: TextProps) => (node: ASTNode) => (
 		{parseContentFromNode(node)}
 	</Text>
 );
+
 const renderHeading =
 	(level: HeadingLevel): RenderFunction =>
 	(node, _children, _parents, styles) => (
@@ -39,6 +40,7 @@ const renderHeading =
 			<Heading level={level}>{parseContentFromNode(node)}</Heading>
 		</View>
 	);
+
 /** The link's whole text is one press target. A picture in it is replaced by its alternative text. */
 const renderLink = (onLinkPress: OnLinkPress) => (node: ASTNode) => (
 	<Link
@@ -86,14 +88,17 @@ type OnLinkPress = (target: string) => void;
 /** Merges all styles once. The library would do it for each answer. */
 function createRenderer(themedStyles: Styles, onLinkPress: OnLinkPress): AstRenderer {
 	const mergedStyles: Record<string, object> = {};
-	for (const name of Object.keys({ ...styles, ...themedStyles })) {
-		mergedStyles[name] = { ...styles[name], ...themedStyles[name as keyof Styles] };
+	for (const name of Object.keys({ ...libraryStyles, ...themedStyles })) {
+		mergedStyles[name] = { ...libraryStyles[name], ...themedStyles[name as keyof Styles] };
 		mergedStyles[`_VIEW_SAFE_${name}`] = removeTextStyleProps(mergedStyles[name]);
 	}
 	const link = renderLink(onLinkPress);
 	return new AstRenderer({ ...renderRules, ...rules, link, blocklink: link }, mergedStyles);
 }
+
+/** All answers of a chat have the same styles and links, so they share one renderer. */
 let cachedRenderer: { styles: Styles; onLinkPress: OnLinkPress; renderer: AstRenderer } | undefined;
+
 function getRenderer(themedStyles: Styles, onLinkPress: OnLinkPress): AstRenderer {
 	if (cachedRenderer?.styles !== themedStyles || cachedRenderer.onLinkPress !== onLinkPress)
 		cachedRenderer = {
@@ -111,13 +116,12 @@ interface MarkdownProps {
 
 /** Renders the text of an answer. The caller handles its links. */
 export function Markdown({ content, onLinkPress }: MarkdownProps) {
-	const renderer = getRenderer(useStyles(), onLinkPress);
+	const styles = useStyles();
+	const renderer = getRenderer(styles, onLinkPress);
 	return useMemo(() => {
-		const nodes = parser(
-			content.slice(0, MAX_CONTENT_LENGTH),
-			(all) => all as never,
-			markdownParser,
-		);
+		const text = content.slice(0, MAX_CONTENT_LENGTH);
+		// By the library's types, this callback and `render` return a view. It is a list of nodes here, and an element there.
+		const nodes: ASTNode[] = parser(text, (allNodes) => allNodes as never, markdownParser);
 		return renderer.render(withStableKeys(nodes)) as unknown as ReactElement;
 	}, [content, renderer]);
 }

@@ -60,9 +60,9 @@ export function useStartChatWithSuccess(message: string, requestId: string) {
 	/** Resolves with the id of the conversation that was opened, if any. */
 	const [startChatWithSuccess, loading] = useOneAtATime(
 		async (route: string = IntercomConversationRoute.SUPPORT): Promise<string | undefined> => {
-			const openedConversationId = await openConversation(route as IntercomConversationRoute).catch(
-				recordError,
-			);
+			// The route is the service's own, from the metadata of an answer.
+			const conversationRouting = route as IntercomConversationRoute;
+			const openedConversationId = await openConversation(conversationRouting).catch(recordError);
 			if (!openedConversationId) await supportChat.showNewMessage(message).catch(recordError);
 			// Closes only the assistant: the screen below stays as it is.
 			setActiveState({ active: false });

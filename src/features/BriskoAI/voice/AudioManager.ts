@@ -1,4 +1,5 @@
 import type { VoiceStream } from "@/platform/voice";
+import { createListeners } from "@/utils/listeners";
 import type { VoiceAILogger } from "./logger";
 
 /** "off" until the microphone is open. */
@@ -24,7 +25,7 @@ export class AudioManager {
 	private voiceStream?: VoiceStream;
 	private isVoiceMuted = false;
 	private isTornDown = false;
-	private listeners = new Set<() => void>();
+	private readonly listeners = createListeners();
 
 	constructor(
 		private readonly logger: VoiceAILogger,
@@ -60,12 +61,9 @@ export class AudioManager {
 		setTracksEnabled(voiceStream, !this.isVoiceMuted);
 	}
 
-	subscribeToMicStateChanges = (listener: () => void): (() => void) => {
+	subscribeToMicStateChanges = (listener: () => void): (() => void) =>
 		// Wrapped, since the same function may subscribe twice.
-		const wrappedListener = () => listener();
-		this.listeners.add(wrappedListener);
-		return () => this.listeners.delete(wrappedListener);
-	};
+		this.listeners.subscribe(() => listener());
 
 	muteMicrophone(): void {
 		if (!this.microphoneStream) return;
@@ -104,6 +102,6 @@ export class AudioManager {
 	private setMicStatus(status: MicStatus): void {
 		if (status === this.micStatus) return;
 		this.micStatus = status;
-		for (const listener of this.listeners) listener();
+		this.listeners.notify();
 	}
 }

@@ -1,5 +1,6 @@
 import { settings } from "@/platform/settings";
 import type { VoiceConnection } from "@/platform/voice";
+import { createListeners } from "@/utils/listeners";
 import { isRecord } from "@/utils/typeGuards";
 import { MODEL, TOKEN_TRUNCATION_THRESHOLD } from "../constants";
 import {
@@ -20,7 +21,7 @@ const TOOL_UPDATE_DELAY_MS = 100;
 export class OpenAIWebRtcClient extends RealtimeClient {
 	private connection?: VoiceConnection;
 	private readonly endController = new AbortController();
-	private connectionLossListeners = new Set<() => void>();
+	private readonly connectionLossListeners = createListeners();
 	private unsubscribeFromTools?: () => void;
 	private toolUpdateTimer?: ReturnType<typeof setTimeout>;
 	/** The tools sent last, as JSON. */
@@ -42,9 +43,7 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 			onOpen: () => this.onDataConnectionOpen(),
 			onMessage: (text) => this.handleMessageText(text),
 			onVoice: (voice) => audioManager.setVoice(voice),
-			onLost: () => {
-				for (const listener of this.connectionLossListeners) listener();
-			},
+			onLost: () => this.connectionLossListeners.notify(),
 		});
 		this.failIfEnded();
 	}
@@ -66,8 +65,7 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 
 	/** Calls `listener` when the call breaks off unintentionally. */
 	subscribeToConnectionLoss(listener: () => void): () => void {
-		this.connectionLossListeners.add(listener);
-		return () => this.connectionLossListeners.delete(listener);
+		return this.connectionLossListeners.subscribe(listener);
 	}
 
 	isConnected = (): boolean => this.connection?.isOpen() ?? false;

@@ -38,7 +38,7 @@ type SessionIdListener = (sessionId: string | undefined) => void;
 export abstract class RealtimeClient {
 	private sessionId?: string;
 	private pendingSessionId = createSessionIdPromise();
-	private sessionIdListeners: SessionIdListener[] = [];
+	private readonly sessionIdListeners: SessionIdListener[] = [];
 	private sender?: ResponseSender;
 	private readonly speakingStateManager: SpeakingStateManager;
 
@@ -105,10 +105,8 @@ export abstract class RealtimeClient {
 	subscribeToSessionIdChange(listener: SessionIdListener): () => void {
 		this.sessionIdListeners.push(listener);
 		return () => {
-			const listenerIndex = this.sessionIdListeners.indexOf(listener);
-			this.sessionIdListeners = this.sessionIdListeners.filter(
-				(_, index) => index !== listenerIndex,
-			);
+			const index = this.sessionIdListeners.indexOf(listener);
+			if (index !== -1) this.sessionIdListeners.splice(index, 1);
 		};
 	}
 

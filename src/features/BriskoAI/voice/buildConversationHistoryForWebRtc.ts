@@ -10,21 +10,32 @@ interface HistoryEntry {
 	length: number;
 }
 
-/** A question and its answer have the same id, so a letter tells them apart. An id has at most 32 characters. */
-const buildItemId = (kind: string, uuid: string) => `${kind}${uuid.slice(0, 24)}`;
+/** A question and its answer have the same id, so a letter tells them apart. */
+const idPrefixes = { question: "q", answer: "a", toolCall: "c", toolResult: "r" };
 
-const buildMessageEntry = (
-	kind: string,
-	uuid: string,
-	role: "user" | "assistant",
-	text: string,
-): HistoryEntry => ({
+/** An id has at most 32 characters. */
+const buildItemId = (kind: keyof typeof idPrefixes, uuid: string) =>
+	`${idPrefixes[kind]}${uuid.slice(0, 24)}`;
+
+const buildQuestionEntry = (requestId: string, text: string): HistoryEntry => ({
 	items: [
 		{
-			id: buildItemId(kind, uuid),
+			id: buildItemId("question", requestId),
 			type: "message",
-			role,
-			content: [{ type: role === "assistant" ? "text" : "input_text", text }],
+			role: "user",
+			content: [{ type: "input_text", text }],
+		},
+	],
+	length: text.length,
+});
+
+const buildAnswerEntry = (responseId: string, text: string): HistoryEntry => ({
+	items: [
+		{
+			id: buildItemId("answer", responseId),
+			type: "message",
+			role: "assistant",
+			content: [{ type: "text", text }],
 		},
 	],
 	length: text.length,
@@ -41,13 +52,9 @@ function toHistoryEntry(
 ): HistoryEntry | undefined {
 	switch (message.__typename) {
 		case "AiAssistantUnifiedConversationRequest":
-			return message.text
-				? buildMessageEntry("q", message.requestId, "user", message.text)
-				: undefined;
+			return message.text ? buildQuestionEntry(message.requestId, message.text) : undefined;
 		case "AiAssistantUnifiedConversationResponse":
-			return message.text
-				? buildMessageEntry("a", message.responseId, "assistant", message.text)
-				: undefined;
+			return message.text ? buildAnswerEntry(message.responseId, message.text) : undefined;
 		case "AiAssistantUnifiedConversationToolCallRequest": {
 			// A call without its result would make the model wait for one.
 			const result = results.get(message.callId);
@@ -57,14 +64,14 @@ function toHistoryEntry(
 			return {
 				items: [
 					{
-						id: buildItemId("c", message.toolCallRequestId),
+						id: buildItemId("toolCall", message.toolCallRequestId),
 						type: "function_call",
 						name,
 						arguments: callArguments,
 						call_id: callId,
 					},
 					{
-						id: buildItemId("r", toolCallResponseId),
+						id: buildItemId("toolResult", toolCallResponseId),
 						type: "function_call_output",
 						call_id: callId,
 						output,

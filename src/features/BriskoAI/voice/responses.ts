@@ -7,6 +7,7 @@ interface ResponseBody {
 	modalities?: string[];
 	input?: object[];
 }
+
 export interface ResponseRequest extends RealtimeMessage {
 	type: "response.create";
 	response?: ResponseBody;
@@ -75,9 +76,10 @@ export function mergeRequests(
 	queued: ResponseRequest | null,
 	incoming: ResponseRequest,
 ): ResponseRequest {
-	const [queuedResponse, incomingResponse] = [queued?.response, incoming.response];
-	if (!queuedResponse) return incoming;
-	if (!incomingResponse) return queued as ResponseRequest;
+	if (!queued?.response) return incoming;
+	if (!incoming.response) return queued;
+	const queuedResponse = queued.response;
+	const incomingResponse = incoming.response;
 	const merged = {
 		conversation: queuedResponse.conversation || incomingResponse.conversation,
 		instructions: queuedResponse.instructions || incomingResponse.instructions,

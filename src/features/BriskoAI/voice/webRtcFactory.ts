@@ -77,6 +77,7 @@ export function webRtcFactory({
 		uuidGenerator: randomUUID,
 		dependencies: {
 			apiClient,
+			// The client is created below. A form exists only once that client has connected.
 			announceUpdate: (text, userText) => client.announceUpdate(text, userText),
 		},
 	});

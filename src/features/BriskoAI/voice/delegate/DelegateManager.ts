@@ -47,6 +47,15 @@ interface TaskOutcome {
 	[detail: string]: unknown;
 }
 
+interface TaskStart {
+	tool: DelegateConfiguration;
+	taskRequest: TaskRequest;
+	/** Of the conversation with the voice service. */
+	sessionId: string;
+	/** Identifies the task in all updates. */
+	interactionKey: string;
+}
+
 interface RunningTask {
 	/** Set if the agent's answer may ask for a confirmation. */
 	confirmableRequest?: TaskRequest;
@@ -69,14 +78,17 @@ const NOT_STARTED =
 	"The task could not be handed over, and nothing has been done. Try again later.";
 const OUTCOME_UNKNOWN =
 	"No answer came back. The task may have been done all the same. Tell the user that you aren't sure, and look up whether it was done before you do anything again. NEVER simply repeat the task.";
-/** Returns the task, if it is the only argument besides the known ones. */
-function extractTaskFromParams(params: ToolArguments): string | null {
-	const ignored: string[] = [LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, "includeScreenContext"];
-	const values = Object.entries(params).flatMap(([key, value]) =>
-		ignored.includes(key) ? [] : [value],
-	);
-	const [text] = values;
-	return values.length === 1 && typeof text === "string" && text ? text : null;
+
+/** The arguments of a delegate tool that aren't the task. */
+const otherArguments: string[] = [LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, "includeScreenContext"];
+
+/** Returns the task. It is empty if the model gave none, or more than one text that may be meant. */
+function extractTaskFromParams(params: ToolArguments): string {
+	const taskNames = Object.keys(params).filter((name) => !otherArguments.includes(name));
+	const [taskName] = taskNames;
+	if (taskName === undefined || taskNames.length > 1) return "";
+	const task = params[taskName];
+	return typeof task === "string" ? removeInvisibleCharacters(task) : "";
 }
 
 /** Hands the tasks of one conversation to the service's own agent, and each outcome to the model. */
@@ -98,7 +110,7 @@ export class DelegateManager {
 
 	/** Resolves with the task's own outcome, however long it takes. */
 	async delegate(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
-		const task = removeInvisibleCharacters(extractTaskFromParams(params) ?? "");
+		const task = extractTaskFromParams(params);
 		if (!task) return buildToolError("Missing the task");
 		if (params.includeScreenContext !== true)
 			return this.sendToAgent(tool, { agentRequest: { task } });
@@ -115,8 +127,7 @@ export class DelegateManager {
 			this.confirmation.withdrawQuestion();
 			return { ok: true };
 		}
-		const task = removeInvisibleCharacters(extractTaskFromParams(params) ?? "");
-		const result = await this.confirmation.confirm(task);
+		const result = await this.confirmation.confirm(extractTaskFromParams(params));
 		if ("objection" in result) return buildToolError(result.objection);
 		const outcome = await this.sendToAgent(tool, result.taskRequest);
 		const { client } = this.config;
@@ -138,7 +149,7 @@ export class DelegateManager {
 		eventBus.broadcast(THINKING_EVENT, { interactionKey, isThinking: true });
 		try {
 			await this.subscribe(sessionId);
-			return await this.runTask(tool, taskRequest, sessionId, interactionKey);
+			return await this.runTask({ tool, taskRequest, sessionId, interactionKey });
 		} catch (error) {
 			this.delegateTelemetry.recordSubscriptionError(error as Error);
 			this.delegateTelemetry.removeMappedTimings(interactionKey);
@@ -149,12 +160,12 @@ export class DelegateManager {
 	}
 
 	/** Resolves when the subscription delivers the outcome, or when the task counts as lost. */
-	private runTask(
-		{ definition, taskPreamble }: DelegateConfiguration,
-		taskRequest: TaskRequest,
-		sessionId: string,
-		interactionKey: string,
-	): Promise<TaskOutcome> {
+	private runTask({
+		tool: { definition, taskPreamble },
+		taskRequest,
+		sessionId,
+		interactionKey,
+	}: TaskStart): Promise<TaskOutcome> {
 		return new Promise((resolveOutcome) => {
 			const mayNeedConfirmation = definition.name === DELEGATE_TOOL_NAME;
 			const isConfirmed = definition.name === CONFIRM_DELEGATE_TOOL_NAME;
@@ -268,7 +279,7 @@ export class DelegateManager {
 		this.resolveTask(interactionKey, { error: message });
 	}
 
-	private markOutcomeUnknown(interactionKey: string, isTimeout = false): void {
+	private markOutcomeUnknown(interactionKey: string, { isTimeout = false } = {}): void {
 		const task = this.runningTasks.get(interactionKey);
 		if (!task) return;
 		this.delegateTelemetry.captureError(interactionKey, isTimeout);
@@ -303,7 +314,7 @@ export class DelegateManager {
 		if (!task) return;
 		clearTimeout(task.silenceTimer);
 		task.silenceTimer = setTimeout(
-			() => this.markOutcomeUnknown(interactionKey, true),
+			() => this.markOutcomeUnknown(interactionKey, { isTimeout: true }),
 			TASK_SILENCE_TIMEOUT_MS,
 		);
 	}

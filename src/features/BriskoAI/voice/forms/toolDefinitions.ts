@@ -9,7 +9,7 @@ const {
 	SUBMIT_FORM_FOR_WORK_OBJECT_TOOL_NAME: SUBMIT,
 } = TOOL_NAMES;
 
-const formId = (purpose: string) => ({
+const buildFormIdParameter = (purpose: string) => ({
 	type: "string",
 	description: `The id of the form to ${purpose}, obtained from the ${CREATE} tool.`,
 });
@@ -61,7 +61,7 @@ export const fillFormFieldDefinition: ToolDefinition = {
 	parameters: {
 		type: "object",
 		properties: {
-			formId: formId("add a field to"),
+			formId: buildFormIdParameter("add a field to"),
 			fieldName: {
 				type: "string",
 				description: `The name of the field to fill, taken from the schema returned by ${CREATE}: a top-level name (e.g. "schedule") or a dot path (e.g. "schedule.startTime").`,
@@ -82,7 +82,7 @@ export const clearFormFieldDefinition: ToolDefinition = {
 	parameters: {
 		type: "object",
 		properties: {
-			formId: formId("modify"),
+			formId: buildFormIdParameter("modify"),
 			fieldName: { type: "string", description: "Field to clear" },
 		},
 		required: ["formId", "fieldName"],
@@ -101,7 +101,7 @@ export const disposeFormDefinition: ToolDefinition = {
 	parameters: {
 		type: "object",
 		properties: {
-			formId: formId("dispose of"),
+			formId: buildFormIdParameter("dispose of"),
 			userExplicitlyRequestedDisposal: {
 				type: "boolean",
 				description:
@@ -124,7 +124,7 @@ export const submitFormDefinition: ToolDefinition = {
 	parameters: {
 		type: "object",
 		properties: {
-			formId: formId("submit"),
+			formId: buildFormIdParameter("submit"),
 			userHasExplicitlyConfirmed: {
 				type: "boolean",
 				description:

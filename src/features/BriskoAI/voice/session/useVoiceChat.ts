@@ -10,7 +10,6 @@ import { useIntl } from "react-intl";
 import { voice } from "@/platform/voice";
 import { type ModalityUpdate, useBriskoAIView } from "@/providers/BriskoAIView";
 import { showToast } from "@/tessaline";
-import { useAppState } from "@/utils/appState";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "../../messages";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
@@ -18,6 +17,7 @@ import type { HistoricConversation } from "../recorder/VoiceAIConversationRecord
 import { useOpenAIEphemeralKey } from "../useOpenAIEphemeralKey";
 import { confirmVoiceSharing } from "./confirmVoiceSharing";
 import { requestPermissionOrThrow, VoicePermissionError } from "./microphonePermission";
+import { useMuteToggle } from "./useMuteToggle";
 import { useRecorderLifecycle } from "./useRecorderLifecycle";
 import { useIsThinking, useTaskQuestion, useThinkingSteps } from "./useThinking";
 
@@ -50,6 +50,7 @@ export function useVoiceChat({
 		audioManager.subscribeToMicStateChanges,
 		() => audioManager.micStatus,
 	);
+	const toggleMute = useMuteToggle();
 	const isThinking = useIsThinking();
 	const currentThinkingStep = useThinkingSteps(isThinking);
 	const question = useTaskQuestion();
@@ -163,16 +164,6 @@ export function useVoiceChat({
 		startRecorder,
 		initializeVoiceConversationHistory,
 	]);
-
-	useAppState((state) => {
-		// The phone's permission dialog also counts as leaving the app, but the microphone is still off then.
-		if (state !== "active" && audioManager.micStatus !== "off") audioManager.muteAll();
-	});
-	const toggleMute = useCallback(() => {
-		// Leaving the app mutes both the microphone and the voice, so both are turned on again.
-		if (audioManager.micStatus === "muted") audioManager.unmuteAll();
-		else audioManager.muteMicrophone();
-	}, [audioManager]);
 
 	return {
 		audioStatus,

@@ -49,7 +49,7 @@ function getErrorReason(error: unknown): string {
 /** The tools of one conversation: what the model can do in the app. */
 export class ToolManager {
 	private readonly tools = new Map<ToolName, ToolConfiguration>();
-	private subscribers: (() => void)[] = [];
+	private readonly subscribers: (() => void)[] = [];
 
 	constructor(private readonly config: Config) {}
 
@@ -68,8 +68,8 @@ export class ToolManager {
 	subscribeToToolConfigurationChange(callback: () => void): () => void {
 		this.subscribers.push(callback);
 		return () => {
-			const subscriberIndex = this.subscribers.indexOf(callback);
-			this.subscribers = this.subscribers.filter((_, index) => index !== subscriberIndex);
+			const index = this.subscribers.indexOf(callback);
+			if (index !== -1) this.subscribers.splice(index, 1);
 		};
 	}
 

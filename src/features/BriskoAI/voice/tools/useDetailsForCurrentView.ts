@@ -42,14 +42,14 @@ export function useDetailsForCurrentView() {
 	const describingToolsRef = useRef(new Set<ToolName>());
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these outdates the description
-	useEffect(
-		() => () => {
+	useEffect(() => {
+		const invalidateDescriptions = () => {
 			if (describingToolsRef.current.size)
 				client.invalidateFunctionCalls([...describingToolsRef.current]);
 			describingToolsRef.current.clear();
-		},
-		[client, navigation, +selectedDate, timeZoneName, appState],
-	);
+		};
+		return invalidateDescriptions;
+	}, [client, navigation, +selectedDate, timeZoneName, appState]);
 
 	const getRouteDescription = (toolName: ToolName): string => {
 		describingToolsRef.current.add(toolName);

@@ -10,8 +10,7 @@ import { trackBriskoAssistant } from "../../trackBriskoAssistant";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
-import type { EndingToolProps } from "./useEndConversationTool";
-import { FAREWELL_PAUSE_MS } from "./useEndConversationTool";
+import { type EndingToolProps, FAREWELL_PAUSE_MS } from "./useEndConversationTool";
 import { toNonEmptyText, useTool } from "./useTool";
 
 const disputeDefinition: ToolDefinition = {
@@ -45,9 +44,9 @@ export function useDisputeTool({ stopVoiceChat }: EndingToolProps): void {
 	const { intercomConversationIds } = useOpenSupportConversations();
 
 	const openSupport = async (openConversationIds: readonly string[], message: string) => {
-		const [only, ...others] = openConversationIds;
-		if (others.length) return supportChat.showMessages();
-		if (only) return supportChat.showConversation(only);
+		if (openConversationIds.length > 1) return supportChat.showMessages();
+		const [conversationId] = openConversationIds;
+		if (conversationId) return supportChat.showConversation(conversationId);
 		return supportChat.showNewMessage(message);
 	};
 
@@ -58,15 +57,17 @@ export function useDisputeTool({ stopVoiceChat }: EndingToolProps): void {
 			conversationId: client.getSessionId() ?? "<failed to get conversation id>",
 			callId,
 		});
-		const conversations = withTimeout(intercomConversationIds(), CONVERSATIONS_TIMEOUT_MS).catch(
-			(error) => {
-				recordError(error);
-				return [];
-			},
-		);
-		const [openConversationIds] = await Promise.all([conversations, pause(FAREWELL_PAUSE_MS)]);
+		const conversationIdsPromise = withTimeout(
+			intercomConversationIds(),
+			CONVERSATIONS_TIMEOUT_MS,
+		).catch((error): string[] => {
+			recordError(error);
+			return [];
+		});
+		await pause(FAREWELL_PAUSE_MS);
+		const openConversationIds = await conversationIdsPromise;
 		void stopVoiceChat();
-		await openSupport(openConversationIds ?? [], message).catch((error) => {
+		await openSupport(openConversationIds, message).catch((error) => {
 			recordError(error);
 			showToast({ message: formatMessage(messages.genericErrorMessage) });
 		});
