@@ -9,29 +9,29 @@ import type {
 
 /** Selects all that the client's sections edit, so that the client's screen updates at once. */
 export const UPSERT_CLIENT: UpsertClientDocument = gql`
-		mutation UpsertClient(
-			$attributes: ClientUpdateAttributes!
-			$clientId: EncodedId!
-			$canViewSourceAttribution: Boolean!
-		) {
-			data: upsertClient(attributes: $attributes, id: $clientId) {
-				client {
-					id
-					...ClientSections
-					clientProperties(last: 1) {
-						nodes {
-							id
-						}
+	mutation UpsertClient(
+		$attributes: ClientUpdateAttributes!
+		$clientId: EncodedId!
+		$canViewSourceAttribution: Boolean!
+	) {
+		data: upsertClient(attributes: $attributes, id: $clientId) {
+			client {
+				id
+				...ClientSections
+				clientProperties(last: 1) {
+					nodes {
+						id
 					}
 				}
-				userErrors {
-					path
-					message
-				}
+			}
+			userErrors {
+				path
+				message
 			}
 		}
-		${ClientSectionsFragment}
-	`;
+	}
+	${ClientSectionsFragment}
+`;
 
 /** Creates a new client. */
 export const CREATE_CLIENT: UpsertClientMutationDocument = gql`

@@ -5,6 +5,7 @@ import {
 	customFieldEditAttributes,
 } from "@/components/CustomField";
 import { convertSourceAttributionToAttributes } from "../components/LeadSource/attribution";
+import { TYPED_ADDRESS_PARTS } from "./addressTexts";
 import type {
 	ClientCreateState,
 	ClientNames,
@@ -38,9 +39,6 @@ export const buildPhones = (phones: readonly PhoneEntry[]): PhoneEntry[] =>
 	withFirstAsPrimary(phones.filter(({ number }) => number.trim()));
 export const buildEmails = (emails: readonly EmailEntry[]): EmailEntry[] =>
 	withFirstAsPrimary(emails.filter(({ address }) => address.trim()));
-
-/** Without the country, which is preset. */
-const TYPED_ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
 
 /** Whether the user has typed an address. */
 export const isPropertySpecified = (property: PropertyValue | undefined): boolean =>

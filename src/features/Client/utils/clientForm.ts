@@ -8,12 +8,10 @@ import {
 	convertSourceAttributionToAttributes,
 	type SourceAttribution,
 } from "../components/LeadSource/attribution";
+import { ADDRESS_PARTS, type AddressTexts, pickAddress } from "./addressTexts";
 import type { ClientUpdateAttributes } from "./clientAttributes";
 import type { ClientNames } from "./clientCreate";
 import { ClientSectionEnum } from "./sections";
-
-const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode", "country"] as const;
-type AddressTexts = Record<(typeof ADDRESS_PARTS)[number], string>;
 
 export interface ClientFormValues extends ClientNames {
 	customFields?: CustomFieldValue[];
@@ -72,14 +70,9 @@ export function getInitialValues(
 	};
 }
 
-/** A picked place has more than these texts; the rest isn't sent. */
-export function getBillingAddressFromFormFields({
+export const getBillingAddressFromFormFields = ({
 	billing,
-}: ClientFormValues): AddressTexts | undefined {
-	if (!billing) return undefined;
-	const { street1, street2, city, province, postalCode, country } = billing;
-	return { street1, street2, city, province, postalCode, country };
-}
+}: ClientFormValues): AddressTexts | undefined => billing && pickAddress(billing);
 
 /** Only what was changed. */
 export function getAttributes(

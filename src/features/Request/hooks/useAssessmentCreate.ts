@@ -5,7 +5,7 @@ import { type ChosenSchedule, toSchedulePoints } from "@/components/InputDateTim
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
-import { FormSubmitErrorType } from "@/tessaline";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { idsOf } from "@/utils/mergeListChanges";
 import { type AssessmentFormValues, toFormValues } from "../utils/assessment";
 import { ASSESSMENT_CREATE } from "./assessmentDocuments";
@@ -92,7 +92,10 @@ export function useAssessmentCreate(alreadyPlannedText: string) {
 	});
 
 	/** Creates the assessment, or changes the one that an earlier press has created. */
-	async function saveAssessment(requestId: string, values: AssessmentValues) {
+	async function saveAssessment(
+		requestId: string,
+		values: AssessmentValues,
+	): Promise<StoredAssessment> {
 		const createdAssessment = createdAssessmentRef.current;
 		if (!createdAssessment) return createOnce({ requestId, ...values });
 		if (!isEqual(createdAssessment.values, values)) {
@@ -102,10 +105,13 @@ export function useAssessmentCreate(alreadyPlannedText: string) {
 	}
 
 	return async ({ requestId, selectedForms, ...values }: NewAssessment) => {
-		const { id, isMadeByOtherUser }: StoredAssessment = await saveAssessment(requestId, values);
+		const { id, isMadeByOtherUser } = await saveAssessment(requestId, values);
 		if (isMadeByOtherUser) {
-			const userErrors = { assessment: alreadyPlannedText };
-			throw { errorType: FormSubmitErrorType.UserError, userErrors };
+			const failure: FormSubmitError = {
+				errorType: FormSubmitErrorType.UserError,
+				userErrors: { assessment: alreadyPlannedText },
+			};
+			throw failure;
 		}
 		if (id) createdAssessmentRef.current = { id, values };
 		if (selectedForms) await saveForms(requestId, selectedForms);

@@ -7,7 +7,7 @@ import type { InvoiceCreateInput } from "./invoiceSaving.generated";
 import { messages } from "./messages";
 
 /**
- * Makes the invoice once, however often answers get lost. Rejects with a `FormSubmitError`. If other users have made
+ * Makes the invoice once, however often responses get lost. Rejects with a `FormSubmitError`. If other users have made
  * one from the same job since the form opened, the user is told.
  */
 export function useInvoiceCreateMutation(

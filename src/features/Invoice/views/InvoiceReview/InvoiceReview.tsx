@@ -46,11 +46,11 @@ export function InvoiceReview() {
 		[navigation],
 	);
 	// Closes the preview when the user comes back from sending.
-	const wasFocused = useRef(false);
+	const wasFocusedRef = useRef(false);
 	useFocusEffect(
 		useCallback(() => {
-			if (wasFocused.current) navigateBack();
-			wasFocused.current = true;
+			if (wasFocusedRef.current) navigateBack();
+			wasFocusedRef.current = true;
 		}, []),
 	);
 

@@ -138,10 +138,9 @@ export function LineItemUpsert({
 	}
 
 	const removeAction = getRemoveAction();
-	const warning = bannerWarning && {
-		message: bannerWarning,
-		messageType: FormBannerMessageType.WarningMessage,
-	};
+	const bannerMessages = bannerWarning
+		? [{ message: bannerWarning, messageType: FormBannerMessageType.WarningMessage }]
+		: undefined;
 
 	return (
 		<Form<LineItemFormValues>
@@ -149,7 +148,7 @@ export function LineItemUpsert({
 			formRef={formRef}
 			initialValues={initializeLineItem(lineItem, searchTerm, savesAsProductByDefault)}
 			bannerErrors={uploads.bannerErrors}
-			bannerMessages={warning ? [warning] : undefined}
+			bannerMessages={bannerMessages}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
 			onBeforeSubmit={checkBeforeSave}

@@ -47,20 +47,17 @@ export function PropertyUpsert({
 			fillInList(formRef.current, "property.customFields", customFields, updateFieldDefaults);
 	}, [isCreate, customFields]);
 	const hasBillingSection = firstLoaded?.showBillingSection ?? false;
-	let initialValues: PropertyFormValues | undefined;
-	if (firstLoaded) initialValues = isCreate ? firstLoaded.propertyValues : propertyValues;
+	const currentValues = isCreate ? firstLoaded?.propertyValues : propertyValues;
+	const initialValues = firstLoaded && currentValues;
+	const billingOptions = { showBillingSection: hasBillingSection, accountCountry: country };
 
-	async function saveForm(
+	async function saveChanges(
 		values: PropertyFormValues,
-		changes: Partial<PropertyFormValues>,
-		before: Partial<PropertyFormValues>,
+		valuesBefore: PropertyFormValues,
 	): Promise<SavedProperty> {
-		if (isCreate) return save(getPropertyAttributes(values, hasBillingSection, country));
-		if (Object.keys(changes).length === 0) return {};
-		const valuesBefore = { ...values, ...before };
 		const propertyBefore = valuesBefore.property;
 		const toAttributes = (formValues: PropertyFormValues) =>
-			getPropertyAttributes(formValues, hasBillingSection, country, propertyBefore);
+			getPropertyAttributes(formValues, { ...billingOptions, addressBefore: propertyBefore });
 
 		let valuesToSave = values;
 		if (isAddressChanged(values.property, propertyBefore)) {
@@ -69,6 +66,17 @@ export function PropertyUpsert({
 		}
 		return save(getPropertyChanges(toAttributes(valuesToSave), toAttributes(valuesBefore)));
 	}
+
+	async function saveForm(
+		values: PropertyFormValues,
+		changes: Partial<PropertyFormValues>,
+		valuesBefore: Partial<PropertyFormValues>,
+	): Promise<SavedProperty> {
+		if (isCreate) return save(getPropertyAttributes(values, billingOptions));
+		if (Object.keys(changes).length === 0) return {};
+		return saveChanges(values, { ...values, ...valuesBefore });
+	}
+
 	return (
 		<Form<PropertyFormValues, SavedProperty>
 			record={propertyValues.property.id}

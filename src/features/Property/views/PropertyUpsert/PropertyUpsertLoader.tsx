@@ -60,14 +60,14 @@ export function PropertyUpsertLoader() {
 		billingAddress: client?.billingAddress,
 		property,
 	});
-	const hasClientNoBillingAddress = Boolean(client && !client.billingAddress);
+	const isBillingAddressMissing = Boolean(client && !client.billingAddress);
 	const isPropertyBilled = Boolean(property?.isBillingAddress);
 	return (
 		<FormDependencies value={isCreate ? [dependencyOf("customFields", customFieldsQuery)] : []}>
 			<PropertyUpsert
 				clientId={clientId}
 				propertyValues={propertyValues}
-				showBillingSection={isCreate ? hasClientNoBillingAddress : isPropertyBilled}
+				showBillingSection={isCreate ? isBillingAddressMissing : isPropertyBilled}
 				loading={isWaiting}
 				isCreate={isCreate}
 				onSubmitSuccess={onSubmitSuccess}

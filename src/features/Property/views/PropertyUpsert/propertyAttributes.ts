@@ -1,13 +1,13 @@
 import isEqual from "fast-deep-equal";
 import { customFieldEditAttributes } from "@/components/CustomField";
-import type { ClientUpdateAttributes } from "@/features/Client";
 import {
+	ADDRESS_PARTS,
 	type AddressTexts,
-	isAddressChanged,
-	type PropertyFormValues,
+	type ClientUpdateAttributes,
 	pickAddress,
 	TYPED_ADDRESS_PARTS,
-} from "./propertyForm";
+} from "@/features/Client";
+import { isAddressChanged, type PropertyFormValues } from "./propertyForm";
 
 /** Values of the form that aren't saved with the property. The last three are of a place that was picked. */
 const UNSAVED_FIELDS = ["matchesBilling", "latitude", "longitude", "placeId"];
@@ -26,6 +26,14 @@ export function getPropertyAddressFromFormFields({ property }: PropertyFormValue
 export const isBillingAddressBlankInForm = (billing: AddressTexts, accountCountry: string) =>
 	TYPED_ADDRESS_PARTS.every((part) => !billing[part]) && billing.country === accountCountry;
 
+interface BillingOptions {
+	/** Whether the form has shown the billing address. */
+	showBillingSection: boolean;
+	accountCountry: string;
+	/** The property's former address. Undefined for a new property. */
+	addressBefore?: AddressTexts;
+}
+
 /**
  * What to save: this property, and the client's billing address if the form has changed it. The service stores both
  * separately, so invoices would still go to the old street of a property that has moved. The billing address keeps
@@ -33,10 +41,7 @@ export const isBillingAddressBlankInForm = (billing: AddressTexts, accountCountr
  */
 export function getPropertyAttributes(
 	values: PropertyFormValues,
-	showBillingSection: boolean,
-	accountCountry: string,
-	/** The former address; absent for a new property. */
-	before?: AddressTexts,
+	{ showBillingSection, accountCountry, addressBefore }: BillingOptions,
 ): ClientUpdateAttributes {
 	const { property, billing } = values;
 	const attributes = getPropertyAddressFromFormFields(values);
@@ -44,13 +49,13 @@ export function getPropertyAttributes(
 	if (!showBillingSection) return { properties };
 
 	const isOtherAddressTyped = !isBillingAddressBlankInForm(billing, accountCountry);
-	const isBilledPropertyMoved =
-		property.matchesBilling && before !== undefined && isAddressChanged(property, before);
+	const isMoved = addressBefore !== undefined && isAddressChanged(property, addressBefore);
+	const isBilledPropertyMoved = property.matchesBilling && isMoved;
 	if (!isOtherAddressTyped && !isBilledPropertyMoved) return { properties };
 	return { properties, billingAddress: pickAddress(property.matchesBilling ? property : billing) };
 }
 
-const ADDRESS_FIELDS: readonly string[] = [...TYPED_ADDRESS_PARTS, "country"];
+const ADDRESS_FIELDS: readonly string[] = ADDRESS_PARTS;
 
 /**
  * Only what differs from `attributesBefore`, since others change the property as well; an address is sent as a whole.

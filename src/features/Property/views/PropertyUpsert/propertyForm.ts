@@ -1,17 +1,12 @@
 import isEqual from "fast-deep-equal";
 import type { CustomFieldValue } from "@/components/CustomField";
-import { applyAddressChanges, getInitialValuesForBilling } from "@/features/Client";
+import {
+	type AddressTexts,
+	applyAddressChanges,
+	getInitialValuesForBilling,
+	pickAddress,
+} from "@/features/Client";
 import type { ClientProperty, ClientRecord } from "@/hooks/useClientQuery";
-
-/** Without the country, which is preset. */
-export const TYPED_ADDRESS_PARTS = [
-	"street1",
-	"street2",
-	"city",
-	"province",
-	"postalCode",
-] as const;
-export type AddressTexts = Record<(typeof TYPED_ADDRESS_PARTS)[number] | "country", string>;
 
 export interface PropertyFormValues {
 	property: AddressTexts & {
@@ -60,23 +55,6 @@ export function getInitialPropertyValues({
 		),
 	};
 }
-
-/** Without the other fields of a property. */
-export const pickAddress = ({
-	street1,
-	street2,
-	city,
-	province,
-	postalCode,
-	country,
-}: AddressTexts) => ({
-	street1,
-	street2,
-	city,
-	province,
-	postalCode,
-	country,
-});
 
 export const isAddressChanged = (address: AddressTexts, before: AddressTexts): boolean =>
 	!isEqual(pickAddress(address), pickAddress(before));

@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
+import { ADDRESS_PARTS, type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
 import { fetchNewest } from "@/graphql/submit";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
 import { isSameText, useAskIfOtherRecord, useExistingIds, useSaveOnce } from "@/hooks/useSaveOnce";
@@ -9,16 +9,7 @@ import { idsOf } from "@/utils/mergeListChanges";
 import type { SavedProperty } from "../../params";
 import { PROPERTIES_LIST_QUERY } from "../PropertySearch/usePropertySearch";
 
-const NAME_AND_ADDRESS = [
-	"name",
-	"street1",
-	"street2",
-	"city",
-	"province",
-	"postalCode",
-	"country",
-] as const;
-
+const NAME_AND_ADDRESS = ["name", ...ADDRESS_PARTS] as const;
 type NameAndAddress = { [Part in (typeof NAME_AND_ADDRESS)[number]]?: string | null };
 
 async function readProperties(apollo: ApolloClient, clientId: string) {

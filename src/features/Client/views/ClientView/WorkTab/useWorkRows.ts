@@ -33,7 +33,7 @@ export function useWorkRows(workObjects: readonly ClientWorkObject[] | undefined
 			const date = getWorkDate(workObject, timeZone, formatMessage, locale);
 			const amount =
 				canSeePrices && total
-					? getWorkAmount(total, balance, currencySymbol, formatMessage)
+					? getWorkAmount({ amount: total, balance, currencySymbol, formatMessage })
 					: undefined;
 			return joinSecondaryTextArray([date, amount, propertyText]);
 		}

@@ -2,14 +2,14 @@ import type { IntlShape } from "react-intl";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { messages } from "./messages";
 
-type Nodes<Key extends "requests" | "quotes" | "jobs" | "invoices"> = NonNullable<
-	ClientRecord[Key]
+type RecordOf<List extends "requests" | "quotes" | "jobs" | "invoices"> = NonNullable<
+	ClientRecord[List]
 >["nodes"][number];
 
-type ClientRequest = { __typename: "Request" } & Nodes<"requests">;
-type ClientQuote = { __typename: "Quote" } & Nodes<"quotes">;
-type ClientJob = { __typename: "Job" } & Nodes<"jobs">;
-type ClientInvoice = { __typename: "Invoice" } & Nodes<"invoices">;
+type ClientRequest = { __typename: "Request" } & RecordOf<"requests">;
+type ClientQuote = { __typename: "Quote" } & RecordOf<"quotes">;
+type ClientJob = { __typename: "Job" } & RecordOf<"jobs">;
+type ClientInvoice = { __typename: "Invoice" } & RecordOf<"invoices">;
 export type ClientWorkObject = ClientRequest | ClientQuote | ClientJob | ClientInvoice;
 
 export interface WorkObjectDetails {

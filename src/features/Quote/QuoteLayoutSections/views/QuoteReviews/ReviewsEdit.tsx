@@ -26,6 +26,26 @@ import { useReviews } from "../../useReviews";
 import { messages } from "./messages";
 import { SelectableReviewCard } from "./SelectableReviewCard";
 
+/**
+ * The ids of the selected reviews. If the saved selection changes while the screen is open, the user's changes are applied
+ * to the new one.
+ */
+function useSelectedReviews(savedIds: string[]) {
+	const [selection, setSelection] = useState({ savedIds, selectedIds: savedIds });
+	const selectedIds = mergeListChanges(savedIds, selection.savedIds, selection.selectedIds);
+	const selectReviews = (ids: string[]) => setSelection({ savedIds, selectedIds: ids });
+
+	function toggleReview(id: string) {
+		if (selectedIds.includes(id)) {
+			selectReviews(selectedIds.filter((selectedId) => selectedId !== id));
+		} else if (selectedIds.length < MAX_REVIEWS) {
+			selectReviews([...selectedIds, id]);
+		}
+	}
+
+	return { selectedIds, toggleReview, deselectAll: () => selectReviews([]) };
+}
+
 /** Chooses which of the business's reviews the client sees on the quote. */
 export function ReviewsEdit({
 	record,
@@ -39,13 +59,10 @@ export function ReviewsEdit({
 	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews();
 	// A cached list may lack reviews that the quote already shows. Saving would remove them.
 	const isListCurrent = !reviewsLoading && !reviewsError;
+	const isListLoading = reviewsLoading && !reviewsError;
 	useRefetchOnConnection(refetch);
 	const closeScreen = useCloseScreen();
-	const savedIds = idsOf(content.reviews);
-	// The saved selection may change while the screen is open. The user's changes are then applied to the new one.
-	const [selection, setSelection] = useState({ savedIds, selectedIds: savedIds });
-	const selectedIds = mergeListChanges(savedIds, selection.savedIds, selection.selectedIds);
-	const selectReviews = (ids: string[]) => setSelection({ savedIds, selectedIds: ids });
+	const { selectedIds, toggleReview, deselectAll } = useSelectedReviews(idsOf(content.reviews));
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
 	const [changeSection, isChanging] = useOneAtATime(async (change: () => Promise<unknown>) => {
@@ -61,6 +78,7 @@ export function ReviewsEdit({
 	});
 	const { submit } = useUnconfirmedSaves<ReviewsSectionContent, unknown>({
 		record,
+		// `valuesBefore` contains only the changed fields.
 		onSubmit: (values, _changes, valuesBefore) => onSave(values, { ...values, ...valuesBefore }),
 	});
 
@@ -86,21 +104,13 @@ export function ReviewsEdit({
 			await onDelete();
 		});
 
-	function toggleReview(id: string) {
-		if (selectedIds.includes(id)) {
-			selectReviews(selectedIds.filter((selectedId) => selectedId !== id));
-		} else if (selectedIds.length < MAX_REVIEWS) {
-			selectReviews([...selectedIds, id]);
-		}
-	}
-
 	return (
 		<BottomBarLayout
 			barElement={
 				<ButtonGroup allowTapWhenOffline>
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.saveButtonLabel)}
-						loading={isChanging || (!isListCurrent && !reviewsError)}
+						loading={isChanging || isListLoading}
 						onPress={isListCurrent ? save : () => void refetch().catch(() => undefined)}
 					/>
 					{reviewsHasContent(content) ? (
@@ -114,7 +124,7 @@ export function ReviewsEdit({
 				</ButtonGroup>
 			}
 		>
-			<ErrorBanner error={isListCurrent ? undefined : reviewsError} onRetry={refetch} />
+			<ErrorBanner error={reviewsError} onRetry={refetch} />
 			<FormErrorBanner {...bannerErrors} />
 			<ScrollView contentContainerStyle={styles.content}>
 				<Text variation="subdued">{formatMessage(messages.description)}</Text>
@@ -131,7 +141,7 @@ export function ReviewsEdit({
 							type="tertiary"
 							size="small"
 							fullWidth={false}
-							onPress={() => selectReviews([])}
+							onPress={deselectAll}
 						/>
 					</View>
 				) : null}
@@ -152,7 +162,7 @@ export function ReviewsEdit({
 						{formatMessage(messages.noReviews)}
 					</Text>
 				) : null}
-				{isListCurrent || reviewsError ? null : <ActivityIndicator />}
+				{isListLoading ? <ActivityIndicator /> : null}
 			</ScrollView>
 		</BottomBarLayout>
 	);
