@@ -37,7 +37,7 @@ const noteFiles = gql`
 	${noteFileData}
 `;
 
-/** The results of all five queries have the same type. */
+/** These five queries differ only in the record that they read, so that their results have the same type. */
 type NoteFileListQuery = InvoiceNoteFileListDocument;
 
 const INVOICE_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`

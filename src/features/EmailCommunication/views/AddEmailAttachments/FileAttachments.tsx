@@ -7,7 +7,6 @@ import { WorkflowObjectType } from "@/graphql/documents";
 import { commonMessages } from "@/intl";
 import { useAuthorize } from "@/providers/Authorization";
 import { ActivityIndicator, buildThemedStyles, Card, Heading } from "@/tessaline";
-import { AssociatedDocument } from "../../components/AttachmentPreviews";
 import type { ChosenNoteFile } from "../../context";
 import { type NoteFile, useNoteFileList } from "../../hooks/useNoteFileList";
 import type { WorkflowObject } from "../SendByEmail/workflowObject";
@@ -16,7 +15,7 @@ import { AttachmentSizeBar } from "./AttachmentSizeBar";
 import { DeviceFilesUploader } from "./DeviceFilesUploader";
 import { messages } from "./messages";
 import { NoteFileRow } from "./NoteFileRow";
-import { SelectableRow } from "./SelectableRow";
+import { RecordDocumentCard } from "./RecordDocumentCard";
 import { useAttachmentSize } from "./useAttachmentSize";
 
 /** In the order in which they are shown. */
@@ -55,8 +54,7 @@ export function FileAttachments({ workflowObject, onError }: FileAttachmentsProp
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<AttachmentValues>();
-	const { noteFiles: chosenNoteFiles, attachPdf } =
-		useWatch<AttachmentValues>() as AttachmentValues;
+	const chosenNoteFiles = useWatch<AttachmentValues, "noteFiles">({ name: "noteFiles" });
 	const { can } = useAuthorize();
 	const { totalSize, validateFileSize } = useAttachmentSize(onError);
 	const {
@@ -79,11 +77,6 @@ export function FileAttachments({ workflowObject, onError }: FileAttachmentsProp
 		setValue("noteFiles", newNoteFiles, { shouldDirty: true });
 	}
 
-	const changeAttachPdf = (isChosen: boolean) =>
-		setValue("attachPdf", isChosen, { shouldDirty: true });
-	// The e-mail of a filled-in form always has the form attached.
-	const canRemoveDocument = workflowObject.type !== WorkflowObjectType.Form;
-
 	const sections = useMemo(() => {
 		const allSections = noteTypes.map((noteType) => ({
 			noteType,
@@ -103,21 +96,7 @@ export function FileAttachments({ workflowObject, onError }: FileAttachmentsProp
 				</Card>
 			)}
 			{typesWithDocument.includes(workflowObject.type) ? (
-				<Card>
-					<View style={styles.heading}>
-						<Heading level="subHeading">
-							{formatMessage(messages.pdfTitle, { type: workflowObject.type })}
-						</Heading>
-					</View>
-					<SelectableRow
-						text={workflowObject.defaultFileName}
-						preview={
-							<AssociatedDocument workflowObject={workflowObject} onError={showDefaultError} />
-						}
-						isChosen={attachPdf}
-						onChange={canRemoveDocument ? changeAttachPdf : undefined}
-					/>
-				</Card>
+				<RecordDocumentCard workflowObject={workflowObject} onError={showDefaultError} />
 			) : null}
 			{hasUnknownNoteFiles ? (
 				<LoadAndError loading={loadingInitialContent} error={noteFilesError} onRetry={refresh} />

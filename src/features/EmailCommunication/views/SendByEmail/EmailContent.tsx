@@ -20,7 +20,6 @@ import {
 import { usePciRule } from "@/utils/pciCompliance";
 import { AttachmentPreviews } from "../../components/AttachmentPreviews";
 import { AttachmentFilesContext } from "../../context";
-
 import { messages } from "./messages";
 import type { WorkflowObject } from "./workflowObject";
 

@@ -7,16 +7,9 @@ import {
 	RecipientOptions,
 	type TypedRecipient,
 } from "@/components/RecipientInput";
-import {
-	buildThemedStyles,
-	Divider,
-	Option,
-	PressableRow,
-	Select,
-	Text,
-	useFormController,
-} from "@/tessaline";
+import { buildThemedStyles, Divider, PressableRow, Text, useFormController } from "@/tessaline";
 import { messages } from "./messages";
+import { ReplyToSelect } from "./ReplyToSelect";
 import type { ClientEmail, ReplyToOwner } from "./types";
 import { useEmailOptions } from "./useEmailOptions";
 
@@ -109,21 +102,7 @@ export function EmailRecipients({
 							onFocus={() => setFocusedField("cc")}
 							testID="email:cc-input"
 						/>
-						{replyToOptions.length > 0 ? (
-							<View style={styles.replyTo}>
-								<Select
-									name="replyToId"
-									label={formatMessage(messages.selectReplyTo)}
-									testID="email:reply-to-input:card"
-								>
-									{replyToOptions.map(({ id, name, email }) => (
-										<Option key={id} value={id}>
-											{email?.raw ? `${name} (${email.raw})` : name}
-										</Option>
-									))}
-								</Select>
-							</View>
-						) : null}
+						{replyToOptions.length > 0 ? <ReplyToSelect options={replyToOptions} /> : null}
 					</>
 				) : (
 					<PressableRow onPress={() => setHasCcField(true)} style={styles.addCc}>
@@ -164,5 +143,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-small"],
 	},
-	replyTo: { padding: tokens["space-base"], paddingTop: tokens["space-small"] },
 }));

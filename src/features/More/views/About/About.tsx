@@ -31,11 +31,11 @@ import { useFormatAccountTime } from "./useFormatAccountTime";
 const EMPTY_LINE = " ";
 
 function useDeviceInfo(): DeviceInfo | undefined {
-	const [info, setInfo] = useState<DeviceInfo>();
+	const [deviceInfo, setDeviceInfo] = useState<DeviceInfo>();
 	useEffect(() => {
-		briskoNative.getDeviceInfoAsync().then(setInfo, recordError);
+		briskoNative.getDeviceInfoAsync().then(setDeviceInfo, recordError);
 	}, []);
-	return info;
+	return deviceInfo;
 }
 
 /** Shows the app's version, the device and whatever else support asks for first. */
@@ -45,7 +45,7 @@ export function About() {
 	const tabsHeight = useBottomTabsTotalHeight();
 	const { email } = useUserContext().user;
 	const { formatAccountTime } = useFormatAccountTime();
-	const info = useDeviceInfo();
+	const deviceInfo = useDeviceInfo();
 	const hasAdvancedLogging = storage.readBoolean(ADVANCED_LOGGING_ENABLED) === true;
 	const isAndroid = device.system() === "android";
 	return (
@@ -57,7 +57,7 @@ export function About() {
 					<Heading>{formatMessage(messages.briskoInformationTitle)}</Heading>
 					<TitledDetail
 						title={formatMessage(messages.appVersion)}
-						displayText={info ? describeAppVersion(info) : EMPTY_LINE}
+						displayText={deviceInfo ? describeAppVersion(deviceInfo) : EMPTY_LINE}
 					/>
 					{email ? (
 						<TitledDetail title={formatMessage(messages.emailAddress)} displayText={email} />
@@ -68,11 +68,12 @@ export function About() {
 					/>
 					<TitledDetail
 						title={formatMessage(messages.device)}
-						displayText={info ? describeDevice(info) : EMPTY_LINE}
+						displayText={deviceInfo ? describeDevice(deviceInfo) : EMPTY_LINE}
 					/>
 					{hasAdvancedLogging ? (
 						<TitledDetail title={formatMessage(messages.advancedLogging)} displayText="Enabled" />
 					) : null}
+					{/* Not in one fragment with the text, since `Content` would put no space between them. */}
 					{hasAdvancedLogging ? (
 						<View style={styles.button}>
 							<Button

@@ -4,8 +4,6 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { List } from "@/components/List";
-import { useRunningTimers } from "@/features/Timesheet";
-import { useFormattedTime } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useConfirmLeaving } from "@/modules/OfflineWrites";
 import {
@@ -21,6 +19,7 @@ import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { type Alias, readPlace } from "./franchisePlaces";
 import { messages } from "./messages";
+import { useDescribeRunningTimer } from "./useDescribeRunningTimer";
 import { useSwitchFranchise } from "./useSwitchFranchise";
 
 interface SwitchFranchiseViewProps {
@@ -48,7 +47,7 @@ export function SwitchFranchiseView({
 	});
 	const confirmLeaving = useConfirmLeaving();
 	const describeRunningTimer = useDescribeRunningTimer();
-	const latestConfirmSwitch = useLatest((alias: Alias) =>
+	const latestConfirmSwitchRef = useLatest((alias: Alias) =>
 		confirmLeaving({
 			title: formatMessage(messages.switchTitle, { name: alias.account.name }),
 			description: describeRunningTimer(),
@@ -72,7 +71,7 @@ export function SwitchFranchiseView({
 							name={alias.account.name}
 							place={readPlace(alias)}
 							isCurrent={alias.id === userId}
-							onPress={() => latestConfirmSwitch.current(alias)}
+							onPress={() => latestConfirmSwitchRef.current(alias)}
 						/>
 					),
 				},
@@ -93,21 +92,6 @@ export function SwitchFranchiseView({
 			{isSwitching ? <FullScreenLoader /> : null}
 		</View>
 	);
-}
-
-/** The timer that runs on in this business: the phone neither shows nor stops it from another one. */
-function useDescribeRunningTimer() {
-	const { formatMessage } = useIntl();
-	const formatTime = useFormattedTime();
-	const { timesheetEntries } = useRunningTimers();
-	return (): string | undefined => {
-		const runningEntry = timesheetEntries?.find(({ ticking }) => ticking);
-		if (!runningEntry) return undefined;
-		const clientName = runningEntry.visit?.client?.name;
-		const time = formatTime(new Date(runningEntry.startAt));
-		if (!clientName) return formatMessage(messages.clockRunsOn, { time });
-		return formatMessage(messages.visitRunsOn, { name: clientName, time });
-	};
 }
 
 interface FranchiseProps {

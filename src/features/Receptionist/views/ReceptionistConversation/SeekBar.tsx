@@ -14,6 +14,8 @@ interface SeekBarProps {
 	onStep: (direction: 1 | -1) => void;
 }
 
+const KNOB_SIZE_PX = 16;
+
 const directionsByAction = { increment: 1, decrement: -1 } as const;
 const directionsByKey: Record<string, 1 | -1 | undefined> = { ArrowRight: 1, ArrowLeft: -1 };
 
@@ -33,10 +35,14 @@ export function SeekBar({
 	const leftEdgeRef = useRef(0);
 	const getRatio = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
 		Math.min(Math.max((pageX - leftEdgeRef.current) / (width || 1), 0), 1);
-	const keyboardProps = {
+	// An object, since the types of React Native lack what only browsers have.
+	const keyboardProps: object = {
 		tabIndex: 0,
-		onKeyDown: ({ key }: { key: string }) => directionsByKey[key] && onStep(directionsByKey[key]),
-	} as object;
+		onKeyDown({ key }: { key: string }) {
+			const direction = directionsByKey[key];
+			if (direction) onStep(direction);
+		},
+	};
 	return (
 		<View
 			{...keyboardProps}
@@ -72,8 +78,6 @@ export function SeekBar({
 		</View>
 	);
 }
-
-const KNOB_SIZE_PX = 16;
 
 const useStyles = buildThemedStyles((tokens) => ({
 	touch: { flex: 1, height: 44, justifyContent: "center" },

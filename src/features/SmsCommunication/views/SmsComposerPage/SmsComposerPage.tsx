@@ -45,7 +45,6 @@ export function SmsComposerPage({
 	const [searchValue, setSearchValue] = useState("");
 	const [hasFailed, setHasFailed] = useState(false);
 	const pullToRefreshProps = usePullToRefresh(refresh);
-
 	const moveUnsentMessage = useMoveUnsentMessage();
 
 	const createClient = () =>
