@@ -114,7 +114,7 @@ function Receipt({ file, onRemove, onUploadAgain }: ReceiptProps) {
 	return (
 		<View style={styles.receipt}>
 			<FormatFile
-				// A restored receipt that had arrived shows no bar; one on its way again begins a new one.
+				// Whether there is a progress bar is decided when the tile mounts, so each receipt has its own tile.
 				key={file.uuid}
 				file={file}
 				styleInGrid

@@ -18,8 +18,8 @@ interface PaymentParams {
 }
 
 /**
- * Updates the params to the balance `amountDue`. A payment of the full balance stays full, and none exceeds it. A part stays
- * as it was chosen.
+ * Updates the params to the balance `amountDue`. A payment of the full balance stays full, and none exceeds it. A part
+ * stays as it was chosen.
  */
 export function withCurrentBalance<Params extends PaymentParams>(
 	params: Params,

@@ -23,10 +23,11 @@ export function useReaderPayment({
 }: ReaderPaymentOptions) {
 	const handleReaderPayment = useCallback(() => {
 		const { workObjectId: modelId, workObjectType: route } = collectPaymentData;
-		const shared = { modelId, route, paymentInfo, collectPaymentData, tipAmount };
-		if (paymentMethod !== Methods.BPAY_TAP_TO_PAY) return open(CARD_READER_PAYMENT_ROUTE, shared);
+		const sharedParams = { modelId, route, paymentInfo, collectPaymentData, tipAmount };
+		if (paymentMethod !== Methods.BPAY_TAP_TO_PAY)
+			return open(CARD_READER_PAYMENT_ROUTE, sharedParams);
 		return open(TAP_TO_PAY_PAYMENT_ROUTE, {
-			...shared,
+			...sharedParams,
 			preloadedData,
 			shouldRequestTtpIosTos: mustAcceptTerms(collectPaymentData),
 		});

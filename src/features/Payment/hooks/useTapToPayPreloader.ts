@@ -13,7 +13,7 @@ import {
 import { useBriskoPaymentsIosTapToPayConsentMutation } from "../cardReader/useBriskoPaymentsIosTapToPayConsentMutation";
 import { useTapToPayConfigurationQuery } from "../cardReader/useTapToPayConfigurationQuery";
 import type { ConnectedReader, TapToPayPreloadedData } from "../types";
-import { useBriskoLogging } from "./useBriskoLogging";
+import { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
 
 interface PreloaderOptions {
 	shouldPreload?: boolean;
@@ -30,6 +30,7 @@ type PreparedReader = Pick<
 >;
 const NOTHING_PREPARED: PreparedReader = { isDiscoveryReady: false, isConnectionReady: false };
 const scopeContext = { component: "hook", purpose: "preload_payment_data" };
+const isIos = () => device.system() === "ios";
 
 /**
  * Connects the phone's own reader while the user is still choosing how to pay, so that it is ready at once. This is
@@ -42,32 +43,16 @@ export function useTapToPayPreloader({
 	skipDiscovery = false,
 	onTapToPayTermsAccepted,
 }: PreloaderOptions) {
-	const { recordErrorLog, recordLog } = useBriskoLogging({
-		scope: "TapToPayPreloader",
-		scopeContext,
-	});
-	const isIos = device.system() === "ios";
+	const logger = useBriskoLogging({ scope: "TapToPayPreloader", scopeContext });
+	const { recordErrorLog, recordLog } = logger;
 	// Without the screens for tips, an iPhone is connected only once the business has accepted Apple's terms.
-	const canPreload = isTipsOnMobileEnabled || !isIos || hasAcceptedTtpIosTos;
+	const canPreload = isTipsOnMobileEnabled || !isIos() || hasAcceptedTtpIosTos;
 	const isActive = shouldPreload && canPreload;
 	const isFocused = useIsFocused();
 	const { stripeAccountId, merchantDisplayName } = useTapToPayConfigurationQuery(!shouldPreload);
-	const { briskoPaymentsIosTapToPayConsent } = useBriskoPaymentsIosTapToPayConsentMutation();
-	const [findLocation] = useMutation(CARD_READER_LOCATION_MUTATION);
-	const [locationId, setLocationId] = useState<string>();
+	const locationId = usePreloadedLocation(isActive, logger);
+	const recordConsent = useRecordConsent({ hasAcceptedTtpIosTos, onTapToPayTermsAccepted }, logger);
 	const [preparedReader, setPreparedReader] = useState(NOTHING_PREPARED);
-
-	useEffect(() => {
-		if (!isActive) return;
-		findLocation().then(
-			({ data }) => setLocationId(data?.cardReaderLocation?.locationId ?? undefined),
-			(failure) =>
-				recordErrorLog("Failed to pre-load location data", {
-					error: failure.message,
-					component: "location_mutation",
-				}),
-		);
-	}, [isActive, findLocation, recordErrorLog]);
 
 	const isReady = isActive && locationId !== undefined;
 	useEffect(() => {
@@ -90,27 +75,7 @@ export function useTapToPayPreloader({
 		if (!isActive) return { ...NOTHING_PREPARED, isReady: false };
 		return { ...preparedReader, locationId, isReady, stripeAccountId, merchantDisplayName };
 	}, [isActive, preparedReader, locationId, isReady, stripeAccountId, merchantDisplayName]);
-	const latestOptionsRef = useLatest({
-		preloadedData,
-		hasAcceptedTtpIosTos,
-		onTapToPayTermsAccepted,
-	});
-
-	/** The phone connects only after its terms were accepted, so the consent can be recorded. */
-	const recordConsent = useCallback(
-		async (event: ReaderEvent["detail"]) => {
-			if (!isIos || latestOptionsRef.current.hasAcceptedTtpIosTos) return;
-			try {
-				await briskoPaymentsIosTapToPayConsent();
-				recordLog("Tap to Pay terms consent recorded in preloader (implicit)", { event });
-				latestOptionsRef.current.onTapToPayTermsAccepted?.();
-			} catch (error) {
-				const text = "Tap to Pay terms consent could not be recorded in preloader";
-				recordErrorLog(text, { event, error });
-			}
-		},
-		[isIos, briskoPaymentsIosTapToPayConsent, recordLog, recordErrorLog],
-	);
+	const preloadedDataRef = useLatest(preloadedData);
 
 	/** Stops waiting for a connection when the user leaves the screen. */
 	const stopConnectingRef = useRef<() => void>(undefined);
@@ -120,7 +85,7 @@ export function useTapToPayPreloader({
 
 	const ensureConnection = useCallback(
 		async (tosAcceptancePermitted?: boolean): Promise<ConnectedReader | undefined> => {
-			const latestData = latestOptionsRef.current.preloadedData;
+			const latestData = preloadedDataRef.current;
 			const { discoveredReader, connectedReaderInfo } = latestData;
 			const canConnect = isTipsOnMobileEnabled && discoveredReader && !connectedReaderInfo;
 			if (!canConnect) return connectedReaderInfo;
@@ -159,4 +124,47 @@ export function useTapToPayPreloader({
 		[isTipsOnMobileEnabled, recordConsent, recordLog, recordErrorLog],
 	);
 	return { preloadedData, ensureConnection };
+}
+
+/** Fetches the location without which no reader can be connected. */
+function usePreloadedLocation(isActive: boolean, { recordErrorLog }: BriskoLogger) {
+	const [findLocation] = useMutation(CARD_READER_LOCATION_MUTATION);
+	const [locationId, setLocationId] = useState<string>();
+	useEffect(() => {
+		if (!isActive) return;
+		findLocation().then(
+			({ data }) => setLocationId(data?.cardReaderLocation?.locationId ?? undefined),
+			(failure) =>
+				recordErrorLog("Failed to pre-load location data", {
+					error: failure.message,
+					component: "location_mutation",
+				}),
+		);
+	}, [isActive, findLocation, recordErrorLog]);
+	return locationId;
+}
+
+type ConsentOptions = Pick<PreloaderOptions, "hasAcceptedTtpIosTos" | "onTapToPayTermsAccepted">;
+
+/**
+ * Returns a function that records the business's consent to Apple's terms. It is called once an iPhone has connected,
+ * which it does only after they were accepted.
+ */
+function useRecordConsent(options: ConsentOptions, { recordLog, recordErrorLog }: BriskoLogger) {
+	const { briskoPaymentsIosTapToPayConsent } = useBriskoPaymentsIosTapToPayConsentMutation();
+	const latestOptionsRef = useLatest(options);
+	return useCallback(
+		async (event: ReaderEvent["detail"]) => {
+			if (!isIos() || latestOptionsRef.current.hasAcceptedTtpIosTos) return;
+			try {
+				await briskoPaymentsIosTapToPayConsent();
+				recordLog("Tap to Pay terms consent recorded in preloader (implicit)", { event });
+				latestOptionsRef.current.onTapToPayTermsAccepted?.();
+			} catch (error) {
+				const text = "Tap to Pay terms consent could not be recorded in preloader";
+				recordErrorLog(text, { event, error });
+			}
+		},
+		[briskoPaymentsIosTapToPayConsent, recordLog, recordErrorLog],
+	);
 }

@@ -34,8 +34,8 @@ export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options
 			);
 			const refusal = result.data?.enableTwoFactorAuthentication?.userErrors[0];
 			if (refusal) throw new Error(refusal.message);
-		} catch (error) {
-			return latestCallbacksRef.current.onError((error as Error).message);
+		} catch (failure) {
+			return latestCallbacksRef.current.onError((failure as Error).message);
 		}
 		latestCallbacksRef.current.onSuccess();
 	}, [client, enable]);

@@ -6,6 +6,7 @@ import { List, type ListItemProps } from "@/components/List";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { navigateBack } from "@/navigation/routes";
 import { Button, type ContentOverlayHandle } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import {
 	getAllSpendingCategoriesFromGroups,
 	type SpendingCategory,
@@ -36,6 +37,7 @@ export function SpendingCategoriesSelection({
 	setBlockedCategoryKeys,
 }: SpendingCategoriesSelectionProps) {
 	const { formatMessage } = useIntl();
+	/** Without a message, the banner only says that something went wrong. */
 	const [error, setError] = useState<{ message?: string }>();
 	const breakdownOverlayRef = useRef<ContentOverlayHandle>(null);
 	const [breakdownCategory, setBreakdownCategory] = useState<SpendingCategory>();
@@ -110,9 +112,9 @@ export function SpendingCategoriesSelection({
 /** Calls `onChange` when a value changes, to remove a message. */
 function OnNextChange({ onChange }: { onChange: () => void }) {
 	const { subscribe } = useFormContext();
-	const onChangeRef = useRef(onChange);
+	const latestOnChangeRef = useLatest(onChange);
 	useEffect(
-		() => subscribe({ formState: { values: true }, callback: () => onChangeRef.current() }),
+		() => subscribe({ formState: { values: true }, callback: () => latestOnChangeRef.current() }),
 		[subscribe],
 	);
 	return null;

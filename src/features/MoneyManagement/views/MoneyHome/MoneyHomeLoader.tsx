@@ -26,7 +26,7 @@ const useIsCardIssuingDeepLink = makeMoneyManagementStoreSelector(
 
 export function MoneyHomeLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
+	const navigation = useNavigation<{ setParams: (params: object) => void }>();
 	const { tabScreen } = useParams("MoneyManagement");
 	const [isCardIssuingDeepLink] = useIsCardIssuingDeepLink();
 	const data = useMoneyHomeData();
@@ -45,7 +45,7 @@ export function MoneyHomeLoader() {
 	// The tabs follow the route's `screen` parameter, so a requested tab is written there.
 	const requestedTab = isCardIssuingDeepLink ? MoneyHomeTabScreenName.CardListTab : tabScreen;
 	useEffect(() => {
-		if (requestedTab) navigation.setParams({ screen: requestedTab, tabScreen: undefined } as never);
+		if (requestedTab) navigation.setParams({ screen: requestedTab, tabScreen: undefined });
 	}, [navigation, requestedTab]);
 
 	const unavailableOverlayRef = useRef<ContentOverlayHandle>(null);

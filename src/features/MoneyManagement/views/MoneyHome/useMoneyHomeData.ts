@@ -13,10 +13,11 @@ export function useMoneyHomeData() {
 
 	const { account } = accountQuery;
 	const transactions = transactionsQuery.data?.moneyManagementTransactions.nodes;
+	const groupedData = useMemo(() => groupTransactionsByStatus(transactions), [transactions]);
 	const notLoaded = !account || !transactions;
 	return {
 		account,
-		groupedData: useMemo(() => groupTransactionsByStatus(transactions), [transactions]),
+		groupedData,
 		fetchMore: transactionsQuery.nextPage,
 		fetchingMore: transactionsQuery.loadingNextPage,
 		showCardOnWayBanner: account?.hasActivatedCard === false && account.isPayoutAccount === false,

@@ -1,15 +1,17 @@
+import { toCents } from "@/utils/format";
 import { EXPRESS_OPTION } from "./wizard";
 
-type Amount = number | string | null | undefined;
+/** An amount as its field holds it. */
+type EnteredAmount = number | string | null | undefined;
 
 /** Amounts are compared in whole cents, as banks calculate them. */
-const toCents = (amount: Amount) => Math.round(Number(amount ?? 0) * 100);
+const toEnteredCents = (amount: EnteredAmount) => toCents(Number(amount ?? 0));
 const getFeeCents = (cents: number, feePercentage: number) =>
 	Math.round((cents * feePercentage) / 100);
 
 /** The fee of a transfer, to the cent. */
-export const calculateFeeAmount = (amount: Amount, feePercentage: number): number =>
-	getFeeCents(toCents(amount), feePercentage) / 100;
+export const calculateFeeAmount = (amount: EnteredAmount, feePercentage: number): number =>
+	getFeeCents(toEnteredCents(amount), feePercentage) / 100;
 
 /** The largest amount that the available money covers together with its fee. */
 export function getLargestAmount(available: number, feePercentage: number): number {
@@ -41,13 +43,13 @@ type AmountProblem = "too little" | "no funds" | { excess: number };
 
 /** The first rule that an amount breaks. Unknown limits are ignored: the service decides. */
 export function findAmountProblem(
-	amount: Amount,
+	amount: EnteredAmount,
 	speed: string | undefined,
 	limits: TransferLimits,
 ): AmountProblem | undefined {
 	const { availableBalance } = limits;
 	const { dailyLimit, feePercentage } = getSpeedTerms(speed, limits);
-	const cents = toCents(amount);
+	const cents = toEnteredCents(amount);
 	if (cents < MIN_TRANSFER_CENTS) return "too little";
 	const totalCents = cents + getFeeCents(cents, feePercentage);
 	if (availableBalance != null && totalCents > toCents(availableBalance)) return "no funds";

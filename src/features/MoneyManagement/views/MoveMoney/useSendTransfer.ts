@@ -3,6 +3,7 @@ import { useApolloClient, useMutation } from "@apollo/client/react";
 import { SortDirectionEnum, TransactionSortKey } from "@/graphql/enums";
 import { apolloFormSubmitPromise, fetchAllPages } from "@/graphql/submit";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
+import { toCents } from "@/utils/format";
 import { MONEY_MANAGEMENT_TRANSACTIONS, type Transaction } from "../MoneyHome/transactions";
 import type {
 	MoneyManagementInitiateOutboundTransferDocument,
@@ -46,10 +47,9 @@ function isSameTransfer({ input, last4 }: Transfer, transaction: Transaction): b
 	const details = transaction.detailedTransaction;
 	if (details?.__typename !== "OutboundTransfer") return false;
 	// Transactions that send money may have negative amounts.
-	const transactionCents = Math.round(Math.abs(transaction.amount ?? 0) * 100);
-	const transferCents = Math.round(input.amount * 100);
+	const transactionAmount = Math.abs(transaction.amount ?? 0);
 	return (
-		transactionCents === transferCents &&
+		toCents(transactionAmount) === toCents(input.amount) &&
 		details.bankLast4 === last4 &&
 		Boolean(details.isSameDay) === input.sameDayAch
 	);

@@ -52,6 +52,7 @@ export function useActivateCard() {
 				),
 			});
 		}
-		goToStep(stepCount + 1);
+		const resultStep = stepCount + 1;
+		goToStep(resultStep);
 	};
 }

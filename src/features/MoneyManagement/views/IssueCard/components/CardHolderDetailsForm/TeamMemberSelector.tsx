@@ -22,21 +22,21 @@ export function TeamMemberSelector({
 	onSelect,
 }: TeamMemberSelectorProps) {
 	const { formatMessage } = useIntl();
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const users = useMapTeamMemberList(onSelect, overlay, usersEligibleForCard);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	const users = useMapTeamMemberList(onSelect, overlayRef, usersEligibleForCard);
 	return (
 		<FormField name={name} validations={{ required: formatMessage(messages.teamMemberRequired) }}>
 			{({ value }, error) => {
 				const selectedName = usersEligibleForCard?.find(({ id }) => id === value)?.name?.full;
 				return (
 					<ErrorMessageWrapper message={error?.message} wrapFor="card">
-						<ActionItem actionIconAlignment="center" onPress={() => overlay.current?.open()}>
+						<ActionItem actionIconAlignment="center" onPress={() => overlayRef.current?.open()}>
 							<TitledDetail
 								title={formatMessage(messages.teamMemberTitle)}
 								displayText={titleCase(selectedName ?? "") || " "}
 							/>
 						</ActionItem>
-						<SelectTeamMemberOverlay overlayRef={overlay} users={users ?? []} />
+						<SelectTeamMemberOverlay overlayRef={overlayRef} users={users ?? []} />
 					</ErrorMessageWrapper>
 				);
 			}}

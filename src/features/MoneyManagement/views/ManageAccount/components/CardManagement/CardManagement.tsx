@@ -11,7 +11,7 @@ import { messages } from "./messages";
 /** The business's name on new cards, and a sheet to change it. */
 export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard?: string }) {
 	const { formatMessage } = useIntl();
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
 	const form = useForm({ mode: "onChange", defaultValues: { businessName: businessNameOnCard } });
 	const [isNamePrinted, setIsNamePrinted] = useState(Boolean(businessNameOnCard));
 	const { handleUpdateAccount } = useUpdateMoneyManagementAccount();
@@ -22,7 +22,7 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 					testID="cardDetailsActionItem"
 					title={formatMessage(messages.cardDetailsTitle)}
 					actionIcon="editpencil"
-					onPress={() => overlay.current?.open()}
+					onPress={() => overlayRef.current?.open()}
 				>
 					<TitledDetail
 						title={formatMessage(messages.businessNameTitle)}
@@ -33,7 +33,7 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 				</ActionItem>
 			</Card>
 			<EditOverlay
-				overlayRef={overlay}
+				overlayRef={overlayRef}
 				title={formatMessage(messages.businessNameOverlayTitle)}
 				form={form}
 				onSave={async ({ businessName }) => {

@@ -19,15 +19,15 @@ interface AddCardProps {
 
 export function AddCard({ usersEligibleForCard, isCardIssuingDeepLink }: AddCardProps) {
 	const { formatMessage } = useIntl();
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
 	const setStore = useSetMoneyManagementStore();
 	const users = useMapTeamMemberList(
 		({ id }) => open(MONEY_MANAGEMENT_ISSUE_CARD_ROUTE, { userId: id }),
-		overlay,
+		overlayRef,
 		usersEligibleForCard,
 	);
 	useDelayedRunWhileFocused(isCardIssuingDeepLink, () => {
-		overlay.current?.open();
+		overlayRef.current?.open();
 		setStore((state) => ({ ...state, isCardIssuingDeepLink: undefined }));
 	});
 	if (!users?.length) return null;
@@ -39,10 +39,10 @@ export function AddCard({ usersEligibleForCard, isCardIssuingDeepLink }: AddCard
 					icon="payment"
 					iconColor="greyBlueDark"
 					actionIcon="add"
-					onPress={() => overlay.current?.open()}
+					onPress={() => overlayRef.current?.open()}
 				/>
 			</Card>
-			<SelectTeamMemberOverlay overlayRef={overlay} users={users} />
+			<SelectTeamMemberOverlay overlayRef={overlayRef} users={users} />
 		</>
 	);
 }

@@ -18,12 +18,12 @@ import { messages } from "./messages";
 export function WelcomeMessage() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const overlay = useRef<ContentOverlayHandle>(null);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
 	const { getShouldShowWelcome, setShouldShowWelcome } = useMoneyManagementLocalStorage();
-	useDelayedRunWhileFocused(getShouldShowWelcome() === true, () => overlay.current?.open());
+	useDelayedRunWhileFocused(getShouldShowWelcome() === true, () => overlayRef.current?.open());
 	return (
 		<ContentOverlay
-			ref={overlay}
+			ref={overlayRef}
 			showDismiss
 			adjustToContentHeight
 			scrollEnabled
@@ -39,7 +39,7 @@ export function WelcomeMessage() {
 				<View style={styles.button}>
 					<Button
 						label={formatMessage(messages.buttonLabel)}
-						onPress={() => overlay.current?.close()}
+						onPress={() => overlayRef.current?.close()}
 					/>
 				</View>
 			</View>
