@@ -24,7 +24,7 @@ interface NewJob {
 	visits?: NewVisit[];
 }
 
-type SavedJob = Pick<CreatedJobFragment, "id" | "invoices"> & {
+export type SavedJob = Pick<CreatedJobFragment, "id" | "invoices"> & {
 	client?: { name: string };
 	/** If an earlier attempt has made the job: the input of that attempt. */
 	earlierInput?: JobCreateAttributes;
@@ -36,7 +36,7 @@ interface CreatedJobField {
 	write: (createdJob: CreatedJob | undefined) => void;
 }
 
-interface JobSource {
+export interface JobSource {
 	quoteId?: string;
 	requestId?: string;
 	/** What the screen showed of the quote or request when the form was opened. */
