@@ -1,3 +1,4 @@
+export { useJobLineItemCreate, useJobLineItemUpsert } from "./jobLineItems";
 export { QUOTE_LINE_ITEM_CREATE } from "./quoteDocuments";
 export { useAddPickedLineItems } from "./useAddPickedLineItems";
 export { useLineItemDelete } from "./useLineItemDelete";

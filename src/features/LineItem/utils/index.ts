@@ -3,7 +3,6 @@ export * from "./FinancialCalculator";
 export { fragmentToLineItem, newestLineItem } from "./fragmentToLineItem";
 export { mapImageToCreateAttributes } from "./imageAttributes";
 export * from "./invoiceCreate";
-export * from "./jobLineItems";
 export * from "./lineItemAttributes";
 export { messages as invoiceTermsMessages } from "./messages";
 export { useMapPaymentSchedule } from "./useMapPaymentSchedule";
