@@ -9,7 +9,6 @@ import {
 	CLOCKING_OUT_MUTATION,
 	TIMESHEET_ENTRIES_QUERY,
 } from "@/graphql/documents";
-import type { ClockInMutation } from "@/graphql/documents/timeSheets.generated";
 import {
 	CLOCK_IN_OBJECT_TYPE,
 	CLOCK_OUT_OBJECT_TYPE,
@@ -63,17 +62,16 @@ export function useClocking() {
 			if (isDeviceOnline()) client.refetchQueries({ include: [TIMESHEET_ENTRIES_QUERY] });
 			return;
 		}
+		const optimisticPayload = {
+			__typename: "TimeSheetEntryPayload",
+			userErrors: [],
+			timeSheetEntry: optimisticEntry(userId, { startAt, note: "" }),
+		};
 		const resultPromise = sendClockIn({
 			variables: { startAt, userId },
 			context: getWriteContext(CLOCK_IN_OBJECT_TYPE, clockInDate),
 			errorPolicy: "all",
-			optimisticResponse: {
-				timeSheetClockIn: {
-					__typename: "TimeSheetEntryPayload",
-					userErrors: [],
-					timeSheetEntry: optimisticEntry(userId, { startAt, note: "" }),
-				},
-			} as unknown as ClockInMutation,
+			optimisticResponse: { timeSheetClockIn: optimisticPayload },
 			update: (mutationCache, mutationData) =>
 				updateCacheAfterClockIn({ cache: mutationCache, timezone, mutationData }),
 		});

@@ -26,24 +26,19 @@ export function useStopVisitTimer(options: StopVisitTimerOptions = {}) {
 	const { writer, recordTimerChange } = useTimerWrite();
 	const [sendStop, { loading, error }] = useRetryableMutation(VISIT_TIMER_STOP);
 
-	function stopTimer({
-		visitId,
-		stopAt: stoppedAt,
-		currentTimeSheetEntry,
-		onTimerStopped,
-	}: StopTimer) {
+	function stopTimer({ visitId, stopAt, currentTimeSheetEntry, onTimerStopped }: StopTimer) {
 		const resultPromise = sendStop(
 			visitTimerStopOptions({
 				visitId,
 				userId,
 				writer,
-				stopAt: stoppedAt,
+				stopAt,
 				running: currentTimeSheetEntry,
 				...readClockState(),
 			}),
 		);
 		const timersPromise = resultPromise.then(({ data }) => data?.visitStopTimer ?? {});
-		void recordTimerChange(timersPromise, stoppedAt);
+		void recordTimerChange(timersPromise, stopAt);
 		resultPromise.then(
 			({ data, error: requestError }) => {
 				const { stoppedTimer, userErrors } = data?.visitStopTimer ?? {};

@@ -32,7 +32,6 @@ export function createOptimisticClockOutResponse(
 		visit: toReference("Visit", runningEntry?.visit),
 		job: toReference("Job", runningEntry?.job),
 	});
-	return {
-		timeSheetClockOut: { __typename: "TimeSheetEntryPayload", userErrors: [], timeSheetEntry },
-	} as unknown as ClockOutMutation;
+	const payload = { __typename: "TimeSheetEntryPayload", userErrors: [], timeSheetEntry };
+	return { timeSheetClockOut: payload };
 }

@@ -47,7 +47,7 @@ test.each([
 	const opened = schedule(start, end);
 	const next =
 		which === "start"
-			? withPickedStart(opened, picked, timezone, opened)
+			? withPickedStart(opened, picked, { openedSchedule: opened, timezone })
 			: withPickedEnd(opened, picked, timezone);
 	expect(next.endDate).toEqual(endDate);
 	expect(getDuration(next)).toEqual({ hours, minutes });
@@ -61,8 +61,9 @@ test.each([
 	(_, times, picks) => {
 		const stored = schedule(...times);
 		const [wrong, back] = picks;
-		const moved = withPickedStart(stored, wrong, timezone, stored);
-		expect(withPickedStart(moved, back, timezone, stored)).toEqual(stored);
+		const options = { openedSchedule: stored, timezone };
+		const moved = withPickedStart(stored, wrong, options);
+		expect(withPickedStart(moved, back, options)).toEqual(stored);
 	},
 );
 

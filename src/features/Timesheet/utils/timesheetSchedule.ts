@@ -27,12 +27,11 @@ export function getEndDate(start: Date, end: Date, timezone: string): Date {
  */
 export function withPickedStart(
 	schedule: Schedule,
-	picked: Date,
-	timezone: string,
-	openedSchedule: Schedule,
+	pickedStart: Date,
+	{ openedSchedule, timezone }: { openedSchedule: Schedule; timezone: string },
 ): Schedule {
-	if (isInSameMinute(picked, schedule.startDate)) return schedule;
-	const start = new TZDate(+picked, timezone);
+	if (isInSameMinute(pickedStart, schedule.startDate)) return schedule;
+	const start = new TZDate(+pickedStart, timezone);
 	const moveStartToDayOf = (date: Date) => {
 		const days = differenceInCalendarDays(new TZDate(+date, timezone), start);
 		return new Date(+addDays(start, days));
@@ -48,16 +47,25 @@ export function withPickedEnd(schedule: Schedule, end: Date, timezone: string): 
 	return { ...schedule, endDate: getEndDate(schedule.startDate, end, timezone) };
 }
 
+interface ScheduleVersions {
+	editedSchedule: Schedule;
+	/** The entry's times when the form opened. */
+	openedSchedule: Schedule;
+	/** The entry's times at the service, which the office may have corrected since. */
+	newestSchedule: Schedule;
+	isDurationTyped: boolean;
+}
+
 /**
- * The user's change of times that the office may have corrected since the form opened: a new end leaves the new start.
- * Typed hours stay, so the end moves.
+ * Applies only what the user has changed: a new end leaves a start that the office has corrected. A typed duration stays,
+ * so the end moves with such a start.
  */
-export function mergeWithNewestTimes(
-	editedSchedule: Schedule,
-	openedSchedule: Schedule,
-	newestSchedule: Schedule,
-	isDurationTyped: boolean,
-): Schedule {
+export function mergeWithNewestTimes({
+	editedSchedule,
+	openedSchedule,
+	newestSchedule,
+	isDurationTyped,
+}: ScheduleVersions): Schedule {
 	const isUnchanged = (field: keyof Schedule) => +editedSchedule[field] === +openedSchedule[field];
 	const pickTime = (field: keyof Schedule) =>
 		isUnchanged(field) ? newestSchedule[field] : editedSchedule[field];

@@ -1,4 +1,5 @@
 import { addSeconds } from "date-fns";
+import { maxTime } from "date-fns/constants";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ErrorBanner } from "@/components/LoadAndError";
@@ -41,7 +42,7 @@ export function TimesheetEditLoader() {
 		.map(({ startAt, ticking, finalDuration }) => {
 			const startDate = new Date(startAt);
 			// The duration is rounded down, so the entry may have ended up to a second later.
-			const endDate = ticking ? new Date(8.64e15) : addSeconds(startDate, finalDuration + 1);
+			const endDate = ticking ? new Date(maxTime) : addSeconds(startDate, finalDuration + 1);
 			return { startDate, endDate };
 		});
 
