@@ -1,6 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
 import { randomUUID } from "@/platform/uuid";
-import { withTimeout } from "@/utils/withTimeout";
 import { messages } from "../../messages";
 import {
 	AI_ASSISTANT_PLAN_TIME_EVENT,
@@ -16,6 +15,7 @@ import { TOOL_NAMES } from "../tools/catalogue";
 import { LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, type ToolArguments } from "../tools/ToolManager";
 import { buildToolError } from "../tools/useTool";
 import type { VoiceTelemetry } from "../voiceTelemetry";
+import { DelegateSubscription } from "./DelegateSubscription";
 import { DelegateTelemetry } from "./DelegateTelemetry";
 import type { DelegateConfiguration } from "./delegateConfigurations";
 import { performAiAssistantDelegate } from "./performAiAssistantDelegate";
@@ -25,11 +25,7 @@ import {
 	navigateFromDelegateReferences,
 	refreshChangedScreen,
 } from "./showDelegateResult";
-import {
-	type DelegateResult,
-	type DelegateUpdate,
-	subscribeToDelegate,
-} from "./subscribeToDelegate";
+import type { DelegateResult, DelegateUpdate } from "./subscribeToDelegate";
 import { TaskConfirmation, type TaskRequest } from "./TaskConfirmation";
 
 interface Config {
@@ -71,8 +67,6 @@ const { DELEGATE_TOOL_NAME, CONFIRM_DELEGATE_TOOL_NAME } = TOOL_NAMES;
 
 /** A task without an update for this long may have been lost. */
 const TASK_SILENCE_TIMEOUT_MS = 60_000;
-/** The time limit for the subscription to start. */
-const SUBSCRIPTION_TIMEOUT_MS = 10_000;
 
 const NOT_STARTED =
 	"The task could not be handed over, and nothing has been done. Try again later.";
@@ -93,17 +87,19 @@ function extractTaskFromParams(params: ToolArguments): string {
 
 /** Hands the tasks of one conversation to the service's own agent, and each outcome to the model. */
 export class DelegateManager {
-	/** Set by the first task. Resolves when the service listens: no task is sent before. */
-	private subscriptionPromise?: Promise<void>;
-	private unsubscribe?: () => void;
 	/** By interaction key. The model waits for the outcome of each. */
 	private readonly runningTasks = new Map<string, RunningTask>();
 	/** By interaction key. The model was told that these may have been done. */
 	private readonly tasksWithUnknownOutcome = new Map<string, TaskRequest | undefined>();
+	private readonly subscription: DelegateSubscription;
 	private readonly confirmation: TaskConfirmation;
 	private readonly delegateTelemetry: DelegateTelemetry;
 
 	constructor(private readonly config: Config) {
+		this.subscription = new DelegateSubscription(config.apiClient, {
+			onUpdate: (interactionKey, update) => this.handleUpdate(interactionKey, update),
+			onEnd: (error) => this.handleSubscriptionEnd(error),
+		});
 		this.confirmation = new TaskConfirmation(config);
 		this.delegateTelemetry = new DelegateTelemetry(config.telemetry);
 	}
@@ -148,7 +144,8 @@ export class DelegateManager {
 		this.delegateTelemetry.captureStartTime(interactionKey, Date.now());
 		eventBus.broadcast(THINKING_EVENT, { interactionKey, isThinking: true });
 		try {
-			await this.subscribe(sessionId);
+			// No task is sent before the service listens: its updates would be missed.
+			await this.subscription.start(sessionId);
 			return await this.runTask({ tool, taskRequest, sessionId, interactionKey });
 		} catch (error) {
 			this.delegateTelemetry.recordSubscriptionError(error as Error);
@@ -198,37 +195,13 @@ export class DelegateManager {
 		for (const [interactionKey, { isConfirmed }] of [...this.runningTasks]) {
 			if (!isConfirmed) this.resolveTask(interactionKey, buildToolError(OUTCOME_UNKNOWN));
 		}
-		if (!this.runningTasks.size) this.unsubscribe?.();
+		if (!this.runningTasks.size) this.subscription.stop();
 	}
 
-	/** All tasks share one subscription: a second one would open each record twice. */
-	private subscribe(sessionId: string): Promise<void> {
-		this.subscriptionPromise ??= withTimeout(
-			new Promise<void>((resolve, reject) => {
-				this.unsubscribe = subscribeToDelegate(this.config.apiClient, sessionId, {
-					onListening: resolve,
-					onUpdate: (interactionKey, update) => this.handleUpdate(interactionKey, update),
-					onEnd: (error) => {
-						reject(error);
-						this.clearSubscription();
-						this.delegateTelemetry.recordSubscriptionError(error);
-						for (const interactionKey of [...this.runningTasks.keys()])
-							this.markOutcomeUnknown(interactionKey);
-					},
-				});
-			}),
-			SUBSCRIPTION_TIMEOUT_MS,
-		).catch((error) => {
-			this.clearSubscription();
-			throw error;
-		});
-		return this.subscriptionPromise;
-	}
-
-	private clearSubscription(): void {
-		this.unsubscribe?.();
-		this.unsubscribe = undefined;
-		this.subscriptionPromise = undefined;
+	private handleSubscriptionEnd(error: Error): void {
+		this.delegateTelemetry.recordSubscriptionError(error);
+		for (const interactionKey of [...this.runningTasks.keys()])
+			this.markOutcomeUnknown(interactionKey);
 	}
 
 	private handleUpdate(interactionKey: string, update: DelegateUpdate): void {
@@ -328,7 +301,7 @@ export class DelegateManager {
 		const task = this.runningTasks.get(interactionKey);
 		this.runningTasks.delete(interactionKey);
 		clearTimeout(task?.silenceTimer);
-		if (this.config.client.hasEnded() && !this.runningTasks.size) this.unsubscribe?.();
+		if (this.config.client.hasEnded() && !this.runningTasks.size) this.subscription.stop();
 		return task;
 	}
 }

@@ -35,7 +35,7 @@ type DelegateProgress = NonNullable<AiAssistantRealtimeVoiceSubscription["aiAssi
 export type DelegateUpdate = NonNullable<DelegateProgress["update"]>;
 export type DelegateResult = Extract<DelegateUpdate, { __typename: "AiAssistantResult" }>;
 
-interface Listener {
+export interface DelegateListener {
 	/** Called when the subscription has started: from now on no update is missed. */
 	onListening(): void;
 	onUpdate(interactionKey: string, update: DelegateUpdate): void;
@@ -47,7 +47,7 @@ interface Listener {
 export function subscribeToDelegate(
 	client: ApolloClient,
 	sessionId: string,
-	{ onListening, onUpdate, onEnd }: Listener,
+	{ onListening, onUpdate, onEnd }: DelegateListener,
 ): () => void {
 	const subscription = client
 		.subscribe({
