@@ -12,7 +12,11 @@ test.each([
 	["the visible ones while the team isn't loaded", ["ann"], undefined, ["bob", "gone"]],
 ])("%s", (_, selectedIds, loadedTeam, expected) => {
 	const visibleMembers = ["bob", "gone"].map(member);
-	expect(
-		membersToShow(selectedIds, loadedTeam, visibleMembers, signedInMember).map(({ id }) => id),
-	).toEqual(expected);
+	const members = membersToShow({
+		selectedIds,
+		team: loadedTeam,
+		visibleMembers,
+		signedInMember,
+	});
+	expect(members.map(({ id }) => id)).toEqual(expected);
 });

@@ -34,12 +34,12 @@ export function useFollowTeam(): void {
 		const teamIds = new Set(idsOf(team));
 		const formerMembers = members.filter(({ id }) => !teamIds.has(id));
 		const allMembers = [...team, ...formerMembers];
-		const nextMembers = membersToShow(
-			isEverybody ? idsOf(allMembers) : selectedIds,
-			allMembers,
-			members,
+		const nextMembers = membersToShow({
+			selectedIds: isEverybody ? idsOf(allMembers) : selectedIds,
+			team: allMembers,
+			visibleMembers: members,
 			signedInMember,
-		);
+		});
 		if (equal(nextMembers, members)) return;
 		setMembers(nextMembers);
 		if (isEverybody) setWholeTeam(idsOf(allMembers));

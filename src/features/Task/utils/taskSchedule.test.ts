@@ -42,7 +42,8 @@ test("a task of four whole days takes four on its new ones too", () => {
 	const days = { startAt: "2027-03-12T08:00:00.000Z", endAt: "2027-03-16T06:59:00.000Z" };
 	const before = readSchedule({ ...days, allDay: true }, account);
 	const moved = { ...before, startDate: new Date(2027, 2, 19) };
-	expect(getScheduleChanges(moved, before, undefined, account)).toEqual({
+	const edit = { schedule: moved, before, editFuture: undefined, timeZone: account };
+	expect(getScheduleChanges(edit)).toEqual({
 		startAt: "2027-03-19T07:00:00.000Z",
 		endAt: "2027-03-23T06:59:00.000Z",
 		allDay: true,
@@ -53,7 +54,12 @@ describe("a change of a weekly task", () => {
 	const before = readSchedule({ ...task, recurrenceSchedule: weekly }, account);
 	const tuesday = new Date(2027, 2, 2);
 	const change = (changes: object, editFuture?: boolean) =>
-		getScheduleChanges({ ...before, ...changes }, before, editFuture, account);
+		getScheduleChanges({
+			schedule: { ...before, ...changes },
+			before,
+			editFuture,
+			timeZone: account,
+		});
 
 	test.each([
 		["of the hour leaves the rule alone", { startTime: new Date(task.endAt) }, true, undefined],
@@ -75,10 +81,12 @@ describe("a change of a weekly task", () => {
 	it("gives all later tasks the day that this one alone was moved to", () => {
 		const day = { startAt: "2027-03-04T17:00:00.000Z", endAt: "2027-03-04T18:00:00.000Z" };
 		const moved = readSchedule({ ...task, ...day, recurrenceSchedule: weekly }, account);
-		const asItStands = getScheduleChanges(moved, moved, true, account);
+		const edit = { schedule: moved, before: moved, editFuture: true, timeZone: account };
+		const asItStands = getScheduleChanges(edit);
 		expect(asItStands).toMatchObject({ ...day, recurrenceRule: expect.stringMatching(/BYDAY=TH/) });
 		const friday = { ...moved, startDate: new Date(2027, 2, 5) };
-		expect(getScheduleChanges(friday, moved, true, account).recurrenceRule).toMatch(/BYDAY=FR/);
+		const onFriday = getScheduleChanges({ ...edit, schedule: friday });
+		expect(onFriday.recurrenceRule).toMatch(/BYDAY=FR/);
 	});
 
 	it("keeps the hour of a task whose end was removed", () => {

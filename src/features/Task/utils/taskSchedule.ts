@@ -94,17 +94,25 @@ export function writeRule({ startDate, recurrenceRule }: TaskSchedule): string |
 const isSameTime = (one: Date | undefined, other: Date | undefined): boolean =>
 	one?.getTime() === other?.getTime();
 
+interface ScheduleEdit {
+	schedule: TaskSchedule;
+	before: TaskSchedule;
+	/** Whether all later tasks of the series change too. Undefined if the user wasn't asked. */
+	editFuture: boolean | undefined;
+	timeZone: string;
+}
+
 /**
  * What a change of the schedule sends. Day and times only if the user has changed them: the office may have moved the
  * task meanwhile, and all later tasks would get the unchanged ones. A rule only if the recurrence was changed, or the
  * day of all later tasks: each new rule plans the series anew.
  */
-export function getScheduleChanges(
-	schedule: TaskSchedule,
-	before: TaskSchedule,
-	editFuture: boolean | undefined,
-	timeZone: string,
-): Partial<TaskScheduleAttributes> {
+export function getScheduleChanges({
+	schedule,
+	before,
+	editFuture,
+	timeZone,
+}: ScheduleEdit): Partial<TaskScheduleAttributes> {
 	const isRuleChanged = schedule.recurrenceRule !== before.recurrenceRule;
 	const isDayChanged = !isSameTime(schedule.startDate, before.startDate);
 	const isMoved =

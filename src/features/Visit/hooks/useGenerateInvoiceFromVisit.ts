@@ -15,7 +15,7 @@ import { useFreshVisit, type Visit } from "./useVisitQuery";
 /** Bills a visit once, even if the button is pressed again or a response is lost, and shows the invoice. */
 export function useGenerateInvoiceFromVisit(visit: Visit, onCancel: () => void) {
 	const navigation = useNavigation();
-	const onError = useLocalErrorUpdaterContext();
+	const setScreenError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(visit.job?.id ?? "");
 	const fetchVisit = useFreshVisit(visit.id);
 	const billJob = useBillJob();
@@ -24,7 +24,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onCancel: () => void) 
 
 	const openNewInvoice = useOpenNewInvoice();
 	const showInvoice = (invoiceId: string) => {
-		onError(undefined);
+		setScreenError(undefined);
 		openNewInvoice(invoiceId);
 	};
 
@@ -54,7 +54,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onCancel: () => void) 
 			if (invoiceId) showInvoice(invoiceId);
 		} catch (error) {
 			if (error === cancelledByUser) onCancel();
-			else onError(error as ViewError);
+			else setScreenError(error as ViewError);
 		}
 	});
 }

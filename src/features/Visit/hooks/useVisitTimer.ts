@@ -40,7 +40,8 @@ export function useVisitTimer(visit: Pick<Visit, "id" | "timeSheetEntries">): Vi
 	const runningEntry = timesheetEntries?.find(
 		(entry) => entry.ticking && entry.visit?.id === visit.id,
 	);
-	// Offline, the visit may be an older copy than the day, without a timer that started at its place.
+	// Offline, the stored copy of the visit may be older than the day's entries, and lack a timer that was started since,
+	// for example when the user arrived.
 	const timesheetEntry = useMemo(
 		() => runningEntry ?? lastTimeSheetEntryForUser(visit.timeSheetEntries.nodes, userId),
 		[runningEntry, visit.timeSheetEntries.nodes, userId],

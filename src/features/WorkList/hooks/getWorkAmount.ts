@@ -2,14 +2,24 @@ import type { IntlShape } from "react-intl";
 import { abbreviatedCurrencyFormat, currencyFormat, toCents } from "@/utils/format";
 import { messages } from "./messages";
 
+interface WorkAmount {
+	amount: number | null | undefined;
+	/** What is left to pay of it. */
+	balance: number | null | undefined;
+	currencySymbol: string;
+	/** Otherwise the amount is abbreviated. */
+	showCents?: boolean;
+	formatMessage: IntlShape["formatMessage"];
+}
+
 /** "$2k", or "$0.42 left of $2,040.00" if a part is paid: a rounded rest could read "$0". */
-export function getWorkAmount(
-	amount: number | null | undefined,
-	balance: number | null | undefined,
-	currencySymbol: string,
-	formatMessage: IntlShape["formatMessage"],
+export function getWorkAmount({
+	amount,
+	balance,
+	currencySymbol,
 	showCents = false,
-): string | undefined {
+	formatMessage,
+}: WorkAmount): string | undefined {
 	const isPartlyPaid = balance && balance > 0 && balance !== amount;
 	if (!isPartlyPaid)
 		return showCents

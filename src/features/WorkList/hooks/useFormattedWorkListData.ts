@@ -70,7 +70,7 @@ export function useFormattedWorkListData(
 						? getWorkDate({ ...node, invoiceStatus: status }, timeZone, formatMessage, locale)
 						: undefined;
 				const amountText = canViewPricing
-					? getWorkAmount(amount, balance, currencySymbol, formatMessage, showCents)
+					? getWorkAmount({ amount, balance, currencySymbol, showCents, formatMessage })
 					: undefined;
 				return joinSecondaryTextArray([date, amountText, details]);
 			};

@@ -36,13 +36,13 @@ export function PreReviewPrompt({
 	const sheetRef = useRef<BottomSheetHandle>(null);
 	const [isFeedbackShown, setIsFeedbackShown] = useState(false);
 	const events = useTrackingEvents(Platform.OS);
-	const latestOpenPrompt = useLatest(() => {
+	const latestOpenPromptRef = useLatest(() => {
 		sheetRef.current?.open();
 		events.trackPreReviewPromptViewed();
 		setUserSeenAppReviewPrompt();
 	});
 	useEffect(() => {
-		if (shouldShowAppReviewPrompt) latestOpenPrompt.current();
+		if (shouldShowAppReviewPrompt) latestOpenPromptRef.current();
 	}, [shouldShowAppReviewPrompt]);
 
 	const requestStoreReview = async () => {

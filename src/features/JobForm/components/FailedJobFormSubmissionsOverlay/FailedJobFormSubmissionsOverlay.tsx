@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { LayoutAnimation, View } from "react-native";
 import { open, VISIT_SUBMISSION_EDIT_ROUTE } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import { type QueuedSubmission, useFormSubmissionQueue } from "@/providers/FormSubmissionQueue";
 import {
 	Banner,
@@ -13,6 +12,7 @@ import {
 	type ContentOverlayHandle,
 	Text,
 } from "@/tessaline";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { FailedJobFormSubmissionCard } from "./FailedJobFormSubmissionCard";
 import { messages } from "./messages";
 import { useRetryTracking } from "./useRetryTracking";
@@ -66,15 +66,16 @@ export default function FailedJobFormSubmissionsOverlay({
 		if (failedSubmissions.length === 1) closeOverlay();
 	}
 
-	const confirmDiscarding = (submission: QueuedSubmission) =>
-		alerts.alert(formatMessage(messages.discardTitle), formatMessage(messages.discardDetail), [
-			{ text: formatMessage(messages.cancel), style: "cancel" },
-			{
-				text: formatMessage(messages.discard),
-				style: "destructive",
-				onPress: () => discard(submission),
-			},
-		]);
+	async function askAndDiscard(submission: QueuedSubmission): Promise<void> {
+		const isConfirmed = await askForConfirmation({
+			title: formatMessage(messages.discardTitle),
+			description: formatMessage(messages.discardDetail),
+			cancel: formatMessage(messages.cancel),
+			confirm: formatMessage(messages.discard),
+			isDestructive: true,
+		});
+		if (isConfirmed) discard(submission);
+	}
 
 	function openForm({ request }: QueuedSubmission): void {
 		closeOverlay();
@@ -125,7 +126,7 @@ export default function FailedJobFormSubmissionsOverlay({
 								key={submission.id}
 								submission={submission}
 								retryFailed={isRetryInitiated && !isRetrying}
-								onDiscard={() => confirmDiscarding(submission)}
+								onDiscard={() => void askAndDiscard(submission)}
 								onPress={() => openForm(submission)}
 							/>
 						))}

@@ -1,8 +1,8 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { alerts } from "@/platform/alerts";
 import { useFileUploadFormBanner } from "@/providers/FileUpload";
 import { ActionLabel, Banner, buildThemedStyles, PressableRow, Text } from "@/tessaline";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { messages } from "./messages";
 
 interface FileUploadStatusBannerProps {
@@ -22,19 +22,16 @@ export function FileUploadStatusBanner({
 	const { failedUploadCount, completedUploadCount, totalUploadCount, retryUploads, removeUploads } =
 		useFileUploadFormBanner({ formId: uploadOriginFormId });
 
-	const confirmRemoval = () =>
-		alerts.alert(
-			formatMessage(messages.removeConfirmTitle),
-			formatMessage(messages.removeConfirmDetail),
-			[
-				{ text: formatMessage(messages.removeConfirmCancel), style: "cancel" },
-				{
-					text: formatMessage(messages.removeConfirmRemove),
-					style: "destructive",
-					onPress: removeUploads,
-				},
-			],
-		);
+	async function askAndRemoveUploads(): Promise<void> {
+		const isConfirmed = await askForConfirmation({
+			title: formatMessage(messages.removeConfirmTitle),
+			description: formatMessage(messages.removeConfirmDetail),
+			cancel: formatMessage(messages.removeConfirmCancel),
+			confirm: formatMessage(messages.removeConfirmRemove),
+			isDestructive: true,
+		});
+		if (isConfirmed) removeUploads();
+	}
 
 	if (failedUploadCount > 0)
 		return (
@@ -47,7 +44,7 @@ export function FileUploadStatusBanner({
 						<ActionLabel>{formatMessage(messages.retry)}</ActionLabel>
 					</PressableRow>
 					<Text variation="subdued">|</Text>
-					<PressableRow onPress={confirmRemoval} style={styles.action}>
+					<PressableRow onPress={() => void askAndRemoveUploads()} style={styles.action}>
 						<ActionLabel>{formatMessage(messages.remove)}</ActionLabel>
 					</PressableRow>
 				</View>

@@ -47,7 +47,12 @@ export function useScheduleFilterView() {
 	}, []);
 
 	const onApplyFilter = () => {
-		const members = membersToShow(selectedTeam, users, assignedUsers, signedInMember);
+		const members = membersToShow({
+			selectedIds: selectedTeam,
+			team: users,
+			visibleMembers: assignedUsers,
+			signedInMember,
+		});
 		if (userId) setAssignedUsers(members);
 		if (users) {
 			const isWholeTeam = members.length === users.length;

@@ -51,13 +51,12 @@ export function TaskScheduleEdit() {
 		const scheduleToSave = replacesNewestTimes ? schedule : { ...schedule, ...newestTimes };
 		// Another user's schedule that is kept was meant for this task alone.
 		const editsLaterTasks = replacesNewestTimes === false ? false : editFuture;
-		const newestSchedule = { ...scheduleBefore, ...newestTimes };
-		const scheduleChanges = getScheduleChanges(
-			scheduleToSave,
-			newestSchedule,
-			editsLaterTasks,
-			timeZoneName,
-		);
+		const scheduleChanges = getScheduleChanges({
+			schedule: scheduleToSave,
+			before: { ...scheduleBefore, ...newestTimes },
+			editFuture: editsLaterTasks,
+			timeZone: timeZoneName,
+		});
 		return save(scheduleToSave, scheduleChanges);
 	}
 

@@ -8,10 +8,15 @@ import { type TaskRecord, useTaskCompletion } from "../../hooks";
 import { TASK_DELETE_MUTATION } from "../../hooks/documents";
 import { messages } from "./messages";
 
-/** Deletes a task, or it and all later ones of its series. */
-function useTaskDelete(id: string, deleteFutureRecurring: boolean) {
+interface TaskDeletion {
+	id: string;
+	/** Whether all later tasks of the series are deleted too. */
+	deleteFutureRecurring: boolean;
+}
+
+function useTaskDelete({ id, deleteFutureRecurring }: TaskDeletion) {
 	const { formatMessage } = useIntl();
-	const onError = useLocalErrorUpdaterContext();
+	const setScreenError = useLocalErrorUpdaterContext();
 	const [deleteTask] = useMutation(TASK_DELETE_MUTATION, {
 		variables: { taskIds: [id], deleteFutureRecurring },
 	});
@@ -31,7 +36,7 @@ function useTaskDelete(id: string, deleteFutureRecurring: boolean) {
 			),
 			deleted: formatMessage(messages.deleteTaskToast),
 		},
-		onError,
+		onError: setScreenError,
 	});
 }
 
@@ -40,8 +45,8 @@ export function TaskActions({ task }: { task: TaskRecord }) {
 	const canDelete = useAuthorize().can("deleteTasks");
 	const { id, isComplete, isRecurring } = task;
 	const [toggleCompleteness, isToggling] = useTaskCompletion(task);
-	const deleteTask = useTaskDelete(id, false);
-	const deleteFutureTasks = useTaskDelete(id, true);
+	const deleteTask = useTaskDelete({ id, deleteFutureRecurring: false });
+	const deleteFutureTasks = useTaskDelete({ id, deleteFutureRecurring: true });
 	return (
 		<ButtonGroup
 			bottomSheetHeading={

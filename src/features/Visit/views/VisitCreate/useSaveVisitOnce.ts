@@ -72,7 +72,8 @@ export function useSaveVisitOnce(
 			const createdVisitId = formRef.current?.getValues("createdVisitId");
 			if (!createdVisitId) return saveOnce(visit);
 			const savedVisit = await editVisit(createdVisitId, visit);
-			attempts.write([], true);
+			const isSaved = true;
+			attempts.write([], isSaved);
 			return savedVisit;
 		},
 	};
