@@ -32,7 +32,7 @@ export async function answerIntentRequest({
 		const isOutdated = attemptNumber !== attemptNumberRef.current;
 		if (isOutdated || getState().isInErrorState) return;
 		if ("earlierPayment" in intent) {
-			latestPaymentRef.current.cancelPaymentIntent(false);
+			latestPaymentRef.current.cancelPaymentIntent({ mayTryAgain: false });
 			cancelNativePaymentReaderProcesses();
 			return updateState(intent);
 		}

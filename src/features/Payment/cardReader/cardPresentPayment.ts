@@ -35,5 +35,5 @@ export interface CardPresentPayment {
 	 * The reader has ended without a payment, so nothing will be captured. The hold is released at once, or after a
 	 * while if the user may try again.
 	 */
-	cancelPaymentIntent: (mayTryAgain: boolean) => void;
+	cancelPaymentIntent: (options: { mayTryAgain: boolean }) => void;
 }

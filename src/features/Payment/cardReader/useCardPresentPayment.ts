@@ -149,7 +149,7 @@ export function useCardPresentPayment(newCharge: Charge): CardPresentPayment {
 		() => heldMoney.storeCardRead(newChargeRef.current.workObjectId),
 		[],
 	);
-	const cancelPaymentIntent = useCallback((mayTryAgain: boolean) => {
+	const cancelPaymentIntent = useCallback(({ mayTryAgain }: { mayTryAgain: boolean }) => {
 		runningAttemptRef.current?.cardRead.reject(new UserCancelledError());
 		const releaseDelayMs = mayTryAgain ? requestTimings.cardHoldMs : 0;
 		heldMoney.release(newChargeRef.current.workObjectId, releaseDelayMs);

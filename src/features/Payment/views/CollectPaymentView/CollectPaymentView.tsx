@@ -3,7 +3,6 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { LimitedItemsList } from "@/components/LimitedItemsList";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import type { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -25,7 +24,7 @@ import type { CollectPaymentData, PaymentMethodOption } from "../../types";
 import { SelectablePaymentMethods as Methods, PayableWorkObjectTypes } from "../../utils";
 import { AmountToPay } from "./AmountToPay";
 import { ApproveWithoutDeposit } from "./ApproveWithoutDeposit";
-import { MethodRow } from "./MethodRow";
+import { isSameOption, MethodList } from "./MethodList";
 import { messages } from "./messages";
 import { PhoneProblemOverlay } from "./PhoneProblemOverlay";
 import { TapLimitNotice } from "./TapLimitNotice";
@@ -153,33 +152,6 @@ export function CollectPaymentView({
 		</View>
 	);
 }
-
-const isSameOption = (
-	{ paymentMethod, uuid }: PaymentMethodOption,
-	selectedOption: PaymentMethodOption | undefined,
-): boolean => selectedOption?.paymentMethod === paymentMethod && selectedOption.uuid === uuid;
-
-interface MethodListProps {
-	options: readonly PaymentMethodOption[];
-	selectedOption?: PaymentMethodOption;
-	onSelect: (option: PaymentMethodOption) => void;
-}
-
-const MethodList = ({ options, selectedOption, onSelect }: MethodListProps) => (
-	<LimitedItemsList
-		items={options}
-		maxItems={Number.POSITIVE_INFINITY}
-		keyExtractor={({ uuid, paymentMethod }) => uuid ?? paymentMethod}
-		renderItem={(option, index) => (
-			<MethodRow
-				option={option}
-				onSelect={onSelect}
-				isWaiting={isSameOption(option, selectedOption)}
-				isLast={index === options.length - 1}
-			/>
-		)}
-	/>
-);
 
 /** Separates the methods that the app charges from those that it only records. */
 function OrDivider() {
