@@ -30,7 +30,10 @@ interface JobLineItemUpsert {
 	jobId: string;
 }
 
-/** An optimistic response needs all selected fields. */
+/**
+ * An optimistic response needs all selected fields. The responses below are asserted to be complete, since TypeScript
+ * doesn't see that these fill the gaps.
+ */
 const emptyFields: Partial<LocalLineItem> = { description: null, quantity: null, unitPrice: null };
 
 /** Saves the form of a job's line item, with an optimistic update. */

@@ -3,7 +3,7 @@ import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form } from "@/components/Form";
-import { finishedFiles, useSaveAfterUploads } from "@/components/InputFile";
+import { useSaveAfterUploads } from "@/components/InputFile";
 import { LabeledAmount } from "@/components/LabeledAmount";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
@@ -14,12 +14,10 @@ import {
 	type FormHandle,
 	type FormSecondaryAction,
 } from "@/tessaline";
-import { getNoonOfDay } from "@/utils/format";
 import { isDeviceOnline } from "@/utils/network";
 import { confirmSignatureRemoval, removalAlert } from "@/utils/removalAlert";
 import { leaveLineItemForm } from "../../utils/leaveLineItemForm";
 import { LineItemUpsertEnum, WorkObjectEnum } from "../../utils/vocabulary";
-import { buildImagePayload } from "./buildImagePayload";
 import { LineItemImageControl } from "./LineItemImageControl";
 import {
 	type EditableLineItem,
@@ -32,6 +30,7 @@ import { messages } from "./messages";
 import { NameAndDescriptionCard } from "./NameAndDescriptionCard";
 import { NumericalAndImageDetailsCardWrapper } from "./NumericalAndImageDetailsCard";
 import { OptionalDetailsCard } from "./OptionalDetailsCard";
+import { getSubmittedFieldNames, toSubmittedLineItem } from "./toSubmittedLineItem";
 
 interface LineItemUpsertProps {
 	workObjectType: WorkObjectEnum;
@@ -98,25 +97,13 @@ export function LineItemUpsert({
 	}
 
 	async function onFormSubmit(values: LineItemFormValues, changes: object): Promise<unknown> {
-		const { date, attachmentsToAdd, attachmentsToDelete, ...otherValues } = values;
-		const [newImage] = finishedFiles({ attachmentsToAdd });
-		const submittedLineItem = {
-			...otherValues,
-			date: date instanceof Date ? getNoonOfDay(date, timeZone) : date,
-			name: values.name.trim(),
-			unitPrice: readAmount(values.unitPrice) ?? 0,
-			image: buildImagePayload({
-				newImage,
-				savedImage: lineItem?.image,
-				isSavedImageRemoved: attachmentsToDelete.length > 0,
-				lineItemUpsertType,
-				isWorkObjectCreation,
-			}),
-		};
-		const changedFields = Object.keys(changes).map((name) =>
-			name.startsWith("attachments") ? "image" : name,
-		);
-		return handleSubmit(submittedLineItem, changedFields);
+		const submittedLineItem = toSubmittedLineItem(values, {
+			savedImage: lineItem?.image,
+			lineItemUpsertType,
+			isWorkObjectCreation,
+			timeZone,
+		});
+		return handleSubmit(submittedLineItem, getSubmittedFieldNames(changes));
 	}
 
 	function getRemoveAction(): FormSecondaryAction | undefined {

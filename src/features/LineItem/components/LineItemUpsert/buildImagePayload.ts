@@ -4,7 +4,7 @@ import { emptyFileOwner } from "../../utils/emptyFileOwner";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import type { EditableLineItem, SubmittedLineItem } from "./lineItemValues";
 
-interface ImagePayloadOptions {
+export interface ImagePayloadOptions {
 	/** The file that was picked in this form. */
 	newImage: AddedFile | undefined;
 	savedImage: EditableLineItem["image"];

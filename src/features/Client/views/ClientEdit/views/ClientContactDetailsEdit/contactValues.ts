@@ -65,11 +65,11 @@ function applyRowChanges<Row extends ContactRow>(
 /** Without the new rows that were left blank, and with exactly one default. */
 function getRowsToSave<Row extends ContactRow>(
 	rows: readonly Row[],
-	before: readonly Row[],
+	rowsBefore: readonly Row[],
 	getText: (row: Row) => string,
 ): Row[] {
 	const filledInRows = rows.filter((row) => row.id || getText(row).trim());
-	const previousDefault = before.find(({ id, primary }) => id && primary);
+	const previousDefault = rowsBefore.find(({ id, primary }) => id && primary);
 	// If a blank row was to become the default, the former one stays, or reminders would go nowhere.
 	const defaultRow =
 		filledInRows.find(({ primary }) => primary) ??
@@ -78,18 +78,26 @@ function getRowsToSave<Row extends ContactRow>(
 	return filledInRows.map((row) => ({ ...row, primary: row === defaultRow }));
 }
 
+interface RowVersions<Row> {
+	rows: readonly Row[];
+	rowsBefore: readonly Row[];
+	newestRows: readonly Row[];
+	/** The number or the address. */
+	getText: (row: Row) => string;
+}
+
 /** The new and the changed rows, as the service expects them. */
-function getRowChanges<Row extends ContactRow>(
-	rows: readonly Row[],
-	before: readonly Row[],
-	newest: readonly Row[],
-	getText: (row: Row) => string,
-) {
-	const changes = getRowsToSave(rows, before, getText)
+function getRowChanges<Row extends ContactRow>({
+	rows,
+	rowsBefore,
+	newestRows,
+	getText,
+}: RowVersions<Row>) {
+	const changes = getRowsToSave(rows, rowsBefore, getText)
 		.map((row) => ({
 			row,
-			rowBefore: findSameRow(before, row),
-			newestRow: findSameRow(newest, row),
+			rowBefore: findSameRow(rowsBefore, row),
+			newestRow: findSameRow(newestRows, row),
 		}))
 		.filter(({ row, rowBefore }) => !isEqual(row, rowBefore));
 	return {
@@ -113,8 +121,18 @@ export function buildInput(
 	before: ContactValues,
 	newest: ContactValues,
 ): ContactDetailsInput {
-	const phoneRows = getRowChanges(phones, before.phones, newest.phones, ({ number }) => number);
-	const emailRows = getRowChanges(emails, before.emails, newest.emails, ({ address }) => address);
+	const phoneRows = getRowChanges({
+		rows: phones,
+		rowsBefore: before.phones,
+		newestRows: newest.phones,
+		getText: ({ number }) => number,
+	});
+	const emailRows = getRowChanges({
+		rows: emails,
+		rowsBefore: before.emails,
+		newestRows: newest.emails,
+		getText: ({ address }) => address,
+	});
 	return {
 		emailsToAdd: emailRows.toAdd,
 		emailsToEdit: emailRows.toEdit,

@@ -1,12 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { type EditableLineItem, LineItemUpsertEnum, newestLineItem } from "@/features/LineItem";
 import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useQuotePermissions } from "@/modules/CreateSources";
 import {
-	LINE_ITEM_SELECTOR_ROUTE,
 	navigateBack,
 	open,
 	QUOTE_CONTRACT_DISCLAIMER_ROUTE,
@@ -19,7 +16,6 @@ import {
 	QUOTE_TAX_RATE_EDIT_ROUTE,
 } from "@/navigation/routes";
 import { confirmSignatureRemoval } from "@/utils/removalAlert";
-import { useLatest } from "@/utils/useLatest";
 import {
 	type Quote,
 	useFreshQuote,
@@ -32,7 +28,6 @@ import {
 	useQuoteRemoveTaxRateMutation,
 } from "../../../../hooks";
 import { getDiscount } from "../../../../utils/getDiscount";
-import { messages } from "./messages";
 import { useAddLineItems } from "./useAddLineItems";
 import { useSaveAndUpdateSchedule } from "./useSaveAndUpdateSchedule";
 
@@ -55,7 +50,8 @@ export function useQuoteTabNavigation(quote: Quote) {
 	const { handleTaxRateRemove } = useQuoteRemoveTaxRateMutation(quoteId);
 	const { handleEditPaymentSettings } = useQuoteEditPaymentSettingsMutation(quoteId);
 	const contract = useQuoteEditContractDisclaimer(quoteId);
-	const addLineItems = useAddLineItems(quote);
+	const addLineItem = useAddLineItems(quote);
+	const fetchQuote = useFreshQuote(quoteId);
 
 	const [confirmAndOpen] = useOneAtATime(async (openEditor: () => void) => {
 		const isConfirmed = await confirmSignatureRemoval(formatMessage, () =>
@@ -65,26 +61,6 @@ export function useQuoteTabNavigation(quote: Quote) {
 	});
 	const withSignatureRemovalAlert = (openEditor: () => void) => () =>
 		void confirmAndOpen(openEditor);
-
-	const { advancedQuoting } = useQuotePermissions();
-	const fetchQuote = useFreshQuote(quoteId);
-	// Keeps the functions stable, since a new one would render up to a thousand line items again.
-	const latestRef = useLatest({ quoteId, hasQuoteSignature, addLineItems, advancedQuoting });
-	const addLineItem = useCallback(
-		() =>
-			open(LINE_ITEM_SELECTOR_ROUTE, {
-				showImages: latestRef.current.advancedQuoting,
-				// The signature may be removed while the list is open.
-				handleSelection: (selected) => latestRef.current.addLineItems(selected),
-				multiSelect: { addButtonText: formatMessage(messages.addToQuote) },
-				postSelectRoute: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
-				postSelectRouteParams: {
-					quoteId: latestRef.current.quoteId,
-					hasSignature: (timeoutMs?: number) => latestRef.current.hasQuoteSignature(timeoutMs),
-				},
-			}),
-		[formatMessage],
-	);
 
 	const {
 		editLineItem,
