@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useToday } from "@/providers/Account";
 import { CalendarDatePickerGrid, type GridProps } from "./CalendarDatePickerGrid";
 import { CalendarDatePickerHeader } from "./CalendarDatePickerHeader";
-import { styles } from "./styles";
+import { useStyles } from "./styles";
 
 interface MultiProps extends GridProps {
 	onChangeViewingDate: (date: Date) => void;
@@ -11,17 +11,17 @@ interface MultiProps extends GridProps {
 
 /** A month in which several days can be selected. The parent holds the selection and the visible month. */
 export function CalendarMultiDatePicker({ onChangeViewingDate, ...gridProps }: MultiProps) {
-	const themedStyles = styles();
+	const styles = useStyles();
 	const today = useToday();
 	const viewingDate = gridProps.viewingDate ?? gridProps.selectedDates[0] ?? today;
 	return (
-		<View style={themedStyles.calendar} testID="CalendarMultiDatePicker">
+		<View style={styles.calendar} testID="CalendarMultiDatePicker">
 			<CalendarDatePickerHeader
 				month={viewingDate.getMonth()}
 				year={viewingDate.getFullYear()}
 				onChange={onChangeViewingDate}
 			/>
-			<View style={themedStyles.grid}>
+			<View style={styles.grid}>
 				<CalendarDatePickerGrid {...gridProps} viewingDate={viewingDate} />
 			</View>
 		</View>

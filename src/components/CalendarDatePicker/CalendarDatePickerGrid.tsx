@@ -6,7 +6,7 @@ import { Typography } from "@/tessaline";
 import { DayCell } from "./DayCell";
 import { messages } from "./messages";
 import { buildMonth } from "./monthGrid";
-import { styles } from "./styles";
+import { useStyles } from "./styles";
 
 const weekdays = [
 	messages.daySunday,
@@ -18,18 +18,19 @@ const weekdays = [
 	messages.daySaturday,
 ];
 
-export const WeekRow = ({ children }: { children: ReactNode }) => (
-	<View style={styles().row}>{children}</View>
-);
+export function WeekRow({ children }: { children: ReactNode }) {
+	const styles = useStyles();
+	return <View style={styles.row}>{children}</View>;
+}
 
 export function DaysOfTheWeekRow({ startsOnMonday }: { startsOnMonday: boolean }) {
 	const { formatMessage } = useIntl();
-	const themedStyles = styles();
+	const styles = useStyles();
 	const weekdayNames = startsOnMonday ? [...weekdays.slice(1), ...weekdays.slice(0, 1)] : weekdays;
 	return (
 		<WeekRow>
 			{weekdayNames.map((name) => (
-				<View key={name.id} style={themedStyles.cell}>
+				<View key={name.id} style={styles.cell}>
 					<Typography
 						fontWeight="semiBold"
 						lineHeight="base"

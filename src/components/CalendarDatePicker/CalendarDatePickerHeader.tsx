@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { Heading, IconButton } from "@/tessaline";
 import { messages } from "./messages";
-import { styles } from "./styles";
+import { useStyles } from "./styles";
 
 interface Props {
 	/** 0 to 11. */
@@ -21,16 +21,16 @@ export const CalendarDatePickerHeader = memo(function CalendarDatePickerHeader({
 	onChange,
 }: Props) {
 	const { formatMessage, locale } = useIntl();
-	const themedStyles = styles();
+	const styles = useStyles();
 	return (
-		<View style={themedStyles.header}>
-			<View style={themedStyles.title}>
+		<View style={styles.header}>
+			<View style={styles.title}>
 				<Heading level="heading" allowFontScaling={false}>
 					{format(new Date(year, month), "MMMM yyyy", { locale: getLocale(locale) })}
 				</Heading>
 			</View>
 			{/* The kit's left arrow means "back", so this is the right arrow, mirrored. */}
-			<View style={themedStyles.mirrored}>
+			<View style={styles.mirrored}>
 				<IconButton
 					name="arrowRight"
 					color="green"

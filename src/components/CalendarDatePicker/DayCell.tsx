@@ -7,7 +7,7 @@ import { Typography, useTessalineTheme } from "@/tessaline";
 import { formatDay } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
 import type { GridDay } from "./monthGrid";
-import { getTextColor, styles } from "./styles";
+import { getTextColor, useStyles } from "./styles";
 
 interface Props extends Omit<GridDay, "date"> {
 	/** A number of milliseconds, since an equal `Date` object would rerender the cell. */
@@ -25,7 +25,7 @@ export const DayCell = memo(function DayCell({
 	onSelectDate,
 	...corners
 }: Props) {
-	const themedStyles = styles();
+	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { locale } = useIntl();
 	return (
@@ -45,9 +45,9 @@ export const DayCell = memo(function DayCell({
 				onSelectDate(new Date(time));
 			}}
 			style={({ pressed }) => [
-				themedStyles.cell,
-				!inMonth && themedStyles.otherMonth,
-				isSelected && themedStyles.selected,
+				styles.cell,
+				!inMonth && styles.otherMonth,
+				isSelected && styles.selected,
 				{
 					borderTopLeftRadius: corners.topLeft,
 					borderTopRightRadius: corners.topRight,
@@ -58,7 +58,7 @@ export const DayCell = memo(function DayCell({
 			]}
 		>
 			{shouldShowCheckmark ? (
-				<View style={themedStyles.checkmark} testID="checkmark">
+				<View style={styles.checkmark} testID="checkmark">
 					{isSelected ? (
 						<Typography color="onPrimary" size="small" allowFontScaling={false}>
 							✓
@@ -77,7 +77,7 @@ export const DayCell = memo(function DayCell({
 			{isCurrentDate ? (
 				<View
 					style={[
-						themedStyles.todayBar,
+						styles.todayBar,
 						{ backgroundColor: tokens[isSelected ? "color-surface" : "color-interactive"] },
 					]}
 				/>

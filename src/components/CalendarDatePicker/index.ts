@@ -12,6 +12,6 @@ export {
 } from "./DefaultCalendarDatePicker";
 export { makeOnSelectDate } from "./makeOnSelectDate";
 export { getNumberOfCells } from "./monthGrid";
-export { CALENDAR_CELL_HEIGHT, getTextColor, styles } from "./styles";
+export { CALENDAR_CELL_HEIGHT, getTextColor, useStyles as styles } from "./styles";
 export { useCalendarDatePicker } from "./useCalendarDatePicker";
 export { useStartsOnMonday } from "./useStartsOnMonday";

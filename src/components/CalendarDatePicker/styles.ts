@@ -13,7 +13,7 @@ export function getTextColor({ isSelected, isCurrentDate }: DayState) {
 	return isCurrentDate ? "color-interactive" : "color-text";
 }
 
-export const styles = buildThemedStyles((tokens) => ({
+export const useStyles = buildThemedStyles((tokens) => ({
 	calendar: { backgroundColor: tokens["color-surface"] },
 	header: {
 		height: CALENDAR_CELL_HEIGHT,

@@ -121,7 +121,7 @@ interface CarouselCardProps {
 	style: ViewStyle;
 }
 
-const CarouselCard = memo(function Slot({ item, renderItem, style }: CarouselCardProps) {
+const CarouselCard = memo(function CarouselCard({ item, renderItem, style }: CarouselCardProps) {
 	const styles = useStyles();
 	return <View style={[styles.card, style]}>{item ? renderItem(item) : null}</View>;
 });

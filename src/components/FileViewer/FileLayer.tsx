@@ -26,7 +26,7 @@ function Layer({ file, onClose }: FileLayerProps) {
 	useModalLayer(layerRef, onClose);
 	const [hasFailed, setHasFailed] = useState(false);
 	return (
-		<View ref={layerRef} style={[styles.layerRef, { paddingTop: top, paddingBottom: bottom }]}>
+		<View ref={layerRef} style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}>
 			<StatusBar barStyle="dark-content" />
 			<View style={styles.header}>
 				<IconButton
@@ -46,7 +46,7 @@ function Layer({ file, onClose }: FileLayerProps) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	layerRef: {
+	layer: {
 		...StyleSheet.absoluteFill,
 		pointerEvents: "auto",
 		backgroundColor: tokens["color-surface"],

@@ -87,7 +87,16 @@ function Detail({
 	const isInScreenReaderGroup = useIsInScreenReaderGroup();
 	const { matches } = useCreateLinkedText({ text: displayTextLinkable ? displayText : "" });
 	const hasLinks = Object.keys(matches).length > 0;
-	const hasIcon = Boolean(icon && iconColor && onIconPress);
+	const iconButton =
+		icon && iconColor && onIconPress ? (
+			<IconButton
+				name={icon}
+				color={iconColor}
+				accessibilityLabel={formatMessage(messages.iconAccessibilityLabel)}
+				onPress={onIconPress}
+			/>
+		) : null;
+	const hasIcon = iconButton !== null;
 	const texts = (
 		<>
 			{title ? (
@@ -107,21 +116,14 @@ function Detail({
 			)}
 		</>
 	);
-	if (icon && iconColor && onIconPress) {
+	if (hasIcon) {
 		return (
 			<>
 				<View style={styles.row}>
 					<PressableRow onPress={onPress} onLongPress={onLongPress} style={styles.texts}>
 						{texts}
 					</PressableRow>
-					<View style={styles.icon}>
-						<IconButton
-							name={icon}
-							color={iconColor}
-							accessibilityLabel={formatMessage(messages.iconAccessibilityLabel)}
-							onPress={onIconPress}
-						/>
-					</View>
+					<View style={styles.icon}>{iconButton}</View>
 				</View>
 				{bottomSheet}
 			</>
@@ -144,8 +146,8 @@ function Detail({
 				// Without a label, the texts are read out. A surrounding row that is pressed as a whole repeats the
 				// texts and labels of its content, but no values.
 				<View
-					// Links inside a single accessible element couldn't be pressed. Within a button, it would leave Android's with
-					// nothing to say.
+					// Links inside a single accessible element couldn't be pressed. And a button around such an element would have
+					// nothing to read out on Android.
 					accessible={!hasLinks && !isInScreenReaderGroup}
 					accessibilityLabel={accessibilityLabel ?? (accessibilityValue && title)}
 					accessibilityValue={accessibilityValue}

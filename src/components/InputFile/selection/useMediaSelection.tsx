@@ -156,33 +156,37 @@ export function useMediaSelection({
 	) {
 		const { isPermitted, deniedTitle, capture } = settings[source];
 		const hasPermission = await isPermitted();
-		if (!hasPermission) return showPermissionAlert(deniedTitle);
+		if (!hasPermission) {
+			showPermissionAlert(deniedTitle);
+			return undefined;
+		}
 		const { didCancel, errorCode, errorMessage, assets } = await capture();
-		if (didCancel) return;
+		if (didCancel) return undefined;
 		if (errorCode || !assets) {
 			const reason = errorCode
 				? `failed with code:${errorCode} message:${errorMessage}`
 				: "failed because no assets";
 			onInputError?.(formatMessage(messages.unreadable));
-			return recordError(`[File upload] image picker ${reason}`);
+			recordError(`[File upload] image picker ${reason}`);
+			return undefined;
 		}
-		if (checkFiles(assets, onInputError)) return resizePictures(assets, imageQuality);
+		return checkFiles(assets, onInputError) ? resizePictures(assets, imageQuality) : undefined;
 	}
 
 	/** Resolves with the selected files; undefined if the user cancelled or denied access. */
 	async function getMediaSelection({ source, onInputError }: Selection) {
 		try {
 			const selectedSource = source ?? (await askForSource());
-			if (selectedSource === undefined) return;
+			if (selectedSource === undefined) return undefined;
 			if (selectedSource === FileSource.document) return await chooseDocuments(onInputError);
-			const selectedMedia = await chooseMedia(selectedSource, onInputError);
-			return selectedMedia ?? undefined;
+			return await chooseMedia(selectedSource, onInputError);
 		} catch (error) {
 			onInputError?.(formatMessage(messages.unreadable));
 			const system = Platform.OS === "ios" ? "iOS" : "Android";
 			recordError(`[File upload] ${system}: not able to select media option to upload`, {
 				message: (error as Error).message,
 			});
+			return undefined;
 		}
 	}
 
