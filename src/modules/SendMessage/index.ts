@@ -1,4 +1,5 @@
 export { checkProposedText } from "./checkProposedText";
 export { openSentRecord } from "./openSentRecord";
 export { useMessageErrors } from "./useMessageErrors";
+export { useSentRecordUpdate } from "./useSentRecordUpdate";
 export { useWaitUntilMarkedSent } from "./useWaitUntilMarkedSent";

@@ -49,6 +49,7 @@ export function BriskoAIViewProvider({ children }: PropsWithChildren) {
 	const [state, setState] = useState(getInitialState);
 	if (state.userId !== id) setState(getInitialState());
 
+	/** Each change also writes it at once, since a second change may come before the next render. */
 	const latestStateRef = useRef<State>(state);
 	latestStateRef.current = state;
 	const setters = useMemo(() => {

@@ -21,7 +21,7 @@ interface FadingProps extends FadingLayer, ViewProps {
 
 export function FadingView({ isVisible, onHidden, style, ...view }: FadingProps) {
 	const opacity = useRef(new Animated.Value(0)).current;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `isShown` starts the animation
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `isVisible` starts the animation
 	useEffect(() => {
 		const fade = Animated.timing(opacity, {
 			toValue: isVisible ? 1 : 0,

@@ -46,11 +46,11 @@ export function SupportEscalationOptions({
 			actionFollowups.find((followup) => followup.prompt === prompt)?.metadata ?? undefined;
 		trackBriskoAssistant({ name: "chat_with_success_pressed", requestId, source });
 		const intercomConversationId = await startChatWithSuccess(source);
-		if (intercomConversationId)
-			// Only statistics use this, so a failure is ignored.
-			saveSupportConversationId({
-				variables: { requestId, input: { intercomConversationId } },
-			}).catch(() => undefined);
+		if (!intercomConversationId) return;
+		// Only statistics use this, so a failure is ignored.
+		saveSupportConversationId({
+			variables: { requestId, input: { intercomConversationId } },
+		}).catch(() => undefined);
 	};
 	return (
 		<FollowupPills

@@ -1,17 +1,12 @@
-import type { MutationUpdaterFunction, OperationVariables } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { useRef } from "react";
 import { EmailTypes } from "@/graphql/enums";
 import { submitMessage } from "@/graphql/submit";
-import { useReceivedNavigationData } from "@/providers/NavigationData";
+import { useSentRecordUpdate } from "@/modules/SendMessage";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";
 import { SEND_BY_EMAIL_MUTATION } from "./documents";
 import type { SendByEmailMutationVariables } from "./documents.generated";
 import { sendQuoteEmail } from "./sendQuoteEmail";
-
-// biome-ignore lint/suspicious/noExplicitAny: the previous screen writes it for its own record
-type CacheUpdate = MutationUpdaterFunction<any, OperationVariables, any>;
 
 /** Replies go to the company if nobody is chosen. */
 const COMPANY_ID = encodedId("company");
@@ -31,9 +26,7 @@ const trackReplyTo = (replyToId: string) =>
 /** Sends an e-mail. Rejects as `submitMessage` does. */
 export function useSendByEmail(defaultOwnerId: string | undefined) {
 	const [sendEmail, { loading, client }] = useMutation(SEND_BY_EMAIL_MUTATION);
-	const takeCacheUpdate = useReceivedNavigationData<CacheUpdate>("comms.send.update");
-	// The update can be taken only once, so it is stored for further attempts.
-	const takenDataRef = useRef<{ cacheUpdate?: CacheUpdate }>(undefined);
+	const getCacheUpdate = useSentRecordUpdate();
 
 	/** Only a changed choice is sent. */
 	function getReplyToVariables(replyToId: string | null | undefined) {
@@ -42,11 +35,10 @@ export function useSendByEmail(defaultOwnerId: string | undefined) {
 	}
 
 	function handleSubmit({ replyToId, ...emailVariables }: SendByEmailMutationVariables) {
-		takenDataRef.current ??= { cacheUpdate: takeCacheUpdate() };
-		const { cacheUpdate } = takenDataRef.current;
+		const update = getCacheUpdate();
 		if (replyToId) trackReplyTo(replyToId);
 		const variables = { ...emailVariables, ...getReplyToVariables(replyToId) };
-		const submitEmail = () => submitMessage(() => sendEmail({ variables, update: cacheUpdate }));
+		const submitEmail = () => submitMessage(() => sendEmail({ variables, update }));
 		if (variables.type !== EmailTypes.QUOTE_SENT) return submitEmail();
 		return sendQuoteEmail(client, variables.attachmentId, submitEmail);
 	}

@@ -1,9 +1,7 @@
-import type { MutationUpdaterFunction, OperationVariables } from "@apollo/client";
 import { useMutation, useQuery } from "@apollo/client/react";
-import { useRef } from "react";
 import type { SmsMessageTemplate } from "@/graphql/enums";
 import { submitMessage } from "@/graphql/submit";
-import { useReceivedNavigationData } from "@/providers/NavigationData";
+import { useSentRecordUpdate } from "@/modules/SendMessage";
 import { recordEvent, SMS_SENT } from "@/utils/analytics";
 import { GET_SMS_TEMPLATE, SEND_BY_SMS_MUTATION } from "./sendDocuments";
 
@@ -18,9 +16,6 @@ export function useSmsTemplate({ skip, ...variables }: SentRecord & { skip?: boo
 	return useQuery(GET_SMS_TEMPLATE, { variables, fetchPolicy: "network-only", skip });
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: the previous screen writes it for its own record
-type CacheUpdate = MutationUpdaterFunction<any, OperationVariables, any>;
-
 /** Sends a text. Rejects as `submitMessage` does. */
 export function useSendBySms({
 	attachmentId,
@@ -28,13 +23,10 @@ export function useSendBySms({
 	clientId,
 }: SentRecord & { clientId: string }) {
 	const [sendBySms, { loading }] = useMutation(SEND_BY_SMS_MUTATION);
-	const takeCacheUpdate = useReceivedNavigationData<CacheUpdate>("comms.send.update");
-	/** The previous screen's update can be taken only once, so the first attempt keeps it for further ones. */
-	const takenRef = useRef<{ cacheUpdate: CacheUpdate | undefined }>(undefined);
+	const getCacheUpdate = useSentRecordUpdate();
 
 	function handleSubmit(message: string, recipients: string[]) {
-		takenRef.current ??= { cacheUpdate: takeCacheUpdate() };
-		const { cacheUpdate } = takenRef.current;
+		const update = getCacheUpdate();
 		recordEvent({
 			name: SMS_SENT,
 			customAttributes: { interaction: "Sent a Text Message", source: "Send By SMS View" },
@@ -42,7 +34,7 @@ export function useSendBySms({
 		return submitMessage(() =>
 			sendBySms({
 				variables: { message, recipients, type: messageType, clientId, attachmentId },
-				update: cacheUpdate,
+				update,
 			}),
 		);
 	}

@@ -33,10 +33,8 @@ export function useSetTimesheetDateTool(): void {
 		const day = parseDay(toNonEmptyText(date) ?? "");
 		if (!day) return buildToolError(`${date} is no date in ${DATE_FORMAT} format`);
 		const isTimesheetVisible = () => isScreenVisible(TIMESHEET_ROUTE);
-		const navigationResult = await reportNavigation(
-			isTimesheetVisible() || navigateToTimesheetRoute(navigator),
-			isTimesheetVisible,
-		);
+		const wasOpened = isTimesheetVisible() || navigateToTimesheetRoute(navigator);
+		const navigationResult = await reportNavigation(wasOpened, isTimesheetVisible);
 		if (navigationResult.ok) setSelectedDate(day);
 		return navigationResult;
 	});

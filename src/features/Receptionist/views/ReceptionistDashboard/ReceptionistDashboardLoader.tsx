@@ -6,6 +6,7 @@ import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List } from "@/components/List";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
+import type { AiReceptionistSessionStatusType } from "@/graphql/enums";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
@@ -34,6 +35,9 @@ export function ReceptionistDashboardLoader() {
 		({ status }) => status === params.initialFilter,
 	)?.status;
 	const { items, error, refresh, nextPage, ...query } = useReceptionistSessions(selectedStatus);
+	const changeStatus = (initialFilter?: AiReceptionistSessionStatusType) =>
+		// The type of `useNavigation` doesn't say which screen this is, and so allows no parameters.
+		navigation.setParams({ initialFilter } as never);
 	const pullToRefreshProps = usePullToRefresh(refresh);
 	const header = formatMessage(messages.recentConversations);
 	return (
@@ -53,10 +57,7 @@ export function ReceptionistDashboardLoader() {
 				}
 				showBriskoAiIcon={false}
 			/>
-			<StatusFilterChips
-				selectedStatus={selectedStatus}
-				onStatusChange={(initialFilter) => navigation.setParams({ initialFilter } as never)}
-			/>
+			<StatusFilterChips selectedStatus={selectedStatus} onStatusChange={changeStatus} />
 			<ErrorBanner error={error} onRetry={refresh} hasData={items.length > 0} />
 			<List
 				key={selectedStatus}

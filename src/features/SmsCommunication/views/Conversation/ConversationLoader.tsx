@@ -22,6 +22,9 @@ export function ConversationLoader() {
 	const moreActionsRef = useRef<BottomSheetHandle>(null);
 	const [client, setClient] = useState(() => readCachedClient(cache, id));
 	const [actionsError, setActionsError] = useState<string>();
+	const closeIfFocused = () => {
+		if (navigation.isFocused()) navigation.goBack();
+	};
 	return (
 		<View style={styles.screen}>
 			<NavigationHeader
@@ -40,7 +43,7 @@ export function ConversationLoader() {
 			<MoreActionsSheet
 				conversationId={id}
 				withId={client?.id}
-				goBack={() => navigation.isFocused() && navigation.goBack()}
+				goBack={closeIfFocused}
 				setErrorMessage={setActionsError}
 				moreActionsRef={moreActionsRef}
 			/>

@@ -57,6 +57,10 @@ export function ModalConversationLoader() {
 	const headerOptions = useBuildModalHeaderOptions({ overrides: headerOverrides });
 	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 
+	const closeIfFocused = () => {
+		if (navigation.isFocused()) navigation.goBack();
+	};
+
 	function getErrorText(): string | undefined {
 		// Offline, the lookup waits and continues by itself.
 		const isLookupWaiting = lookup.loading && !isOnline;
@@ -87,7 +91,7 @@ export function ModalConversationLoader() {
 				<MoreActionsSheet
 					conversationId={conversationId}
 					withId={client?.id}
-					goBack={() => navigation.isFocused() && navigation.goBack()}
+					goBack={closeIfFocused}
 					setErrorMessage={setActionsError}
 					moreActionsRef={moreActionsRef}
 				/>
