@@ -22,6 +22,41 @@ import { useGroupedCards } from "./useGroupedCards";
 
 const getRowKey = ({ person }: GroupedCards) => String(person.id);
 
+/** Scrolls all rows to the group whose chip is pressed. */
+function useGroupScrolling(rows: readonly GroupedCards[], initialGroup: AppointmentGroup) {
+	/** The pressed chip. Empty once the user has scrolled a row. */
+	const [group, setGroup] = useState<AppointmentGroup | "">(initialGroup);
+	const latestGroupRef = useLatest(group);
+	/** The last pressed chip: rows that come into view later begin there. */
+	const lastPressedGroup = useRef(initialGroup);
+	const carouselRefs = useRef(new Map<string, CarouselHandle>());
+
+	const showGroup = (pressedGroup: AppointmentGroup) => {
+		setGroup(pressedGroup);
+		lastPressedGroup.current = pressedGroup;
+		for (const row of rows) {
+			const carousel = carouselRefs.current.get(getRowKey(row));
+			carousel?.scrollToIndex({ index: row.firstIndexes[pressedGroup] });
+		}
+	};
+	const renderRow = useCallback(
+		({ item }: { item: GroupedCards }) => (
+			<EmployeeSchedule
+				groupedCards={item}
+				carouselRef={(carousel) => {
+					if (carousel) carouselRefs.current.set(getRowKey(item), carousel);
+					else carouselRefs.current.delete(getRowKey(item));
+				}}
+				lastPressedGroup={lastPressedGroup}
+				isAtPressedGroup={() => latestGroupRef.current !== ""}
+				onDrag={() => setGroup("")}
+			/>
+		),
+		[],
+	);
+	return { group, showGroup, renderRow };
+}
+
 /** Today's appointments, with a row for each member: who is where, who is late, and what is left to do. */
 export function TodaysAppointments() {
 	const { formatMessage } = useIntl();
@@ -50,36 +85,7 @@ export function TodaysAppointments() {
 		if (isOnline) void refetchTimers();
 	});
 
-	/** The pressed chip. Empty once the user has scrolled a row. */
-	const [group, setGroup] = useState<AppointmentGroup | "">(params?.initialGroup || "active");
-	/** The last pressed chip: rows that come into view later begin there. */
-	const lastPressedGroup = useRef(group || "active");
-	const carouselRefs = useRef(new Map<string, CarouselHandle>());
-	const latestGroupRef = useLatest(group);
-	const showGroup = (pressedGroup: AppointmentGroup) => {
-		setGroup(pressedGroup);
-		lastPressedGroup.current = pressedGroup;
-		for (const row of data) {
-			const carousel = carouselRefs.current.get(getRowKey(row));
-			carousel?.scrollToIndex({ index: row.firstIndexes[pressedGroup] });
-		}
-	};
-	const clearGroup = useCallback(() => setGroup(""), []);
-	const renderItem = useCallback(
-		({ item }: { item: GroupedCards }) => (
-			<EmployeeSchedule
-				groupedCards={item}
-				carouselRef={(carousel) => {
-					if (carousel) carouselRefs.current.set(getRowKey(item), carousel);
-					else carouselRefs.current.delete(getRowKey(item));
-				}}
-				lastPressedGroup={lastPressedGroup}
-				isAtPressedGroup={() => latestGroupRef.current !== ""}
-				onDrag={clearGroup}
-			/>
-		),
-		[clearGroup],
-	);
+	const { group, showGroup, renderRow } = useGroupScrolling(data, params?.initialGroup || "active");
 	const scrollReportProps = useReportScrolled();
 	return (
 		<View style={styles.page}>
@@ -98,7 +104,7 @@ export function TodaysAppointments() {
 					{...scrollReportProps}
 					data={data}
 					keyExtractor={getRowKey}
-					renderItem={renderItem}
+					renderItem={renderRow}
 					initialNumToRender={4}
 					windowSize={9}
 					contentContainerStyle={styles.rows}

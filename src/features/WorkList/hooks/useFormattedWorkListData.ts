@@ -26,7 +26,7 @@ export function useFormattedWorkListData(
 	data: object | undefined,
 	onSelect?: (id: string) => void,
 	onPress?: () => void,
-	showCents = false,
+	{ showCents = false }: { showCents?: boolean } = {},
 ): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
 	const { timeZone } = useTimezoneAndCurrencyData();

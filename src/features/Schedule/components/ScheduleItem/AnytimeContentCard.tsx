@@ -2,6 +2,8 @@ import { View } from "react-native";
 import { buildThemedStyles, Icon, Typography } from "@/tessaline";
 import { ANYTIME_HEIGHT, COLLAPSED_ANYTIME_HEIGHT } from "../../utils/constants";
 
+const LINE_HEIGHT_PX = 20;
+
 interface Props {
 	textContent: { title: string; secondary?: string };
 	isComplete: boolean;
@@ -34,7 +36,12 @@ export function AnytimeContentCard({
 	return (
 		<View style={[styles.card, { height }]}>
 			<View style={styles.text}>
-				<Typography {...textProps} color="heading" fontWeight="bold" maxLines={height / 20}>
+				<Typography
+					{...textProps}
+					color="heading"
+					fontWeight="bold"
+					maxLines={height / LINE_HEIGHT_PX}
+				>
 					{title}
 					{secondary && (expanded || !compactLayout) ? (
 						<Typography {...textProps} color="text">{` • ${secondary}`}</Typography>
