@@ -14,8 +14,8 @@ import {
 import { createCharge } from "./charge";
 import type { Charge, ChargeOutcome, ChargeResponse, ChargeSteps, ExistingPayment } from "./types";
 
-const SECOND = 1000;
-const lostConnection = new TypeError("Network request failed");
+const SECOND_MS = 1000;
+const connectionError = new TypeError("Network request failed");
 const never = () => new Promise<never>(() => undefined);
 
 /** An invoice at the service, which takes a payment at every call of `pay`. */
@@ -54,106 +54,121 @@ class Invoice {
 
 const signInAs = (userId: string) => storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
 let invoice: Invoice;
-let number = 0;
+let invoiceCount = 0;
 beforeEach(() => {
 	jest.useFakeTimers();
 	Object.assign(requestTimings, defaultRequestTimings);
 	signInAs("7");
-	invoice = new Invoice(`invoice ${++number}`, 100);
+	invoice = new Invoice(`invoice ${++invoiceCount}`, 100);
 });
 afterEach(() => jest.useRealTimers());
 
 /** Advances the time by `seconds` and returns the outcome, if there is one by then. */
-async function within(seconds: number, outcome: Promise<ChargeOutcome>) {
-	const settled = jest.fn();
-	void outcome.then(settled);
-	await jest.advanceTimersByTimeAsync(seconds * SECOND);
-	return settled.mock.lastCall?.[0] as ChargeOutcome | undefined;
+async function getOutcomeWithin(seconds: number, outcome: Promise<ChargeOutcome>) {
+	const onOutcome = jest.fn();
+	void outcome.then(onOutcome);
+	await jest.advanceTimersByTimeAsync(seconds * SECOND_MS);
+	return onOutcome.mock.lastCall?.[0] as ChargeOutcome | undefined;
 }
-const paying = (
+const createPayingSteps = (
 	answer: (payment: ExistingPayment) => ChargeResponse | Promise<ChargeResponse>,
 ): ChargeSteps => ({
 	send: jest.fn(async () => answer(invoice.pay(50))),
 });
-const refusing = (...errors: string[]): ChargeSteps => ({
+const createRefusingSteps = (...errors: string[]): ChargeSteps => ({
 	send: jest.fn(async () => ({ errors: errors.map((message) => ({ message })) })),
 });
-const collected = (amount = 50) => expect.objectContaining({ type: "collected", amount });
+const collectedOutcome = (amount = 50) => expect.objectContaining({ type: "collected", amount });
 
 it("doesn't mistake a colleague's cash payment of the same amount for one whose request got lost", async () => {
 	const entryDate = "2026-04-30T18:00:07.123Z";
-	const cash = { ...invoice.charge(50), method: "cash", entryDate } as const;
-	const losing: ChargeSteps = {
+	const cashCharge = { ...invoice.charge(50), method: "cash", entryDate } as const;
+	const stepsWithLostRequest: ChargeSteps = {
 		async send() {
-			const theirs = invoice.pay(50, "CASH");
-			Object.assign(theirs, { entryDate: "2026-04-30T18:00:09.456Z" });
-			return { failure: lostConnection };
+			const colleaguesPayment = invoice.pay(50, "CASH");
+			Object.assign(colleaguesPayment, { entryDate: "2026-04-30T18:00:09.456Z" });
+			return { failure: connectionError };
 		},
 	};
-	const ended = await within(61, createCharge()(cash, losing, invoice.fetchBalance));
-	expect(ended).toMatchObject({ type: "refused" });
-	const kept: ChargeSteps = {
+	const refusedOutcome = await getOutcomeWithin(
+		61,
+		createCharge()(cashCharge, stepsWithLostRequest, invoice.fetchBalance),
+	);
+	expect(refusedOutcome).toMatchObject({ type: "refused" });
+	const stepsWithLostResponse: ChargeSteps = {
 		async send() {
 			// The service may leave out the milliseconds.
 			Object.assign(invoice.pay(50, "CASH"), { entryDate: "2026-04-30T18:00:07Z" });
-			return { failure: lostConnection };
+			return { failure: connectionError };
 		},
 	};
-	expect(await within(61, createCharge()(cash, kept, invoice.fetchBalance))).toEqual(collected());
+	expect(
+		await getOutcomeWithin(
+			61,
+			createCharge()(cashCharge, stepsWithLostResponse, invoice.fetchBalance),
+		),
+	).toEqual(collectedOutcome());
 });
 
 it("doesn't mistake a colleague's payment from another card for one whose request got lost", async () => {
 	const newCharge = { ...invoice.charge(50), last4: "4242" };
-	const charging = (lastDigits: string): ChargeSteps => ({
+	const createLostPayment = (lastDigits: string): ChargeSteps => ({
 		async send() {
 			Object.assign(invoice.pay(50), { lastDigits });
-			return { failure: lostConnection };
+			return { failure: connectionError };
 		},
 	});
-	const attempt = (sending: ChargeSteps) =>
-		within(61, createCharge()(newCharge, sending, invoice.fetchBalance));
-	expect(await attempt(charging("1881"))).toMatchObject({ type: "refused" });
-	expect(await attempt(charging("4242"))).toEqual(collected());
+	const attempt = (steps: ChargeSteps) =>
+		getOutcomeWithin(61, createCharge()(newCharge, steps, invoice.fetchBalance));
+	expect(await attempt(createLostPayment("1881"))).toMatchObject({ type: "refused" });
+	expect(await attempt(createLostPayment("4242"))).toEqual(collectedOutcome());
 });
 
 it("charges once for two taps, however late the answer is", async () => {
 	const charge = createCharge();
-	const slow = paying(async (paymentRecord) => {
-		await pause(20 * SECOND);
+	const slowSteps = createPayingSteps(async (paymentRecord) => {
+		await pause(20 * SECOND_MS);
 		return { paymentRecord };
 	});
-	const taps = [1, 2].map(() => charge(invoice.charge(50), slow, invoice.fetchBalance));
-	expect(await within(21, Promise.all(taps) as never)).toEqual([collected(), collected()]);
+	const taps = [1, 2].map(() => charge(invoice.charge(50), slowSteps, invoice.fetchBalance));
+	expect(await getOutcomeWithin(21, Promise.all(taps) as never)).toEqual([
+		collectedOutcome(),
+		collectedOutcome(),
+	]);
 	expect(invoice.payments).toHaveLength(1);
 });
 
 it("begins anew when the user has left the same payment before anything was charged", async () => {
 	const charge = createCharge();
-	const left = {
-		prepare: () => pause(SECOND).then(() => Promise.reject(new UserCancelledError())),
+	const cancelledSteps = {
+		prepare: () => pause(SECOND_MS).then(() => Promise.reject(new UserCancelledError())),
 		send: never,
 	};
-	void charge(invoice.charge(50), left, invoice.fetchBalance);
-	const again = paying((paymentRecord) => ({ paymentRecord }));
-	expect(await within(2, charge(invoice.charge(50), again, invoice.fetchBalance))).toEqual(
-		collected(),
-	);
+	void charge(invoice.charge(50), cancelledSteps, invoice.fetchBalance);
+	const payingSteps = createPayingSteps((paymentRecord) => ({ paymentRecord }));
+	expect(
+		await getOutcomeWithin(2, charge(invoice.charge(50), payingSteps, invoice.fetchBalance)),
+	).toEqual(collectedOutcome());
 });
 
 it.each<[string, () => ChargeSteps, seconds: number]>([
-	["an answer that gets lost", () => paying(() => Promise.reject(lostConnection)), 2],
-	["an answer that says nothing", () => paying(() => ({})), 2],
+	["an answer that gets lost", () => createPayingSteps(() => Promise.reject(connectionError)), 2],
+	["an answer that says nothing", () => createPayingSteps(() => ({})), 2],
 	[
 		"a payment together with an error",
-		() => paying((paymentRecord) => ({ paymentRecord, errors: [{ message: "No receipt" }] })),
+		() =>
+			createPayingSteps((paymentRecord) => ({
+				paymentRecord,
+				errors: [{ message: "No receipt" }],
+			})),
 		2,
 	],
 	[
 		"a payment that shows up late",
 		() => ({
 			send: async () => {
-				setTimeout(() => invoice.pay(50), 25 * SECOND);
-				throw lostConnection;
+				setTimeout(() => invoice.pay(50), 25 * SECOND_MS);
+				throw connectionError;
 			},
 		}),
 		32,
@@ -162,29 +177,30 @@ it.each<[string, () => ChargeSteps, seconds: number]>([
 		"a second request that arrives late",
 		() => ({
 			async send(_, onNextRequest) {
-				await pause(32 * SECOND);
+				await pause(32 * SECOND_MS);
 				onNextRequest();
-				setTimeout(() => invoice.pay(50), 4 * SECOND);
-				throw lostConnection;
+				setTimeout(() => invoice.pay(50), 4 * SECOND_MS);
+				throw connectionError;
 			},
 		}),
 		40,
 	],
 	[
 		"its own first request, which the connection has repeated",
-		() => paying(() => ({ errors: [{ message: "This invoice has already been paid" }] })),
+		() =>
+			createPayingSteps(() => ({ errors: [{ message: "This invoice has already been paid" }] })),
 		2,
 	],
-])("finds the payment after %s", async (_, sending, seconds) => {
-	const outcome = createCharge()(invoice.charge(50), sending(), invoice.fetchBalance);
-	expect(await within(seconds, outcome)).toEqual(collected());
+])("finds the payment after %s", async (_, createSteps, seconds) => {
+	const outcome = createCharge()(invoice.charge(50), createSteps(), invoice.fetchBalance);
+	expect(await getOutcomeWithin(seconds, outcome)).toEqual(collectedOutcome());
 	expect(invoice.payments).toHaveLength(1);
 });
 
 it.each<[string, () => ChargeSteps, seconds: number, expected: object]>([
 	[
 		"a declined card at once",
-		() => refusing("Your card was declined."),
+		() => createRefusingSteps("Your card was declined."),
 		0,
 		{ failure: { message: "Your card was declined." } },
 	],
@@ -193,7 +209,7 @@ it.each<[string, () => ChargeSteps, seconds: number, expected: object]>([
 		() => ({
 			async send() {
 				invoice.pay(50, "BRISKO_PAYMENTS", "FAILED");
-				throw lostConnection;
+				throw connectionError;
 			},
 		}),
 		32,
@@ -201,20 +217,20 @@ it.each<[string, () => ChargeSteps, seconds: number, expected: object]>([
 	],
 	[
 		"what another user has paid, after one search",
-		() => refusing("No balance due on this invoice"),
+		() => createRefusingSteps("No balance due on this invoice"),
 		2,
 		{ failure: { message: "No balance due on this invoice" }, balance: "changed" },
 	],
-])("refuses %s, and charges at the next try", async (_, sending, seconds, expected) => {
+])("refuses %s, and charges at the next try", async (_, createSteps, seconds, expected) => {
 	// An earlier payment of the same amount must not count as this one.
 	invoice.pay(50);
 	const charge = createCharge();
-	const refused = charge(invoice.charge(50), sending(), invoice.fetchBalance);
-	expect(await within(seconds, refused)).toMatchObject({ type: "refused", ...expected });
-	const again = paying((paymentRecord) => ({ paymentRecord }));
-	expect(await within(0, charge(invoice.charge(50), again, invoice.fetchBalance))).toEqual(
-		collected(),
-	);
+	const refused = charge(invoice.charge(50), createSteps(), invoice.fetchBalance);
+	expect(await getOutcomeWithin(seconds, refused)).toMatchObject({ type: "refused", ...expected });
+	const payingSteps = createPayingSteps((paymentRecord) => ({ paymentRecord }));
+	expect(
+		await getOutcomeWithin(0, charge(invoice.charge(50), payingSteps, invoice.fetchBalance)),
+	).toEqual(collectedOutcome());
 });
 
 it.each([
@@ -224,59 +240,70 @@ it.each([
 	[70.1, 29.91, "Less is due by now, so this payment wasn't taken."],
 ])("sends nothing when %d of 100 are paid and %d is asked for", async (paid, amount, text) => {
 	invoice.pay(paid, "CASH");
-	const sending = refusing();
-	const outcome = createCharge()(invoice.charge(amount), sending, invoice.fetchBalance);
-	expect(await within(0, outcome)).toMatchObject({
+	const steps = createRefusingSteps();
+	const outcome = createCharge()(invoice.charge(amount), steps, invoice.fetchBalance);
+	expect(await getOutcomeWithin(0, outcome)).toMatchObject({
 		type: "refused",
 		message: { defaultMessage: text },
 	});
-	expect(sending.send).not.toHaveBeenCalled();
-	const rest = createCharge()(invoice.charge(100 - paid), sending, invoice.fetchBalance);
-	if (paid < 100) await within(0, rest).then(() => expect(sending.send).toHaveBeenCalled());
+	expect(steps.send).not.toHaveBeenCalled();
+	const rest = createCharge()(invoice.charge(100 - paid), steps, invoice.fetchBalance);
+	if (paid < 100) await getOutcomeWithin(0, rest).then(() => expect(steps.send).toHaveBeenCalled());
 });
 
 it("sends nothing while the service doesn't say what is due", async () => {
-	const sending = refusing();
-	const outcome = createCharge()(invoice.charge(50), sending, () => Promise.reject(lostConnection));
-	expect(await within(8, outcome)).toMatchObject({ type: "refused" });
-	expect(sending.send).not.toHaveBeenCalled();
+	const steps = createRefusingSteps();
+	const outcome = createCharge()(invoice.charge(50), steps, () => Promise.reject(connectionError));
+	expect(await getOutcomeWithin(8, outcome)).toMatchObject({ type: "refused" });
+	expect(steps.send).not.toHaveBeenCalled();
 });
 
 it("finds out the outcome of an unconfirmed charge before the next one, also after a restart, and only for its own user", async () => {
-	let isDead = false;
-	const fetchBalance = () => (isDead ? Promise.reject(lostConnection) : invoice.fetchBalance());
-	const cut = paying(() => {
-		isDead = true;
-		throw lostConnection;
+	let isServiceUnreachable = false;
+	const fetchBalance = () =>
+		isServiceUnreachable ? Promise.reject(connectionError) : invoice.fetchBalance();
+	const stepsWithLostResponse = createPayingSteps(() => {
+		isServiceUnreachable = true;
+		throw connectionError;
 	});
-	expect(await within(61, createCharge()(invoice.charge(50), cut, fetchBalance))).toEqual({
+	expect(
+		await getOutcomeWithin(
+			61,
+			createCharge()(invoice.charge(50), stepsWithLostResponse, fetchBalance),
+		),
+	).toEqual({
 		type: "unclear",
 	});
-	isDead = false;
+	isServiceUnreachable = false;
 
 	storage.removeCache();
-	const again = paying((paymentRecord) => ({ paymentRecord }));
+	const payingSteps = createPayingSteps((paymentRecord) => ({ paymentRecord }));
 	signInAs("7");
-	expect(await within(0, createCharge()(invoice.charge(20), again, fetchBalance))).toMatchObject({
+	expect(
+		await getOutcomeWithin(0, createCharge()(invoice.charge(20), payingSteps, fetchBalance)),
+	).toMatchObject({
 		type: "earlier",
 		payment: { amount: 50, method: "card", amountDue: 50 },
 	});
-	expect(again.send).not.toHaveBeenCalled();
-	expect(await within(0, createCharge()(invoice.charge(50), again, fetchBalance))).toEqual(
-		collected(50),
-	);
-	expect(again.send).toHaveBeenCalledTimes(1);
+	expect(payingSteps.send).not.toHaveBeenCalled();
+	expect(
+		await getOutcomeWithin(0, createCharge()(invoice.charge(50), payingSteps, fetchBalance)),
+	).toEqual(collectedOutcome(50));
+	expect(payingSteps.send).toHaveBeenCalledTimes(1);
 });
 
 it("ignores another user's unconfirmed charge", async () => {
 	void createCharge()(invoice.charge(50), { send: never }, invoice.fetchBalance);
-	await jest.advanceTimersByTimeAsync(SECOND);
+	await jest.advanceTimersByTimeAsync(SECOND_MS);
 	signInAs("8");
-	const own = paying((paymentRecord) => ({ paymentRecord }));
-	expect(await within(0, createCharge()(invoice.charge(50), own, invoice.fetchBalance))).toEqual(
-		collected(),
-	);
-	expect(own.send).toHaveBeenCalled();
+	const payingSteps = createPayingSteps((paymentRecord) => ({ paymentRecord }));
+	expect(
+		await getOutcomeWithin(
+			0,
+			createCharge()(invoice.charge(50), payingSteps, invoice.fetchBalance),
+		),
+	).toEqual(collectedOutcome());
+	expect(payingSteps.send).toHaveBeenCalled();
 });
 
 it("charges once on a phone that holds lost saves of the same invoice", async () => {
@@ -286,47 +313,51 @@ it("charges once on a phone that holds lost saves of the same invoice", async ()
 			{ input: "Mowing", sentAt: new Date() },
 		]);
 	}
-	const press = () =>
+	const pay = () =>
 		createCharge()(
 			invoice.charge(50),
-			paying((paymentRecord) => ({ paymentRecord })),
+			createPayingSteps((paymentRecord) => ({ paymentRecord })),
 			invoice.fetchBalance,
 		);
-	expect(await within(0, press())).toEqual(collected());
+	expect(await getOutcomeWithin(0, pay())).toEqual(collectedOutcome());
 	expect(invoice.payments).toHaveLength(1);
 	// The first charge doesn't count as an earlier payment.
-	expect(await within(0, press())).toEqual(collected());
+	expect(await getOutcomeWithin(0, pay())).toEqual(collectedOutcome());
 	expect(invoice.payments).toHaveLength(2);
 });
 
 it("makes room for a charge on a full phone, and sends nothing if it can't", async () => {
 	const write = kv.write;
-	const full = jest.spyOn(kv, "write").mockImplementation((key, text) => {
+	const writeSpy = jest.spyOn(kv, "write").mockImplementation((key, text) => {
 		if (storage.getAllKeys().includes(DAY_STORAGE_KEY)) throw new Error("disk is full");
 		write(key, text);
 	});
 	write(DAY_STORAGE_KEY, "{}");
-	const sending = paying((paymentRecord) => ({ paymentRecord }));
-	const press = () => within(0, createCharge()(invoice.charge(50), sending, invoice.fetchBalance));
-	expect(await press()).toEqual(collected());
-	full.mockImplementation(() => {
+	const steps = createPayingSteps((paymentRecord) => ({ paymentRecord }));
+	const pay = () =>
+		getOutcomeWithin(0, createCharge()(invoice.charge(50), steps, invoice.fetchBalance));
+	expect(await pay()).toEqual(collectedOutcome());
+	writeSpy.mockImplementation(() => {
 		throw new Error("disk is full");
 	});
 	const message = expect.objectContaining({ defaultMessage: expect.stringContaining("full") });
-	expect(await press()).toEqual({ type: "refused", message });
-	expect(sending.send).toHaveBeenCalledTimes(1);
-	full.mockRestore();
+	expect(await pay()).toEqual({ type: "refused", message });
+	expect(steps.send).toHaveBeenCalledTimes(1);
+	writeSpy.mockRestore();
 });
 
 it.each(["prepare", "confirmBilledDeposit"])(
 	"charges nothing if somebody else has paid during `%s`",
 	async (step) => {
 		const send = jest.fn();
-		const sending = { [step]: async () => void invoice.pay(100, "CASH"), send };
+		const steps = { [step]: async () => void invoice.pay(100, "CASH"), send };
 		const billingInvoice = { type: "invoice", id: "1", number: "1" } as const;
 		const fetchBalance = async () => ({ ...(await invoice.fetchBalance()), billingInvoice });
-		const outcome = createCharge()(invoice.charge(100), sending, fetchBalance);
-		expect(await within(0, outcome)).toMatchObject({ type: "refused", balance: "settled" });
+		const outcome = createCharge()(invoice.charge(100), steps, fetchBalance);
+		expect(await getOutcomeWithin(0, outcome)).toMatchObject({
+			type: "refused",
+			balance: "settled",
+		});
 		expect(send).not.toHaveBeenCalled();
 	},
 );
@@ -368,16 +399,16 @@ it("tells each user the truth about each payment, whatever changes between the a
 			let isRunning = true;
 			const whileRunning = <T>(value: T) => (isRunning ? value : never());
 			const fetchBalance = async () => {
-				await pause(random() * 3 * SECOND);
-				if (fails()) throw lostConnection;
+				await pause(random() * 3 * SECOND_MS);
+				if (fails()) throw connectionError;
 				return whileRunning(await invoice.fetchBalance());
 			};
 			const send = async (): Promise<ChargeResponse> => {
-				await pause(random() * 2 * SECOND);
-				if (fails()) return whileRunning({ failure: lostConnection });
+				await pause(random() * 2 * SECOND_MS);
+				if (fails()) return whileRunning({ failure: connectionError });
 				if (random() < 0.1)
 					return whileRunning({ errors: [{ message: "Your card was declined." }] });
-				const lateRecord = pause(random() * 18 * SECOND).then(async () => {
+				const lateRecord = pause(random() * 18 * SECOND_MS).then(async () => {
 					const type = { cash: "CASH", check: "CHEQUE" }[method as "cash"] ?? "BRISKO_PAYMENTS";
 					const { amountDue } = await invoice.fetchBalance();
 					if (amountDue < newCharge.amount) return undefined;
@@ -386,15 +417,15 @@ it("tells each user the truth about each payment, whatever changes between the a
 					return payment;
 				});
 				// The connection may break while the service is charging.
-				if (fails()) return pause(SECOND).then(() => whileRunning({ failure: lostConnection }));
+				if (fails()) return pause(SECOND_MS).then(() => whileRunning({ failure: connectionError }));
 				const paymentRecord = await lateRecord;
 				if (!paymentRecord)
 					return whileRunning({ errors: [{ message: "No balance due on this invoice" }] });
-				return whileRunning(fails() ? { failure: lostConnection } : { paymentRecord });
+				return whileRunning(fails() ? { failure: connectionError } : { paymentRecord });
 			};
 			const charge = createCharge();
 			const pay = () => charge(newCharge, { send }, fetchBalance);
-			const end = (random() < 0.2 ? pause(random() * 40 * SECOND) : never()).then(() => {
+			const end = (random() < 0.2 ? pause(random() * 40 * SECOND_MS) : never()).then(() => {
 				isRunning = false;
 				return { type: "ended" } as const;
 			});
@@ -418,10 +449,10 @@ it("tells each user the truth about each payment, whatever changes between the a
 					addFault("not the wanted one");
 				reportedPaymentIds.add(id);
 			}
-			await pause(random() * 10 * SECOND);
+			await pause(random() * 10 * SECOND_MS);
 		}
 		// Requests that an ended app has sent may still arrive.
-		await pause(60 * SECOND);
+		await pause(60 * SECOND_MS);
 		for (const { id } of invoice.payments)
 			if (!reportedPaymentIds.has(id) && !unconfirmedAttempts.has(attemptByPaymentId.get(id) ?? -1))
 				faults.push(`business ${index}: denied`);
@@ -433,7 +464,7 @@ it("tells each user the truth about each payment, whatever changes between the a
 		void simulateBusiness(index).then(() => {
 			isDone = true;
 		});
-		while (!isDone) await jest.advanceTimersByTimeAsync(60 * SECOND);
+		while (!isDone) await jest.advanceTimersByTimeAsync(60 * SECOND_MS);
 	}
 	expect(faults).toEqual([]);
 	for (const count of Object.values(counts)) expect(count).toBeGreaterThan(20);

@@ -3,25 +3,27 @@ import type { AddedCard, CreditCardPaymentMethod } from "../utils";
 import { getChargeSteps } from "./chargeSteps";
 import type { Charge } from "./types";
 
-const card = (uuid: string) =>
+const createCard = (uuid: string) =>
 	({ __typename: "CreditCardPaymentMethod", uuid, last4: "4242" }) as CreditCardPaymentMethod;
-const account = {
+const bankAccount = {
 	__typename: "BankAccountPaymentMethod",
 	uuid: "account",
 	last4: "6789",
 	bankName: "Boise Valley",
 	defaultMethod: false,
 } as const;
-const entered = (keepCardOnFile: boolean): AddedCard => ({
-	paymentMethod: card(keepCardOnFile ? "kept" : ""),
+const createAddedCard = (keepCardOnFile: boolean): AddedCard => ({
+	paymentMethod: createCard(keepCardOnFile ? "kept" : ""),
 	stripeId: "pm_1",
 	keepCardOnFile,
 });
-const charge = (method: Charge["method"], workObjectType: Charge["workObjectType"] = "invoice") =>
-	({ workObjectType, workObjectId: "1", amount: 99.5, tipAmount: 0, method }) as const;
+const createCharge = (
+	method: Charge["method"],
+	workObjectType: Charge["workObjectType"] = "invoice",
+) => ({ workObjectType, workObjectId: "1", amount: 99.5, tipAmount: 0, method }) as const;
 
 /** A service that gives these answers, one after the other. */
-const answering = (...answers: object[]) => {
+const createService = (...answers: object[]) => {
 	const mutate = jest.fn(async (_: { variables: object }) => answers.shift() ?? {});
 	const sent = () => mutate.mock.calls.map(([{ variables }]) => variables);
 	return { client: { mutate } as unknown as ApolloClient, sent };
@@ -30,25 +32,25 @@ const paymentRecord = { id: "paid", client: null };
 const onNextRequest = jest.fn();
 
 it.each([
-	["a card on file", card("old"), undefined, { briskoPaymentsPaymentMethodId: "old" }],
+	["a card on file", createCard("old"), undefined, { briskoPaymentsPaymentMethodId: "old" }],
 	[
 		"a card entered now and kept",
 		"added",
-		entered(true),
+		createAddedCard(true),
 		{ briskoPaymentsPaymentMethodId: "kept" },
 	],
-	["a card entered now", "added", entered(false), { paymentMethodId: "pm_1" }],
+	["a card entered now", "added", createAddedCard(false), { paymentMethodId: "pm_1" }],
 	[
 		"a card on file after another was entered",
-		card("old"),
-		entered(false),
+		createCard("old"),
+		createAddedCard(false),
 		{ briskoPaymentsPaymentMethodId: "old" },
 	],
 ] as const)("charges %s by the right id", async (_, selected, addedCard, id) => {
-	const service = answering({ data: { createPayment: { paymentRecord, errors: [] } } });
+	const service = createService({ data: { createPayment: { paymentRecord, errors: [] } } });
 	const selectedCard = selected === "added" ? addedCard?.paymentMethod : selected;
 	const request = { selectedCard, addedCard };
-	const steps = getChargeSteps(service.client, charge("card"), request, {});
+	const steps = getChargeSteps(service.client, createCharge("card"), request, {});
 	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord });
 	expect(service.sent()).toEqual([
 		{
@@ -65,11 +67,16 @@ it.each([
 
 it("confirms a payment that the card's bank asks about, and reads it though its client can't be seen", async () => {
 	const unreadable = new Error("You may not see e-mail addresses");
-	const service = answering(
+	const service = createService(
 		{ data: { createPayment: { paymentIntentId: "pi", errors: [], paymentRecord: null } } },
 		{ data: { confirmPayment: { errors: [], paymentRecord } }, error: unreadable },
 	);
-	const steps = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
+	const steps = getChargeSteps(
+		service.client,
+		createCharge("card"),
+		{ selectedCard: createCard("old") },
+		{},
+	);
 	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord, errors: [] });
 	expect(service.sent()[1]).toEqual({ paymentIntentId: "pi" });
 	expect(onNextRequest).toHaveBeenCalledTimes(1);
@@ -79,11 +86,16 @@ it("doesn't charge again when only the record of a payment can't be read", async
 	const error = new Error("You may not see this client");
 	const createPayment = { paymentIntentId: "pi", errors: [], paymentRecord: null };
 	const refused = { errors: [{ message: "This payment has already been captured" }] };
-	const service = answering(
+	const service = createService(
 		{ data: { createPayment }, error },
 		{ data: { confirmPayment: refused } },
 	);
-	const steps = getChargeSteps(service.client, charge("card"), { selectedCard: card("old") }, {});
+	const steps = getChargeSteps(
+		service.client,
+		createCharge("card"),
+		{ selectedCard: createCard("old") },
+		{},
+	);
 	// Neither a payment nor a refusal, so the caller searches for the payment.
 	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({
 		paymentRecord: null,
@@ -102,35 +114,40 @@ it.each([
 		{ zelleConfirmationNumber: "Z", details: "at the door" },
 		{ zellePaymentDetails: { confirmationNumber: "Z", details: "at the door" } },
 	],
-] as const)("records on the %s what was paid by %s", async (type, method, details, sent) => {
-	const service = answering({ data: { data: { paymentRecord, userErrors: [] } } });
-	const steps = getChargeSteps(
-		service.client,
-		{ ...charge(method, type), entryDate: "2026-04-30T18:00:00.000Z" },
-		{},
-		details,
-	);
-	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord });
-	expect(service.sent()).toMatchObject([
-		{
-			input: {
-				[`${type}Id`]: "1",
-				amount: 99.5,
-				entryDate: "2026-04-30T18:00:00.000Z",
-				paymentDetails: sent,
+] as const)(
+	"records on the %s what was paid by %s",
+	async (type, method, details, expectedDetails) => {
+		const service = createService({ data: { data: { paymentRecord, userErrors: [] } } });
+		const steps = getChargeSteps(
+			service.client,
+			{ ...createCharge(method, type), entryDate: "2026-04-30T18:00:00.000Z" },
+			{},
+			details,
+		);
+		expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord });
+		expect(service.sent()).toMatchObject([
+			{
+				input: {
+					[`${type}Id`]: "1",
+					amount: 99.5,
+					entryDate: "2026-04-30T18:00:00.000Z",
+					paymentDetails: expectedDetails,
+				},
 			},
-		},
-	]);
-});
+		]);
+	},
+);
 
 it("debits a bank account, and takes nothing else", async () => {
-	const service = answering({ data: { achPayment: { paymentRecord, errors: [] } } });
-	const debit = charge("ach_bank_transfer");
-	await getChargeSteps(service.client, debit, { selectedCard: account }, {})?.send(
+	const service = createService({ data: { achPayment: { paymentRecord, errors: [] } } });
+	const debit = createCharge("ach_bank_transfer");
+	await getChargeSteps(service.client, debit, { selectedCard: bankAccount }, {})?.send(
 		undefined,
 		onNextRequest,
 	);
 	expect(service.sent()).toMatchObject([{ paymentMethodUuid: "account", amount: "99.5" }]);
-	expect(getChargeSteps(service.client, debit, { selectedCard: card("old") }, {})).toBeUndefined();
-	expect(getChargeSteps(service.client, charge("reader"), {}, {})).toBeUndefined();
+	expect(
+		getChargeSteps(service.client, debit, { selectedCard: createCard("old") }, {}),
+	).toBeUndefined();
+	expect(getChargeSteps(service.client, createCharge("reader"), {}, {})).toBeUndefined();
 });

@@ -19,14 +19,14 @@ jest.mock("./CollectContent", () => ({ CollectContent: jest.fn(() => null) }));
 standIn();
 
 /** What the sheet passes to the part in which a payment is chosen. */
-const choice = () => jest.mocked(CollectContent).mock.lastCall![0];
+const getChoiceProps = () => jest.mocked(CollectContent).mock.lastCall![0];
 
 function InvoicePayment() {
-	const overlay = useRef<ContentOverlayHandle>(null);
-	useEffect(() => overlay.current?.open?.(), []);
+	const overlayRef = useRef<ContentOverlayHandle>(null);
+	useEffect(() => overlayRef.current?.open?.(), []);
 	return (
 		<PaymentOverlay
-			overlayRef={overlay}
+			overlayRef={overlayRef}
 			workObjectId={idOf("Invoice", 1022)}
 			workObjectType="invoice"
 			clientId={idOf("Client", 1)}
@@ -48,15 +48,15 @@ async function charge(outcome: ChargeOutcome) {
 	jest.mocked(collect).mockResolvedValue(outcome);
 	showScreen(InvoicePayment);
 	await act(async () => {
-		choice().onAddedCard(typedCard);
-		choice().onSelectionChange({
+		getChoiceProps().onAddedCard(typedCard);
+		getChoiceProps().onSelectionChange({
 			selectedPaymentType: "card",
 			selectedPaymentMethod: typedCard.paymentMethod,
 		});
 		// A press right after the sheet has opened counts as a double tap.
 		await new Promise((resolve) => setTimeout(resolve, 600));
 	});
-	await act(async () => choice().onCollect());
+	await act(async () => getChoiceProps().onCollect());
 }
 
 it.each<[string, ChargeOutcome, string[]]>([
@@ -85,7 +85,7 @@ it.each<[string, ChargeOutcome, string[]]>([
 ])("%s ends the sheet's work or leaves the choice as it was", async (_, outcome, texts) => {
 	await charge(outcome);
 	expect(visibleTexts()).toEqual(texts);
-	expect(choice().addedCard).toBe(typedCard);
+	expect(getChoiceProps().addedCard).toBe(typedCard);
 });
 
 // The processor accepts a typed card for one charge only.
@@ -128,7 +128,7 @@ it.each<[string, ChargeOutcome, string, "kept" | "forgotten"]>([
 		expect(visibleTexts()).toEqual(["Collect payment", heading, reason, "Try Again"]);
 		await act(async () => fireEvent.press(screen.getByText("Try Again")));
 		const isKept = card === "kept";
-		expect(choice().addedCard).toBe(isKept ? typedCard : undefined);
-		expect(choice().selection.selectedPaymentType).toBe(isKept ? "card" : undefined);
+		expect(getChoiceProps().addedCard).toBe(isKept ? typedCard : undefined);
+		expect(getChoiceProps().selection.selectedPaymentType).toBe(isKept ? "card" : undefined);
 	},
 );
