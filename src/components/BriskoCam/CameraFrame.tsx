@@ -46,10 +46,10 @@ export function CameraFrame({
 	onProblem,
 }: CameraFrameProps) {
 	const styles = useStyles();
-	const [chosenZoom, setZoom] = useState<number>();
+	const [chosenZoom, setChosenZoom] = useState<number>();
 	const zoom = chosenZoom ?? device?.neutralZoom;
 	const pinchHandlers = usePinchHandlers(zoom ?? 1, (newZoom) => {
-		if (device) setZoom(Math.max(device.minZoom, Math.min(newZoom, device.maxZoom)));
+		if (device) setChosenZoom(Math.max(device.minZoom, Math.min(newZoom, device.maxZoom)));
 	});
 
 	const [isEditButtonVisible, setIsEditButtonVisible] = useState(false);
@@ -70,7 +70,7 @@ export function CameraFrame({
 				onProblem={onProblem}
 				onReady={(readyDevice) => {
 					// The other camera has different zoom factors.
-					setZoom(undefined);
+					setChosenZoom(undefined);
 					onReady(readyDevice);
 				}}
 			/>
@@ -88,7 +88,7 @@ export function CameraFrame({
 					zoom={zoom}
 					limits={device}
 					deviceOrientation={deviceOrientation}
-					onZoom={setZoom}
+					onZoom={setChosenZoom}
 				/>
 			) : null}
 		</View>

@@ -1,11 +1,9 @@
-import { format } from "date-fns/format";
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { Platform, Pressable, View } from "react-native";
-import { getLocale } from "@/hooks/useAccountFormats";
+import { Pressable, View } from "react-native";
 import { Typography, useTessalineTheme } from "@/tessaline";
-import { formatDay } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
+import { getSelectableDayProps } from "./dayAccessibility";
 import type { GridDay } from "./monthGrid";
 import { getTextColor, useStyles } from "./styles";
 
@@ -30,16 +28,7 @@ export const DayCell = memo(function DayCell({
 	const { locale } = useIntl();
 	return (
 		<Pressable
-			// Browsers don't know this role: there, `aria-pressed` is used.
-			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
-			accessibilityLabel={formatDay(time, "MMMM dd yyyy", getLocale(locale))}
-			accessibilityValue={{ text: format(time, "EEEE", { locale: getLocale(locale) }) }}
-			// Without `checked`, Android would announce the selected day as "off".
-			accessibilityState={{
-				selected: isSelected,
-				checked: Platform.OS === "android" ? isSelected : undefined,
-			}}
-			{...{ "aria-pressed": isSelected }}
+			{...getSelectableDayProps({ date: time, isSelected, locale })}
 			onPress={() => {
 				startProfilingFlow("SCHEDULE_SELECT_DATE");
 				onSelectDate(new Date(time));

@@ -62,8 +62,8 @@ export function EditAssignedTeam({
 	const isListed = (id: string) => users.some((user) => user.id === id);
 
 	async function send(ids: readonly string[], editFuture: boolean) {
-		// An id that isn't listed belongs to a new user or to one who has left. The newest list tells which. A team that is
-		// only on the phone needs it just for somebody who was invited here.
+		// An id that isn't listed belongs to a new user or to one who has left: the newest list tells which. For a record that
+		// isn't saved yet, only users who were invited on this screen matter.
 		const isMissingFromList = (id: string) =>
 			!isListed(id) && (Boolean(savedRecord) || !initialAssignedUserIds.includes(id));
 		const listedUsers = ids.some(isMissingFromList)

@@ -7,7 +7,7 @@ import { MagicField } from "@/components/TextRewrite";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { Card, Content, type FormHandle, type FormSecondaryAction, InputText } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
-import { removalAlert } from "@/utils/removalAlert";
+import { confirmSignatureRemoval, removalAlert } from "@/utils/removalAlert";
 
 interface EditableTextFormProps<Name extends string> {
 	/** The document's id; undefined if it isn't saved yet. */
@@ -86,7 +86,7 @@ export function EditableTextForm<Name extends string>({
 			disableKeyboardAwareScroll={Platform.OS === "ios"}
 			onBeforeSubmit={async () => {
 				const isConflictResolved = await sharedText.isReadyToSave();
-				return isConflictResolved && removalAlert(formatMessage, hasSignature, false);
+				return isConflictResolved && confirmSignatureRemoval(formatMessage, hasSignature);
 			}}
 			onSubmit={sendChanges((changes) => saveText(changes[name] ?? ""))}
 			onSubmitSuccess={closeForm}

@@ -25,7 +25,7 @@ interface UnsavedWork extends Texts {
 	record?: string;
 	selectedForms: readonly NamedForm[];
 	/** Called with the selected forms, and those selected before. */
-	onSelect: (forms: NamedForm[], before: NamedForm[]) => unknown;
+	onSelect: (forms: NamedForm[], previousForms: NamedForm[]) => unknown;
 }
 
 const noForms: NamedForm[] = [];

@@ -83,6 +83,7 @@ export function AnnotationEditor({ path, onCancel, onSave }: AnnotationEditorPro
 					/>
 				))}
 				<IconButton
+					// The design system has no icon for "undo".
 					name="redo"
 					customColor={tokens["color-white"]}
 					accessibilityLabel={formatMessage(messages.undo)}

@@ -66,8 +66,8 @@ export function InputTimeRange({
 		const lastDay =
 			hasSeveralDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
 		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };
-		const next = calculateNewTimes({ dateReference, timeZone, ...times });
-		handleTimeChange({ ...next, pickedEnd: next.endTime });
+		const newTimes = calculateNewTimes({ dateReference, timeZone, ...times });
+		handleTimeChange({ ...newTimes, pickedEnd: newTimes.endTime });
 	}
 
 	// A change of the day moves the times. Callers may pass a new `Date` for the same day on each render.

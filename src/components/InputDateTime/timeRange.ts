@@ -36,14 +36,14 @@ interface NewTimes extends TimeRange {
 
 /** The same local time in the account's time zone, on another day. */
 export function sameTimeOnDay(day: Date, time: Date, timeZone: string): Date {
-	const clock = new TZDate(+time, timeZone);
+	const localTime = new TZDate(+time, timeZone);
 	return new Date(
 		+new TZDate(
 			day.getFullYear(),
 			day.getMonth(),
 			day.getDate(),
-			clock.getHours(),
-			clock.getMinutes(),
+			localTime.getHours(),
+			localTime.getMinutes(),
 			timeZone,
 		),
 	);
@@ -81,20 +81,23 @@ export function isLongerThanOneDay({ startTime, endTime }: TimeRange, timeZone: 
 /** Moves `time` by the distance between `from` and `to` in local time, regardless of clock changes. */
 function moveByDistance(time: Date, from: Date, to: Date, timeZone: string): Date {
 	const distance = toLocalMilliseconds(time, timeZone) - toLocalMilliseconds(from, timeZone);
-	const clock = new Date(toLocalMilliseconds(to, timeZone) + distance);
+	const localTime = new Date(toLocalMilliseconds(to, timeZone) + distance);
 	return new Date(
 		+new TZDate(
-			clock.getUTCFullYear(),
-			clock.getUTCMonth(),
-			clock.getUTCDate(),
-			clock.getUTCHours(),
-			clock.getUTCMinutes(),
+			localTime.getUTCFullYear(),
+			localTime.getUTCMonth(),
+			localTime.getUTCDate(),
+			localTime.getUTCHours(),
+			localTime.getUTCMinutes(),
 			timeZone,
 		),
 	);
 }
 
-/** The default end: with a start alone, a task would count as all-day. */
+/**
+ * The default end: with a start alone, a task would count as all-day. Callers may pass the whole range, of which only
+ * the start matters.
+ */
 export const getDefaultEndTime = (startTime: Date, _endTime: Date = startTime): Date =>
 	addHours(startTime, 1);
 
@@ -120,8 +123,8 @@ function getFixedEnds(newStart: NewStart): Date[] {
 function changeStart(newStart: NewStart): TimeRange {
 	const { start, dateReference, timeZone, previousStartTime, endTime, pickedEnd } = newStart;
 	const moveWithStart = (time: Date) => moveByDistance(time, previousStartTime, start, timeZone);
-	const isSameDay = isTimeOnDay(dateReference, previousStartTime, timeZone);
-	if (!isSameDay) {
+	const hasDayChanged = !isTimeOnDay(dateReference, previousStartTime, timeZone);
+	if (hasDayChanged) {
 		const movedTimes = { startTime: start, endTime: moveWithStart(endTime) };
 		return pickedEnd ? { ...movedTimes, pickedEnd: moveWithStart(pickedEnd) } : movedTimes;
 	}

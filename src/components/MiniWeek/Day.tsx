@@ -2,21 +2,19 @@ import { isSameDay } from "date-fns";
 import { format } from "date-fns/format";
 import { createContext, memo, useContext } from "react";
 import { useIntl } from "react-intl";
-import { Platform, Pressable, View } from "react-native";
+import { Pressable, View } from "react-native";
+import {
+	getDayLabel,
+	getSelectableDayProps,
+} from "@/components/CalendarDatePicker/dayAccessibility";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Typography } from "@/tessaline";
-import { formatDay } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
 import { useObservedValue } from "@/utils/useObservedValue";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
 
 /** Whether the day's page is the visible one. */
 export const IsPageVisibleContext = createContext(true);
-
-function useDayLabel(date: Date): string {
-	const { locale } = useIntl();
-	return formatDay(date, "MMMM dd yyyy", getLocale(locale));
-}
 
 interface DayContentProps {
 	date: Date;
@@ -58,9 +56,9 @@ function DayContent({ date, isSelected = false, isToday }: DayContentProps) {
 
 export function NonPressableDay({ date, isToday }: Omit<DayContentProps, "isSelected">) {
 	const styles = useStyles();
-	const label = useDayLabel(date);
+	const { locale } = useIntl();
 	return (
-		<View accessible accessibilityLabel={label} style={styles.day}>
+		<View accessible accessibilityLabel={getDayLabel(date, locale)} style={styles.day}>
 			<DayContent date={date} isToday={isToday} />
 		</View>
 	);
@@ -91,22 +89,11 @@ export const PressableDay = memo(function PressableDay({
 }: PressableDayProps) {
 	const styles = useStyles();
 	const { locale } = useIntl();
-	const label = useDayLabel(date);
-	const weekday = format(date, "EEEE", { locale: getLocale(locale) });
 	const isPageVisible = useContext(IsPageVisibleContext);
 	const isSelected = useObservedValue(selectedDate, () => isSameDay(selectedDate.value, date));
 	return (
 		<Pressable
-			// Browsers don't know this role: there, `aria-pressed` is used.
-			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
-			accessibilityLabel={label}
-			accessibilityValue={{ text: weekday }}
-			// Without `checked`, Android would announce the selected day as "off".
-			accessibilityState={{
-				selected: isSelected,
-				checked: Platform.OS === "android" ? isSelected : undefined,
-			}}
-			{...{ "aria-pressed": isSelected }}
+			{...getSelectableDayProps({ date, isSelected, locale })}
 			tabIndex={isPageVisible ? 0 : -1}
 			style={styles.day}
 			onPress={() => {

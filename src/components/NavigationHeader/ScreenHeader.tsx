@@ -26,6 +26,7 @@ export const titleOf = (routeKey: string): TextInstance | undefined => titleInst
 /** The header of every stack. On iOS, the native one can't keep its title on the left. */
 export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const options: HeaderOptions = props.options;
+	const canGoBack = Boolean(back);
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
 	const isScrolled = useIsScrolled(props.route.key);
@@ -41,9 +42,9 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const paddingTop = isBelowAnotherHeader ? 0 : coveredHeight;
 
 	// In one layout, the schedule is the first screen of a tab; in another, it covers the tabs.
-	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && !!back;
+	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && canGoBack;
 	const defaultLeftButton = isAboveTabs ? <HeaderBackArrow /> : null;
-	const leftButton = options.headerLeft?.({ canGoBack: !!back }) ?? defaultLeftButton;
+	const leftButton = options.headerLeft?.({ canGoBack }) ?? defaultLeftButton;
 	const { headerTitle } = options;
 	const title = typeof headerTitle === "string" ? headerTitle : (options.title ?? "");
 	const hasTitleComponent = typeof headerTitle === "function";
@@ -83,7 +84,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 					options.headerRightContainerStyle,
 				]}
 			>
-				{options.headerRight?.({ canGoBack: !!back })}
+				{options.headerRight?.({ canGoBack })}
 			</View>
 		</View>
 	);

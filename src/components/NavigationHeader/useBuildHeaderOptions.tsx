@@ -18,7 +18,7 @@ export interface HeaderOptions extends NativeStackNavigationOptions {
 interface HeaderOptionsInput {
 	/** Applied last, and so override all other options. */
 	overrides?: HeaderOptions;
-	/** The screen starts with an overview that belongs to its header. */
+	/** The screen starts with an overview that belongs to its header. So far, such a header looks like all others. */
 	withStickyOverviewHeader?: boolean;
 	/** For the first screen of a tab, and for screens that must not be left by going back. */
 	withoutBackButton?: boolean;

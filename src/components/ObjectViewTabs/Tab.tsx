@@ -1,4 +1,4 @@
-// Browsers need it before the tab bar is loaded.
+// First, since in browsers the tab bar needs the animated list that this adds.
 import "./animatedList";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import {

@@ -50,8 +50,8 @@ export function ScheduleDuration({
 	const correctValue = () => {
 		const number = Number(durationValue);
 		if (Number.isNaN(number)) return;
-		const whole = toWholeDuration(number);
-		if (whole !== durationValue) onChangeValue(whole);
+		const wholeDuration = toWholeDuration(number);
+		if (wholeDuration !== durationValue) onChangeValue(wholeDuration);
 	};
 	const count = Number(durationValue) || 0;
 	return (

@@ -38,6 +38,7 @@ function showFailure(error: FormSubmitError, formatMessage: IntlShape["formatMes
 	alerts.alert(formatMessage(messages.sendSmsAlertErrorTitle), description);
 }
 
+/** A number at which the client can call back. */
 interface CallbackOption {
 	owner: "personal" | "company";
 	message: string;
@@ -64,14 +65,14 @@ export function SendOnMyWayMessageForm({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { minutes, setMinutes, saveDefaultOnMyWayMinutes } = useOnMyWayMinutes();
-	const [callback, setCallback] = useState(callbackOptions[0]);
+	const [callbackOption, setCallbackOption] = useState(callbackOptions[0]);
 	const { selectedRecipientIds, renderContactSelectActionItem } =
 		useContactSelect(appointmentContacts);
 	const { loading, handleSubmit } = useSendOnMyWayMessage({ appointmentId });
 	// Functions, since "$" has a special meaning in a replacement string.
 	const message = onMyWayMessageTemplate
 		.replace("{{ETA_MINUTES}}", () => minutes)
-		.replace("{{CONTACT_NUMBER}}", () => callback?.number ?? "");
+		.replace("{{CONTACT_NUMBER}}", () => callbackOption?.number ?? "");
 
 	const send = async () => {
 		try {
@@ -86,7 +87,7 @@ export function SendOnMyWayMessageForm({
 		saveDefaultOnMyWayMinutes();
 		afterSubmit();
 	};
-	const details = [vehicle?.make, vehicle?.model, vehicle?.year].filter(Boolean).join(" ");
+	const vehicleDetails = [vehicle?.make, vehicle?.model, vehicle?.year].filter(Boolean).join(" ");
 	return (
 		<BottomBarLayout
 			barElement={
@@ -111,7 +112,7 @@ export function SendOnMyWayMessageForm({
 					<Block title={formatMessage(messages.sendOnMyWayAssignedVehicleHeader)}>
 						<Text>
 							<Text emphasis="strong">{vehicle.name}</Text>
-							{details ? `, ${details}` : null}
+							{vehicleDetails ? `, ${vehicleDetails}` : null}
 						</Text>
 					</Block>
 				) : null}
@@ -123,8 +124,8 @@ export function SendOnMyWayMessageForm({
 									key={option.owner}
 									label={option.message}
 									accessibilityRole="radio"
-									isActive={option.owner === callback?.owner}
-									onPress={() => setCallback(option)}
+									isActive={option.owner === callbackOption?.owner}
+									onPress={() => setCallbackOption(option)}
 								/>
 							))}
 						</View>

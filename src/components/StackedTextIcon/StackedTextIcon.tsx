@@ -15,7 +15,7 @@ interface Props {
 export function StackedTextIcon({ firstText, secondText, names }: Props) {
 	const styles = useStyles();
 	if (!firstText) return null;
-	const circle = (text: string) => (
+	const renderCircle = (text: string) => (
 		<View style={styles.circle}>
 			<Typography
 				size="smaller"
@@ -37,9 +37,9 @@ export function StackedTextIcon({ firstText, secondText, names }: Props) {
 			accessibilityLabel={names}
 		>
 			<View testID="first-icon" style={styles.first}>
-				{circle(firstText)}
+				{renderCircle(firstText)}
 			</View>
-			{secondText ? <View style={styles.second}>{circle(secondText)}</View> : null}
+			{secondText ? <View style={styles.second}>{renderCircle(secondText)}</View> : null}
 		</View>
 	);
 }

@@ -20,7 +20,7 @@ interface Row {
 	primaryText: string;
 }
 
-/** Created once: on phones, each `localeCompare` creates its own, and the list is sorted at every tick. */
+/** Created once: on phones, each `localeCompare` creates its own, and the list is sorted again when a user is ticked. */
 const collator = new Intl.Collator();
 
 /** A row for each user, sorted by name. */

@@ -19,14 +19,14 @@ export function ToggleSelectAll({
 }: ToggleSelectAllProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const selected = new Set(selectedUsers);
-	const areAllSelected = filteredUsers.every((id) => selected.has(id));
+	const selectedIds = new Set(selectedUsers);
+	const areAllSelected = filteredUsers.every((id) => selectedIds.has(id));
 	const toggle = () => {
-		const listed = new Set(filteredUsers);
+		const listedIds = new Set(filteredUsers);
 		setSelectedUsers(
 			areAllSelected
-				? selectedUsers.filter((id) => !listed.has(id))
-				: [...selectedUsers, ...filteredUsers.filter((id) => !selected.has(id))],
+				? selectedUsers.filter((id) => !listedIds.has(id))
+				: [...selectedUsers, ...filteredUsers.filter((id) => !selectedIds.has(id))],
 		);
 	};
 	return (

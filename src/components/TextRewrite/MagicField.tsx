@@ -80,6 +80,7 @@ export function MagicField({ children: child }: { children: ReactElement<InputTe
 					size="small"
 					type="tertiary"
 					variation="cancel"
+					// The design system has no icon for "undo".
 					icon="redo"
 					fullWidth={false}
 					accessibilityLabel={formatMessage(messages.undo)}

@@ -41,12 +41,12 @@ export function TipCard({
 	const index = Math.min(position, lastIndex);
 	const slide = slides[index];
 	const isLast = index === lastIndex;
-	const hasPrimary = !isLast || hasCTA;
+	const hasPrimaryButton = !isLast || hasCTA;
 	return (
 		<View
 			accessibilityLabel={formatMessage(messages.TipCardAccessibilityLabel)}
 			importantForAccessibility="no"
-			style={[styles.place, withOuterSpacing && styles.outer]}
+			style={[styles.container, withOuterSpacing && styles.outer]}
 		>
 			<View style={styles.card}>
 				<View style={styles.top}>
@@ -60,7 +60,7 @@ export function TipCard({
 						onPress={onDismiss}
 					/>
 				</View>
-				{lastIndex > 0 || hasPrimary ? (
+				{lastIndex > 0 || hasPrimaryButton ? (
 					<View style={styles.bottom}>
 						<View style={styles.counter}>
 							{showSlideCounter && lastIndex > 0 ? (
@@ -72,12 +72,12 @@ export function TipCard({
 								size="small"
 								fullWidth={false}
 								variation="learning"
-								type={hasPrimary ? "tertiary" : "primary"}
+								type={hasPrimaryButton ? "tertiary" : "primary"}
 								label={formatMessage(messages.previous)}
 								onPress={() => setPosition(index - 1)}
 							/>
 						) : null}
-						{hasPrimary ? (
+						{hasPrimaryButton ? (
 							<Button
 								size="small"
 								fullWidth={false}
@@ -96,7 +96,7 @@ export function TipCard({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	place: { width: "100%" },
+	container: { width: "100%" },
 	outer: { padding: tokens["space-base"] },
 	card: {
 		rowGap: tokens["space-slim"],

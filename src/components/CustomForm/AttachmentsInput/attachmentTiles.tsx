@@ -74,10 +74,8 @@ interface OfflineImageAlert {
 
 export const showOfflineImageAlert = ({
 	formatMessage,
-	messages: uploadTexts,
+	messages: { offlineImageTitle, offlineImageMessage, offlineImageOk },
 }: OfflineImageAlert) =>
-	alerts.alert(
-		formatMessage(uploadTexts.offlineImageTitle),
-		formatMessage(uploadTexts.offlineImageMessage),
-		[{ text: formatMessage(uploadTexts.offlineImageOk) }],
-	);
+	alerts.alert(formatMessage(offlineImageTitle), formatMessage(offlineImageMessage), [
+		{ text: formatMessage(offlineImageOk) },
+	]);

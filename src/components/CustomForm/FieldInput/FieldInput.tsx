@@ -83,6 +83,11 @@ interface InputProps {
 	field: FormItemFields;
 }
 
+interface LabeledInputProps extends InputProps {
+	label: string;
+	showRequired: boolean;
+}
+
 /** A field with one line of text: words, a number, a date, or one of several options. */
 function TextualInput({
 	name,
@@ -105,6 +110,7 @@ function TextualInput({
 		// The question is shown above the field, so no space is reserved inside.
 		showMiniLabel: label !== "",
 	};
+	// Its type depends on the question's: hence the assertions below.
 	const initialAnswer = getInitialAnswer(field);
 	// Decided once: a field that became longer while the user types would lose the focus.
 	const [isLong] = useState(() => String(initialAnswer ?? "").length > MAX_SINGLE_LINE_LENGTH);
@@ -150,12 +156,7 @@ function TextualInput({
 }
 
 /** A checkbox or a switch after its question. */
-function TickInput({
-	name,
-	field,
-	label,
-	showRequired,
-}: InputProps & { label: string; showRequired: boolean }) {
+function TickInput({ name, field, label, showRequired }: LabeledInputProps) {
 	const requiredHint = useRequiredHint(name, showRequired);
 	const labelWithHint = requiredHint && label ? `${label} (${requiredHint})` : label;
 	const isInitiallyTicked = getInitialAnswer(field) as boolean;
@@ -177,12 +178,7 @@ function TickInput({
 	);
 }
 
-function ChoicesInput({
-	name,
-	field,
-	label,
-	showRequired,
-}: InputProps & { label: string; showRequired: boolean }) {
+function ChoicesInput({ name, field, label, showRequired }: LabeledInputProps) {
 	const isRequired = Boolean(field.isRequired);
 	const mustStayAnswered = useMustStayAnswered(isRequired);
 	return (

@@ -15,7 +15,7 @@ export function FieldView({ field: item }: { field: FormItemFields }) {
 	const formatDate = useFormattedDateText();
 	const { type, label, answer, options, dateAnswer, signature } = item;
 
-	const renderDetail = (text: string | null | undefined, isFreeText = false) => (
+	const renderDetail = (text: string | null | undefined, { isFreeText = false } = {}) => (
 		<TitledDetail
 			title={label ?? undefined}
 			displayText={text || formatMessage(messages.emptyValueText)}
@@ -55,6 +55,6 @@ export function FieldView({ field: item }: { field: FormItemFields }) {
 		case "autocomplete":
 			return renderDetail(item.autocompleteAnswer);
 		default:
-			return renderDetail(answer, true);
+			return renderDetail(answer, { isFreeText: true });
 	}
 }

@@ -40,7 +40,7 @@ export function useInputUploads({
 	const { formatMessage } = useIntl();
 	/** The finished uploads of each batch of annotated images. */
 	const annotatedBatches = useRef(new Map<string, FileUpload[]>());
-	/** A failed upload also reports completion, before its error. */
+	/** Failed uploads count too: they also report completion, before their error. */
 	const reportCompletedBatch = (upload: FileUpload) => {
 		const { batchId, batchCount } = upload.batchContext;
 		const finishedUploads = annotatedBatches.current.get(batchId);
@@ -53,7 +53,7 @@ export function useInputUploads({
 	const { uploadFiles, stop } = useFileUpload({
 		getUploadParams,
 		confirmUpload,
-		// Above the form's "Save", as it is above a tab bar.
+		// `bottomTabsVisible` also leaves room for the form's "Save".
 		onWait: () =>
 			showToast({ message: formatMessage(messages.waitingForLine), bottomTabsVisible: true }),
 		callbacks: {
