@@ -3,17 +3,27 @@ import { useIntl } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { unconfirmedMessages } from "@/components/UnconfirmedMessage";
 import { saveOutcomeOf } from "@/graphql/submit";
+import { commonMessages } from "@/intl";
 import type { FormBannerErrors } from "@/tessaline";
 import { TextChangedError } from "./checkProposedText";
 import { messages } from "./messages";
 
-/** The errors of a message's form: it wasn't sent, or may have been sent. */
-export function useMessageErrors(titleOf: (numErrors: number) => string) {
+interface MessageErrorsInput {
+	/** The title above the service's reasons for a refusal. */
+	getRefusalTitle: (numErrors: number) => string;
+	/** Whether something that the form shows couldn't be loaded. */
+	hasLoadingFailed: boolean;
+}
+
+/** The errors of a message's form: something couldn't be loaded, or the message wasn't sent, or may have been sent. */
+export function useMessageErrors({ getRefusalTitle, hasLoadingFailed }: MessageErrorsInput) {
 	const { formatMessage } = useIntl();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
+	const [lastErrors, setLastErrors] = useState<FormBannerErrors>({});
+	const hasLastError = lastErrors.networkError || lastErrors.bannerError;
+	const loadErrors = { bannerError: { title: formatMessage(commonMessages.defaultError) } };
 
 	const showBanner = (title: string, texts: string[]) =>
-		setBannerErrors({ bannerError: { title, messages: texts } });
+		setLastErrors({ bannerError: { title, messages: texts } });
 
 	function onSubmitError(error: unknown): void {
 		if (saveOutcomeOf(error) === "messageUnconfirmed") {
@@ -30,7 +40,12 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 		const reasons = userErrors
 			? Object.values(userErrors)
 			: [getErrorMessage(error as Error, formatMessage) ?? ""];
-		showBanner(titleOf(reasons.length), reasons);
+		showBanner(getRefusalTitle(reasons.length), reasons);
 	}
-	return { bannerErrors, setBannerErrors, onSubmitError };
+	return {
+		bannerErrors: hasLoadingFailed && !hasLastError ? loadErrors : lastErrors,
+		showLoadError: () => setLastErrors(loadErrors),
+		clearErrors: () => setLastErrors({}),
+		onSubmitError,
+	};
 }

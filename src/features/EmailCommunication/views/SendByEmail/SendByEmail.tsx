@@ -2,7 +2,6 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { EmailTypes } from "@/graphql/enums";
-import { commonMessages } from "@/intl";
 import {
 	checkProposedText,
 	openSentRecord,
@@ -31,7 +30,7 @@ type SendByEmailProps = ParamsOf<"SendByEmail"> & {
 	/** Refetches it from the service. */
 	fetchTemplate: () => Promise<EmailTemplate | null | undefined>;
 	isLoading: boolean;
-	hasFailed: boolean;
+	hasLoadingFailed: boolean;
 };
 
 const sentEvents: Partial<Record<EmailTypes, string>> = {
@@ -54,7 +53,7 @@ export function SendByEmail({
 	template,
 	fetchTemplate,
 	isLoading,
-	hasFailed,
+	hasLoadingFailed,
 }: SendByEmailProps) {
 	const { formatMessage } = useIntl();
 	const formRef = useRef<FormHandle<EmailValues>>(null);
@@ -73,11 +72,10 @@ export function SendByEmail({
 	const waitUntilMarkedSent = useWaitUntilMarkedSent();
 	// A form is shown on its visit, which only the form's own screen knows.
 	const recordId = returnToId ?? (isJobForm ? undefined : workflowObjectId);
-	const { bannerErrors, setBannerErrors, onSubmitError } = useMessageErrors((numErrors) =>
-		formatMessage(messages.serverValidationError, { numErrors }),
-	);
-	const hasSendErrors = bannerErrors.networkError || bannerErrors.bannerError;
-	const loadErrors = { bannerError: { title: formatMessage(commonMessages.defaultError) } };
+	const { bannerErrors, showLoadError, clearErrors, onSubmitError } = useMessageErrors({
+		getRefusalTitle: (numErrors) => formatMessage(messages.serverValidationError, { numErrors }),
+		hasLoadingFailed,
+	});
 
 	const initialValues: EmailValues = {
 		recipients: [...defaultEmails],
@@ -90,7 +88,7 @@ export function SendByEmail({
 	};
 
 	function prepareRecipients(values: EmailValues): boolean {
-		setBannerErrors({});
+		clearErrors();
 		return completeRecipients(values);
 	}
 
@@ -132,7 +130,7 @@ export function SendByEmail({
 			formRef={formRef}
 			initialLoading={isLoading}
 			initialValues={initialValues}
-			bannerErrors={hasFailed && !hasSendErrors ? loadErrors : bannerErrors}
+			bannerErrors={bannerErrors}
 			bannerMessages={
 				bannerWarning
 					? [{ message: bannerWarning, messageType: FormBannerMessageType.WarningMessage }]
@@ -150,12 +148,12 @@ export function SendByEmail({
 				clientEmails={clientEmails}
 				replyToOptions={replyToOptions}
 				defaultReplyTo={defaultReplyTo}
-				onChange={() => setBannerErrors({})}
+				onChange={clearErrors}
 			>
 				<EmailContent
 					emailType={emailType}
 					workflowObject={workflowObject}
-					onError={() => setBannerErrors(loadErrors)}
+					onError={showLoadError}
 				/>
 			</EmailRecipients>
 		</Form>

@@ -70,7 +70,7 @@ export function SendByEmailLoader() {
 				template={templateQuery.data?.commsEmailTemplates ?? undefined}
 				fetchTemplate={fetchNewestTemplate}
 				isLoading={emailsQuery.loading || defaultsQuery.loading || templateQuery.loading}
-				hasFailed={Boolean(emailsQuery.error || defaultsQuery.error)}
+				hasLoadingFailed={Boolean(emailsQuery.error || defaultsQuery.error)}
 			/>
 		</FormDependencies>
 	);

@@ -45,7 +45,7 @@ export function SendBySmsLoader() {
 				template={templateQuery.data?.commsSmsTemplates ?? undefined}
 				fetchTemplate={fetchNewestTemplate}
 				isLoading={phonesQuery.loading || templateQuery.loading}
-				hasFailed={Boolean(phonesQuery.error)}
+				hasLoadingFailed={Boolean(phonesQuery.error)}
 			/>
 		</FormDependencies>
 	);
