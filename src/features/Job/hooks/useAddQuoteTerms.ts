@@ -58,6 +58,7 @@ export function useAddQuoteTerms() {
 			// The service may keep the quote from this user.
 			errorPolicy: "all",
 		});
+		// An error without a message lets the screen's banner show its default text.
 		if (!data?.job) throw error ?? new Error();
 		return { ...job, ...data.job };
 	};

@@ -24,6 +24,26 @@ interface BillingRequest {
 	refreshScreen?: () => Promise<unknown>;
 }
 
+interface RunningBilling extends Pick<BillingRequest, "jobId" | "refreshScreen"> {
+	invoicePromise: Promise<unknown>;
+}
+
+/** Lets the job be billed again: after a success not before its screen has been refreshed. */
+async function endBillingAfterRefresh({
+	jobId,
+	refreshScreen,
+	invoicePromise,
+}: RunningBilling): Promise<void> {
+	const isBilled = await invoicePromise.then(
+		() => true,
+		() => false,
+	);
+	const refreshPromise = refreshScreen?.().catch(() => undefined);
+	// After a failure nothing waits for the refresh: the next press looks for the invoice itself.
+	if (isBilled) await refreshPromise;
+	endBilling(jobId);
+}
+
 /**
  * Bills a part of a job once, even if several screens ask for it or an answer is lost. Returns the invoice's id, or
  * undefined while the job is being billed already. If another user has billed that visit or instalment, it is the id
@@ -89,17 +109,7 @@ export function useBillJob(): (request: BillingRequest) => Promise<string | unde
 			source,
 		);
 
-		async function endBillingAfterRefresh(): Promise<void> {
-			const isBilled = await invoicePromise.then(
-				() => true,
-				() => false,
-			);
-			const refreshPromise = refreshScreen?.().catch(() => undefined);
-			// After a failure nothing waits for the refresh: the next press looks for the invoice itself.
-			if (isBilled) await refreshPromise;
-			endBilling(jobId);
-		}
-		void endBillingAfterRefresh();
+		void endBillingAfterRefresh({ jobId, refreshScreen, invoicePromise });
 
 		const { id } = await invoicePromise;
 		if (sharesPriceWithOtherInvoices())

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { type RefObject, useEffect, useState } from "react";
 import type { ScrollViewInstance, ViewInstance } from "react-native";
 import type { JobStatusTypeEnum } from "@/graphql/enums";
@@ -22,7 +22,7 @@ export function useGoToVisitsCard({
 	contentRef,
 	activeTab,
 }: JobScreen) {
-	const navigation = useNavigation();
+	const navigation = useNavigation<NavigationProp<ParamListBase>>();
 	const [isWaitingForTab, setIsWaitingForTab] = useState(false);
 
 	const scrollToVisitsCard = () => {
@@ -54,7 +54,7 @@ export function useGoToVisitsCard({
 			return;
 		}
 		setIsWaitingForTab(true);
-		navigation.setParams({ screen: JobViewTabScreenName.JobTab } as never);
+		navigation.setParams({ screen: JobViewTabScreenName.JobTab });
 	};
 	return { handleGoToVisitsCard };
 }

@@ -30,10 +30,13 @@ interface SinglePriceBilling<Invoice> {
 }
 
 /**
- * What was billed of a job with a single price, if it needs no further invoice, or only the user knows whether it does;
- * undefined for other jobs, since a further invoice is usual there. Compares subtotals, since an invoice's tax would hide
- * work that was added later. An invoice may also be lower than the job, since the user has corrected it or billed a part:
- * then the status of a finished job says whether something is due.
+ * What was already billed of a job with a single price, for the question before a further invoice. Undefined if there is
+ * nothing to ask, since a further invoice is usual: for jobs with other prices, and for one that isn't fully billed, unless
+ * only the user knows whether its later visits cost the price again.
+ *
+ * Subtotals are compared, since an invoice's tax would hide work that was added later. An invoice may also be lower than
+ * the job, since the user has corrected it or billed a part: then the status of a finished job says whether something is
+ * due.
  */
 export function getSinglePriceBilling<Invoice extends { amounts?: { subtotal: number } | null }>({
 	jobStatus,

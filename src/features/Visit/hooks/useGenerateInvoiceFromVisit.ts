@@ -31,6 +31,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onCancel: () => void) 
 	/** Without line items, the user has to enter first what is billed. */
 	const openInvoiceForm = async () => {
 		const job = await fetchJob();
+		// Without a message, the screen's banner shows its default text.
 		if (!job) throw new Error();
 		const jobWithQuoteTerms = await addQuoteTerms(job);
 		const initialInvoice = {

@@ -108,6 +108,7 @@ export function useCloseJobWorker(jobId: string) {
 			fetchPolicy: "network-only",
 		});
 		const visitsInfo = data?.job?.visitsInfo;
+		// Without a message, the screen's banner shows its default text.
 		if (!visitsInfo) throw new Error();
 		return visitsInfo;
 	}

@@ -91,6 +91,7 @@ function useStatusChange<Input>({
 		setScreenError(undefined);
 		const submitChange = async (): Promise<boolean> => {
 			const { data } = await apolloFormSubmitPromise(() => sendChange(input));
+			// Without a message, the screen's banner shows its default text.
 			if (!data) throw new Error();
 			return true;
 		};

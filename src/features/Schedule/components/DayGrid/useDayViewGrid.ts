@@ -9,6 +9,8 @@ interface DayViewGridOptions {
 	currentDate: Date;
 	/** The members whose columns are shown. */
 	assignedUsers: readonly ScheduleMember[];
+	/** Whether the sheet for new work names the member whose column was pressed. */
+	showName?: boolean;
 }
 
 /** One day of several members side by side. */
@@ -18,9 +20,9 @@ export function useDayViewGrid(options: DayViewGridOptions) {
 	const { slot, bottomSheetRef } = page;
 	const latestOptionsRef = useLatest({ ...options, timeZone });
 	const onPressScheduleGrid = useCallback(
-		(index: number, memberIndex: number, showName = false) => {
+		(index: number, memberIndex: number) => {
 			slot.set({ index, column: memberIndex });
-			const { currentDate, assignedUsers, timeZone } = latestOptionsRef.current;
+			const { currentDate, assignedUsers, showName = false, timeZone } = latestOptionsRef.current;
 			const user = assignedUsers[memberIndex];
 			if (index === NO_SLOT || !user) return;
 			const date = getSlotStart(currentDate, index, timeZone);

@@ -14,7 +14,7 @@ interface Props {
 	/** How far the columns are scrolled. */
 	scrollOffset: RefObject<number>;
 	isInView: IsInView;
-	onPressScheduleGrid: (index: number, memberIndex: number, showName: boolean) => void;
+	onPressScheduleGrid: (index: number, memberIndex: number) => void;
 	onPressScheduledItem: (item: ScheduledItem) => void;
 }
 
@@ -33,7 +33,7 @@ export const MemberColumn = memo(function MemberColumn({
 	const styles = useStyles();
 	const latestMemberIndexRef = useLatest(memberIndex);
 	const onPressDayGrid = useCallback(
-		(index: number) => onPressScheduleGrid(index, latestMemberIndexRef.current, true),
+		(index: number) => onPressScheduleGrid(index, latestMemberIndexRef.current),
 		[onPressScheduleGrid],
 	);
 	const { width: screenWidth } = useFreeSpace();

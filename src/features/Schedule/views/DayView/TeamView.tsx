@@ -49,7 +49,7 @@ export function TeamView({
 	anytimeCountPerUser,
 }: Props) {
 	const styles = useStyles();
-	const grid = useDayViewGrid({ currentDate, assignedUsers: users });
+	const grid = useDayViewGrid({ currentDate, assignedUsers: users, showName: true });
 	const { onPressScheduledItem } = useScheduleView();
 	const { isInView, ...scrollSync } = useScrollSync(currentDate);
 	const { columnWidth } = useWidthForMemberCount(users.length, SCHEDULE_GRID_FLEX_BASIS);

@@ -11,7 +11,7 @@ import { isWorkListType } from "../../workLists";
 
 /** The list that the user or a link has selected. `onLink` gets the search term of a link that opens the screen. */
 export function useActiveWorkList(onLink: (searchTerm: string) => void) {
-	const navigation = useNavigation();
+	const navigation = useNavigation<NavigationProp<ParamListBase>>();
 	const [listState, dispatch] = useReducer(workListReducer, initialWorkList);
 	const isSelectedByLinkRef = useRef(false);
 
@@ -43,7 +43,7 @@ export function useActiveWorkList(onLink: (searchTerm: string) => void) {
 				searchTerm: undefined,
 				activeList: undefined,
 				statusFilter: undefined,
-			} as never);
+			});
 	}, [navigation, activeList, searchTerm, statusFilter]);
 
 	function selectList(action: WorkListAction): void {
