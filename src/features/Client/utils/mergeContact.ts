@@ -6,13 +6,22 @@ const toComparableNumber = ({ number }: { number: string }) =>
 	number.replace(/\D/g, "").replace(/^1(?=\d{10}$)/, "");
 const toComparableAddress = ({ address }: { address: string }) => address.trim().toLowerCase();
 
+interface RowsToMerge<Row> {
+	/** The form's rows. */
+	rows: readonly Row[];
+	previousContactRows?: readonly Row[];
+	contactRows?: readonly Row[];
+	/** Returns a text that is equal for the same number or address. */
+	getText: (row: Row) => string;
+}
+
 /** The typed rows, then the contact's rows that aren't among them. */
-function mergeRows<Row>(
-	rows: readonly Row[],
-	previousContactRows: readonly Row[] = [],
-	contactRows: readonly Row[] = [],
-	getText: (row: Row) => string,
-): Row[] {
+function mergeRows<Row>({
+	rows,
+	previousContactRows = [],
+	contactRows = [],
+	getText,
+}: RowsToMerge<Row>): Row[] {
 	const typedRows = rows.filter((row) => !previousContactRows.includes(row));
 	// A blank row makes room for the contact's.
 	const remainingRows = contactRows.length > 0 ? typedRows.filter(getText) : typedRows;
@@ -35,17 +44,17 @@ export function mergeContact(
 	return {
 		firstName: mergeName("firstName"),
 		lastName: mergeName("lastName"),
-		phones: mergeRows<PhoneEntry>(
-			client.phones,
-			previousContact?.phones,
-			contact.phones,
-			toComparableNumber,
-		),
-		emails: mergeRows<EmailEntry>(
-			client.emails,
-			previousContact?.emails,
-			contact.emails,
-			toComparableAddress,
-		),
+		phones: mergeRows<PhoneEntry>({
+			rows: client.phones,
+			previousContactRows: previousContact?.phones,
+			contactRows: contact.phones,
+			getText: toComparableNumber,
+		}),
+		emails: mergeRows<EmailEntry>({
+			rows: client.emails,
+			previousContactRows: previousContact?.emails,
+			contactRows: contact.emails,
+			getText: toComparableAddress,
+		}),
 	};
 }

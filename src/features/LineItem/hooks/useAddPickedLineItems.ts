@@ -1,4 +1,7 @@
-import type { PickedLineItem } from "../components/LineItemSelector";
+import {
+	isMultipleSelection,
+	type PickedLineItem,
+} from "../components/LineItemSelector/pickedLineItem";
 import { lineItemToLineItemAttribute } from "../utils/lineItemAttributes";
 import type { WorkObjectEnum } from "../utils/vocabulary";
 import { useCreateLineItems } from "./useCreateLineItems";
@@ -15,7 +18,7 @@ interface WorkObject {
 export function useAddPickedLineItems(workObject: WorkObject) {
 	const createLineItems = useCreateLineItems(workObject);
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {
-		if (!Array.isArray(selected) || selected.length < 2) return undefined;
+		if (!isMultipleSelection(selected)) return undefined;
 		return createLineItems(selected.map(lineItemToLineItemAttribute));
 	};
 }

@@ -2,7 +2,11 @@ import { useMemo } from "react";
 import { useFormContext } from "react-hook-form";
 import { randomUUID } from "@/platform/uuid";
 import { useLatest } from "@/utils/useLatest";
-import type { PickedLineItem, SelectionHandler } from "../components/LineItemSelector";
+import {
+	isMultipleSelection,
+	type PickedLineItem,
+	type SelectionHandler,
+} from "../components/LineItemSelector/pickedLineItem";
 import type { SetLineItems } from "../params";
 import type { UnsavedLineItem } from "../utils/buildUnsavedLineItem";
 
@@ -34,7 +38,7 @@ export function useUnsavedLineItems<Item = UnsavedLineItem>(
 		};
 		/** For the list of products: several are added at once. A single one opens the line item's form. */
 		const handleSelection: SelectionHandler = (selected) => {
-			if (!Array.isArray(selected) || selected.length < 2) return undefined;
+			if (!isMultipleSelection(selected)) return undefined;
 			const addedLineItems = selected.map(toUnsavedLineItem);
 			setLineItems((current) => [...current, ...(addedLineItems as Item[])]);
 			latestOnAddedRef.current?.(addedLineItems);

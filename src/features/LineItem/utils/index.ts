@@ -4,6 +4,7 @@ export { fragmentToLineItem, newestLineItem } from "./fragmentToLineItem";
 export { mapImageToCreateAttributes } from "./imageAttributes";
 export * from "./invoiceCreate";
 export * from "./lineItemAttributes";
+export * from "./lineItemListOperations";
 export { messages as invoiceTermsMessages } from "./messages";
 export { useMapPaymentSchedule } from "./useMapPaymentSchedule";
 export * from "./vocabulary";

@@ -11,7 +11,8 @@ import { useLineItemHeader } from "../hooks/useLineItemHeader";
 import { useSaveAsProduct } from "../hooks/useSaveAsProduct";
 import type { SetLineItems } from "../params";
 import { buildUnsavedLineItem } from "../utils/buildUnsavedLineItem";
-import { buildNewLineItem, LineItemListOperations } from "../utils/invoiceCreate";
+import { buildNewLineItem } from "../utils/invoiceCreate";
+import { LineItemListOperations } from "../utils/lineItemListOperations";
 import { LineItemUpsertEnum, WorkObjectEnum } from "../utils/vocabulary";
 
 /** A line item of an unsaved quote or request, whose form gets the result. */

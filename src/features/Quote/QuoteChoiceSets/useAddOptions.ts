@@ -1,6 +1,10 @@
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import type { PickedLineItem, UnsavedLineItem } from "@/features/LineItem";
+import {
+	isMultipleSelection,
+	type PickedLineItem,
+	type UnsavedLineItem,
+} from "@/features/LineItem";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -27,7 +31,7 @@ export function useAddOptions(onAdded?: () => void) {
 			showImages: advancedQuoting,
 			multiSelect: { addButtonText: formatMessage(messages.addToChoiceSet) },
 			handleSelection(selected: PickedLineItem | PickedLineItem[]) {
-				if (!Array.isArray(selected) || selected.length < 2) return undefined;
+				if (!isMultipleSelection(selected)) return undefined;
 				addLineItems(selected.map(({ saveToProductsAndServices: _, ...lineItem }) => lineItem));
 				return Promise.resolve();
 			},

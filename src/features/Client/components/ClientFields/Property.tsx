@@ -58,12 +58,9 @@ export const Property = memo(function Property({
 	const [isWholeAddressOpen, setIsWholeAddressOpen] = useState(!isCreate);
 	if (!property && !isCreate) return null;
 
-	const restoredProperty = isRestored ? property : undefined;
-	const hasRestoredDetails = restoredProperty !== undefined && hasAddressDetails(restoredProperty);
-	const hasRestoredInfo =
-		Boolean(restoredProperty?.taxRateId) ||
-		(isRestored && propertyCustomFields?.some(isFilledIn) === true);
-	const showWholeAddress = isWholeAddressOpen || hasRestoredDetails;
+	const hasAdditionalInfo = Boolean(property?.taxRateId || propertyCustomFields?.some(isFilledIn));
+	const showWholeAddress =
+		isWholeAddressOpen || (isRestored && property !== undefined && hasAddressDetails(property));
 	return (
 		<>
 			<Address<PropertyValue>
@@ -89,7 +86,7 @@ export const Property = memo(function Property({
 			/>
 			{property && showCustomFields ? (
 				<AdditionalPropertyFields
-					shouldReveal={!isCreate || hasRestoredInfo}
+					shouldReveal={!isCreate || (isRestored && hasAdditionalInfo)}
 					useControlledInputs={isCreate}
 					propertyCustomFields={propertyCustomFields}
 					autoFocus={autoFocusChildren}

@@ -2,7 +2,6 @@ import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useClientQuery } from "@/hooks/useClientQuery";
-
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";

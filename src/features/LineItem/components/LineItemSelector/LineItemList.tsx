@@ -34,6 +34,42 @@ const renderDescription = (description: string) => (
 	</Text>
 );
 
+interface RowOptions {
+	price: string | undefined;
+	showImage: boolean;
+	onSelect: () => void;
+	onDeselect: () => void;
+}
+
+/** A product's row, and the one that replaces it while the product is selected. */
+function buildRows(
+	{ id, name, description, fileAttachment }: Product,
+	{ price, showImage, onSelect, onDeselect }: RowOptions,
+) {
+	const row: ListItemProps = {
+		id,
+		primaryText: name ?? "",
+		content: description ? { data: description, render: renderDescription } : undefined,
+		firstColumn:
+			showImage && fileAttachment?.thumbnailUrl
+				? { imageUri: fileAttachment.thumbnailUrl, verticalAlignment: "center" }
+				: undefined,
+		lastColumn: { text: price, verticalAlignment: description ? "bottom" : "center" },
+		onPress: onSelect,
+	};
+	const selectedRow: ListItemProps = {
+		...row,
+		lastColumn: {
+			checkboxChecked: true,
+			checkboxOnChange: onDeselect,
+			verticalAlignment: "center",
+		},
+		onPress: undefined,
+		isActive: true,
+	};
+	return { row, selectedRow };
+}
+
 /** Products and services to choose from, one or several. */
 export function LineItemList({
 	items,
@@ -63,38 +99,18 @@ export function LineItemList({
 		multiSelect.dispatch({ type: "select", item: product, value: false }),
 	);
 
-	const rowsByProduct = useMemo(
-		() =>
-			new Map(
-				items.map((product) => {
-					const price = formatPrice(product.defaultUnitCost);
-					const { description, fileAttachment } = product;
-					const row: ListItemProps = {
-						id: product.id,
-						primaryText: product.name ?? "",
-						content: description ? { data: description, render: renderDescription } : undefined,
-						firstColumn:
-							showImages && fileAttachment?.thumbnailUrl
-								? { imageUri: fileAttachment.thumbnailUrl, verticalAlignment: "center" }
-								: undefined,
-						lastColumn: { text: price, verticalAlignment: description ? "bottom" : "center" },
-						onPress: () => latestSelectRef.current(product),
-					};
-					const selectedRow: ListItemProps = {
-						...row,
-						lastColumn: {
-							checkboxChecked: true,
-							checkboxOnChange: () => latestDeselectRef.current(product),
-							verticalAlignment: "center",
-						},
-						onPress: undefined,
-						isActive: true,
-					};
-					return [product, { row, selectedRow }];
-				}),
-			),
-		[items, showImages, formatPrice],
-	);
+	const rowsByProduct = useMemo(() => {
+		const entries = items.map((product) => {
+			const rows = buildRows(product, {
+				price: formatPrice(product.defaultUnitCost),
+				showImage: showImages,
+				onSelect: () => latestSelectRef.current(product),
+				onDeselect: () => latestDeselectRef.current(product),
+			});
+			return [product, rows] as const;
+		});
+		return new Map(entries);
+	}, [items, showImages, formatPrice]);
 	const emptyText = searchTerm ? messages.emptySearch : messages.emptyList;
 	const visibleRows = [...rowsByProduct].map(([product, { row, selectedRow }]) =>
 		isSelected(product) ? selectedRow : row,

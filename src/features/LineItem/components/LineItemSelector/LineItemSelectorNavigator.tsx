@@ -13,6 +13,7 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 	const navigation = useNavigation();
 	const closeScreen = useCloseScreen();
 
+	// Asserted, since only the opening screen knows which route this is.
 	const openLineItemForm = (lineItemUpsertType: LineItemUpsertEnum, formParams: object) =>
 		open(postSelectRoute, {
 			...formParams,

@@ -1,6 +1,11 @@
 export { LineItemList } from "./LineItemList";
 export { LineItemSelectorNavigator as LineItemSelector } from "./LineItemSelectorNavigator";
-export type { PickedLineItem, Product, SelectionHandler } from "./pickedLineItem";
+export {
+	isMultipleSelection,
+	type PickedLineItem,
+	type Product,
+	type SelectionHandler,
+} from "./pickedLineItem";
 export {
 	INITIAL_PRODUCTS_LIST,
 	PRODUCT_OR_SERVICE_FRAGMENT,

@@ -26,6 +26,11 @@ function toImage({ fileAttachment }: Product) {
 
 export type PickedLineItem = ReturnType<typeof toPickedLineItem>;
 
+/** Several products are added at once. For a single one, the line item's form opens. */
+export const isMultipleSelection = (
+	selected: PickedLineItem | PickedLineItem[],
+): selected is PickedLineItem[] => Array.isArray(selected) && selected.length > 1;
+
 /** If it returns undefined, the list of products opens the line item's form. */
 export type SelectionHandler = (
 	selected: PickedLineItem | PickedLineItem[],

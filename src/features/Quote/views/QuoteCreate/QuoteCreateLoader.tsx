@@ -16,35 +16,12 @@ import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
-import { MAX_REVIEWS, type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
 import { copyLineItems, createInitialQuote } from "./formState";
 import { messages } from "./messages";
 import { QuoteCreate } from "./QuoteCreate";
 import { usePrefillAndSend } from "./usePrefillAndSend";
+import { usePreloadedReviews } from "./usePreloadedReviews";
 import { useQuoteTemplate } from "./useQuoteTemplate";
-import { useSectionsTreatment } from "./useSectionsTreatment";
-
-/** The best reviews, which a new quote shows by default. */
-function usePreloadedReviews() {
-	const hasReviewsSection = useSectionsTreatment() === "wip";
-	// Without the section, the form doesn't wait for the reviews, and their errors don't matter.
-	const { reviews, reviewsLoading, reviewsError, hasLoaded, refetch } = useReviews({
-		skip: !hasReviewsSection,
-	});
-	const praisingReviews = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3);
-	const preloadedReviews: ReviewsSectionContent = {
-		reviews: praisingReviews.slice(0, MAX_REVIEWS),
-	};
-	const areReviewsKnown = !hasReviewsSection || hasLoaded;
-	return {
-		preloadedReviews,
-		/** The form waits while this is undefined. */
-		data: areReviewsKnown ? preloadedReviews : undefined,
-		loading: reviewsLoading,
-		error: reviewsError,
-		refetch,
-	};
-}
 
 function useTrackOpening(
 	{ clientId, propertyId, requestId, templateId }: NonNullable<ParamsOf<"QuoteCreate">>,

@@ -1,6 +1,11 @@
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
-import { type PickedLineItem, useAddPickedLineItems, WorkObjectEnum } from "@/features/LineItem";
+import {
+	isMultipleSelection,
+	type PickedLineItem,
+	useAddPickedLineItems,
+	WorkObjectEnum,
+} from "@/features/LineItem";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -32,7 +37,7 @@ export function useAddLineItems(quote: Quote): () => void {
 	function handleSelection(
 		selected: PickedLineItem | PickedLineItem[],
 	): Promise<unknown> | undefined {
-		if (!Array.isArray(selected) || selected.length < 2) return undefined;
+		if (!isMultipleSelection(selected)) return undefined;
 		return confirmAndAdd(selected);
 	}
 
