@@ -112,7 +112,7 @@ it("doesn't mistake a colleague's cash payment of the same amount for one whose 
 
 it("doesn't mistake a colleague's payment from another card for one whose request got lost", async () => {
 	const newCharge = { ...invoice.charge(50), last4: "4242" };
-	const createLostPayment = (lastDigits: string): ChargeSteps => ({
+	const createStepsWithLostResponse = (lastDigits: string): ChargeSteps => ({
 		async send() {
 			Object.assign(invoice.pay(50), { lastDigits });
 			return { failure: connectionError };
@@ -120,8 +120,8 @@ it("doesn't mistake a colleague's payment from another card for one whose reques
 	});
 	const attempt = (steps: ChargeSteps) =>
 		getOutcomeWithin(61, createCharge()(newCharge, steps, invoice.fetchBalance));
-	expect(await attempt(createLostPayment("1881"))).toMatchObject({ type: "refused" });
-	expect(await attempt(createLostPayment("4242"))).toEqual(collectedOutcome());
+	expect(await attempt(createStepsWithLostResponse("1881"))).toMatchObject({ type: "refused" });
+	expect(await attempt(createStepsWithLostResponse("4242"))).toEqual(collectedOutcome());
 });
 
 it("charges once for two taps, however late the answer is", async () => {

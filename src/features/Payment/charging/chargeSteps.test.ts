@@ -25,8 +25,8 @@ const createCharge = (
 /** A service that gives these answers, one after the other. */
 const createService = (...answers: object[]) => {
 	const mutate = jest.fn(async (_: { variables: object }) => answers.shift() ?? {});
-	const sent = () => mutate.mock.calls.map(([{ variables }]) => variables);
-	return { client: { mutate } as unknown as ApolloClient, sent };
+	const getSentVariables = () => mutate.mock.calls.map(([{ variables }]) => variables);
+	return { client: { mutate } as unknown as ApolloClient, getSentVariables };
 };
 const paymentRecord = { id: "paid", client: null };
 const onNextRequest = jest.fn();
@@ -52,7 +52,7 @@ it.each([
 	const request = { selectedCard, addedCard };
 	const steps = getChargeSteps(service.client, createCharge("card"), request, {});
 	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord });
-	expect(service.sent()).toEqual([
+	expect(service.getSentVariables()).toEqual([
 		{
 			amount: "99.5",
 			tipAmount: "0",
@@ -78,7 +78,7 @@ it("confirms a payment that the card's bank asks about, and reads it though its 
 		{},
 	);
 	expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord, errors: [] });
-	expect(service.sent()[1]).toEqual({ paymentIntentId: "pi" });
+	expect(service.getSentVariables()[1]).toEqual({ paymentIntentId: "pi" });
 	expect(onNextRequest).toHaveBeenCalledTimes(1);
 });
 
@@ -102,7 +102,7 @@ it("doesn't charge again when only the record of a payment can't be read", async
 		errors: [],
 		failure: error,
 	});
-	expect(service.sent()).toHaveLength(1);
+	expect(service.getSentVariables()).toHaveLength(1);
 });
 
 it.each([
@@ -125,7 +125,7 @@ it.each([
 			details,
 		);
 		expect(await steps?.send(undefined, onNextRequest)).toMatchObject({ paymentRecord });
-		expect(service.sent()).toMatchObject([
+		expect(service.getSentVariables()).toMatchObject([
 			{
 				input: {
 					[`${type}Id`]: "1",
@@ -145,7 +145,9 @@ it("debits a bank account, and takes nothing else", async () => {
 		undefined,
 		onNextRequest,
 	);
-	expect(service.sent()).toMatchObject([{ paymentMethodUuid: "account", amount: "99.5" }]);
+	expect(service.getSentVariables()).toMatchObject([
+		{ paymentMethodUuid: "account", amount: "99.5" },
+	]);
 	expect(
 		getChargeSteps(service.client, debit, { selectedCard: createCard("old") }, {}),
 	).toBeUndefined();
