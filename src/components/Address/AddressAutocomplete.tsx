@@ -23,12 +23,12 @@ interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "n
 	label: string;
 	onValueChanged?: (text: string) => void;
 	/**
-	 * Called as soon as a place is pressed. `place` resolves with its details, or with undefined if the street has changed
+	 * Called as soon as a place is pressed. `placePromise` resolves with its details, or with undefined if the street has changed
 	 * since or they can't be loaded.
 	 */
 	onAddressSelected: (
 		description: string,
-		place: Promise<ParsedPlace | undefined>,
+		placePromise: Promise<ParsedPlace | undefined>,
 	) => Promise<void>;
 	onFocus?: () => void;
 	/** Called with whether the suggestions cover the fields below. */

@@ -26,6 +26,48 @@ interface AddressEditorOptions<Value extends AddressValue> {
 	acceptsPlace?: (placeDetails: ParsedPlace) => boolean;
 }
 
+interface LoadedPlace {
+	placeDetails: ParsedPlace;
+	/** The address with the texts of the suggestion, as it was before the details were loaded. */
+	suggestedAddress: AddressValue;
+	currentAddress: AddressValue;
+	/** The second line as the user has typed it. */
+	typedStreet2: string | undefined;
+}
+
+/** The changes for a selected place. Fields that were changed while its details were loading stay. */
+function getPlaceChanges({
+	placeDetails,
+	suggestedAddress,
+	currentAddress,
+	typedStreet2,
+}: LoadedPlace): Partial<AddressValue> {
+	const changes: Partial<AddressValue> = { ...placeDetails };
+	// A suggested place seldom names an apartment, so a typed one stays.
+	if (!placeDetails.street2 && currentAddress.street2 === typedStreet2) delete changes.street2;
+	const fieldsChangedMeanwhile = TEXT_FIELDS.filter(
+		(field) => !isSameText(currentAddress[field], suggestedAddress[field]),
+	);
+	for (const field of fieldsChangedMeanwhile) delete changes[field];
+	if (fieldsChangedMeanwhile.some(definesPlace)) {
+		for (const field of LOCATION_FIELDS) delete changes[field];
+	}
+	return changes;
+}
+
+/** The changes that undo a suggestion, except in fields that were changed since. */
+function getUndoChanges(
+	suggestion: Partial<AddressValue>,
+	currentAddress: AddressValue,
+	oldAddress: AddressValue,
+): Partial<AddressValue> {
+	const suggestedFields = Object.keys(suggestion) as (keyof AddressValue)[];
+	const unchangedFields = suggestedFields.filter(
+		(field) => currentAddress[field] === suggestion[field],
+	);
+	return Object.fromEntries(unchangedFields.map((field) => [field, oldAddress[field]]));
+}
+
 /** Changes a form's address: one field at a time, or all fields to a place that the user has selected. */
 export function useAddressEditor<Value extends AddressValue>({
 	address,
@@ -56,9 +98,11 @@ export function useAddressEditor<Value extends AddressValue>({
 	const updateAddress = (changes: Partial<AddressValue>) => {
 		const newAddress: AddressValue = { ...readAddress(), ...changes };
 		latestAddress.current = newAddress;
-		if (!useControlledInputs)
-			for (const [field, value] of Object.entries(changes))
+		if (!useControlledInputs) {
+			for (const [field, value] of Object.entries(changes)) {
 				setValue(getInputName(field), value, { shouldDirty: true });
+			}
+		}
 		onChange?.(newAddress as Value);
 	};
 
@@ -87,7 +131,10 @@ export function useAddressEditor<Value extends AddressValue>({
 	});
 
 	/** Fills in a selected place once its details have arrived. Fields that were changed meanwhile stay. */
-	const fillInPlace = async (description: string, details: Promise<ParsedPlace | undefined>) => {
+	const fillInPlace = async (
+		description: string,
+		placePromise: Promise<ParsedPlace | undefined>,
+	) => {
 		const oldAddress = readAddress();
 		// The suggestion's own text is the address until then, and stays if they never arrive.
 		const suggestion: Partial<AddressValue> = parseSuggestion(description);
@@ -95,32 +142,20 @@ export function useAddressEditor<Value extends AddressValue>({
 		Object.assign(suggestion, buildLocationRemoval(oldAddress));
 		updateAddress(suggestion);
 
-		const placeDetails = await details;
+		const placeDetails = await placePromise;
 		if (!placeDetails) return;
 		const editor = latestEditor.current;
 		const currentAddress = editor.readAddress();
 		if (editor.acceptsPlace?.(placeDetails) === false) {
-			const suggestedFields = Object.keys(suggestion) as (keyof AddressValue)[];
-			const unchangedFields = suggestedFields.filter(
-				(field) => currentAddress[field] === suggestion[field],
-			);
-			editor.updateAddress(
-				Object.fromEntries(unchangedFields.map((field) => [field, oldAddress[field]])),
-			);
+			editor.updateAddress(getUndoChanges(suggestion, currentAddress, oldAddress));
 			return;
 		}
-
-		const changes: Partial<AddressValue> = { ...placeDetails };
-		// A suggested place seldom names an apartment, so a typed one stays.
-		if (!placeDetails.street2 && currentAddress.street2 === typedStreet2.current)
-			delete changes.street2;
-		const suggestedAddress = { ...oldAddress, ...suggestion };
-		const fieldsChangedMeanwhile = TEXT_FIELDS.filter(
-			(field) => !isSameText(currentAddress[field], suggestedAddress[field]),
-		);
-		for (const field of fieldsChangedMeanwhile) delete changes[field];
-		if (fieldsChangedMeanwhile.some(definesPlace))
-			for (const field of LOCATION_FIELDS) delete changes[field];
+		const changes = getPlaceChanges({
+			placeDetails,
+			suggestedAddress: { ...oldAddress, ...suggestion },
+			currentAddress,
+			typedStreet2: typedStreet2.current,
+		});
 		editor.updateAddress(changes);
 		editor.onAutocompleteAddressSelected?.(placeDetails);
 	};

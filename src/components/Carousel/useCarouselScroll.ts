@@ -1,7 +1,6 @@
 import {
 	type Ref,
 	useCallback,
-	useEffect,
 	useImperativeHandle,
 	useLayoutEffect,
 	useRef,
@@ -15,11 +14,7 @@ import {
 } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 import { type CarouselMeasures, useCarouselDimensions } from "./useCarouselDimensions";
-
-/** A row that hasn't moved for this long has come to rest, since browsers have no event for it. */
-const END_OF_MOVEMENT_DELAY_MS = 120;
-/** After this time without movement, a finger no longer delays updates. */
-const IDLE_FINGER_TIMEOUT_MS = 3000;
+import { useEndOfMovement } from "./useEndOfMovement";
 
 export interface CarouselHandle {
 	scrollToIndex(to: { index: number; animated?: boolean }): void;
@@ -75,12 +70,8 @@ export function useCarouselScroll<Item extends { id: string }>({
 
 	/** The card in view: its index changes during a movement, and its id (none for the footer) once the row rests. */
 	const visibleCard = useRef({ id: items[visibleIndex]?.id, index: visibleIndex });
-	const endOfMovementTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	/** The user has touched the row, but not moved it yet. */
 	const isDragExpected = useRef(false);
-	/** What the finger on the row does. On phones, the touch events end when the drag begins. */
-	const finger = useRef({ isTouching: false, isDragging: false });
-	const isFingerOnRow = () => finger.current.isTouching || finger.current.isDragging;
 	/** The target of a scroll by the app itself: cards passed on the way weren't chosen by the user. */
 	const scrollTarget = useRef<number>(undefined);
 	const latestValues = useLatest({
@@ -128,22 +119,8 @@ export function useCarouselScroll<Item extends { id: string }>({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's position changes with these
 	useLayoutEffect(restorePosition, [items, cardWidth, restorePosition]);
 
-	const contentWidth = useRef(0);
-	/** Android scrolls before it lays out added cards, and so only as far as the old end. */
-	const restorePositionAfterLayout = (newContentWidth: number) => {
-		// Only a card's height has changed, and the row may still be moving.
-		if (newContentWidth === contentWidth.current) return;
-		contentWidth.current = newContentWidth;
-		requestAnimationFrame(() => {
-			if (!isFingerOnRow() && scrollTarget.current === undefined) restorePosition();
-		});
-	};
-
-	useEffect(() => () => clearTimeout(endOfMovementTimer.current), []);
-
 	/** Shows the newest items, and reports the card that the user has moved to. */
 	const finishMovement = () => {
-		finger.current = { isTouching: false, isDragging: false };
 		const { items, onVisibleItemChange } = latestValues.current;
 		const { id: previousId, index } = visibleCard.current;
 		const item = items[index];
@@ -158,23 +135,22 @@ export function useCarouselScroll<Item extends { id: string }>({
 		visibleCard.current = { id: item?.id, index };
 		if (hasMoved) onVisibleItemChange?.(item);
 	};
-	const finishMovementUnlessTouched = () => {
-		if (!isFingerOnRow()) return finishMovement();
-		// If the touched card was removed, the end of the touch isn't reported.
-		endOfMovementTimer.current = setTimeout(finishMovement, IDLE_FINGER_TIMEOUT_MS);
-	};
-	const scheduleEndOfMovement = () => {
-		clearTimeout(endOfMovementTimer.current);
-		endOfMovementTimer.current = setTimeout(finishMovementUnlessTouched, END_OF_MOVEMENT_DELAY_MS);
+	const { isFingerOnRow, scheduleEndOfMovement, fingerProps } = useEndOfMovement(finishMovement);
+
+	const contentWidth = useRef(0);
+	/** Android scrolls before it lays out added cards, and so only as far as the old end. */
+	const restorePositionAfterLayout = (newContentWidth: number) => {
+		// Only a card's height has changed, and the row may still be moving.
+		if (newContentWidth === contentWidth.current) return;
+		contentWidth.current = newContentWidth;
+		requestAnimationFrame(() => {
+			if (!isFingerOnRow() && scrollTarget.current === undefined) restorePosition();
+		});
 	};
 
 	const expectDrag = () => {
 		isDragExpected.current = true;
 		scrollTarget.current = undefined;
-	};
-	const endTouch = () => {
-		finger.current.isTouching = false;
-		scheduleEndOfMovement();
 	};
 	const trackScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 		if (isDragExpected.current) {
@@ -195,19 +171,11 @@ export function useCarouselScroll<Item extends { id: string }>({
 	const scrollProps = {
 		contentOffset: initialOffset,
 		onContentSizeChange: Platform.OS === "android" ? restorePositionAfterLayout : undefined,
+		...fingerProps,
 		onTouchStart: () => {
-			finger.current.isTouching = true;
+			fingerProps.onTouchStart();
 			expectDrag();
 			keepItemsDuringMove();
-		},
-		onTouchEnd: endTouch,
-		onTouchCancel: endTouch,
-		onScrollBeginDrag: () => {
-			finger.current.isDragging = true;
-		},
-		onScrollEndDrag: () => {
-			finger.current.isDragging = false;
-			scheduleEndOfMovement();
 		},
 		...getWheelProps(expectDrag),
 		onScroll: trackScroll,

@@ -2,9 +2,9 @@ import { StackActions, useNavigation, useRoute } from "@react-navigation/native"
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { SIGNATURE_INPUT_ROUTE } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 import { buildThemedStyles, IconButton, PressableRow, StoredPicture, Text } from "@/tessaline";
+import { askForConfirmation } from "@/utils/confirmationAlert";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { ExampleSignature } from "./ExampleSignature";
 import { messages } from "./messages";
@@ -43,11 +43,14 @@ export function SignatureInputButton({
 		};
 		navigation.dispatch(StackActions.push(SIGNATURE_INPUT_ROUTE, params));
 	};
-	const confirmClear = () =>
-		alerts.alert(formatMessage(messages.clearSignature), undefined, [
-			{ text: formatMessage(messages.cancel), style: "cancel" },
-			{ text: formatMessage(messages.clear), onPress: clearSignature },
-		]);
+	const confirmClear = async () => {
+		const isConfirmed = await askForConfirmation({
+			title: formatMessage(messages.clearSignature),
+			cancel: formatMessage(messages.cancel),
+			confirm: formatMessage(messages.clear),
+		});
+		if (isConfirmed) clearSignature();
+	};
 
 	return (
 		<View>
@@ -66,7 +69,7 @@ export function SignatureInputButton({
 							name="cross"
 							color="greyBlue"
 							accessibilityLabel={formatMessage(messages.clearSignature)}
-							onPress={confirmClear}
+							onPress={() => void confirmClear()}
 						/>
 					</View>
 				</View>
