@@ -12,8 +12,8 @@ import { BriskoAIWrapper } from "../layer/BriskoAIWrapper";
 /** A fake call over a plain channel, since there is no real one in tests. */
 const mockCall = {
 	microphone: { enabled: true, stop: jest.fn() },
-	talk: (tell: (event: object) => void) => new SpokenConversation(tell),
-	tell: (run: () => void) => act(run),
+	createPartner: (sendEvent: (event: object) => void) => new SpokenConversation(sendEvent),
+	runInAct: (callback: () => void) => act(callback),
 	giveMicrophone: async () => {},
 	isOpen: false,
 	events: undefined as VoiceEvents | undefined,
@@ -29,8 +29,8 @@ jest.mock("@/platform/voice", () => ({
 			async connect(_: unknown, __: unknown, events: VoiceEvents) {
 				mockCall.events = events;
 				mockCall.isOpen = true;
-				mockCall.partner = mockCall.talk((event) => {
-					if (mockCall.isOpen) mockCall.tell(() => events.onMessage(JSON.stringify(event)));
+				mockCall.partner = mockCall.createPartner((event) => {
+					if (mockCall.isOpen) mockCall.runInAct(() => events.onMessage(JSON.stringify(event)));
 				});
 				mockCall.partner.begin();
 				events.onOpen();
@@ -91,12 +91,12 @@ const readStoredTexts = async () => {
 		messages.flatMap(({ text }) => text ?? []),
 	);
 };
-const STORE = "AiAssistantClientConversationStore";
+const STORE_OPERATION = "AiAssistantClientConversationStore";
 
 test("closing turns the microphone off in the same moment, and nothing that was said is forgotten", async () => {
 	openAssistant();
 	await say("The gate code is 4711");
-	await service.control("fail", { operation: STORE, kind: "delay", ms: 1500, times: 1 });
+	await service.control("fail", { operation: STORE_OPERATION, kind: "delay", ms: 1500, times: 1 });
 	fireEvent.press(screen.getByTestId("close-button"));
 	expect(mockCall.microphone.stop).toHaveBeenCalled();
 	expect(mockCall.isOpen).toBe(false);
@@ -112,23 +112,23 @@ test("closing turns the microphone off in the same moment, and nothing that was 
 });
 
 test("a microphone that the phone hands out after the end is turned off", async () => {
-	let give = () => {};
+	let grantMicrophone = () => {};
 	mockCall.giveMicrophone = () =>
 		new Promise((resolve) => {
-			give = resolve;
+			grantMicrophone = resolve;
 		});
-	const asked = jest.spyOn(mockCall, "giveMicrophone");
+	const microphoneRequest = jest.spyOn(mockCall, "giveMicrophone");
 	openAssistant();
-	await waitFor(() => expect(asked).toHaveBeenCalled());
+	await waitFor(() => expect(microphoneRequest).toHaveBeenCalled());
 	fireEvent.press(screen.getByTestId("close-button"));
-	give();
+	grantMicrophone();
 	await waitFor(() => expect(mockCall.microphone.stop).toHaveBeenCalled());
 });
 
 test("after a lost connection the text chat holds the talk, before the service has it and after", async () => {
 	openAssistant();
 	await say("Harriet moved to Elm Street");
-	await service.control("fail", { operation: STORE, kind: "delay", ms: 1000, times: 1 });
+	await service.control("fail", { operation: STORE_OPERATION, kind: "delay", ms: 1000, times: 1 });
 	act(() => {
 		mockCall.isOpen = false;
 		mockCall.events?.onLost();
