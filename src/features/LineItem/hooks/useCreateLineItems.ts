@@ -101,6 +101,33 @@ export function useCreateLineItems({
 		);
 	}
 
+	/** The form's only line item may have been changed, and even renamed, since it was sent. */
+	async function saveFormChange(
+		addedLineItems: AddedLineItems,
+		[formItem]: LineItemAttributes[],
+		[sentItem]: LineItemAttributes[],
+	): Promise<AddedLineItems> {
+		const [lineItemId] = addedLineItems.lineItemIds ?? [];
+		if (!formItem || !sentItem || !lineItemId) return addedLineItems;
+		if (isSameLineItem(formItem, sentItem)) return addedLineItems;
+		return editLineItem(lineItemId, formItem);
+	}
+
+	/** In the list of products, others may have been selected since. Their prices are never typed. */
+	async function saveSelectionChange(
+		addedLineItems: AddedLineItems,
+		selectedItems: LineItemAttributes[],
+		sentItems: LineItemAttributes[],
+	): Promise<AddedLineItems> {
+		const sentIndexes = findIndexesAmongSent(selectedItems, sentItems);
+		const missingItems = selectedItems.filter((_item, index) => sentIndexes[index] === -1);
+		let result = addedLineItems;
+		if (missingItems.length > 0) result = await sendNewLineItems(missingItems);
+		const deselectedItems = sentItems.filter((_item, index) => !sentIndexes.includes(index));
+		if (deselectedItems.length > 0) alertAboutAddedBefore(deselectedItems);
+		return result;
+	}
+
 	const createOnce = useSaveOnce<LineItemAttributes[], AddedLineItems>({
 		save: sendNewLineItems,
 		listExistingIds,
@@ -116,25 +143,7 @@ export function useCreateLineItems({
 			if (lineItemIds.length !== lineItems.length) return undefined;
 			return { lineItemIds, data: { userErrors: [], [workObjectType]: workObject } };
 		},
-		async saveChanges(addedLineItems, selectedItems, sentItems) {
-			// In the form that sent it, a line item may have been renamed since.
-			const sentIndexes = isForm ? [0] : findIndexesAmongSent(selectedItems, sentItems);
-			const missingItems = selectedItems.filter((_item, index) => sentIndexes[index] === -1);
-			let result = addedLineItems;
-			if (missingItems.length > 0) result = await sendNewLineItems(missingItems);
-
-			// A price typed since is saved. Prices from the list of products were never typed.
-			const [formItem] = selectedItems;
-			const [sentItem] = sentItems;
-			const [lineItemId] = addedLineItems.lineItemIds ?? [];
-			if (isForm && formItem && sentItem && lineItemId && !isSameLineItem(formItem, sentItem)) {
-				result = await editLineItem(lineItemId, formItem);
-			}
-
-			const deselectedItems = sentItems.filter((_item, index) => !sentIndexes.includes(index));
-			if (deselectedItems.length > 0) alertAboutAddedBefore(deselectedItems);
-			return result;
-		},
+		saveChanges: isForm ? saveFormChange : saveSelectionChange,
 	});
 
 	return async (lineItems: LineItemAttributes[]): Promise<LineItemsResult> => {

@@ -75,20 +75,20 @@ function getLayoutSections(
 		imageSignedId: image.id || undefined,
 	};
 	const hasAllSections = treatment === "wip";
+	const hasAttachments = hasAllSections && filesHasContent(quoteAttachmentsSection);
+	const hasImages = hasAllSections && filesHasContent(quoteImagesSection);
+	const hasReviews = hasAllSections && reviewsHasContent(reviewsSection);
 	return {
 		introductionSection: introductionHasContent(introductionSection) ? introduction : undefined,
-		attachmentsSection:
-			hasAllSections && filesHasContent(quoteAttachmentsSection)
-				? { attachmentIds: idsOf(quoteAttachmentsSection.files).filter(Boolean) }
-				: undefined,
-		imagesSection:
-			hasAllSections && filesHasContent(quoteImagesSection)
-				? { imageIds: idsOf(quoteImagesSection.files).filter(Boolean) }
-				: undefined,
-		reviewsSection:
-			hasAllSections && reviewsHasContent(reviewsSection)
-				? { reviewIds: idsOf(reviewsSection.reviews).filter(Boolean) }
-				: undefined,
+		attachmentsSection: hasAttachments
+			? { attachmentIds: idsOf(quoteAttachmentsSection.files).filter(Boolean) }
+			: undefined,
+		imagesSection: hasImages
+			? { imageIds: idsOf(quoteImagesSection.files).filter(Boolean) }
+			: undefined,
+		reviewsSection: hasReviews
+			? { reviewIds: idsOf(reviewsSection.reviews).filter(Boolean) }
+			: undefined,
 	};
 }
 
