@@ -1,8 +1,7 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useGalleryPreview } from "@/components/GalleryPreview";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import {
 	type CameraDevice,
@@ -28,6 +27,7 @@ import { ThumbnailPreview } from "./controls/ThumbnailPreview";
 import { messages } from "./messages";
 import type { PhotoAsset } from "./types";
 import { usePhotoCapture } from "./usePhotoCapture";
+import { useTakenPhotos } from "./useTakenPhotos";
 
 interface BriskoCameraProps {
 	/** The camera asks first if there are photos to lose. */
@@ -51,18 +51,13 @@ export function BriskoCamera({
 }: BriskoCameraProps) {
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
-	const { openGalleryPreview } = useGalleryPreview();
 	const cameraRef = useRef<CameraHandle>(null);
 	const [device, setDevice] = useState<CameraDevice>();
 	const [problem, setProblem] = useState<CameraProblem>();
 	const [cameraSide, setCameraSide] = useState<CameraSide>("back");
 	const [flashMode, setFlashMode] = useState<FlashMode>("off");
 	const deviceOrientation = useDeviceOrientation();
-	/** Newest first. */
-	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
-	const photosInOrder = useMemo(() => [...photos].reverse(), [photos]);
-	const latestOnPhotos = useLatest(onPhotos);
-	useEffect(() => latestOnPhotos.current?.(photosInOrder), [photosInOrder]);
+	const { photos, photosInOrder, addPhoto, previewPhotos } = useTakenPhotos(onPhotos);
 	/** "Done" was pressed. */
 	const [isFinishing, setIsFinishing] = useState(false);
 	const isFull = photos.length >= maxLimit;
@@ -75,7 +70,7 @@ export function BriskoCamera({
 		cameraRef,
 		device,
 		flashMode,
-		onPhotoCaptured: (photo) => setPhotos((earlierPhotos) => [photo, ...earlierPhotos]),
+		onPhotoCaptured: addPhoto,
 		onCaptureFailed: () => setIsFinishing(false),
 	});
 	const latestFinish = useLatest(() => {
@@ -86,18 +81,6 @@ export function BriskoCamera({
 	useEffect(() => {
 		if (isFinishing && !isCapturing) latestFinish.current();
 	}, [isFinishing, isCapturing]);
-
-	const previewPhotos = () =>
-		openGalleryPreview({
-			images: photos.map(({ uri, thumbnailUri = uri }) => ({
-				path: uri,
-				thumbnailPath: thumbnailUri,
-			})),
-			onDeletePress: (path) => setPhotos((all) => all.filter(({ uri }) => uri !== path)),
-			onImageAnnotationResult: (path, annotatedPhoto) =>
-				setPhotos((all) => all.map((photo) => (photo.uri === path ? annotatedPhoto : photo))),
-			source: "BriskoCam",
-		});
 
 	// Photos taken before the error can still be used, and the other camera may work.
 	if (problem && !photos.length) return <CameraError problem={problem} onCancel={onCancel} />;

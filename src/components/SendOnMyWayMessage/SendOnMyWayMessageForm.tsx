@@ -132,32 +132,44 @@ export function SendOnMyWayMessageForm({
 					</Block>
 				) : null}
 				<Block title={formatMessage(messages.sendOnMyWayMessageMinutesHeader)}>
-					<View>
-						<ScrollView
-							horizontal
-							showsHorizontalScrollIndicator={false}
-							accessibilityRole="radiogroup"
-							style={styles.row}
-						>
-							{ON_MY_WAY_MINUTES.map((choice) => (
-								<Chip
-									key={choice}
-									label={choice}
-									accessibilityRole="radio"
-									accessibilityLabel={`${choice} minutes`}
-									isActive={choice === minutes}
-									onPress={() => setMinutes(choice)}
-								/>
-							))}
-						</ScrollView>
-						<Gradient position="end" width="narrow" />
-					</View>
+					<MinutesChips minutes={minutes} onSelect={setMinutes} />
 				</Block>
 				<Block title={formatMessage(messages.sendOnMyWayMessageMessageHeader)}>
 					<Text>{message}</Text>
 				</Block>
 			</ScrollView>
 		</BottomBarLayout>
+	);
+}
+
+interface MinutesChipsProps {
+	minutes: string;
+	onSelect: (minutes: string) => void;
+}
+
+function MinutesChips({ minutes, onSelect }: MinutesChipsProps) {
+	const styles = useStyles();
+	return (
+		<View>
+			<ScrollView
+				horizontal
+				showsHorizontalScrollIndicator={false}
+				accessibilityRole="radiogroup"
+				style={styles.row}
+			>
+				{ON_MY_WAY_MINUTES.map((option) => (
+					<Chip
+						key={option}
+						label={option}
+						accessibilityRole="radio"
+						accessibilityLabel={`${option} minutes`}
+						isActive={option === minutes}
+						onPress={() => onSelect(option)}
+					/>
+				))}
+			</ScrollView>
+			<Gradient position="end" width="narrow" />
+		</View>
 	);
 }
 

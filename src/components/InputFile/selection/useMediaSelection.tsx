@@ -1,22 +1,13 @@
-import { useIntl } from "react-intl";
+import { type MessageDescriptor, useIntl } from "react-intl";
 import { Platform } from "react-native";
-import {
-	IMAGE_QUALITY_OPTIONS,
-	type ImageQuality,
-	useBriskoCam,
-	useMobileMultiImageCaptureSplit,
-} from "@/components/BriskoCam";
+import { IMAGE_QUALITY_OPTIONS, type ImageQuality } from "@/components/BriskoCam";
 import { alerts } from "@/platform/alerts";
-import { files, type PickerResponse } from "@/platform/files";
+import { files } from "@/platform/files";
 import { permissions } from "@/platform/permissions";
 import { type LocalFile, pictures } from "@/platform/pictures";
 import { FileSource } from "@/providers/FileUpload";
 import { showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
-import {
-	checkAndRequestCameraPermissions,
-	checkAndRequestGalleryPermissions,
-} from "@/utils/permissions";
 import { messages } from "../messages";
 import {
 	getFileExtensions,
@@ -25,30 +16,20 @@ import {
 	validateFiles,
 	validateFilesReturnType,
 } from "./pickedFiles";
-import { getGalleryMediaType, type MediaType, type SelectionStyle } from "./sources";
+import type { SelectionStyle } from "./sources";
+import { type MediaSource, type MediaSourceOptions, useMediaSources } from "./useMediaSources";
 import { useSourceMenu } from "./useSourceMenu";
 
-interface MediaSelectionOptions {
-	allowedTypes: readonly MediaType[];
-	imageQuality: ImageQuality;
+interface MediaSelectionOptions extends MediaSourceOptions {
 	selectionStyle: SelectionStyle;
 	/** How many more files may be attached. */
 	maxFiles?: number;
-	telemetryTag: string;
-	/** Called with the app's own camera's photos so far. */
-	onPhotos?: (photos: LocalFile[]) => void;
 }
 
 interface Selection {
 	/** If undefined, the user is asked. */
 	source?: FileSource;
 	onInputError?: (text: string) => void;
-}
-
-interface SourceSettings {
-	isPermitted: () => Promise<boolean>;
-	deniedTitle: (typeof messages)["permissionFailedCamera" | "permissionFailedGallery"];
-	capture: () => Promise<PickerResponse>;
 }
 
 /** One after the other, since each picture is completely in memory for a moment. */
@@ -70,49 +51,17 @@ async function resizePictures(
 
 /** Asks for the source of the files, and lets the user select them. The returned `menu` must be rendered. */
 export function useMediaSelection({
-	allowedTypes,
-	imageQuality,
 	selectionStyle,
 	maxFiles,
-	telemetryTag,
-	onPhotos,
+	...sourceOptions
 }: MediaSelectionOptions) {
 	const { formatMessage } = useIntl();
-	const canTakeSeveral = useMobileMultiImageCaptureSplit();
-	const { openCamera } = useBriskoCam();
-	const { askForSource, menu } = useSourceMenu(allowedTypes);
 	const limit =
 		selectionStyle === "multiSelect"
 			? Math.min(maxFiles || MAX_SELECTED_FILES, MAX_SELECTED_FILES)
 			: 1;
-
-	async function takePhotos(): Promise<PickerResponse> {
-		if (!canTakeSeveral) return files.takeWithCamera("photo");
-		const photos = await openCamera({ maxLimit: limit, imageQuality, telemetryTag, onPhotos });
-		return photos?.length ? { assets: photos } : { didCancel: true };
-	}
-	const cameraPermission = {
-		async isPermitted() {
-			const permitted = await checkAndRequestCameraPermissions();
-			return permitted.camera;
-		},
-		deniedTitle: messages.permissionFailedCamera,
-	};
-	const settings: Record<Exclude<FileSource, FileSource.document>, SourceSettings> = {
-		[FileSource.camera]: { ...cameraPermission, capture: takePhotos },
-		[FileSource.video]: {
-			...cameraPermission,
-			capture: () => files.takeWithCamera("video"),
-		},
-		[FileSource.gallery]: {
-			async isPermitted() {
-				const permitted = await checkAndRequestGalleryPermissions();
-				return permitted.photoLibrary;
-			},
-			deniedTitle: messages.permissionFailedGallery,
-			capture: () => files.chooseMedia(getGalleryMediaType(allowedTypes), limit),
-		},
-	};
+	const mediaSources = useMediaSources(sourceOptions, limit);
+	const { askForSource, menu } = useSourceMenu(sourceOptions.allowedTypes);
 
 	function checkFiles(
 		selectedFiles: readonly LocalFile[],
@@ -140,7 +89,7 @@ export function useMediaSelection({
 		return resizePictures(safe, "original");
 	}
 
-	function showPermissionAlert(title: SourceSettings["deniedTitle"]) {
+	function showPermissionAlert(title: MessageDescriptor) {
 		alerts.alert(formatMessage(title), formatMessage(messages.permissionFailedDescription), [
 			{ text: formatMessage(messages.permissionFailedCancelButton), style: "cancel" },
 			{
@@ -150,11 +99,8 @@ export function useMediaSelection({
 		]);
 	}
 
-	async function chooseMedia(
-		source: keyof typeof settings,
-		onInputError: Selection["onInputError"],
-	) {
-		const { isPermitted, deniedTitle, capture } = settings[source];
+	async function chooseMedia(source: MediaSource, onInputError: Selection["onInputError"]) {
+		const { isPermitted, deniedTitle, capture } = mediaSources[source];
 		const hasPermission = await isPermitted();
 		if (!hasPermission) {
 			showPermissionAlert(deniedTitle);
@@ -170,7 +116,9 @@ export function useMediaSelection({
 			recordError(`[File upload] image picker ${reason}`);
 			return undefined;
 		}
-		return checkFiles(assets, onInputError) ? resizePictures(assets, imageQuality) : undefined;
+		return checkFiles(assets, onInputError)
+			? resizePictures(assets, sourceOptions.imageQuality)
+			: undefined;
 	}
 
 	/** Resolves with the selected files; undefined if the user cancelled or denied access. */
