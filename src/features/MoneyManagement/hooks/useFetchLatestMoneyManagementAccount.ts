@@ -70,7 +70,8 @@ export function useFetchLatestMoneyManagementAccount() {
 		},
 		[fetchLatest],
 	);
-	useRetryOnError(error, fetchAccount);
+	// Only a retry for a user who has just returned to the screen shows that it is loading.
+	useRetryOnError(error, (isReturn) => fetchAccount(isReturn));
 	/** Never rejects: the screen keeps its data or shows `error`. */
 	const refetch = useCallback(() => fetchAccount(true).catch(() => undefined), [fetchAccount]);
 	useEffect(() => {

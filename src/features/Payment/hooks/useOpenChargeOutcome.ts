@@ -14,7 +14,7 @@ import type { CollectPaymentData } from "../types";
 import type { SelectablePaymentMethods } from "../utils";
 import type { ChargePhase } from "./useBusyScreen";
 import { usePaymentFlow } from "./usePaymentFlow";
-import type { PaymentProcessingState } from "./useProcessingPayment";
+import type { ChargeResult } from "./useProcessingPayment";
 
 interface ChargeOutcomeOptions {
 	collectPaymentData: CollectPaymentData;
@@ -23,7 +23,6 @@ interface ChargeOutcomeOptions {
 	sessionId: string;
 	setPhase: (phase: ChargePhase) => void;
 }
-type ChargeResult = Omit<PaymentProcessingState, "isProcessingPayment">;
 
 /** The params for the outcome screen after an earlier payment turned out to be made. */
 export const earlierPaymentParams = (

@@ -37,6 +37,8 @@ export interface PaymentProcessingState {
 }
 const INITIAL_STATE: PaymentProcessingState = { isProcessingPayment: false };
 
+export type ChargeResult = Omit<PaymentProcessingState, "isProcessingPayment">;
+
 /** Identifies a card or an account. */
 function getCardKey(card: CollectionRequest["selectedCard"]): string | undefined {
 	if (!card) return undefined;
@@ -84,25 +86,22 @@ export function useProcessingPayment(
 		latestOptionsRef.current.logger?.recordErrorLog(text, { action: "handlePaymentSubmit" });
 		return getSanitizedPaymentErrorMessage(outcome.failure, text);
 	};
-	const toStateRef = useLatest((outcome: ChargeOutcome): PaymentProcessingState => {
-		const isProcessingPayment = false;
+	const toResultRef = useLatest((outcome: ChargeOutcome): ChargeResult => {
 		switch (outcome.type) {
 			case "collected":
 				return {
-					isProcessingPayment,
 					paymentRecordId: outcome.paymentRecordId,
 					clientEmail: outcome.clientEmail,
 					paidAmount: outcome.amount,
 					paidTipAmount: outcome.tipAmount,
 				};
 			case "earlier":
-				return { isProcessingPayment, earlierPayment: outcome.payment };
+				return { earlierPayment: outcome.payment };
 			case "unclear":
-				return { isProcessingPayment, errorMessage: getErrorText(outcome), isUnclear: true };
+				return { errorMessage: getErrorText(outcome), isUnclear: true };
 			case "refused":
-				if (outcome.failure === cancelledByUser) return { isProcessingPayment, isCancelled: true };
+				if (outcome.failure === cancelledByUser) return { isCancelled: true };
 				return {
-					isProcessingPayment,
 					errorMessage: getErrorText(outcome),
 					isUnsent: outcome.message === messages.notSent,
 					isSettled: outcome.balance === "settled",
@@ -131,7 +130,7 @@ export function useProcessingPayment(
 				confirmBilledDeposit,
 			});
 			void handleChargeOutcome(newCharge, outcome);
-			const newState = toStateRef.current(outcome);
+			const newState = { isProcessingPayment: false, ...toResultRef.current(outcome) };
 			setState(newState);
 			return newState;
 		},

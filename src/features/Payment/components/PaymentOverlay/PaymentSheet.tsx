@@ -61,7 +61,7 @@ export function PaymentSheet({
 	const isDeleted = data && !data.invoice && !data.quote;
 	// Another user may have paid since the amount was typed.
 	const amount = customAmount === undefined ? amountDue : Math.min(customAmount, amountDue);
-	const { selectedPaymentType: type, selectedPaymentMethod: selectedCard } = selection;
+	const { selectedPaymentType: selectedType, selectedPaymentMethod: selectedCard } = selection;
 	const { charge, outcome, resetOutcome } = useSheetCharge({
 		workObjectId,
 		workObjectType,
@@ -91,8 +91,8 @@ export function PaymentSheet({
 		// Absolute, since the button has to work although the phone's clock was set back.
 		const elapsedMs = Math.abs(Date.now() - choiceShownAtRef.current);
 		if (elapsedMs < DOUBLE_TAP_MS) return;
-		if (!type) return setSelection({ noSelectedPaymentTypeError: true });
-		if (isCardReaderPayment(type)) {
+		if (!selectedType) return setSelection({ noSelectedPaymentTypeError: true });
+		if (isCardReaderPayment(selectedType)) {
 			close();
 			return open(CARD_READER_PAYMENT_ROUTE, {
 				modelId: workObjectId,
@@ -100,7 +100,7 @@ export function PaymentSheet({
 				paymentInfo: { amountToCharge: amount, outstandingBalance: amountDue, currency, sessionId },
 			});
 		}
-		void charge(isBankAccount ? Methods.BPAY_ACH_TRANSFER : type);
+		void charge(isBankAccount ? Methods.BPAY_ACH_TRANSFER : selectedType);
 	};
 	const tryAgain = () => {
 		choiceShownAtRef.current = Date.now();
@@ -125,7 +125,7 @@ export function PaymentSheet({
 		return isInvoice ? overlayMessages.paymentOverlayTitle : overlayMessages.depositOverlayTitle;
 	};
 	const getReceiptText = () => {
-		const isCardPayment = type === Methods.BPAY_CARD && !isBankAccount;
+		const isCardPayment = selectedType === Methods.BPAY_CARD && !isBankAccount;
 		const isReceiptSent = data?.feature?.enabled && data.autoSendEmailReceipt?.enabled;
 		if (!isCardPayment || !isReceiptSent || !outcome.clientEmail) return undefined;
 		return formatMessage(overlayMessages.paymentReceiptSent, { email: outcome.clientEmail });

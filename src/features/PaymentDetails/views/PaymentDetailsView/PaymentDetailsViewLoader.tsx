@@ -37,7 +37,7 @@ export function PaymentDetailsViewLoader() {
 			<LoadAndError loading={view.isLoading} {...view.problem} />
 			{view.record ? (
 				<PaymentDetailsView
-					paymentRecordData={view.record as PaymentRecord}
+					paymentRecordData={view.record}
 					refetch={view.refetch}
 					paymentAttemptSessionId={sessionId}
 					sourceRoute={route}

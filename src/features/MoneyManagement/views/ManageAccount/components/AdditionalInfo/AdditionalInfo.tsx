@@ -20,7 +20,7 @@ import { ATM_WITHDRAWAL_MAX_LIMIT } from "../../../../constants";
 import { MoneyHomeTabScreenName } from "../../../MoneyHome/tabs";
 import { messages } from "./messages";
 
-interface SectionProps {
+interface ExplanationRowProps {
 	name: "atm" | "complaint";
 	itemID: string;
 	icon: IconName;
@@ -37,7 +37,7 @@ function ExplanationRow({
 	title,
 	overlayTitle = title,
 	children,
-}: SectionProps) {
+}: ExplanationRowProps) {
 	const explanationOverlayRef = useRef<ContentOverlayHandle>(null);
 	return (
 		<>
