@@ -23,7 +23,7 @@ import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
 
 const me = { id: encodedId(7), name: { full: "Maya" } };
 const key = generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId: me.id });
-const asked = { usingVoiceNav: true, subView: "List", selectedDate: "2026-03-05" };
+const voiceParams = { usingVoiceNav: true, subView: "List", selectedDate: "2026-03-05" };
 
 /** Renders the schedule for Maya. */
 function openSchedule({ rights = ["manageSchedule"], params = {}, team = [me] } = {}) {
@@ -37,15 +37,15 @@ function openSchedule({ rights = ["manageSchedule"], params = {}, team = [me] } 
 		cache: new InMemoryCache(),
 		link: new ApolloLink(() => of({ data: { users } })),
 	});
-	const person = { ...defaultUser, name: "Maya" };
+	const user = { ...defaultUser, name: "Maya" };
 	const store = createStore();
-	const around = { user: person };
-	const Around = ({ children }: PropsWithChildren) => (
+	const context = { user };
+	const Providers = ({ children }: PropsWithChildren) => (
 		<ApolloProvider client={client}>
 			<SessionContext
 				value={{ session: { userId: "7" } } as ComponentProps<typeof SessionContext>["value"]}
 			>
-				<UserContext value={{ user: around.user } as ComponentProps<typeof UserContext>["value"]}>
+				<UserContext value={{ user: context.user } as ComponentProps<typeof UserContext>["value"]}>
 					<AuthorizationContext value={{ can: (right) => rights.includes(right) }}>
 						<StoreContext value={store}>
 							<NavigationRouteContext value={{ key: "a", name: "SCHEDULE", params }}>
@@ -67,13 +67,13 @@ function openSchedule({ rights = ["manageSchedule"], params = {}, team = [me] } 
 			useFollowTeam();
 			return { choices, choose, date: useSelectedDate()[0] };
 		},
-		{ wrapper: Around },
+		{ wrapper: Providers },
 	);
-	const fetchPersonAgain = (name: string) => {
-		around.user = { ...person, name };
+	const refetchUser = (name: string) => {
+		context.user = { ...user, name };
 		rerender({});
 	};
-	return { schedule: result, fetchPersonAgain };
+	return { schedule: result, refetchUser };
 }
 
 test.each<[string, unknown, string[], object]>([
@@ -122,7 +122,7 @@ test("another view can be chosen when the phone's store is full", () => {
 
 test("what the voice assistant was asked for is shown once, however often the user is fetched", () => {
 	jest.useFakeTimers();
-	const { schedule, fetchPersonAgain } = openSchedule({ params: asked });
+	const { schedule, refetchUser } = openSchedule({ params: voiceParams });
 	act(() => jest.advanceTimersByTime(1000));
 	expect(schedule.current.choices.selectedView).toBe("List");
 	expect(schedule.current.date).toEqual(new Date(2026, 2, 5));
@@ -130,7 +130,7 @@ test("what the voice assistant was asked for is shown once, however often the us
 	act(() =>
 		schedule.current.choose((state) => ({ ...state, selectedView: SelectedScheduleView.Day })),
 	);
-	fetchPersonAgain("Maya Okafor");
+	refetchUser("Maya Okafor");
 	act(() => jest.advanceTimersByTime(1000));
 	expect(schedule.current.choices.selectedView).toBe("Day");
 	jest.useRealTimers();
@@ -159,6 +159,7 @@ test.each([
 ])("the schedule follows the team: %s", async (_, selected, wholeTeam, team, expected) => {
 	storage.write(key, { selectedAssignedUsers: selected, wholeTeam });
 	const { schedule } = openSchedule({ team });
-	const shown = () => schedule.current.choices.selectedAssignedUsers.map(({ name }) => name.full);
-	await waitFor(() => expect(shown()).toEqual(expected.map(({ name }) => name.full)));
+	const getVisibleNames = () =>
+		schedule.current.choices.selectedAssignedUsers.map(({ name }) => name.full);
+	await waitFor(() => expect(getVisibleNames()).toEqual(expected.map(({ name }) => name.full)));
 });

@@ -113,22 +113,29 @@ test("a user who clocks out after the office has done so isn't clocked in again 
 test('"Clock In" beside a running visit lets its timer run, and a gap in the hours before it is no clock-out', async () => {
 	const ago = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString();
 	const [{ id: visitId }] = await controlService("records", { type: "Visit" });
-	const of = { userId: btoa(owner.userId), approved: false };
-	const visit = { ...of, visitId, startAt: ago(20), endAt: null, finalDuration: 0, ticking: true };
-	await controlService("create", { type: "TimeSheetEntry", fields: visit });
-	const sent = (await controlService("log", { operation: "ClockIn" })).length;
+	const ownEntry = { userId: btoa(owner.userId), approved: false };
+	const visitTimer = {
+		...ownEntry,
+		visitId,
+		startAt: ago(20),
+		endAt: null,
+		finalDuration: 0,
+		ticking: true,
+	};
+	await controlService("create", { type: "TimeSheetEntry", fields: visitTimer });
+	const earlierClockInCount = (await controlService("log", { operation: "ClockIn" })).length;
 	showScreen(Timesheet);
 	await screen.findByText("Stop Timer");
 	await waitFor(() => expect(screen.getByText("Clock In")).toBeTruthy());
 
 	const corrected = { startAt: ago(60), endAt: ago(50), finalDuration: 10, ticking: false };
-	await controlService("create", { type: "TimeSheetEntry", fields: { ...of, ...corrected } });
+	await controlService("create", { type: "TimeSheetEntry", fields: { ...ownEntry, ...corrected } });
 	fireEvent.press(screen.getByText("Clock In"));
 	await screen.findAllByText("General");
 	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 	expect(screen.getByText("Clock Out")).toBeTruthy();
 	expect(screen.getByText("Stop Timer")).toBeTruthy();
-	expect(await controlService("log", { operation: "ClockIn" })).toHaveLength(sent);
+	expect(await controlService("log", { operation: "ClockIn" })).toHaveLength(earlierClockInCount);
 });
 
 test('"Clock In" ends a visit\'s timer that was forgotten the day before', async () => {
