@@ -7,8 +7,8 @@ interface TapToPayConfig {
 }
 
 /** The business under whose name the phone connects as a reader. What the screen doesn't know is fetched. */
-export function useTapToPayMerchant(knownConfig: TapToPayConfig = {}, isTapToPay: boolean) {
-	const { stripeAccountId, merchantDisplayName } = knownConfig;
+export function useTapToPayMerchant(knownConfig: TapToPayConfig | undefined, isTapToPay: boolean) {
+	const { stripeAccountId, merchantDisplayName } = knownConfig ?? {};
 	const hasConfig = Boolean(stripeAccountId && merchantDisplayName);
 	const configuration = useTapToPayConfigurationQuery(hasConfig);
 	const merchant = {
