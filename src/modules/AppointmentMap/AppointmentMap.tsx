@@ -9,13 +9,13 @@ import {
 } from "@/platform/map";
 import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_DURATION, MAP_VIEW_DEFAULT_COORDINATES } from "./constants";
-import { DynamicMarkerIcon, getMarkerAnchor, sizeOfMarker } from "./DynamicMarkerIcon";
+import { DynamicMarkerIcon } from "./DynamicMarkerIcon";
 import { findPinsWithLabel } from "./findPinsWithLabel";
+import { getMarkerAnchor, heightOf, textWidthOf, widthOf } from "./markerSize";
 import type { MapMarker } from "./types";
 
-interface Props {
-	markers: readonly MapMarker[];
-	focusedMarker: MapMarker | undefined;
+/** What the map is to show. */
+interface MapMovements {
 	/** The map moves here whenever the position changes. In between, it stays where the user has moved it. */
 	region?: Region;
 	/** The map zooms to this whole region each time it is a new object. */
@@ -25,6 +25,11 @@ interface Props {
 	/** Each time this is a new object, the map moves the position out from under what covers it. */
 	revealed?: Coordinates;
 	padding: MapPadding;
+}
+
+interface Props extends MapMovements {
+	markers: readonly MapMarker[];
+	focusedMarker: MapMarker | undefined;
 	mapStyle: MapStyle;
 	showsUserLocation: boolean;
 	needsTwoFingers?: boolean;
@@ -38,29 +43,18 @@ const PADDING_UPDATE_MS = 300;
 /** Identifies a pin by its position, since its ids may change. */
 const keyOf = ({ coordinates: { latitude, longitude } }: MapMarker) => `${latitude},${longitude}`;
 
-/** Appointments as pins on a map. */
-export default function AppointmentMap({
-	markers,
-	focusedMarker,
-	region,
-	overview,
-	center,
-	revealed,
-	isTeamView = false,
-	onMarkerPress,
-	...mapProps
-}: Props) {
+/** Moves the map, as soon as it is ready. */
+function useMapMovements({ region, overview, center, revealed, padding }: MapMovements) {
 	const mapRef = useRef<MapHandle>(null);
 	const [isReady, setIsReady] = useState(false);
 	const [initialRegion] = useState(region ?? overview ?? MAP_VIEW_DEFAULT_COORDINATES);
-	const focusedKey = focusedMarker && keyOf(focusedMarker);
-	const latestProps = useLatest({ markers, onMarkerPress, region });
+	const regionRef = useLatest(region);
 
 	const { latitude, longitude } = region ?? initialRegion;
-	const { top, bottom } = mapProps.padding;
+	const { top, bottom } = padding;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a new object with the same position must not move the map
 	useEffect(() => {
-		const newRegion = latestProps.current.region;
+		const newRegion = regionRef.current;
 		if (isReady && newRegion) mapRef.current?.animateToRegion(newRegion, DEFAULT_DURATION);
 	}, [isReady, latitude, longitude, top, bottom]);
 
@@ -82,19 +76,59 @@ export default function AppointmentMap({
 		return () => clearTimeout(timer);
 	}, [isReady, revealed]);
 
+	return { mapRef, initialRegion, onReady: () => setIsReady(true) };
+}
+
+/** Returns the keys of the pins that have a label at this zoom. Before the zoom is known, only the focused pin has one. */
+function findLabelledPins(
+	markers: readonly MapMarker[],
+	focusedKey: string | undefined,
+	zoom: number | undefined,
+): Set<string> {
+	if (zoom === undefined) return new Set(focusedKey ? [focusedKey] : []);
+	const boxes = markers.map((marker) => {
+		const key = keyOf(marker);
+		const isFocused = key === focusedKey;
+		return {
+			key,
+			isFocused,
+			...marker.coordinates,
+			width: widthOf(marker, isFocused),
+			height: heightOf(isFocused),
+			labelWidth: textWidthOf(marker),
+		};
+	});
+	return findPinsWithLabel(boxes, zoom);
+}
+
+/** Appointments as pins on a map. */
+export default function AppointmentMap({
+	markers,
+	focusedMarker,
+	region,
+	overview,
+	center,
+	revealed,
+	isTeamView = false,
+	onMarkerPress,
+	...mapProps
+}: Props) {
+	const { padding } = mapProps;
+	const { mapRef, initialRegion, onReady } = useMapMovements({
+		region,
+		overview,
+		center,
+		revealed,
+		padding,
+	});
+	const focusedKey = focusedMarker && keyOf(focusedMarker);
 	const [zoom, setZoom] = useState<number>();
 	const pins = useMemo(() => {
-		const boxes = markers.map((marker) => {
-			const key = keyOf(marker);
-			const isFocused = key === focusedKey;
-			const { width, height, textWidth } = sizeOfMarker(marker, isFocused);
-			return { key, isFocused, ...marker.coordinates, width, height, labelWidth: textWidth };
-		});
-		const pinsWithLabel = zoom === undefined ? undefined : findPinsWithLabel(boxes, zoom);
+		const labelledPins = findLabelledPins(markers, focusedKey, zoom);
 		return markers.map((marker) => {
 			const key = keyOf(marker);
 			const isFocused = key === focusedKey;
-			const hasLabel = isFocused || Boolean(pinsWithLabel?.has(key));
+			const hasLabel = labelledPins.has(key);
 			const { id: _, ...visibleFields } = marker;
 			return {
 				key,
@@ -114,6 +148,8 @@ export default function AppointmentMap({
 			};
 		});
 	}, [markers, focusedKey, isTeamView, zoom]);
+
+	const latestProps = useLatest({ markers, onMarkerPress });
 	const pressPin = useCallback((pressedKey: string) => {
 		const marker = latestProps.current.markers.find((marker) => keyOf(marker) === pressedKey);
 		if (marker) latestProps.current.onMarkerPress(marker);
@@ -125,7 +161,7 @@ export default function AppointmentMap({
 			{...mapProps}
 			initialRegion={initialRegion}
 			pins={pins}
-			onReady={() => setIsReady(true)}
+			onReady={onReady}
 			// Rounded to quarters, so that labels don't change continuously during a pinch.
 			onZoom={(newZoom) => setZoom(Math.floor(newZoom * 4) / 4)}
 			onPinPress={pressPin}

@@ -3,14 +3,15 @@ import { View } from "react-native";
 import { Circle, G, Path, Svg, Text as SvgText } from "react-native-svg";
 import { tokens as shared, type Tokens, useTessalineTheme } from "@/tessaline";
 import { getSecondaryStringProps, getSecondaryValue } from "./assigneeInitials";
+import {
+	hasSeveralAppointments,
+	heightOf,
+	isWide,
+	LABEL_GAP,
+	labelWidthOf,
+	widthOf,
+} from "./markerSize";
 import type { MapMarker } from "./types";
-
-const DEFAULT_MARKER_WIDTH = 34;
-const FOCUSED_MARKER_WIDTH = 40;
-const MULTI_USER_MARKER_WIDTH = 60;
-const LABEL_GAP = 4;
-/** "Unscheduled" needs more space than a time. */
-const labelWidthOf = ({ isUnscheduled }: MapMarker) => (isUnscheduled ? 90 : 80);
 
 interface Props {
 	marker: MapMarker;
@@ -18,37 +19,6 @@ interface Props {
 	isFocused: boolean;
 	/** The map shows several people's appointments, so each pin shows whose it is. */
 	isTeamView: boolean;
-}
-
-const hasSeveralAppointments = ({ appointmentIds }: MapMarker) => appointmentIds.length > 1;
-
-/** The pin has two discs. */
-function isWide(marker: MapMarker, isFocused: boolean): boolean {
-	if (isFocused) return false;
-	const hasSeveral = hasSeveralAppointments(marker);
-	if (marker.isComplete && hasSeveral) return true;
-	if (marker.isComplete || hasSeveral) return false;
-	return marker.initialsOfAssignees.length > 1 && !marker.isUnscheduled;
-}
-
-function widthOf(marker: MapMarker, isFocused: boolean): number {
-	if (isFocused) return FOCUSED_MARKER_WIDTH;
-	return isWide(marker, isFocused) ? MULTI_USER_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
-}
-
-/** The pin's size on the map. */
-export const sizeOfMarker = (marker: MapMarker, isFocused: boolean) => ({
-	width: widthOf(marker, isFocused),
-	height: isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH,
-	labelWidth: LABEL_GAP + labelWidthOf(marker),
-	/** The width of the text alone. */
-	textWidth: Math.min(LABEL_GAP + labelWidthOf(marker), 8 * (marker.label.length + 1)),
-});
-
-/** The pin's tip, in its lower right corner, as fractions of the image with its label. */
-export function getMarkerAnchor(marker: MapMarker, isFocused: boolean, hasLabel: boolean) {
-	const { width, labelWidth } = sizeOfMarker(marker, isFocused);
-	return { x: hasLabel ? width / (width + labelWidth) : 1, y: 1 };
 }
 
 const colorsByType: Record<string, { fill: keyof Tokens; secondDisc: keyof Tokens }> = {
@@ -120,7 +90,7 @@ const PinIcon = ({ path }: { path: string }) => (
 );
 
 function PinContent({ marker, isFocused, isTeamView }: Props) {
-	const middle = (isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH) / 2;
+	const middle = heightOf(isFocused) / 2;
 	const [firstInitials = ""] = marker.initialsOfAssignees;
 	if (hasSeveralAppointments(marker))
 		return (
@@ -165,7 +135,7 @@ function SecondDisc({ marker, color }: { marker: MapMarker; color: string }) {
 export function CustomPin(props: Props) {
 	const { marker, isFocused } = props;
 	const { tokens } = useTessalineTheme();
-	const height = isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
+	const height = heightOf(isFocused);
 	const width = widthOf(marker, isFocused);
 	// Reserved time, e.g. for a drive, has a position but no pin.
 	if (marker.type === "buffer") return <View style={{ width, height }} />;
@@ -198,7 +168,7 @@ export const DynamicMarkerIcon = memo(function DynamicMarkerIcon({
 }) {
 	const { marker, isFocused } = props;
 	const { tokens } = useTessalineTheme();
-	const height = isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
+	const height = heightOf(isFocused);
 	const textProps = {
 		x: 2,
 		y: height / 2 + 5,
