@@ -29,8 +29,8 @@ export function useErrorToShow<Failure>(
 	return isKnownToUser ? undefined : error;
 }
 
-export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }: ErrorBannerProps) {
-	const error = useErrorToShow(failure, hasData);
+export function ErrorBanner({ error, onRetry, enableContext, hasData }: ErrorBannerProps) {
+	const ownError = useErrorToShow(error, hasData);
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
 	const localError = useInternalLoadAndErrorStateContext(enableContext);
@@ -38,15 +38,15 @@ export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }:
 	// An error from an offline period isn't shown again once the phone is online.
 	const [offlineFailure, setOfflineFailure] = useState<ViewError>();
 	useEffect(() => {
-		if (!isOnline && isNetworkFailure(error)) setOfflineFailure(error);
-	}, [error, isOnline]);
-	const isOldFailure = isOnline && error && error === offlineFailure;
+		if (!isOnline && isNetworkFailure(ownError)) setOfflineFailure(ownError);
+	}, [ownError, isOnline]);
+	const isOldFailure = isOnline && ownError && ownError === offlineFailure;
 	if (isOldFailure && !localError) return null;
 
-	const visibleError = error || localError;
+	const visibleError = ownError || localError;
 	const text = getErrorMessage(visibleError, formatMessage);
 	if (!text) return null;
-	const fetchAgain = error && onRetry ? onRetry : retryFunctionFor(visibleError);
+	const fetchAgain = ownError && onRetry ? onRetry : retryFunctionFor(visibleError);
 	// The data loads by itself once the phone is online: a retry wouldn't help.
 	if (!isOnline && fetchAgain && isConnectionError(visibleError))
 		return <Banner type="notice" text={formatMessage(messages.needsNetwork)} />;

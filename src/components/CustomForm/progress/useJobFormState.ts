@@ -31,9 +31,9 @@ export const useAsyncJobFormSubmissionsSplit = (): boolean =>
 	useFlags().flagEnabled(FLAGS.AsyncJobFormSubmissions);
 
 /** The changed answers in a form's draft, read whenever the screen is focused. */
-function useDraft(customId: string): FormValues | undefined {
+function useDraft(draftId: string): FormValues | undefined {
 	const { isDeleteInProgress } = useLocalCacheContext();
-	const latestCache = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: customId }));
+	const latestCache = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId }));
 	const readDraft = () => {
 		if (isDeleteInProgress) return undefined;
 		return latestCache.current.applyFromLocalCache() as FormValues | undefined;
@@ -41,7 +41,7 @@ function useDraft(customId: string): FormValues | undefined {
 	const [draft, setDraft] = useState(readDraft);
 	useFocusEffect(
 		// biome-ignore lint/correctness/useExhaustiveDependencies: also when a deletion begins or ends
-		useCallback(() => setDraft(readDraft), [isDeleteInProgress, customId]),
+		useCallback(() => setDraft(readDraft), [isDeleteInProgress, draftId]),
 	);
 	// The user has undone all changes.
 	const isEmpty = Object.keys(draft ?? {}).length === 0;
