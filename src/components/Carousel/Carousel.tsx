@@ -90,6 +90,7 @@ export function Carousel<Item extends { id: string }>({
 					<CarouselCard
 						key={item.id}
 						item={Math.abs(index - visibleIndex) <= RENDERED_NEIGHBOURS ? item : undefined}
+						// A memoized component can't have a type parameter.
 						renderItem={renderItem as (item: { id: string }) => ReactNode}
 						style={index === 0 ? firstCardStyle : cardStyle}
 					/>

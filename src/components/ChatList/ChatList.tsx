@@ -1,7 +1,6 @@
 import {
 	type ReactElement,
 	type Ref,
-	type RefObject,
 	useCallback,
 	useImperativeHandle,
 	useLayoutEffect,
@@ -116,7 +115,7 @@ export function ChatList<Message>({
 		isScrolledAway.current = isBeyondLimit;
 		onScrolledAwayChange?.(isBeyondLimit);
 	};
-	useKeepScrollPosition(listRef as RefObject<FlatList | null>, topMessageKey === undefined);
+	useKeepScrollPosition(listRef, topMessageKey === undefined);
 
 	return (
 		<FlatList

@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import type { FlatList } from "react-native";
 
 /** Phones keep the scroll position natively. */
-export const useKeepScrollPosition = (
-	_list: RefObject<FlatList | null>,
+export const useKeepScrollPosition = <Message>(
+	_list: RefObject<FlatList<Message> | null>,
 	_isEndFixed: boolean,
 ): void => undefined;

@@ -7,8 +7,8 @@ import { reportRowPositions } from "./Cell.web";
  * Keeps the scroll position in browsers. They do so themselves only on a scrolled page, and never for content
  * that grows at its very end. So the growth of the newest row is compensated before it is painted.
  */
-export function useKeepScrollPosition(
-	listRef: RefObject<FlatList | null>,
+export function useKeepScrollPosition<Message>(
+	listRef: RefObject<FlatList<Message> | null>,
 	isEndFixed: boolean,
 ): void {
 	const latestIsEndFixed = useLatest(isEndFixed);

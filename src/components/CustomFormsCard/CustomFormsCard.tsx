@@ -34,6 +34,7 @@ export function CustomFormsCard({
 }: CustomFormsCardProps) {
 	const styles = useStyles();
 	const openFormSelection = () => {
+		// The caller passes parameters that fit the route.
 		if (formSelectRouteName) open(formSelectRouteName, navigationParams as never);
 	};
 	return (

@@ -136,6 +136,7 @@ function useTeamHeader(onCreated: (userId: string) => void) {
 				<View style={styles.buttons}>
 					{isAdmin ? (
 						<AddUserButton
+							// It passes an updater that adds the new user's id to a list.
 							setNewlyCreatedUserIds={(update) => {
 								for (const id of update([])) latestOnCreated.current(id);
 							}}

@@ -133,6 +133,20 @@ export function List({
 		onFetchMore();
 	};
 
+	const isScrollable = listProps.scrollEnabled !== false;
+	const contentStyle =
+		systemBarHeight && isScrollable
+			? [contentContainerStyle, { paddingBottom: systemBarHeight }]
+			: contentContainerStyle;
+	const pullToRefresh =
+		onRefresh && !loading
+			? refreshControl({
+					accessibilityLabel: refreshing ? formatMessage(messages.refreshingA11YLabel) : undefined,
+					enabled: canRefresh,
+					refreshing,
+					onRefresh: announceAndRefresh,
+				})
+			: undefined;
 	const rowsHeading =
 		listHeader && items.length > 0 ? (
 			<View
@@ -150,11 +164,7 @@ export function List({
 			<FlatList
 				{...listProps}
 				{...reportScrolled}
-				contentContainerStyle={
-					systemBarHeight && listProps.scrollEnabled !== false
-						? [contentContainerStyle, { paddingBottom: systemBarHeight }]
-						: contentContainerStyle
-				}
+				contentContainerStyle={contentStyle}
 				onScroll={(event) => {
 					reportScrolled.onScroll(event);
 					onScroll?.(event);
@@ -176,18 +186,7 @@ export function List({
 						</View>
 					) : undefined
 				}
-				refreshControl={
-					onRefresh && !loading
-						? refreshControl({
-								accessibilityLabel: refreshing
-									? formatMessage(messages.refreshingA11YLabel)
-									: undefined,
-								enabled: canRefresh,
-								refreshing,
-								onRefresh: announceAndRefresh,
-							})
-						: undefined
-				}
+				refreshControl={pullToRefresh}
 				onEndReached={fetchMore}
 				onEndReachedThreshold={0.2}
 				keyboardDismissMode="on-drag"

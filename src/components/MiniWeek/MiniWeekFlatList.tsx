@@ -63,8 +63,8 @@ function Page({ page, visiblePage, style, children }: PageProps) {
 }
 
 /**
- * The places where browsers stop, one for each page. The rendered pages can't be these places, since they come and
- * go: Safari only remembers the number of its place, and would run through the years.
+ * The places where browsers stop, one for each page. The rendered pages can't be these places: Safari remembers the
+ * current one by its position in the list, so as pages come and go, it would scroll through the years.
  */
 function BrowserSnapPoints({ width }: { width: number }) {
 	const snapPoint = {

@@ -46,13 +46,13 @@ export function ObjectPlaceholder({
 			}
 		>
 			{cachedHeader ? (
-				<View style={[styles.end, styles.belowHeader]}>
+				<View style={[styles.aboveTabs, styles.belowHeader]}>
 					<WorkObjectViewHeader {...cachedHeader}>
 						<View style={styles.bars}>{renderBars(bars)}</View>
 					</WorkObjectViewHeader>
 				</View>
 			) : (
-				<View style={[styles.header, styles.bars, styles.end]}>
+				<View style={[styles.header, styles.bars, styles.aboveTabs]}>
 					{renderBars([...titleBars, ...bars])}
 				</View>
 			)}
@@ -72,7 +72,7 @@ export function ObjectPlaceholder({
 const useStyles = buildThemedStyles((tokens) => ({
 	header: { paddingTop: tokens["space-smaller"], paddingHorizontal: tokens["space-base"] },
 	bars: { rowGap: tokens["space-slim"] },
-	end: {
+	aboveTabs: {
 		// The space for the tabs.
 		paddingBottom: tokens["space-extravagant"],
 		backgroundColor: tokens["color-surface"],

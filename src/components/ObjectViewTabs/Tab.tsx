@@ -123,7 +123,7 @@ function TabsInScrollView(props: TabProps) {
 	const { height: windowHeight } = useFreeSpace();
 	const headerHeight = useContext(HeaderHeightContext) ?? 0;
 	const contentHeight = useTabState();
-	const height = tabViewHeight(contentHeight, headerHeight, windowHeight);
+	const height = tabViewHeight({ contentHeight, headerHeight, windowHeight });
 	return (
 		<View style={{ height }}>
 			<Tabs {...props} />

@@ -1,8 +1,9 @@
 import { INITIAL_TAB_SIZE, nextTabHeight, tabViewHeight } from "./tabHeight";
 
 test("the tabs are as high as the open one's content, and fill the screen at least", () => {
-	expect(tabViewHeight(1000, 100, 800)).toBe(1100);
-	expect(tabViewHeight(300, 100, 800)).toBe(400);
+	const heights = { headerHeight: 100, windowHeight: 800 };
+	expect(tabViewHeight({ ...heights, contentHeight: 1000 })).toBe(1100);
+	expect(tabViewHeight({ ...heights, contentHeight: 300 })).toBe(400);
 });
 
 test.each([

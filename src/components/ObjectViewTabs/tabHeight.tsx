@@ -39,10 +39,18 @@ const MEASURING_TOLERANCE = 2;
 /** A tab view that only grows gets some more space, so that it doesn't follow each small change. */
 const EXTRA_GROWTH = 10;
 
+interface Heights {
+	/** Of the open page. */
+	contentHeight: number;
+	/** Of the navigation header. */
+	headerHeight: number;
+	windowHeight: number;
+}
+
 /** The height of the whole tab view, which fills at least the rest of the screen. */
-export function tabViewHeight(content: number, header: number, window: number): number {
-	const minimumHeight = window - SPACE_ABOVE_TABS - header;
-	return content < minimumHeight ? minimumHeight : content + header;
+export function tabViewHeight({ contentHeight, headerHeight, windowHeight }: Heights): number {
+	const minimumHeight = windowHeight - SPACE_ABOVE_TABS - headerHeight;
+	return contentHeight < minimumHeight ? minimumHeight : contentHeight + headerHeight;
 }
 
 /** The new height of the tab view's content, after a page was measured. */

@@ -4,8 +4,8 @@ import { box, circle, type Shape } from "@/components/Picture";
  * Each brand's mark on a frame of 51 by 32. The wordmarks of Apple Pay, Diners Club, Discover, Google Pay
  * and Visa are after Simple Icons, CC0.
  */
-const field = (fill: Shape["fill"]): Shape => ({ path: box(0, 0, 51, 32), fill });
-const light = field("#F9F9F9");
+const background = (fill: Shape["fill"]): Shape => ({ path: box(0, 0, 51, 32), fill });
+const lightBackground = background("#F9F9F9");
 
 const visaWord =
 	"M20.88 10.02l-5.03 11.99h-3.28l-2.47-9.57c-0.15-0.59-0.28-0.8-0.74-1.05-0.75-0.4-1.98-0.78-3.06-1.02l0.07-0.35h5.28a1.45 1.45 0 0 1 1.43 1.22l1.31 6.94 3.23-8.16z m12.85 8.08c0.01-3.17-4.38-3.34-4.35-4.76 0.01-0.43 0.42-0.89 1.32-1a5.86 5.86 0 0 1 3.06 0.54l0.54-2.55a8.33 8.33 0 0 0-2.9-0.53c-3.07 0-5.23 1.63-5.24 3.96-0.02 1.73 1.54 2.69 2.71 3.27 1.21 0.59 1.62 0.96 1.61 1.49-0.01 0.81-0.96 1.16-1.85 1.17-1.56 0.02-2.46-0.42-3.19-0.75l-0.56 2.62c0.72 0.33 2.06 0.62 3.45 0.64 3.26 0 5.39-1.61 5.4-4.1m8.1 3.91h2.87l-2.5-11.99h-2.65a1.41 1.41 0 0 0-1.33 0.88l-4.65 11.11h3.26l0.65-1.79h3.98z m-3.46-4.25l1.63-4.5 0.94 4.5z m-13.06-7.74l-2.56 11.99h-3.11l2.57-11.99z";
@@ -24,19 +24,19 @@ const applePayWord =
 const payWord =
 	"M22.86 8.95v11.87h1.52v-4.81h2.52c1.04 0 1.91-0.34 2.62-1.01a3.29 3.29 0 0 0 1.09-2.52 3.3 3.3 0 0 0-1.09-2.5 3.65 3.65 0 0 0-2.62-1.03z m4.17 1.46a1.99 1.99 0 0 1 1.42 0.63 2.02 2.02 0 0 1 0 2.9 2.01 2.01 0 0 1-1.51 0.61h-2.56v-4.14h2.56a1.99 1.99 0 0 1 0.09 0z m7.1 2.02c-1.45 0-2.54 0.53-3.28 1.59l1.34 0.85c0.5-0.72 1.17-1.08 2.02-1.08a2.16 2.16 0 0 1 1.47 0.56 1.74 1.74 0 0 1 0.63 1.35v0.35c-0.58-0.33-1.33-0.5-2.23-0.5-1.06 0-1.91 0.25-2.55 0.74-0.64 0.5-0.95 1.16-0.95 2.01a2.54 2.54 0 0 0 0.9 1.99c0.6 0.53 1.35 0.8 2.25 0.79 1.05 0 1.89-0.46 2.52-1.39h0.06v1.13h1.46v-5.01c0-1.05-0.33-1.87-0.98-2.47-0.65-0.6-1.54-0.9-2.66-0.91z m3.89 0.27l3.35 7.6-1.89 4.1h1.57l5.09-11.7h-1.66l-2.35 5.83h-0.04l-2.42-5.83z m-3.69 4.07c0.85 0 1.51 0.19 1.99 0.57 0 0.64-0.25 1.2-0.76 1.67a2.43 2.43 0 0 1-1.72 0.71 1.86 1.86 0 0 1-1.18-0.39 1.22 1.22 0 0 1-0.51-1c0-0.44 0.21-0.81 0.63-1.11 0.41-0.3 0.93-0.45 1.55-0.45z";
 
-export const amex: Shape[] = [field("#1D71B9"), { path: amexWord, fill: "#FFFFFF" }];
+export const amex: Shape[] = [background("#1D71B9"), { path: amexWord, fill: "#FFFFFF" }];
 
-export const diners: Shape[] = [light, { path: dinersMark, fill: "#004A97" }];
+export const diners: Shape[] = [lightBackground, { path: dinersMark, fill: "#004A97" }];
 
 export const discover: Shape[] = [
-	light,
+	lightBackground,
 	{ path: "M51 17.500c-6 6.500-16.500 11.500-31 14.500h31z", fill: "#F47216" },
 	{ path: discoverWord, fill: "#001722" },
 	{ path: circle(26.5, 16, 3.7), fill: "#F47216" },
 ];
 
 export const jcb: Shape[] = [
-	light,
+	lightBackground,
 	{ path: "M14.500 9a4 4 0 0 1 4-4h3.200v18a4 4 0 0 1-4 4h-3.200z", fill: "#0B6CB6" },
 	{ path: "M21.900 9a4 4 0 0 1 4-4h3.200v18a4 4 0 0 1-4 4h-3.200z", fill: "#D8163A" },
 	{ path: "M29.300 9a4 4 0 0 1 4-4h3.200v18a4 4 0 0 1-4 4h-3.200z", fill: "#1B8C3A" },
@@ -55,14 +55,14 @@ export const jcb: Shape[] = [
 ];
 
 export const mastercard: Shape[] = [
-	light,
+	lightBackground,
 	{ path: circle(19.9, 16, 9.3), fill: "#EB001B" },
 	{ path: circle(31.1, 16, 9.3), fill: "#F79E1B" },
 	{ path: "M25.500 8.575a9.300 9.300 0 0 1 0 14.850a9.300 9.300 0 0 1 0-14.850z", fill: "#FF5F00" },
 ];
 
 export const unionPay: Shape[] = [
-	light,
+	lightBackground,
 	{
 		path: "M13.500 5h9.500l-4.500 22h-9.500a2 2 0 0 1-2-2.500l4-17.500a2.600 2.600 0 0 1 2.500-2z",
 		fill: "#D10429",
@@ -74,24 +74,24 @@ export const unionPay: Shape[] = [
 	},
 ];
 
-export const visa: Shape[] = [field("#1A1F70"), { path: visaWord, fill: "#FFFFFF" }];
+export const visa: Shape[] = [background("#1A1F70"), { path: visaWord, fill: "#FFFFFF" }];
 
 export const visaDebit: Shape[] = [
-	field("#1A1F70"),
+	background("#1A1F70"),
 	{ path: smallVisaWord, fill: "#FFFFFF" },
 	{ path: debitWord, fill: "#FFFFFF" },
 ];
 
 const slate = "#4B6A96";
 export const bank: Shape[] = [
-	light,
+	lightBackground,
 	{ path: "M25.500 4.500l11.500 6.500v2h-23v-2z", fill: slate },
 	{ path: circle(25.5, 9.2, 1.7), fill: "#F9F9F9" },
 	...[16.5, 21.7, 26.9, 32.1].map((x) => ({ path: box(x, 14.5, 2.4, 8), fill: slate }) as const),
 	{ path: box(14, 24, 23, 3), fill: slate },
 ];
 
-export const applePay: Shape[] = [light, { path: applePayWord, fill: "#000000" }];
+export const applePay: Shape[] = [lightBackground, { path: applePayWord, fill: "#000000" }];
 
 /** A segment of the G's ring, clockwise between two points. */
 const arc = (color: `#${string}`, from: string, to: string): Shape => ({
@@ -99,7 +99,7 @@ const arc = (color: `#${string}`, from: string, to: string): Shape => ({
 	line: { color, width: 2.2, butt: true },
 });
 export const googlePay: Shape[] = [
-	light,
+	lightBackground,
 	arc("#EA4335", "7.690 13.800", "14.610 12.890"),
 	arc("#FBBC04", "7.690 18.200", "7.690 13.800"),
 	arc("#34A853", "14.330 19.370", "7.690 18.200"),
@@ -111,7 +111,7 @@ export const googlePay: Shape[] = [
 const dash = (x: number, y: number, width: number) =>
 	({ path: box(x, y, width, 2, 1), fill: "#E0E0E0" }) as const;
 export const genericCard: Shape[] = [
-	light,
+	lightBackground,
 	{ path: box(6, 6, 9, 7, 1.5), fill: "#9D9D9D" },
 	...[6, 16, 26, 36].map((x) => dash(x, 18, 8)),
 	dash(6, 23.5, 14),

@@ -66,6 +66,7 @@ export function TaxRateSelector({
 }: TaxRateSelectorProps) {
 	const { formatMessage } = useIntl();
 	const [selectedId, setSelectedId] = useState<string>();
+	/** The same rate, for a save that is running: it goes on with the newest choice. */
 	const selectedRate = useRef<TaxRate>(undefined);
 	const [failure, setFailure] = useState<FormSubmitError>();
 	/** The list is about to close. */
