@@ -31,13 +31,11 @@ test("the consent given before the processor's page doesn't end the wait for its
 		.mockResolvedValueOnce(responseWith(false, "complete_hosted_onboarding"))
 		.mockResolvedValueOnce(responseWith(false, "complete_hosted_onboarding"))
 		.mockResolvedValue(responseWith(true, null));
-	jest
-		.mocked(useBriskoPaymentsSetUpQuery)
-		.mockReturnValue({
-			...responseWith(false, "start_onboarding"),
-			loading: false,
-			refetch,
-		} as never);
+	jest.mocked(useBriskoPaymentsSetUpQuery).mockReturnValue({
+		...responseWith(false, "start_onboarding"),
+		loading: false,
+		refetch,
+	} as never);
 	const { result } = await renderHook(useSetUpRefreshContext, { wrapper: SetUpProvider });
 	const status = await act(async () => {
 		const polling = result.current.refetchSetUpData();
