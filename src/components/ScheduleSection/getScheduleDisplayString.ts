@@ -26,15 +26,16 @@ export function getScheduleDisplayString({
 	if (!startAt) return unscheduledMessage;
 	const start = new Date(startAt);
 	const end = endAt ? new Date(endAt) : start;
-	const day = (date: Date) => formatDate(date, "accountFormat", locale);
-	const firstDay = day(start);
-	const lastDay = end > start ? day(new Date(+end - 1)) : firstDay;
+	const formatDay = (date: Date) => formatDate(date, "accountFormat", locale);
+	const firstDay = formatDay(start);
+	const lastDay = end > start ? formatDay(new Date(+end - 1)) : firstDay;
 	const isOneDay = firstDay === lastDay;
 	if (allDay) return isOneDay ? firstDay : `${firstDay} – ${lastDay}`;
 
 	// Keeps a time and its "AM" on one line.
-	const time = (date: Date) => formatTime(date).replace(" ", "\u00a0");
-	if (end <= start) return `${firstDay}, ${time(start)}`;
-	const from = `${firstDay}, ${time(start)}`;
-	return isOneDay ? `${from} – ${time(end)}` : `${from} – ${lastDay}, ${time(end)}`;
+	const formatUnbroken = (date: Date) => formatTime(date).replace(" ", "\u00a0");
+	const startText = `${firstDay}, ${formatUnbroken(start)}`;
+	if (end <= start) return startText;
+	const endTime = formatUnbroken(end);
+	return isOneDay ? `${startText} – ${endTime}` : `${startText} – ${lastDay}, ${endTime}`;
 }
