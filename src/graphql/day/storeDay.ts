@@ -3,17 +3,10 @@ import { print } from "@apollo/client/utilities";
 import { AppState } from "react-native";
 import { merge } from "rxjs";
 import { isAppInBackground } from "@/utils/appState";
-import { waitUntilIdle } from "@/utils/idle";
-import {
-	isSameOwner,
-	isTimeSheetQuery,
-	readStoredDay,
-	type StoredDayQuery,
-	signedInOwner,
-	writeStoredDay,
-} from "@/utils/storage";
+import { isTimeSheetQuery } from "@/utils/storage";
 import { createInMemoryCache, isDayFetched } from "../cache";
 import { storedWritesChanged } from "../offline/storedWrites";
+import { openDayCopies } from "./dayCopies";
 import {
 	type DayQuery,
 	dayQueries,
@@ -22,59 +15,33 @@ import {
 	mutationCompleted,
 } from "./dayQueries";
 import { accountDayRange, dayOfQuery } from "./nearDays";
-import { selectCopies } from "./selectCopies";
 
-/** The maximum length of the stored text. A usual day needs a tenth of it. */
-const MAX_TEXT_LENGTH = 1_000_000;
-/** Collects results that arrive together, and lets the screens render first. */
-const WRITE_DELAY_MS = 1000;
-/** A longer copy is written less often: each write blocks a slow phone, and colleagues keep changing the day. */
-const LONG_TEXT_LENGTH = 300_000;
-const LONG_TEXT_WRITE_DELAY_MS = 20_000;
+/** Visits and forms that were opened on an earlier day aren't part of this one. An open screen refetches its own. */
+function forgetQueriesOfEarlierDays(): void {
+	const today = accountDayRange(0).startAt;
+	for (const [key, { variables, answeredOn }] of dayQueries) {
+		const isOfOneDay = variables.startAt ?? variables.activeOnDate;
+		if (!isOfOneDay && answeredOn !== today) dayQueries.delete(key);
+	}
+}
 
 /**
  * Stores the service's data about the signed-in user's day on the phone, for a start without a network. Writes
  * that wait to be sent are stored separately. Returns a function that stops this.
  */
 export function storeDay(): () => void {
-	const owner = signedInOwner();
 	const cache = createInMemoryCache();
-	const storedDay = readStoredDay();
-	const documents = { ...storedDay?.documents };
-	const copies = new Map(storedDay?.copies.map((copy) => [dayQueryKey(copy), copy]));
+	const { documents, copies, setCopy, removeCopy, writeDay, cancelWrite } = openDayCopies();
 	const watchedQueries = new Map<string, { query: DocumentNode; end: () => void }>();
-	let timer: ReturnType<typeof setTimeout> | undefined;
-	let hasChanged = false;
-	let textLength = 0;
-
-	const writeDay = () => {
-		clearTimeout(timer);
-		timer = undefined;
-		if (!hasChanged || !isSameOwner(owner, signedInOwner())) return;
-		hasChanged = false;
-		const days = [0, 1, -1].map((ahead) => accountDayRange(ahead).startAt);
-		for (const [key, { day }] of copies) if (!days.includes(day)) copies.delete(key);
-		const texts = selectCopies([...copies.values()], days, MAX_TEXT_LENGTH);
-		textLength = texts.reduce((sum, { length }) => sum + length, 0);
-		writeStoredDay(documents, texts);
-	};
-	const changeCopy = (key: string, copy?: StoredDayQuery) => {
-		if (copy) copies.set(key, copy);
-		else copies.delete(key);
-		hasChanged = true;
-		timer ??= setTimeout(
-			() => waitUntilIdle().then(writeDay),
-			textLength > LONG_TEXT_LENGTH ? LONG_TEXT_WRITE_DELAY_MS : WRITE_DELAY_MS,
-		);
-	};
 
 	const watchQuery = (dayQuery: DayQuery) => {
 		const { name, query, variables, isCopy } = dayQuery;
 		const key = dayQueryKey(dayQuery);
-		const day = (isCopy && copies.get(key)?.day) || dayOfQuery(variables);
+		const dayOfCopy = isCopy ? copies.get(key)?.day : undefined;
+		const day = dayOfCopy || dayOfQuery(variables);
 		const earlierWatch = watchedQueries.get(key);
-		// A copy's document may come from an earlier version of the app, which requested fewer fields.
 		if (!day || earlierWatch?.query === query) return;
+		// The query of a restored copy may be that of an earlier app version, which requested fewer fields.
 		earlierWatch?.end();
 		if (!isCopy) documents[name] = print(query);
 		const end = cache.watch<Record<string, unknown>>({
@@ -89,25 +56,19 @@ export function storeDay(): () => void {
 				// The list only holds entries made on this phone, since the service hasn't answered about this day yet.
 				const isIncomplete =
 					timeEntries && !isDayFetched(timeEntries as Parameters<typeof isDayFetched>[0]);
-				changeCopy(
-					key,
-					isIncomplete ? undefined : { name, variables, data, day, takenAt: Date.now() },
-				);
+				if (isIncomplete) removeCopy(key);
+				else setCopy(key, { name, variables, data, day, takenAt: Date.now() });
 			},
 		});
 		watchedQueries.set(key, { query, end });
 	};
-	// Visits and forms that were opened on an earlier day aren't part of this one. An open screen refetches its own.
-	for (const [key, { variables, answeredOn }] of dayQueries) {
-		const isOfOneDay = variables.startAt ?? variables.activeOnDate;
-		if (!isOfOneDay && answeredOn !== accountDayRange(0).startAt) dayQueries.delete(key);
-	}
+	forgetQueriesOfEarlierDays();
 	dayQueries.forEach(watchQuery);
 
 	/** Removes time entries stored before this start and not fetched since. They lack timers started meanwhile. */
 	const removeOldTimeEntries = () => {
 		for (const [key, copy] of copies)
-			if (isTimeSheetQuery(copy) && !watchedQueries.has(key)) changeCopy(key);
+			if (isTimeSheetQuery(copy) && !watchedQueries.has(key)) removeCopy(key);
 	};
 
 	const subscriptions = [
@@ -119,12 +80,11 @@ export function storeDay(): () => void {
 		}),
 	];
 	// Phones may end apps in the background.
-	const appStateListener = AppState.addEventListener(
-		"change",
-		() => isAppInBackground() && writeDay(),
-	);
+	const appStateListener = AppState.addEventListener("change", () => {
+		if (isAppInBackground()) writeDay();
+	});
 	return () => {
-		clearTimeout(timer);
+		cancelWrite();
 		appStateListener.remove();
 		for (const subscription of subscriptions) subscription.unsubscribe();
 		for (const { end } of watchedQueries.values()) end();
