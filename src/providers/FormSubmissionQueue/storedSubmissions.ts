@@ -3,7 +3,7 @@ import { getPhotos } from "./photos";
 import { deleteSavedDraft } from "./savedDrafts";
 import type { SubmissionList } from "./submissionList";
 import { removeQueuedSubmission, saveQueuedSubmission } from "./submissionStorage";
-import type { QueuedSubmission } from "./types";
+import type { QueuedSubmission, SubmissionRequest } from "./types";
 
 interface Options {
 	list: SubmissionList;
@@ -46,6 +46,13 @@ export function createStoredSubmissions({ list, uploads, onSpaceFound }: Options
 		find,
 		saveToPhone,
 		deleteOlderSaves,
+
+		/** The saves of the same form that the service doesn't have yet. */
+		findSavesOfForm({ formId, variables }: SubmissionRequest): QueuedSubmission[] {
+			const isOfForm = ({ request }: QueuedSubmission) =>
+				request.formId === formId && request.variables.visitId === variables.visitId;
+			return list.get().filter((save) => save.status !== "displaced" && isOfForm(save));
+		},
 
 		/** Resolves when the change is stored, or if there is no space. */
 		async update(id: string, changes: Partial<QueuedSubmission>): Promise<void> {
@@ -90,3 +97,5 @@ export function createStoredSubmissions({ list, uploads, onSpaceFound }: Options
 		},
 	};
 }
+
+export type StoredSubmissions = ReturnType<typeof createStoredSubmissions>;

@@ -42,3 +42,5 @@ export function createWaitingScreens() {
 		clear: () => screens.clear(),
 	};
 }
+
+export type WaitingScreens = ReturnType<typeof createWaitingScreens>;
