@@ -1,35 +1,10 @@
 import type { Reader } from "@stripe/stripe-terminal-react-native";
-import type * as Functions from "@stripe/stripe-terminal-react-native/lib/module/functions";
 import { pause } from "@/utils/pause";
 import { withTimeout } from "@/utils/withTimeout";
 import type { CommandContext, CommandHandlers } from "./createReader";
 import { ReaderError, resultOrThrow, toFailure } from "./readerErrors";
+import { createTerminalCalls, limits, type Terminal, type TerminalEvents } from "./terminalCalls";
 import { type ReaderInfo, TOKEN_TIMEOUT_MS } from "./types";
-
-export type Terminal = Pick<
-	typeof Functions,
-	| "cancelCollectPaymentMethod"
-	| "cancelDiscovering"
-	| "cancelPaymentIntent"
-	| "clearCachedCredentials"
-	| "collectPaymentMethod"
-	| "confirmPaymentIntent"
-	| "connectReader"
-	| "disconnectReader"
-	| "discoverReaders"
-	| "getConnectedReader"
-	| "initialize"
-	| "retrievePaymentIntent"
-	| "setConnectionToken"
-	| "supportsReadersOfType"
->;
-
-export interface TerminalEvents {
-	onTokenNeeded(): void;
-	onReaders(readers: Reader.Type[]): void;
-	/** Without a progress: the update has ended. */
-	onUpdate(progress?: number): void;
-}
 
 interface PhoneServices {
 	/** Loads the card processor's library and subscribes to its events. */
@@ -39,12 +14,6 @@ interface PhoneServices {
 	turnOnBluetooth(): Promise<void>;
 }
 
-export const limits = {
-	/** How long the card's bank may take, in milliseconds. */
-	authorizationMs: 30_000,
-	/** How many times releasing held money is tried, with growing pauses. */
-	releaseAttempts: 12,
-};
 /** In seconds. Without a limit a search never ends. */
 const SEARCH_TIMEOUT_SECONDS = 60;
 
@@ -53,71 +22,32 @@ const toReaderInfo = ({ serialNumber, batteryLevel }: Reader.Type): ReaderInfo =
 	batteryLevel,
 });
 
-/**
- * Carries out the app's commands with the card processor's library. The library does one thing at a time, and
- * a cancelled call takes a while to end: a reader that is disconnecting still counts as connected.
- */
+/** Carries out the app's commands with the card processor's library. */
 export function createCommandHandlers(
 	{ emit, request }: CommandContext,
 	phone: PhoneServices,
 ): CommandHandlers {
 	let discoveredReaders: Reader.Type[] = [];
 	let isTapToPay = false;
-	/** Set once the library has loaded. It loads only once, also if its initialisation fails and is tried again. */
-	let loadedTerminal: Terminal | undefined;
-	let terminalPromise: Promise<Terminal> | undefined;
 	let runningSearch: Promise<unknown> = Promise.resolve();
 
-	async function start() {
-		loadedTerminal ??= phone.loadLibrary({
-			async onTokenNeeded() {
-				try {
-					const { token } = await withTimeout(request("fetchConnectionToken"), TOKEN_TIMEOUT_MS);
-					await loadedTerminal?.setConnectionToken(token);
-				} catch (error) {
-					await loadedTerminal?.setConnectionToken(undefined, String(error));
-				}
-			},
-			onReaders(readers) {
-				discoveredReaders = readers;
-				emit("onDiscoverReadersNext", {
-					readers: readers.map(({ serialNumber = "", locationId }) => ({
-						serialNumber,
-						locationId,
-					})),
-				});
-			},
-			onUpdate: (progress) => emit("onReaderUpdateProgress", { progress }),
-		});
-		const terminal = loadedTerminal;
-		const { error } = await terminal.initialize({
-			initParams: { localeConfig: { type: "cardLanguagePreferenceIfAvailable" } },
-			useAppsOnDevicesConnectionTokenProvider: false,
-		});
-		if (error) throw error;
-		return terminal;
-	}
-	const ensureStarted = () => {
-		terminalPromise ??= start().catch((error) => {
-			terminalPromise = undefined;
-			throw error;
-		});
-		return terminalPromise;
-	};
-
-	let lastCall: Promise<unknown> = Promise.resolve();
-	/** Calls the library after its previous call has ended or exceeded its time limit. */
-	function callInOrder<Result>(callLibrary: () => Promise<Result>): Promise<Result> {
-		const newCall = lastCall.then(callLibrary);
-		lastCall = withTimeout(newCall, limits.authorizationMs).catch(() => undefined);
-		return newCall;
-	}
-	/** Does nothing if the library was never started. */
-	async function callIfStarted(callLibrary: (terminal: Terminal) => Promise<unknown>) {
-		const startedTerminal = terminalPromise;
-		if (!startedTerminal) return;
-		await callInOrder(async () => callLibrary(await startedTerminal)).catch(() => undefined);
-	}
+	const { ensureStarted, getStartedTerminal, callInOrder, callIfStarted } = createTerminalCalls({
+		loadLibrary: phone.loadLibrary,
+		async fetchToken() {
+			const { token } = await withTimeout(request("fetchConnectionToken"), TOKEN_TIMEOUT_MS);
+			return token;
+		},
+		onReaders(readers) {
+			discoveredReaders = readers;
+			emit("onDiscoverReadersNext", {
+				readers: readers.map(({ serialNumber = "", locationId }) => ({
+					serialNumber,
+					locationId,
+				})),
+			});
+		},
+		onUpdate: (progress) => emit("onReaderUpdateProgress", { progress }),
+	});
 
 	async function collectPayment({ request, emit, isCancelled }: CommandContext) {
 		const terminal = await ensureStarted();
@@ -133,12 +63,11 @@ export function createCommandHandlers(
 			if (paymentIntent.status === "canceled")
 				throw new ReaderError("CONFIRM_INVALID_PAYMENT_INTENT", "The payment was cancelled");
 			if (isCancelled()) return false;
-			const collected = resultOrThrow(await terminal.collectPaymentMethod({ paymentIntent }));
+			const collection = await terminal.collectPaymentMethod({ paymentIntent });
+			const { paymentIntent: paymentWithCard } = resultOrThrow(collection);
 			if (isCancelled()) return false;
 			emit("onCardRead");
-			const confirmation = terminal.confirmPaymentIntent({
-				paymentIntent: collected.paymentIntent,
-			});
+			const confirmation = terminal.confirmPaymentIntent({ paymentIntent: paymentWithCard });
 			resultOrThrow(await withTimeout(confirmation, limits.authorizationMs));
 			return true;
 		});
@@ -216,9 +145,11 @@ export function createCommandHandlers(
 			const { serialNumber, locationId } = command;
 			try {
 				const terminal = await ensureStarted();
-				const reader = discoveredReaders.find((found) => found.serialNumber === serialNumber);
+				const reader = discoveredReaders.find(
+					(discovered) => discovered.serialNumber === serialNumber,
+				);
 				if (!reader) throw new Error("The reader is gone");
-				const connected = await callInOrder(async () => {
+				const connection = await callInOrder(async () => {
 					if (isCancelled()) return undefined;
 					return terminal.connectReader(
 						isTapToPay
@@ -233,10 +164,9 @@ export function createCommandHandlers(
 							: { discoveryMethod: "bluetoothScan", reader, locationId },
 					);
 				});
-				if (connected)
-					emit("onConnectReaderComplete", {
-						reader: toReaderInfo(resultOrThrow(connected).reader),
-					});
+				if (!connection) return;
+				const { reader: connectedReader } = resultOrThrow(connection);
+				emit("onConnectReaderComplete", { reader: toReaderInfo(connectedReader) });
 			} catch (error) {
 				emit("onConnectReaderError", toFailure(error));
 			}
@@ -258,7 +188,7 @@ export function createCommandHandlers(
 		},
 		// Bypasses the queue, since it ends the call that the queue waits for.
 		async cancelCollectPayment() {
-			const terminal = await terminalPromise;
+			const terminal = await getStartedTerminal();
 			await terminal?.cancelCollectPaymentMethod();
 		},
 		cancelDiscoverReaders: () =>

@@ -1,7 +1,8 @@
 import { requestForegroundPermissionsAsync } from "expo-location";
 import { NativeEventEmitter, NativeModules } from "react-native";
-import { createCommandHandlers, type Terminal, type TerminalEvents } from "./createCommandHandlers";
+import { createCommandHandlers } from "./createCommandHandlers";
 import { createReader } from "./createReader";
+import type { Terminal, TerminalEvents } from "./terminalCalls";
 import { turnOnBluetooth } from "./turnOnBluetooth";
 import type { CardReader } from "./types";
 

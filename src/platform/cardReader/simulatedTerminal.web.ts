@@ -1,5 +1,5 @@
 import { outside, simulateStep } from "../outside";
-import type { Terminal, TerminalEvents } from "./createCommandHandlers";
+import type { Terminal, TerminalEvents } from "./terminalCalls";
 
 declare module "../outside" {
 	interface Questions {

@@ -1,2 +1,3 @@
-export { createCommandHandlers, limits } from "./createCommandHandlers";
+export { createCommandHandlers } from "./createCommandHandlers";
 export { simulateTerminal } from "./simulatedTerminal.web";
+export { limits } from "./terminalCalls";
