@@ -26,15 +26,15 @@ export function timeSheetListId(args: Arguments | null): string | undefined {
 	return assignedTo && args?.first === 1 ? `latest ${assignedTo}` : undefined;
 }
 
-const cacheId = (list: string) => `TimeSheetEntryConnection:${list}`;
+const cacheIdOf = (listName: string) => `TimeSheetEntryConnection:${listName}`;
 /** The list of the signed-in user's entries on the account's day at that instant, or on an earlier day. */
 export const ownDayListId = (timezone: string, instant: Date, daysBefore = 0) => {
 	const day = subDays(toPresentableDate(timezone)(instant), daysBefore);
-	return cacheId(`own ${memoizedStartOfDayISOString(timezone, day)}`);
+	return cacheIdOf(`own ${memoizedStartOfDayISOString(timezone, day)}`);
 };
 /** Everybody's entries of the same day, which managers see. */
 export const everybodysDayListId = (ownListId: string) => ownListId.replace("own", "all");
-export const latestEntryListId = (userId: string) => cacheId(`latest ${userId}`);
+export const latestEntryListId = (userId: string) => cacheIdOf(`latest ${userId}`);
 
 export interface ListedEntry {
 	ref: Reference;
@@ -49,10 +49,10 @@ export interface ListedEntry {
  * A list's entries, or undefined if the cache doesn't hold it. `readQuery` can't be used: while Apollo reapplies
  * optimistic updates, it may return the list as later updates have left it.
  */
-export function readEntries(cache: ApolloCache, list: string): ListedEntry[] | undefined {
+export function readEntries(cache: ApolloCache, listId: string): ListedEntry[] | undefined {
 	let entries: ListedEntry[] | undefined;
 	cache.modify<{ nodes: readonly Reference[] }>({
-		id: list,
+		id: listId,
 		optimistic: true,
 		broadcast: false,
 		fields: {
@@ -75,10 +75,10 @@ export function readEntries(cache: ApolloCache, list: string): ListedEntry[] | u
 }
 
 /** Whether the service has answered with this day. It then contains each entry that was running at that time. */
-export function isListFetched(cache: ApolloCache, list: string): boolean {
+export function isListFetched(cache: ApolloCache, listId: string): boolean {
 	let isFetched = false;
 	cache.modify<{ pageInfo: { startCursor?: string | null } }>({
-		id: list,
+		id: listId,
 		optimistic: true,
 		broadcast: false,
 		fields: {
@@ -91,9 +91,13 @@ export function isListFetched(cache: ApolloCache, list: string): boolean {
 	return isFetched;
 }
 
-export function replaceEntries(cache: ApolloCache, list: string, refs: readonly Reference[]): void {
+export function replaceEntries(
+	cache: ApolloCache,
+	listId: string,
+	refs: readonly Reference[],
+): void {
 	cache.modify<{ nodes: readonly Reference[]; totalCount: number }>({
-		id: list,
+		id: listId,
 		optimistic: true,
 		fields: { nodes: () => refs as never, totalCount: () => refs.length },
 	});

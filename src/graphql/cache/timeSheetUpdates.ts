@@ -1,13 +1,13 @@
-import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from "@apollo/client";
+import type { ApolloCache, Reference } from "@apollo/client";
 import { correctedNow } from "@/utils/network";
 import type {
 	ClockInMutation,
 	VisitStartTimerMutation,
 	VisitStopTimerMutation,
 } from "../documents/timeSheets.generated";
+import { addToDayLists, addToList, addToVisit } from "./addTimeSheetEntry";
 import { runningEntries, type TimesheetCache } from "./runningEntries";
 import {
-	CREATED_ON_PHONE,
 	everybodysDayListId,
 	type ListedEntry,
 	latestEntryListId,
@@ -15,7 +15,6 @@ import {
 	readEntries,
 	replaceEntries,
 } from "./timeSheetLists";
-import type { DayListFragment, VisitTimesFragment } from "./timeSheetUpdates.generated";
 import { type KnownVisit, type ReturnedEntry, writeTimeSheetEntry } from "./writeTimeSheetEntry";
 
 /*
@@ -23,31 +22,6 @@ import { type KnownVisit, type ReturnedEntry, writeTimeSheetEntry } from "./writ
  * an earlier write was answered, and for its own result. So it must have no other side effects. It finds entries by
  * time and visit, since temporary ids are gone once the service has answered.
  */
-
-const DAY_LIST: TypedDocumentNode<DayListFragment> = gql`
-	fragment DayList on TimeSheetEntryConnection {
-		nodes {
-			id
-		}
-		totalCount
-		pageInfo {
-			hasNextPage
-			endCursor
-			startCursor
-		}
-	}
-`;
-
-const VISIT_TIMES: TypedDocumentNode<VisitTimesFragment> = gql`
-	fragment VisitTimes on Visit {
-		id
-		timeSheetEntries {
-			nodes {
-				id
-			}
-		}
-	}
-`;
 
 /** If it contains the entry, the write was accepted, even if there are errors for single fields. */
 interface MutationResult<Data> {
@@ -63,8 +37,12 @@ const endOf = ({ startAt, finalDuration }: ReturnedEntry) =>
 	new Date(Date.parse(startAt) + finalDuration * 1000).toISOString();
 
 /** Ends an entry, and adds its time to its visit's total. */
-function stopEntry(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
-	const seconds = secondsBetween(startAt, at);
+function stopEntry(
+	cache: ApolloCache,
+	{ ref, startAt, visitId }: ListedEntry,
+	endAt: string,
+): void {
+	const seconds = secondsBetween(startAt, endAt);
 	cache.modify<{ ticking: boolean; finalDuration: number; visitDurationTotal: number }>({
 		id: ref.__ref,
 		optimistic: true,
@@ -76,79 +54,34 @@ function stopEntry(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, a
 	});
 }
 
-/** Returns whether the cache holds the list. */
-function addToList(
-	cache: ApolloCache,
-	list: string,
-	entry: ReturnedEntry,
-	ref: Reference,
-): boolean {
-	const entries = readEntries(cache, list);
-	if (!entries) return false;
-	const otherEntries = entries.filter(({ ref: { __ref } }) => __ref !== ref.__ref);
-	const earlierEntries = otherEntries.filter(({ startAt }) => startAt <= entry.startAt);
-	const laterEntries = otherEntries.filter(({ startAt }) => startAt > entry.startAt);
-	replaceEntries(cache, list, [
-		...earlierEntries.map((earlier) => earlier.ref),
-		ref,
-		...laterEntries.map((later) => later.ref),
-	]);
-	return true;
-}
-
-function addToDayList(
-	{ cache, timezone }: TimesheetCache,
-	date: Date,
-	entry: ReturnedEntry,
-	ref: Reference,
-): void {
-	const list = ownDayListId(timezone, date);
-	addToList(cache, everybodysDayListId(list), entry, ref);
-	if (!addToList(cache, list, entry, ref))
-		cache.writeFragment({
-			id: list,
-			fragment: DAY_LIST,
-			data: {
-				__typename: "TimeSheetEntryConnection",
-				nodes: [{ __typename: "TimeSheetEntry", id: entry.id }],
-				totalCount: 1,
-				pageInfo: {
-					__typename: "PageInfo",
-					hasNextPage: false,
-					endCursor: "",
-					startCursor: CREATED_ON_PHONE,
-				},
-			} as unknown as DayListFragment,
-		});
-}
-
 function addStartedEntry(
 	timesheet: TimesheetCache,
 	entry: ReturnedEntry,
 	rememberedVisit?: KnownVisit,
 ): Reference {
 	const { cache, timezone } = timesheet;
-	const ownList = ownDayListId(timezone, new Date(entry.startAt));
-	const isSameEntry = ({ ref, startAt, visitId }: ListedEntry) =>
-		ref.__ref === `TimeSheetEntry:${entry.id}` ||
+	const { startAt } = entry;
+	const ownListId = ownDayListId(timezone, new Date(startAt));
+	const isSameEntry = (listedEntry: ListedEntry) =>
+		listedEntry.ref.__ref === `TimeSheetEntry:${entry.id}` ||
 		// The list may have been fetched between the entry's creation and this result.
-		(startAt === entry.startAt && visitId === entry.visit?.id);
-	const existingEntry = readEntries(cache, ownList)?.find(isSameEntry);
+		(listedEntry.startAt === startAt && listedEntry.visitId === entry.visit?.id);
+	const ownEntries = readEntries(cache, ownListId);
+	const existingEntry = ownEntries?.find(isSameEntry);
 	if (existingEntry) {
-		addToList(cache, everybodysDayListId(ownList), entry, existingEntry.ref);
+		addToList(cache, everybodysDayListId(ownListId), { ref: existingEntry.ref, startAt });
 		return existingEntry.ref;
 	}
 
 	if (entry.ticking)
-		for (const otherEntry of runningEntries(timesheet, entry.startAt))
-			stopEntry(cache, otherEntry, entry.startAt);
+		for (const otherEntry of runningEntries(timesheet, startAt))
+			stopEntry(cache, otherEntry, startAt);
 	const ref = writeTimeSheetEntry(cache, entry, rememberedVisit);
 	const now = correctedNow();
-	const isFromToday = ownList === ownDayListId(timezone, now);
-	if (isFromToday || readEntries(cache, ownList))
-		addToDayList(timesheet, new Date(entry.startAt), entry, ref);
+	const isFromToday = ownListId === ownDayListId(timezone, now);
+	if (isFromToday || ownEntries) addToDayLists(timesheet, new Date(startAt), { ref, startAt });
 	// An entry of an earlier day is only in today's list while it runs.
-	if (!isFromToday && entry.ticking) addToDayList(timesheet, now, entry, ref);
+	if (!isFromToday && entry.ticking) addToDayLists(timesheet, now, { ref, startAt });
 	return ref;
 }
 
@@ -158,17 +91,15 @@ function addStoppedEntry(
 	rememberedVisit?: KnownVisit,
 ): void {
 	const { cache, timezone } = timesheet;
-	const end = endOf(entry);
-	const runningOnes = runningEntries(timesheet, end, entry.visit?.id);
-	for (const one of runningOnes) stopEntry(cache, one, end);
-	const id = `TimeSheetEntry:${entry.id}`;
-	const isListed = readEntries(cache, ownDayListId(timezone, new Date(end)))?.some(
-		({ ref }) => ref.__ref === id,
-	);
+	const endAt = endOf(entry);
+	const entriesToStop = runningEntries(timesheet, endAt, entry.visit?.id);
+	for (const runningEntry of entriesToStop) stopEntry(cache, runningEntry, endAt);
+	const ownEntries = readEntries(cache, ownDayListId(timezone, new Date(endAt)));
+	const isListed = ownEntries?.some(({ ref }) => ref.__ref === `TimeSheetEntry:${entry.id}`);
 	// If a running entry was ended above, that was this entry, perhaps with its temporary id.
-	if (runningOnes.length === 0 && !isListed) {
+	if (entriesToStop.length === 0 && !isListed) {
 		const ref = writeTimeSheetEntry(cache, entry, rememberedVisit);
-		addToDayList(timesheet, new Date(end), entry, ref);
+		addToDayLists(timesheet, new Date(endAt), { ref, startAt: entry.startAt });
 	}
 }
 
@@ -210,42 +141,6 @@ export function updateCacheAfterVisitTimerStart({
 	if (authenticatedUserId)
 		replaceEntries(timesheet.cache, latestEntryListId(authenticatedUserId), [ref]);
 }
-
-function addToVisit(cache: ApolloCache, visitId: string, ref: Reference): void {
-	const id = `Visit:${visitId}`;
-	let hasCachedList = false;
-	cache.modify<{ timeSheetEntries: { nodes: readonly Reference[] } }>({
-		id,
-		optimistic: true,
-		fields: {
-			timeSheetEntries(entries) {
-				hasCachedList = true;
-				const { nodes } = entries as { nodes: readonly Reference[] };
-				if (nodes.some(({ __ref }) => __ref === ref.__ref)) return entries;
-				return { ...entries, nodes: [...nodes, ref] } as never;
-			},
-		},
-	});
-	if (hasCachedList) return;
-	const isVisitCached = cache.readFragment({ id, fragment: VISIT_ID, optimistic: true }) !== null;
-	if (!isVisitCached) return;
-	const nodes = [{ __typename: "TimeSheetEntry", id: ref.__ref.replace("TimeSheetEntry:", "") }];
-	cache.writeFragment({
-		id,
-		fragment: VISIT_TIMES,
-		data: {
-			__typename: "Visit",
-			id: visitId,
-			timeSheetEntries: { __typename: "TimeSheetEntryConnection", nodes },
-		} as VisitTimesFragment,
-	});
-}
-
-const VISIT_ID = gql`
-	fragment VisitExists on Visit {
-		id
-	}
-`;
 
 export function updateCacheAfterVisitTimerStop({
 	mutationData,
