@@ -1,20 +1,18 @@
 import { PixelRatio, Platform, View } from "react-native";
-import { ActivityIndicator } from "../ActivityIndicator";
 import { ErrorMessageWrapper } from "../ErrorMessageWrapper";
 import { Glimmer } from "../Glimmer";
 import { keepFocusProps } from "../platform/keepFocusProps";
 import { useOpenUntilPressEnds } from "../platform/useOpenUntilPressEnds";
 import { Text } from "../Text";
-import { PrefixIcon, PrefixLabel, SuffixIcon, SuffixLabel } from "./Affixes";
-import { ClearAction } from "./ClearAction";
+import { PrefixIcon, PrefixLabel } from "./Affixes";
 import { useCommonInputStyles } from "./commonInputStyles";
+import { EndContent } from "./EndContent";
 import { getLabelColor } from "./fieldLabel";
 import { Placeholder } from "./Placeholder";
 import { useStyles } from "./styles";
 import type { InputFieldWrapperProps } from "./types";
 
 export const INPUT_FIELD_WRAPPER_GLIMMERS_TEST_ID = "TSL-InputFieldWrapper-Glimmers";
-export const INPUT_FIELD_WRAPPER_SPINNER_TEST_ID = "TSL-InputFieldWrapper-Spinner";
 
 const isIncomplete = (affix: { icon?: string; label?: string } | undefined) =>
 	affix !== undefined && affix.icon === undefined && affix.label === undefined;
@@ -52,11 +50,8 @@ export function InputFieldWrapper({
 	const miniLabelActive = placeholderMode === "mini";
 	const helpColor = focused ? "interactive" : "subdued";
 	const isNarrow = multiline && Platform.OS === "ios" && PixelRatio.getFontScale() !== 1;
-	const showSpinner = loading && loadingType === "spinner";
 	const errorMessages = [error?.message, typeof invalid === "string" && invalid];
 	const errorText = [...new Set(errorMessages)].filter(Boolean).join("\n");
-	const hasEndContent = showClearAction || suffix?.label || suffix?.icon || showSpinner;
-	const labelAffixProps = { disabled, miniLabelActive };
 
 	return (
 		<ErrorMessageWrapper message={errorText} focus={error?.ref?.focus}>
@@ -97,7 +92,8 @@ export function InputFieldWrapper({
 							<PrefixLabel
 								label={prefix.label}
 								styleOverride={styleOverride?.prefixLabel}
-								{...labelAffixProps}
+								disabled={disabled}
+								miniLabelActive={miniLabelActive}
 							/>
 						) : null}
 						{children}
@@ -111,39 +107,17 @@ export function InputFieldWrapper({
 								<Glimmer size="small" width="70%" />
 							</View>
 						)}
-						{hasEndContent && (
-							<View style={styles.endContent} {...keepFocusProps}>
-								{showClearAction && (
-									<ClearAction
-										onPress={onClear}
-										isTabStop={!focused}
-										hasMarginRight={Boolean(suffix?.icon || suffix?.label)}
-									/>
-								)}
-								{suffix?.label && hasValue ? (
-									<SuffixLabel
-										label={suffix.label}
-										hasLeftMargin={!showClearAction}
-										styleOverride={styleOverride?.suffixLabel}
-										{...labelAffixProps}
-									/>
-								) : null}
-								{showSpinner && (
-									<View style={styles.spinner}>
-										<ActivityIndicator testID={INPUT_FIELD_WRAPPER_SPINNER_TEST_ID} />
-									</View>
-								)}
-								{suffix?.icon && (
-									<SuffixIcon
-										icon={suffix.icon}
-										disabled={disabled}
-										hasLeftMargin={!showClearAction || Boolean(suffix.label)}
-										onPress={suffix.onPress}
-										accessibilityLabel={suffix.accessibilityLabel}
-									/>
-								)}
-							</View>
-						)}
+						<EndContent
+							suffix={suffix}
+							suffixLabelStyle={styleOverride?.suffixLabel}
+							hasValue={hasValue}
+							disabled={disabled}
+							miniLabelActive={miniLabelActive}
+							showSpinner={loading && loadingType === "spinner"}
+							showClearAction={showClearAction}
+							onClear={onClear}
+							isClearTabStop={!focused}
+						/>
 					</View>
 				</View>
 				{toolbar && (toolbarVisibility === "always" || isEditing) ? (

@@ -11,6 +11,7 @@ export {
 	getCommonInputStyles,
 	useCommonInputStyles,
 } from "./commonInputStyles";
+export { INPUT_FIELD_WRAPPER_SPINNER_TEST_ID } from "./EndContent";
 export { getLabelColor, getPlaceholderMode } from "./fieldLabel";
 export * from "./InputFieldWrapper";
 export * from "./types";

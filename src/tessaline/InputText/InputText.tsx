@@ -1,22 +1,17 @@
 import { useCallback, useContext, useLayoutEffect, useState } from "react";
 import { Platform, type TextInputInstance, type TextInputProps } from "react-native";
 import { TextElementContext, useFieldValue, useFormController } from "../fields";
-import {
-	getPlaceholderMode,
-	InputFieldWrapper,
-	useCommonInputStyles,
-	useShowClear,
-} from "../InputFieldWrapper";
+import { getPlaceholderMode, InputFieldWrapper, useShowClear } from "../InputFieldWrapper";
 import { reportFieldBlurred } from "../platform/finishTyping";
 import { fitHeight } from "../platform/fitHeight";
 import { InputAccessoryBar } from "../platform/InputAccessoryBar";
 import { selectAllText } from "../platform/selectAllText";
 import { SensitiveContext } from "../sensitive";
 import { MAX_TEXT_SCALE } from "../theme";
-import { useStyles } from "./styles";
 import type { InputTextProps } from "./types";
 import { useKeyboardOrder } from "./useKeyboardOrder";
 import { useTextInputRef } from "./useTextInputRef";
+import { useTextStyle } from "./useTextStyle";
 import { useTypedText } from "./useTypedText";
 
 const returnUnchanged = (value: unknown) => value as string | undefined;
@@ -24,9 +19,6 @@ const toText = (value: unknown) =>
 	value === undefined || value === null ? undefined : String(value);
 
 const inBrowser = Platform.OS === "web";
-
-/** The frame shows the focus instead of an outline. */
-const browserStyle = { outlineStyle: "none" } as unknown as TextInputProps["style"];
 
 /** Transparent, since the frame shows the label. Screen readers and password managers need this one. */
 const transparentPlaceholder = (label: string | undefined): TextInputProps =>
@@ -37,6 +29,10 @@ function getHint(text: string, name: string | undefined, hint: string | undefine
 	if (Platform.OS !== "android" || !text) return hint;
 	return [name, hint].filter(Boolean).join(", ");
 }
+
+/** Whether the field holds an address or a personal number. */
+const isSensitiveField = (keyboard: InputTextProps["keyboard"], autoComplete: string): boolean =>
+	keyboard === "email-address" || keyboard === "phone-pad" || /^(email|tel|cc)/.test(autoComplete);
 
 /** A text field with one or more lines. The name binds it to the form. */
 export function InputText({
@@ -86,8 +82,12 @@ export function InputText({
 	const placeholderMode = getPlaceholderMode(hasValue, showMiniLabel);
 
 	const [focused, setFocused] = useState(false);
-	const commonStyles = useCommonInputStyles();
-	const styles = useStyles();
+	const textStyle = useTextStyle({
+		multiline,
+		disabled,
+		placeholderMode,
+		hasPrefixIcon: Boolean(prefix?.icon),
+	});
 	const TextElement = useContext(TextElementContext);
 	const SensitiveWrapper = useContext(SensitiveContext);
 
@@ -187,20 +187,7 @@ export function InputText({
 					trimText();
 					reportFieldBlurred();
 				}}
-				style={[
-					commonStyles.input,
-					prefix?.icon ? commonStyles.inputReachOverIcon : commonStyles.inputReach,
-					styles.underLabel,
-					// Without a label above it, the value is vertically centred.
-					placeholderMode !== "mini" && commonStyles.inputEmpty,
-					disabled && commonStyles.inputDisabled,
-					multiline && styles.multiline,
-					multiline && Platform.OS === "ios" && styles.multilineOnIOS,
-					multiline && placeholderMode === "mini" && styles.multilineUnderLabel,
-					multiline && placeholderMode === "hidden" && styles.multilineWithoutLabel,
-					inBrowser && browserStyle,
-					styleOverride?.inputText,
-				]}
+				style={[textStyle, styleOverride?.inputText]}
 			/>
 			{accessories.hasProvider ? (
 				<InputAccessoryBar
@@ -212,10 +199,6 @@ export function InputText({
 			) : null}
 		</InputFieldWrapper>
 	);
-	const isSensitive =
-		isHiddenText ||
-		keyboard === "email-address" ||
-		keyboard === "phone-pad" ||
-		/^(email|tel|cc)/.test(autoComplete);
+	const isSensitive = isHiddenText || isSensitiveField(keyboard, autoComplete);
 	return isSensitive ? <SensitiveWrapper>{content}</SensitiveWrapper> : content;
 }

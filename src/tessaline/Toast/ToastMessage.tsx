@@ -20,16 +20,9 @@ interface ToastMessageProps {
 	onGone: () => void;
 }
 
-/** Fades in above the keyboard and the tab bar, and fades out after its time. */
-export function ToastMessage({ toast, defaultOffset, onGone }: ToastMessageProps) {
-	const styles = useStyles();
+/** Announces the toast and fades it in, and fades it out after its time. `visibility` is from 0 to 1. */
+function useFading({ toast, onGone }: Pick<ToastMessageProps, "toast" | "onGone">) {
 	const { tokens } = useTessalineTheme();
-	const { t } = useTessalineI18n();
-	const insets = useInsets();
-	const keyboard = useKeyboardVisibility();
-	// Android's keyboard height doesn't include the navigation bar, which the keyboard covers too.
-	const barHeight = Platform.OS === "android" && keyboard.isKeyboardVisible ? insets.bottom : 0;
-	const keyboardHeight = keyboard.keyboardHeight + barHeight;
 	const visibility = useRef(new Animated.Value(0)).current;
 	const latestOnGoneRef = useLatest(onGone);
 
@@ -59,6 +52,21 @@ export function ToastMessage({ toast, defaultOffset, onGone }: ToastMessageProps
 		return () => clearTimeout(timer);
 	}, [toast]);
 
+	return { visibility, hide };
+}
+
+/** The toast itself, above the keyboard and the tab bar. */
+export function ToastMessage({ toast, defaultOffset, onGone }: ToastMessageProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { t } = useTessalineI18n();
+	const { visibility, hide } = useFading({ toast, onGone });
+
+	const insets = useInsets();
+	const keyboard = useKeyboardVisibility();
+	// Android's keyboard height doesn't include the navigation bar, which the keyboard covers too.
+	const barHeight = Platform.OS === "android" && keyboard.isKeyboardVisible ? insets.bottom : 0;
+	const keyboardHeight = keyboard.keyboardHeight + barHeight;
 	const isAtTop = toast.position === "top";
 	const bottomOffset = toast.bottomOffset ?? defaultOffset ?? tokens["space-base"];
 	const [height, setHeight] = useState(0);
