@@ -9,95 +9,105 @@ import {
 } from "../src/features/Landing/components/LandingVideo/neighbourhood.ts";
 import { provideBrowser } from "./lib/browser.mjs";
 
-const OUT = "src/features/Landing/components/LandingVideo/landing.mp4";
+const VIDEO_FILE = "src/features/Landing/components/LandingVideo/landing.mp4";
 const SECONDS = 16;
-const RATE = 15;
-const SIZE = [512, 896];
+const FRAMES_PER_SECOND = 15;
+const WIDTH = 512;
+const HEIGHT = 896;
 
 const browser = await chromium.launch({
 	executablePath: await provideBrowser(),
 	args: ["--no-sandbox"],
 });
-const page = await browser.newPage({ viewport: { width: SIZE[0], height: SIZE[1] } });
-await page.setContent(`<canvas width="${SIZE[0]}" height="${SIZE[1]}"></canvas>`);
+const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
+await page.setContent(`<canvas width="${WIDTH}" height="${HEIGHT}"></canvas>`);
 
-/** Runs in the page: vans drive through the streets, and the camera goes round once in a loop. */
-function prepare({ shapes, grid, size }) {
+/** Runs in the page, and defines `drawFrame`: vans drive through the streets, and the camera goes round once in a loop. */
+function prepareFrames({ shapes, grid, size }) {
+	const [width, height] = size;
+	const [gridWidth, gridHeight] = grid;
 	const canvas = document.querySelector("canvas");
-	const paper = canvas.getContext("2d");
-	const world = Object.assign(document.createElement("canvas"), {
-		width: grid[0] * 2,
-		height: grid[1] * 2,
+	const context = canvas.getContext("2d");
+	const map = Object.assign(document.createElement("canvas"), {
+		width: gridWidth * 2,
+		height: gridHeight * 2,
 	});
-	const ground = world.getContext("2d");
-	ground.scale(2, 2);
-	ground.fillStyle = "#061430";
-	ground.fillRect(0, 0, ...grid);
+	const mapContext = map.getContext("2d");
+	mapContext.scale(2, 2);
+	mapContext.fillStyle = "#061430";
+	mapContext.fillRect(0, 0, gridWidth, gridHeight);
 	for (const { path, fill } of shapes) {
-		ground.fillStyle = fill;
-		ground.fill(new Path2D(path));
+		mapContext.fillStyle = fill;
+		mapContext.fill(new Path2D(path));
 	}
-	const tilt = (-28 * Math.PI) / 180;
+	const streetAngle = (-28 * Math.PI) / 180;
 	// The vans drive along the long streets, which are 310 apart.
 	const vans = [
-		{ across: -159, from: -520, speed: 1, color: "#FFFFFF" },
-		{ across: 151, from: 500, speed: -1, color: "#FFFFFF" },
-		{ across: 151, from: -60, speed: -1, color: "#F8E84A" },
-		{ across: -459, from: 130, speed: 1, color: "#FFFFFF" },
-		{ across: 461, from: -380, speed: 1, color: "#F8E84A" },
+		{ across: -159, startsAt: -520, direction: 1, color: "#FFFFFF" },
+		{ across: 151, startsAt: 500, direction: -1, color: "#FFFFFF" },
+		{ across: 151, startsAt: -60, direction: -1, color: "#F8E84A" },
+		{ across: -459, startsAt: 130, direction: 1, color: "#FFFFFF" },
+		{ across: 461, startsAt: -380, direction: 1, color: "#F8E84A" },
 	];
-	const LENGTH = 1300;
-	window.draw = (part) => {
-		const turn = part * 2 * Math.PI;
-		paper.setTransform(1, 0, 0, 1, 0, 0);
-		const scale = (size[0] / grid[0]) * 1.12;
-		paper.translate(size[0] / 2 + 14 * Math.cos(turn), size[1] / 2 + 14 * Math.sin(turn));
-		paper.scale(scale, scale);
-		paper.translate(-grid[0] / 2, -grid[1] / 2);
-		paper.drawImage(world, 0, 0, ...grid);
-		paper.translate(260, 400);
-		paper.rotate(tilt);
-		for (const { across, from, speed, color } of vans) {
-			const way = (((from + speed * part * LENGTH + LENGTH / 2) % LENGTH) + LENGTH) % LENGTH;
-			paper.save();
-			paper.translate(way - LENGTH / 2, across + speed * 10);
-			paper.scale(speed, 1);
-			const light = paper.createLinearGradient(13, 0, 70, 0);
-			light.addColorStop(0, "#FFF3B0AA");
-			light.addColorStop(1, "#FFF3B000");
-			paper.fillStyle = light;
-			paper.beginPath();
-			paper.moveTo(13, -4);
-			paper.lineTo(70, -20);
-			paper.lineTo(70, 20);
-			paper.lineTo(13, 4);
-			paper.fill();
-			paper.fillStyle = color;
-			paper.beginPath();
-			paper.roundRect(-15, -7, 30, 14, 3);
-			paper.fill();
-			paper.fillStyle = "#1C356A";
-			paper.fillRect(5, -5.5, 5, 11);
-			paper.restore();
+	const STREET_LENGTH = 1300;
+	/** `progress` is the part of the loop that is over, from 0 to 1. */
+	window.drawFrame = (progress) => {
+		const cameraAngle = progress * 2 * Math.PI;
+		context.setTransform(1, 0, 0, 1, 0, 0);
+		const scale = (width / gridWidth) * 1.12;
+		context.translate(
+			width / 2 + 14 * Math.cos(cameraAngle),
+			height / 2 + 14 * Math.sin(cameraAngle),
+		);
+		context.scale(scale, scale);
+		context.translate(-gridWidth / 2, -gridHeight / 2);
+		context.drawImage(map, 0, 0, gridWidth, gridHeight);
+		context.translate(260, 400);
+		context.rotate(streetAngle);
+		for (const { across, startsAt, direction, color } of vans) {
+			const drivenTo = startsAt + direction * progress * STREET_LENGTH + STREET_LENGTH / 2;
+			// Whoever leaves the street at one end comes back at the other. `%` keeps the sign of a negative number.
+			const position = ((drivenTo % STREET_LENGTH) + STREET_LENGTH) % STREET_LENGTH;
+			context.save();
+			context.translate(position - STREET_LENGTH / 2, across + direction * 10);
+			context.scale(direction, 1);
+			const headlight = context.createLinearGradient(13, 0, 70, 0);
+			headlight.addColorStop(0, "#FFF3B0AA");
+			headlight.addColorStop(1, "#FFF3B000");
+			context.fillStyle = headlight;
+			context.beginPath();
+			context.moveTo(13, -4);
+			context.lineTo(70, -20);
+			context.lineTo(70, 20);
+			context.lineTo(13, 4);
+			context.fill();
+			context.fillStyle = color;
+			context.beginPath();
+			context.roundRect(-15, -7, 30, 14, 3);
+			context.fill();
+			context.fillStyle = "#1C356A";
+			context.fillRect(5, -5.5, 5, 11);
+			context.restore();
 		}
 		return canvas.toDataURL("image/jpeg", 0.95);
 	};
 }
-await page.evaluate(prepare, { shapes: neighbourhood, grid: GRID, size: SIZE });
+await page.evaluate(prepareFrames, { shapes: neighbourhood, grid: GRID, size: [WIDTH, HEIGHT] });
 
-const film = spawn(
+const encoder = spawn(
 	"ffmpeg",
 	[
-		...["-y", "-loglevel", "error", "-f", "image2pipe", "-framerate", RATE, "-i", "-"],
+		...["-y", "-loglevel", "error", "-f", "image2pipe", "-framerate", FRAMES_PER_SECOND, "-i", "-"],
 		...["-c:v", "libx264", "-preset", "veryslow", "-crf", "30", "-pix_fmt", "yuv420p"],
-		...["-movflags", "+faststart", "-an", OUT],
+		...["-movflags", "+faststart", "-an", VIDEO_FILE],
 	].map(String),
 	{ stdio: ["pipe", "inherit", "inherit"] },
 );
-for (let frame = 0; frame < SECONDS * RATE; frame++) {
-	const picture = await page.evaluate((part) => window.draw(part), frame / (SECONDS * RATE));
-	film.stdin.write(Buffer.from(picture.split(",")[1], "base64"));
+const frameCount = SECONDS * FRAMES_PER_SECOND;
+for (let frame = 0; frame < frameCount; frame++) {
+	const picture = await page.evaluate((progress) => window.drawFrame(progress), frame / frameCount);
+	encoder.stdin.write(Buffer.from(picture.split(",")[1], "base64"));
 }
-film.stdin.end();
-await new Promise((resolve) => film.on("close", resolve));
+encoder.stdin.end();
+await new Promise((resolve) => encoder.on("close", resolve));
 await browser.close();

@@ -13,9 +13,9 @@ const {
  */
 module.exports = (config) =>
 	withPlugins(config, [
-		withMinimum,
-		withOneCopy,
-		withGuardFirst,
+		withMinimumAndroidVersion,
+		withOneCryptographyLibrary,
+		withProcessCheckFirst,
 		withPreciseLocation,
 		withOneFileProvider,
 		withTapToPay,
@@ -28,28 +28,28 @@ const withProperty = (config, key, value) =>
 	});
 
 /** The library needs Android 8, and a build for older phones fails. */
-const withMinimum = (config) => withProperty(config, "android.minSdkVersion", "26");
+const withMinimumAndroidVersion = (config) => withProperty(config, "android.minSdkVersion", "26");
 
-const DOUBLE = ["org/bouncycastle/**", "META-INF/versions/9/OSGI-INF/MANIFEST.MF"];
+const DUPLICATE_FILES = ["org/bouncycastle/**", "META-INF/versions/9/OSGI-INF/MANIFEST.MF"];
 
 /** Both libraries contain the same cryptography library, and a build fails at duplicate files. */
-const withOneCopy = (config) =>
-	withProperty(config, "android.packagingOptions.pickFirsts", DOUBLE.join());
+const withOneCryptographyLibrary = (config) =>
+	withProperty(config, "android.packagingOptions.pickFirsts", DUPLICATE_FILES.join());
 
-const GUARD = /\n *if \(TapToPay\.isInTapToPayProcess\(\)\) \{ return \}/;
+const PROCESS_CHECK = /\n *if \(TapToPay\.isInTapToPayProcess\(\)\) \{ return \}/;
 
 /**
  * Cards are read in a process of their own, in which nothing else of the app may start. So the check has to
  * come first.
  */
-const withGuardFirst = (config) =>
+const withProcessCheckFirst = (config) =>
 	withMainApplication(config, (built) => {
 		const { modResults } = built;
-		const [guard] = modResults.contents.match(GUARD) ?? [];
-		if (!guard) throw new Error("MainApplication doesn't ask whether it only takes a card");
+		const [processCheck] = modResults.contents.match(PROCESS_CHECK) ?? [];
+		if (!processCheck) throw new Error("MainApplication doesn't ask whether it only takes a card");
 		modResults.contents = modResults.contents
-			.replace(GUARD, "")
-			.replace("super.onCreate()", (call) => `${call}${guard}`);
+			.replace(PROCESS_CHECK, "")
+			.replace("super.onCreate()", (call) => `${call}${processCheck}`);
 		return built;
 	});
 
@@ -59,11 +59,11 @@ const withGuardFirst = (config) =>
  */
 const withPreciseLocation = (config) =>
 	withAndroidManifest(config, (built) => {
-		const precise = built.modResults.manifest["uses-permission"]?.find(
+		const preciseLocation = built.modResults.manifest["uses-permission"]?.find(
 			({ $ }) => $["android:name"] === "android.permission.ACCESS_FINE_LOCATION",
 		);
-		if (!precise) throw new Error("The app doesn't ask for the precise location");
-		precise.$["tools:remove"] = "android:maxSdkVersion";
+		if (!preciseLocation) throw new Error("The app doesn't ask for the precise location");
+		preciseLocation.$["tools:remove"] = "android:maxSdkVersion";
 		return built;
 	});
 

@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
-const changes = ["navigation", "touchscreen"];
+const deviceChanges = ["navigation", "touchscreen"];
 
 /**
  * Declares that the app handles a change of keyboard or touchscreen. A paired scanner counts as a keyboard
@@ -10,7 +10,7 @@ const changes = ["navigation", "touchscreen"];
 module.exports = (config) =>
 	withAndroidManifest(config, (built) => {
 		const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(built.modResults);
-		const borne = $["android:configChanges"]?.split("|") ?? [];
-		$["android:configChanges"] = [...new Set([...borne, ...changes])].join("|");
+		const handledChanges = $["android:configChanges"]?.split("|") ?? [];
+		$["android:configChanges"] = [...new Set([...handledChanges, ...deviceChanges])].join("|");
 		return built;
 	});

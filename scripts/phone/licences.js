@@ -5,7 +5,7 @@ const root = join(__dirname, "../..");
 const isNotice = (file) => /^(copying|copyright|licen[sc]e|notice|unlicense)/i.test(file);
 
 /** The folders of everything that a release contains: installed packages, fonts among them, and the icons. */
-function folders() {
+function licensedFolders() {
 	const installed = readFileSync(join(root, "node_modules/.package-lock.json"), "utf8");
 	const packages = Object.entries(JSON.parse(installed).packages)
 		.filter(([, { dev, devOptional }]) => !dev && !devOptional)
@@ -17,8 +17,8 @@ function folders() {
 
 /** The licence texts of all of these, each text once. */
 exports.licences = () => {
-	const makers = new Map();
-	for (const [folder, license] of folders()) {
+	const licencesByText = new Map();
+	for (const [folder, license] of licensedFolders()) {
 		const files = readdirSync(join(root, folder)).filter(isNotice);
 		const texts = files.map((file) => readFileSync(join(root, folder, file), "utf8").trim());
 		if (!files.length) texts.push(`${license}: its words stand with others here.`);
@@ -26,12 +26,12 @@ exports.licences = () => {
 		for (const text of texts) {
 			// Many texts differ only in their line breaks.
 			const key = text.replace(/\s+/g, " ");
-			const known = makers.get(key) ?? { text, names: new Set() };
-			makers.set(key, known);
-			known.names.add(name);
+			const licence = licencesByText.get(key) ?? { text, names: new Set() };
+			licencesByText.set(key, licence);
+			licence.names.add(name);
 		}
 	}
-	return [...makers.values()]
+	return [...licencesByText.values()]
 		.map(({ text, names }) => `${[...names].join(", ")}\n\n${text}\n`)
 		.join(`\n${"-".repeat(80)}\n\n`);
 };

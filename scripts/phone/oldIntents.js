@@ -1,14 +1,14 @@
 const { withMainActivity } = require("expo/config-plugins");
 
-const forget = `
+const replaceOldIntent = `
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) {
       intent = Intent(this, MainActivity::class.java).setAction(Intent.ACTION_MAIN)
     }`;
-const tell = `
+const passOnShortcut = `
     // A script that still runs without a window doesn't get this by itself.
     ExpoQuickActionsModule.handleShortcutIntent(intent)`;
-const takeNew = `
+const storeNewIntent = `
 
   /** Stores the new intent, for code that asks for it once the script has loaded. */
   override fun onNewIntent(intent: Intent) {
@@ -23,8 +23,8 @@ import expo.modules.quickactions.QuickActionsSingleton`;
 
 const changes = [
 	[/^package .*$/m, (line) => line + imports],
-	[/\n {4}super\.onCreate\(null\)$/m, (line) => forget + line + tell],
-	[/\n}\s*$/, (end) => takeNew + end],
+	[/\n {4}super\.onCreate\(null\)$/m, (line) => replaceOldIntent + line + passOnShortcut],
+	[/\n}\s*$/, (end) => storeNewIntent + end],
 ];
 
 /**

@@ -18,10 +18,12 @@ const pages = [
 
 /** Names the missing addresses in a build for a real service. */
 module.exports = (config) => {
-	const { EXPO_PUBLIC_HTTP_ENDPOINT: service = "", EXPO_PUBLIC_AUTH0_ENABLED: hasPage } =
+	const { EXPO_PUBLIC_HTTP_ENDPOINT: service = "", EXPO_PUBLIC_AUTH0_ENABLED: hasSignInPage } =
 		process.env;
-	const wanted = hasPage === "true" ? [...pages, "AUTH0_AUDIENCE"] : pages;
-	const missing = wanted.map((name) => `EXPO_PUBLIC_${name}`).filter((name) => !process.env[name]);
+	const requiredNames = hasSignInPage === "true" ? [...pages, "AUTH0_AUDIENCE"] : pages;
+	const missing = requiredNames
+		.map((name) => `EXPO_PUBLIC_${name}`)
+		.filter((name) => !process.env[name]);
 	if (!service.startsWith("https://") || !missing.length) return config;
 	return ["android", "ios"].reduce(
 		(built, platform) =>

@@ -10,20 +10,20 @@ module.exports = (config) =>
 	withAndroidManifest(config, (built) => {
 		AndroidConfig.Manifest.ensureToolsAvailable(built.modResults);
 		const application = AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults);
-		const ofSupport = "io.cobrowse.CobrowseService";
-		const unused = [
+		const screenSharingService = "io.cobrowse.CobrowseService";
+		const unusedServices = [
 			"com.oney.WebRTCModule.MediaProjectionService",
 			"expo.modules.location.services.LocationTaskService",
 			"expo.modules.location.next.locationForegroundService.LocationForegroundService",
 		];
 		application.service = [
 			...(application.service ?? []).filter(
-				({ $ }) => ![ofSupport, ...unused].includes($["android:name"]),
+				({ $ }) => ![screenSharingService, ...unusedServices].includes($["android:name"]),
 			),
-			...unused.map((name) => ({ $: { "android:name": name, "tools:node": "remove" } })),
+			...unusedServices.map((name) => ({ $: { "android:name": name, "tools:node": "remove" } })),
 			{
 				$: {
-					"android:name": ofSupport,
+					"android:name": screenSharingService,
 					"android:foregroundServiceType": "",
 					"tools:replace": "android:foregroundServiceType",
 				},
