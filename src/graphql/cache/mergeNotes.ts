@@ -22,22 +22,21 @@ export interface Notes {
 export const TEMP_NOTE_ID_PREFIX = "temp-id-";
 
 /** The service's cursors encode a note's position in the list. */
-const cursorAfter = (notes: number) => encodedId(notes).replace(/=+$/, "");
+const cursorOf = (position: number) => encodedId(position).replace(/=+$/, "");
 
 /** More notes may follow even if there are fewer than requested: the service may limit the page. */
-const firstPage = (notes: number) => ({
-	startCursor: cursorAfter(1),
-	endCursor: cursorAfter(notes),
+const firstPageInfo = (noteCount: number) => ({
+	startCursor: cursorOf(1),
+	endCursor: cursorOf(noteCount),
 	hasNextPage: true,
 	__typename: "PageInfo",
 });
 
-/** The page info of a list that has gained so many notes at its start, or has lost them. */
+/** The page info of a list that has gained `addedCount` notes, or has lost them if it is negative. */
 const shiftPageInfo = (pageInfo: PageInfo | null | undefined, addedCount: number) => {
-	const endPosition = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
-	return endPosition + addedCount > 0
-		? { ...pageInfo, endCursor: cursorAfter(endPosition + addedCount) }
-		: pageInfo;
+	const oldEndPosition = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
+	const endPosition = oldEndPosition + addedCount;
+	return endPosition > 0 ? { ...pageInfo, endCursor: cursorOf(endPosition) } : pageInfo;
 };
 
 const edgeOf = (node: Reference): Edge => ({ cursor: "", node });
@@ -60,16 +59,17 @@ export function mergeNotes(
 	const allNotes = incoming.edges?.map(({ node }) => node) ?? incoming.nodes ?? [];
 	// A list that was read from the cache begins with the waiting notes.
 	const nodes = allNotes.filter((note) => !isWaitingNote(note));
+	const waitingCount = allNotes.length - nodes.length;
 	const { totalCount } = incoming;
 	return {
 		...existing,
 		...incoming,
-		...(totalCount !== undefined && { totalCount: totalCount - (allNotes.length - nodes.length) }),
+		...(totalCount !== undefined && { totalCount: totalCount - waitingCount }),
 		nodes,
 		edges:
 			incoming.edges?.filter(({ node }) => !isWaitingNote(node)) ??
 			nodes.map((node) => edgeOf(node as Reference)),
-		pageInfo: incoming.edges ? incoming.pageInfo : firstPage(nodes.length),
+		pageInfo: incoming.edges ? incoming.pageInfo : firstPageInfo(nodes.length),
 	};
 }
 
@@ -77,7 +77,7 @@ export function mergeNotes(
 export function withNewNote(notes: Notes, note: Reference): Notes {
 	const { nodes, edges, totalCount, pageInfo } = notes;
 	// The list may have been fetched between the note's arrival and this result.
-	if (nodes?.some((one) => one?.__ref === note.__ref)) return notes;
+	if (nodes?.some((listedNote) => listedNote?.__ref === note.__ref)) return notes;
 	return {
 		...notes,
 		nodes: [note, ...(nodes ?? [])],

@@ -31,16 +31,16 @@ export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCre
 	if (!note.id.includes(TEMP_NOTE_ID_PREFIX)) {
 		cache.modify<{ notes: Notes | null }>({
 			id: context.parentObjectId,
-			fields: { notes: (held) => (held && withNewNote(held as Notes, ref)) as never },
+			fields: { notes: (notes) => (notes && withNewNote(notes as Notes, ref)) as never },
 		});
 		return;
 	}
 	const id = waitingNotesId(context.parentObjectId);
-	const isFirst = !cache.modify<{ nodes: readonly Reference[] }>({
+	const hasWaitingNotes = cache.modify<{ nodes: readonly Reference[] }>({
 		id,
-		fields: { nodes: (held) => [ref, ...(held as readonly Reference[])] as never },
+		fields: { nodes: (nodes) => [ref, ...(nodes as readonly Reference[])] as never },
 	});
-	if (isFirst)
+	if (!hasWaitingNotes)
 		cache.writeFragment({
 			id,
 			fragment: WAITING_NOTES,
@@ -48,7 +48,7 @@ export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCre
 		});
 }
 
-/** Seconds; a note that reaches the service later than this is reported. */
+/** In seconds. A note that reaches the service later than this is reported. */
 const NOTE_SAVE_THRESHOLD = 30;
 
 export function logOfflineNoteSave({

@@ -28,6 +28,21 @@ const isDeleted = (error: unknown): boolean =>
 const getUserErrors = (data: unknown): UserError[] =>
 	(data as { data?: { userErrors?: UserError[] | null } | null }).data?.userErrors ?? [];
 
+function describeFailure(error: unknown): string {
+	if (isDeleted(error)) return RECORD_DELETED;
+	return isMessage(error) ? error.message : String(error);
+}
+
+function networkFailure(error: unknown): FormSubmitError {
+	const isRefused = CombinedGraphQLErrors.is(error) && outcomeOf(error) === "refused";
+	return {
+		errorType: FormSubmitErrorType.NetworkError,
+		networkErrors: describeFailure(error),
+		...(isRefused && { reasons: error.errors.map(({ message }) => message) }),
+		...(isMessage(error) && { cause: error }),
+	};
+}
+
 /**
  * Turns a mutation's result into what a form expects. Resolves with the saved data. Rejects with the fields
  * that the user has to correct, or with the failure of the request.
@@ -35,18 +50,6 @@ const getUserErrors = (data: unknown): UserError[] =>
 export async function apolloFormSubmitPromise<Data>(
 	mutationPromise: () => Promise<MutationResult<Data>>,
 ): Promise<Data> {
-	const networkFailure = (error: unknown): FormSubmitError => ({
-		errorType: FormSubmitErrorType.NetworkError,
-		networkErrors: isDeleted(error)
-			? RECORD_DELETED
-			: isMessage(error)
-				? error.message
-				: String(error),
-		...(CombinedGraphQLErrors.is(error) &&
-			outcomeOf(error) === "refused" && { reasons: error.errors.map(({ message }) => message) }),
-		...(isMessage(error) && { cause: error }),
-	});
-
 	let result: MutationResult<Data>;
 	try {
 		result = await mutationPromise();

@@ -1,3 +1,4 @@
+import type { ApolloCache } from "@apollo/client";
 import { randomUUID } from "@/platform/uuid";
 import { getDayKey } from "@/utils/format";
 import {
@@ -79,14 +80,15 @@ export function visitTimerStartOptions({
 	visitId,
 	userId,
 	writer,
-	startAt: date,
+	startAt: startDate,
 	spent = 0,
 	isAutomatic,
 }: VisitTimerStart) {
-	const startAt = date.toISOString();
-	const visit = readVisit(createInMemoryCache(), visitId);
+	const startAt = startDate.toISOString();
 	const { timezone } = writer;
-	const runningEntry = findRunningEntry({ cache: createInMemoryCache(), timezone }, startAt);
+	const cache = createInMemoryCache();
+	const visit = readVisit(cache, visitId);
+	const runningEntry = findRunningEntry({ cache, timezone }, startAt);
 	// A timer from an earlier day was forgotten: nobody worked all night.
 	const isOfToday =
 		runningEntry && getDayKey(timezone, runningEntry.startAt) === getDayKey(timezone, startAt);
@@ -96,13 +98,14 @@ export function visitTimerStartOptions({
 	return {
 		variables: { visitId, userId, startAt },
 		context: {
-			...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer),
+			...timerWriteContext(START_VISIT_OBJECT_TYPE, startDate, writer),
 			visitId,
 			visit,
 			shown: shownTimer,
 			isAutomatic,
 		},
 		errorPolicy: "all" as const,
+		// Asserted, since the generated types lack `__typename`, which the cache needs.
 		optimisticResponse: {
 			visitStartTimer: {
 				__typename: "VisitStartTimerPayload",
@@ -116,11 +119,8 @@ export function visitTimerStartOptions({
 					...(isAutomatic && runningEntry?.visit?.id === visitId && runningEntry),
 				}),
 			},
-		} as unknown as VisitStartTimerMutation,
-		update: (
-			cache: Parameters<typeof updateCacheAfterVisitTimerStart>[0]["cache"],
-			mutationData: { data?: VisitStartTimerMutation | null },
-		) =>
+		} as VisitStartTimerMutation,
+		update: (cache: ApolloCache, mutationData: { data?: VisitStartTimerMutation | null }) =>
 			updateCacheAfterVisitTimerStart({
 				cache,
 				timezone: writer.timezone,
@@ -144,9 +144,11 @@ export interface RunningTimer {
  * ahead. Some services round the start down to a whole second. Such a timer ends at least a second later.
  */
 export function timerEndOf(running: { startAt: string } | undefined, now: Date): Date {
-	const start = running ? Date.parse(running.startAt) : 0;
-	const isAfter = +now > start && start % 1000 !== 0;
-	return isAfter ? now : new Date(Math.max(+now, start + 1000));
+	if (!running) return now;
+	const startMs = Date.parse(running.startAt);
+	const mayBeRounded = startMs % 1000 === 0;
+	if (+now > startMs && !mayBeRounded) return now;
+	return new Date(Math.max(+now, startMs + 1000));
 }
 
 interface VisitTimerStop extends VisitTimerWrite {
@@ -163,13 +165,13 @@ export function visitTimerStopOptions({
 	visitId,
 	userId,
 	writer,
-	stopAt: now,
+	stopAt: requestedEnd,
 	running,
 	clockedIn,
 	clockedOutAt,
 }: VisitTimerStop) {
-	const date = timerEndOf(running, now);
-	const stopAt = date.toISOString();
+	const stopDate = timerEndOf(running, requestedEnd);
+	const stopAt = stopDate.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
 	const finalDuration = secondsBetween(running?.startAt ?? stopAt, stopAt);
 	const optimisticResponse = running && {
@@ -190,16 +192,15 @@ export function visitTimerStopOptions({
 	return {
 		variables: { visitId, userId, stopAt, clockedIn },
 		context: {
-			...timerWriteContext(STOP_VISIT_OBJECT_TYPE, date, writer),
+			...timerWriteContext(STOP_VISIT_OBJECT_TYPE, stopDate, writer),
 			visitId,
 			visit,
 			clockedOutAt,
 		},
 		errorPolicy: "all" as const,
-		optimisticResponse: optimisticResponse as unknown as VisitStopTimerMutation | undefined,
-		update: (
-			cache: Parameters<typeof updateCacheAfterVisitTimerStop>[0]["cache"],
-			mutationData: { data?: VisitStopTimerMutation | null },
-		) => updateCacheAfterVisitTimerStop({ cache, timezone: writer.timezone, mutationData }),
+		// Asserted for the same reason as above.
+		optimisticResponse: optimisticResponse as VisitStopTimerMutation | undefined,
+		update: (cache: ApolloCache, mutationData: { data?: VisitStopTimerMutation | null }) =>
+			updateCacheAfterVisitTimerStop({ cache, timezone: writer.timezone, mutationData }),
 	};
 }

@@ -28,13 +28,17 @@ export interface SampleLineItem {
 /** The discount on a sample quote or invoice. */
 export const DISCOUNT = { discountType: CostModifierTypeEnum.PERCENT, discountRate: 10 };
 
-const lineItem = (
-	name: string,
-	description: string,
-	price: number,
-	category: Category,
-	taxable = true,
-): SampleLineItem => ({
+type LineItemDetails = Pick<SampleLineItem, "name" | "description" | "taxable" | "category"> & {
+	price: number;
+};
+
+const createLineItem = ({
+	name,
+	description,
+	price,
+	taxable,
+	category,
+}: LineItemDetails): SampleLineItem => ({
 	id: randomUUID(),
 	name,
 	description,
@@ -48,28 +52,37 @@ const lineItem = (
 
 export const convertProductsToLineItems = (products: readonly SampleProduct[]): SampleLineItem[] =>
 	products.map(({ name, description, defaultUnitCost, category, taxable }) =>
-		lineItem(name ?? "", description ?? "", defaultUnitCost || 100, category, taxable),
+		createLineItem({
+			name: name ?? "",
+			description: description ?? "",
+			price: defaultUnitCost || 100,
+			category,
+			taxable,
+		}),
 	);
 
 export const getDefaultLineItems = (
 	formatMessage: IntlShape["formatMessage"],
 ): SampleLineItem[] => [
-	lineItem(
-		formatMessage(messages.lineItemOneName),
-		formatMessage(messages.lineItemOneDescription),
-		100,
-		"SERVICE",
-	),
-	lineItem(
-		formatMessage(messages.lineItemTwoName),
-		formatMessage(messages.lineItemTwoDescription),
-		50,
-		"PRODUCT",
-	),
-	lineItem(
-		formatMessage(messages.lineItemThreeName),
-		formatMessage(messages.lineItemThreeDescription),
-		25,
-		"PRODUCT",
-	),
+	createLineItem({
+		name: formatMessage(messages.lineItemOneName),
+		description: formatMessage(messages.lineItemOneDescription),
+		price: 100,
+		category: "SERVICE",
+		taxable: true,
+	}),
+	createLineItem({
+		name: formatMessage(messages.lineItemTwoName),
+		description: formatMessage(messages.lineItemTwoDescription),
+		price: 50,
+		category: "PRODUCT",
+		taxable: true,
+	}),
+	createLineItem({
+		name: formatMessage(messages.lineItemThreeName),
+		description: formatMessage(messages.lineItemThreeDescription),
+		price: 25,
+		category: "PRODUCT",
+		taxable: true,
+	}),
 ];

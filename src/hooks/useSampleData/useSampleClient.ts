@@ -1,3 +1,4 @@
+import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import type { ClientTrackingOrigin } from "@/graphql/enums";
@@ -34,9 +35,23 @@ interface SampleClientRequest {
 	trackingOrigin: ClientTrackingOrigin;
 }
 
+/** Finds the client with this e-mail address. */
+async function findClientByEmail(apollo: ApolloClient, email: string) {
+	const { data } = await apollo.query({
+		query: SEARCH_CLIENTS_BY_EMAIL,
+		variables: { searchTerm: email },
+		fetchPolicy: "network-only",
+	});
+	// The search also matches parts of an address: "ann@…" finds "joann@…", which is another client.
+	const isSameEmail = ({ address }: { address: string }) =>
+		address.toLowerCase() === email.toLowerCase();
+	const match = data?.clientEmails.nodes.find(({ client }) => client?.emails.some(isSameEmail));
+	return match?.client;
+}
+
 /** Returns the account's owner as a client. Searches by e-mail first, so that no duplicate is created. */
 export function useSampleClient() {
-	const client = useApolloClient();
+	const apollo = useApolloClient();
 	const address = useSampleProperty();
 	return useCallback(
 		async ({
@@ -48,20 +63,8 @@ export function useSampleClient() {
 			const { first: firstName, last: lastName } = owner.name;
 			const email = owner.email?.raw ?? "";
 
-			const searchResult = await client.query({
-				query: SEARCH_CLIENTS_BY_EMAIL,
-				variables: { searchTerm: email },
-				fetchPolicy: "network-only",
-			});
-			// The search also matches parts of an address: "ann@…" finds "joann@…", which is another client.
-			const isOwnEmail = ({ address }: { address: string }) =>
-				address.toLowerCase() === email.toLowerCase();
-			const existingClient = searchResult.data?.clientEmails.nodes.find(({ client }) =>
-				client?.emails.some(isOwnEmail),
-			)?.client;
-
 			const createClient = async () => {
-				const { data } = await client.mutate({
+				const { data } = await apollo.mutate({
 					mutation: CREATE_CLIENT,
 					variables: {
 						client: {
@@ -77,6 +80,7 @@ export function useSampleClient() {
 				});
 				return data?.clientCreate.userErrors.length ? undefined : data?.clientCreate.client;
 			};
+			const existingClient = await findClientByEmail(apollo, email);
 			const sampleClient = existingClient ?? (await createClient());
 			return {
 				id: sampleClient?.id ?? "",
@@ -84,6 +88,6 @@ export function useSampleClient() {
 				property: { id: sampleClient?.clientProperties.nodes[0]?.id ?? "" },
 			};
 		},
-		[client, address],
+		[apollo, address],
 	);
 }
