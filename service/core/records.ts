@@ -49,7 +49,10 @@ export class Records {
 	onChange: (change: Change) => void = () => {};
 	private user?: Row;
 
-	/** The same records, for changes by this user. The prototype shares them. */
+	/**
+	 * The same records, for changes by this user. The prototype shares them, so methods may change these maps, but never
+	 * replace one.
+	 */
 	forUser(user: Row): Records {
 		return Object.assign(Object.create(this), { user });
 	}
@@ -72,6 +75,7 @@ export class Records {
 		this.onChange = onChange;
 	}
 
+	/** An arrow function, so that it can be passed on: `ids.map(db.get)`. */
 	get = (id: string | null | undefined): Row | undefined => (id ? this.byId.get(id) : undefined);
 
 	/** The record, or an error that the app gets if there is none with that id and type. */

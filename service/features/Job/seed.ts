@@ -64,9 +64,12 @@ function createPaymentSchedule(db: Records, jobNumber: number, sampleJob: Sample
 	db.update(job, { progressInvoicingScheduleId });
 }
 
+const DEFAULT_START_HOUR = 9;
+const DEFAULT_END_HOUR = 10;
+
 /** Creates the visits of a sample job: one on each of its days, or one without a day. */
 function createVisits(db: Records, now: Date, jobNumber: number, job: SampleJob) {
-	const { days = [], startHour = 9, endHour = 10, crew = [] } = job;
+	const { days = [], startHour = DEFAULT_START_HOUR, endHour = DEFAULT_END_HOUR, crew = [] } = job;
 	const commonFields = {
 		jobId: idOf("Job", jobNumber),
 		instructions: job.instructions ?? null,
@@ -94,7 +97,14 @@ function createVisits(db: Records, now: Date, jobNumber: number, job: SampleJob)
 
 /** A job's seed name is its number: 101, 102 and so on, in the order of the sample. */
 function createJob(db: Records, now: Date, jobNumber: number, job: SampleJob) {
-	const { client, days = [], startHour = 9, endHour = 10, recurrence } = job;
+	const {
+		client,
+		days = [],
+		startHour = DEFAULT_START_HOUR,
+		endHour = DEFAULT_END_HOUR,
+		recurrence,
+	} = job;
+	// On one of thirty days, a month or two ago.
 	const createdAt = instantInDays(now, -60 + (jobNumber % 30), 10);
 	db.create(
 		"Job",
@@ -138,6 +148,10 @@ const ENDLESS_JOB_NUMBER = 5100;
 /** The number of jobs in a large business, without the endless one. */
 const LARGE_JOB_COUNT = 4999;
 
+/** The first clients are the small sample's. All others of a large business have jobs. */
+const FIRST_GENERATED_CLIENT = 40;
+const GENERATED_CLIENT_COUNT = 4960;
+
 /** The number of visits on each day from yesterday to tomorrow, in a large business. */
 const VISITS_PER_DAY = 400;
 
@@ -145,12 +159,13 @@ const VISITS_PER_DAY = 400;
 function createLargeBusinessJobs(db: Records, now: Date, isQuiet: boolean) {
 	const crowdedDays = isQuiet ? [] : [-1, 0, 1];
 	for (let index = jobs.length; index < LARGE_JOB_COUNT; index++) {
+		// Spread over the month, as is the time of day below.
 		const days = [-90, -60, -30, 30].map((day) => day + (index % 29));
 		const crowdedDay = crowdedDays[Math.floor((index - jobs.length) / VISITS_PER_DAY)];
 		const isCrowded = crowdedDay !== undefined;
 		const usualCrew = index % 2 ? ["dana"] : ["ben"];
 		createJob(db, now, FIRST_JOB_NUMBER + index, {
-			client: generatedClientName(40 + (index % 4960)),
+			client: generatedClientName(FIRST_GENERATED_CLIENT + (index % GENERATED_CLIENT_COUNT)),
 			title: "Lawn care",
 			items: [["Lawn mowing"]],
 			crew: isCrowded ? [colleagueLogin(index)] : usualCrew,

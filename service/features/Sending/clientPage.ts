@@ -5,6 +5,7 @@ import { billingAddressOf } from "../Client/saveClient";
 import { dueDateOf } from "../Invoice/status";
 import { amountsOf, costOf, formatMoney, isSelected, lineItemsOf } from "../LineItem/amounts";
 import { isRefundedSale } from "../PointOfSale/domain";
+import { propertiesOf } from "../Property/propertiesOf";
 import { companyNameOf } from "./companyName";
 import { dateInWords } from "./dateInWords";
 
@@ -51,11 +52,10 @@ const addressInOneLine = (address?: Fields | null): string =>
 /** For whom the invoice or quote is, for which places, and its custom fields. */
 function recipientParagraphs(record: Row, db: Records): string[] {
 	const client = db.get(record.clientId);
-	const properties = [record.propertyId, record.propertyIds].flat().map(db.get);
 	const details: Fields[] = [
-		...properties.map((property) => ({
+		...propertiesOf(record, db).map((property) => ({
 			label: "Service address",
-			valueText: addressInOneLine(property?.address),
+			valueText: addressInOneLine(property.address),
 		})),
 		...(record.customFields ?? []),
 	];

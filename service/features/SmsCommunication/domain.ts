@@ -98,6 +98,7 @@ export const mutation: Domain["mutation"] = {
 			userId: me.id,
 			files: (imageIds ?? []).map((id: string) => db.getOrThrow("DirectUpload", id).key),
 		});
+		// `completeMessage` has set it when the record was created.
 		const sentAt = textMessage.timestamp;
 		return { message: { ...textMessage, message, sentAt, sender: null, media: [] } };
 	},
