@@ -46,18 +46,18 @@ const reuseEqualParts = (current: AccountData, next: AccountData): AccountData =
 	labs: equal(current.labs, next.labs) ? current.labs : next.labs,
 });
 
-export function useAccount(): AccountState {
-	const [{ account, features, labs }, setAccountData] = useState(readAccountCopy);
-	const [error, setError] = useState<Error>();
-	const [hasServiceResponded, setHasServiceResponded] = useState(false);
-	const queryAccount = useLazyQueryPromise(() => ACCOUNT_QUERY);
-	const queryLabs = useLazyQueryPromise(() => LABS_QUERY);
-	const { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey } = useFeaturesByKey();
-	/** Counts logouts, so that a late response isn't applied to the next account. */
-	const logoutCount = useRef(0);
+/** The account's switches in the form of features. */
+const getRestFeatures = (account: Account): Feature[] =>
+	ACCOUNT_PERMISSION_KEYS.map((name) => ({
+		name,
+		enabled: account[name] === true,
+		available: true,
+	}));
 
-	/** Resolves with undefined if the service doesn't return them in time. */
-	const fetchLabs = useCallback(
+/** Returns a function that resolves with undefined if the service doesn't return the labs in time. */
+function useFetchLabs() {
+	const queryLabs = useLazyQueryPromise(() => LABS_QUERY);
+	return useCallback(
 		async (fetchPolicy: FetchPolicy) => {
 			try {
 				const query = queryLabs(undefined, { fetchPolicy });
@@ -69,6 +69,17 @@ export function useAccount(): AccountState {
 		},
 		[queryLabs],
 	);
+}
+
+export function useAccount(): AccountState {
+	const [{ account, features, labs }, setAccountData] = useState(readAccountCopy);
+	const [error, setError] = useState<Error>();
+	const [hasServiceResponded, setHasServiceResponded] = useState(false);
+	const queryAccount = useLazyQueryPromise(() => ACCOUNT_QUERY);
+	const fetchLabs = useFetchLabs();
+	const { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey } = useFeaturesByKey();
+	/** Counts logouts, so that a late response isn't applied to the next account. */
+	const logoutCount = useRef(0);
 
 	const updateAccount = useCallback(
 		async (fetchPolicy: FetchPolicy = "network-only") => {
@@ -126,15 +137,7 @@ export function useAccount(): AccountState {
 		clearFeaturesByKey();
 	}, [clearFeaturesByKey]);
 
-	const restFeatures = useMemo(
-		() =>
-			ACCOUNT_PERMISSION_KEYS.map((name) => ({
-				name,
-				enabled: account[name] === true,
-				available: true,
-			})),
-		[account],
-	);
+	const restFeatures = useMemo(() => getRestFeatures(account), [account]);
 
 	return useMemo(
 		() => ({

@@ -50,15 +50,18 @@ export function applyChanges(answers: FormValues, changes: FormValues): FormValu
 	return newAnswers;
 }
 
-/**
- * Applies the user's ticks to the form's current ones, so that colleagues' ticks stay. `shownAnswers` is what the
- * form had before, and `sentAnswers` the last attempt without a response, which may have arrived.
- */
+interface EarlierAnswers {
+	/** What the form showed before the user changed it. */
+	shownAnswers: FormValues | undefined;
+	/** Those of the last attempt without a response, which may have arrived. */
+	sentAnswers: FormValues | undefined;
+}
+
+/** Applies the user's ticks to the form's current ones, so that colleagues' ticks stay. */
 export function mergeTicks(
 	values: FormValues,
 	form: CustomFormFields,
-	shownAnswers: FormValues = {},
-	sentAnswers: FormValues = {},
+	{ shownAnswers = {}, sentAnswers = {} }: EarlierAnswers,
 ): FormValues {
 	const currentAnswers = getAnswers(form);
 	const mergedAnswers = { ...values };

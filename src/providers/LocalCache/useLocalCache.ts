@@ -39,11 +39,12 @@ export function useLocalCache(
 			key !== LocalCacheKeys.INVALID && accountId && userId
 				? generateLocalCacheKey(key, { accountId, userId, customId })
 				: undefined;
+		const readDraft = () => (storageKey ? storage.readObject<Draft>(storageKey) : undefined);
 		return {
 			applyFromLocalCache() {
 				deleteOrphanedKeys();
 				deleteStaleValues();
-				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
+				const draft = readDraft();
 				if (!storageKey || !draft) return undefined;
 				const isOfThisRecord = draft.customId === customId;
 				if (!isOfThisRecord || shouldDeleteData(storageKey, draft)) {
@@ -54,7 +55,7 @@ export function useLocalCache(
 			},
 
 			getStoredAt() {
-				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
+				const draft = readDraft();
 				return draft && +new Date(draft.timestamp);
 			},
 

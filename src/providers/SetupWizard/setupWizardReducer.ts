@@ -50,6 +50,7 @@ export function setupWizardReducer(
 		case "SETUP_WIZARD_COMPLETE":
 			return { ...state, ...action.payload, setupWizardCompleted: true };
 		case "BENEFITS_FLOW_SEEN":
+			// Nothing changes but the object, which tells the state's readers.
 			return { ...state };
 		case "NOTIFICATION_PROMPT_ANSWERED":
 			return { ...state, shouldShowNotificationPrompt: false };

@@ -87,6 +87,15 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 	let maxRunning = MAX_PARALLEL_UPLOADS;
 	let reconnectionCount = 0;
 
+	async function retryAfterPause(task: Task): Promise<void> {
+		task.reconnectionCount = reconnectionCount;
+		const pauseMs = RETRY_PAUSE_MS * task.retryCount;
+		task.retryCount++;
+		await pause(pauseMs);
+		// Last, so that a file which is too large for the line doesn't hold up the others.
+		waitingTasks.push(task);
+	}
+
 	/** `retryType` is undefined if another attempt can't succeed. */
 	async function handleFailure(
 		task: Task,
@@ -99,15 +108,7 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		const hasReconnected = task.reconnectionCount !== reconnectionCount;
 		if (hasReconnected) task.retryCount = 0;
 		const mayRetryNow = hasReconnected || (retryType === "error" && task.retryCount < MAX_RETRIES);
-		if (retryType && isDeviceOnline() && mayRetryNow) {
-			task.reconnectionCount = reconnectionCount;
-			const pauseMs = RETRY_PAUSE_MS * task.retryCount;
-			task.retryCount++;
-			await pause(pauseMs);
-			// Last, so that a file which is too large for the line doesn't hold up the others.
-			waitingTasks.push(task);
-			return;
-		}
+		if (retryType && isDeviceOnline() && mayRetryNow) return retryAfterPause(task);
 		let isWaiting = false;
 		if (retryType) isWaiting = sourceFile.file !== undefined || (await isFileOnPhone(sourceFile));
 		if (task.isStopped) return;
