@@ -19,7 +19,10 @@ export interface SubscriptionOptions {
 /** The pauses before subscribing again after the service has ended a subscription. Each is twice the last. */
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
-/** How long to wait for a subscription's first message. The service sends it at once, even if there is no event. */
+/**
+ * How long to wait for a subscription's first message. The service sends it at once, even if there is no event. An
+ * object, so that a test can shorten it.
+ */
 export const FIRST_MESSAGE = { TIMEOUT_MS: 15_000 };
 
 let channelCount = 0;
