@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useMemo, useRef, useState } from "react
 import { StyleSheet } from "react-native";
 import {
 	Camera,
+	type CameraPhotoOutput,
 	type CameraRef,
 	CommonResolutions,
 	useCameraDevice,
@@ -11,12 +12,35 @@ import { useAppState } from "@/utils/appState";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { pictures } from "../pictures";
-import type { CameraViewProps } from "./types";
+import type { PictureSize } from "../pictures/types";
+import type { CameraHandle, CameraViewProps } from "./types";
 
 /** The list of cameras arrives shortly after mounting. */
 const CAMERA_LIST_TIMEOUT_MS = 2000;
 /** How often a camera is checked that hasn't reported its preview. */
 const PREVIEW_CHECK_MS = 1500;
+
+async function takePhoto(
+	photoOutput: CameraPhotoOutput,
+	settings: Parameters<CameraHandle["takePhoto"]>[0],
+	size: PictureSize,
+) {
+	const photo = await photoOutput.capturePhoto(settings, {});
+	const isSideways = photo.orientation === "left" || photo.orientation === "right";
+	const width = isSideways ? photo.height : photo.width;
+	const height = isSideways ? photo.width : photo.height;
+	const path = await photo.saveToTemporaryFileAsync();
+	// Otherwise every photo stays in memory.
+	photo.dispose();
+	const picture = {
+		uri: `file://${path}`,
+		type: "image/jpeg",
+		fileName: `photo_${Date.now()}.jpg`,
+		width,
+		height,
+	};
+	return pictures.prepare(picture, size);
+}
 
 export function CameraView({
 	ref,
@@ -80,25 +104,7 @@ export function CameraView({
 	useImperativeHandle(
 		ref,
 		() => ({
-			async takePhoto(settings) {
-				const photo = await photoOutput.capturePhoto(settings, {});
-				const isSideways = photo.orientation === "left" || photo.orientation === "right";
-				const width = isSideways ? photo.height : photo.width;
-				const height = isSideways ? photo.width : photo.height;
-				const path = await photo.saveToTemporaryFileAsync();
-				// Otherwise every photo stays in memory.
-				photo.dispose();
-				return pictures.prepare(
-					{
-						uri: `file://${path}`,
-						type: "image/jpeg",
-						fileName: `photo_${Date.now()}.jpg`,
-						width,
-						height,
-					},
-					size,
-				);
-			},
+			takePhoto: (settings) => takePhoto(photoOutput, settings, size),
 			focus: async (point) => cameraRef.current?.focusTo(point),
 		}),
 		[photoOutput, size],

@@ -128,7 +128,7 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 				// While a reader is connected, no others are reported.
 				const readers = isNear === true ? [reader] : [colleaguesReader, reader];
 				if (!connectedReader && stopSearch)
-					onReaders(readers.map((found) => ({ ...found, discoveryMethod }) as never));
+					onReaders(readers.map((nearReader) => ({ ...nearReader, discoveryMethod }) as never));
 				return stopped;
 			};
 			const result = await Promise.race([search(), stopped]);

@@ -10,6 +10,27 @@ import type { MapViewProps } from "./types";
 /** Under another screen the map has no size, and Leaflet would throw when it calculates a zoom. */
 const hasSize = (map: LeafletMap) => map.getSize().x > 0 && map.getSize().y > 0;
 
+type MapOptions = Pick<MapViewProps, "initialRegion" | "padding" | "needsTwoFingers">;
+
+function createMap(
+	container: HTMLElement,
+	{ initialRegion, padding, needsTwoFingers }: MapOptions,
+): LeafletMap {
+	addLeafletStyles();
+	const hasMouse = matchMedia("(pointer: fine)").matches;
+	const map = createLeafletMap(container, {
+		zoomSnap: 0,
+		zoomControl: false,
+		attributionControl: false,
+		keyboard: false,
+		dragging: !needsTwoFingers || hasMouse,
+		scrollWheelZoom: !needsTwoFingers,
+	});
+	centreMap(map, initialRegion, zoomFor(map, initialRegion), padding, 0);
+	new TownLayer().addTo(map);
+	return map;
+}
+
 /** The map of browser builds: an invented town at real coordinates, as nothing is loaded from the internet. */
 export function MapView({
 	ref,
@@ -50,31 +71,19 @@ export function MapView({
 		const container = containerRef.current;
 		if (!container) return;
 		let createdMap: LeafletMap | undefined;
-		const createMap = () => {
-			addLeafletStyles();
-			const { initialRegion, padding, needsTwoFingers, onReady } = latestProps.current;
-			const hasMouse = matchMedia("(pointer: fine)").matches;
-			const newMap = createLeafletMap(container, {
-				zoomSnap: 0,
-				zoomControl: false,
-				attributionControl: false,
-				keyboard: false,
-				dragging: !needsTwoFingers || hasMouse,
-				scrollWheelZoom: !needsTwoFingers,
-			});
-			centreMap(newMap, initialRegion, zoomFor(newMap, initialRegion), padding, 0);
-			new TownLayer().addTo(newMap);
+		const startMap = () => {
+			const newMap = createMap(container, latestProps.current);
 			const reportZoom = () => latestProps.current.onZoom(newMap.getZoom());
 			newMap.on("zoomend", reportZoom);
 			reportZoom();
 			setMap(newMap);
-			onReady();
+			latestProps.current.onReady();
 			return newMap;
 		};
 		const resizeObserver = new ResizeObserver(() => {
 			createdMap?.invalidateSize({ animate: false });
 			if (!container.clientWidth || !container.clientHeight) return;
-			createdMap ??= createMap();
+			createdMap ??= startMap();
 			for (const move of pendingMovesRef.current.splice(0)) move(createdMap);
 		});
 		resizeObserver.observe(container);

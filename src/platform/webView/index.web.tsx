@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { type RefObject, useEffect, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 import { createOriginGuard } from "./createOriginGuard";
@@ -14,6 +14,29 @@ const RETRY_DELAY_MS = 1000;
 
 /** How often a page is requested automatically before it counts as failed. */
 const ATTEMPTS = 3;
+
+/** What a page of the stand-in service tells the app. */
+interface PageMessage {
+	/** The page has loaded. */
+	isHere?: boolean;
+	/** The address of a pressed link. */
+	opens?: unknown;
+}
+
+/** Calls back for each message of the page in the frame. */
+function usePageMessages(
+	frameRef: RefObject<HTMLIFrameElement | null>,
+	onMessage: (message: PageMessage | undefined) => void,
+): void {
+	const latestOnMessage = useLatest(onMessage);
+	useEffect(() => {
+		const listener = ({ source, data }: MessageEvent) => {
+			if (source && source === frameRef.current?.contentWindow) latestOnMessage.current(data);
+		};
+		globalThis.addEventListener?.("message", listener);
+		return () => globalThis.removeEventListener?.("message", listener);
+	}, [frameRef]);
+}
 
 /**
  * A frame also reports "loaded" for failures, so the address is requested first, and pages of the stand-in
@@ -56,27 +79,20 @@ export function WebPage({
 			setRequest({ ...request, attempt: request.attempt + 1 });
 		}, RETRY_DELAY_MS);
 	};
-	const handleMessage = ({ source, data }: MessageEvent) => {
-		if (!source || source !== frameRef.current?.contentWindow) return;
-		if (data?.isHere) {
+	usePageMessages(frameRef, (message) => {
+		if (message?.isHere) {
 			hasSentMessageRef.current = true;
-			originGuard.onPageLoaded(frameRef.current.src);
+			originGuard.onPageLoaded(frameRef.current?.src ?? "");
 			clearTimeout(retryTimerRef.current);
 			onLoadEnd();
 		}
-		const linkUrl: unknown = data?.opens;
+		const linkUrl = message?.opens;
 		if (typeof linkUrl !== "string" || openInOtherApp(linkUrl)) return;
 		const isAllowed = mayOpen ?? originGuard.mayOpen;
 		if (isAllowed(linkUrl)) navigateTo(linkUrl);
-	};
-
-	const latest = useLatest({
-		onLoadStart,
-		navigateTo,
-		reportFailure,
-		scheduleRetry,
-		handleMessage,
 	});
+
+	const latest = useLatest({ onLoadStart, navigateTo, reportFailure, scheduleRetry });
 	useEffect(() => latest.current.navigateTo(url), [url]);
 	useEffect(() => {
 		const abortController = new AbortController();
@@ -95,11 +111,6 @@ export function WebPage({
 			clearTimeout(retryTimerRef.current);
 		};
 	}, [request]);
-	useEffect(() => {
-		const listener = (event: MessageEvent) => latest.current.handleMessage(event);
-		globalThis.addEventListener?.("message", listener);
-		return () => globalThis.removeEventListener?.("message", listener);
-	}, []);
 
 	return (
 		<View style={style}>
