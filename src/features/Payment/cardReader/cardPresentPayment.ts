@@ -1,3 +1,4 @@
+import type { PaymentIntent } from "../charging/heldMoney";
 import type { PaymentReaderState } from "./paymentReaderState";
 
 export type CompletedPayment = Required<
@@ -9,9 +10,7 @@ export type CompletedPayment = Required<
  * What the reader will charge. If an earlier charge turns out to be made, its payment instead, and nothing is charged.
  */
 export type IntentOrPayment =
-	| { paymentIntentId: string; clientSecret: string }
-	| CompletedPayment
-	| Required<Pick<PaymentReaderState, "earlierPayment">>;
+	PaymentIntent | CompletedPayment | Required<Pick<PaymentReaderState, "earlierPayment">>;
 
 /** Why there is no payment. The message can be shown to the user. */
 export class PaymentRefusal extends Error {

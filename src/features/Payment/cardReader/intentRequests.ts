@@ -5,21 +5,26 @@ import { outcomeOf } from "@/utils/network";
 import type { Charge } from "../charging";
 import { mutateKeepingData, toAttachmentInput, toChargeResponse } from "../charging/chargeSteps";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
+import type { PaymentIntent } from "../charging/heldMoney";
 import type { ChargeResponse } from "../charging/types";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import { CAPTURE_PAYMENT_INTENT_MUTATION } from "./documents";
 
-/** Asks the service for the payment intent that a reader then charges. */
-export const sendIntentCreation = (client: ApolloClient, charge: Charge) =>
-	mutateKeepingData(client, CREATE_PAYMENT_MUTATION, {
+/** Asks the service for the payment intent that a reader then charges. Rejects with the service's error if there is none. */
+export async function createIntent(client: ApolloClient, charge: Charge): Promise<PaymentIntent> {
+	const terminalReaderType =
+		charge.method === Methods.BPAY_TAP_TO_PAY ? "TAP_TO_PAY" : "CARD_READER";
+	const { data, error } = await mutateKeepingData(client, CREATE_PAYMENT_MUTATION, {
 		...toAttachmentInput(charge),
 		paymentType: "on_session",
 		paymentOrigin: PaymentOrigin.TERMINAL_ORIGIN.toLowerCase(),
-		metadata: {
-			devicePlatform: device.system().toUpperCase(),
-			terminalReaderType: charge.method === Methods.BPAY_TAP_TO_PAY ? "TAP_TO_PAY" : "CARD_READER",
-		},
+		metadata: { devicePlatform: device.system().toUpperCase(), terminalReaderType },
 	});
+	const { paymentIntentId, clientSecret, errors } = data?.createPayment ?? {};
+	if (errors?.length) throw errors[0];
+	if (!paymentIntentId || !clientSecret) throw error ?? new Error("No payment intent id found");
+	return { paymentIntentId, clientSecret };
+}
 
 /** Captures the money that the reader holds. Calls `onNextRequest` before a second request. */
 export async function captureIntent(

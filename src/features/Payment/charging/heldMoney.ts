@@ -20,7 +20,8 @@ import type { Charge } from "./types";
 /** After this time the bank has released the hold itself. */
 const MAX_HOLD_MS = 8 * 24 * 3_600_000;
 
-interface PaymentIntent {
+/** Allows a reader to charge one payment. */
+export interface PaymentIntent {
 	paymentIntentId: string;
 	clientSecret: string;
 }
@@ -58,14 +59,18 @@ export const heldMoney = {
 	start(charge: Charge, intent: PaymentIntent): void {
 		startedPayments.set(charge.workObjectId, { ...intent, charge });
 	},
-	/** Returns the payment intent of an earlier attempt at the same payment. That of a different one is released. */
-	reuseIntent(charge: Charge): PaymentIntent | undefined {
+	/** Releases what is held for a different payment of the same invoice or quote. */
+	releaseOtherPayment(charge: Charge): void {
 		const startedPayment = startedPayments.get(charge.workObjectId);
-		if (!startedPayment) return undefined;
-		clearTimeout(startedPayment.timer);
-		if (isSameCharge(startedPayment.charge, charge)) return startedPayment;
-		heldMoney.release(charge.workObjectId);
-		return undefined;
+		if (startedPayment && !isSameCharge(startedPayment.charge, charge))
+			heldMoney.release(charge.workObjectId);
+	},
+	/** Returns the payment intent of an earlier attempt at the same payment, which isn't released any more. */
+	reuseIntent(charge: Charge): PaymentIntent | undefined {
+		heldMoney.releaseOtherPayment(charge);
+		const startedPayment = startedPayments.get(charge.workObjectId);
+		clearTimeout(startedPayment?.timer);
+		return startedPayment;
 	},
 	/** The card has been read, so money is held from now on. */
 	storeCardRead(workObjectId: string): void {

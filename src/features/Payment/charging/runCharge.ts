@@ -25,6 +25,8 @@ import {
 
 const SECOND_BALANCE_TIMEOUT_MS = 5000;
 
+/* The errors of a charge have no codes, so these cases can only be told by the service's texts. */
+
 const ALREADY_PAID_ERRORS = [
 	"This invoice has already been paid",
 	"This deposit has already been paid",
@@ -62,8 +64,7 @@ export async function runCharge<Prepared>(
 
 	const { billingInvoice } = latestBalance;
 	if (billingInvoice) await confirmBilledDeposit?.(billingInvoice);
-	// Releases the money that is held for a different payment.
-	heldMoney.reuseIntent(newCharge);
+	heldMoney.releaseOtherPayment(newCharge);
 	// Methods without a step to prepare have nothing to pass on: their `Prepared` is void.
 	const prepared = (await prepare?.()) as Prepared;
 	if (prepare || billingInvoice) {
