@@ -16,16 +16,23 @@ const FETCH_INTERVAL_MS = 60_000;
 
 type FetchPolicy = "cache-first" | "network-only";
 
-/**
- * Keeps today's work on the phone, whichever day is selected, since the next start may be offline.
- * `selectedDayVariables` are those of the selected day's prefetch. `scheduleUserIds` are the people whose work the
- * schedule shows.
- */
-export function usePrefetchToday(
-	selectedDayVariables: SchedulePrefetchQueryVariables & { assignedTo: string[] },
-	scheduleUserIds: string[],
-	areUsersUnknown: boolean,
-): void {
+interface TodaysPrefetch {
+	/** Those of the prefetch for the day that is selected on the schedule. */
+	selectedDayVariables: SchedulePrefetchQueryVariables & { assignedTo: string[] };
+	/** The people whose work the schedule shows. */
+	scheduleUserIds: string[];
+	areUsersUnknown: boolean;
+	/** Only the user's own details are prefetched. They are a separate list, which the schedule's updates don't reach. */
+	isLargeTeam: boolean;
+}
+
+/** Keeps today's work on the phone, whichever day is selected, since the next start may be offline. */
+export function usePrefetchToday({
+	selectedDayVariables,
+	scheduleUserIds,
+	areUsersUnknown,
+	isLargeTeam,
+}: TodaysPrefetch): void {
 	const client = useApolloClient();
 	const range = useScheduleTimeRange(useToday());
 	const startAt = range.startAt.toISOString();
@@ -43,9 +50,6 @@ export function usePrefetchToday(
 		};
 	}, [client, authenticatedUserId, startAt]);
 
-	// In a large team, only the user's own details are prefetched. They are then a separate list, which the schedule's
-	// updates don't reach.
-	const isLargeTeam = details.assignedTo !== scheduleUserIds;
 	const prefetch = async (fetchPolicy: FetchPolicy, detailsPolicy: FetchPolicy) => {
 		await client.query({
 			query: SCHEDULED_ITEMS_QUERY,

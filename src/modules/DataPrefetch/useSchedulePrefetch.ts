@@ -42,11 +42,12 @@ export function useSchedulePrefetch() {
 	const [users] = useScheduleUsers();
 	const debouncedUsers = useDebounced(users);
 	const userIds = debouncedUsers.map(({ id }) => id);
+	const isLargeTeam = userIds.length > LARGE_TEAM_SIZE;
 	const visitPermissions = useVisitQueryPermissions();
 	const variables = {
 		startAt: startAt.toISOString(),
 		endAt: endAt.toISOString(),
-		assignedTo: userIds.length > LARGE_TEAM_SIZE ? [authenticatedUserId] : userIds,
+		assignedTo: isLargeTeam ? [authenticatedUserId] : userIds,
 		authenticatedUserId,
 		...visitPermissions,
 		canViewQuotes: can("viewQuotes"),
@@ -61,7 +62,12 @@ export function useSchedulePrefetch() {
 		skip: areUsersUnknown,
 		variables,
 	});
-	usePrefetchToday(variables, userIds, areUsersUnknown);
+	usePrefetchToday({
+		selectedDayVariables: variables,
+		scheduleUserIds: userIds,
+		areUsersUnknown,
+		isLargeTeam,
+	});
 	return { loading, error, refetch };
 }
 

@@ -36,13 +36,20 @@ export const withNights = ({ startAt, endAt }: { startAt: Date; endAt: Date }) =
 	endAt: new Date(+endAt + NIGHT_MS),
 });
 
-/** Fetches the visits of today and of the nights around it, and watches their places. Nothing changes without a response. */
-export async function refreshFences(options?: { onlyIfChanged: boolean }): Promise<void> {
-	const { userId, canViewVisits } = readWatchList() ?? {};
-	if (!userId) return;
-	logGeolocationInfo("Fetch today's visits");
+/** Fetches whether timers start by themselves or the user is only reminded. Never rejects. */
+async function refreshMode(): Promise<void> {
+	const modeRequest = getApolloClient()
+		.query({ query: LOCATION_TIMER_SETTINGS_QUERY, fetchPolicy: "network-only" })
+		.then(({ data }) => rememberLocationTimersMode(modeOf(data)));
+	await whileOnline(modeRequest, LOOKUP_TIMEOUT_MS).catch(() => undefined);
+}
+
+/**
+ * Fetches the user's visits, and stores their places. Nothing changes without a response. Returns whether the response
+ * came too late to count: another user may have signed in meanwhile, or a later request have ended.
+ */
+async function refreshWatchList(userId: string, canViewVisits: boolean): Promise<boolean> {
 	const requestNumber = ++requestCount;
-	const client = getApolloClient();
 	const day = today();
 	const timeZone = getAccountTimeZone();
 	const todayRange = accountDay(timeZone, startOfToday());
@@ -51,29 +58,22 @@ export async function refreshFences(options?: { onlyIfChanged: boolean }): Promi
 		visit.startAt && !takesPlaceOn(visit, todayRange)
 			? toPresentableDate(timeZone)(visit.startAt).toDateString()
 			: day;
-	const modeRequest = client
-		.query({ query: LOCATION_TIMER_SETTINGS_QUERY, fetchPolicy: "network-only" })
-		.then(({ data }) => rememberLocationTimersMode(modeOf(data)));
-	const modeUpdate = whileOnline(modeRequest, LOOKUP_TIMEOUT_MS).catch(() => undefined);
 	try {
-		const result = await whileOnline(
-			client.query({
-				query: TODAYS_VISITS,
-				variables: {
-					assignedTo: [userId],
-					startAt: startAt.toISOString(),
-					endAt: endAt.toISOString(),
-					canViewVisits: Boolean(canViewVisits),
-				},
-				fetchPolicy: "no-cache",
-			}),
-			VISITS_TIMEOUT_MS,
-		);
+		const visitsRequest = getApolloClient().query({
+			query: TODAYS_VISITS,
+			variables: {
+				assignedTo: [userId],
+				startAt: startAt.toISOString(),
+				endAt: endAt.toISOString(),
+				canViewVisits,
+			},
+			fetchPolicy: "no-cache",
+		});
+		const result = await whileOnline(visitsRequest, VISITS_TIMEOUT_MS);
 		if (!result) throw new Error("no network");
 		const { data } = result;
 		const watchList = readWatchList();
-		// Another user may have signed in meanwhile, or a later query have ended.
-		if (!data || watchList?.userId !== userId || requestNumber < appliedRequest) return;
+		if (!data || watchList?.userId !== userId || requestNumber < appliedRequest) return true;
 		appliedRequest = requestNumber;
 		const watchedFences = withInsideState(watchList.fences, readPhoneState().inside);
 		const fences = nextFences(watchedFences, data, dayOf);
@@ -84,6 +84,17 @@ export async function refreshFences(options?: { onlyIfChanged: boolean }): Promi
 	} catch (error) {
 		logGeolocationError(`Fetch todays visits failed with ${errorMessageOf(error)}`);
 	}
+	return false;
+}
+
+/** Fetches the visits of today and of the nights around it, and watches their places. */
+export async function refreshFences(options?: { onlyIfChanged: boolean }): Promise<void> {
+	const { userId, canViewVisits } = readWatchList() ?? {};
+	if (!userId) return;
+	logGeolocationInfo("Fetch today's visits");
+	const modeUpdate = refreshMode();
+	const isTooLate = await refreshWatchList(userId, Boolean(canViewVisits));
+	if (isTooLate) return;
 	await Promise.all([modeUpdate, storePosition()]);
 	// Also without a response: other places of the same visits may be the nearest ones by now.
 	await registerFences(options);
