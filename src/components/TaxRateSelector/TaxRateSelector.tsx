@@ -22,7 +22,8 @@ import {
 import { messages } from "./messages";
 import type { TaxRate } from "./useTaxRatesQuery";
 
-export interface CreatedTaxRate extends Pick<TaxRate, "id" | "name" | "label" | "tax" | "default"> {
+export interface SelectableTaxRate
+	extends Pick<TaxRate, "id" | "name" | "label" | "tax" | "default"> {
 	components?: TaxRate["components"];
 }
 
@@ -40,7 +41,7 @@ interface TaxRateSelectorProps {
 	handleInputSearchChange: (text: string) => void;
 	performSearch: (text: string) => void;
 	/** Called with the selected rate. Rejects with a `FormSubmitError`. */
-	onSubmit: (taxRate: CreatedTaxRate) => unknown;
+	onSubmit: (taxRate: SelectableTaxRate) => unknown;
 	navigateBackToWorkObject: () => void;
 }
 

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
-import { type CreatedTaxRate, TaxRateSelector } from "./TaxRateSelector";
+import { type SelectableTaxRate, TaxRateSelector } from "./TaxRateSelector";
 import { useTaxRatesQuery } from "./useTaxRatesQuery";
 
 interface TaxRateSelectorLoaderProps {
 	/** Saves the selected rate. The list closes when this resolves, and stays when it rejects. */
-	handleSubmit: (taxRate: CreatedTaxRate) => unknown;
+	handleSubmit: (taxRate: SelectableTaxRate) => unknown;
 	navigateBackToWorkObject: () => void;
 	currentTaxRateId?: string;
 }

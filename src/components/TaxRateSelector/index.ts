@@ -1,4 +1,4 @@
 export { messages as taxRateSelectorMessages } from "./messages";
-export type { CreatedTaxRate } from "./TaxRateSelector";
+export type { SelectableTaxRate } from "./TaxRateSelector";
 export { TaxRateSelectorLoader as TaxRateSelector } from "./TaxRateSelectorLoader";
 export { TAX_RATES_QUERY, type TaxRate, useTaxRatesQuery } from "./useTaxRatesQuery";

@@ -1,8 +1,8 @@
-import type { CreatedTaxRate } from "@/components/TaxRateSelector";
+import type { SelectableTaxRate } from "@/components/TaxRateSelector";
 
 interface TaxRateChoice {
 	/** Handles the selected rate. The list awaits it, and stays open if it fails. */
-	handleSubmit: (taxRate: CreatedTaxRate) => unknown;
+	handleSubmit: (taxRate: SelectableTaxRate) => unknown;
 	currentTaxRateId?: string;
 }
 
@@ -12,7 +12,7 @@ declare module "@/navigation/routes/params" {
 		InvoiceCreateTaxUpsert: TaxRateChoice;
 		TaxRateCreate: {
 			/** Called with the new rate. The form awaits it, and stays open if it fails. */
-			onSubmitSuccess: (taxRate: CreatedTaxRate) => unknown;
+			onSubmitSuccess: (taxRate: SelectableTaxRate) => unknown;
 		};
 	}
 }

@@ -25,16 +25,16 @@ const scheduleRoutes: (string | undefined)[] = [
 function readObjectDetailsFromCache(
 	routeName: string | undefined,
 	routeParams: object | undefined,
-	client: ApolloClient,
+	apiClient: ApolloClient,
 ): Details {
 	const { objectId, __typename } = extractIdAndTypeFromRouteParams(routeName, routeParams);
 	if (!objectId) return {};
-	const query = [...client.getObservableQueries()].find(
+	const query = [...apiClient.getObservableQueries()].find(
 		({ queryName, variables }) =>
 			queryName === __typename && Object.values(variables).includes(objectId),
 	);
 	if (!query) return {};
-	const { result } = client.cache.diff<Details>({
+	const { result } = apiClient.cache.diff<Details>({
 		query: query.query,
 		variables: query.variables,
 		returnPartialData: true,
@@ -51,9 +51,9 @@ function generateRootFieldIds(details: Details): Record<string, string> {
 }
 
 /** The ids of the record that the user means with "this one". */
-export function getRootFieldIds(client: ApolloClient): Record<string, string> {
+export function getRootFieldIds(apiClient: ApolloClient): Record<string, string> {
 	const { routeName, routeParams } = getCurrentRouteInfo();
-	const details = readObjectDetailsFromCache(routeName, routeParams, client);
+	const details = readObjectDetailsFromCache(routeName, routeParams, apiClient);
 	const rootFieldIds = generateRootFieldIds(details);
 	const { objectId, __typename } = extractIdAndTypeFromRouteParams(routeName, routeParams);
 	if (!objectId) return rootFieldIds;
@@ -77,14 +77,14 @@ function useRelevantAppStateForRoute(routeName: string | undefined) {
 
 /** What the assistant knows of the open screen. The record is read when needed, since it may still be loading. */
 export function useRouteDetails() {
-	const client = useApolloClient();
+	const apiClient = useApolloClient();
 	const { routeName, routeParams } = getCurrentRouteInfo();
 	const relevantAppState = useRelevantAppStateForRoute(routeName);
 	return {
 		currentRouteName: routeName,
 		/** On a record's screen: its id and its type, such as "Client". */
 		openRecord: extractIdAndTypeFromRouteParams(routeName, routeParams),
-		readObjectDetails: () => readObjectDetailsFromCache(routeName, routeParams, client),
+		readObjectDetails: () => readObjectDetailsFromCache(routeName, routeParams, apiClient),
 		relevantAppState,
 	};
 }

@@ -25,13 +25,13 @@ type DelegateOutcome = { interactionKey: string } | { error: string } | { isUnsu
 
 /** Hands a task to the service's own agent. Never rejects. */
 export async function performAiAssistantDelegate(
-	client: ApolloClient,
+	apiClient: ApolloClient,
 	task: string,
 	sessionId: string,
 	interactionKey: string,
 ): Promise<DelegateOutcome> {
 	try {
-		const { data } = await client.mutate({
+		const { data } = await apiClient.mutate({
 			mutation: AI_ASSISTANT_DELEGATE,
 			variables: { task, sessionId, interactionKey },
 		});

@@ -75,12 +75,12 @@ const TASK_RECORD: AssistantTaskRecordDocument = gql`
 
 /** Reads the record that a task is about from the network. Rejects if it is gone or the service can't be reached. */
 export async function readTaskRecord(
-	client: ApolloClient,
+	apiClient: ApolloClient,
 	{ id, type }: OpenRecord,
 ): Promise<TaskRecord> {
 	const isType = (name: string) => type === name;
 	const record = await fetchNewest(async () => {
-		const { data } = await client.query({
+		const { data } = await apiClient.query({
 			query: TASK_RECORD,
 			variables: {
 				id,

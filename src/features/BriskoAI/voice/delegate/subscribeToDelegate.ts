@@ -45,11 +45,11 @@ export interface DelegateListener {
 
 /** Subscribes to updates on one conversation's tasks. Returns the function that unsubscribes. */
 export function subscribeToDelegate(
-	client: ApolloClient,
+	apiClient: ApolloClient,
 	sessionId: string,
 	{ onListening, onUpdate, onEnd }: DelegateListener,
 ): () => void {
-	const subscription = client
+	const subscription = apiClient
 		.subscribe({
 			query: AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE,
 			variables: { sessionId },

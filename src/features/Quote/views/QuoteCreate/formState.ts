@@ -4,7 +4,7 @@ import {
 	type CustomFieldValue,
 } from "@/components/CustomField";
 import type { PreviousDiscount } from "@/components/DiscountUpsert";
-import type { CreatedTaxRate } from "@/components/TaxRateSelector";
+import type { SelectableTaxRate } from "@/components/TaxRateSelector";
 import type { ClientCreateState } from "@/features/Client";
 import type { UnsavedLineItem } from "@/features/LineItem";
 import type { CostModifierTypeEnum } from "@/graphql/enums";
@@ -37,7 +37,7 @@ export interface QuoteCreateFormState {
 	choiceSetsId?: string;
 	/** Without a type it is a percentage, which templates may omit. */
 	discount?: PreviousDiscount;
-	taxRate?: CreatedTaxRate;
+	taxRate?: SelectableTaxRate;
 	/** The user has chosen or removed the tax, so it doesn't follow the property. */
 	isTaxSettled?: boolean;
 	deposit?: { rate?: number; type?: CostModifierTypeEnum };

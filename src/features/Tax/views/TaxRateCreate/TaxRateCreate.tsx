@@ -3,7 +3,7 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
-import type { CreatedTaxRate } from "@/components/TaxRateSelector";
+import type { SelectableTaxRate } from "@/components/TaxRateSelector";
 import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { messages } from "./messages";
@@ -19,7 +19,7 @@ interface TaxRateFormValues {
 interface LastCreation {
 	typedName: string;
 	typedRate: number;
-	taxRate: CreatedTaxRate;
+	taxRate: SelectableTaxRate;
 }
 
 /** Creates a tax rate, and applies it at once. */
@@ -34,7 +34,7 @@ export function TaxRateCreate() {
 
 	useModalTitle(formatMessage(messages.addTaxRateLabel));
 
-	async function createTaxRate(values: TaxRateFormValues): Promise<CreatedTaxRate> {
+	async function createTaxRate(values: TaxRateFormValues): Promise<SelectableTaxRate> {
 		const typedName = values.taxName ?? "";
 		const typedRate = Number(values.taxRate);
 		const last = lastCreationRef.current;
