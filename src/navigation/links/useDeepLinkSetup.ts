@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useCallback, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { showMoneyScreenUnavailable } from "@/features/Home";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
@@ -51,24 +51,20 @@ const areTabsOpen = () =>
 	navigationRef.getRootState()?.routes.some(({ name }) => name === MAIN_TABS_ROUTE);
 
 /**
- * Opens the pending link once its screen is available: sign-in screens while no user is signed in, all others when a
- * user is signed in and the rights are known. Offline, or if the service doesn't answer within five seconds, the cached
- * rights are used. Pressed notifications come this way too.
+ * Whether a link has to wait until the service has returned the user's rights. Offline, or if the service doesn't answer
+ * within five seconds, the cached rights are used.
  */
-export function useDeepLinkSetup(): void {
-	const link = useObservedValue(pendingLink, () => pendingLink.value);
-	const { isInitializing, isAuthenticated } = useAuthenticationState();
-	const { mayOpen, mayFollow } = useScreenRights();
-	const { formatMessage } = useIntl();
-	const { flagEnabled } = useFlags();
+function useIsWaitingForRights(hasLink: boolean): boolean {
 	const isOnline = useIsDeviceOnline();
 	const { hasServiceResponded, error } = useAccountContext();
-	const areRightsLoading = Boolean(link) && isOnline && !hasServiceResponded && !error;
-	const isWaitingForRights = useShouldKeepWaiting(areRightsLoading);
-	const openAssistant = useOpenAssistant();
-	const setMoneyManagementStore = useSetMoneyManagementStore();
-	const confirmEmail = useConfirmEmail();
-	const explainRefusal = useLatest((name: RouteName) => {
+	return useShouldKeepWaiting(hasLink && isOnline && !hasServiceResponded && !error);
+}
+
+/** Returns a function that tells the user why a link's screen doesn't open. It is always the same one. */
+function useExplainRefusal(): (name: RouteName) => void {
+	const { formatMessage } = useIntl();
+	const { hasServiceResponded } = useAccountContext();
+	const latestExplainRefusal = useLatest((name: RouteName) => {
 		whenReadyFor(MAIN_TABS_ROUTE, () => {
 			// Shows the same message as the money screens themselves.
 			if (hasServiceResponded && name.startsWith(MONEY_MANAGEMENT_ROUTE))
@@ -78,6 +74,23 @@ export function useDeepLinkSetup(): void {
 			showToast({ message, bottomTabsVisible: true });
 		});
 	});
+	return useCallback((name) => latestExplainRefusal.current(name), []);
+}
+
+/**
+ * Opens the pending link once its screen is available: sign-in screens while no user is signed in, all others when a
+ * user is signed in and the rights are known. Pressed notifications come this way too.
+ */
+export function useDeepLinkSetup(): void {
+	const link = useObservedValue(pendingLink, () => pendingLink.value);
+	const { isInitializing, isAuthenticated } = useAuthenticationState();
+	const { mayOpen, mayFollow } = useScreenRights();
+	const { flagEnabled } = useFlags();
+	const isWaitingForRights = useIsWaitingForRights(link !== undefined);
+	const openAssistant = useOpenAssistant();
+	const setMoneyManagementStore = useSetMoneyManagementStore();
+	const confirmEmail = useConfirmEmail();
+	const explainRefusal = useExplainRefusal();
 	const isSignedOut = !isInitializing && !isAuthenticated;
 
 	useEffect(() => {
@@ -106,7 +119,7 @@ export function useDeepLinkSetup(): void {
 			return;
 		}
 		// Opens no screen that would have to close again.
-		if (screen && !mayFollow(screen)) explainRefusal.current(screen.name);
+		if (screen && !mayFollow(screen)) explainRefusal(screen.name);
 		else if ("money" in link) navigateToMoneyManagement(link.money === "card");
 		else if ("name" in link) void navigateWhenReady(link);
 		else
@@ -126,6 +139,7 @@ export function useDeepLinkSetup(): void {
 		confirmEmail,
 		mayOpen,
 		mayFollow,
+		explainRefusal,
 		openAssistant,
 		setMoneyManagementStore,
 	]);

@@ -79,14 +79,14 @@ export function useSubmit<Values extends FieldValues, Result>(
 		clearErrorsWithoutField(form);
 		clearFailure();
 
-		const fetching = waitForPendingFetches(form.control);
-		if (fetching) {
-			const hasFetchedAll = await keepBusyDuring(() => fetching);
+		const fetchesPromise = waitForPendingFetches(form.control);
+		if (fetchesPromise) {
+			const hasFetchedAll = await keepBusyDuring(() => fetchesPromise);
 			if (!hasFetchedAll) return "refused";
 		}
-		const preparing = prepare?.();
-		if (preparing) {
-			const canContinue = await keepBusyDuring(() => preparing);
+		const preparationPromise = prepare?.();
+		if (preparationPromise) {
+			const canContinue = await keepBusyDuring(() => preparationPromise);
 			if (!canContinue) return "refused";
 		}
 		// Reads the options again, since they may have changed meanwhile.

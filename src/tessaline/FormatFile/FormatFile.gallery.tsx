@@ -12,10 +12,11 @@ const picture =
 
 const photo = { url: picture, fileName: "front-yard.png", contentType: "image/png" };
 const video = { url: "clip.mp4", fileName: "clip.mp4", contentType: "video/mp4" };
+const plan = { url: "p", fileName: "Plan.PDF", contentType: "application/pdf" };
 const storedFiles: StoredFile[] = [
 	photo,
 	video,
-	{ url: "p", fileName: "Plan.PDF", contentType: "application/pdf" },
+	plan,
 	{ url: "w", fileName: "Presupuesto Villanueva.docx" },
 	{ url: "x", fileName: "hours.xlsx" },
 	{ url: "t", fileName: "notes.txt", contentType: "text/plain" },
@@ -29,13 +30,16 @@ const createUpload = (progress: number, status: StatusCode, type = "image/png"):
 	status,
 	type,
 });
+const runningUpload = createUpload(0.5, StatusCode.InProgress);
+const runningDocumentUpload = createUpload(0.5, StatusCode.InProgress, "application/pdf");
+const failedDocumentUpload = createUpload(0.4, StatusCode.Failed, "application/pdf");
 const uploads: UploadedFile[] = [
 	createUpload(0, StatusCode.Pending),
-	createUpload(0.5, StatusCode.InProgress),
+	runningUpload,
 	createUpload(0.95, StatusCode.InProgress),
 	createUpload(0.4, StatusCode.Failed),
-	createUpload(0.5, StatusCode.InProgress, "application/pdf"),
-	createUpload(0.4, StatusCode.Failed, "application/pdf"),
+	runningDocumentUpload,
+	failedDocumentUpload,
 	createUpload(1, StatusCode.Completed),
 ];
 
@@ -92,9 +96,11 @@ function Page() {
 				/>
 			</Sample>
 			<Sample title="Full width">
-				{[photo, storedFiles[2]!, uploads[1]!, uploads[4]!, uploads[5]!].map((file, index) => (
-					<FormatFile key={index} file={file} />
-				))}
+				{[photo, plan, runningUpload, runningDocumentUpload, failedDocumentUpload].map(
+					(file, index) => (
+						<FormatFile key={index} file={file} />
+					),
+				)}
 			</Sample>
 			<Sample title="FormatFileThumbnail" row>
 				<FormatFileThumbnail file={photo} size={{ width: 120, height: 80 }} />

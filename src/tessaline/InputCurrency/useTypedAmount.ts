@@ -73,24 +73,30 @@ export function useTypedAmount({
 		displayedRef.current = { storedAmount, text };
 		return text && symbol + text;
 	};
+	/** The field's state as the phone reports it, without the symbol. */
+	const readField = (fieldText: string, fieldCaret: number | undefined): TextAndCaret => ({
+		text: removeSymbol(fieldText),
+		caret:
+			fieldCaret === undefined ? undefined : removeSymbol(fieldText.slice(0, fieldCaret)).length,
+	});
+	/** What the user has changed the text to. A single key typed into `replacedText` begins a new amount. */
+	const getChangedState = (reportedState: TextAndCaret, replacedText: string | undefined) => {
+		const changedState = replacementRef.current
+			? applyLateKey(replacementRef.current, reportedState)
+			: reportedState;
+		const firstKey =
+			replacedText === undefined ? undefined : getTypedKey(replacedText, changedState);
+		return firstKey === undefined ? changedState : { text: firstKey, caret: 1 };
+	};
 	/** The amount to store for the field's new text. */
 	const output = (fieldText = "", fieldCaret?: number) => {
-		const reportedState: TextAndCaret = {
-			text: removeSymbol(fieldText),
-			caret:
-				fieldCaret === undefined ? undefined : removeSymbol(fieldText.slice(0, fieldCaret)).length,
-		};
+		const reportedState = readField(fieldText, fieldCaret);
 		const { storedAmount, text: displayedText } = displayedRef.current;
 		const replacesDisplayed = replacesAmount && typedAmount?.text !== displayedText;
 		// Ignores a key that isn't a digit.
 		if (replacesDisplayed && reportedState.text === displayedText) return String(storedAmount);
 		const replacedText = replacesDisplayed ? displayedText : removedZeroRef.current;
-		let changedState = replacementRef.current
-			? applyLateKey(replacementRef.current, reportedState)
-			: reportedState;
-		// This key begins a new amount.
-		const key = replacedText === undefined ? undefined : getTypedKey(replacedText, changedState);
-		if (key !== undefined) changedState = { text: key, caret: 1 };
+		const changedState = getChangedState(reportedState, replacedText);
 		removedZeroRef.current = undefined;
 
 		const previousAmount =

@@ -67,15 +67,17 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: DragHandlers):
 
 	listenOnPanel(
 		"touchstart",
-		({ touches: [finger, secondFinger] }) =>
-			startDrag(finger!.clientX, finger!.clientY, secondFinger ? null : finger!.target),
+		({ touches: [finger, secondFinger] }) => {
+			if (finger) startDrag(finger.clientX, finger.clientY, secondFinger ? null : finger.target);
+		},
 		{ signal, passive: true },
 	);
 	// Only cancelling the very first movement prevents the browser from scrolling.
 	listenOnPanel(
 		"touchmove",
 		(event) => {
-			const finger = event.touches[0]!;
+			const [finger] = event.touches;
+			if (!finger) return;
 			const isMoving = moveDrag(finger.clientX, finger.clientY, event.timeStamp, 0);
 			if (isMoving && event.cancelable) event.preventDefault();
 		},

@@ -71,15 +71,9 @@ const REFRESH_INTERVAL_MS = 500;
 
 /** Simulates external events: messages, links, a lost connection. Also shows the phone's notifications. */
 export default function OutsideWorld() {
-	const [, setRefreshCount] = useState(0);
 	const [link, setLink] = useState("brisko://JobCreate");
 	const [isOnline, setIsOnline] = useState(true);
 	const [appState, setAppState] = useState<"open" | "background">("open");
-	useEffect(() => {
-		// The simulator doesn't report changes of the notifications, so they are read again and again.
-		const timer = setInterval(() => setRefreshCount((count) => count + 1), REFRESH_INTERVAL_MS);
-		return () => clearInterval(timer);
-	}, []);
 	if (!simulator) return <Text>On a phone the world outside is real.</Text>;
 
 	const push = ({ title, body, data }: (typeof sampleMessages)[string]) =>
@@ -88,7 +82,6 @@ export default function OutsideWorld() {
 			data,
 			app: appState,
 		});
-	const notices = (simulator.reported("notices on display").at(-1) ?? []) as DisplayedNotice[];
 	return (
 		<ScrollView>
 			<Content>
@@ -135,28 +128,43 @@ export default function OutsideWorld() {
 					onPress={() => void showReminder()}
 				/>
 				<Heading>Notification centre</Heading>
-				{notices.length ? null : <Text variation="subdued">Empty</Text>}
-				{notices.map(({ id, title, body, buttons }) => (
-					<View key={id}>
-						<Text emphasis="strong">{title}</Text>
-						<Text>{body}</Text>
-						<Button
-							label={`Press ${title}`}
-							size="small"
-							type="secondary"
-							onPress={() => void simulator.send("notice pressed", { id })}
-						/>
-						{buttons.map((button) => (
-							<Button
-								key={button.id}
-								label={button.title}
-								size="small"
-								onPress={() => void simulator.send("notice pressed", { id, button: button.id })}
-							/>
-						))}
-					</View>
-				))}
+				<NotificationCentre simulator={simulator} />
 			</Content>
 		</ScrollView>
+	);
+}
+
+/** The simulator doesn't report changes of the notifications, so they are read again and again. */
+function NotificationCentre({ simulator }: { simulator: Simulator }) {
+	const [, setRefreshCount] = useState(0);
+	useEffect(() => {
+		const timer = setInterval(() => setRefreshCount((count) => count + 1), REFRESH_INTERVAL_MS);
+		return () => clearInterval(timer);
+	}, []);
+	const notices = (simulator.reported("notices on display").at(-1) ?? []) as DisplayedNotice[];
+	if (notices.length === 0) return <Text variation="subdued">Empty</Text>;
+	return (
+		<Content spacing="none">
+			{notices.map(({ id, title, body, buttons }) => (
+				<View key={id}>
+					<Text emphasis="strong">{title}</Text>
+					<Text>{body}</Text>
+					<Button
+						label={`Press ${title}`}
+						size="small"
+						type="secondary"
+						onPress={() => void simulator.send("notice pressed", { id })}
+					/>
+					{buttons.map((button) => (
+						<Button
+							key={button.id}
+							label={button.title}
+							size="small"
+							onPress={() => void simulator.send("notice pressed", { id, button: button.id })}
+						/>
+					))}
+				</View>
+			))}
+		</Content>
 	);
 }
