@@ -81,10 +81,11 @@ declare module "@/navigation/routes/params" {
 			isUnclear?: boolean;
 			/** Nothing is left to pay, so there is nothing to try again. */
 			isSettled?: boolean;
-			/** The outcome is about the previous sale. The current one continues below this screen. */
-			isEarlierSale?: boolean;
-			/** The payment was made for the previous sale, before the current one was begun. */
-			isFromBefore?: boolean;
+			/**
+			 * Set if the payment was made before the current sale was begun. If it was for another sale, the current one
+			 * continues below this screen.
+			 */
+			earlierPaymentFor?: "sameSale" | "otherSale";
 		};
 	}
 }

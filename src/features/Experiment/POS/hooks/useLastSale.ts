@@ -41,24 +41,49 @@ export function useLastSale() {
 		if (formData.current.placeholderInvoiceId === invoiceId) setFormData({ invoicedSaleKey: "" });
 	};
 
+	/** For which sale the payment was made, if it isn't the current one. */
+	const getEarlierSale = (
+		paidSale: LastSale,
+		currentSaleKey: string,
+	): ParamsOf<"PaymentOutcome">["earlierPaymentFor"] => {
+		if (paidSale.sale !== currentSaleKey) return "otherSale";
+		// The same services may have been sold to another client, so the seller is told that it is an earlier payment.
+		if (paidSale.invoiceId !== formData.current.placeholderInvoiceId) return "sameSale";
+		return undefined;
+	};
+
 	/** Shows the success of the current sale, or that of another one above the current sale, which stays open. */
 	const showPaidSale = (paidSale: LastSale, paymentAmount: number, currentSaleKey: string) => {
-		const isOtherSale = paidSale.sale !== currentSaleKey;
-		// The same services may have been sold to another client, so the seller is told that it is an earlier payment.
-		const isFromBefore =
-			!isOtherSale && formData.current.placeholderInvoiceId !== paidSale.invoiceId;
+		const earlierPaymentFor = getEarlierSale(paidSale, currentSaleKey);
 		const outcomeParams: ParamsOf<"PaymentOutcome"> = {
 			paymentSuccessful: true,
 			isOfflinePayment: false,
 			paymentAmount,
 			collectPaymentData: createPaidSaleData(paidSale),
-			isEarlierSale: isOtherSale,
-			isFromBefore,
+			earlierPaymentFor,
 		};
-		if (!isOtherSale) return finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, outcomeParams);
+		if (earlierPaymentFor !== "otherSale")
+			return finishPaymentFlow(PAYMENT_OUTCOME_ROUTE, outcomeParams);
 		// The same service again is a new sale.
 		forgetInvoice(paidSale.invoiceId);
 		open(PAYMENT_OUTCOME_ROUTE, outcomeParams);
+	};
+
+	/** Stores a payment for a seller who has left the sale, to be shown after the next press. */
+	const storeUnseenPayment = (paidSale: LastSale, paidAmount: number) => {
+		const isStillLastSale = lastSale.read()?.invoiceId === paidSale.invoiceId;
+		if (isStillLastSale) lastSale.write({ ...paidSale, paidAmount });
+	};
+
+	const hasCurrentInvoice = ({ invoiceId }: LastSale, currentSaleKey: string): boolean => {
+		const { placeholderInvoiceId, invoicedSaleKey } = formData.current;
+		return placeholderInvoiceId === invoiceId && invoicedSaleKey === currentSaleKey;
+	};
+
+	const cancelSale = (invoiceId: string) => {
+		cancelledSales.add(invoiceId);
+		forgetInvoice(invoiceId);
+		void deleteCancelledSales(client);
 	};
 
 	/** Finds out whether the last sale was paid. Shows that to the seller, or cancels the sale if it is another one. */
@@ -69,27 +94,22 @@ export function useLastSale() {
 		await saleCancellations.wait();
 		const storedSale = lastSale.read();
 		if (!storedSale) return "unpaid";
-		const { invoiceId } = storedSale;
 		const payment = await findUnseenPayment(client, storedSale);
-		if (payment.type === "unconfirmed") return "unconfirmed";
-
-		if (payment.type === "paid") {
-			const { paidAmount } = payment;
-			if (isCurrentSaleVisible()) showPaidSale(storedSale, paidAmount, currentSaleKey);
-			// The seller has left the sale, so the payment is stored, to be shown after the next press.
-			else if (lastSale.read()?.invoiceId === invoiceId)
-				lastSale.write({ ...storedSale, paidAmount });
-			return "paid";
+		switch (payment.type) {
+			case "unconfirmed":
+				return "unconfirmed";
+			case "paid":
+				if (isCurrentSaleVisible()) showPaidSale(storedSale, payment.paidAmount, currentSaleKey);
+				else storeUnseenPayment(storedSale, payment.paidAmount);
+				return "paid";
+			case "unpaid":
+				// The invoice of another amount, or from before a restart of the app, isn't used again.
+				if (!hasCurrentInvoice(storedSale, currentSaleKey)) cancelSale(storedSale.invoiceId);
+				return "unpaid";
+			case "invoiceDeleted":
+				cancelSale(storedSale.invoiceId);
+				return "unpaid";
 		}
-
-		const { placeholderInvoiceId, invoicedSaleKey } = formData.current;
-		const isCurrentSale = placeholderInvoiceId === invoiceId && invoicedSaleKey === currentSaleKey;
-		if (isCurrentSale && payment.type === "unpaid") return "unpaid";
-		// The amount has changed, the invoice was deleted, or the sale is from before a restart of the app.
-		cancelledSales.add(invoiceId);
-		forgetInvoice(invoiceId);
-		void deleteCancelledSales(client);
-		return "unpaid";
 	};
 
 	return { settleLastSale, showPaidSale };

@@ -105,12 +105,12 @@ test("a sale whose invoice the office has deleted gets a new one", async () => {
 });
 
 test.each([
-	["in this checkout", false, "Mowing", { isEarlierSale: false, isFromBefore: false }],
-	["for the same services before a restart", true, "Mowing", { isFromBefore: true }],
-	["for other services", true, "Edging", { isEarlierSale: true, isFromBefore: false }],
+	["in this checkout", false, "Mowing", undefined],
+	["for the same services before a restart", true, "Mowing", "sameSale"],
+	["for other services", true, "Edging", "otherSale"],
 ])(
 	"a payment that the seller hasn't seen is shown: %s",
-	async (_, isRestarted, serviceName, kind) => {
+	async (_, isRestarted, serviceName, earlierPaymentFor) => {
 		const collectPayment = openCheckout();
 		await collectPayment("Mowing");
 		const paidInvoiceId = getCollectedInvoiceId();
@@ -125,7 +125,8 @@ test.each([
 		expect(showOutcome).toHaveBeenCalledTimes(1);
 		const [route, outcome] = showOutcome.mock.lastCall ?? [];
 		expect(route).toBe("PaymentOutcome");
-		expect(outcome).toMatchObject({ paymentSuccessful: true, paymentAmount: 50, ...kind });
+		expect(outcome).toMatchObject({ paymentSuccessful: true, paymentAmount: 50 });
+		expect(outcome.earlierPaymentFor).toBe(earlierPaymentFor);
 		expect(outcome.collectPaymentData.workObjectId).toBe(paidInvoiceId);
 		expect(await fetchInvoiceIds()).toHaveLength(invoiceCount);
 

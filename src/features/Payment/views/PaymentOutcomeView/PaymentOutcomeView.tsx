@@ -32,7 +32,7 @@ export function PaymentOutcomeView() {
 				sessionId={sessionId}
 			/>
 		);
-	if (outcome.isEarlierSale || outcome.isFromBefore) return <PreviousSaleNotice {...outcome} />;
+	if (outcome.earlierPaymentFor) return <PreviousSaleNotice {...outcome} />;
 	if (outcome.isSettled) return <SettledNotice message={outcome.paymentOutcomeMessage ?? ""} />;
 	if (!paymentSuccessful)
 		return <FailedPayment outcome={outcome} waitForBalance={waitForBalance} events={events} />;

@@ -40,11 +40,10 @@ export function EarlierPaymentNotice({
 export function PreviousSaleNotice(outcome: OutcomeParams) {
 	const { formatMessage } = useIntl();
 	const { closePaymentFlow } = usePaymentFlow();
+	const isOtherSale = outcome.earlierPaymentFor === "otherSale";
 	// The current sale stays open below this screen.
-	const close = outcome.isEarlierSale ? navigateBack : closePaymentFlow;
-	const explanation = outcome.isEarlierSale
-		? chargingMessages.earlierSale
-		: chargingMessages.fromBefore;
+	const close = isOtherSale ? navigateBack : closePaymentFlow;
+	const explanation = isOtherSale ? chargingMessages.earlierSale : chargingMessages.fromBefore;
 	return (
 		<PaymentEnd
 			outcome="notice"

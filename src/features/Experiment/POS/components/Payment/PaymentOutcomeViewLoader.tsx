@@ -18,14 +18,13 @@ export function PaymentOutcomeViewLoader() {
 	const {
 		paymentSuccessful,
 		isUnclear,
-		isEarlierSale,
-		isFromBefore,
+		earlierPaymentFor,
 		paymentAmount = 0,
 		tipAmount = 0,
 	} = outcome;
 	const { clientId, workObjectId, isClientNew = false } = outcome.collectPaymentData;
-	// Below the outcome of an earlier sale, the current one is still open and unpaid.
-	const isCurrentSalePaid = paymentSuccessful && !isEarlierSale;
+	// Below the outcome of another sale, the current one is still open and unpaid.
+	const isCurrentSalePaid = paymentSuccessful && earlierPaymentFor !== "otherSale";
 	const { closeModal } = usePaymentModalAction({
 		payment: isCurrentSalePaid ? "success" : "failed",
 	});
@@ -58,8 +57,7 @@ export function PaymentOutcomeViewLoader() {
 					clientId={clientId}
 					invoiceId={workObjectId}
 					isClientNew={isClientNew}
-					isEarlierSale={isEarlierSale}
-					isFromBefore={isFromBefore || Boolean(outcome.earlier)}
+					earlierPaymentFor={outcome.earlier ? "sameSale" : earlierPaymentFor}
 					onDone={closeModal}
 				/>
 			) : (

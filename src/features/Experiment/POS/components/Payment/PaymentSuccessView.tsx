@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import type { ParamsOf } from "@/navigation/routes";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { ExistingClientSuccess } from "./ExistingClientSuccess";
 import { NewClientSuccess } from "./NewClientSuccess";
@@ -7,10 +8,8 @@ export interface SuccessProps {
 	paymentAmount: number;
 	clientId: string;
 	invoiceId: string;
-	/** The payment was for the previous sale. The current one continues below this screen. */
-	isEarlierSale?: boolean;
-	/** The payment was made before the current sale was begun. */
-	isFromBefore?: boolean;
+	/** Set if the payment was made before the current sale was begun. */
+	earlierPaymentFor?: ParamsOf<"PaymentOutcome">["earlierPaymentFor"];
 	onDone: () => void;
 }
 

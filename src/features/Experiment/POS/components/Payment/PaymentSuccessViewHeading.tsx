@@ -3,13 +3,11 @@ import { chargingMessages } from "@/features/Payment/forScreens";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { Announced, buildThemedStyles, Heading, Text, Typography } from "@/tessaline";
 import { messages } from "./messages";
+import type { SuccessProps } from "./PaymentSuccessView";
 
-interface Props {
-	paymentAmount: number;
+interface Props extends Pick<SuccessProps, "paymentAmount" | "earlierPaymentFor"> {
 	/** Whether a form follows. */
 	hasForm: boolean;
-	isEarlierSale?: boolean;
-	isFromBefore?: boolean;
 	/** Whether nothing else is on the screen. */
 	isOnlyContent?: boolean;
 }
@@ -17,8 +15,7 @@ interface Props {
 export function PaymentSuccessViewHeading({
 	paymentAmount,
 	hasForm,
-	isEarlierSale,
-	isFromBefore,
+	earlierPaymentFor,
 	isOnlyContent,
 }: Props) {
 	const styles = useStyles();
@@ -39,10 +36,12 @@ export function PaymentSuccessViewHeading({
 					{formatCurrency(paymentAmount)}
 				</Typography>
 			</Heading>
-			{isEarlierSale || isFromBefore ? (
+			{earlierPaymentFor ? (
 				<Text align={alignment}>
 					{formatMessage(
-						isEarlierSale ? chargingMessages.earlierSale : chargingMessages.fromBefore,
+						earlierPaymentFor === "otherSale"
+							? chargingMessages.earlierSale
+							: chargingMessages.fromBefore,
 					)}
 				</Text>
 			) : null}
