@@ -19,6 +19,7 @@ import { DelegateSubscription } from "./DelegateSubscription";
 import { DelegateTelemetry } from "./DelegateTelemetry";
 import type { DelegateConfiguration } from "./delegateConfigurations";
 import { performAiAssistantDelegate } from "./performAiAssistantDelegate";
+import { type RunningTask, RunningTasks, type TaskOutcome } from "./RunningTasks";
 import { removeInvisibleCharacters } from "./removeInvisibleCharacters";
 import {
 	findReferenceWithScreen,
@@ -30,17 +31,10 @@ import { TaskConfirmation, type TaskRequest } from "./TaskConfirmation";
 
 interface Config {
 	apiClient: ApolloClient;
-	client: RealtimeClient;
+	realtimeClient: RealtimeClient;
 	eventBus: RealtimeEventBus;
 	navigator: Navigator;
 	telemetry: VoiceTelemetry;
-}
-
-/** What the model is told of a task. */
-interface TaskOutcome {
-	/** The agent's own words. */
-	response?: string | null;
-	[detail: string]: unknown;
 }
 
 interface TaskStart {
@@ -52,21 +46,7 @@ interface TaskStart {
 	interactionKey: string;
 }
 
-interface RunningTask {
-	/** Set if the agent's answer may ask for a confirmation. */
-	confirmableRequest?: TaskRequest;
-	/** The user has allowed it by a tap, so it goes on when the conversation ends. */
-	isConfirmed: boolean;
-	/** Tells the model the outcome. */
-	resolveOutcome(outcome: TaskOutcome): void;
-	/** Expires when no update of the task arrives. */
-	silenceTimer?: ReturnType<typeof setTimeout>;
-}
-
 const { DELEGATE_TOOL_NAME, CONFIRM_DELEGATE_TOOL_NAME } = TOOL_NAMES;
-
-/** A task without an update for this long may have been lost. */
-const TASK_SILENCE_TIMEOUT_MS = 60_000;
 
 const NOT_STARTED =
 	"The task could not be handed over, and nothing has been done. Try again later.";
@@ -87,8 +67,9 @@ function extractTaskFromParams(params: ToolArguments): string {
 
 /** Hands the tasks of one conversation to the service's own agent, and each outcome to the model. */
 export class DelegateManager {
-	/** By interaction key. The model waits for the outcome of each. */
-	private readonly runningTasks = new Map<string, RunningTask>();
+	private readonly runningTasks = new RunningTasks((interactionKey) =>
+		this.markOutcomeUnknown(interactionKey, { isTimeout: true }),
+	);
 	/** By interaction key. The model was told that these may have been done. */
 	private readonly tasksWithUnknownOutcome = new Map<string, TaskRequest | undefined>();
 	private readonly subscription: DelegateSubscription;
@@ -126,10 +107,10 @@ export class DelegateManager {
 		const result = await this.confirmation.confirm(extractTaskFromParams(params));
 		if ("objection" in result) return buildToolError(result.objection);
 		const outcome = await this.sendToAgent(tool, result.taskRequest);
-		const { client } = this.config;
+		const { realtimeClient } = this.config;
 		// The model doesn't hear a tool's result any more.
-		if (client.hasEnded())
-			client.announceUpdate(JSON.stringify(outcome), outcome.response ?? messages.notDone);
+		if (realtimeClient.hasEnded())
+			realtimeClient.announceUpdate(JSON.stringify(outcome), outcome.response ?? messages.notDone);
 		return outcome;
 	}
 
@@ -137,8 +118,8 @@ export class DelegateManager {
 		tool: DelegateConfiguration,
 		taskRequest: TaskRequest,
 	): Promise<TaskOutcome> {
-		const { client, eventBus } = this.config;
-		const sessionId = client.getSessionId();
+		const { realtimeClient, eventBus } = this.config;
+		const sessionId = realtimeClient.getSessionId();
 		if (!sessionId) return buildToolError(NOT_STARTED);
 		const interactionKey = randomUUID();
 		this.delegateTelemetry.captureStartTime(interactionKey, Date.now());
@@ -166,12 +147,11 @@ export class DelegateManager {
 		return new Promise((resolveOutcome) => {
 			const mayNeedConfirmation = definition.name === DELEGATE_TOOL_NAME;
 			const isConfirmed = definition.name === CONFIRM_DELEGATE_TOOL_NAME;
-			this.runningTasks.set(interactionKey, {
+			this.runningTasks.add(interactionKey, {
 				resolveOutcome,
 				confirmableRequest: mayNeedConfirmation ? taskRequest : undefined,
 				isConfirmed,
 			});
-			this.restartSilenceTimer(interactionKey);
 			const agentRequest = JSON.stringify({
 				...taskRequest.agentRequest,
 				preamble: taskPreamble || undefined,
@@ -192,30 +172,30 @@ export class DelegateManager {
 	endConversation(): void {
 		this.confirmation.withdrawQuestion();
 		this.tasksWithUnknownOutcome.clear();
-		for (const [interactionKey, { isConfirmed }] of [...this.runningTasks]) {
+		for (const [interactionKey, { isConfirmed }] of this.runningTasks.getEntries()) {
 			if (!isConfirmed) this.resolveTask(interactionKey, buildToolError(OUTCOME_UNKNOWN));
 		}
-		if (!this.runningTasks.size) this.subscription.stop();
+		if (this.runningTasks.isEmpty()) this.subscription.stop();
 	}
 
 	private handleSubscriptionEnd(error: Error): void {
 		this.delegateTelemetry.recordSubscriptionError(error);
-		for (const interactionKey of [...this.runningTasks.keys()])
+		for (const [interactionKey] of this.runningTasks.getEntries())
 			this.markOutcomeUnknown(interactionKey);
 	}
 
 	private handleUpdate(interactionKey: string, update: DelegateUpdate): void {
 		if (this.tasksWithUnknownOutcome.has(interactionKey))
 			return this.handleLateUpdate(interactionKey, update);
-		if (!this.runningTasks.has(interactionKey)) return;
-		this.restartSilenceTimer(interactionKey);
+		if (!this.runningTasks.get(interactionKey)) return;
+		this.runningTasks.restartSilenceTimer(interactionKey);
 		switch (update.__typename) {
 			case "AiAssistantPlan": {
-				const { client, eventBus } = this.config;
+				const { realtimeClient, eventBus } = this.config;
 				const { steps } = update;
 				this.delegateTelemetry.capturePlanTime(interactionKey);
 				eventBus.broadcast(AI_ASSISTANT_PLAN_TIME_EVENT, { interactionKey, data: { steps } });
-				return client.responseSender.createResponse({ type: "PROGRESS", steps });
+				return realtimeClient.responseSender.createResponse({ type: "PROGRESS", steps });
 			}
 			case "AiAssistantError":
 				return this.failTask(interactionKey, update.message);
@@ -235,7 +215,7 @@ export class DelegateManager {
 			const openedRecordId = openedReference?.encodedId ?? undefined;
 			this.confirmation.addAnsweredRequest({ ...task.confirmableRequest, openedRecordId });
 		}
-		const navigationResult = this.config.client.hasEnded()
+		const navigationResult = this.config.realtimeClient.hasEnded()
 			? {}
 			: await navigateFromDelegateReferences(openedReference, this.config.navigator);
 		refreshChangedScreen(result);
@@ -265,9 +245,9 @@ export class DelegateManager {
 		if (update.__typename === "AiAssistantPlan") return;
 		const taskRequest = this.tasksWithUnknownOutcome.get(interactionKey);
 		this.tasksWithUnknownOutcome.delete(interactionKey);
-		const { client } = this.config;
+		const { realtimeClient } = this.config;
 		if (update.__typename === "AiAssistantError") {
-			client.announceUpdate(
+			realtimeClient.announceUpdate(
 				`The task that had got no answer has failed: ${update.message}`,
 				update.message,
 			);
@@ -275,21 +255,11 @@ export class DelegateManager {
 		}
 		if (taskRequest) this.confirmation.addAnsweredRequest(taskRequest);
 		const { response, references } = update;
-		client.announceUpdate(
+		realtimeClient.announceUpdate(
 			`The task that had got no answer now has one: ${JSON.stringify({ response, references })} Only this answer tells whether anything was done, or whether it still needs the user's yes. Don't hand the task over again.`,
 			response ?? messages.notDone,
 		);
 		refreshChangedScreen(update);
-	}
-
-	private restartSilenceTimer(interactionKey: string): void {
-		const task = this.runningTasks.get(interactionKey);
-		if (!task) return;
-		clearTimeout(task.silenceTimer);
-		task.silenceTimer = setTimeout(
-			() => this.markOutcomeUnknown(interactionKey, { isTimeout: true }),
-			TASK_SILENCE_TIMEOUT_MS,
-		);
 	}
 
 	private resolveTask(interactionKey: string, outcome: TaskOutcome): void {
@@ -298,10 +268,9 @@ export class DelegateManager {
 
 	/** Removes the task, so that later updates for it are ignored. */
 	private removeTask(interactionKey: string): RunningTask | undefined {
-		const task = this.runningTasks.get(interactionKey);
-		this.runningTasks.delete(interactionKey);
-		clearTimeout(task?.silenceTimer);
-		if (this.config.client.hasEnded() && !this.runningTasks.size) this.subscription.stop();
+		const task = this.runningTasks.remove(interactionKey);
+		if (this.config.realtimeClient.hasEnded() && this.runningTasks.isEmpty())
+			this.subscription.stop();
 		return task;
 	}
 }

@@ -24,7 +24,7 @@ type ConfirmationResult = { taskRequest: TaskRequest } | { objection: string };
 
 interface Config {
 	apiClient: ApolloClient;
-	client: RealtimeClient;
+	realtimeClient: RealtimeClient;
 	eventBus: RealtimeEventBus;
 }
 
@@ -124,7 +124,7 @@ export class TaskConfirmation {
 
 	/** Shows the question on the card, instead of an earlier one. Resolves with whether the user has allowed the task. */
 	private askForTap(question: Pick<TaskQuestion, "task" | "record">): Promise<boolean> {
-		const { client, eventBus } = this.config;
+		const { realtimeClient, eventBus } = this.config;
 		this.withdrawQuestion();
 		return new Promise((resolve) => {
 			const decide = (isAllowed: boolean) => {
@@ -137,7 +137,7 @@ export class TaskConfirmation {
 			const withdraw = () => decide(false);
 			this.withdrawCurrentQuestion = withdraw;
 			eventBus.broadcast(QUESTION_EVENT, { question: { ...question, decide } });
-			client.responseSender.createResponse({ type: "TASK_DELEGATION", task: ASK_FOR_TAP });
+			realtimeClient.responseSender.createResponse({ type: "TASK_DELEGATION", task: ASK_FOR_TAP });
 		});
 	}
 }

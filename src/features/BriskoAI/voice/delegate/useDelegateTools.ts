@@ -13,7 +13,7 @@ export function useDelegateTools(): void {
 		() =>
 			new DelegateManager({
 				apiClient,
-				client,
+				realtimeClient: client,
 				eventBus,
 				telemetry,
 				navigator: toolManager.getNavigation(),
