@@ -130,6 +130,7 @@ export function useDeleteRecord({
 		const refusal = payload?.userErrors?.[0];
 		if (refusal) throw new Error(refusal.message);
 		const deletedRecords = findRecords(payload);
+		// `sendOnce` then checks whether the service still has the record.
 		if (!deletedRecords.some(({ id }) => id === record.id)) throw new Error();
 		return deletedRecords;
 	};

@@ -31,7 +31,7 @@ export function useSourceState(targetType: MadeRecord["type"], defaultSource: So
 	const { confirmTotal, alertIfTotalChanged } = useQuoteTotalCheck();
 	const { quoteId = "" } = defaultSource;
 	const fetchSourceState = (source = defaultSource): Promise<SourceState> =>
-		querySourceState(apollo, can, source, targetType);
+		querySourceState({ apollo, can }, source, targetType);
 
 	/** Returns whether the user was asked about the total. */
 	async function confirmChanges(

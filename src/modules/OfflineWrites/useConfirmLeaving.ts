@@ -23,6 +23,11 @@ interface Leaving {
 	leave: () => unknown;
 }
 
+interface LeaveQuestion extends Leaving {
+	/** What waits is sent once the user confirms, before leaving. */
+	willSend: boolean;
+}
+
 /**
  * Asks the user before a logout or a change of business. The question lists the waiting writes, since they can only
  * be sent while the user is signed in. If the phone is online, they are sent first.
@@ -59,42 +64,42 @@ export function useConfirmLeaving() {
 		isSendingBeforeLeaving.next(false);
 	}
 
-	function confirmLeaving({ title, description, confirm, leave }: Leaving, isSent: boolean): void {
+	/** What leaving now means for the user's work. Empty if there is nothing to say. */
+	function explainLeaving({ description, willSend }: LeaveQuestion): string {
 		const waitingTexts = listWaiting();
-		if (waitingTexts.length === 0 && (isSent || !description)) {
-			leave();
-			return;
-		}
-		const willSend = !isSent && canBeSent();
+		const listedTexts = waitingTexts.slice(0, MAX_LISTED_WRITES);
+		const hiddenCount = waitingTexts.length - MAX_LISTED_WRITES;
+		if (hiddenCount > 0) listedTexts.push(formatMessage(messages.andMore, { count: hiddenCount }));
+		const waitingExplanation = formatMessage(willSend ? messages.sentFirst : messages.staysHere, {
+			list: listedTexts.join("\n"),
+		});
 		const hasWaitingStop = waitingWrites().some(({ context }) =>
 			STOP_TYPES.includes(context.objectType),
 		);
-		const hiddenCount = waitingTexts.length - MAX_LISTED_WRITES;
-		const listedTexts = waitingTexts.slice(0, MAX_LISTED_WRITES);
-		if (hiddenCount > 0) listedTexts.push(formatMessage(messages.andMore, { count: hiddenCount }));
-		const list = listedTexts.join("\n");
-		const waitingExplanation = formatMessage(willSend ? messages.sentFirst : messages.staysHere, {
-			list,
-		});
 		const explanations = [
-			!isSent && description,
+			description,
 			waitingTexts.length > 0 && waitingExplanation,
 			!willSend && hasWaitingStop && formatMessage(messages.clockRunsOn),
 		];
-		alerts.alert(title, explanations.filter(Boolean).join("\n\n"), [
+		return explanations.filter(Boolean).join("\n\n");
+	}
+
+	function askToLeave(question: LeaveQuestion): void {
+		const { title, confirm, leave, willSend } = question;
+		const explanation = explainLeaving(question);
+		if (!explanation) {
+			leave();
+			return;
+		}
+		const sendAndLeave = async () => {
+			await sendWaiting();
+			// Only asks again if something couldn't be sent.
+			askToLeave({ ...question, description: undefined, willSend: false });
+		};
+		alerts.alert(title, explanation, [
 			{ text: formatMessage(messages.stay), style: "cancel" },
-			{
-				text: confirm,
-				async onPress() {
-					if (!willSend) {
-						leave();
-						return;
-					}
-					await sendWaiting();
-					confirmLeaving({ title, description, confirm, leave }, true);
-				},
-			},
+			{ text: confirm, onPress: willSend ? sendAndLeave : () => void leave() },
 		]);
 	}
-	return (leaving: Leaving) => confirmLeaving(leaving, false);
+	return (leaving: Leaving) => askToLeave({ ...leaving, willSend: canBeSent() });
 }

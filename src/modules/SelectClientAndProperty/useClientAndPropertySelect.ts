@@ -91,7 +91,7 @@ export function usePropertySelect(
 		// The user has selected another property, which couldn't be fetched. This one must not silently replace it.
 		if (selectionError && !isNewClient) return;
 		autoSelectedId.current = onlyProperty?.id;
-		if (property || onlyProperty) setRecord(onlyProperty, true);
+		if (property || onlyProperty) setRecord(onlyProperty, { isDefault: true });
 	}, [
 		clientId,
 		loadingId,

@@ -15,6 +15,13 @@ interface SelectedRecordOptions<Value> {
 	fetchById: (id: string) => Promise<Value>;
 }
 
+interface SetRecordOptions {
+	/** A default value doesn't count as a change by the user. */
+	isDefault?: boolean;
+	/** Why the selected record couldn't be fetched. */
+	error?: Error;
+}
+
 /**
  * A form field that holds a whole record, selected by id. While the record is loading the field is empty, so that the
  * previous one can't be saved instead.
@@ -51,11 +58,11 @@ export function useSelectedRecord<Value extends { id: string }>({
 	const fetchByIdRef = useLatest(fetchById);
 
 	/**
-	 * Sets or clears the record, and cancels a running selection. A default value doesn't count as a change by the user.
-	 * An empty field holds null: for undefined, it would show its first record again.
+	 * Sets or clears the record, and cancels a running selection. An empty field holds null: for undefined, it would show
+	 * its first record again.
 	 */
 	const setRecord = useCallback(
-		(record: Value | undefined, isDefault = false, error?: Error) => {
+		(record: Value | undefined, { isDefault = false, error }: SetRecordOptions = {}) => {
 			selection.setState({ error });
 			if (isDefault) setDefaultValues(control, { [name]: record });
 			setValue(name, record ?? null, { shouldDirty: true });
@@ -74,10 +81,10 @@ export function useSelectedRecord<Value extends { id: string }>({
 			const isLatest = () => selection.getState() === ownState;
 			await fetchByIdRef.current(id).then(
 				(record) => {
-					if (isLatest()) setRecord(record, isDefault);
+					if (isLatest()) setRecord(record, { isDefault });
 				},
 				(error: Error) => {
-					if (isLatest()) setRecord(undefined, isDefault, error);
+					if (isLatest()) setRecord(undefined, { isDefault, error });
 				},
 			);
 		},
