@@ -39,8 +39,8 @@ export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }:
 	usePrefetchScreens(likelyNextScreens);
 	const layoutOfSignedOutUser = useMemo(() => {
 		const isAvailable = (name: RouteName) => {
-			if (isLoggingOut || name === LOGGING_OUT_ROUTE)
-				return isLoggingOut && name === LOGGING_OUT_ROUTE;
+			if (name === LOGGING_OUT_ROUTE) return isLoggingOut;
+			if (isLoggingOut) return false;
 			return shouldJoinTeam || !invitationScreens.includes(name);
 		};
 		return {

@@ -26,7 +26,8 @@ function createMap(
 		dragging: !needsTwoFingers || hasMouse,
 		scrollWheelZoom: !needsTwoFingers,
 	});
-	centreMap(map, initialRegion, zoomFor(map, initialRegion), padding, 0);
+	const zoom = zoomFor(map, initialRegion);
+	centreMap(map, initialRegion, { zoom, padding, durationMs: 0 });
 	new TownLayer().addTo(map);
 	return map;
 }
@@ -98,22 +99,24 @@ export function MapView({
 		ref,
 		() => ({
 			animateToRegion: (region, durationMs) =>
-				moveWhenVisible((map) =>
-					centreMap(map, region, zoomFor(map, region), latestProps.current.padding, durationMs),
-				),
+				moveWhenVisible((map) => {
+					const { padding } = latestProps.current;
+					centreMap(map, region, { zoom: zoomFor(map, region), padding, durationMs });
+				}),
 			fitRegion: (region, durationMs) =>
 				moveWhenVisible((map) => fitRegion(map, region, latestProps.current.padding, durationMs)),
 			moveTo: (spot, durationMs) =>
-				moveWhenVisible((map) =>
-					centreMap(map, spot, map.getZoom(), latestProps.current.padding, durationMs),
-				),
+				moveWhenVisible((map) => {
+					const { padding } = latestProps.current;
+					centreMap(map, spot, { zoom: map.getZoom(), padding, durationMs });
+				}),
 			reveal: (spot, durationMs) =>
 				moveWhenVisible((map) => {
 					const { padding } = latestProps.current;
 					const size = map.getSize();
 					const { x, y } = map.latLngToContainerPoint([spot.latitude, spot.longitude]);
 					const isVisible = x > 0 && x < size.x && y > padding.top && y < size.y - padding.bottom;
-					if (!isVisible) centreMap(map, spot, map.getZoom(), padding, durationMs);
+					if (!isVisible) centreMap(map, spot, { zoom: map.getZoom(), padding, durationMs });
 				}),
 		}),
 		[moveWhenVisible],

@@ -9,14 +9,19 @@ const DEFAULT_WIDTH_PX = 390;
 export const zoomFor = (map: LeafletMap, { longitudeDelta }: Region): number =>
 	zoomOf(longitudeDelta, map.getSize().x || DEFAULT_WIDTH_PX);
 
+interface Movement {
+	zoom: number;
+	padding: MapPadding & { left?: number; right?: number };
+	durationMs: number;
+}
+
 /** Centres a spot in the part of the map that isn't covered. */
 export function centreMap(
 	map: LeafletMap,
 	{ latitude, longitude }: Coordinates,
-	zoom: number,
-	{ top, bottom, left = 0, right = 0 }: MapPadding & { left?: number; right?: number },
-	durationMs: number,
+	{ zoom, padding, durationMs }: Movement,
 ) {
+	const { top, bottom, left = 0, right = 0 } = padding;
 	const shift = point((right - left) / 2, (bottom - top) / 2);
 	const centre = map.unproject(map.project([latitude, longitude], zoom).add(shift), zoom);
 	map.setView(centre, zoom, { animate: durationMs > 0, duration: durationMs / 1000 });
@@ -40,5 +45,6 @@ export function fitRegion(
 		[latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 	);
 	const coveredSize = point(margins.left + margins.right, margins.top + margins.bottom);
-	centreMap(map, region, map.getBoundsZoom(corners, false, coveredSize), margins, durationMs);
+	const zoom = map.getBoundsZoom(corners, false, coveredSize);
+	centreMap(map, region, { zoom, padding: margins, durationMs });
 }

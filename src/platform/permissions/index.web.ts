@@ -27,16 +27,16 @@ const questions = {
 } as const;
 
 /** An answer is remembered, as on a phone. */
-const answered = browserStore("phone's permission:");
-const statusOf = (name: PermissionName) => answered.read(name) as PermissionStatus | null;
+const statusStore = browserStore("phone's permission:");
+const statusOf = (name: PermissionName) => statusStore.read(name) as PermissionStatus | null;
 
 export const permissions: Permissions = {
 	check: async (name) => statusOf(name) ?? "denied",
 	async request(name) {
-		const known = statusOf(name);
-		if (known && known !== "denied") return known;
+		const knownStatus = statusOf(name);
+		if (knownStatus && knownStatus !== "denied") return knownStatus;
 		const answer = await outside.ask(questions[name], "granted");
-		answered.write(name, answer);
+		statusStore.write(name, answer);
 		return answer;
 	},
 	isIgnoringBatteryOptimization: () =>

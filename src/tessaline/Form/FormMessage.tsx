@@ -25,7 +25,7 @@ export function InternalFormMessage({ data, onRequestClose }: InternalFormMessag
 	const { bottom } = useInsets();
 	const top = useStatusBarHeight();
 	const { t } = useTessalineI18n();
-	const completed = useMemo<EmptyStateProps>(
+	const messageProps = useMemo<EmptyStateProps>(
 		() => ({ secondaryAction: { label: t("goBack"), onPress: onRequestClose }, ...data }),
 		[data, t, onRequestClose],
 	);
@@ -34,7 +34,7 @@ export function InternalFormMessage({ data, onRequestClose }: InternalFormMessag
 			<View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
 				<StatusBar barStyle="dark-content" />
 				<ScrollView style={styles.scroll}>
-					<EmptyState {...completed} />
+					<EmptyState {...messageProps} />
 				</ScrollView>
 			</View>
 		</Modal>

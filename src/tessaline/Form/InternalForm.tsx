@@ -162,6 +162,8 @@ export function InternalForm<Values extends FieldValues, Result>({
 		setSecondaryActionLoading,
 	};
 	const isSticky = saveButtonPosition === "sticky";
+	// The fields work in any form, so they don't know the type of this form's values.
+	const formControl = formMethods.control as unknown as Control;
 	const bannerArea = (
 		<View onLayout={banners.handleLayout}>
 			<FormErrorBanner networkError={networkError} bannerError={bannerError} />
@@ -170,7 +172,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	);
 	return (
 		<FormProvider {...formMethods}>
-			<SurroundingFormContext value={formMethods.control as unknown as Control}>
+			<SurroundingFormContext value={formControl}>
 				<FormSubmissionContext value={formSubmission}>
 					<FormBody
 						{...actionProps}

@@ -81,11 +81,14 @@ function updateUserInput(
 	const removeGroupSigns = (part: string) =>
 		part.replace(/[.,]/g, (sign) => (sign === decimal ? sign : ""));
 	const { userInput } = previousAmount;
-	if (userInput && isReplaced && !inserted && !unchangedEnd && text.includes(decimal)) {
+
+	const isShortenedAtEnd = isReplaced && !inserted && !unchangedEnd;
+	if (userInput && isShortenedAtEnd && text.includes(decimal)) {
 		// Deleting a decimal keeps the sign as it was typed, unless that would now separate thousands.
 		const decimalIndex = findDecimalSign(userInput, decimal);
-		const shortened = userInput.slice(0, decimalIndex + text.length - text.indexOf(decimal));
-		if (findDecimalSign(shortened, decimal) === decimalIndex) return shortened;
+		const decimalsLength = text.length - text.indexOf(decimal);
+		const shortenedInput = userInput.slice(0, decimalIndex + decimalsLength);
+		if (findDecimalSign(shortenedInput, decimal) === decimalIndex) return shortenedInput;
 	}
 	if (!userInput || unchangedStart !== previousAmount.text)
 		return removeGroupSigns(unchangedStart) + inserted + removeGroupSigns(unchangedEnd);

@@ -58,50 +58,27 @@ export function SheetPanel({
 	const panelRef = useRef<ViewInstance>(null);
 
 	const motionRef = useRef<ReturnType<typeof createSheetMotion>>(undefined);
-	const isClosingRef = useRef(false);
 	const handleBackdropPress = useBackdropPress(onDismissRequest);
 	const latestRef = useLatest({ onPositionChange, onDismissRequest });
 
-	/**
-	 * The panel and its backdrop ignore presses while they move. The second half of a double tap would hit what has just
-	 * appeared under the finger, or send something again.
-	 */
-	const setAcceptsPresses = (acceptsPresses: boolean) => {
-		for (const part of [panelRef, backdropRef])
-			getElement(part).style.pointerEvents = acceptsPresses ? "" : "none";
-	};
-	const animateOpening = () => {
-		setAcceptsPresses(false);
-		motionRef.current?.animateTo(0, () => setAcceptsPresses(true));
-	};
-	const open = () => {
-		if (!isClosingRef.current) return;
-		isClosingRef.current = false;
-		animateOpening();
-	};
-	const close = () => {
-		if (isClosingRef.current) return;
-		isClosingRef.current = true;
-		setAcceptsPresses(false);
-		motionRef.current?.animateTo(getElement(panelRef).offsetHeight, () =>
-			latestRef.current.onPositionChange(-1),
-		);
-	};
-	useImperativeHandle(ref, () => ({ open, close }));
+	useImperativeHandle(ref, () => ({
+		open: () => motionRef.current?.open(),
+		close: () => motionRef.current?.close(),
+	}));
 	useModalLayer(layerRef, onDismissRequest);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useLayoutEffect(() => {
 		const panel = getElement(panelRef);
 		if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
-		motionRef.current = createSheetMotion(
+		motionRef.current = createSheetMotion({
 			panel,
-			getElement(backdropRef),
-			tokens["timing-slow"],
-			tokens["timing-quick"],
-		);
-		motionRef.current.moveTo(panel.offsetHeight);
-		animateOpening();
+			backdrop: getElement(backdropRef),
+			slideDuration: tokens["timing-slow"],
+			fadeDuration: tokens["timing-quick"],
+			onClosed: () => latestRef.current.onPositionChange(-1),
+		});
+		motionRef.current.slideInFromBelow();
 		latestRef.current.onPositionChange(0);
 	}, []);
 
@@ -112,13 +89,15 @@ export function SheetPanel({
 		const panel = getElement(panelRef);
 		return followDrag(panel, {
 			onMove(distance) {
-				if (!isClosingRef.current) motionRef.current?.moveTo(distance);
+				const motion = motionRef.current;
+				if (!motion?.isClosing()) motion?.moveTo(distance);
 			},
 			onEnd(distance, speed) {
-				if (isClosingRef.current) return;
+				const motion = motionRef.current;
+				if (motion?.isClosing()) return;
 				const isThrownDown = speed > 0.4 || (speed > -0.1 && distance > panel.offsetHeight / 3);
 				// If the dismissal may be refused, the sheet stays in place during the question.
-				if (!isThrownDown || canRefuseDismissal) motionRef.current?.animateTo(0);
+				if (!isThrownDown || canRefuseDismissal) motion?.returnToPlace();
 				if (isThrownDown) latestRef.current.onDismissRequest();
 			},
 		});

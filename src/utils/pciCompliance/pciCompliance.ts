@@ -20,8 +20,11 @@ const LONG_NUMBER = new RegExp(
 	].join("|"),
 );
 
-const removeFalsePositivePatterns = (text: string): string =>
-	FALSE_POSITIVES.reduce((rest, pattern) => rest.replace(pattern, ""), text);
+function removeFalsePositivePatterns(text: string): string {
+	let remainingText = text;
+	for (const pattern of FALSE_POSITIVES) remainingText = remainingText.replace(pattern, "");
+	return remainingText;
+}
 
 /** Checks the Luhn checksum, which all card numbers have. */
 export function isValidLuhn(digits: string): boolean {

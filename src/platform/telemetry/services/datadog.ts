@@ -27,11 +27,19 @@ const TRANSITION_MS = 1000;
 /** The field by which the library marks an error that has ended the app. */
 const CRASH_FIELD = "_dd.error.is_crash";
 
-/** The library's own tracking of presses and requests is off; `onPress` and `watchRequests` replace it. */
-const createMonitoringConfiguration = (configuration: MonitoredApp["configuration"]) =>
-	new RumConfiguration(configuration.applicationId, false, false, true, {
-		nativeCrashReportEnabled: configuration.nativeCrashReports,
-		sessionSampleRate: configuration.sessionSampleRate,
+// `onPress` and `watchRequests` replace the library's own tracking of presses and requests.
+const TRACK_PRESSES = false;
+const TRACK_REQUESTS = false;
+const TRACK_ERRORS = true;
+
+const createMonitoringConfiguration = ({
+	applicationId,
+	nativeCrashReports,
+	sessionSampleRate,
+}: MonitoredApp["configuration"]) =>
+	new RumConfiguration(applicationId, TRACK_PRESSES, TRACK_REQUESTS, TRACK_ERRORS, {
+		nativeCrashReportEnabled: nativeCrashReports,
+		sessionSampleRate,
 		// With a list, even an empty one, iPhones record every requested address.
 		firstPartyHosts: undefined,
 		errorEventMapper: (event) => {
