@@ -21,7 +21,7 @@ declare module "@/navigation/routes/params" {
 					quoteId?: string;
 					requestId?: string;
 					/** What the screen showed of the quote or request. The user is asked about newer jobs before a save. */
-					begun?: SeenState;
+					seenState?: SeenState;
 					clientId?: string;
 					propertyId?: string;
 					/** The start of the chosen slot in the schedule, as an instant. */

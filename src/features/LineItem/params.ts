@@ -19,14 +19,14 @@ interface LineItemFormParams {
 /** Takes a function, not a list, since the list may have changed after the line item's form was opened. */
 export type SetLineItems<Item> = (change: (current: Item[]) => Item[]) => void;
 
-interface LineItemListParams<Item> extends Omit<LineItemFormParams, "lineItemUpsertType"> {
+/** For the form of a new work object that passes on the function that changes its list. */
+interface SetLineItemsParams<Item> extends Omit<LineItemFormParams, "lineItemUpsertType"> {
 	lineItemUpsertType?: LineItemUpsertEnum;
-	/** From the form that creates the work object. */
 	setLineItems: SetLineItems<Item>;
 }
 
-/** For a work object's form that changes its list of line items itself. */
-interface UnsavedLineItemParams extends LineItemFormParams {
+/** For the form of a new work object that takes each line item, and changes its list itself. */
+interface SubmitLineItemParams extends LineItemFormParams {
 	handleSubmit: (lineItem: UnsavedLineItem, lineItemUpsertType: LineItemUpsertEnum) => unknown;
 	/** Only for a line item that is edited. */
 	handleRemove?: () => unknown;
@@ -54,12 +54,12 @@ declare module "@/navigation/routes/params" {
 		InvoiceEditLineItemUpsert: LineItemFormParams & { invoiceId: string };
 		VisitEditLineItemUpsert: LineItemFormParams & { visitId: string; bannerWarning?: string };
 		RequestEditLineItemUpsert: LineItemFormParams & { requestId: string };
-		QuoteCreateLineItemUpsert: UnsavedLineItemParams;
-		RequestCreateLineItemUpsert: UnsavedLineItemParams;
-		InvoiceCreateLineItemUpsert: LineItemListParams<InvoiceLineItem> & {
+		QuoteCreateLineItemUpsert: SubmitLineItemParams;
+		RequestCreateLineItemUpsert: SubmitLineItemParams;
+		InvoiceCreateLineItemUpsert: SetLineItemsParams<InvoiceLineItem> & {
 			addLineItemCallback?: (lineItemUpsertType: LineItemUpsertEnum) => void;
 		};
-		JobCreateLineItemUpsert: LineItemListParams<UnsavedLineItem>;
+		JobCreateLineItemUpsert: SetLineItemsParams<UnsavedLineItem>;
 		QuoteDiscountEdit: {
 			record?: string;
 			workObjectSubtotal: number;

@@ -13,18 +13,19 @@ import {
 type EmptyMessage =
 	"emptyComplete" | "emptyActive" | "emptyPending" | "dayNotStarted" | "dayIsCompleted";
 
-interface AppointmentCardData {
+interface CardData {
 	id: string;
+	/** The groups that the card stands for. Only an empty card can stand for several. */
+	groups: readonly AppointmentGroup[];
+}
+interface AppointmentCardData extends CardData {
 	type: "appointment";
-	group: AppointmentGroup;
 	status: AppointmentStatus;
 	appointment: TodaysAppointmentItem;
 	/** The timer of the row's member. */
 	timer?: TickingTimer;
 }
-/** Shown for an empty group. */
-interface EmptyCardData {
-	id: string;
+interface EmptyCardData extends CardData {
 	type: "empty";
 	message: EmptyMessage;
 }
@@ -70,32 +71,26 @@ const emptyMessages = {
 	pending: "emptyPending",
 } as const satisfies Record<AppointmentGroup, EmptyMessage>;
 
-const createEmptyCard = (message: EmptyMessage): EmptyCardData => ({
-	id: message,
-	type: "empty",
-	message,
-});
+const createEmptyCard = (
+	message: EmptyMessage,
+	groups: readonly AppointmentGroup[],
+): EmptyCardData => ({ id: message, type: "empty", message, groups });
 
 /** Two empty groups side by side share one card. */
 function joinEmptyCards(cards: CarouselCard[]): CarouselCard[] {
 	const areEmpty = (pair: CarouselCard[]) =>
 		pair.length === 2 && pair.every(({ type }) => type === "empty");
-	if (areEmpty(cards.slice(0, 2))) return [createEmptyCard("dayNotStarted"), ...cards.slice(2)];
-	if (areEmpty(cards.slice(-2))) return [...cards.slice(0, -2), createEmptyCard("dayIsCompleted")];
+	if (areEmpty(cards.slice(0, 2)))
+		return [createEmptyCard("dayNotStarted", ["complete", "active"]), ...cards.slice(2)];
+	if (areEmpty(cards.slice(-2)))
+		return [...cards.slice(0, -2), createEmptyCard("dayIsCompleted", ["active", "pending"])];
 	return cards;
 }
-
-/** The messages of the empty cards that stand for a group. */
-const emptyMessagesOfGroup: Record<AppointmentGroup, EmptyMessage[]> = {
-	complete: ["emptyComplete", "dayNotStarted"],
-	active: ["emptyActive", "dayNotStarted", "dayIsCompleted"],
-	pending: ["emptyPending", "dayIsCompleted"],
-};
 
 const toAppointmentCard = ({ appointment, status, timer }: RowEntry): AppointmentCardData => ({
 	id: `${appointment.type} ${appointment.id}`,
 	type: "appointment",
-	group: APPOINTMENT_STATUS_GROUP[status],
+	groups: [APPOINTMENT_STATUS_GROUP[status]],
 	status,
 	appointment,
 	timer,
@@ -103,7 +98,7 @@ const toAppointmentCard = ({ appointment, status, timer }: RowEntry): Appointmen
 
 function getCardsOfGroup(group: AppointmentGroup, entries: readonly RowEntry[]): CarouselCard[] {
 	const groupEntries = entries.filter(({ status }) => APPOINTMENT_STATUS_GROUP[status] === group);
-	if (groupEntries.length === 0) return [createEmptyCard(emptyMessages[group])];
+	if (groupEntries.length === 0) return [createEmptyCard(emptyMessages[group], [group])];
 	return groupEntries.sort(compareEntries).map(toAppointmentCard);
 }
 
@@ -112,11 +107,7 @@ function toRow(person: Person, entries: readonly RowEntry[]): GroupedCards {
 		appointmentGroups.flatMap((group) => getCardsOfGroup(group, entries)),
 	);
 	const findFirstIndex = (group: AppointmentGroup) =>
-		cards.findIndex((card) =>
-			card.type === "empty"
-				? emptyMessagesOfGroup[group].includes(card.message)
-				: card.group === group,
-		);
+		cards.findIndex(({ groups }) => groups.includes(group));
 	return {
 		person,
 		cards,

@@ -6,14 +6,22 @@ import { timerDurationFormat } from "@/utils/format";
 import { correctedNow } from "@/utils/network";
 import { messages } from "../messages";
 
+/** Only minutes are shown, so the phone needn't wake each second as it does for `everySecond`. */
 const UPDATE_INTERVAL_MS = 30_000;
 
 /** Never negative, even if the phone's clock is a little behind. */
-const getMinutesSince = (seconds: number) =>
-	Math.max(0, Math.trunc((+correctedNow() / 1000 - seconds) / 60));
+function getMinutesSince(startTime: number): number {
+	const seconds = correctedNow().getTime() / 1000 - startTime;
+	return Math.max(0, Math.trunc(seconds / 60));
+}
+
+interface TimerProps {
+	/** An instant in seconds; undefined while no timer is running. */
+	startTime: number | undefined;
+}
 
 /** How long a member's timer has been running. */
-export function Timer({ startTime }: { startTime: number | undefined }) {
+export function Timer({ startTime }: TimerProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const isRunning = startTime !== undefined;

@@ -39,7 +39,7 @@ export function JobCreateLoader() {
 	const shouldScheduleNextDay = useJobDefaultToNextDaySplit();
 	const customFields = useCustomFieldConfigurationsQuery("ALL_JOBS");
 	const jobForms = useFormSelectorQuery({});
-	const { arrivalWindowSettings, arrivalWindowsEnabled, ...arrivalWindows } =
+	const { arrivalWindowSettings, arrivalWindowsEnabled, ...arrivalWindowsQuery } =
 		useAccountArrivalWindowSettings();
 	const hasQuoteOrRequest = Boolean(quoteId || requestId);
 	const prefill = useJobPrefill(hasQuoteOrRequest || Boolean(clientId || propertyId));
@@ -54,7 +54,7 @@ export function JobCreateLoader() {
 		defaults: {
 			customFields,
 			jobForms,
-			...(arrivalWindowsEnabled && { arrivalWindows }),
+			...(arrivalWindowsEnabled && { arrivalWindows: arrivalWindowsQuery }),
 		},
 		isBusy: prefill.loading,
 		getInitialValues: () =>
@@ -86,7 +86,7 @@ export function JobCreateLoader() {
 				<FormDependencies value={dependencies}>
 					<JobCreate
 						initialJob={initialJob}
-						seenState={params.begun}
+						seenState={params.seenState}
 						fetchLineItems={fetchLineItems}
 						confirmTotal={confirmTotal}
 						isClientPreFilled={isFromQuote || isFromRequest}

@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import type { ChangedAnswer, QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
+import { useOnMount } from "@/tessaline";
 import { useResolveAnswerConflict } from "../../hooks/useResolveAnswerConflict";
 
 interface AnswerConflictAlertProps {
@@ -15,11 +15,10 @@ export default function AnswerConflictAlert({
 }: AnswerConflictAlertProps) {
 	const { chooseAnswer } = useFormSubmissionQueue();
 	const resolveAnswerConflict = useResolveAnswerConflict();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once
-	useEffect(() => {
+	useOnMount(() => {
 		void resolveAnswerConflict(submission.request, changedAnswer).then((chosenAnswer) =>
 			chooseAnswer(submission.id, changedAnswer, chosenAnswer),
 		);
-	}, []);
+	});
 	return null;
 }

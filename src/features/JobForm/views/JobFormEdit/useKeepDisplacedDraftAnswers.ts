@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { splitAnswers } from "@/components/CustomForm";
 import {
 	type FormValues,
@@ -7,6 +6,7 @@ import {
 	useFormSubmissionQueue,
 } from "@/providers/FormSubmissionQueue";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import { useOnMount } from "@/tessaline";
 import type { JobFormDraft } from "../../hooks/useJobFormDraft";
 
 /** As the form opens, moves answers out of its draft whose questions the office has removed since. A note keeps them. */
@@ -17,8 +17,7 @@ export function useKeepDisplacedDraftAnswers(
 ): void {
 	const draft = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
 	const { keepDisplacedAnswers } = useFormSubmissionQueue();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
-	useEffect(() => {
+	useOnMount(() => {
 		const storedDraft = (draft.applyFromLocalCache() ?? {}) as JobFormDraft;
 		const { shown, ...changedAnswers } = storedDraft;
 		const { placedAnswers, displacedAnswers } = splitAnswers(changedAnswers, form);
@@ -26,5 +25,5 @@ export function useKeepDisplacedDraftAnswers(
 		void keepDisplacedAnswers(buildRequest(displacedAnswers)).then(() =>
 			draft.setLocalCache(shown === undefined ? placedAnswers : { ...placedAnswers, shown }),
 		);
-	}, []);
+	});
 }

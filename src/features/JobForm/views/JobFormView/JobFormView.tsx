@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
@@ -9,7 +8,7 @@ import { open, SEND_BY_EMAIL_ROUTE } from "@/navigation/routes";
 import type { SavedSubmission, VisitOfForm } from "@/providers/FormSubmissionQueue";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { useOfflineTracking } from "@/providers/OfflineTracking";
-import { ActivityIndicator, Button } from "@/tessaline";
+import { ActivityIndicator, Button, useOnMount } from "@/tessaline";
 import { messages } from "./messages";
 
 interface JobFormViewProps {
@@ -32,10 +31,9 @@ export function JobFormView({
 	const { recordEmail } = useJobFormTracking();
 	const { trackOfflinePageVisit } = useOfflineTracking();
 	const isOnline = useIsDeviceOnline();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: as it opens
-	useEffect(() => {
+	useOnMount(() => {
 		if (!isOnline) trackOfflinePageVisit("job_form");
-	}, []);
+	});
 
 	function openEmail(): void {
 		if (!formSubmission) return;

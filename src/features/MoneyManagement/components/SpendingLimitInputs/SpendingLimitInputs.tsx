@@ -1,7 +1,14 @@
 import { useEffect } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { InputCurrency, Option, Select, setDefaultValues, suggestValues } from "@/tessaline";
+import {
+	InputCurrency,
+	Option,
+	Select,
+	setDefaultValues,
+	suggestValues,
+	useOnMount,
+} from "@/tessaline";
 import { SPENDING_LIMIT_INTERVALS, SUGGESTED_AMOUNTS } from "./intervals";
 import { messages } from "./messages";
 import { useSpendingLimitInputsValidations } from "./useSpendingLimitInputsValidations";
@@ -42,8 +49,7 @@ export function SpendingLimitInputs({
 		return { [amountName]: String(amount ?? "") };
 	};
 	// A typed amount still counts as typed if the user returns to this step.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the form opens
-	useEffect(() => setDefaultValues(control, getSuggestedValues(getValues(intervalName))), []);
+	useOnMount(() => setDefaultValues(control, getSuggestedValues(getValues(intervalName))));
 	return (
 		<>
 			<Select

@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import type { ViewError } from "@/components/LoadAndError";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { useOnMount } from "@/tessaline";
 import { useMoneyManagementContext } from "../../context";
 import { BriskoMoneyLoading } from "./BriskoMoneyLoading";
 
@@ -8,10 +8,10 @@ import { BriskoMoneyLoading } from "./BriskoMoneyLoading";
 export function BriskoMoneyLoadingLoader() {
 	const { refetchMoneyAccount, loadingMoneyAccount, error } = useMoneyManagementContext();
 	const refetch = () => refetchMoneyAccount().catch(() => undefined);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, unless a request is already running
-	useEffect(() => {
+	// Unless a request is already running.
+	useOnMount(() => {
 		if (!loadingMoneyAccount) void refetch();
-	}, []);
+	});
 	useRefetchOnConnection(refetch);
 	return (
 		<BriskoMoneyLoading

@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import type { ViewError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
-import { Heading } from "@/tessaline";
+import { Heading, useOnMount } from "@/tessaline";
 import { CentredPage } from "../../components/CentredPage";
 import { OnboardingIncompleteSVG } from "../../components/drawings";
 import { SupportLine } from "../../components/SupportLine";
@@ -20,7 +20,7 @@ export function SignUpError() {
 	const { formatMessage } = useIntl();
 	const openMoneyAccount = useOpenMoneyAccount();
 	const [isApplying, setIsApplying] = useState(moneyApplication.isOpen);
-	const [error, setError] = useState<unknown>();
+	const [error, setError] = useState<ViewError>();
 	const openAccount = async () => {
 		setError(undefined);
 		try {
@@ -28,19 +28,16 @@ export function SignUpError() {
 			// If there is an account, another screen has replaced this one.
 			if (!accountId) setIsApplying(false);
 		} catch (failure) {
-			setError(failure);
+			setError(failure as ViewError);
 		}
 	};
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once
-	useEffect(() => {
-		void openAccount();
-	}, []);
+	useOnMount(() => void openAccount());
 	useRefetchOnConnection(() => {
 		if (isApplying && error) void openAccount();
 	});
 
 	if (isApplying)
-		return <BriskoMoneyLoading loading={!error} error={error as ViewError} onRetry={openAccount} />;
+		return <BriskoMoneyLoading loading={!error} error={error} onRetry={openAccount} />;
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.pageTitle)} withStickyOverviewHeader />

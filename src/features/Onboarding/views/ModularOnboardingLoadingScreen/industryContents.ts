@@ -23,7 +23,7 @@ interface IndustryContent {
 	testimonial: MessageDescriptor;
 	/** Who said it, or for whom the app does this. */
 	reviewer: MessageDescriptor;
-	/** The reviewer's company and city, for a real quote. */
+	/** The reviewer's company and city, for a real quote. So far, no industry has one. */
 	companyName?: MessageDescriptor;
 	city?: MessageDescriptor;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { FormDependencies, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -15,6 +15,7 @@ import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
+import { useOnMount } from "@/tessaline";
 import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
 import { copyLineItems, createInitialQuote } from "./formState";
 import { messages } from "./messages";
@@ -28,22 +29,19 @@ function useTrackOpening(
 	unsavedQuoteId: string,
 ): void {
 	useNewAccountViewPageTracking({ name: VIEWED_QUOTE_CREATE });
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once
-	useEffect(
-		() =>
-			recordEvent({
-				name: VIEWED_PAGE,
-				customAttributes: {
-					name: "Quote Create",
-					client_id: clientId,
-					property_id: propertyId,
-					request_id: requestId,
-					template_id: templateId,
-					unsaved_quote_id: unsavedQuoteId,
-				},
-				sendToAmplitude: true,
-			}),
-		[],
+	useOnMount(() =>
+		recordEvent({
+			name: VIEWED_PAGE,
+			customAttributes: {
+				name: "Quote Create",
+				client_id: clientId,
+				property_id: propertyId,
+				request_id: requestId,
+				template_id: templateId,
+				unsaved_quote_id: unsavedQuoteId,
+			},
+			sendToAmplitude: true,
+		}),
 	);
 }
 
@@ -127,7 +125,7 @@ export function QuoteCreateLoader() {
 		<FormDependencies value={dependencies}>
 			<QuoteCreate
 				initialQuote={initialQuote}
-				seenState={params.begun}
+				seenState={params.seenState}
 				fetchLineItems={requestId ? fetchLineItems : undefined}
 				draftId={isPrefilling ? undefined : draftId}
 				creationOptionsMenuProps={creationOptionsMenuProps}

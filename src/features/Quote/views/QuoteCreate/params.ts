@@ -9,7 +9,7 @@ declare module "@/navigation/routes/params" {
 					requestId?: string;
 					templateId?: string;
 					/** What the screen showed of the request when the form was opened. */
-					begun?: SeenState;
+					seenState?: SeenState;
 			  }
 			| undefined;
 	}

@@ -104,7 +104,7 @@ export function RequestActions({
 		clientId: client.id,
 		propertyId: property?.id,
 		requestId,
-		begun: { ids: idsOf(createdRecords) },
+		seenState: { ids: idsOf(createdRecords) },
 	};
 	const handlers: Record<RequestAction, () => unknown> = {
 		scheduleAssessment: () =>

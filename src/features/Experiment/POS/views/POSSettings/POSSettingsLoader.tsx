@@ -19,8 +19,6 @@ const POS_SETTINGS_USER_DETAILS_QUERY: PosSettingsUserDetailsDocument = gql`
 	}
 `;
 
-const NoHeaderAction = () => null;
-
 /** Shows the cached user first, then the service's response. */
 export function POSSettingsLoader() {
 	const { user } = useUserContext();
@@ -30,14 +28,14 @@ export function POSSettingsLoader() {
 	const data = query.data ?? query.previousData;
 	const isUserCached = Boolean(user.id);
 	// Offline, the app's own banner says so, and the list still shows.
-	const isKnownToUser = isUserCached && isNetworkFailure(error);
+	const isOfflineWithCachedUser = isUserCached && isNetworkFailure(error);
 	return (
 		<>
-			<NavigationHeader action={NoHeaderAction} />
+			<NavigationHeader showBriskoAiIcon={false} />
 			<POSSettings
 				isAccountAdmin={data?.user?.isAccountAdmin ?? (user.admin || user.accountOwner)}
 				loading={loading && !isUserCached && !data}
-				hasError={Boolean(error) && !loading && !isKnownToUser}
+				hasError={Boolean(error) && !loading && !isOfflineWithCachedUser}
 			/>
 		</>
 	);

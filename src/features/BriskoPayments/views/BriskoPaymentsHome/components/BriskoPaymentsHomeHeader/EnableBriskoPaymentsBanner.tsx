@@ -14,7 +14,7 @@ interface Props {
 export function EnableBriskoPaymentsBanner({ setError, loading }: Props) {
 	const { formatMessage } = useIntl();
 	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
-	const runAccountChange = usePaymentsAccountChange(setError);
+	const runAccountChange = usePaymentsAccountChange((error) => setError(Boolean(error)));
 	const [enable] = useOneAtATime(() =>
 		runAccountChange(async () => {
 			await handleBriskoPaymentsEnabledStatusUpdate(true);

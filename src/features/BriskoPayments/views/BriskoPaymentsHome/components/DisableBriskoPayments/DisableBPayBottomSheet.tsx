@@ -1,6 +1,8 @@
 import { type RefObject, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { RadioButtonGroup } from "@/components/CustomForm";
+import { getErrorMessage } from "@/components/LoadAndError";
+import { saveOutcomeOf } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
 	Banner,
@@ -36,11 +38,13 @@ export function DisableBPayBottomSheet({
 	const [errorMessage, setErrorMessage] = useState<string>();
 	const isSheetOpenRef = useRef(false);
 	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
-	const runAccountChange = usePaymentsAccountChange((hasError, unconfirmedMessage) => {
-		if (!hasError) {
+	const runAccountChange = usePaymentsAccountChange((error) => {
+		if (!error) {
 			setErrorMessage(undefined);
 			return;
 		}
+		const isUnconfirmed = saveOutcomeOf(error) === "unconfirmed";
+		const unconfirmedMessage = isUnconfirmed ? getErrorMessage(error, formatMessage) : undefined;
 		const message = unconfirmedMessage ?? formatMessage(messages.disableFailed);
 		setErrorMessage(message);
 		if (!isSheetOpenRef.current) showToast({ message, bottomTabsVisible: true });

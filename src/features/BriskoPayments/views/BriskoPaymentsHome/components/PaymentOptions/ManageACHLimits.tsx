@@ -22,8 +22,8 @@ export function ManageACHLimits({
 	const { achLimitsChangeRequest, loading } = useAchLimitsChangeRequest();
 	const { createAchPaymentsLimitsRequest } = useBriskoPaymentsLimitsChangeRequestCreate();
 	const showMessage = (message: string) => showToast({ message, bottomTabsVisible: true });
-	const runAccountChange = usePaymentsAccountChange((hasError) => {
-		if (hasError) showMessage(formatMessage(messages.requestLimitIncreaseSubmitError));
+	const runAccountChange = usePaymentsAccountChange((error) => {
+		if (error) showMessage(formatMessage(messages.requestLimitIncreaseSubmitError));
 	});
 	const [requestIncrease, isRequesting] = useOneAtATime(() =>
 		runAccountChange(async () => {

@@ -31,7 +31,7 @@ export function PaymentSettings({ setError, data, refetch }: Props) {
 	const { isPaymentCollectionPermissionFlagEnabled } = usePaymentCollectionPermissionSplit();
 	const { shouldShowTapToPaySection } = useShouldShowTapToPaySection();
 	const { setDefault } = useUpdateDefaultPaymentPreference();
-	const runAccountChange = usePaymentsAccountChange(setError);
+	const runAccountChange = usePaymentsAccountChange((error) => setError(Boolean(error)));
 	const refetchSilently = () => void refetch().catch(() => undefined);
 	const handleDefaultValueChange: OnDefaultChange = (preference, objectType) =>
 		runAccountChange(async () => {

@@ -27,7 +27,7 @@ export function PaymentSettingsSwitch({
 }: Props) {
 	const isAdmin = useUserContext().user.admin;
 	const { updateSettings } = useUpdatePaymentSettings();
-	const runAccountChange = usePaymentsAccountChange(setError);
+	const runAccountChange = usePaymentsAccountChange((error) => setError(Boolean(error)));
 	/** Shown while it is being saved. */
 	const [newValue, setNewValue] = useState<boolean>();
 	const [saveValue, isSaving] = useOneAtATime(async (enabled: boolean) => {

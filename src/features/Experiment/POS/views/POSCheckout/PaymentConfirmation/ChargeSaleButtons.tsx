@@ -49,6 +49,7 @@ export function ChargeSaleButtons({
 		else nfc.openSettings().catch(recordError);
 	};
 
+	// The error is a ref. It is only set while `loading`, whose end renders it.
 	const errorMessage = loading ? undefined : formError.current?.message;
 	const hasNewTotalNotice = isNewTotal && !loading && !errorMessage;
 	const newTotalNotice = hasNewTotalNotice

@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
@@ -7,7 +7,7 @@ import { RadioButtonGroup } from "@/components/CustomForm";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { navigateBack } from "@/navigation/routes";
-import { ActionItem, Button, buildThemedStyles, EmptyState, Text } from "@/tessaline";
+import { ActionItem, Button, buildThemedStyles, EmptyState, Text, useOnMount } from "@/tessaline";
 import { useAccountTypeLabel } from "../../../../components/BankDetails";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
 import { useMoveMoneyWizardNavigationOptions } from "../../useMoveMoneyWizardNavigationOptions";
@@ -45,8 +45,7 @@ export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps
 	);
 
 	// Returning to this step starts a new transfer.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once
-	useEffect(() => wizard.resetFormData(), []);
+	useOnMount(() => wizard.resetFormData());
 	useMoveMoneyWizardNavigationOptions();
 
 	const continueWithAccount = ({

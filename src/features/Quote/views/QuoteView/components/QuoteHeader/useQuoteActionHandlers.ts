@@ -75,7 +75,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 			clientId: client.id,
 			quoteId,
 			source: JobCreateSourceEnum.QUOTE,
-			begun: seenState,
+			seenState,
 			useFormCache: false,
 		});
 
