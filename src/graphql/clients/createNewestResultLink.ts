@@ -39,6 +39,20 @@ const MUTATIONS_WITHOUT_SCREEN = /Waypoint|DirectUpload|ExperimentStatus|SplitVa
 /** The number of completed mutations, of all clients. A query that was sent before the latest may lack its change. */
 const completedMutations = new BehaviorSubject(0);
 
+interface SentQuery {
+	operation: ApolloLink.Operation;
+	forward: ApolloLink.ForwardFunction;
+	queryKey: string;
+	/** Called when the query ends, so that equal ones are sent again. */
+	forgetQuery: () => void;
+}
+
+/** Equal queries of one user have the same key. */
+function queryKeyOf(operation: ApolloLink.Operation): string {
+	const token = operation.getContext().headers?.[ACCESS_TOKEN_HEADER];
+	return [token, print(operation.query), canonicalStringify(operation.variables)].join();
+}
+
 /**
  * The latest request counts:
  * - A running query is sent again as soon as a mutation is completed that a screen may show.
@@ -51,25 +65,11 @@ export function createNewestResultLink() {
 	/** The latest of equal queries. */
 	const latestQueries = new Map<string, { startedAt: number; result: Observable<QueryResult> }>();
 	let lastRequestNumber = 0;
-	return new ApolloLink((operation, forward) => {
-		const { query, variables, client } = operation;
-		const { headers, needsOwnResult, isFurtherPage } = operation.getContext();
-		if (isMutationOperation(query) && !MUTATIONS_WITHOUT_SCREEN.test(operation.operationName ?? ""))
-			return forward(operation).pipe(
-				tap(() => completedMutations.next(completedMutations.value + 1)),
-			);
-		// The pages of a whole list are fetched again with their list.
-		if (!isQueryOperation(query) || needsOwnResult || isFurtherPage) return forward(operation);
-		const keyParts = [headers?.[ACCESS_TOKEN_HEADER], print(query), canonicalStringify(variables)];
-		const queryKey = keyParts.join();
-		const equalQuery = latestQueries.get(queryKey);
-		if (equalQuery && Date.now() - equalQuery.startedAt < SHARED_REQUEST_MS)
-			return equalQuery.result;
 
-		const forgetQuery = () => {
-			if (latestQueries.get(queryKey)?.result === sharedResult) latestQueries.delete(queryKey);
-		};
-		const sharedResult: Observable<QueryResult> = defer(() => {
+	/** Emits the result of the query, or of an equal one that was sent later. */
+	const sendQuery = ({ operation, forward, queryKey, forgetQuery }: SentQuery) => {
+		const { query, variables, client } = operation;
+		return defer(() => {
 			let requestNumber = 0;
 			let mutationsBefore = 0;
 			const ownResult = completedMutations.pipe(
@@ -102,7 +102,28 @@ export function createNewestResultLink() {
 					},
 				}),
 			);
-		}).pipe(
+		});
+	};
+
+	return new ApolloLink((operation, forward) => {
+		const { query, operationName = "" } = operation;
+		const { needsOwnResult, isFurtherPage } = operation.getContext();
+		if (isMutationOperation(query) && !MUTATIONS_WITHOUT_SCREEN.test(operationName))
+			return forward(operation).pipe(
+				tap(() => completedMutations.next(completedMutations.value + 1)),
+			);
+		// The pages of a whole list are fetched again with their list.
+		if (!isQueryOperation(query) || needsOwnResult || isFurtherPage) return forward(operation);
+		const queryKey = queryKeyOf(operation);
+		const equalQuery = latestQueries.get(queryKey);
+		if (equalQuery && Date.now() - equalQuery.startedAt < SHARED_REQUEST_MS)
+			return equalQuery.result;
+
+		const forgetQuery = () => {
+			if (latestQueries.get(queryKey)?.result === sharedResult) latestQueries.delete(queryKey);
+		};
+		const ownOrLaterResult = sendQuery({ operation, forward, queryKey, forgetQuery });
+		const sharedResult: Observable<QueryResult> = ownOrLaterResult.pipe(
 			catchError((error) => {
 				const laterQuery = latestQueries.get(queryKey)?.result;
 				return laterQuery && laterQuery !== sharedResult ? laterQuery : throwError(() => error);
