@@ -11,7 +11,8 @@ import { useIsScrolled } from "./scrolledScreens";
 import { useIsHeaderOnSheet, useSheetSides } from "./sheetScreens";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
-const HEADER_HEIGHT = 56;
+/** Without the status bar above it. */
+export const HEADER_HEIGHT = 56;
 /** Up to this size, two lines fit into the header. */
 const TITLE_MAX_FONT_SIZE = 22;
 

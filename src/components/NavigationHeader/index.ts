@@ -3,7 +3,7 @@ export { CountBadge } from "./CountBadge";
 export { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
 export { NavigationHeader } from "./NavigationHeader";
 export { NavigationHeaderBadge } from "./NavigationHeaderBadge";
-export { headerIdOf, titleOf } from "./ScreenHeader";
+export { HEADER_HEIGHT, headerIdOf, titleOf } from "./ScreenHeader";
 export { ScrolledScreen } from "./scrolledScreens";
 export { SheetScreen } from "./sheetScreens";
 export {

@@ -2,6 +2,7 @@ import { useContext } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { HEADER_HEIGHT } from "@/components/NavigationHeader";
 import { useCurrentRoute } from "@/hooks/useCurrentRoute";
 import { useScreenRights } from "@/hooks/useScreenRights";
 import { canOpen } from "@/navigation/routes";
@@ -15,8 +16,6 @@ import {
 	trackNotificationInteraction,
 } from "@/utils/notifications";
 import { useCurrentPush } from "./useCurrentPush";
-
-const HEADER_HEIGHT = 56;
 
 /** A push notification that arrives while the app is open. It stays until the user responds. */
 export function NotificationCard() {

@@ -1,8 +1,7 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useBottomTabsTotalHeight } from "@/components/BottomTabs";
+import { HEADER_HEIGHT } from "@/components/NavigationHeader";
 import { useFreeSpace } from "@/tessaline";
-
-const HEADER_HEIGHT = 56;
 
 /** The area between the header and the tab bar. */
 export function useVisibleViewDimensions(): { height: number; width: number } {
