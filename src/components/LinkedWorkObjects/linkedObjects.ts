@@ -45,8 +45,13 @@ interface LinkedJob {
 }
 export type LinkedWorkObject = LinkedRequest | LinkedQuote | LinkedJob;
 
-const icons: Record<string, IconName> = { Request: "request", Quote: "quote", Job: "job" };
-export const workObjectTypeToIcon = (typename: string): IconName | undefined => icons[typename];
+const icons: Record<LinkedWorkObjectTypename, IconName> = {
+	Request: "request",
+	Quote: "quote",
+	Job: "job",
+};
+export const workObjectTypeToIcon = (typename: LinkedWorkObjectTypename): IconName =>
+	icons[typename];
 
 export const numberOf = (object: LinkedWorkObject): string | number | undefined => {
 	if (object.__typename === LINKED_OBJECT_QUOTE) return object.quoteNumber;

@@ -26,8 +26,12 @@ export function useLinkedWorkObjects(
 ) {
 	const convertToListItem = useConvertToListItem(overlayRef, relation);
 	const allObjects = "__typename" in objects ? [objects] : objects;
+	// The app can't open records of kinds that only a newer one knows.
+	const openableObjects = allObjects.filter(({ __typename }) =>
+		AllLinkedWorkObjectTypenames.includes(__typename),
+	);
 	const actionItems = AllLinkedWorkObjectTypenames.flatMap((type) => {
-		const items = allObjects.filter(({ __typename }) => __typename === type);
+		const items = openableObjects.filter(({ __typename }) => __typename === type);
 		if (!items.length) return [];
 		return (
 			<LinkedWorkObjectsActionItem
@@ -39,7 +43,7 @@ export function useLinkedWorkObjects(
 			/>
 		);
 	});
-	return { actionItems, listItems: allObjects.flatMap(convertToListItem) };
+	return { actionItems, listItems: openableObjects.map(convertToListItem) };
 }
 
 function useConvertToListItem(
@@ -69,27 +73,23 @@ function useConvertToListItem(
 		}
 	};
 
-	return (object: LinkedWorkObject): ListItemProps[] => {
-		const iconName = workObjectTypeToIcon(object.__typename);
-		if (!iconName) return [];
+	return (object: LinkedWorkObject): ListItemProps => {
 		const { name, amount, status } = describeObject(object);
 		const line = [object.title, formatCurrency(amount)].filter(Boolean).join(" | ");
-		return [
-			{
-				id: object.id,
-				primaryText: name,
-				firstColumn: { iconName },
-				content: line ? { data: line, render: renderLine } : undefined,
-				lastColumn:
-					relation === LinkedWorkObjectRelations.USED_FOR && status
-						? getStatusLabel(status, formatMessage)
-						: undefined,
-				onPress: () => {
-					openLinkedObject(object);
-					overlayRef.current?.close();
-				},
+		return {
+			id: object.id,
+			primaryText: name,
+			firstColumn: { iconName: workObjectTypeToIcon(object.__typename) },
+			content: line ? { data: line, render: renderLine } : undefined,
+			lastColumn:
+				relation === LinkedWorkObjectRelations.USED_FOR && status
+					? getStatusLabel(status, formatMessage)
+					: undefined,
+			onPress: () => {
+				openLinkedObject(object);
+				overlayRef.current?.close();
 			},
-		];
+		};
 	};
 }
 
