@@ -42,6 +42,8 @@ function pathToOpenScreen({ routes, index }: State): Route[] {
 	return [route, ...pathToOpenScreen({ routes: [{ name: screen, params }] })];
 }
 
+const toPathname = (parts: string[]) => `/${parts.map(encodeURIComponent).join("/")}`;
+
 export function addressOf(state: State): string {
 	const path = pathToOpenScreen(state);
 	const openScreen = path.at(-1) as Route;
@@ -49,15 +51,17 @@ export function addressOf(state: State): string {
 	const openTab = tabs && pathToOpenScreen({ routes: [tabs] })[1]?.name;
 
 	const names = path.map(({ name }) => name).filter((name) => name !== MAIN_TABS_ROUTE);
+	// A screen above the tabs has the open tab in its address too.
 	if (openTab && names[0] !== openTab) names.unshift(openTab);
+	// A stack's first screen has the stack's address.
 	const stackName = names.at(-2);
 	if (stackName && isStack(stackName) && firstScreen(stackName) === openScreen.name) names.pop();
 
 	const id = recordId(openScreen.name, openScreen.params);
-	if (id !== undefined) return `/${[...names, id].map(encodeURIComponent).join("/")}`;
+	if (id !== undefined) return toPathname([...names, id]);
 	const hasParams = Object.values(openScreen.params ?? {}).some((value) => value !== undefined);
 	if (hasParams && names.at(-1) === openScreen.name) return `/${openTab ?? ""}?${openScreen.name}`;
-	return `/${names.map(encodeURIComponent).join("/")}`;
+	return toPathname(names);
 }
 
 /** The route at the beginning of the path, with the state that leads to the screen at its end. */

@@ -33,8 +33,11 @@ export const URL_TO_ROUTE_MAP: Partial<Record<string, RouteName | typeof ISSUED_
 	MoneyManagementIssuingCardTab: ISSUED_CARDS,
 };
 
+const findTarget = (route: string) =>
+	Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;
+
 export const screenOfLink = (route: string): RouteName | undefined => {
-	const name = Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;
+	const name = findTarget(route);
 	if (name === ISSUED_CARDS) return names.MONEY_MANAGEMENT_ROUTE;
 	// Crew members also have cards, and only this link lets them activate one.
 	return name === CARD_ACTIVATION ? names.MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE : name;
@@ -74,7 +77,7 @@ export function navigateToDeepLink(link: DeepLink): void {
 		if (!isAuthenticated) void navigateWhenReady({ name });
 		return;
 	}
-	const name = Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;
+	const name = findTarget(route);
 	if (!isAuthenticated || !name) return;
 
 	const openInstead = (otherName: RouteName) => {
@@ -84,9 +87,12 @@ export function navigateToDeepLink(link: DeepLink): void {
 	if (currentLayout() === "flattened" && notInFlattenedLayout.includes(name)) {
 		openInstead(names.FLAT_NAV_QUOTES_TAB_ROUTE);
 	} else if (name === CARD_ACTIVATION) {
-		navigateToMoneyManagement(true);
+		const activatesCard = true;
+		navigateToMoneyManagement(activatesCard);
 	} else if (name === ISSUED_CARDS) {
-		navigateToMoneyManagement(false, true, setMoneyManagementStore);
+		const activatesCard = false;
+		const isCardIssuingDeepLink = true;
+		navigateToMoneyManagement(activatesCard, isCardIssuingDeepLink, setMoneyManagementStore);
 	} else if (name === names.SMS_CONVERSATION_LIST_ROUTE && !canViewMessages) {
 		openInstead(names.HOME_ROUTE);
 	} else if (name === names.VERIFY_EMAIL_ROUTE) {

@@ -41,6 +41,35 @@ const failure = (code: string, message = code) => ({
 const reader = { serialNumber: "CHB204909012345", batteryLevel: 0.8 };
 const colleaguesReader = { ...reader, serialNumber: "CHB204909012678" };
 
+interface PaymentArgument {
+	paymentIntent: { sdkUuid: string };
+}
+
+/** The library's own copies of payments, by their ids. They are lost with the connection. */
+function createPaymentCopies() {
+	const secretsByUuid = new Map<string, string>();
+	const toResult = (uuid: string) => {
+		const secret = secretsByUuid.get(uuid) ?? "";
+		return { paymentIntent: { sdkUuid: uuid, status: payments.get(secret)?.status } };
+	};
+	return {
+		toResult,
+		add(secret: string) {
+			const uuid = crypto.randomUUID();
+			secretsByUuid.set(uuid, secret);
+			return toResult(uuid);
+		},
+		find({ paymentIntent }: PaymentArgument) {
+			const secret = secretsByUuid.get(paymentIntent.sdkUuid) ?? "";
+			const payment = payments.get(secret);
+			return payment && { payment, secret, uuid: paymentIntent.sdkUuid };
+		},
+		clear: () => secretsByUuid.clear(),
+	};
+}
+
+const paymentNotFound = () => failure("INVALID_REQUIRED_PARAMETER", "No PaymentIntent was found");
+
 /** `stopped` resolves when `stop` is called. */
 function createStopSignal() {
 	let stop = () => {};
@@ -62,8 +91,7 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 	let isBusy = false;
 	let stopSearch: (() => void) | undefined;
 	let stopReading: (() => void) | undefined;
-	/** The library's own copies of payments, which are lost with the connection. */
-	const secretsByUuid = new Map<string, string>();
+	const paymentCopies = createPaymentCopies();
 
 	/** Returns an error if the app gives no valid token. */
 	async function ensureCredentials() {
@@ -85,17 +113,6 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 			isBusy = false;
 		}
 	}
-	const toResult = (uuid: string) => {
-		const secret = secretsByUuid.get(uuid) ?? "";
-		return { paymentIntent: { sdkUuid: uuid, status: payments.get(secret)?.status } };
-	};
-	const findPayment = ({ paymentIntent }: { paymentIntent: { sdkUuid: string } }) => {
-		const secret = secretsByUuid.get(paymentIntent.sdkUuid) ?? "";
-		const payment = payments.get(secret);
-		return payment && { payment, secret, uuid: paymentIntent.sdkUuid };
-	};
-	type PaymentArgument = Parameters<typeof findPayment>[0];
-	const paymentNotFound = () => failure("INVALID_REQUIRED_PARAMETER", "No PaymentIntent was found");
 
 	const library = {
 		initialize: async () => ({}),
@@ -107,7 +124,7 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 		},
 		async clearCachedCredentials() {
 			hasCredentials = false;
-			secretsByUuid.clear();
+			paymentCopies.clear();
 			return {};
 		},
 		supportsReadersOfType: async () => ({
@@ -166,7 +183,7 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 			stopReading?.();
 			await simulateStep();
 			connectedReader = undefined;
-			secretsByUuid.clear();
+			paymentCopies.clear();
 			return {};
 		},
 
@@ -175,14 +192,12 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 			if (credentialsFailure) return credentialsFailure;
 			await simulateStep(0.3);
 			if (!payments.has(secret)) payments.set(secret, { status: "requiresPaymentMethod" });
-			const uuid = crypto.randomUUID();
-			secretsByUuid.set(uuid, secret);
-			return toResult(uuid);
+			return paymentCopies.add(secret);
 		},
 		collectPaymentMethod: (argument: PaymentArgument) =>
 			runExclusively(async () => {
 				if (!connectedReader) return failure("NOT_CONNECTED_TO_READER");
-				const knownPayment = findPayment(argument);
+				const knownPayment = paymentCopies.find(argument);
 				if (!knownPayment) return paymentNotFound();
 				const { stop, stopped } = createStopSignal();
 				stopReading = stop;
@@ -200,7 +215,7 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 					return failure("BLUETOOTH_DISCONNECTED", "The reader was disconnected");
 				}
 				Object.assign(knownPayment.payment, { status: "requiresConfirmation", card });
-				return toResult(knownPayment.uuid);
+				return paymentCopies.toResult(knownPayment.uuid);
 			}),
 		cancelCollectPaymentMethod: async () => {
 			if (!stopReading) return failure("CANCEL_FAILED");
@@ -209,7 +224,7 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 		},
 		confirmPaymentIntent: (argument: PaymentArgument) =>
 			runExclusively(async () => {
-				const knownPayment = findPayment(argument);
+				const knownPayment = paymentCopies.find(argument);
 				if (!knownPayment) return paymentNotFound();
 				const { payment, secret, uuid } = knownPayment;
 				await simulateStep(payment.card === "late" ? 40 : 1);
@@ -225,16 +240,16 @@ export function simulateTerminal({ onTokenNeeded, onReaders, onUpdate }: Termina
 				outside.report("money held", paymentIdOf(secret));
 				if (payment.card === "unheard")
 					return failure("REQUEST_TIMED_OUT", "No answer from the card processor");
-				return toResult(uuid);
+				return paymentCopies.toResult(uuid);
 			}),
 		cancelPaymentIntent: (argument: PaymentArgument) =>
 			runExclusively(async () => {
-				const knownPayment = findPayment(argument);
+				const knownPayment = paymentCopies.find(argument);
 				if (!knownPayment) return paymentNotFound();
 				await simulateStep(0.3);
 				knownPayment.payment.status = "canceled";
 				outside.report("money freed", paymentIdOf(knownPayment.secret));
-				return toResult(knownPayment.uuid);
+				return paymentCopies.toResult(knownPayment.uuid);
 			}),
 	};
 	// Contains only what the app reads of the library's records.

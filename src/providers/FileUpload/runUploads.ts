@@ -122,7 +122,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		uploadPendingFiles(files.map(({ fileUpload }) => fileUpload.uuid));
 	}
 
-	/** A note waits for its file until here. */
+	/** Ends the wait of a note for its file's address. The note itself keeps that, so the file leaves the list. */
 	function passToNote(uploadId: string): void {
 		const { status, uploadUrl } = findFile(manager, uploadId)?.fileUpload ?? {};
 		finishNoteUpload(uploadId, status === StatusCode.Completed ? uploadUrl : undefined);
