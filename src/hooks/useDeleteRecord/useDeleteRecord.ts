@@ -1,4 +1,4 @@
-import { gql } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { sendOnce } from "@/graphql/submit";
@@ -69,6 +69,26 @@ const RECORD_EXISTS: RecordExistsDocument = gql`
 	}
 `;
 
+async function isDeletedOnService(client: ApolloClient, record: Deletable): Promise<boolean> {
+	const isType = (type: Deletable["__typename"]) => record.__typename === type;
+	const { data } = await client.query({
+		query: RECORD_EXISTS,
+		variables: {
+			id: record.id,
+			isAssessment: isType("Assessment"),
+			isInvoice: isType("Invoice"),
+			isJob: isType("Job"),
+			isQuote: isType("Quote"),
+			isRequest: isType("Request"),
+			isTask: isType("Task"),
+			isVisit: isType("Visit"),
+		},
+		fetchPolicy: "no-cache",
+	});
+	const [queriedRecord] = Object.values(data ?? {});
+	return queriedRecord === null;
+}
+
 /** All records in a result, at any depth. */
 function findRecords(value: unknown): RecordReference[] {
 	if (Array.isArray(value)) return value.flatMap(findRecords);
@@ -104,26 +124,6 @@ export function useDeleteRecord({
 			isDestructive: true,
 		});
 
-	const isDeletedOnService = async (): Promise<boolean> => {
-		const isType = (type: Deletable["__typename"]) => record.__typename === type;
-		const { data } = await client.query({
-			query: RECORD_EXISTS,
-			variables: {
-				id: record.id,
-				isAssessment: isType("Assessment"),
-				isInvoice: isType("Invoice"),
-				isJob: isType("Job"),
-				isQuote: isType("Quote"),
-				isRequest: isType("Request"),
-				isTask: isType("Task"),
-				isVisit: isType("Visit"),
-			},
-			fetchPolicy: "no-cache",
-		});
-		const [queriedRecord] = Object.values(data ?? {});
-		return queriedRecord === null;
-	};
-
 	const sendDeletion = async (): Promise<RecordReference[]> => {
 		const { data } = await send();
 		const [payload] = Object.values(data ?? {});
@@ -145,7 +145,7 @@ export function useDeleteRecord({
 		try {
 			deletedRecords = await sendOnce(
 				sendDeletion,
-				async () => (await isDeletedOnService()) && [record],
+				async () => (await isDeletedOnService(client, record)) && [record],
 			);
 		} catch (error) {
 			setDeletionState(record.id, undefined);

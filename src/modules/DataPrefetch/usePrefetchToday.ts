@@ -16,6 +16,12 @@ const FETCH_INTERVAL_MS = 60_000;
 
 type FetchPolicy = "cache-first" | "network-only";
 
+interface PrefetchPolicies {
+	fetchPolicy: FetchPolicy;
+	/** For the details of the work that the schedule lists. */
+	detailsPolicy: FetchPolicy;
+}
+
 interface TodaysPrefetch {
 	/** Those of the prefetch for the day that is selected on the schedule. */
 	selectedDayVariables: SchedulePrefetchQueryVariables & { assignedTo: string[] };
@@ -50,7 +56,7 @@ export function usePrefetchToday({
 		};
 	}, [client, authenticatedUserId, startAt]);
 
-	const prefetch = async (fetchPolicy: FetchPolicy, detailsPolicy: FetchPolicy) => {
+	const prefetch = async ({ fetchPolicy, detailsPolicy }: PrefetchPolicies) => {
 		await client.query({
 			query: SCHEDULED_ITEMS_QUERY,
 			variables: {
@@ -90,13 +96,17 @@ export function usePrefetchToday({
 	useEffect(() => {
 		if (areUsersUnknown) return;
 		// Data fetched before the day began is outdated.
-		const policy = startAt === firstDay ? "cache-first" : "network-only";
-		return retryQuery(() => latestPrefetch.current(policy, policy));
+		const fetchPolicy = startAt === firstDay ? "cache-first" : "network-only";
+		const policies = { fetchPolicy, detailsPolicy: fetchPolicy } as const;
+		return retryQuery(() => latestPrefetch.current(policies));
 	}, [key, areUsersUnknown]);
 	useScheduledItemsSubscription({
 		...range,
 		refetch: () =>
-			latestPrefetch.current("network-only", isLargeTeam ? "network-only" : "cache-first"),
+			latestPrefetch.current({
+				fetchPolicy: "network-only",
+				detailsPolicy: isLargeTeam ? "network-only" : "cache-first",
+			}),
 		// A new visit may have to open without a network minutes later. But a large team's day is too much for each change.
 		canWait: isLargeTeam,
 		minIntervalMs: FETCH_INTERVAL_MS,

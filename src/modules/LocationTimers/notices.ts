@@ -94,37 +94,48 @@ function notificationContextOf(crossing: Crossing) {
 	};
 }
 
+/** Shows a notification without buttons. Never rejects. `source` is the function's name, for the log. */
+async function displayNotice(
+	source: string,
+	texts: { title: string; body: string },
+	context: ReturnType<typeof buildNavigationContext>,
+): Promise<void> {
+	await LocalNotification.displayNotification({
+		...texts,
+		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
+		context,
+	}).catch((error) => logGeolocationError(`${source} failed: ${error}`));
+}
+
 /** Tells the user that a timer hasn't been sent yet, if the app isn't visible. */
 export async function notifyAboutDelay(): Promise<void> {
 	if (AppState.currentState === "active") return;
 	const formatMessage = createFormatMessage();
-	await LocalNotification.displayNotification({
+	const texts = {
 		title: formatMessage(messages.timerWaitsTitle),
 		body: formatMessage(messages.timerWaitsBody),
-		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
-		context: buildNavigationContext(SCHEDULE_TAB_ROUTE),
-	}).catch((error) => logGeolocationError(`notifyAboutDelay failed: ${error}`));
+	};
+	await displayNotice("notifyAboutDelay", texts, buildNavigationContext(SCHEDULE_TAB_ROUTE));
 }
 
 /** Tells the user that no timer starts or stops any more, since the phone withdrew the permission for its location. */
 export async function notifyAboutForbiddenLocation(): Promise<void> {
 	const formatMessage = createFormatMessage();
-	await LocalNotification.displayNotification({
+	const texts = {
 		title: formatMessage(messages.locationForbiddenTitle),
 		body: formatMessage(messages.locationForbiddenBody),
-		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
-		context: buildNavigationContext(PREFERENCE_SETTING_ROUTE),
-	}).catch((error) => logGeolocationError(`notifyAboutForbiddenLocation failed: ${error}`));
+	};
+	const context = buildNavigationContext(PREFERENCE_SETTING_ROUTE);
+	await displayNotice("notifyAboutForbiddenLocation", texts, context);
 }
 
 /** Shows each reported crossing, for developers. */
 export function showCrossing({ action, extras, at }: Crossing): void {
-	LocalNotification.displayNotification({
+	const texts = {
 		title: action === "ENTER" ? "Entered geofence" : "Exited geofence",
 		body: `${extras.address} ${at.toLocaleTimeString("en-US")}`,
-		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
-		context: buildNavigationContext(DEVELOPER_SETTING_ROUTE),
-	}).catch((error) => logGeolocationError(`showCrossing failed: ${error}`));
+	};
+	void displayNotice("showCrossing", texts, buildNavigationContext(DEVELOPER_SETTING_ROUTE));
 }
 
 /** Tells the user about a timer or reminds of one: with a toast if the app is open, else with a notification. */

@@ -51,6 +51,54 @@ export function useClientSelect(
 	};
 }
 
+interface PropertySelection {
+	clientId: string | undefined;
+	property: PickedProperty | undefined;
+	setProperty: ReturnType<typeof useSelectedRecord<PickedProperty>>["setRecord"];
+	/** The id of the property that is being fetched. */
+	loadingId: string | undefined;
+	selectionError: Error | undefined;
+}
+
+/** Selects a client's only property, and clears another client's. */
+function useSelectOnlyProperty({
+	clientId,
+	property,
+	setProperty,
+	loadingId,
+	selectionError,
+}: PropertySelection): void {
+	const { data } = useClientQuery(clientId, "cache-and-network");
+	const clientProperties = data?.client?.clientProperties.nodes ?? [];
+	const onlyProperty = clientProperties.length === 1 ? clientProperties[0] : undefined;
+	const hasSeveralProperties = clientProperties.length > 1;
+	const lastClientId = useRef<string>(undefined);
+	/** The id of the property that was selected automatically, until the user selects another one. */
+	const autoSelectedId = useRef<string>(undefined);
+	useEffect(() => {
+		if (!clientId || loadingId) return;
+		const isNewClient = lastClientId.current !== clientId;
+		lastClientId.current = clientId;
+		if (property && property.id !== autoSelectedId.current) autoSelectedId.current = undefined;
+		const isAutoSelected = property !== undefined && property.id === autoSelectedId.current;
+		// The client has got another property since the phone last fetched them, so the user has to choose.
+		const mustChoose = hasSeveralProperties && isAutoSelected;
+		if (property?.client.id === clientId && !mustChoose) return;
+		// The user has selected another property, which couldn't be fetched. This one must not silently replace it.
+		if (selectionError && !isNewClient) return;
+		autoSelectedId.current = onlyProperty?.id;
+		if (property || onlyProperty) setProperty(onlyProperty, { isDefault: true });
+	}, [
+		clientId,
+		loadingId,
+		property,
+		selectionError,
+		onlyProperty,
+		hasSeveralProperties,
+		setProperty,
+	]);
+}
+
 /** The form's property, which always belongs to its client. A client's only property is selected automatically. */
 export function usePropertySelect(
 	required = false,
@@ -71,36 +119,13 @@ export function usePropertySelect(
 		fetchById: (propertyId) => awaitableFetchProperty({ propertyId }),
 	});
 
-	const clientId = selectedClient?.id;
-	const { data } = useClientQuery(clientId, "cache-and-network");
-	const clientProperties = data?.client?.clientProperties.nodes ?? [];
-	const onlyProperty = clientProperties.length === 1 ? clientProperties[0] : undefined;
-	const hasSeveralProperties = clientProperties.length > 1;
-	const lastClientId = useRef<string>(undefined);
-	/** The id of the property that was selected automatically, until the user selects another one. */
-	const autoSelectedId = useRef<string>(undefined);
-	useEffect(() => {
-		if (!clientId || loadingId) return;
-		const isNewClient = lastClientId.current !== clientId;
-		lastClientId.current = clientId;
-		if (property && property.id !== autoSelectedId.current) autoSelectedId.current = undefined;
-		const isAutoSelected = property !== undefined && property.id === autoSelectedId.current;
-		// The client has got another property since the phone last fetched them, so the user has to choose.
-		const mustChoose = hasSeveralProperties && isAutoSelected;
-		if (property?.client.id === clientId && !mustChoose) return;
-		// The user has selected another property, which couldn't be fetched. This one must not silently replace it.
-		if (selectionError && !isNewClient) return;
-		autoSelectedId.current = onlyProperty?.id;
-		if (property || onlyProperty) setRecord(onlyProperty, { isDefault: true });
-	}, [
-		clientId,
-		loadingId,
+	useSelectOnlyProperty({
+		clientId: selectedClient?.id,
 		property,
+		setProperty: setRecord,
+		loadingId,
 		selectionError,
-		onlyProperty,
-		hasSeveralProperties,
-		setRecord,
-	]);
+	});
 
 	return {
 		selectedProperty: property,
