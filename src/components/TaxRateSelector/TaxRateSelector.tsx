@@ -1,4 +1,3 @@
-import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import type { ListItemProps } from "@/components/List";
@@ -6,7 +5,6 @@ import { getErrorMessage } from "@/components/LoadAndError";
 import { SearchableList } from "@/components/SearchableList";
 import { UnconfirmedRequestNotice } from "@/components/UnconfirmedRequestNotice";
 import { saveOutcomeOf } from "@/graphql/submit";
-import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { open, TAX_RATE_CREATE_ROUTE } from "@/navigation/routes";
 import {
 	ActivityIndicator,
@@ -14,12 +12,12 @@ import {
 	Button,
 	CHANGE_UNCONFIRMED,
 	FormErrorBanner,
-	type FormSubmitError,
 	Icon,
 	Text,
 	tokens,
 } from "@/tessaline";
 import { messages } from "./messages";
+import { useSaveSelectedRate } from "./useSaveSelectedRate";
 import type { TaxRate } from "./useTaxRatesQuery";
 
 export interface SelectableTaxRate
@@ -66,34 +64,11 @@ export function TaxRateSelector({
 	navigateBackToWorkObject,
 }: TaxRateSelectorProps) {
 	const { formatMessage } = useIntl();
-	const [selectedId, setSelectedId] = useState<string>();
-	/** The same rate, for a save that is running: it goes on with the newest choice. */
-	const selectedRate = useRef<TaxRate>(undefined);
-	const [failure, setFailure] = useState<FormSubmitError>();
-	/** The list is about to close. */
-	const isSaved = useRef(false);
-	const [saveSelection, isSaving] = useOneAtATime(async () => {
-		setFailure(undefined);
-		try {
-			let savedRate: TaxRate | undefined;
-			// The user may choose another one while the first is being saved.
-			while (selectedRate.current && selectedRate.current !== savedRate) {
-				savedRate = selectedRate.current;
-				await onSubmit(savedRate);
-			}
-		} catch (error) {
-			setFailure(error as FormSubmitError);
-			return;
-		}
-		isSaved.current = true;
-		navigateBackToWorkObject();
+	const { selectRate, savingRateId, saveError } = useSaveSelectedRate({
+		saveRate: onSubmit,
+		closeList: navigateBackToWorkObject,
 	});
-	const selectRate = (taxRate: TaxRate) => {
-		if (isSaved.current) return;
-		selectedRate.current = taxRate;
-		setSelectedId(taxRate.id);
-		void saveSelection();
-	};
+	const isSaving = savingRateId !== undefined;
 
 	const selectionMark = isSaving ? (
 		<ActivityIndicator accessibilityLabel={formatMessage(messages.loadingA11yLabel)} />
@@ -105,7 +80,7 @@ export function TaxRateSelector({
 		const details = components?.length
 			? components.map((component) => `${component.name} ${component.tax}%`).join(" + ")
 			: description;
-		const isSelected = id === (isSaving ? selectedId : currentTaxRateId);
+		const isSelected = id === (savingRateId ?? currentTaxRateId);
 		return {
 			id,
 			primaryText: name,
@@ -117,8 +92,8 @@ export function TaxRateSelector({
 			onPress: () => selectRate(taxRate),
 		};
 	});
-	const errorMessage = getErrorMessage(failure, formatMessage);
-	const isUnconfirmed = saveOutcomeOf(failure) === "changeUnconfirmed";
+	const errorMessage = getErrorMessage(saveError, formatMessage);
+	const isUnconfirmed = saveOutcomeOf(saveError) === "changeUnconfirmed";
 	return (
 		<View style={styles.screen}>
 			{isUnconfirmed ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}

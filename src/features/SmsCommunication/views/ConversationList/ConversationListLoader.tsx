@@ -14,6 +14,7 @@ import { useConversationListQuery } from "./useConversationListQuery";
 import { useUkKycRegistrationProps } from "./useUkKycRegistrationProps";
 
 const UNREAD_FILTER = "has_notification";
+/** The labels are meant to be in English for all users. */
 const allFilterOptions = [
 	{ label: "All messages", value: "" },
 	{ label: "Unread", value: UNREAD_FILTER },

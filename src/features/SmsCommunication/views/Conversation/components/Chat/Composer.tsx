@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { InputFile, isAttachmentUploadInProgress, useDirectUpload } from "@/components/InputFile";
+import { isAttachmentUploadInProgress } from "@/components/InputFile";
 import type { FileUpload } from "@/providers/FileUpload";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
@@ -14,13 +14,11 @@ import {
 import type { OutgoingMessage } from "../../../../hooks/useSendText";
 import { ChatSendButton } from "./ChatSendButton";
 import { messages } from "./messages";
+import { PictureButton } from "./PictureButton";
 import { PictureTiles } from "./PictureTiles";
 import { useAttachmentsUpload } from "./useAttachmentsUpload";
 import { useHandleAttachmentsErrors } from "./useHandleAttachmentsErrors";
 import { useSaveUnsentConversationText } from "./useSaveUnsentConversationText";
-
-const MAX_PICTURES = 5;
-const allowedTypes = ["images"] as const;
 
 export interface ComposerProps {
 	conversationId: string;
@@ -49,7 +47,6 @@ export function Composer({
 	);
 	const text = cleanMessage(cachedText);
 
-	const uploadTarget = useDirectUpload();
 	const { handleAttachmentsError } = useHandleAttachmentsErrors();
 	const [pictureError, setPictureError] = useState("");
 	const clearPictureError = () => setPictureError("");
@@ -95,27 +92,11 @@ export function Composer({
 			) : null}
 			<View style={styles.row}>
 				{canAttachPictures ? (
-					<InputFile
-						icon="paperclip"
-						buttonType="tertiary"
-						type="multiSelect"
-						multiFileStyle={false}
-						allowedTypes={allowedTypes}
-						imageQuality="small"
-						telemetryTag="sms"
-						accessibilityLabel={formatMessage(messages.attachImages)}
-						{...uploadTarget}
-						{...attachments.inputProps}
-						onSelectionBegin={() => setIsPreparing(true)}
-						onSelectionEnd={() => setIsPreparing(false)}
-						validations={{
-							clearValidations: clearPictureError,
-							maxFiles: {
-								count: MAX_PICTURES - files.length,
-								customErrorMessage: formatMessage(messages.maxFilesError),
-							},
-						}}
-						onInputError={setPictureError}
+					<PictureButton
+						attachedCount={files.length}
+						uploadProps={attachments.inputProps}
+						onPreparingChange={setIsPreparing}
+						onErrorChange={setPictureError}
 					/>
 				) : null}
 				<View style={[styles.field, text ? styles.filledField : undefined]}>
