@@ -1,6 +1,6 @@
 import { requestTimings, searchForResult } from "@/utils/unconfirmedRequests";
 import { type Attempt, type Attempts, removeAttempts } from "./attempts";
-import type { Candidate, Saving } from "./saving";
+import type { Candidate, Recovery } from "./saving";
 
 /** The service's dates have whole seconds. */
 export const DATE_TOLERANCE_MS = 2000;
@@ -30,7 +30,7 @@ export const mayHaveCreated = (
 
 /** Searches for the record that the attempt created. */
 export async function findSavedRecord<Input, Result>(
-	{ findCandidates, findSaved }: Saving<Input, Result>,
+	{ findCandidates, findSaved }: Recovery<Input, Result>,
 	attempt: Attempt,
 ): Promise<Result | null | undefined> {
 	const { sentAt, before: existingIds = [] } = attempt;
@@ -45,17 +45,17 @@ export async function findSavedRecord<Input, Result>(
  * attempt is kept if the outcome is unclear or `keepsAttempt` returns true.
  */
 export async function resolveAttempt<Input, Result>(
-	saving: Saving<Input, Result>,
+	recovery: Recovery<Input, Result>,
 	attempts: Attempts,
 	attempt: Attempt,
 	keepsAttempt: (isFound: boolean) => boolean,
 ): Promise<void> {
 	const searchResult = await searchForResult({ sentAt: attempt.at, isQuiet: true }, () =>
-		findSavedRecord(saving, attempt),
+		findSavedRecord(recovery, attempt),
 	);
 	if (searchResult.type === "unclear" || keepsAttempt(searchResult.type === "found")) return;
 	if (!attempts.read().some(({ at }) => at === attempt.at)) return;
 	removeAttempts(attempts, [attempt]);
 	if (searchResult.type === "found")
-		saving.onOtherRecordFound?.(searchResult.found, attempt.input as Input);
+		recovery.onOtherRecordFound?.(searchResult.found, attempt.input as Input);
 }

@@ -3,10 +3,10 @@ import { searchForResult, waitUntilRequestExpired } from "@/utils/unconfirmedReq
 import { type Attempt, isSameInput } from "./attempts";
 import { findSavedRecord, rememberRecord } from "./findSavedRecord";
 import type { RecordAttempts } from "./recordAttempts";
-import type { Saving } from "./saving";
+import type { Recovery } from "./saving";
 
 interface RepeatedSave<Input, Result> {
-	saving: Saving<Input, Result>;
+	recovery: Recovery<Input, Result>;
 	/** What the form holds now. */
 	input: Input;
 	recordAttempts: RecordAttempts;
@@ -21,13 +21,13 @@ interface RepeatedSave<Input, Result> {
  */
 export async function finishEarlierAttempt<Input, Result>(
 	attempt: Attempt,
-	{ saving, input, recordAttempts, isCorrection, isMounted }: RepeatedSave<Input, Result>,
+	{ recovery, input, recordAttempts, isCorrection, isMounted }: RepeatedSave<Input, Result>,
 ): Promise<{ savedRecord: Result } | undefined> {
-	const { saveChanges, alreadySavedError, askIfOtherRecord } = saving;
+	const { saveChanges, alreadySavedError, askIfOtherRecord } = recovery;
 	const sentInput = attempt.input as Input;
 	const isInputChanged = !isSameInput(sentInput, input);
 	const searchResult = await searchForResult({ sentAt: attempt.at }, () =>
-		findSavedRecord(saving, attempt),
+		findSavedRecord(recovery, attempt),
 	);
 	if (searchResult.type === "unclear") throw new UnconfirmedError();
 	if (searchResult.type === "absent") {

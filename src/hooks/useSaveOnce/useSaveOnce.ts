@@ -6,7 +6,10 @@ import { createSaveOnce } from "./createSaveOnce";
 import type { Saving } from "./saving";
 
 /** `createSaveOnce` for a form or a screen. */
-export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attempts?: Attempts) {
+export function useSaveOnce<Input, Result, Prepared = void>(
+	saving: Saving<Input, Result, Prepared>,
+	attempts?: Attempts,
+) {
 	const savingRef = useLatest(saving);
 	const isMounted = useIsMounted();
 	const [saveOnce] = useState(() => createSaveOnce(attempts, isMounted));
