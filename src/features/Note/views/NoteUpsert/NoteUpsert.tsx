@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Form } from "@/components/Form";
@@ -16,6 +16,7 @@ import {
 	type FormSubmitError,
 	FormSubmitErrorType,
 	InputText,
+	useOnMount,
 } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useFetchNewestNote } from "../../hooks/useFetchNewestNote";
@@ -95,10 +96,9 @@ export function NoteUpsert({
 	useLayoutEffect(() => {
 		if (!note) addKeptNoteToDraft(objectViewContext);
 	}, []);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form brings it back
-	useEffect(() => {
+	useOnMount(() => {
 		if (draft.applyFromLocalCache()) tracking.trackDraftReopened();
-	}, []);
+	});
 
 	/** The files come first: what is saved is read before the search for others' changes, which may take a while. */
 	async function isReadyToSave(values: NoteFormValues): Promise<boolean> {

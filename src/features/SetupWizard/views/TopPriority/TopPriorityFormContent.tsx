@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
-import { ActivityIndicator } from "@/tessaline";
+import { ActivityIndicator, useOnMount } from "@/tessaline";
 import { GoalCards } from "../../components/GoalCards";
 import { useGetPaidExperiment } from "../../hooks/useGetPaidExperiment";
 import { experimentalGetPaidOption, topPriorityArray } from "../../utils/options";
@@ -15,10 +15,9 @@ interface Props {
 export function TopPriorityFormContent({ onSelect }: Props) {
 	const { available, refetch } = useGetPaidExperiment();
 	const [isExperimentLoading, setIsExperimentLoading] = useState(available);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-	useEffect(() => {
+	useOnMount(() => {
 		if (isExperimentLoading) void refetch().then(() => setIsExperimentLoading(false));
-	}, []);
+	});
 	return (
 		<>
 			<GoalsHeading />

@@ -1,7 +1,6 @@
-import { useEffect } from "react";
 import { View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, useOnMount } from "@/tessaline";
 import { imageHeight, imageWidth } from "./imageSize";
 import { tornEdge } from "./pictures/tornEdge";
 
@@ -16,8 +15,7 @@ interface Props {
 /** A slide's picture, on a dark background with a torn lower edge. */
 export function SlideContent({ picture, onView }: Props) {
 	const styles = useStyles();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each slide
-	useEffect(() => onView(), []);
+	useOnMount(onView);
 	return (
 		<View style={styles.background}>
 			<Picture shapes={picture} grid={[320, 240]} width={imageWidth} height={imageHeight()} />
