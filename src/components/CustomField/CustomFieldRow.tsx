@@ -165,6 +165,9 @@ function AreaRow({ field, autoFocus, updateField }: FieldEditor & { autoFocus: b
 	);
 }
 
+/** Not translated. */
+const LINK_ADDRESS_LABEL = "Link URL";
+
 function LinkRow({ field, autoFocus, updateField }: FieldEditor & { autoFocus: boolean }) {
 	const styles = useStyles();
 	const pciRule = usePciRule();
@@ -173,8 +176,8 @@ function LinkRow({ field, autoFocus, updateField }: FieldEditor & { autoFocus: b
 			<Text variation="subdued">{field.label}</Text>
 			{field.valueLink?.text ? <Text>{field.valueLink.text}</Text> : null}
 			<InputText
-				placeholder="Link URL"
-				accessibilityLabel={`${field.label}, Link URL`}
+				placeholder={LINK_ADDRESS_LABEL}
+				accessibilityLabel={`${field.label}, ${LINK_ADDRESS_LABEL}`}
 				keyboard="url"
 				autoCapitalize="none"
 				autoCorrect={false}

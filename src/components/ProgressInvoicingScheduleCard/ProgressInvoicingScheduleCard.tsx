@@ -40,6 +40,7 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 		if (schedule?.mode !== "amount") return undefined;
 		const scheduledTotal = sumAmounts(rows.map(({ amount }) => amount));
 		if (scheduledTotal !== amounts?.total) {
+			// Not translated, as the label "Required Deposit" below.
 			return "The quote total has changed. Update the payment schedule to match on desktop.";
 		}
 		const { depositAmount } = amounts ?? {};

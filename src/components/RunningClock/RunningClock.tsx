@@ -3,8 +3,7 @@ import { SendState } from "@/components/SendState";
 import { TIMER_MUTATION_SERIALIZATION_KEY, useIsWriteOnlyInMemory } from "@/graphql/offline";
 import { Icon, type IconName, Typography, tokens } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { correctedNow } from "@/utils/network";
-import { useSecondsTick } from "./useSecondsTick";
+import { useRunningSeconds } from "./useRunningSeconds";
 
 interface Props {
 	/** What the time is recorded for. */
@@ -55,8 +54,7 @@ export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props
 
 /** The only part that is rerendered every second. */
 function Digits({ startAt, earlierSeconds }: Required<Pick<Props, "startAt" | "earlierSeconds">>) {
-	useSecondsTick();
-	const seconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
+	const seconds = useRunningSeconds(startAt);
 	return (
 		<Typography size="larger" fontWeight="bold" UNSAFE_style={{ textStyle: styles.time }}>
 			{formatSecondsAsStopwatch(earlierSeconds + seconds)}

@@ -1,2 +1,3 @@
 export { RunningClock } from "./RunningClock";
+export { useRunningSeconds } from "./useRunningSeconds";
 export { useSecondsTick } from "./useSecondsTick";

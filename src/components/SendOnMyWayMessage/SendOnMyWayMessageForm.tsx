@@ -162,6 +162,7 @@ function MinutesChips({ minutes, onSelect }: MinutesChipsProps) {
 						key={option}
 						label={option}
 						accessibilityRole="radio"
+						// Not translated.
 						accessibilityLabel={`${option} minutes`}
 						isActive={option === minutes}
 						onPress={() => onSelect(option)}

@@ -53,7 +53,8 @@ export function useGroupedCards() {
 	}, [nodes, range]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a refresh and, offline, the user's return read the clock again
 	const rows = useMemo(
-		() => calculateGroupedCards(+correctedNow() / 1000, appointments, tickingTimers.timers),
+		() =>
+			calculateGroupedCards(correctedNow().getTime() / 1000, appointments, tickingTimers.timers),
 		[appointments, tickingTimers.timers, refreshCount, isFocused],
 	);
 	const visibleError = useErrorToShow(error ?? tickingTimers.error, data !== undefined);

@@ -13,7 +13,7 @@ function getSecondsBetween(
 	rangeEnd: Date,
 ): number {
 	const start = Date.parse(startAt);
-	const end = ticking ? +correctedNow() : start + finalDuration * 1000;
+	const end = ticking ? correctedNow().getTime() : start + finalDuration * 1000;
 	const milliseconds = Math.min(end, +rangeEnd) - Math.max(start, +rangeStart);
 	return Math.max(0, Math.trunc(milliseconds / 1000));
 }

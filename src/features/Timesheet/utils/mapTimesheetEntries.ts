@@ -39,7 +39,7 @@ export function mapTimesheetEntries({
 	return timesheetEntries.map((entry, index) => {
 		const startDate = new Date(entry.startAt);
 		const duration = entry.ticking
-			? Math.trunc((+correctedNow() - +startDate) / 1000)
+			? Math.trunc((correctedNow().getTime() - +startDate) / 1000)
 			: entry.finalDuration;
 		const endDate = addSeconds(startDate, duration);
 		const laterEntry = timesheetEntries[index - 1];

@@ -1,9 +1,8 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useSecondsTick } from "@/components/RunningClock";
+import { useRunningSeconds } from "@/components/RunningClock";
 import { Typography } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { correctedNow } from "@/utils/network";
 import { messages } from "./messages";
 import type { ScheduleCard } from "./scheduleCards";
 
@@ -12,8 +11,7 @@ type TrackedTime = NonNullable<ScheduleCard["timer"]>;
 /** A visit's running timer. Of the card, only this rerenders every second. */
 export function RunningTimer({ startAt, visitDurationTotal }: TrackedTime) {
 	const { formatMessage } = useIntl();
-	useSecondsTick();
-	const runningSeconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
+	const runningSeconds = useRunningSeconds(startAt);
 	return (
 		<Stopwatch
 			seconds={visitDurationTotal + runningSeconds}

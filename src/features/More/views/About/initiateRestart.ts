@@ -3,7 +3,7 @@ import { device } from "@/platform/device";
 
 /**
  * Restarts the app after a confirmation, since logging is set up at the start. Android's app comes back by itself
- * too, so the user isn't asked to reopen it.
+ * too, so the user isn't asked to reopen it. Not translated.
  */
 export const initiateRestart = (): void =>
 	alerts.alert(

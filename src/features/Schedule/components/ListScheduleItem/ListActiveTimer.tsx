@@ -1,9 +1,8 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useSecondsTick } from "@/components/RunningClock";
+import { useRunningSeconds } from "@/components/RunningClock";
 import { buildThemedStyles, Icon, Typography } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { correctedNow } from "@/utils/network";
 import { messages } from "./messages";
 
 export const ACTIVE_TIMER_WIDTH = 70;
@@ -20,8 +19,7 @@ interface Props {
 export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	useSecondsTick();
-	const runningSeconds = Math.max(0, (+correctedNow() - Date.parse(startAt)) / 1000);
+	const runningSeconds = useRunningSeconds(startAt);
 	const time = formatSecondsAsStopwatch(visitDurationTotal + runningSeconds);
 	const isCompleted = variant === "completed";
 	return (

@@ -1,5 +1,5 @@
 import { useCallback } from "react";
-import { useSecondsTick } from "@/components/RunningClock";
+import { useRunningSeconds } from "@/components/RunningClock";
 import { haptics } from "@/platform/haptics";
 import { timerDurationFormat } from "@/utils/format";
 import { correctedNow } from "@/utils/network";
@@ -17,11 +17,7 @@ interface Props extends TimesheetCardContent {
 /** The card of the running entry. It counts up, and its button stops the visit's timer or clocks the user out. */
 export function RunningTimesheetCard({ item, handleClockOut, ...content }: Props) {
 	// Re-renders every second, but the text changes only once a minute.
-	useSecondsTick();
-	const elapsedMinutes = Math.max(
-		0,
-		Math.floor((+correctedNow() - Date.parse(item.startAt)) / 60_000),
-	);
+	const elapsedMinutes = Math.floor(useRunningSeconds(item.startAt) / 60);
 	const { stopTimer } = useStopVisitTimer();
 	const latestStopEntryRef = useLatest(() => {
 		const stoppedAt = correctedNow();

@@ -9,7 +9,8 @@ const USUAL_WAIT_MS = 2000;
 export function useTimersWaitingSince(): string | undefined {
 	const waitingSince = useWritesWaitingSince(TIMER_MUTATION_SERIALIZATION_KEY);
 	const isShortWait =
-		waitingSince !== undefined && +correctedNow() - Date.parse(waitingSince) < USUAL_WAIT_MS;
+		waitingSince !== undefined &&
+		correctedNow().getTime() - Date.parse(waitingSince) < USUAL_WAIT_MS;
 	useSecondsTick(isShortWait);
 	return isShortWait ? undefined : waitingSince;
 }
