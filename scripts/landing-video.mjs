@@ -4,8 +4,8 @@
 import { spawn } from "node:child_process";
 import { chromium } from "@playwright/test";
 import {
+	drawNeighbourhood,
 	GRID,
-	neighbourhood,
 } from "../src/features/Landing/components/LandingVideo/neighbourhood.ts";
 import { provideBrowser } from "./lib/browser.mjs";
 
@@ -92,7 +92,11 @@ function prepareFrames({ shapes, grid, size }) {
 		return canvas.toDataURL("image/jpeg", 0.95);
 	};
 }
-await page.evaluate(prepareFrames, { shapes: neighbourhood, grid: GRID, size: [WIDTH, HEIGHT] });
+await page.evaluate(prepareFrames, {
+	shapes: drawNeighbourhood(),
+	grid: GRID,
+	size: [WIDTH, HEIGHT],
+});
 
 const encoder = spawn(
 	"ffmpeg",

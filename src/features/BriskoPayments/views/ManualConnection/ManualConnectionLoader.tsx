@@ -30,6 +30,7 @@ export function ManualConnectionLoader() {
 			<SetUpHeader isSideStep />
 			<ErrorBanner error={failedQuery?.error} onRetry={async () => failedQuery?.refetch()} />
 			<ManualConnection
+				// An account without a country, or with one that the phone doesn't know, counts as one in the United States.
 				countryCode={countryCodes().get(country ?? "") ?? "US"}
 				currencyCode={currencyQuery.data?.briskoPaymentsManagedAccount?.currency ?? undefined}
 				processor={{

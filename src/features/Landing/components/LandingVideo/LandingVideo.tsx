@@ -5,12 +5,13 @@ import { ErrorBoundary } from "@/components/ErrorFallback";
 import { Picture } from "@/components/Picture";
 import { buildThemedStyles, useFreeSpace } from "@/tessaline";
 import { DotsAndShade } from "./DotsAndShade";
-import { GRID, neighbourhood } from "./neighbourhood";
+import { drawNeighbourhood, GRID } from "./neighbourhood";
 import { useShouldShowFilm } from "./useShouldShowFilm";
 
 const Film = lazy(async () => ({ default: (await import("./Film")).Film }));
 
 const [GRID_WIDTH, GRID_HEIGHT] = GRID;
+const neighbourhood = drawNeighbourhood();
 
 /** The landing's background: houses whose lawns are mown. Renders after the texts and buttons. */
 export const LandingVideo = memo(function LandingVideo() {

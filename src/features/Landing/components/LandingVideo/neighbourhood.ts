@@ -1,4 +1,5 @@
 import type { Shape } from "@/components/Picture";
+// Not from the folder's index, whose components `scripts/landing-video.mjs` couldn't load in Node.js.
 import { circle } from "@/components/Picture/paths";
 import { area, rectangle, type StreetPoint, toPicturePoint } from "./streetGrid";
 
@@ -13,23 +14,41 @@ const STREET_WIDTH = 58;
 const BLOCK_WIDTH = LOTS_IN_ROW * LOT_WIDTH + STREET_WIDTH;
 const BLOCK_DEPTH = 2 * LOT_DEPTH + STREET_WIDTH;
 
+/** Enough blocks to fill the picture, numbered from the one near its centre. */
+const BLOCK_ROWS = [-2, -1, 0, 1, 2];
+const BLOCK_COLUMNS = [-2, -1, 0, 1];
+const CENTRAL_BLOCK: StreetPoint = [150, -130];
+/** Each row of blocks begins a little further along the street than the one above it. */
+const BLOCK_ROW_SHIFT = 40;
+/** A lot whose centre is this far beyond the picture's edge can't be seen. */
+const VISIBLE_MARGIN = 90;
+
 const SPACE_BETWEEN_LAWNS = 3;
 const LAWN_WIDTH = LOT_WIDTH - SPACE_BETWEEN_LAWNS;
 const LAWN_DEPTH = LOT_DEPTH - SPACE_BETWEEN_LAWNS;
 const MOWN_STRIPE_WIDTH = 13.5;
 
+const DRIVEWAY_WIDTH = 17;
+const DRIVEWAY_LENGTH = 30;
 const HOUSE_WIDTH = 66;
 const HOUSE_DEPTH = 48;
 /** From the roof's ridge to the walls at its ends. */
 const RIDGE_INSET = 20;
+
+type Range = readonly [min: number, max: number];
+
+/** Where things are in a lot, from its upper edge. The street is above a block's first row, and below its second. */
+const rowLayouts = {
+	first: { driveway: 0, house: 24, trees: [86, 112] as Range },
+	second: { driveway: 94, house: 51, trees: [10, 38] as Range },
+};
 
 interface Lot {
 	/** Decides what the lot looks like. */
 	number: number;
 	along: number;
 	across: number;
-	/** In a block's first row, the street is above the lot and the garden below; in the second it's the reverse. */
-	isInFirstRow: boolean;
+	row: keyof typeof rowLayouts;
 }
 
 /** What varies from lot to lot. A lot has up to four trees, so each fact about trees takes four numbers. */
@@ -42,36 +61,47 @@ const variations = {
 	treeAlong: 9,
 	treeRadius: 13,
 };
+/** From the lot's left edge. */
+const HOUSE_POSITION: Range = [14, 28];
+/** From the house's left wall. */
+const DRIVEWAY_POSITION: Range = [8, 34];
+const TREE_COUNT: Range = [1, 4];
+/** From the lot's left edge. */
+const TREE_POSITION: Range = [12, 94];
+const TREE_RADIUS: Range = [8, 15];
 
-/** Between -1 and 1. It looks random, but is the same at every start. */
+/** Between -1 and 1. It looks random, but is the same at every start: the factors have no meaning. */
 const pseudoRandom = (lot: Lot, variation: number): number =>
 	(Math.sin(lot.number * 12.9 + variation * 78.2) * 43758.5) % 1;
 
-function pseudoRandomBetween(
-	[min, max]: readonly [min: number, max: number],
-	lot: Lot,
-	variation: number,
-): number {
-	return min + (max - min) * Math.abs(pseudoRandom(lot, variation));
+const pseudoRandomBetween = ([min, max]: Range, lot: Lot, variation: number): number =>
+	min + (max - min) * Math.abs(pseudoRandom(lot, variation));
+
+/** The colour of everything in a layer. A layer covers those before it. */
+const layerColors = {
+	lawns: "#2AB878",
+	mownStripes: "#169060",
+	driveways: "#1C356A",
+	shadows: "#0C5648",
+	sunnyRoofs: "#A9A8CC",
+	brightRoofs: "#8C8FC0",
+	duskyRoofs: "#737AB0",
+	darkRoofs: "#5C679C",
+	trees: "#0A4A48",
+	sunnyTreetops: "#1B7A68",
+} as const;
+type Layer = keyof typeof layerColors;
+
+interface Piece {
+	layer: Layer;
+	path: string;
 }
 
-/** The paths of everything that has the same colour. */
-const paths = {
-	lawns: [] as string[],
-	mownStripes: [] as string[],
-	driveways: [] as string[],
-	shadows: [] as string[],
-	sunnyRoofs: [] as string[],
-	brightRoofs: [] as string[],
-	duskyRoofs: [] as string[],
-	darkRoofs: [] as string[],
-	trees: [] as string[],
-	sunnyTreetops: [] as string[],
-};
-
-function addLawn(lot: Lot): void {
+function drawLawn(lot: Lot): Piece[] {
 	const { along, across } = lot;
-	paths.lawns.push(rectangle(along, across, LAWN_WIDTH, LAWN_DEPTH));
+	const pieces: Piece[] = [
+		{ layer: "lawns", path: rectangle(along, across, LAWN_WIDTH, LAWN_DEPTH) },
+	];
 	const areStripesParallelToStreet = pseudoRandom(lot, variations.mowingDirection) > 0;
 	const stripedLength = areStripesParallelToStreet ? LOT_DEPTH : LOT_WIDTH;
 	for (
@@ -79,15 +109,16 @@ function addLawn(lot: Lot): void {
 		offset + MOWN_STRIPE_WIDTH < stripedLength;
 		offset += 2 * MOWN_STRIPE_WIDTH
 	) {
-		const stripe = areStripesParallelToStreet
+		const path = areStripesParallelToStreet
 			? rectangle(along, across + offset, LAWN_WIDTH, MOWN_STRIPE_WIDTH)
 			: rectangle(along + offset, across, MOWN_STRIPE_WIDTH, LAWN_DEPTH);
-		paths.mownStripes.push(stripe);
+		pieces.push({ layer: "mownStripes", path });
 	}
+	return pieces;
 }
 
 /** A house from above: the four sides of its roof, and its shadow. */
-function addHouse(along: number, across: number): void {
+function drawHouse(along: number, across: number): Piece[] {
 	const topLeft: StreetPoint = [along, across];
 	const topRight: StreetPoint = [along + HOUSE_WIDTH, across];
 	const bottomRight: StreetPoint = [along + HOUSE_WIDTH, across + HOUSE_DEPTH];
@@ -95,90 +126,92 @@ function addHouse(along: number, across: number): void {
 	const ridgeAcross = across + HOUSE_DEPTH / 2;
 	const ridgeLeft: StreetPoint = [along + RIDGE_INSET, ridgeAcross];
 	const ridgeRight: StreetPoint = [along + HOUSE_WIDTH - RIDGE_INSET, ridgeAcross];
-	paths.shadows.push(rectangle(along + 7, across + 5, HOUSE_WIDTH, HOUSE_DEPTH));
-	paths.sunnyRoofs.push(area(topLeft, topRight, ridgeRight, ridgeLeft));
-	paths.brightRoofs.push(area(topLeft, ridgeLeft, bottomLeft));
-	paths.duskyRoofs.push(area(topRight, bottomRight, ridgeRight));
-	paths.darkRoofs.push(area(bottomLeft, ridgeLeft, ridgeRight, bottomRight));
+	return [
+		{ layer: "shadows", path: rectangle(along + 7, across + 5, HOUSE_WIDTH, HOUSE_DEPTH) },
+		{ layer: "sunnyRoofs", path: area(topLeft, topRight, ridgeRight, ridgeLeft) },
+		{ layer: "brightRoofs", path: area(topLeft, ridgeLeft, bottomLeft) },
+		{ layer: "duskyRoofs", path: area(topRight, bottomRight, ridgeRight) },
+		{ layer: "darkRoofs", path: area(bottomLeft, ridgeLeft, ridgeRight, bottomRight) },
+	];
 }
 
 /** The house stands between its driveway, which begins at the street, and the garden. */
-function addHouseWithDriveway(lot: Lot): void {
-	const { along, across, isInFirstRow } = lot;
-	const houseAlong = along + pseudoRandomBetween([14, 28], lot, variations.housePosition);
-	const drivewayAlong = houseAlong + pseudoRandomBetween([8, 34], lot, variations.drivewayPosition);
-	const drivewayAcross = isInFirstRow ? across : across + LOT_DEPTH - 32;
-	const houseAcross = isInFirstRow ? across + 24 : across + LOT_DEPTH - 75;
-	paths.driveways.push(rectangle(drivewayAlong, drivewayAcross, 17, 30));
-	addHouse(houseAlong, houseAcross);
+function drawHouseWithDriveway(lot: Lot): Piece[] {
+	const { along, across, row } = lot;
+	const { driveway, house } = rowLayouts[row];
+	const houseAlong = along + pseudoRandomBetween(HOUSE_POSITION, lot, variations.housePosition);
+	const drivewayAlong =
+		houseAlong + pseudoRandomBetween(DRIVEWAY_POSITION, lot, variations.drivewayPosition);
+	const drivewayPath = rectangle(drivewayAlong, across + driveway, DRIVEWAY_WIDTH, DRIVEWAY_LENGTH);
+	return [{ layer: "driveways", path: drivewayPath }, ...drawHouse(houseAlong, across + house)];
 }
 
-function addTrees(lot: Lot): void {
-	const gardenRange = lot.isInFirstRow ? ([86, 112] as const) : ([10, 38] as const);
-	const treeCount = pseudoRandomBetween([1, 4], lot, variations.treeCount);
+function drawTrees(lot: Lot): Piece[] {
+	const { trees: gardenRange } = rowLayouts[lot.row];
+	const treeCount = pseudoRandomBetween(TREE_COUNT, lot, variations.treeCount);
+	const pieces: Piece[] = [];
 	for (let tree = 0; tree < treeCount; tree++) {
-		const along = lot.along + pseudoRandomBetween([12, 94], lot, variations.treeAlong + tree);
+		const along = lot.along + pseudoRandomBetween(TREE_POSITION, lot, variations.treeAlong + tree);
 		const across = lot.across + pseudoRandomBetween(gardenRange, lot, variations.treeAcross + tree);
-		const radius = Math.round(pseudoRandomBetween([8, 15], lot, variations.treeRadius + tree));
+		const radius = Math.round(pseudoRandomBetween(TREE_RADIUS, lot, variations.treeRadius + tree));
 		const [x, y] = toPicturePoint([along, across]);
-		addTree(Math.round(x), Math.round(y), radius);
+		pieces.push(...drawTree(Math.round(x), Math.round(y), radius));
 	}
+	return pieces;
 }
 
-function addTree(x: number, y: number, radius: number): void {
-	const treetopOffset = Math.round(radius / 4);
-	const treetopRadius = Math.round(radius / 2);
-	paths.shadows.push(circle(x + 4, y + 2, radius));
-	paths.trees.push(circle(x, y, radius));
-	paths.sunnyTreetops.push(circle(x - treetopOffset, y - treetopOffset, treetopRadius));
+/** A tree from above: its shadow, and a treetop that the sun shines on from the upper left. */
+function drawTree(x: number, y: number, radius: number): Piece[] {
+	const sunnyOffset = Math.round(radius / 4);
+	const sunnyRadius = Math.round(radius / 2);
+	return [
+		{ layer: "shadows", path: circle(x + 4, y + 2, radius) },
+		{ layer: "trees", path: circle(x, y, radius) },
+		{ layer: "sunnyTreetops", path: circle(x - sunnyOffset, y - sunnyOffset, sunnyRadius) },
+	];
 }
 
-/** Lots beyond the picture's edges are left out, unless something of them could still be seen. */
 function isVisible(along: number, across: number): boolean {
-	const margin = 90;
 	const [x, y] = toPicturePoint([along + LOT_WIDTH / 2, across + LOT_DEPTH / 2]);
 	const [width, height] = GRID;
-	return x > -margin && x < width + margin && y > -margin && y < height + margin;
+	return (
+		x > -VISIBLE_MARGIN &&
+		x < width + VISIBLE_MARGIN &&
+		y > -VISIBLE_MARGIN &&
+		y < height + VISIBLE_MARGIN
+	);
 }
 
 function findVisibleLots(): Lot[] {
 	const lots: Lot[] = [];
-	const addLots = (blockAlong: number, blockAcross: number, isInFirstRow: boolean) => {
+	const addRow = (blockAlong: number, across: number, row: Lot["row"]) => {
 		for (let index = 0; index < LOTS_IN_ROW; index++) {
 			const along = blockAlong + index * LOT_WIDTH;
-			const across = isInFirstRow ? blockAcross : blockAcross + LOT_DEPTH;
-			if (!isVisible(along, across)) continue;
-			lots.push({ number: lots.length + 1, along, across, isInFirstRow });
+			if (isVisible(along, across)) lots.push({ number: lots.length + 1, along, across, row });
 		}
 	};
-	for (let row = -2; row <= 2; row++) {
-		for (let column = -2; column <= 1; column++) {
-			// Each row of blocks begins a little further along the street than the one above it.
-			const blockAlong = column * BLOCK_WIDTH + row * 40 + 150;
-			const blockAcross = row * BLOCK_DEPTH - 130;
-			addLots(blockAlong, blockAcross, true);
-			addLots(blockAlong, blockAcross, false);
+	const [centralAlong, centralAcross] = CENTRAL_BLOCK;
+	for (const blockRow of BLOCK_ROWS) {
+		for (const blockColumn of BLOCK_COLUMNS) {
+			const blockAlong = centralAlong + blockColumn * BLOCK_WIDTH + blockRow * BLOCK_ROW_SHIFT;
+			const blockAcross = centralAcross + blockRow * BLOCK_DEPTH;
+			addRow(blockAlong, blockAcross, "first");
+			addRow(blockAlong, blockAcross + LOT_DEPTH, "second");
 		}
 	}
 	return lots;
 }
 
-for (const lot of findVisibleLots()) {
-	addLawn(lot);
-	addHouseWithDriveway(lot);
-	addTrees(lot);
-}
-
 /** Houses with mown lawns from above, at dawn. */
-export const neighbourhood: Shape[] = [
-	{ path: paths.lawns.join(""), fill: "#2AB878" },
-	{ path: paths.mownStripes.join(""), fill: "#169060" },
-	{ path: paths.driveways.join(""), fill: "#1C356A" },
-	{ path: paths.shadows.join(""), fill: "#0C5648" },
-	{ path: paths.sunnyRoofs.join(""), fill: "#A9A8CC" },
-	{ path: paths.brightRoofs.join(""), fill: "#8C8FC0" },
-	{ path: paths.duskyRoofs.join(""), fill: "#737AB0" },
-	{ path: paths.darkRoofs.join(""), fill: "#5C679C" },
-	{ path: paths.trees.join(""), fill: "#0A4A48" },
-	{ path: paths.sunnyTreetops.join(""), fill: "#1B7A68" },
-];
+export function drawNeighbourhood(): Shape[] {
+	const pieces = findVisibleLots().flatMap((lot) => [
+		...drawLawn(lot),
+		...drawHouseWithDriveway(lot),
+		...drawTrees(lot),
+	]);
+	const layers = Object.keys(layerColors) as Layer[];
+	return layers.map((layer) => {
+		const paths = pieces.filter((piece) => piece.layer === layer).map(({ path }) => path);
+		return { path: paths.join(""), fill: layerColors[layer] };
+	});
+}

@@ -5,6 +5,8 @@ interface Size {
 	height?: number;
 }
 
+const CHIP_COLOR = "#DEB96F";
+
 const drawLawnStripes = (x: number, y: number, size: number): Shape[] => [
 	{ path: `M${x} ${y + size}l${size}-${size}`, line: { color: "green--lighter", width: size / 4 } },
 	{
@@ -18,7 +20,7 @@ const drawCard = (x: number, y: number, width: number): Shape[] => {
 	const unit = width / 148;
 	return [
 		{ path: box(x, y, width, 94 * unit, 8 * unit), fill: "greyBlueDark" },
-		{ path: box(x + 14 * unit, y + 34 * unit, 22 * unit, 16 * unit, 3 * unit), fill: "#DEB96F" },
+		{ path: box(x + 14 * unit, y + 34 * unit, 22 * unit, 16 * unit, 3 * unit), fill: CHIP_COLOR },
 		{
 			path: `M${x + 14 * unit} ${y + 72 * unit}h${62 * unit}`,
 			line: { color: "greyBlue--light", width: 4 * unit },
@@ -41,7 +43,7 @@ export const BriskoMoneyCardSuccessSVG = ({ width = 220, height = 180 }: Size) =
 	/>
 );
 
-/** The physical card, with space for its number below. */
+/** The physical card in full size: its chip has contacts, and there is space for the number below. */
 export const BriskoMoneyCardIcon = ({ width, height }: Required<Size>) => (
 	<Picture
 		grid={[400, 250]}
@@ -49,7 +51,7 @@ export const BriskoMoneyCardIcon = ({ width, height }: Required<Size>) => (
 		height={height}
 		shapes={[
 			{ path: box(0, 0, 400, 250, 16), fill: "greyBlueDark" },
-			{ path: box(20, 28, 52, 38, 7), fill: "#DEB96F" },
+			{ path: box(20, 28, 52, 38, 7), fill: CHIP_COLOR },
 			{ path: "M20 47h18M54 47h18M46 28v38", line: { color: "#B8934A", width: 2, butt: true } },
 			...drawLawnStripes(314, 24, 44),
 		]}
@@ -139,7 +141,7 @@ export const CashCardSVG = (size: Size) => (
 	/>
 );
 
-/** A card in a list. */
+/** A card in a list, so small that it has its own proportions and brighter stripes. */
 export const MoneyCardSVG = () => (
 	<Picture
 		grid={[37, 25]}
@@ -147,7 +149,7 @@ export const MoneyCardSVG = () => (
 		height={25}
 		shapes={[
 			{ path: box(0, 0, 37, 25, 2), fill: "#012939" },
-			{ path: box(7, 9, 6, 4, 1), fill: "#DEB96F" },
+			{ path: box(7, 9, 6, 4, 1), fill: CHIP_COLOR },
 			{ path: "M27 25l10-10M32 25l5-5", line: { color: "#84EA00", width: 3, butt: true } },
 		]}
 	/>

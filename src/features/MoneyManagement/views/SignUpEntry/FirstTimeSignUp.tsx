@@ -47,6 +47,7 @@ export function FirstTimeSignUp({ onStartSignUp, isLoading }: FirstTimeSignUpPro
 				{formatMessage(messages.mainHeading)}
 			</Heading>
 			<View style={styles.texts}>
+				{/* The text ends with a space, which would shift the centred line. */}
 				<Text align="center">{formatMessage(messages.subHeading).trim()}</Text>
 				<View testID="brisko-money-learn-more">
 					<Link emphasis="strong" onPress={() => void learnMore()}>

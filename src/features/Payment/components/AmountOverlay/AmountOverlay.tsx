@@ -45,7 +45,7 @@ export function AmountOverlay({
 	const sheetRef = useRef<ContentOverlayHandle>(null);
 	const close = () => sheetRef.current?.close();
 	useImperativeHandle(overlayRef, () => ({ open: () => sheetRef.current?.open(), close }));
-	const [amount, setAmount] = useState<number | string>(initialAmount);
+	const [amount, setAmount] = useState(String(initialAmount));
 	const [error, setError] = useState<string>();
 
 	const handleAmountChange = (typedAmount: string) => {
@@ -53,7 +53,7 @@ export function AmountOverlay({
 		setError(getError(typedAmount));
 	};
 	const save = () => {
-		const number = typeof amount === "number" ? amount : Number.parseFloat(amount);
+		const number = Number.parseFloat(amount);
 		const amountError = getError(number);
 		if (amountError) return setError(amountError);
 		close();
@@ -82,7 +82,7 @@ export function AmountOverlay({
 			onBeforeExit={confirmClose}
 			onClose={() => {
 				setError(undefined);
-				setAmount(initialAmount);
+				setAmount(String(initialAmount));
 				onClose?.();
 			}}
 		>

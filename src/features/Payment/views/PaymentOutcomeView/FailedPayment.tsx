@@ -17,6 +17,13 @@ interface FailedPaymentProps {
 	events: ReturnType<typeof useCollectPaymentTrackingEvents>;
 }
 
+const failureTexts = {
+	title: messages.paymentIncompleteTitle,
+	heading: messages.paymentFailedHeading,
+};
+/** For an unknown outcome the heading says enough. */
+const unclearTexts = { title: undefined, heading: messages.paymentIncompleteTitle };
+
 /** Nothing was charged, or the outcome isn't known yet. Offers another try. */
 export function FailedPayment({ outcome, waitForBalance, events }: FailedPaymentProps) {
 	const { isUnclear, isOfflinePayment, paymentOutcomeMessage, collectPaymentData } = outcome;
@@ -42,17 +49,15 @@ export function FailedPayment({ outcome, waitForBalance, events }: FailedPayment
 		navigation.dispatch(StackActions.popTo(methodScreen, undefined, { merge: true }));
 	};
 
+	const { title, heading } = isUnclear ? unclearTexts : failureTexts;
 	const defaultReason = isOfflinePayment
 		? messages.paymentFailedRecordedText
 		: messages.paymentFailedSubText;
 	return (
 		<PaymentEnd
 			outcome={isUnclear ? "unclear" : "failure"}
-			// For an unknown outcome the heading says enough.
-			title={isUnclear ? undefined : formatMessage(messages.paymentIncompleteTitle)}
-			heading={formatMessage(
-				isUnclear ? messages.paymentIncompleteTitle : messages.paymentFailedHeading,
-			)}
+			title={title && formatMessage(title)}
+			heading={formatMessage(heading)}
 			actions={
 				<>
 					<Button

@@ -21,7 +21,7 @@ interface AssessmentDetailsProps
 	extends Pick<RouteParams["AssessmentEdit"], "requestId" | "onSave" | "onRemove"> {
 	assessment: AssessmentValue | null | undefined;
 	canEdit: boolean;
-	/** The saved assessment. Undefined while a new one is created with its request. */
+	/** The request that has the assessment. Undefined while it is being created. */
 	work?: RouteParams["AssignedTeam"]["work"];
 	/** Rejects with a `FormSubmitError`. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
@@ -95,7 +95,7 @@ export function AssessmentDetails({
 				onPressEdit={screens.chooseTeam}
 			/>
 			<Forms
-				record={assessment.id}
+				assessmentId={assessment.id}
 				forms={assessment.jobForms?.nodes ?? []}
 				canEdit={canEdit}
 				onSave={onSaveForms}
@@ -105,13 +105,14 @@ export function AssessmentDetails({
 }
 
 interface FormsProps extends Pick<AssessmentDetailsProps, "canEdit"> {
-	record?: string;
+	/** Undefined while a new assessment is created with its request. */
+	assessmentId?: string;
 	forms: readonly NamedForm[];
 	onSave: AssessmentDetailsProps["onSaveForms"];
 }
 
 /** The forms to fill in at the assessment. */
-function Forms({ record, forms, canEdit, onSave }: FormsProps) {
+function Forms({ assessmentId, forms, canEdit, onSave }: FormsProps) {
 	const { formatMessage } = useIntl();
 	const isEnabled = useJobFormsEnabled();
 	if (!isEnabled || (!forms.length && !canEdit)) return null;
@@ -121,7 +122,7 @@ function Forms({ record, forms, canEdit, onSave }: FormsProps) {
 			forms={forms}
 			canEdit={canEdit}
 			formSelectRouteName={ASSESSMENT_FORM_SELECT_ROUTE}
-			navigationParams={{ record, selectedAssessmentForms: forms, onSelect: onSave }}
+			navigationParams={{ record: assessmentId, selectedAssessmentForms: forms, onSelect: onSave }}
 		/>
 	);
 }

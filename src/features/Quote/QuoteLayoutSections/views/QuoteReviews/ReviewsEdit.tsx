@@ -2,11 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
-import { getBannerErrors, useUnconfirmedSaves } from "@/components/Form";
 import { ErrorBanner } from "@/components/LoadAndError";
-import { cancelledByUser } from "@/graphql/submit";
-import { useCloseScreen } from "@/hooks/useCloseScreen";
-import { useOneAtATime } from "@/hooks/useOneAtATime";
 import type { ParamsOf } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import {
@@ -14,17 +10,15 @@ import {
 	Button,
 	ButtonGroup,
 	buildThemedStyles,
-	type FormBannerErrors,
 	FormErrorBanner,
-	type FormSubmitError,
 	Text,
 } from "@/tessaline";
 import { idsOf, mergeListChanges } from "@/utils/mergeListChanges";
-import { confirmSignatureRemoval, removalAlert } from "@/utils/removalAlert";
-import { MAX_REVIEWS, type ReviewsSectionContent, reviewsHasContent } from "../../sectionContent";
+import { MAX_REVIEWS, reviewsHasContent } from "../../sectionContent";
 import { useReviews } from "../../useReviews";
 import { messages } from "./messages";
 import { SelectableReviewCard } from "./SelectableReviewCard";
+import { useReviewsSaving } from "./useReviewsSaving";
 
 /**
  * The ids of the selected reviews. If the saved selection changes while the screen is open, the user's changes are applied
@@ -46,14 +40,12 @@ function useSelectedReviews(savedIds: string[]) {
 	return { selectedIds, toggleReview, deselectAll: () => selectReviews([]) };
 }
 
-/** Chooses which of the business's reviews the client sees on the quote. */
-export function ReviewsEdit({
-	record,
-	content,
-	onSave,
-	onDelete,
-	hasQuoteSignature,
-}: ParamsOf<"QuoteReviews">) {
+/**
+ * Chooses which of the business's reviews the client sees on the quote. Isn't a `Form`, which would ask before it closes
+ * with an unsaved selection.
+ */
+export function ReviewsEdit(params: ParamsOf<"QuoteReviews">) {
+	const { content } = params;
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews();
@@ -61,48 +53,14 @@ export function ReviewsEdit({
 	const isListCurrent = !reviewsLoading && !reviewsError;
 	const isListLoading = reviewsLoading && !reviewsError;
 	useRefetchOnConnection(refetch);
-	const closeScreen = useCloseScreen();
 	const { selectedIds, toggleReview, deselectAll } = useSelectedReviews(idsOf(content.reviews));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const { saveReviews, removeSection, isChanging, bannerErrors } = useReviewsSaving(params);
 
-	const [changeSection, isChanging] = useOneAtATime(async (change: () => Promise<unknown>) => {
-		setBannerErrors(undefined);
-		try {
-			await change();
-			closeScreen();
-		} catch (error) {
-			if (error === cancelledByUser) return;
-			const title = formatMessage(messages.serverValidationError);
-			setBannerErrors(getBannerErrors(error as FormSubmitError, title));
-		}
-	});
-	const { submit } = useUnconfirmedSaves<ReviewsSectionContent, unknown>({
-		record,
-		// `valuesBefore` contains only the changed fields.
-		onSubmit: (values, _changes, valuesBefore) => onSave(values, { ...values, ...valuesBefore }),
-	});
-
-	const save = () =>
-		changeSection(async () => {
-			const isConfirmed = await confirmSignatureRemoval(formatMessage, hasQuoteSignature);
-			if (!isConfirmed) throw cancelledByUser;
-			const selectedReviews = reviews.filter(({ id }) => selectedIds.includes(id));
-			const values = { reviews: selectedReviews };
-			await submit(values, values, content);
-		});
-
-	const removeSection = () =>
-		changeSection(async () => {
-			const isConfirmed = await removalAlert(
-				formatMessage,
-				hasQuoteSignature,
-				true,
-				messages.removeConfirmTitle,
-				messages.removeConfirmMessage,
-			);
-			if (!isConfirmed) throw cancelledByUser;
-			await onDelete();
-		});
+	function saveOrReload(): void {
+		if (isListCurrent) void saveReviews(reviews.filter(({ id }) => selectedIds.includes(id)));
+		// The banner says why the list isn't current. The next press can save.
+		else void refetch().catch(() => undefined);
+	}
 
 	return (
 		<BottomBarLayout
@@ -111,7 +69,7 @@ export function ReviewsEdit({
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.saveButtonLabel)}
 						loading={isChanging || isListLoading}
-						onPress={isListCurrent ? save : () => void refetch().catch(() => undefined)}
+						onPress={saveOrReload}
 					/>
 					{reviewsHasContent(content) ? (
 						<ButtonGroup.SecondaryAction
