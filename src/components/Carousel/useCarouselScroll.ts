@@ -82,7 +82,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 		lastIndex,
 	});
 
-	const scrollTo = useCallback((index: number, animated: boolean) => {
+	const scrollTo = useCallback(({ index, animated }: { index: number; animated: boolean }) => {
 		const { items, cardWidth } = latestValues.current;
 		const isMoving = animated && index !== visibleCard.current.index;
 		scrollTarget.current = isMoving ? index : undefined;
@@ -93,27 +93,28 @@ export function useCarouselScroll<Item extends { id: string }>({
 	}, []);
 	useImperativeHandle(
 		ref,
-		() => ({ scrollToIndex: ({ index, animated = true }) => scrollTo(index, animated) }),
+		() => ({ scrollToIndex: ({ index, animated = true }) => scrollTo({ index, animated }) }),
 		[scrollTo],
 	);
 
 	const restorePosition = useCallback(() => {
+		const jumpTo = (index: number) => scrollTo({ index, animated: false });
 		const { items, lastIndex, getIndexAfterChange, onVisibleItemChange } = latestValues.current;
 		const requestedIndex = getIndexAfterChange?.();
-		if (requestedIndex !== undefined) return scrollTo(requestedIndex, false);
+		if (requestedIndex !== undefined) return jumpTo(requestedIndex);
 
 		const { id, index } = visibleCard.current;
 		if (id === undefined) {
 			// If the footer is in view, it stays in view.
 			const isFooterVisible = index > 0;
-			return scrollTo(isFooterVisible ? Math.max(0, lastIndex) : 0, false);
+			return jumpTo(isFooterVisible ? Math.max(0, lastIndex) : 0);
 		}
 		const newIndex = items.findIndex((item) => item.id === id);
-		if (newIndex >= 0) return scrollTo(newIndex, false);
+		if (newIndex >= 0) return jumpTo(newIndex);
 
 		// The visible card was removed, and another one has taken its place.
 		const replacementIndex = Math.max(0, Math.min(index, lastIndex));
-		scrollTo(replacementIndex, false);
+		jumpTo(replacementIndex);
 		onVisibleItemChange?.(items[replacementIndex]);
 	}, [scrollTo]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's position changes with these
@@ -128,7 +129,7 @@ export function useCarouselScroll<Item extends { id: string }>({
 		setItemsBeforeMove(undefined);
 		// A busy phone stopped the scroll before its target.
 		if (hasMoved && scrollTarget.current !== undefined) {
-			scrollTo(scrollTarget.current, false);
+			scrollTo({ index: scrollTarget.current, animated: false });
 			return;
 		}
 		scrollTarget.current = undefined;

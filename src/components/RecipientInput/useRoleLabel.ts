@@ -6,8 +6,7 @@ export function useRoleLabel() {
 	const { formatMessage } = useIntl();
 	const generateRoleLabel = (
 		role: string | null | undefined,
-		isPrimary: boolean,
-		isBilling: boolean,
+		{ isPrimary, isBilling }: { isPrimary: boolean; isBilling: boolean },
 	): string | undefined => {
 		if (!isPrimary && !isBilling) return role ?? undefined;
 		const singleRole = isPrimary ? messages.primaryContact : messages.billingContact;

@@ -41,7 +41,7 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	const status = getStatusForWorkList(loadingInitialContent, error);
 	useRefetchOnFocus({ refetch: refetchInPlace, hasResult: !loading });
 	useRefetchAfterPause(refetchInPlace);
-	const items = useFormattedWorkListData(data, undefined, undefined, { showCents: listsSales });
+	const items = useFormattedWorkListData(data, { showCents: listsSales });
 	const emptyContent = useEmptyWorkList({
 		type,
 		deviceIsOnline,

@@ -18,15 +18,19 @@ import {
 } from "./getWorkObjectListItem";
 import { nodesOf, type WorkListNode } from "./workListNodes";
 
-/**
- * The rows of a work list. `onSelect` gets a pressed client or job instead of opening its screen; `onPress` is called
- * first, with every press. Amounts are abbreviated unless `showCents` is set.
- */
+interface RowOptions {
+	/** Called with a pressed client or job, instead of opening its screen. */
+	onSelect?: (id: string) => void;
+	/** Called first, with every press. */
+	onPress?: () => void;
+	/** Without it, amounts are abbreviated. */
+	showCents?: boolean;
+}
+
+/** The rows of a work list. */
 export function useFormattedWorkListData(
 	data: object | undefined,
-	onSelect?: (id: string) => void,
-	onPress?: () => void,
-	{ showCents = false }: { showCents?: boolean } = {},
+	{ onSelect, onPress, showCents = false }: RowOptions = {},
 ): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
 	const { timeZone } = useTimezoneAndCurrencyData();

@@ -42,7 +42,7 @@ export function ClientSearchLoader() {
 		keepsRows: true,
 	});
 	useRefetchOnFocus({ refetch: pages.refetchInPlace, hasResult: !loading });
-	const items = useFormattedWorkListData(data, pickClient);
+	const items = useFormattedWorkListData(data, { onSelect: pickClient });
 	const canCreateClient = can("createClients") && params.allowClientCreation !== false;
 	const openNewClient = () =>
 		open(CLIENT_CREATE_ROUTE, { callback: params.callback, clientName: searchTerm });

@@ -24,8 +24,11 @@ export function useEmailOptions(
 	function buildOption(email: ClientEmail): RecipientOption {
 		const { id, address, contact, client } = email;
 		const role = contact
-			? generateRoleLabel(contact.role, false, contact.isBillingContact)
-			: generateRoleLabel(client?.role, true, Boolean(client?.isBillingContact));
+			? generateRoleLabel(contact.role, { isPrimary: false, isBilling: contact.isBillingContact })
+			: generateRoleLabel(client?.role, {
+					isPrimary: true,
+					isBilling: Boolean(client?.isBillingContact),
+				});
 		return { id, recipient: address, name: nameOf(email), details: [role, address] };
 	}
 	return clientEmails

@@ -38,7 +38,7 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 		clearErrors();
 		setIsLinking(true);
 		try {
-			const session = await linkGoogleAccount(uid, authToken, login, password);
+			const session = await linkGoogleAccount({ uid, authToken, login, password });
 			// The banner then shows the same text as without a connection.
 			if (!session) throw { errorType: FormSubmitErrorType.NetworkError };
 		} finally {

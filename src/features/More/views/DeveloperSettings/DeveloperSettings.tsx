@@ -24,10 +24,9 @@ export function DeveloperSettings({ settings }: { settings: LocationTimerSetting
 	const { geofences, serviceCoords, providerState, refreshServiceLocation } = useGeofenceData();
 	useLocationPolling(refresh, refreshServiceLocation);
 	const provider = providerState ?? formatMessage(messages.geofenceProviderUnavailable);
+	const phonePosition = { manualCoords: coords, serviceCoords, provider };
 	const renderItem: ListRenderItem<WatchedFence> = ({ item }) => (
-		<GeofenceRow
-			{...getGeofenceRowDisplayData(item, coords, serviceCoords, provider, formatMessage)}
-		/>
+		<GeofenceRow {...getGeofenceRowDisplayData(item, phonePosition, formatMessage)} />
 	);
 	return (
 		<FlatList

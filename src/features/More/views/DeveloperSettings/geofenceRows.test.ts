@@ -18,7 +18,11 @@ test.each([
 	[at(150), "150m to center, 50m to boundary (Inside)"],
 	[null, "N/Am to center, N/Am to boundary (N/A)"],
 ])("a phone at %j reads %s", (place, expected) => {
-	const row = getGeofenceRowDisplayData(fence, place, null, "gps", formatMessage);
+	const row = getGeofenceRowDisplayData(
+		fence,
+		{ manualCoords: place, serviceCoords: null, provider: "gps" },
+		formatMessage,
+	);
 	expect(row.manualDistance).toBe(`Manual: ${expected}`);
 	expect(row.basicDetails).toContain(
 		"Address: N/A\nRadius: 200m\nLat: 51.000000, Lng: -116.200000",

@@ -39,12 +39,19 @@ export function providerLabel(provider: Provider | undefined): string | undefine
 
 const formatDegrees = (degrees: number) => degrees.toFixed(6);
 
+interface PhonePosition {
+	/** As the screen has measured it. */
+	manualCoords: Position | null;
+	/** As the location service has reported it last. */
+	serviceCoords: Position | null;
+	/** The active location providers. */
+	provider: string;
+}
+
 /** A geofence as three texts. */
 export function getGeofenceRowDisplayData(
 	geofence: Geofence,
-	manualCoords: Position | null,
-	serviceCoords: Position | null,
-	provider: string,
+	{ manualCoords, serviceCoords, provider }: PhonePosition,
 	formatMessage: IntlFormatters["formatMessage"],
 ) {
 	const unavailable = formatMessage(messages.geofenceDistanceUnavailable);

@@ -52,8 +52,8 @@ export function MapViewPage({
 }: Props) {
 	const styles = useStyles();
 	const carouselRef = useRef<CarouselHandle>(null);
-	const scrollToCard = useCallback(
-		(index: number, animated: boolean) => carouselRef.current?.scrollToIndex({ index, animated }),
+	const scrollToCard: CarouselHandle["scrollToIndex"] = useCallback(
+		(target) => carouselRef.current?.scrollToIndex(target),
 		[],
 	);
 	const carouselState = useCarouselStateMachine({

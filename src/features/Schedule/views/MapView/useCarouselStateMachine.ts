@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { useSetBottomTabsAnimation } from "@/components/BottomTabs";
+import type { CarouselHandle } from "@/components/Carousel";
 import {
 	type AppointmentDetails,
 	cardOf,
@@ -15,7 +16,7 @@ interface Options {
 	markers: readonly MapMarker[];
 	day: string;
 	isLoading: boolean;
-	scrollToCard: (index: number, animated: boolean) => void;
+	scrollToCard: CarouselHandle["scrollToIndex"];
 }
 
 /**
@@ -39,7 +40,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 		const { cards, isOpen, scrollToCard } = latestOptionsRef.current;
 		const [firstCard] = cards;
 		setSelectedKey(firstCard?.key);
-		if (firstCard) scrollToCard(0, false);
+		if (firstCard) scrollToCard({ index: 0, animated: false });
 		if (isOpen) centerOn(firstCard);
 	}, [centerOn]);
 
@@ -73,7 +74,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 			const tappedCard = cardOf(marker, cards);
 			if (!tappedCard) return;
 			setSelectedKey(tappedCard.key);
-			scrollToCard(cards.indexOf(tappedCard), isOpen);
+			scrollToCard({ index: cards.indexOf(tappedCard), animated: isOpen });
 			setIsOpen(true);
 			// The map moves only if the cards would cover the pin.
 			setPinToReveal({ ...marker.coordinates });

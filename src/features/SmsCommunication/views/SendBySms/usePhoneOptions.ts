@@ -21,9 +21,10 @@ export function usePhoneOptions(
 		if (chosenNumbers.includes(normalizedPhoneNumber)) return [];
 		if (!getDigits(friendly).includes(typedDigits)) return [];
 		const owner = contact ?? client;
-		const isPrimaryContact = !contact;
-		const isBillingContact = owner?.isBillingContact ?? false;
-		const role = generateRoleLabel(owner?.role, isPrimaryContact, isBillingContact);
+		const role = generateRoleLabel(owner?.role, {
+			isPrimary: !contact,
+			isBilling: owner?.isBillingContact ?? false,
+		});
 		return [
 			{
 				id,

@@ -64,7 +64,7 @@ export function SearchLoader() {
 		);
 		return { list: { nodes } };
 	}, [data, searchTypes]);
-	const items = useFormattedWorkListData(permittedData, undefined, trackPressedResult);
+	const items = useFormattedWorkListData(permittedData, { onPress: trackPressedResult });
 
 	function performSearch(text: string): void {
 		if (text === searchTerm) return;
