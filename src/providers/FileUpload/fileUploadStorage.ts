@@ -1,5 +1,5 @@
 import { keptFiles, openRecords } from "@/platform/records";
-import { LocalCacheKeys } from "@/providers/LocalCache";
+import { isStorageKeyOfRecord, LocalCacheKeys } from "@/providers/LocalCache";
 import { StatusCode } from "@/tessaline";
 import { recordErrorLog } from "@/utils/logging";
 import { deleteStoredDay, storage } from "@/utils/storage";
@@ -96,20 +96,21 @@ export const removeManagedFile = (uploadId: string) =>
 		await keptFiles.remove(uploadId);
 	}, "Failed to remove file upload");
 
-/** Whether the file belongs to the draft of a job form. Such drafts survive a logout. */
-function hasDraft(originFormId: string | undefined): boolean {
+/** Whether the form that a file was picked for has a draft. Such drafts survive a logout. */
+function hasJobFormDraft(originFormId: string | undefined): boolean {
 	if (!originFormId) return false;
 	// Consists of the visit's and the form's id, which the draft's key joins with another sign.
 	const customId = originFormId.replace(".", ":");
-	const keyEnd = `:${customId}:${LocalCacheKeys.JOB_FORM_EDIT}`;
-	return storage.getAllKeys().some((key) => key.endsWith(keyEnd));
+	return storage
+		.getAllKeys()
+		.some((key) => isStorageKeyOfRecord(key, LocalCacheKeys.JOB_FORM_EDIT, customId));
 }
 
 /** Removes a user's files, except for those that a waiting form or a draft needs. */
 export async function clearManagedFiles(ownerId: string): Promise<void> {
 	const userRecords = await loadRecordsOfUser(ownerId);
 	const unneededRecords = userRecords.filter(
-		({ isNeeded, originFormId }) => !isNeeded && !hasDraft(originFormId),
+		({ isNeeded, originFormId }) => !isNeeded && !hasJobFormDraft(originFormId),
 	);
 	await Promise.all(unneededRecords.map(({ uuid }) => removeManagedFile(uuid)));
 }

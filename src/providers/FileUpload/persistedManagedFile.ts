@@ -31,7 +31,7 @@ export interface PersistedManagedFile {
 	sourceFileName: string;
 	sourceFileType: string;
 	sourceFileSize: number;
-	/** The owner of the file. */
+	/** The user who picked the file, as `accountId:userId`. */
 	ownerId: string;
 	isNeeded?: boolean;
 	destination?: UploadDestinationsEnum;

@@ -71,7 +71,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		getUploadParams: () => getUploadParams,
 		confirm: () => confirmUpload,
 		callbacks: () => ({
-			onUploadWaiting(upload) {
+			onUploadPostponed(upload) {
 				updateProgress(upload);
 				if (isDeviceOnline()) retryTimer ??= setTimeout(retryUploads, RETRY_PAUSE_MS);
 			},

@@ -6,5 +6,5 @@ export {
 	LocalCacheProvider,
 	useLocalCacheContext,
 } from "./LocalCacheProvider";
-export { buildCustomId, generateLocalCacheKey } from "./localCacheKey";
+export { buildCustomId, generateLocalCacheKey, isStorageKeyOfRecord } from "./localCacheKey";
 export { useLocalCache, useLocalCacheDelete } from "./useLocalCache";

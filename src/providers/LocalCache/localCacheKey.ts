@@ -11,6 +11,13 @@ export const generateLocalCacheKey = (
 	{ customId, ...owner }: KeyParts = {},
 ): string => userStorageKey(KEY_PREFIX, [customId, key], owner);
 
+/** Whether `storageKey` is the key of a record's data, whichever user it belongs to. */
+export const isStorageKeyOfRecord = (
+	storageKey: string,
+	key: LocalCacheKeys,
+	customId: string,
+): boolean => storageKey.endsWith(`:${customId}:${key}`);
+
 /** Joins the parts of a record's id. Undefined for other values. */
 export function buildCustomId(id: unknown): string | undefined {
 	if (Array.isArray(id)) return id.join(":");

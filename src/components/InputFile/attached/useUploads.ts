@@ -45,7 +45,7 @@ type InputProps = Pick<
 	| "annotatedImages"
 	| "restoredFiles"
 	| "onFileSelected"
-	| "onUploadWaiting"
+	| "onUploadPostponed"
 	| "onUploadStart"
 	| "onUploadProgress"
 	| "onUploadComplete"
@@ -153,7 +153,7 @@ export function useUploads(
 		annotatedImages,
 		restoredFiles,
 		onFileSelected: addFile,
-		onUploadWaiting: updateUpload,
+		onUploadPostponed: updateUpload,
 		onUploadStart(upload) {
 			track?.recordFileUploadStartedEvent(upload);
 			updateUpload(upload);

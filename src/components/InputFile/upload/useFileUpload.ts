@@ -32,8 +32,8 @@ export function useFileUpload(options: FileUploadOptions) {
 	const isOpen = useRef(false);
 	/** The batches whose user knows already that they wait. */
 	const announcedBatchIds = useRef(new Set<string>());
-	const onUploadWaiting = (upload: FileUpload) => {
-		latestOptions.current.callbacks.onUploadWaiting?.(upload);
+	const onUploadPostponed = (upload: FileUpload) => {
+		latestOptions.current.callbacks.onUploadPostponed?.(upload);
 		const { batchId } = upload.batchContext;
 		const isAnnounced = announcedBatchIds.current.has(batchId);
 		if (!isOpen.current || !isDeviceOnline() || isAnnounced) return;
@@ -44,7 +44,7 @@ export function useFileUpload(options: FileUploadOptions) {
 		createUploadQueue({
 			getUploadParams: () => latestOptions.current.getUploadParams,
 			confirm: () => latestOptions.current.confirmUpload,
-			callbacks: () => ({ ...latestOptions.current.callbacks, onUploadWaiting }),
+			callbacks: () => ({ ...latestOptions.current.callbacks, onUploadPostponed }),
 		}),
 	);
 	useEffect(() => {
@@ -55,7 +55,7 @@ export function useFileUpload(options: FileUploadOptions) {
 		});
 		// A connected phone may still reach nothing, e.g. until the user has signed in to a hotel's network.
 		const retryTimer = setInterval(() => {
-			if (isDeviceOnline()) queue.sendLost();
+			if (isDeviceOnline()) queue.sendPostponed();
 		}, RETRY_INTERVAL_MS);
 		return () => {
 			isOpen.current = false;

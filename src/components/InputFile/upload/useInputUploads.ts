@@ -125,7 +125,7 @@ export function useInputUploads({
 
 	function uploadRestoredFiles(restoredFiles: readonly UploadItem[]): void {
 		const items = restoredFiles.map(renewUpload);
-		for (const { fileUpload } of items) uploadCallbacks.onUploadWaiting?.(fileUpload);
+		for (const { fileUpload } of items) uploadCallbacks.onUploadPostponed?.(fileUpload);
 		uploadFiles(items);
 	}
 

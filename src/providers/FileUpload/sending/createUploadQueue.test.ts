@@ -62,7 +62,7 @@ function start(count: number, name = "Lawn.jpg", content: Blob | null = new Blob
 			return { url: "http://storage/files", key: `${++authorizations}-${name}` };
 		},
 		callbacks: () => ({
-			onUploadWaiting: report("waits"),
+			onUploadPostponed: report("waits"),
 			onUploadStart: report("starts"),
 			onUploadComplete: report("ends"),
 			onUploadError: report("fails"),
@@ -174,7 +174,7 @@ test.each<[string, (request?: Request) => void]>([
 	await jest.advanceTimersByTimeAsync(60_000);
 	expect([Request.all.length, reported("waits").length]).toEqual([5, 1]);
 	expect(reported("fails")).toEqual([]);
-	queue.sendLost();
+	queue.sendPostponed();
 	await jest.advanceTimersByTimeAsync(0);
 	Request.all[5]?.answer(204);
 	expect(reported("ends").at(-1)).toMatchObject({ progress: 1, key: "6-Lawn.jpg" });
@@ -224,7 +224,7 @@ test("eight photos arrive over a line that carries 10 KB/s and breaks every two 
 	let total = 0;
 	for (let second = 1; second <= 20 * 60; second++) {
 		await jest.advanceTimersByTimeAsync(1000);
-		if (second % 30 === 0) queue.sendLost();
+		if (second % 30 === 0) queue.sendPostponed();
 		const open = Request.all.filter((request) => !ended.has(request));
 		for (const request of open) {
 			total += 10 / open.length;

@@ -17,8 +17,8 @@ const MIN_REPORT_INTERVAL_MS = 100;
 type Report = (upload: FileUpload) => void;
 
 export interface UploadCallbacks {
-	/** The file got no connection, and waits until `resume` or `sendLost` uploads it again. */
-	onUploadWaiting?: Report;
+	/** The upload has failed, but may succeed later: `resume` or `sendPostponed` starts it again. */
+	onUploadPostponed?: Report;
 	onUploadStart?: Report;
 	onUploadProgress?: Report;
 	/** The attempt has ended. It only succeeded if `progress` is 1; otherwise one of the other two follows. */
@@ -32,14 +32,20 @@ export interface UploadItem {
 	fileUpload: FileUpload;
 }
 
+/** A new one begins with each reconnection. */
+interface Connection {
+	/** Uploads of an earlier connection may hang for minutes. Counted separately, they don't hold up others. */
+	runningCount: number;
+}
+
 interface Task extends UploadItem {
 	isStopped: boolean;
 	/** The file is stored, but the service hasn't confirmed it yet. */
 	isStored?: boolean;
 	abort?: () => void;
-	/** The queue's `reconnectionCount` when the upload started, to notice a reconnection meanwhile. */
-	reconnectionCount: number;
-	/** Retries since then. */
+	/** The queue's connection when the task was last queued, to notice a reconnection since. */
+	connection: Connection;
+	/** Retries over that connection. */
 	retryCount: number;
 }
 
@@ -71,29 +77,27 @@ async function isFileOnPhone({ uri = "" }: SourceFile): Promise<boolean> {
  * Uploads files, four at a time. After a lost connection only one at a time, until all are there: on a weak line each
  * of four would get a quarter of it, and none would be complete when the line breaks again.
  *
- * | variable       | set by                                | cleared by                      | always holds                                  |
- * | -------------- | ------------------------------------- | ------------------------------- | --------------------------------------------- |
- * | `tasks`        | `uploadFiles`                         | success, stop, a final failure  | uploads that can be stopped or retried        |
- * | `waitingTasks` | `uploadFiles`, a retry                | the end of another upload       | part of `tasks`, or stopped                   |
- * | `lostTasks`    | a failure for lack of a connection    | a reconnection, stop            | part of `tasks`; none of them is running      |
- * | `connection`   | an upload that starts, a reconnection | its success, failure or stop    | at most `maxRunning` run, but for a new limit |
+ * | variable         | set by                                | cleared by                      | always holds                                  |
+ * | ---------------- | ------------------------------------- | ------------------------------- | --------------------------------------------- |
+ * | `tasks`          | `uploadFiles`                         | success, stop, a final failure  | uploads that can be stopped or retried        |
+ * | `queuedTasks`    | `uploadFiles`, a retry                | the end of another upload       | part of `tasks`, or stopped                   |
+ * | `postponedTasks` | a failure that isn't retried at once  | a reconnection, stop            | part of `tasks`; none of them is running      |
+ * | `connection`     | an upload that starts, a reconnection | its success, failure or stop    | at most `maxRunning` run, but for a new limit |
  */
 export function createUploadQueue({ getUploadParams, confirm, callbacks }: QueueOptions) {
 	const tasks = new Map<string, Task>();
-	const waitingTasks: Task[] = [];
-	let lostTasks: Task[] = [];
-	/** Counts the uploads since the last reconnection. Earlier ones may hang for minutes, and don't hold up others. */
-	let connection = { runningCount: 0 };
+	const queuedTasks: Task[] = [];
+	let postponedTasks: Task[] = [];
+	let connection: Connection = { runningCount: 0 };
 	let maxRunning = MAX_PARALLEL_UPLOADS;
-	let reconnectionCount = 0;
 
 	async function retryAfterPause(task: Task): Promise<void> {
-		task.reconnectionCount = reconnectionCount;
+		task.connection = connection;
 		const pauseMs = RETRY_PAUSE_MS * task.retryCount;
 		task.retryCount++;
 		await pause(pauseMs);
 		// Last, so that a file which is too large for the line doesn't hold up the others.
-		waitingTasks.push(task);
+		queuedTasks.push(task);
 	}
 
 	/** `retryType` is undefined if another attempt can't succeed. */
@@ -105,18 +109,18 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		const { sourceFile, fileUpload } = task;
 		if (retryType) maxRunning = 1;
 		// The phone was online again before this upload failed.
-		const hasReconnected = task.reconnectionCount !== reconnectionCount;
+		const hasReconnected = task.connection !== connection;
 		if (hasReconnected) task.retryCount = 0;
 		const mayRetryNow = hasReconnected || (retryType === "error" && task.retryCount < MAX_RETRIES);
 		if (retryType && isDeviceOnline() && mayRetryNow) return retryAfterPause(task);
-		let isWaiting = false;
-		if (retryType) isWaiting = sourceFile.file !== undefined || (await isFileOnPhone(sourceFile));
+		let isPostponed = false;
+		if (retryType) isPostponed = sourceFile.file !== undefined || (await isFileOnPhone(sourceFile));
 		if (task.isStopped) return;
-		if (isWaiting) lostTasks.push(task);
+		if (isPostponed) postponedTasks.push(task);
 		else tasks.delete(fileUpload.uuid);
 		const errorMessage = typeof failure === "string" ? failure : JSON.stringify(failure);
 		callbacks().onUploadComplete?.({ ...fileUpload, progress: 0, status: StatusCode.Completed });
-		if (isWaiting) callbacks().onUploadWaiting?.({ ...fileUpload, errorMessage });
+		if (isPostponed) callbacks().onUploadPostponed?.({ ...fileUpload, errorMessage });
 		else callbacks().onUploadError?.({ ...fileUpload, status: StatusCode.Failed, errorMessage });
 	}
 
@@ -193,45 +197,45 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		return sendToStorage(task, params);
 	}
 
-	function startWaitingTasks(): void {
-		while (connection.runningCount < maxRunning && waitingTasks.length > 0) {
-			const task = waitingTasks.shift();
+	function startQueuedTasks(): void {
+		while (connection.runningCount < maxRunning && queuedTasks.length > 0) {
+			const task = queuedTasks.shift();
 			if (!task || task.isStopped) continue;
 			const usedConnection = connection;
 			usedConnection.runningCount++;
 			void upload(task).finally(() => {
 				usedConnection.runningCount--;
 				if (tasks.size === 0) maxRunning = MAX_PARALLEL_UPLOADS;
-				startWaitingTasks();
+				startQueuedTasks();
 			});
 		}
 	}
 
-	/** Retries uploads that lost their connection, each with a new authorisation. */
-	function sendLost(): void {
-		const retriedTasks = lostTasks;
-		lostTasks = [];
+	/** Queues the postponed uploads again, each with a new authorisation. */
+	function sendPostponed(): void {
+		const retriedTasks = postponedTasks;
+		postponedTasks = [];
 		for (const task of retriedTasks) {
-			task.reconnectionCount = reconnectionCount;
+			task.connection = connection;
 			task.retryCount = 0;
 		}
-		waitingTasks.push(...retriedTasks);
-		startWaitingTasks();
+		queuedTasks.push(...retriedTasks);
+		startQueuedTasks();
 	}
 
 	return {
-		sendLost,
+		sendPostponed,
 
 		uploadFiles(items: readonly UploadItem[]): void {
 			const newTasks: Task[] = items.map((item) => ({
 				...item,
 				isStopped: false,
-				reconnectionCount,
+				connection,
 				retryCount: 0,
 			}));
 			for (const task of newTasks) tasks.set(task.fileUpload.uuid, task);
-			waitingTasks.push(...newTasks);
-			startWaitingTasks();
+			queuedTasks.push(...newTasks);
+			startQueuedTasks();
 		},
 
 		/** Whether files are being uploaded or waiting. */
@@ -243,15 +247,14 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			if (!task) return;
 			task.isStopped = true;
 			tasks.delete(uuid);
-			lostTasks = lostTasks.filter((lostTask) => lostTask !== task);
+			postponedTasks = postponedTasks.filter((postponedTask) => postponedTask !== task);
 			task.abort?.();
 		},
 
 		/** Call this when the phone is online again. */
 		resume(): void {
-			reconnectionCount++;
 			connection = { runningCount: 0 };
-			sendLost();
+			sendPostponed();
 		},
 	};
 }
