@@ -33,7 +33,7 @@ export function pressBack(goBack = navigateBack): void {
 	if (!isDoubleTap()) goBack();
 }
 
-/** Shows a saved record in the tab from which its form was opened. */
+/** Shows a saved record in the tab from which its form was opened: `open` prefers the active tab. */
 export const navigateOnCurrentTab = navigate;
 
 /**
@@ -64,15 +64,20 @@ export function navigateToBottomTab<Name extends RouteName>({ name, params }: Ta
 	navigationRef.current?.dispatch({ ...resetTabs, target: tabs.key });
 }
 
-/**
- * For a screen that can't be left yet, e.g. a form that is being saved. If the prevented action is the press on a tab
- * (`navigateToBottomTab`), opens that tab and leaves the screen as it is.
- */
-export function openPressedTab({ type, payload }: NavigationAction): void {
+/** The tab that an action of `navigateToBottomTab` opens. Only that function resets the tabs. */
+function getPressedTab({ type, payload }: NavigationAction): RouteName | undefined {
 	const tabs = payload as Partial<NavigationState> | undefined;
-	if (type !== "RESET" || tabs?.type !== "tab") return;
-	const pressedTab = tabs.routes?.[tabs.index ?? 0];
-	if (pressedTab) open(pressedTab.name as RouteName);
+	if (type !== "RESET" || tabs?.type !== "tab") return undefined;
+	return tabs.routes?.[tabs.index ?? 0]?.name as RouteName | undefined;
+}
+
+/**
+ * For a screen that can't be left yet, e.g. a form that is being saved. If the prevented action is the press on a tab,
+ * opens that tab and leaves the screen as it is.
+ */
+export function openPressedTab(preventedAction: NavigationAction): void {
+	const pressedTab = getPressedTab(preventedAction);
+	if (pressedTab) open(pressedTab);
 }
 
 /** Where the error view's button leads when a screen has failed. */

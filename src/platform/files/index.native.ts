@@ -1,5 +1,5 @@
 import { getDocumentAsync } from "expo-document-picker";
-import { Directory, File, Paths } from "expo-file-system";
+import { File, Paths } from "expo-file-system";
 import {
 	type ImagePickerAsset,
 	type ImagePickerResult,
@@ -14,7 +14,9 @@ import type { LocalFile } from "../pictures/types";
 import { randomUUID } from "../uuid";
 import { setCameraOpen } from "./cameraState";
 import { copyToCache } from "./copyToCache";
+import { createSharedFile } from "./createSharedFile";
 import { saveLostPhotos, saveToGallery } from "./galleryPhotos";
+import { mailText } from "./mailText";
 import { send } from "./send";
 import type { Files, MediaKind, PickerResponse } from "./types";
 import { viewedFile } from "./viewedFile";
@@ -45,8 +47,6 @@ async function runPicker(launch: () => Promise<ImagePickerResult>): Promise<Pick
 	}
 }
 
-const MAIL_FILE_LIFETIME_MS = 600_000;
-
 const APP_FOLDER = /^.*\/Application\/[^/]+\//;
 
 /** An iPhone moves the app's folder with each update of the app: corrects a stored address. */
@@ -55,19 +55,15 @@ function toCurrentAppFolder(uri: string): string {
 	return currentFolder ? uri.replace(APP_FOLDER, () => currentFolder) : uri;
 }
 
-/** Shared files have a folder of their own, which is emptied later. */
-function createSharedFile(name: string): File {
-	const folder = new Directory(Paths.cache, "Shared");
-	folder.create({ intermediates: true, idempotent: true });
-	return new File(folder, name);
-}
+/** Android's `Intent.FLAG_GRANT_READ_URI_PERMISSION`. */
+const GRANT_READ_PERMISSION = 1;
 
 /** Other apps on Android can only read a file by its content address. */
 const openOnAndroid = (uri: string, type?: string) =>
 	startActivityAsync("android.intent.action.VIEW", {
 		data: new File(uri).contentUri,
 		type,
-		flags: 1,
+		flags: GRANT_READ_PERMISSION,
 	}).catch((error) => {
 		// A second press while the other app is opening.
 		if (error.code !== "E_ACTIVITY_ALREADY_STARTED") throw error;
@@ -137,27 +133,7 @@ export const files: Files = {
 			: new File(uri);
 		if (mayOpen()) await shareAsync(localFile.uri, { mimeType: type });
 	},
-	async mailText({ to, subject, name, text }) {
-		const file = createSharedFile(name);
-		file.create({ overwrite: true });
-		await file.write(text);
-		// Android reports success before the mail app has read the file.
-		setTimeout(() => file.exists && file.delete(), MAIL_FILE_LIFETIME_MS);
-		const type = "text/plain";
-		const mail = { url: file.uri, type, email: to, subject, failOnCancel: false };
-		const { default: Share, Social } = await import("react-native-share");
-		if (Platform.OS === "android") {
-			// Any app that the user picks gets the address.
-			await Share.open(mail);
-			return;
-		}
-		try {
-			await Share.shareSingle({ ...mail, social: Social.Email, message: "" });
-		} catch {
-			// There is no mail account.
-			await shareAsync(file.uri, { mimeType: type });
-		}
-	},
+	mailText,
 };
 
 export type { FileToSend, MediaKind, PickerResponse } from "./types";

@@ -1,6 +1,6 @@
 import isEqual from "fast-deep-equal";
 import { type AttachmentsAnswer, attachmentIdOf, type FormValues } from "./answers";
-import { getQuestionType, type SignatureAnswer } from "./initialAnswers";
+import { getQuestionType, parseInputName, type SignatureAnswer } from "./initialAnswers";
 
 /** Leaves out what may differ between equal answers, such as a file's address, which is new in every response. */
 function getComparableAnswer(name: string, answer: unknown): unknown {
@@ -27,12 +27,11 @@ export const isSameAnswer = (name: string, one: unknown, other: unknown): boolea
 	isEqual(getComparableAnswer(name, one), getComparableAnswer(name, other));
 
 /** The answers that were changed on this phone. */
-export function getChangedAnswers(values: FormValues, answers: FormValues): FormValues {
+export function getChangedAnswers(values: FormValues, initialAnswers: FormValues): FormValues {
 	const changes: FormValues = {};
-	for (const [name, answer] of Object.entries(answers)) {
-		// Other values of the form have no ":" in their name.
-		const isQuestion = name.includes(":");
-		if (!isQuestion || isSameAnswer(name, values[name], answer)) continue;
+	for (const [name, initialAnswer] of Object.entries(initialAnswers)) {
+		const isQuestion = parseInputName(name) !== undefined;
+		if (!isQuestion || isSameAnswer(name, values[name], initialAnswer)) continue;
 		// A cleared answer is a change too. It is null, since JSON has no undefined.
 		changes[name] = values[name] ?? null;
 	}

@@ -8,6 +8,12 @@ export const DEFAULT_ATTACHMENT_LIMIT = 3;
 export const inputName = (type: string, key: string): string => `${type}:${key}`;
 export const getQuestionType = (name: string) => name.split(":")[0];
 
+/** Undefined for the form's other values, whose names have no ":". */
+export function parseInputName(name: string): { type: string; key: string } | undefined {
+	const [type = "", key] = name.split(":");
+	return key === undefined ? undefined : { type, key };
+}
+
 /** The question may have been a text field before. Anything but a list counts as no answer. */
 export function readChoices(answer: string | null | undefined): string[] {
 	try {

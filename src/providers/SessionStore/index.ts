@@ -1,5 +1,5 @@
 export { createStore } from "./createStore";
-export { isClockedIn, readClockState, readLastClockedInTime, useIsClockedIn } from "./isClockedIn";
+export { isClockedIn, readClockState, readKnownClockInAt, useIsClockedIn } from "./isClockedIn";
 export { makeUseStore, StoreContext } from "./makeUseStore";
 export { SessionStoreProvider } from "./SessionStoreProvider";
 export {

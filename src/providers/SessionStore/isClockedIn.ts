@@ -20,31 +20,32 @@ export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): s
 export const isClockedIn = (): boolean =>
 	storage.readBoolean(generateCacheKeyForTimeSheetClockedInState()) ?? false;
 
-const getLastChangeKey = () => generateCacheKeyForTimeSheetClockedInState("asOf");
+/** The key says "asOf", since phones have stored the time under it. */
+const getStateKnownAtKey = () => generateCacheKeyForTimeSheetClockedInState("asOf");
 
 /** The last time for which this phone knows whether the user was clocked in, in milliseconds, or 0. */
-const readLastChangeTime = (): number =>
-	Date.parse(storage.readString(getLastChangeKey()) ?? "") || 0;
+const readStateKnownAt = (): number =>
+	Date.parse(storage.readString(getStateKnownAtKey()) ?? "") || 0;
 
 /** The last time at which this phone knew that the user was clocked in, in milliseconds, or 0. */
-export const readLastClockedInTime = (): number => (isClockedIn() ? readLastChangeTime() : 0);
+export const readKnownClockInAt = (): number => (isClockedIn() ? readStateKnownAt() : 0);
 
 /** Sent when a visit's timer stops. `clockedOutAt` is 0 if the user is clocked in, or never was. */
 export const readClockState = () => ({
 	clockedIn: isClockedIn(),
-	clockedOutAt: isClockedIn() ? 0 : readLastChangeTime(),
+	clockedOutAt: isClockedIn() ? 0 : readStateKnownAt(),
 });
 
-/** `changedAt` is the time of the clock-in or clock-out, or the start of the running timer. */
-type SetIsClockedIn = (isClockedIn: boolean, changedAt?: string) => void;
+/** `stateKnownAt` is the time of the clock-in or clock-out, or the start of the running timer. */
+type SetIsClockedIn = (isClockedIn: boolean, stateKnownAt?: string) => void;
 
 export function useIsClockedIn(): [boolean, SetIsClockedIn] {
 	const [isClockedInOnScreen, setOnScreen] = useClockingStore();
 	useLayoutEffect(() => setOnScreen(isClockedIn()), [setOnScreen]);
 	const setIsClockedIn: SetIsClockedIn = useCallback(
-		(newValue, changedAt) => {
+		(newValue, stateKnownAt) => {
 			setOnScreen(newValue);
-			if (changedAt) storeOptional(getLastChangeKey(), changedAt);
+			if (stateKnownAt) storeOptional(getStateKnownAtKey(), stateKnownAt);
 			storeOptional(generateCacheKeyForTimeSheetClockedInState(), newValue);
 		},
 		[setOnScreen],

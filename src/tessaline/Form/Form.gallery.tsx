@@ -34,7 +34,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		minHeight: 56,
 		backgroundColor: tokens["color-surface"],
 	},
-	endings: {
+	saveResults: {
 		flexDirection: "row",
 		flexWrap: "wrap",
 		gap: tokens["space-small"],
@@ -119,7 +119,7 @@ function FormScreen() {
 
 	return (
 		<View style={styles.screen}>
-			<View style={styles.endings}>
+			<View style={styles.saveResults}>
 				{saveResults.map((name) => (
 					<Chip
 						key={name}

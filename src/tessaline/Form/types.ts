@@ -31,6 +31,7 @@ export enum FormBannerMessageType {
 export type FormSubmitError =
 	| {
 			errorType: FormSubmitErrorType.NetworkError;
+			/** Why the request failed, or one of the four values above. `saveOutcomeOf` tells them apart. */
 			networkErrors: string;
 			/** The service's messages, if it has refused the whole request. */
 			reasons?: string[];

@@ -9,6 +9,11 @@ import type { SheetPanelProps } from "./Sheet.types";
 import { useBackdropPress } from "./useBackdropPress";
 import { useModalLayer } from "./useModalLayer";
 
+/** A drag that ends faster than this closes the sheet, however short it was. */
+const THROW_SPEED_PX_PER_MS = 0.4;
+/** A drag that ends with a faster upward movement than this leaves the sheet open, however far down it is. */
+const RETURN_SPEED_PX_PER_MS = -0.1;
+
 const getElement = (view: RefObject<ViewInstance | null>) => view.current as unknown as HTMLElement;
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -95,10 +100,12 @@ export function SheetPanel({
 			onEnd(distance, speed) {
 				const motion = motionRef.current;
 				if (motion?.isClosing()) return;
-				const isThrownDown = speed > 0.4 || (speed > -0.1 && distance > panel.offsetHeight / 3);
+				const isFarDown = distance > panel.offsetHeight / 3;
+				const isDraggedDown =
+					speed > THROW_SPEED_PX_PER_MS || (speed > RETURN_SPEED_PX_PER_MS && isFarDown);
 				// If the dismissal may be refused, the sheet stays in place during the question.
-				if (!isThrownDown || canRefuseDismissal) motion?.returnToPlace();
-				if (isThrownDown) latestRef.current.onDismissRequest();
+				if (!isDraggedDown || canRefuseDismissal) motion?.returnToPlace();
+				if (isDraggedDown) latestRef.current.onDismissRequest();
 			},
 		});
 	}, [isDraggable, canRefuseDismissal]);

@@ -9,7 +9,7 @@ import {
 } from "@/graphql/offline";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useToday } from "@/providers/Account";
-import { readClockState, readLastClockedInTime, useIsClockedIn } from "@/providers/SessionStore";
+import { readClockState, readKnownClockInAt, useIsClockedIn } from "@/providers/SessionStore";
 import { correctedNow, isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
@@ -87,7 +87,7 @@ function useClockedInStateUpdate(
 			// An entry that ran past midnight is in both lists, which makes no difference here.
 			const entries = mergeTaps([...yesterdaysEntries, ...timesheetEntries]);
 			const { clockedOutAt } = readClockState();
-			const knownClockInAt = readLastClockedInTime();
+			const knownClockInAt = readKnownClockInAt();
 			const clockedInAt = clockedInSince(+now, entries, { knownClockInAt, clockedOutAt });
 			if (runningEntry && clockedInAt > 0) setIsClockedIn(true, runningEntry.startAt);
 			else setIsClockedIn(false);
