@@ -4,6 +4,7 @@ import { saveOutcomeOf, sendOnce } from "@/graphql/submit";
 import { useUserContext } from "@/providers/User";
 import { BRISKO_PAYMENTS_SET_UP_QUERY } from "../context";
 import { BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY } from "./useBriskoPaymentsManagedAccountQuery";
+import type { ConnectedBank } from "./useNavigateOnConnectBankAccountSuccess";
 
 /** The bank that receives the payouts. */
 interface PayoutBank {
@@ -15,6 +16,11 @@ interface PayoutBank {
 interface ConnectionAttempt {
 	last4: string | undefined;
 	previousBank: PayoutBank;
+}
+
+interface Connection {
+	/** Undefined if the service has connected it but its response was lost. */
+	bank?: ConnectedBank;
 }
 
 /** A first bank is recognised by its mere existence, a replacement only by its last digits. */
@@ -69,20 +75,27 @@ export function useBankConnection() {
 		[readPayoutBank],
 	);
 
-	/** Rejects, like `sendBank`, if the service refuses the bank or can't be reached. */
+	/**
+	 * Resolves to the bank that `sendBank` has connected, or to undefined if its response was lost. Rejects, like
+	 * `sendBank`, if the service refuses the bank or can't be reached.
+	 */
 	const connectBank = useCallback(
-		async (last4: string | undefined, sendBank: () => Promise<void>): Promise<void> => {
+		async (
+			last4: string | undefined,
+			sendBank: () => Promise<ConnectedBank | undefined>,
+		): Promise<ConnectedBank | undefined> => {
 			const previousBank =
 				unconfirmedAttemptRef.current?.previousBank ?? (await readPayoutBank("cache-first"));
 			const attempt = { last4, previousBank };
-			const send = async () => {
-				await sendBank();
-				return true;
+			const send = async (): Promise<Connection> => ({ bank: await sendBank() });
+			const findConnection = async (): Promise<Connection | undefined> => {
+				const currentBank = await readPayoutBank("network-only");
+				return hasConnected(attempt, currentBank) ? {} : undefined;
 			};
-			const isConnected = async () => hasConnected(attempt, await readPayoutBank("network-only"));
 			try {
-				await sendOnce(send, isConnected);
+				const connection = await sendOnce(send, findConnection);
 				unconfirmedAttemptRef.current = undefined;
+				return connection.bank;
 			} catch (error) {
 				const isUnconfirmed = saveOutcomeOf(error) === "unconfirmed";
 				unconfirmedAttemptRef.current = isUnconfirmed ? attempt : undefined;

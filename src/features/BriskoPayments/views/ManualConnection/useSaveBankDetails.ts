@@ -26,16 +26,14 @@ export function useSaveBankDetails({ countryCode, currencyCode, processor }: Pay
 	return async (values: BankFormValues): Promise<ConnectedBank | undefined> => {
 		const bankDetails = toBankDetails(values, countryCode, currencyCode ?? "");
 		const last4 = bankDetails.accountNumber.slice(-4);
-		let connectedBank: ConnectedBank | undefined;
 		try {
 			if (await hasEarlierAttemptConnected(last4)) return undefined;
 			const bankToken = await cardEntry.createBankToken(processor, bankDetails);
-			await connectBank(last4, async () => {
-				connectedBank = await handleBriskoPaymentsManualConnectBankAccount(bankToken);
-			});
+			return await connectBank(last4, () =>
+				handleBriskoPaymentsManualConnectBankAccount(bankToken),
+			);
 		} catch (error) {
 			throw isNetworkFailure(error) ? noResponseError : error;
 		}
-		return connectedBank;
 	};
 }

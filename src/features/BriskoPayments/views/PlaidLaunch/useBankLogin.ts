@@ -26,10 +26,9 @@ export function useBankLogin(onConnectSuccess: (bank?: ConnectedBank) => Promise
 			if (returnRoute && UNFINISHED_LOGIN_STATUS.test(login.status)) open(returnRoute);
 			return;
 		}
-		let connectedBank: ConnectedBank | undefined;
-		await connectBank(login.last4, async () => {
+		const connectedBank = await connectBank(login.last4, async () => {
 			const metadata = await connectBankAccount(login.publicToken, login.accountId);
-			if (metadata) connectedBank = { bankName: metadata.bankName, bankLast4: metadata.last4 };
+			return metadata ? { bankName: metadata.bankName, bankLast4: metadata.last4 } : undefined;
 		});
 		await onConnectSuccess(connectedBank);
 	};

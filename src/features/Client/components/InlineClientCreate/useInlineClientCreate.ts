@@ -86,8 +86,8 @@ export const inlineClientSaving = (
 
 /**
  * A client typed into another form, created before that form's record. `handleSubmit` creates it once, across
- * retries. The outer form's save calls `createTypedClient`: `onCreated` stores the client's ids in the form, so that a
- * retry doesn't create it again. `attempts` are stored beside the form's draft, which they outlive.
+ * retries. The outer form's save calls `createTypedClient`, and stores the client's ids in its form, so that a retry
+ * doesn't create it again. `attempts` are stored beside the form's draft, which they outlive.
  */
 export function useInlineClientCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
@@ -116,13 +116,12 @@ export function useInlineClientCreate(attempts: FormAttempts) {
 	};
 	const createTypedClient = async (
 		customFields: readonly CustomFieldValue[] | undefined,
-		onCreated: (client: NewClient) => void,
-	): Promise<void> => {
+	): Promise<NewClient> => {
 		// Includes what was typed up to the press on "Save".
 		const input = formatClientCreateInput(latestRef.current, customFields);
 		const { data } = await handleSubmit(input);
-		onCreated(data.client);
 		update({ readOnly: true });
+		return data.client;
 	};
 	return { handleSubmit, createTypedClient, state, update };
 }

@@ -64,9 +64,8 @@ export function InvoiceCreate({
 	async function createTypedClient(values: InvoiceCreateFormState): Promise<void> {
 		const isClientCreated = Boolean(formRef.current?.getValues("createdClientId"));
 		if (values.selectedClient || isClientCreated) return;
-		await inlineClient.createTypedClient(values.customFields, ({ id }) =>
-			formRef.current?.setValue("createdClientId", id, { shouldDirty: true }),
-		);
+		const { id } = await inlineClient.createTypedClient(values.customFields);
+		formRef.current?.setValue("createdClientId", id, { shouldDirty: true });
 	}
 
 	async function save(submittedValues: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {

@@ -16,11 +16,11 @@ import { messages } from "./messages";
 export function InvoicingSection({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
 	const permissions = useJobPermissions();
-	const paymentSchedule = permissions.canViewPaymentSchedule
+	const progressInvoicingSchedule = permissions.canViewPaymentSchedule
 		? job.progressInvoicingSchedule
 		: undefined;
 	const total = job.total ?? 0;
-	const isLoanOffered =
+	const isWisetackEligible =
 		permissions.canOfferFinancing &&
 		permissions.canViewPricing &&
 		isEligibleForWisetackFinancing(total, job.client.isCompany);
@@ -30,14 +30,14 @@ export function InvoicingSection({ job }: { job: Job }) {
 				scheduleSummary={job.invoiceSchedule?.scheduleSummary}
 				invoiceType={job.billingType}
 			/>
-			{permissions.canViewInvoices && paymentSchedule ? (
+			{permissions.canViewInvoices && progressInvoicingSchedule ? (
 				<ProgressInvoicingScheduleCard
-					progressInvoicingSchedule={paymentSchedule}
+					progressInvoicingSchedule={progressInvoicingSchedule}
 					job={job}
-					isWisetackEligible={isLoanOffered}
+					isWisetackEligible={isWisetackEligible}
 				/>
 			) : null}
-			{permissions.canViewInvoices && !paymentSchedule ? (
+			{permissions.canViewInvoices && !progressInvoicingSchedule ? (
 				<InvoicesCard invoices={job.invoices?.nodes ?? []} />
 			) : null}
 			{permissions.canViewInvoices && permissions.canViewPricing ? <Payments job={job} /> : null}

@@ -86,8 +86,8 @@ export function useCloseJobWorker(jobId: string) {
 		const { makesInvoice } = closeOptionsRef.current;
 		const billing = getSinglePriceBilling(job);
 		if (!billing || !canCreateInvoices || makesInvoice) return;
-		let hasUnbilledWork = billing.isPartlyBilled;
-		if (!hasUnbilledWork && makesInvoice === undefined) hasUnbilledWork = await hasLaterVisits();
+		const hasUnbilledWork =
+			billing.isPartlyBilled || (makesInvoice === undefined && (await hasLaterVisits()));
 		if (hasUnbilledWork && navigation.isFocused()) await generateInvoiceFromJob(job);
 	};
 

@@ -56,9 +56,8 @@ export function useSaveNewJob({
 
 	async function createTypedClient(values: JobCreateFormState): Promise<void> {
 		if (values.selectedClient || values.createdPropertyId) return;
-		await createInlineClient(values.customFields, ({ clientProperties }) =>
-			formRef.current?.setValue("createdPropertyId", clientProperties.nodes[0]?.id),
-		);
+		const { clientProperties } = await createInlineClient(values.customFields);
+		formRef.current?.setValue("createdPropertyId", clientProperties.nodes[0]?.id);
 	}
 
 	async function sendJob(values: JobCreateFormState): Promise<SavedJob> {

@@ -9,12 +9,12 @@ import { messages } from "./messages";
 
 interface LastUpdatedCardProps {
 	submission: SavedSubmission;
-	/** A newer save is still queued. */
-	hasQueuedSave: boolean;
+	/** A newer save is still queued, and the service hasn't refused it. */
+	hasUnrefusedSave: boolean;
 }
 
 /** When and by whom the form was last changed, and when it was sent to the client. */
-export function LastUpdatedCard({ submission, hasQueuedSave }: LastUpdatedCardProps) {
+export function LastUpdatedCard({ submission, hasUnrefusedSave }: LastUpdatedCardProps) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDate();
@@ -36,7 +36,7 @@ export function LastUpdatedCard({ submission, hasQueuedSave }: LastUpdatedCardPr
 				<TitledDetail
 					title={formatMessage(messages.lastUpdatedLabel)}
 					displayText={
-						hasQueuedSave
+						hasUnrefusedSave
 							? formatMessage(jobFormsCardMessages.waitingToSync)
 							: describeChange(messages.lastUpdatedBy, updatedAt, lastUpdatedBy)
 					}

@@ -107,7 +107,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 			<>
 				<EditMode />
 				<ProgressCounter requiredKeys={requiredKeys} onChange={onAnsweredCountChange} />
-				<LastUpdatedCard submission={formSubmission} hasQueuedSave={hasUnrefusedSave} />
+				<LastUpdatedCard submission={formSubmission} hasUnrefusedSave={hasUnrefusedSave} />
 				<CustomForm
 					submission={formSubmission}
 					editMode="inline"

@@ -57,8 +57,10 @@ interface CollectContentProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 
 type SheetRef = RefObject<ContentOverlayHandle | null>;
 
+/** The button with the space around it. */
+const BUTTON_AREA_HEIGHT_PX = 72;
 /** Keeps the button uncovered, since it shows its own spinner and ignores presses while busy. */
-const maskAboveButton = { bottom: 54 + 18 };
+const maskAboveButton = { bottom: BUTTON_AREA_HEIGHT_PX };
 
 /** The amount, the method and the button that takes the payment. It shows before its data has loaded. */
 export function CollectContent({

@@ -76,14 +76,12 @@ export function QuoteCreate({
 	/** Creates the client whose details the user has typed, unless one is selected. */
 	async function addNewClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
 		if (values.selectedClient || values.selectedClientId) return values;
-		let newIds: Pick<QuoteCreateFormState, "selectedClientId" | "selectedPropertyId"> = {};
-		await inlineClient.createTypedClient(values.customFields, ({ id, clientProperties }) => {
-			newIds = { selectedClientId: id, selectedPropertyId: clientProperties.nodes[0]?.id };
-			const { selectedClientId, selectedPropertyId } = newIds;
-			formRef.current?.setValue("selectedClientId", selectedClientId, { shouldDirty: true });
-			formRef.current?.setValue("selectedPropertyId", selectedPropertyId, { shouldDirty: true });
-		});
-		return { ...values, ...newIds };
+		const newClient = await inlineClient.createTypedClient(values.customFields);
+		const selectedClientId = newClient.id;
+		const selectedPropertyId = newClient.clientProperties.nodes[0]?.id;
+		formRef.current?.setValue("selectedClientId", selectedClientId, { shouldDirty: true });
+		formRef.current?.setValue("selectedPropertyId", selectedPropertyId, { shouldDirty: true });
+		return { ...values, selectedClientId, selectedPropertyId };
 	}
 
 	const updateCopiedLines = useUpdateCopiedLines(formRef, fetchLineItems);

@@ -37,14 +37,16 @@ export function usePOSPlaidOnboarding() {
 		return passTwoFactorGate(bankLogin.run);
 	});
 
-	let errorText: string | undefined;
-	const error = submission.error ?? bankLogin.error;
-	if (error instanceof BankRefusal) errorText = error.message;
-	else if (error !== undefined) errorText = formatMessage(commonMessages.defaultError);
+	const getErrorText = (error: unknown): string | undefined => {
+		if (error === undefined) return undefined;
+		return error instanceof BankRefusal
+			? error.message
+			: formatMessage(commonMessages.defaultError);
+	};
 	return {
 		handleSubmit: submission.run,
 		isLoading: submission.isRunning || bankLogin.isRunning,
 		/** A text for the user. */
-		error: errorText,
+		error: getErrorText(submission.error ?? bankLogin.error),
 	};
 }

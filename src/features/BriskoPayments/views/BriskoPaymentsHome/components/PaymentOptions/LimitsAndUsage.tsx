@@ -34,28 +34,28 @@ export function LimitsAndUsage({ usage, limits }: Props) {
 	const rows: (LimitRowProps & { hasDivider: boolean })[] = [
 		{
 			text: messages.singleTransactionLimit,
-			limit: toAmount(limits?.singleTransactionLimit),
+			totalLimit: toAmount(limits?.singleTransactionLimit),
 			testID: "singleTransactionLimit",
 			hasDivider: true,
 		},
 		{
 			text: messages.twentyFourHourLimit,
-			limit: toAmount(limits?.twentyFourHourTransactionLimit),
-			usedAmount: usage ? toAmount(usage.last24Hours) : undefined,
+			totalLimit: toAmount(limits?.twentyFourHourTransactionLimit),
+			currentUsage: usage ? toAmount(usage.last24Hours) : undefined,
 			testID: "twentyFourHourTransactionUsage",
 			hasDivider: true,
 		},
 		{
 			text: messages.weekLimit,
-			limit: toAmount(limits?.weekTransactionLimit),
-			usedAmount: usage ? toAmount(usage.last7Days) : undefined,
+			totalLimit: toAmount(limits?.weekTransactionLimit),
+			currentUsage: usage ? toAmount(usage.last7Days) : undefined,
 			testID: "weekTransactionUsage",
 			hasDivider: monthLimit !== 0,
 		},
 		{
 			text: messages.thirtyDayLimit,
-			limit: monthLimit,
-			usedAmount: usage ? toAmount(usage.last30Days) : undefined,
+			totalLimit: monthLimit,
+			currentUsage: usage ? toAmount(usage.last30Days) : undefined,
 			testID: "thirtyDayTransactionUsage",
 			hasDivider: false,
 		},
@@ -63,7 +63,7 @@ export function LimitsAndUsage({ usage, limits }: Props) {
 	return (
 		<View style={styles.rows}>
 			{rows.map(({ hasDivider, ...row }) =>
-				row.limit === 0 ? null : (
+				row.totalLimit === 0 ? null : (
 					<Fragment key={row.testID}>
 						<LimitRow {...row} />
 						{hasDivider ? <Divider /> : null}
@@ -76,21 +76,21 @@ export function LimitsAndUsage({ usage, limits }: Props) {
 
 interface LimitRowProps {
 	text: MessageDescriptor;
-	limit: number;
+	totalLimit: number;
 	/** Undefined if there is no usage to show. */
-	usedAmount?: number;
+	currentUsage?: number;
 	testID: string;
 }
 
-function LimitRow({ text, limit, usedAmount, testID }: LimitRowProps) {
+function LimitRow({ text, totalLimit, currentUsage, testID }: LimitRowProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const formatWholeAmount = useCurrencyFormat(false);
 	return (
 		<View testID={testID} style={styles.row}>
-			<Text>{formatMessage(text, { amount: formatWholeAmount(limit) })}</Text>
-			{usedAmount === undefined ? null : (
-				<LimitsUsageProgressBar currentUsage={usedAmount} totalLimit={limit} />
+			<Text>{formatMessage(text, { amount: formatWholeAmount(totalLimit) })}</Text>
+			{currentUsage === undefined ? null : (
+				<LimitsUsageProgressBar currentUsage={currentUsage} totalLimit={totalLimit} />
 			)}
 		</View>
 	);
