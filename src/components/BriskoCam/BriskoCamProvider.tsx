@@ -13,6 +13,8 @@ import { CameraBusyError, InvalidOptionsError } from "./errors";
 import type { CameraOptions, PhotoAsset } from "./types";
 import { useMobileMultiImageCaptureSplit } from "./useMobileMultiImageCaptureSplit";
 
+const DEFAULT_MAX_PHOTOS = 10;
+
 type OnPhotos = (photos: PhotoAsset[]) => void;
 
 interface BriskoCam {
@@ -61,7 +63,7 @@ export function BriskoCamProvider({ children }: PropsWithChildren) {
 		async ({ maxLimit, imageQuality, telemetryTag, onPhotos } = {}) => {
 			if (!isEnabled) return null;
 			const options: CameraOptions = {
-				maxLimit: maxLimit ?? 10,
+				maxLimit: maxLimit ?? DEFAULT_MAX_PHOTOS,
 				imageQuality: imageQuality ?? "original",
 				telemetryTag: telemetryTag ?? "unknown",
 			};

@@ -30,7 +30,8 @@ export function changesForNewDay(startDate: Date | undefined): ChosenSchedule {
 export function withLocalStartDate<Schedule extends ChosenSchedule>(schedule: Schedule): Schedule {
 	const { startDate } = schedule;
 	if (!startDate) return schedule;
-	return { ...schedule, startDate: startOfDay(addHours(startDate, 12)) };
+	const noon = addHours(startDate, 12);
+	return { ...schedule, startDate: startOfDay(noon) };
 }
 
 /** The service's format. */

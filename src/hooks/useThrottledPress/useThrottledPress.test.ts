@@ -6,7 +6,7 @@ test("a button that has just changed into its opposite ignores a tap that was al
 	jest.spyOn(performance, "now").mockImplementation(() => now);
 	const pressed = jest.fn();
 	const { result, rerender } = renderHook(
-		({ face }: { face: string }) => useThrottledPress(face, () => pressed(face)),
+		({ face }: { face: string }) => useThrottledPress(() => pressed(face), { buttonState: face }),
 		{ initialProps: { face: "Clock In" } },
 	);
 	rerender({ face: "Clock Out" });

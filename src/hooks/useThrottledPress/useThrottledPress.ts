@@ -2,15 +2,17 @@ import { useRef } from "react";
 
 const IGNORED_MS = 500;
 
-/**
- * Ignores taps for half a second after a press, and after `buttonState` changes. A double tap would undo the first one, or
- * hit what has moved under the finger. And a query's result may turn the button into its opposite just before the tap.
- * With `isNew`, taps are also ignored just after the button has appeared.
- */
+interface ButtonChanges {
+	/** After a change, taps are ignored too: a query's result may turn the button into its opposite just before one. */
+	buttonState?: unknown;
+	/** Taps are also ignored just after the button has appeared. */
+	isNew?: boolean;
+}
+
+/** Ignores taps for half a second after a press: a double tap would undo the first one, or hit what has moved there. */
 export function useThrottledPress(
-	buttonState: unknown,
 	onPress: () => void,
-	isNew = false,
+	{ buttonState, isNew = false }: ButtonChanges,
 ): () => void {
 	const lastChange = useRef({
 		buttonState,

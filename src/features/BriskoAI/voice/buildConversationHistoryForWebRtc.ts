@@ -1,5 +1,6 @@
 import type { HistoryMessage } from "../layer/useConversationHistory";
 import type { RealtimeMessage } from "./events";
+import { toItemId } from "./responses";
 
 /** The longest history for a new conversation, in characters. It leaves room for what will be said. */
 const MAX_HISTORY_LENGTH = 32_000;
@@ -13,9 +14,8 @@ interface HistoryEntry {
 /** A question and its answer have the same id, so a letter tells them apart. */
 const idPrefixes = { question: "q", answer: "a", toolCall: "c", toolResult: "r" };
 
-/** An id has at most 32 characters. */
 const buildItemId = (kind: keyof typeof idPrefixes, uuid: string) =>
-	`${idPrefixes[kind]}${uuid.slice(0, 24)}`;
+	`${idPrefixes[kind]}${toItemId(uuid)}`;
 
 const buildQuestionEntry = (requestId: string, text: string): HistoryEntry => ({
 	items: [

@@ -51,6 +51,9 @@ interface ConversationItem {
 	uuidGenerator: () => string;
 }
 
+/** An item's id has at most 32 characters, and a UUID has more. */
+export const toItemId = (uuid: string): string => uuid.slice(0, 24);
+
 /** Adds a text to the conversation that nobody has spoken. */
 export const conversationItemCreate = ({
 	role,
@@ -61,7 +64,7 @@ export const conversationItemCreate = ({
 	item: {
 		role,
 		type: "message",
-		id: uuidGenerator().slice(0, 24),
+		id: toItemId(uuidGenerator()),
 		content: [{ type: role === "assistant" ? "text" : "input_text", text }],
 	},
 });

@@ -18,6 +18,8 @@ import type { CarouselCard, GroupedCards } from "../groupedCards";
 import { messages } from "../messages";
 import { AppointmentCard, EmptyAppointmentCard } from "./AppointmentCard";
 
+const MAX_CARD_WIDTH_PX = 400;
+
 interface Props {
 	groupedCards: GroupedCards;
 	carouselRef: (carousel: CarouselHandle | null) => void;
@@ -90,7 +92,7 @@ export const EmployeeSchedule = memo(function EmployeeSchedule({
 				data={cards}
 				renderItem={renderCard}
 				accessibilityLabel={formatMessage(messages.employeeAppointmentListAccessibilityLabel)}
-				manualCardWidth={Math.min(0.8 * width, 400)}
+				manualCardWidth={Math.min(0.8 * width, MAX_CARD_WIDTH_PX)}
 				initialScrollIndex={initialIndex}
 				onDrag={onDrag}
 				getIndexAfterChange={() =>

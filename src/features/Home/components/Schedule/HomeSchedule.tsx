@@ -18,6 +18,9 @@ import { useFocusedAppointment } from "./useFocusedAppointment";
 import type { useHomeScheduleData } from "./useHomeScheduleData";
 import { useMapContent } from "./useMapContent";
 
+/** Until the panels are measured. */
+const USUAL_PANEL_HEIGHTS = { top: 260, bottom: 220 };
+
 type Props = Omit<ReturnType<typeof useHomeScheduleData>, "day">;
 
 /** Today's appointments on cards, above a map that shows where they are, with the user's time and a greeting. */
@@ -29,7 +32,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isRequestDone, hasFailed,
 	const userId = useEncodedUserId();
 	const { can } = useAuthorize();
 	/** The heights of the panels above and below the visible part of the map. */
-	const [padding, setPadding] = useState({ top: 260, bottom: 220 });
+	const [padding, setPadding] = useState(USUAL_PANEL_HEIGHTS);
 
 	const cards = useMemo(() => {
 		const appointments = (nodes ?? []).filter(isAppointment);

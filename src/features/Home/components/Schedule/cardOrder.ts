@@ -15,16 +15,18 @@ export const compareByTime = (a: ScheduleCard, b: ScheduleCard): number =>
 export const sortCards = (cards: readonly ScheduleCard[]): ScheduleCard[] =>
 	[...cards].sort((a, b) => Number(b.isComplete) - Number(a.isComplete) || compareByTime(a, b));
 
+const NEXT_BEFORE_START_MINUTES = 30;
+
 /**
- * The open appointment to go to next; expects cards in order. One with a time is next from half an hour before it
- * starts. Until then, the work without a time goes on.
+ * The open appointment to go to next; expects cards in order. One with a time is next shortly before it starts. Until
+ * then, the work without a time goes on.
  */
 export function findNextOpenCard(
 	cards: readonly ScheduleCard[],
 	now: Date,
 ): ScheduleCard | undefined {
 	const openCards = cards.filter(({ isComplete }) => !isComplete);
-	const soonTime = +addMinutes(now, 30);
+	const soonTime = +addMinutes(now, NEXT_BEFORE_START_MINUTES);
 	const getStartTime = ({ allDay, startAtDate }: ScheduleCard) =>
 		allDay || !startAtDate ? Infinity : +startAtDate;
 	const dueCard = openCards.find((card) => getStartTime(card) <= soonTime);

@@ -21,6 +21,7 @@ export function HalfHour({ index, isFirstHour, onPress }: Props) {
 	const styles = useStyles();
 	const { accountTimeFormat } = useAccountTimeInfo();
 	const hasPressedIn = useRef(false);
+	// The day doesn't matter: only the time is read out.
 	const startTime = new Date(2026, 0, 1, index, (index % 1) * 60);
 	return (
 		<TouchableWithoutFeedback

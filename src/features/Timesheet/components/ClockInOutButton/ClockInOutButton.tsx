@@ -54,14 +54,15 @@ export function ClockInOutButton({
 		onAfterPress?.(isClockOut ? "clockOut" : "clockIn");
 	}
 
-	const handlePress = useThrottledPress(isClockOut, () => {
+	function handlePress(): void {
 		if (isClockOut && confirmClockOut && (visitTimerActive || isDayLoading)) {
 			showClockOutConfirmation(clockInOrOut, visitTimerActive ? "timerStops" : "dayIsLoading");
 			return;
 		}
 		startProfilingFlow(FLOW);
 		clockInOrOut();
-	});
+	}
+	const throttledPress = useThrottledPress(handlePress, { buttonState: isClockOut });
 
 	const label = formatMessage(isClockOut ? messages.clockedOutButton : messages.clockedInButton);
 	return (
@@ -72,7 +73,7 @@ export function ClockInOutButton({
 				type={type}
 				icon={icon}
 				fullWidth={fullWidth}
-				onPress={handlePress}
+				onPress={throttledPress}
 				testID={isClockOut ? "clockOut" : "clockIn"}
 			/>
 		</View>

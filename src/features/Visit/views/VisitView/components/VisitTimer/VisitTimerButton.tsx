@@ -32,7 +32,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 	const trackedSeconds = timesheetEntry?.visitDurationTotal ?? 0;
 	const hasTrackedTime = trackedSeconds > 0;
 
-	const toggleTimer = useThrottledPress(isRunning, () => {
+	function startOrStopTimer(): void {
 		haptics.success();
 		if (isRunning) return stopTimer(correctedNow());
 		startProfilingFlow("START_VISIT_TIMER");
@@ -43,7 +43,8 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 		});
 		startTimer(correctedNow());
 		onStarted();
-	});
+	}
+	const toggleTimer = useThrottledPress(startOrStopTimer, { buttonState: isRunning });
 
 	if (timesheetEntry?.ticking) {
 		const stopButton = { type: "secondary", icon: "clockOut", onPress: toggleTimer } as const;
