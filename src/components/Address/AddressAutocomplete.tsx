@@ -17,7 +17,8 @@ import { requestFineLocation } from "@/utils/permissions";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import type { ParsedPlace } from "./parsePlaceSelection";
-import { type PlaceSuggestion, usePlaceSearch } from "./usePlaceSearch";
+import type { PlaceSuggestion } from "./placeRequests";
+import { usePlaceSearch } from "./usePlaceSearch";
 
 interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "name" | "value"> {
 	label: string;

@@ -1,32 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLocation } from "@/hooks/useLocation";
-import { getAccessToken } from "@/modules/Authentication/tokens";
 import { randomUUID } from "@/platform/uuid";
-import { fetchWithTimeout } from "@/utils/network";
-import { BASE_URI } from "@/utils/service";
 import { useLatest } from "@/utils/useLatest";
-import { type ParsedPlace, type PlaceDetails, parsePlaceSelection } from "./parsePlaceSelection";
-
-export interface PlaceSuggestion {
-	place_id: string;
-	description: string;
-}
+import type { ParsedPlace } from "./parsePlaceSelection";
+import { fetchPlaceDetails, type PlaceSuggestion, searchPlaces } from "./placeRequests";
 
 const SEARCH_DEBOUNCE_MS = 500;
-const REQUEST_TIMEOUT_MS = 20_000;
-/** Places within this distance are suggested first. */
-const NEARBY_RADIUS_METRES = "2000";
-
-async function requestPlaces<Result>(
-	path: "autocomplete" | "details",
-	parameters: Record<string, string>,
-): Promise<Result> {
-	// A new token for each request, since a form may stay open longer than a token is valid.
-	const token = await getAccessToken();
-	const url = `${BASE_URI}/deprecated_google_proxy/place/${path}/json?${new URLSearchParams(parameters)}`;
-	const headers = { Authorization: `Bearer ${token ?? ""}` };
-	return fetchWithTimeout(url, { headers }, REQUEST_TIMEOUT_MS, (response) => response.json());
-}
 
 /** Suggests places for a typed text. `channel` identifies the form for the service. */
 export function usePlaceSearch(channel: number) {
@@ -62,25 +41,18 @@ export function usePlaceSearch(channel: number) {
 			const ownSearchNumber = searchNumber.current;
 			if (!text.trim()) return clearSuggestions();
 			sessionToken.current ??= randomUUID();
-			const sessiontoken = sessionToken.current;
+			const currentSessionToken = sessionToken.current;
 			debounceTimer.current = setTimeout(async () => {
 				setIsSearching(true);
-				const { latitude, longitude } = latestLocation.current ?? {};
-				const hasLocation = latitude !== undefined && longitude !== undefined;
-				// Without suggestions, the user types the address.
-				const result = await requestPlaces<{ predictions?: PlaceSuggestion[] }>("autocomplete", {
-					input: text,
-					language: "en",
-					sessiontoken,
-					channel: String(channel),
-					...(hasLocation && {
-						location: `${latitude},${longitude}`,
-						radius: NEARBY_RADIUS_METRES,
-					}),
-				}).catch(() => undefined);
+				const newSuggestions = await searchPlaces({
+					text,
+					sessionToken: currentSessionToken,
+					channel,
+					location: latestLocation.current,
+				});
 				if (ownSearchNumber !== searchNumber.current) return;
 				setIsSearching(false);
-				setSuggestions(result?.predictions ?? []);
+				setSuggestions(newSuggestions);
 			}, SEARCH_DEBOUNCE_MS);
 		},
 		[channel, clearSuggestions],
@@ -88,19 +60,14 @@ export function usePlaceSearch(channel: number) {
 
 	/** Resolves with undefined if the text was changed meanwhile or the place can't be loaded. */
 	const fetchPlace = useCallback(
-		async ({ place_id }: PlaceSuggestion): Promise<ParsedPlace | undefined> => {
+		async (suggestion: PlaceSuggestion): Promise<ParsedPlace | undefined> => {
 			clearSuggestions();
 			inputNumber.current += 1;
 			const ownInputNumber = inputNumber.current;
-			const sessiontoken = sessionToken.current ?? "";
+			const finishedSessionToken = sessionToken.current ?? "";
 			sessionToken.current = undefined;
-			const details = await requestPlaces<{ result?: PlaceDetails }>("details", {
-				placeid: place_id,
-				sessiontoken,
-				fields: "address_component,geometry,place_id",
-			}).catch(() => undefined);
-			if (ownInputNumber !== inputNumber.current || !details?.result) return undefined;
-			return parsePlaceSelection(details.result);
+			const place = await fetchPlaceDetails(suggestion, finishedSessionToken);
+			return ownInputNumber === inputNumber.current ? place : undefined;
 		},
 		[clearSuggestions],
 	);
