@@ -13,14 +13,8 @@ import {
 	type ContentOverlayHandle,
 	usePreventTapWhenOffline,
 } from "@/tessaline";
-import type { OfflinePaymentDetails } from "../../charging";
 import { canBeApproved } from "../../charging/approvePaidQuote";
-import {
-	type AddedCard,
-	isOfflinePayment,
-	PayableWorkObjectTypes,
-	sortDefaultFirst,
-} from "../../utils";
+import { isOfflinePayment, PayableWorkObjectTypes, sortDefaultFirst } from "../../utils";
 import {
 	PaymentAmountActionItem,
 	PaymentDetailsActionItem,
@@ -32,23 +26,15 @@ import { OfflinePaymentDetailsOverlay } from "./OfflinePaymentDetailsOverlay";
 import { PaymentAmountOverlay } from "./PaymentAmountOverlay";
 import { PaymentMethodOverlay } from "./PaymentMethodOverlay";
 import type { PaymentOverlayProps } from "./PaymentOverlay";
-import type { Selection } from "./types";
 import { useCollectLabels } from "./useCollectLabels";
+import type { PaymentChoice } from "./usePaymentChoice";
 import type { PaymentOverlayData } from "./usePaymentOverlayQuery";
 
-interface CollectContentProps extends Omit<PaymentOverlayProps, "overlayRef"> {
+interface CollectContentProps extends Omit<PaymentOverlayProps, "overlayRef">, PaymentChoice {
 	/** Undefined while it is loading. */
 	data?: PaymentOverlayData;
 	/** The most that can be paid. */
 	amountDue: number;
-	amount: number;
-	onAmountChange: (amount: number) => void;
-	selection: Selection;
-	onSelectionChange: (selection: Selection) => void;
-	addedCard?: AddedCard;
-	onAddedCard: (card: AddedCard) => void;
-	offlineDetails: OfflinePaymentDetails;
-	onOfflineDetailsChange: (details: OfflinePaymentDetails) => void;
 	sessionId: string;
 	isProcessing: boolean;
 	onCollect: () => void;

@@ -1,30 +1,22 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { type RefObject, useCallback, useRef, useState } from "react";
+import { type RefObject, useCallback, useRef } from "react";
 import { useIntl } from "react-intl";
-import { ActionStatus } from "@/components/ActionStatus";
-import { useCurrencyFormat, useCurrencySymbol } from "@/hooks/useAccountFormats";
-import { commonMessages } from "@/intl";
+import { useCurrencySymbol } from "@/hooks/useAccountFormats";
 import { CARD_READER_PAYMENT_ROUTE, open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
-import type { OfflinePaymentDetails } from "../../charging";
 import {
-	type AddedCard,
 	isBankAccountPaymentMethod,
 	isCardReaderPayment,
 	SelectablePaymentMethods as Methods,
 	PayableWorkObjectTypes,
 } from "../../utils";
 import { CollectContent } from "./CollectContent";
-import { overlayMessages, successMessages } from "./messages";
+import { overlayMessages } from "./messages";
 import type { PaymentOverlayProps } from "./PaymentOverlay";
-import {
-	EarlierPaymentStatus,
-	FailedPaymentStatus,
-	PaymentError,
-	SuccessPaymentStatus,
-} from "./statuses";
-import type { Selection } from "./types";
+import { SheetOutcome } from "./SheetOutcome";
+import { PaymentError } from "./statuses";
+import { usePaymentChoice } from "./usePaymentChoice";
 import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
 import { useSheetCharge } from "./useSheetCharge";
 
@@ -47,20 +39,15 @@ export function PaymentSheet({
 }: PaymentSheetProps) {
 	const { workObjectId, workObjectType } = workObject;
 	const { formatMessage } = useIntl();
-	const formatCurrency = useCurrencyFormat();
 	const currency = useCurrencySymbol();
 	const { data, error, refetch } = usePaymentOverlayQuery(workObject);
-	const [customAmount, setCustomAmount] = useState<number>();
-	const [selection, setSelection] = useState<Selection>({});
-	const [addedCard, setAddedCard] = useState<AddedCard>();
-	const [offlineDetails, setOfflineDetails] = useState<OfflinePaymentDetails>({});
-
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
+	const isDeleted = data !== undefined && !data.invoice && !data.quote;
 	const amountDue =
 		data?.invoice?.amounts?.invoiceBalance || data?.quote?.amounts?.outstandingDepositAmount || 0;
-	const isDeleted = data && !data.invoice && !data.quote;
-	// Another user may have paid since the amount was typed.
-	const amount = customAmount === undefined ? amountDue : Math.min(customAmount, amountDue);
+
+	const { choice, forgetUsedCard } = usePaymentChoice(amountDue);
+	const { amount, selection, addedCard, offlineDetails } = choice;
 	const { selectedPaymentType: selectedType, selectedPaymentMethod: selectedCard } = selection;
 	const { charge, outcome, resetOutcome } = useSheetCharge({
 		workObjectId,
@@ -72,7 +59,7 @@ export function PaymentSheet({
 		offlineDetails,
 		sessionId,
 	});
-	const { isProcessingPayment, paymentRecordId, errorMessage } = outcome;
+	const { isProcessingPayment, paymentRecordId, earlierPayment } = outcome;
 	const close = () => sheetRef.current?.close();
 	/** The sheet shows the query's error itself. */
 	const refetchData = () => {
@@ -91,7 +78,7 @@ export function PaymentSheet({
 		// Absolute, since the button has to work although the phone's clock was set back.
 		const elapsedMs = Math.abs(Date.now() - choiceShownAtRef.current);
 		if (elapsedMs < DOUBLE_TAP_MS) return;
-		if (!selectedType) return setSelection({ noSelectedPaymentTypeError: true });
+		if (!selectedType) return choice.onSelectionChange({ noSelectedPaymentTypeError: true });
 		if (isCardReaderPayment(selectedType)) {
 			close();
 			return open(CARD_READER_PAYMENT_ROUTE, {
@@ -104,19 +91,13 @@ export function PaymentSheet({
 	};
 	const tryAgain = () => {
 		choiceShownAtRef.current = Date.now();
-		const isAddedCard = selectedCard !== undefined && selectedCard === addedCard?.paymentMethod;
-		const isForSingleCharge = isAddedCard && !addedCard?.keepCardOnFile;
-		if (isForSingleCharge && !outcome.isUnsent) {
-			// The processor accepts a card that isn't on file only once, even if its charge is declined.
-			setAddedCard(undefined);
-			setSelection({});
-		}
+		if (!outcome.isUnsent) forgetUsedCard();
 		resetOutcome();
 		refetchData();
 	};
 	const viewReceipt = () => {
 		close();
-		const balanceAdjustmentId = paymentRecordId ?? outcome.earlierPayment?.paymentRecordId;
+		const balanceAdjustmentId = paymentRecordId ?? earlierPayment?.paymentRecordId;
 		if (balanceAdjustmentId) open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId });
 	};
 
@@ -132,57 +113,29 @@ export function PaymentSheet({
 	};
 
 	const renderContent = () => {
-		if (paymentRecordId)
+		const hasEnded = paymentRecordId || earlierPayment || outcome.isSettled || outcome.errorMessage;
+		if (hasEnded || isDeleted)
 			return (
-				<SuccessPaymentStatus
-					amountCurrencyFormatted={formatCurrency(outcome.paidAmount)}
-					message={getReceiptText()}
-					onPressPrimaryAction={close}
-					onPressSecondaryAction={viewReceipt}
-				/>
-			);
-		if (outcome.earlierPayment)
-			return (
-				<EarlierPaymentStatus
-					payment={outcome.earlierPayment}
-					onDone={close}
+				<SheetOutcome
+					outcome={outcome}
+					isDeleted={isDeleted}
+					receiptText={getReceiptText()}
+					onClose={close}
 					onViewReceipt={viewReceipt}
-				/>
-			);
-		if (outcome.isSettled || isDeleted)
-			return (
-				<ActionStatus
-					status="notice"
-					heading={errorMessage ?? formatMessage(commonMessages.recordGone)}
-					primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
-					onPressPrimaryAction={close}
-				/>
-			);
-		if (errorMessage)
-			return (
-				<FailedPaymentStatus
-					message={errorMessage}
-					isUnclear={outcome.isUnclear}
-					onPressPrimaryAction={tryAgain}
+					onTryAgain={tryAgain}
 				/>
 			);
 		if (error) return <PaymentError error={error} onRetry={refetchData} />;
 		return (
 			<CollectContent
 				{...workObject}
+				{...choice}
 				data={data}
 				amountDue={amountDue}
-				amount={amount}
-				onAmountChange={setCustomAmount}
-				selection={selection}
-				onSelectionChange={setSelection}
-				addedCard={addedCard}
 				onAddedCard={(card) => {
-					setAddedCard(card);
+					choice.onAddedCard(card);
 					if (card.keepCardOnFile) refetchData();
 				}}
-				offlineDetails={offlineDetails}
-				onOfflineDetailsChange={setOfflineDetails}
 				sessionId={sessionId}
 				isProcessing={isProcessingPayment}
 				onCollect={collect}
