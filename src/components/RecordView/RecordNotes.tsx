@@ -3,8 +3,8 @@ import { type Note, NoteList, type ObjectViewContext } from "@/components/NoteLi
 
 interface RecordNotesProps extends ObjectViewContext {
 	notes: { nodes: readonly Note[]; totalCount: number } | null | undefined;
-	canWrite: boolean;
-	emptyText: string;
+	writePermissions: boolean;
+	emptyStateMessage: string;
 	refetch: () => unknown;
 }
 
@@ -14,8 +14,8 @@ export const RecordNotes = memo(function RecordNotes({
 	parentId,
 	type,
 	notes,
-	canWrite,
-	emptyText,
+	writePermissions,
+	emptyStateMessage,
 	refetch,
 }: RecordNotesProps) {
 	const context = useMemo(() => ({ id, parentId, type }), [id, parentId, type]);
@@ -23,8 +23,8 @@ export const RecordNotes = memo(function RecordNotes({
 		<NoteList
 			notes={notes?.nodes}
 			notesCount={notes?.totalCount}
-			writePermissions={canWrite}
-			emptyStateMessage={emptyText}
+			writePermissions={writePermissions}
+			emptyStateMessage={emptyStateMessage}
 			objectViewContext={context}
 			refetch={refetch}
 		/>

@@ -53,8 +53,8 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 		const file = uploads.findFile({ uuid: uploadId });
 		if (file) uploads.removeFile(file);
 	};
-	const photoCount = existingAttachments.length + addedPhotos.length;
-	const handleInputError = (message: string) => showInputError(message, photoCount);
+	const numberOfAttachedFiles = existingAttachments.length + addedPhotos.length;
+	const handleInputError = (message: string) => showInputError(message, numberOfAttachedFiles);
 
 	return (
 		<AttachmentsInput.Provider
@@ -62,7 +62,7 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 				label,
 				missingText,
 				attachmentLimit,
-				numberOfAttachedFiles: photoCount,
+				numberOfAttachedFiles,
 				existingAttachments,
 				upload: doNothing,
 				handleInputFileError: handleInputError,
@@ -88,7 +88,7 @@ export function AttachmentsInputOld({ field, name, label, showRequired }: Attach
 						validations={{
 							clearValidations: clearInputError,
 							maxFiles: {
-								count: attachmentLimit - photoCount,
+								count: attachmentLimit - numberOfAttachedFiles,
 								customErrorMessage: formatMessage(messages.maxFilesError),
 							},
 						}}

@@ -87,13 +87,13 @@ export function QueuedAttachments({ field, name, label, showRequired }: Attachme
 		for (const { uuid, key } of uploads) if (key && keys.includes(key)) removeFromQueue(uuid);
 	}, [storedFileKeys]);
 
-	const photoCount = existingAttachments.length + uploads.length;
+	const numberOfAttachedFiles = existingAttachments.length + uploads.length;
 	function upload(files: SourceFile[]) {
 		// Browsers ignore the limit on selected files.
-		const acceptedFiles = files.slice(0, attachmentLimit - photoCount);
+		const acceptedFiles = files.slice(0, attachmentLimit - numberOfAttachedFiles);
 		clearInputError();
 		if (acceptedFiles.length < files.length)
-			showInputError(formatMessage(messages.maxFilesError), photoCount);
+			showInputError(formatMessage(messages.maxFilesError), numberOfAttachedFiles);
 		manager.send({ type: "ADD_FILES", files: buildManagedFiles(acceptedFiles, origin) });
 	}
 
@@ -103,11 +103,11 @@ export function QueuedAttachments({ field, name, label, showRequired }: Attachme
 			label={label}
 			missingText={missingText}
 			attachmentLimit={attachmentLimit}
-			numberOfAttachedFiles={photoCount}
+			numberOfAttachedFiles={numberOfAttachedFiles}
 			existingAttachments={existingAttachments}
 			newAttachments={uploads}
 			upload={upload}
-			handleInputFileError={(message) => showInputError(message, photoCount)}
+			handleInputFileError={(message) => showInputError(message, numberOfAttachedFiles)}
 			handleOpenImagePreview={(image) => openPreview(image, uploads, removePhoto)}
 			removeNewAttachment={(uploadId) => {
 				clearInputError();

@@ -54,11 +54,11 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 
 	const attachmentLimit = item.attachmentLimit || DEFAULT_ATTACHMENT_LIMIT;
 	/** Shows why no photos can be added to the existing ones. */
-	function showInputError(message: string, photoCount: number): void {
+	function showInputError(message: string, numberOfAttachedFiles: number): void {
 		setInputError(message);
 		const { formId, submissionId } = getValues();
 		// Only a visit's form has its id among the values.
-		if (formId && photoCount >= attachmentLimit)
+		if (formId && numberOfAttachedFiles >= attachmentLimit)
 			recordTriedToExceedImageLimit({ formId, submissionId });
 	}
 

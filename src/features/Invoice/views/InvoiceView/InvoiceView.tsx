@@ -61,8 +61,8 @@ export function InvoiceView({
 										type={ObjectViewType.Invoice}
 										id={invoice.id}
 										notes={invoice.notes}
-										canWrite={canEditNotes}
-										emptyText={formatMessage(messages.emptyNotesList, {
+										writePermissions={canEditNotes}
+										emptyStateMessage={formatMessage(messages.emptyNotesList, {
 											number: invoice.invoiceNumber,
 										})}
 										refetch={view.refetch}

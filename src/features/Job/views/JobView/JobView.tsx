@@ -68,8 +68,10 @@ export function JobView({ jobId, view, screen, jobFormsEnabled }: JobViewProps) 
 										type={ObjectViewType.Job}
 										id={job.id}
 										notes={job.notes}
-										canWrite={canEditNotes}
-										emptyText={formatMessage(messages.emptyNotesList, { number: job.jobNumber })}
+										writePermissions={canEditNotes}
+										emptyStateMessage={formatMessage(messages.emptyNotesList, {
+											number: job.jobNumber,
+										})}
 										refetch={view.refetch}
 									/>
 								),

@@ -30,7 +30,7 @@ interface ChangedValues {
 	/** Those that the user has changed. */
 	changes: Partial<NoteFormValues>;
 	/** What the changed ones were before. */
-	before: Partial<NoteFormValues>;
+	valuesBefore: Partial<NoteFormValues>;
 }
 
 const createUserError = (message: string): FormSubmitError => ({
@@ -65,10 +65,13 @@ export function useSaveNote({
 
 	async function saveChanges(
 		noteId: string,
-		{ values, changes, before }: ChangedValues,
+		{ values, changes, valuesBefore }: ChangedValues,
 	): Promise<NotePayload> {
 		const newestLinks = changes.linkedTo ? await fetchNewestLinks() : undefined;
-		const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
+		const input = {
+			noteId,
+			...toEditInput({ noteType, changes, before: valuesBefore, values, newestLinks }),
+		};
 		const addedFiles = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
 		return editNoteOnce({ input, names: addedFiles.map(({ name }) => name) });
 	}
@@ -76,7 +79,7 @@ export function useSaveNote({
 	return async function saveNote(
 		values: NoteFormValues,
 		changes: Partial<NoteFormValues>,
-		before: Partial<NoteFormValues>,
+		valuesBefore: Partial<NoteFormValues>,
 	): Promise<NotePayload | undefined> {
 		const addedFiles = note ? uploadedFilesOfNote(values) : values.attachmentsToAdd;
 		const keepsSavedFiles = savedFiles.length > filesToDelete(values).length;
@@ -86,9 +89,9 @@ export function useSaveNote({
 			throw createUserError(formatMessage(messages.emptyNote));
 		if (!note) return createNote(values);
 		const sendNoteChanges = sendChanges<NoteFormValues, NotePayload>(
-			(changedValues, valuesBefore) =>
-				saveChanges(note.id, { values, changes: changedValues, before: valuesBefore }),
+			(changedValues, changedValuesBefore) =>
+				saveChanges(note.id, { values, changes: changedValues, valuesBefore: changedValuesBefore }),
 		);
-		return sendNoteChanges(values, changes, before);
+		return sendNoteChanges(values, changes, valuesBefore);
 	};
 }

@@ -56,20 +56,20 @@ export function getInitialPropertyValues({
 	};
 }
 
-export const isAddressChanged = (address: AddressTexts, before: AddressTexts): boolean =>
-	!isEqual(pickAddress(address), pickAddress(before));
+export const isAddressChanged = (address: AddressTexts, addressBefore: AddressTexts): boolean =>
+	!isEqual(pickAddress(address), pickAddress(addressBefore));
 
 /** The user's changes of the address on what is stored now; the client may also be billed elsewhere meanwhile. */
 export function applyToStoredProperty(
 	values: PropertyFormValues,
-	before: PropertyFormValues["property"],
+	propertyBefore: PropertyFormValues["property"],
 	{ address, isBillingAddress }: Pick<ClientProperty, "address" | "isBillingAddress">,
 	defaultCountry: string,
 ): PropertyFormValues {
 	const { property } = values;
-	const isSwitchChanged = property.matchesBilling !== before.matchesBilling;
+	const isSwitchChanged = property.matchesBilling !== propertyBefore.matchesBilling;
 	const matchesBilling = isSwitchChanged ? property.matchesBilling : isBillingAddress;
 	const storedAddress = toAddressTexts(address, defaultCountry);
-	const mergedProperty = applyAddressChanges(property, before, storedAddress);
+	const mergedProperty = applyAddressChanges(property, propertyBefore, storedAddress);
 	return { ...values, property: { ...mergedProperty, matchesBilling } };
 }

@@ -56,8 +56,8 @@ export function QuoteView({
 										type={ObjectViewType.Quote}
 										id={quote.id}
 										notes={quote.notes}
-										canWrite={writeNotes}
-										emptyText={formatMessage(messages.emptyNotesList, {
+										writePermissions={writeNotes}
+										emptyStateMessage={formatMessage(messages.emptyNotesList, {
 											number: quote.quoteNumber,
 										})}
 										refetch={view.refetch}

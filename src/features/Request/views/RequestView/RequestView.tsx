@@ -73,8 +73,8 @@ export function RequestView({ view, screen, ...headerProps }: RequestViewProps) 
 										type={ObjectViewType.Request}
 										id={request.id}
 										notes={request.notes}
-										canWrite={writeNotes}
-										emptyText={formatMessage(messages.noNotes)}
+										writePermissions={writeNotes}
+										emptyStateMessage={formatMessage(messages.noNotes)}
 										refetch={view.refetch}
 									/>
 								),

@@ -38,9 +38,9 @@ export function TaskScheduleEdit() {
 	async function saveForm(
 		{ schedule, editFuture }: Values,
 		changes: Partial<Values>,
-		before: Partial<Values>,
+		valuesBefore: Partial<Values>,
 	) {
-		const scheduleBefore = before.schedule ?? openedSchedule;
+		const scheduleBefore = valuesBefore.schedule ?? openedSchedule;
 		const isSent = changes.schedule || editFuture;
 		const fetchedTask = isSent ? await fetchNewestTask?.() : undefined;
 		const newestTask = fetchedTask ?? task;

@@ -59,8 +59,8 @@ export function VisitView({ visitId, view, screen, onMyWayConfiguration }: Visit
 										id={visit.id}
 										parentId={visit.job?.id ?? ""}
 										notes={visit.notes}
-										canWrite={canEditNotes}
-										emptyText={formatMessage(messages.noNotes)}
+										writePermissions={canEditNotes}
+										emptyStateMessage={formatMessage(messages.noNotes)}
 										refetch={view.refetch}
 									/>
 								),
