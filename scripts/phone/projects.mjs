@@ -14,8 +14,8 @@ import {
 	requiredInReleases,
 } from "./requiredContents.mjs";
 
-/** The settings of a release that change the native projects. */
-const releaseSettings = {
+/** The buildSettings of a release that change the native projects. */
+const settings = {
 	GOOGLE_WEB_CLIENT_ID: "1-b.apps.googleusercontent.com",
 	GOOGLE_IOS_CLIENT_ID: "1-a.apps.googleusercontent.com",
 	FIREBASE_ANDROID_FILE: "google-services.json",
@@ -50,15 +50,15 @@ function copySources(folder) {
 		cpSync(join(root, name), join(folder, name), { recursive: true });
 	cpSync(join(root, "scripts/phone"), join(folder, "scripts/phone"), { recursive: true });
 	symlinkSync(join(root, "node_modules"), join(folder, "node_modules"));
-	writeFileSync(join(folder, releaseSettings.FIREBASE_ANDROID_FILE), "{}");
+	writeFileSync(join(folder, settings.FIREBASE_ANDROID_FILE), "{}");
 	const emptyPlist = '<plist version="1.0"><dict/></plist>';
-	writeFileSync(join(folder, releaseSettings.FIREBASE_IOS_FILE), emptyPlist);
+	writeFileSync(join(folder, settings.FIREBASE_IOS_FILE), emptyPlist);
 }
 
 /** Generates both native projects, or updates those of an earlier build. */
-async function generateProjects(folder, settings) {
+async function generateProjects(folder, buildSettings) {
 	const env = { ...bundlerSettings(), CI: "1" };
-	for (const [name, value] of Object.entries(settings)) env[`EXPO_PUBLIC_${name}`] = value;
+	for (const [name, value] of Object.entries(buildSettings)) env[`EXPO_PUBLIC_${name}`] = value;
 	const args = [bundler, "prebuild", "--no-install", folder];
 	const { ok, output } = await launch("node", args, { env }).ended;
 	if (!ok) throw new Error(output);
@@ -67,14 +67,14 @@ async function generateProjects(folder, settings) {
 	writeFileSync(join(folder, IOS_LISTENERS_FILE), JSON.stringify(listeners));
 }
 
-/** Generates the projects with more and more settings. Returns what they lack. */
+/** Generates the projects with more and more buildSettings. Returns what they lack. */
 async function checkProjects(folder) {
 	copySources(folder);
 	const withoutSettings = {};
-	const withGoogleOnAndroid = { GOOGLE_WEB_CLIENT_ID: releaseSettings.GOOGLE_WEB_CLIENT_ID };
+	const withGoogleOnAndroid = { GOOGLE_WEB_CLIENT_ID: settings.GOOGLE_WEB_CLIENT_ID };
 	const faults = [];
-	for (const settings of [withoutSettings, withGoogleOnAndroid, releaseSettings]) {
-		await generateProjects(folder, settings);
+	for (const buildSettings of [withoutSettings, withGoogleOnAndroid, settings]) {
+		await generateProjects(folder, buildSettings);
 		faults.push(...findMissingContents(folder, requiredInEveryBuild));
 	}
 	return [...faults, ...findMissingContents(folder, requiredInReleases)];
