@@ -52,7 +52,7 @@ export function NoteList({
 	};
 	useVoiceAIRefresh(refetch);
 
-	const openNoteForm = (autoOpenCamera: boolean) => {
+	const openNoteForm = ({ autoOpenCamera }: { autoOpenCamera: boolean }) => {
 		setError(undefined);
 		open(NOTE_UPSERT_ROUTE, {
 			objectViewContext,
@@ -79,7 +79,7 @@ export function NoteList({
 							<Button
 								label={formatMessage(messages.addNoteButton)}
 								type="secondary"
-								onPress={() => openNoteForm(false)}
+								onPress={() => openNoteForm({ autoOpenCamera: false })}
 							/>
 						</View>
 						<Button
@@ -88,7 +88,7 @@ export function NoteList({
 							fullWidth={false}
 							accessibilityLabel={addPhotoLabel}
 							accessibilityHint={addPhotoLabel}
-							onPress={() => openNoteForm(true)}
+							onPress={() => openNoteForm({ autoOpenCamera: true })}
 						/>
 					</View>
 				</>

@@ -30,20 +30,25 @@ test.each<[string, AddedFile, { added: string[]; deleted: string[] }]>([
 		{ added: ["first"], deleted: ["saved"] },
 	],
 ])("%s", (_, file, { added, deleted }) => {
-	const before = getInitialValues({ offeredLinks: [] });
+	const valuesBefore = getInitialValues({ offeredLinks: [] });
 	const changes = { attachmentsToAdd: [file] };
-	const values = { ...before, ...changes };
-	expect(toEditInput({ noteType: NoteType.Job, changes, before, values })).toEqual({
+	const values = { ...valuesBefore, ...changes };
+	expect(toEditInput({ noteType: NoteType.Job, changes, valuesBefore, values })).toEqual({
 		attachmentsToAdd: added.map((name) => ({ url: `http://storage/${name}` })),
 		attachmentsToDelete: deleted,
 	});
 });
 
 test("a link that was ticked is added to those that others have set since", () => {
-	const before = getInitialValues({ offeredLinks: ["jobs", "invoices"], preference: {} });
+	const valuesBefore = getInitialValues({ offeredLinks: ["jobs", "invoices"], preference: {} });
 	const linkedTo = { childrenChecked: { jobs: true, invoices: false }, parentChecked: false };
 	const newestLinks = { requests: true, quotes: true, jobs: false, invoices: true };
-	const changed = { changes: { linkedTo }, before, values: { ...before, linkedTo }, newestLinks };
+	const changed = {
+		changes: { linkedTo },
+		valuesBefore,
+		values: { ...valuesBefore, linkedTo },
+		newestLinks,
+	};
 	expect(toEditInput({ noteType: NoteType.Request, ...changed })).toEqual({
 		linkedTo: { quotes: true, jobs: true, invoices: true },
 	});

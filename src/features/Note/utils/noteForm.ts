@@ -87,18 +87,18 @@ export const toCreateInput = (values: NoteFormValues, noteType: NoteType): NoteC
 interface NoteChanges {
 	noteType: NoteType;
 	changes: Partial<NoteFormValues>;
-	before: Partial<NoteFormValues>;
+	valuesBefore: Partial<NoteFormValues>;
 	values: NoteFormValues;
 	/** The service's current links: an edit replaces all of them. */
 	newestLinks?: Note["linkedTo"];
 }
 
 /** Only the changes, since others edit the same note. */
-export function toEditInput({ noteType, changes, before, values, newestLinks }: NoteChanges) {
+export function toEditInput({ noteType, changes, valuesBefore, values, newestLinks }: NoteChanges) {
 	const { message, linkedTo, attachmentsToAdd, attachmentsToDelete } = changes;
 	const getLink = (key: LinkKey) => {
 		const isChecked = linkedTo?.childrenChecked[key];
-		const wasChecked = before.linkedTo?.childrenChecked[key];
+		const wasChecked = valuesBefore.linkedTo?.childrenChecked[key];
 		const isChanged = isChecked !== undefined && isChecked !== wasChecked;
 		return isChanged ? isChecked : newestLinks?.[key] === true;
 	};

@@ -40,9 +40,9 @@ test.each(["America/New_York", "America/Los_Angeles", "Pacific/Honolulu", "Asia/
 test("a task of four whole days takes four on its new ones too", () => {
 	// From Friday, 12 March, to Monday; clocks go forward in between.
 	const days = { startAt: "2027-03-12T08:00:00.000Z", endAt: "2027-03-16T06:59:00.000Z" };
-	const before = readSchedule({ ...days, allDay: true }, account);
-	const moved = { ...before, startDate: new Date(2027, 2, 19) };
-	const edit = { schedule: moved, before, editFuture: undefined, timeZone: account };
+	const scheduleBefore = readSchedule({ ...days, allDay: true }, account);
+	const moved = { ...scheduleBefore, startDate: new Date(2027, 2, 19) };
+	const edit = { schedule: moved, scheduleBefore, editFuture: undefined, timeZone: account };
 	expect(getScheduleChanges(edit)).toEqual({
 		startAt: "2027-03-19T07:00:00.000Z",
 		endAt: "2027-03-23T06:59:00.000Z",
@@ -51,12 +51,12 @@ test("a task of four whole days takes four on its new ones too", () => {
 });
 
 describe("a change of a weekly task", () => {
-	const before = readSchedule({ ...task, recurrenceSchedule: weekly }, account);
+	const scheduleBefore = readSchedule({ ...task, recurrenceSchedule: weekly }, account);
 	const tuesday = new Date(2027, 2, 2);
 	const change = (changes: object, editFuture?: boolean) =>
 		getScheduleChanges({
-			schedule: { ...before, ...changes },
-			before,
+			schedule: { ...scheduleBefore, ...changes },
+			scheduleBefore,
 			editFuture,
 			timeZone: account,
 		});
@@ -81,7 +81,7 @@ describe("a change of a weekly task", () => {
 	it("gives all later tasks the day that this one alone was moved to", () => {
 		const day = { startAt: "2027-03-04T17:00:00.000Z", endAt: "2027-03-04T18:00:00.000Z" };
 		const moved = readSchedule({ ...task, ...day, recurrenceSchedule: weekly }, account);
-		const edit = { schedule: moved, before: moved, editFuture: true, timeZone: account };
+		const edit = { schedule: moved, scheduleBefore: moved, editFuture: true, timeZone: account };
 		const asItStands = getScheduleChanges(edit);
 		expect(asItStands).toMatchObject({ ...day, recurrenceRule: expect.stringMatching(/BYDAY=TH/) });
 		const friday = { ...moved, startDate: new Date(2027, 2, 5) };

@@ -96,7 +96,7 @@ const isSameTime = (one: Date | undefined, other: Date | undefined): boolean =>
 
 interface ScheduleEdit {
 	schedule: TaskSchedule;
-	before: TaskSchedule;
+	scheduleBefore: TaskSchedule;
 	/** Whether all later tasks of the series change too. Undefined if the user wasn't asked. */
 	editFuture: boolean | undefined;
 	timeZone: string;
@@ -109,16 +109,16 @@ interface ScheduleEdit {
  */
 export function getScheduleChanges({
 	schedule,
-	before,
+	scheduleBefore,
 	editFuture,
 	timeZone,
 }: ScheduleEdit): Partial<TaskScheduleAttributes> {
-	const isRuleChanged = schedule.recurrenceRule !== before.recurrenceRule;
-	const isDayChanged = !isSameTime(schedule.startDate, before.startDate);
+	const isRuleChanged = schedule.recurrenceRule !== scheduleBefore.recurrenceRule;
+	const isDayChanged = !isSameTime(schedule.startDate, scheduleBefore.startDate);
 	const isMoved =
 		isDayChanged ||
-		!isSameTime(schedule.startTime, before.startTime) ||
-		!isSameTime(schedule.endTime, before.endTime);
+		!isSameTime(schedule.startTime, scheduleBefore.startTime) ||
+		!isSameTime(schedule.endTime, scheduleBefore.endTime);
 	const isSeriesMoved = editFuture === true && !isRuleChanged;
 	const times = isMoved || isSeriesMoved ? writeSchedule(schedule, timeZone) : {};
 	const { startDate, recurrenceRule, storedRule } = schedule;

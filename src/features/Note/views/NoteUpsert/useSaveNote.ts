@@ -70,7 +70,7 @@ export function useSaveNote({
 		const newestLinks = changes.linkedTo ? await fetchNewestLinks() : undefined;
 		const input = {
 			noteId,
-			...toEditInput({ noteType, changes, before: valuesBefore, values, newestLinks }),
+			...toEditInput({ noteType, changes, valuesBefore, values, newestLinks }),
 		};
 		const addedFiles = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
 		return editNoteOnce({ input, names: addedFiles.map(({ name }) => name) });

@@ -53,7 +53,7 @@ export function TaskScheduleEdit() {
 		const editsLaterTasks = replacesNewestTimes === false ? false : editFuture;
 		const scheduleChanges = getScheduleChanges({
 			schedule: scheduleToSave,
-			before: { ...scheduleBefore, ...newestTimes },
+			scheduleBefore: { ...scheduleBefore, ...newestTimes },
 			editFuture: editsLaterTasks,
 			timeZone: timeZoneName,
 		});
