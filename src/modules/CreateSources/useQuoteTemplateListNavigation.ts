@@ -19,8 +19,8 @@ interface NewQuote {
 	clientId?: string;
 	propertyId?: string;
 	requestId?: string;
-	/** The request's state before the quote was begun. */
-	begun?: SeenState;
+	/** What the screen showed of the request when the quote was started. */
+	seenState?: SeenState;
 }
 
 /** How long a press waits for the number of templates. Without a result, the quote starts empty. */
