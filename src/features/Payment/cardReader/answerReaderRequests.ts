@@ -7,8 +7,8 @@ import { cancelNativePaymentReaderProcesses, sendReaderCommand } from "./readerC
 /** How long to wait for the reader's last event after the service has the payment. */
 const LAST_EVENT_TIMEOUT_MS = 3000;
 
-interface RequestContext {
-	latestPaymentRef: RefObject<CardPresentPayment>;
+export interface RequestContext<Payment extends CardPresentPayment = CardPresentPayment> {
+	latestOptionsRef: RefObject<Payment>;
 	/** Tells attempts apart, so that late responses of one don't reach the next. */
 	attemptNumberRef: RefObject<number>;
 	getState: () => PaymentReaderState;
@@ -19,7 +19,7 @@ interface RequestContext {
 
 /** The reader asks for the payment intent that it will charge. */
 export async function answerIntentRequest({
-	latestPaymentRef,
+	latestOptionsRef,
 	attemptNumberRef,
 	getState,
 	updateState,
@@ -28,11 +28,11 @@ export async function answerIntentRequest({
 	const attemptNumber = attemptNumberRef.current;
 	updateState({ currentStep: Step.CREATING_PAYMENT_INTENT });
 	try {
-		const intent = await latestPaymentRef.current.createPaymentIntent();
+		const intent = await latestOptionsRef.current.createPaymentIntent();
 		const isOutdated = attemptNumber !== attemptNumberRef.current;
 		if (isOutdated || getState().isInErrorState) return;
 		if ("earlierPayment" in intent) {
-			latestPaymentRef.current.cancelPaymentIntent({ mayTryAgain: false });
+			latestOptionsRef.current.cancelPaymentIntent({ mayTryAgain: false });
 			cancelNativePaymentReaderProcesses();
 			return updateState(intent);
 		}
@@ -53,14 +53,14 @@ export async function answerIntentRequest({
 
 /** The reader has read the card, and asks to capture the money. */
 export async function answerCaptureRequest({
-	latestPaymentRef,
+	latestOptionsRef,
 	getState,
 	updateState,
 	failWithRefusal,
 }: RequestContext): Promise<void> {
 	updateState({ currentStep: Step.CAPTURING_PAYMENT_INTENT, isAuthorizing: undefined });
 	try {
-		const completedPayment = await latestPaymentRef.current.capturePaymentIntent();
+		const completedPayment = await latestOptionsRef.current.capturePaymentIntent();
 		const { connectedReaderInfo, isPaymentMethodTapToPay } = getState();
 		const { serialNumber } = connectedReaderInfo;
 		if (serialNumber && !isPaymentMethodTapToPay) storeOptional(CARD_READER_KEY, serialNumber);

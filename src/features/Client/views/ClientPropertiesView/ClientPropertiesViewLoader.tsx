@@ -9,8 +9,6 @@ import { useClientViewPermissions, usePropertyForm, useTaxRates } from "../../ho
 import { ClientPropertiesView } from "./ClientPropertiesView";
 import { messages } from "./messages";
 
-const noAction = () => null;
-
 /** All properties of a client. */
 export function ClientPropertiesViewLoader() {
 	const { formatMessage } = useIntl();
@@ -32,10 +30,9 @@ export function ClientPropertiesViewLoader() {
 							accessibilityLabel={formatMessage(messages.addA11yLabel)}
 							onPress={() => openPropertyForm()}
 						/>
-					) : (
-						noAction
-					)
+					) : undefined
 				}
+				showBriskoAiIcon={false}
 			/>
 			<LoadAndError loading={view.isLoading} {...view.problem} />
 			{view.record ? (

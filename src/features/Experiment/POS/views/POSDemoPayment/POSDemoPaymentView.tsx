@@ -10,6 +10,9 @@ import { Button, buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { messages } from "./messages";
 
+/** Of the animation in the screen. */
+const MAX_HEIGHT_SHARE = 0.6;
+
 /** Shows how a client would pay now. */
 export function POSDemoPaymentView() {
 	const styles = useStyles();
@@ -18,7 +21,7 @@ export function POSDemoPaymentView() {
 	const { width, height } = useFreeSpace();
 	const { bottom } = useSafeAreaInsets();
 	useEffect(() => trackPosEvent(PosEvent.ViewedDemoMockPayment), []);
-	const animationSize = Math.min(width - 2 * tokens["space-base"], height * 0.6);
+	const animationSize = Math.min(width - 2 * tokens["space-base"], MAX_HEIGHT_SHARE * height);
 	return (
 		<View testID="pos-demo-payment-view" style={styles.screen}>
 			<NavigationHeader showBriskoAiIcon={false} />

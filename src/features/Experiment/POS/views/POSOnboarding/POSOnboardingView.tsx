@@ -8,13 +8,15 @@ import {
 	FullCarousel,
 	FullCarouselProvider,
 } from "@/components/FullCarousel";
-import { NavigationHeader } from "@/components/NavigationHeader";
 import { Picture, type Shape } from "@/components/Picture";
 import { open, POS_SIGN_UP_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, Heading } from "@/tessaline";
+import { POSLogoHeader } from "../../components/POSLogoHeader";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { messages } from "./messages";
 import { clients, payingWithAndroid, payingWithIPhone, services } from "./pictures";
+
+const MAX_PICTURE_SIZE_PX = 480;
 
 const isIPhone = Platform.OS === "ios";
 const openSignUp = () => void open(POS_SIGN_UP_ROUTE);
@@ -49,15 +51,13 @@ export function POSOnboardingView() {
 	useEffect(() => trackPosEvent(PosEvent.ViewedOnboarding), []);
 	return (
 		<>
-			<NavigationHeader withLogoHeader leading={NoBackButton} showBriskoAiIcon={false} />
+			<POSLogoHeader />
 			<FullCarouselProvider>
 				<FullCarousel slides={slides} />
 			</FullCarouselProvider>
 		</>
 	);
 }
-
-const NoBackButton = () => null;
 
 interface SlideProps {
 	picture: readonly Shape[];
@@ -72,7 +72,7 @@ function Slide({ picture, pictureLabel, title, button, onPress }: SlideProps) {
 	const styles = useStyles();
 	const [pictureSize, setPictureSize] = useState(0);
 	const measurePicture = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-		setPictureSize(Math.floor(Math.min(layout.width, layout.height, 480)));
+		setPictureSize(Math.floor(Math.min(layout.width, layout.height, MAX_PICTURE_SIZE_PX)));
 	}, []);
 	return (
 		<>
