@@ -1,5 +1,6 @@
-import { type RefObject, useRef } from "react";
+import type { RefObject } from "react";
 import { View } from "react-native";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Button, buildThemedStyles, type SubmitForm, useStackedButtons } from "@/tessaline";
 
 interface SaveAndSendButtonsProps {
@@ -20,18 +21,10 @@ export function SaveAndSendButtons({
 	saveLabel,
 }: SaveAndSendButtonsProps) {
 	const styles = useStyles();
-	/** Whether a save is running, even before the next render. */
-	const isSaving = useRef(false);
-	const save = async (sendAfterSave: boolean) => {
-		if (isSaving.current) return;
-		isSaving.current = true;
+	const [save] = useOneAtATime(({ sendAfterSave }: { sendAfterSave: boolean }) => {
 		sendAfterSaveRef.current = sendAfterSave;
-		try {
-			await submit();
-		} finally {
-			isSaving.current = false;
-		}
-	};
+		return submit();
+	});
 	const { isStacked, onTextLayoutOf } = useStackedButtons([
 		{ label: sendLabel },
 		{ label: saveLabel },
@@ -44,7 +37,7 @@ export function SaveAndSendButtons({
 					label={sendLabel}
 					loading={isSending}
 					disabled={isSubmitting && !isSending}
-					onPress={() => save(true)}
+					onPress={() => save({ sendAfterSave: true })}
 					onTextLayout={onTextLayoutOf(0)}
 				/>
 			</View>
@@ -54,7 +47,7 @@ export function SaveAndSendButtons({
 					type="tertiary"
 					loading={isSubmitting && !isSending}
 					disabled={isSending}
-					onPress={() => save(false)}
+					onPress={() => save({ sendAfterSave: false })}
 					onTextLayout={onTextLayoutOf(1)}
 				/>
 			</View>

@@ -1,5 +1,5 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { useIntl } from "react-intl";
+import { type MessageDescriptor, useIntl } from "react-intl";
 import type { AiReceptionistSessionStatusType } from "@/graphql/enums";
 import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { showToast } from "@/tessaline";
@@ -13,11 +13,8 @@ export function useStatusUpdate() {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
 	const [sendStatusUpdate] = useMutation(AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION);
-	const showResult = (isSuccess: boolean) =>
-		showToast({
-			message: formatMessage(messages[isSuccess ? "statusUpdateSuccess" : "statusUpdateError"]),
-			bottomTabsVisible: true,
-		});
+	const showResult = (result: MessageDescriptor) =>
+		showToast({ message: formatMessage(result), bottomTabsVisible: true });
 	return {
 		async handleStatusUpdate(conversationIds: string[], status: AiReceptionistSessionStatusType) {
 			const sessionQueries = conversationIds.map((id) => ({
@@ -40,8 +37,8 @@ export function useStatusUpdate() {
 				return results.every(({ data }) => data?.aiReceptionistSession?.status === status);
 			};
 			await sendOnce<unknown>(send, haveAllStatus).then(
-				() => showResult(true),
-				() => showResult(false),
+				() => showResult(messages.statusUpdateSuccess),
+				() => showResult(messages.statusUpdateError),
 			);
 		},
 	};

@@ -8,13 +8,13 @@ const SEARCH_FLOW = "Search workflow performance tracking";
 
 /** Measures the first load, and the time from the tab to the result of the first search. */
 export function useSearchProfiling(loading: boolean) {
-	const isFirstSearchRef = useRef(true);
-	const hasSearchedRef = useRef(false);
+	/** Only the first search is measured. */
+	const firstSearchRef = useRef<"expected" | "running" | "measured">("expected");
 	const isFirstLoadMeasuredRef = useRef(false);
 
 	useE2EProfiling(
 		useCallback(() => {
-			if (isFirstSearchRef.current) profileFlow(SEARCH_FLOW, "SEARCH_LOADED");
+			if (firstSearchRef.current !== "measured") profileFlow(SEARCH_FLOW, "SEARCH_LOADED");
 		}, []),
 	);
 	useEffect(() => {
@@ -23,15 +23,15 @@ export function useSearchProfiling(loading: boolean) {
 			addRumTiming("search_initial_content_loaded");
 			isFirstLoadMeasuredRef.current = true;
 		}
-		if (!isFirstSearchRef.current || !hasSearchedRef.current) return;
-		isFirstSearchRef.current = false;
+		if (firstSearchRef.current !== "running") return;
+		firstSearchRef.current = "measured";
 		profileFlow(SEARCH_FLOW, "DATA_LOADED");
 		void logFlowIf(true, SEARCH_FLOW);
 	}, [loading]);
 
 	return () => {
-		if (!isFirstSearchRef.current) return;
-		hasSearchedRef.current = true;
+		if (firstSearchRef.current === "measured") return;
+		firstSearchRef.current = "running";
 		profileFlow(SEARCH_FLOW, "EXECUTE_SEARCH");
 	};
 }
