@@ -24,8 +24,8 @@ import { openRecordsAbove } from "./openRecordsAbove";
 import { PaddedScreenFrame, ScreenFrame } from "./ScreenFrame";
 import { useAskForNotificationPermission } from "./useAskForNotificationPermission";
 
-/** Components that are navigators, or that no feature lists, by their route. */
-type Navigators = Partial<Record<RouteName, ComponentType>>;
+/** Components that need no header of this stack, by their route: mostly navigators, whose screens have their own. */
+type ComponentsWithoutHeader = Partial<Record<RouteName, ComponentType>>;
 
 /** The default options of every stack: new screens slide in from the right. */
 export const sharedScreenOptions: NativeStackNavigationOptions = {
@@ -53,7 +53,7 @@ const createPaymentsSetUpStack = (group: ScreenGroup) =>
 	});
 
 /** Stacks that need a provider or a loading state around them. */
-const wrappedStacks: Navigators = {
+const wrappedStacks: ComponentsWithoutHeader = {
 	[MONEY_MANAGEMENT_STACK_ROUTE]: MoneyManagementNavigationStack,
 	[BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: createPaymentsSetUpStack("paymentsSetUp"),
 	// The point of sale has its own steps.
@@ -69,7 +69,7 @@ function createStackWhenOpened(groups: readonly ScreenGroup[]): ComponentType {
 	};
 }
 
-const nestedStacks: Navigators = {};
+const nestedStacks: ComponentsWithoutHeader = {};
 for (const [name, groups] of Object.entries(groupsOfStack))
 	nestedStacks[name as RouteName] = createStackWhenOpened(groups);
 
@@ -88,23 +88,32 @@ function createLayoutScreen(
 	};
 }
 
+/**
+ * Finds what a group shows for a route. Several features may list the same route: one for certain groups, and one for
+ * all others.
+ */
+function findRouteOfGroup(name: RouteName, group: ScreenGroup): FeatureRoute | undefined {
+	const routesOfAllLayouts = (featureRoutesByName.get(name) ?? []).filter(({ layout }) => !layout);
+	return (
+		routesOfAllLayouts.find(({ groups }) => groups?.includes(group)) ??
+		routesOfAllLayouts.find(({ groups }) => !groups)
+	);
+}
+
 /** The screens of one group, in order. */
-function screensOfGroup(group: ScreenGroup, ownScreens: Navigators): ScreenEntry[] {
-	const navigators: Navigators = { ...nestedStacks, ...wrappedStacks, ...ownScreens };
+function screensOfGroup(group: ScreenGroup, ownScreens: ComponentsWithoutHeader): ScreenEntry[] {
+	const componentsWithoutHeader = { ...nestedStacks, ...wrappedStacks, ...ownScreens };
 	return routesInGroups([group]).map((name) => {
-		const allRoutes = featureRoutesByName.get(name) ?? [];
-		const layoutRoute = allRoutes.find(({ layout }) => layout);
-		const commonRoutes = allRoutes.filter(({ layout }) => !layout);
-		const route =
-			commonRoutes.find(({ groups }) => groups?.includes(group)) ??
-			commonRoutes.find(({ groups }) => !groups);
-		const screen = route?.screen ?? navigators[name];
+		const route = findRouteOfGroup(name, group);
+		const layoutRoute = featureRoutesByName.get(name)?.find(({ layout }) => layout);
+		const componentWithoutHeader = componentsWithoutHeader[name];
+		const screen = route?.screen ?? componentWithoutHeader;
 		if (!screen) throw new Error(`No feature lists a screen for ${name}`);
 		return {
 			name,
 			component: layoutRoute ? createLayoutScreen(layoutRoute, screen) : screen,
 			options: {
-				...(navigators[name] && { headerShown: false }),
+				...(componentWithoutHeader && { headerShown: false }),
 				...(group.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),
 				...route?.options,
 			},
@@ -114,10 +123,13 @@ function screensOfGroup(group: ScreenGroup, ownScreens: Navigators): ScreenEntry
 }
 
 /**
- * Creates a stack with the screens of `groups`. Each screen's code loads when it first opens. `ownScreens` are those that no
- * feature lists.
+ * Creates a stack with the screens of `groups`. Each screen's code loads when it first opens. `ownScreens` are those that
+ * no feature lists.
  */
-export function createStack(groups: readonly ScreenGroup[], ownScreens: Navigators = {}) {
+export function createStack(
+	groups: readonly ScreenGroup[],
+	ownScreens: ComponentsWithoutHeader = {},
+) {
 	const Stack = createNativeStackNavigator<ParamListBase>();
 	const screens = groups.flatMap((group) => screensOfGroup(group, ownScreens));
 	const isSchedule = groups.includes("schedule");

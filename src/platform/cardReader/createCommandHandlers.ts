@@ -17,6 +17,10 @@ interface PhoneServices {
 /** In seconds. Without a limit a search never ends. */
 const SEARCH_TIMEOUT_SECONDS = 60;
 
+/** The pauses between attempts to release held money. Each is twice as long as the one before. */
+const FIRST_RELEASE_PAUSE_MS = 1000;
+const MAX_RELEASE_PAUSE_MS = 60_000;
+
 const toReaderInfo = ({ serialNumber, batteryLevel }: Reader.Type): ReaderInfo => ({
 	serialNumber,
 	batteryLevel,
@@ -89,7 +93,7 @@ export function createCommandHandlers(
 				return await releaseMoney(secret);
 			} catch (error) {
 				if (attempt >= limits.releaseAttempts) throw error;
-				await pause(Math.min(500 * 2 ** attempt, 60_000));
+				await pause(Math.min(FIRST_RELEASE_PAUSE_MS * 2 ** (attempt - 1), MAX_RELEASE_PAUSE_MS));
 			}
 		}
 	}
