@@ -14,7 +14,7 @@ import {
 	requiredInReleases,
 } from "./requiredContents.mjs";
 
-/** The buildSettings of a release that change the native projects. */
+/** The settings of a release that change the native projects. */
 const settings = {
 	GOOGLE_WEB_CLIENT_ID: "1-b.apps.googleusercontent.com",
 	GOOGLE_IOS_CLIENT_ID: "1-a.apps.googleusercontent.com",
@@ -67,7 +67,7 @@ async function generateProjects(folder, buildSettings) {
 	writeFileSync(join(folder, IOS_LISTENERS_FILE), JSON.stringify(listeners));
 }
 
-/** Generates the projects with more and more buildSettings. Returns what they lack. */
+/** Generates the projects with more and more settings. Returns what they lack. */
 async function checkProjects(folder) {
 	copySources(folder);
 	const withoutSettings = {};
