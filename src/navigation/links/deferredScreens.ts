@@ -44,10 +44,13 @@ const isId = (value: string | undefined) => /^[\w+/-]{1,64}={0,2}$/.test(value ?
 /** The values of a link's `deep_link_sub1` to `deep_link_sub10`. */
 export type DeferredValues = Partial<Record<string, unknown>>;
 
-/** The screen that a link names, and its parameters as `key,value`. */
+/** The numbers of the values that hold a parameter as `key,value`. The second value is the screen's name. */
+const PARAMETER_NUMBERS = [3, 4, 5, 6, 7, 8, 9, 10];
+
+/** The screen that a link names, and its parameters. */
 export function navigationParamsFromDetails(details: DeferredValues) {
 	const params: Partial<Record<string, string>> = {};
-	for (const number of [3, 4, 5, 6, 7, 8, 9, 10]) {
+	for (const number of PARAMETER_NUMBERS) {
 		const pair = details[`deep_link_sub${number}`];
 		if (typeof pair !== "string" || !pair) continue;
 		const [key = "", ...values] = pair.split(",");

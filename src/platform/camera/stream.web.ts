@@ -1,30 +1,39 @@
 import type { CameraSide } from "./types";
 
-/** For a machine without a camera: a lawn under a moving sun. */
+const SAMPLE_WIDTH = 1600;
+const SAMPLE_HEIGHT = 1200;
+const SAMPLE_HORIZON = 700;
+const STRIPE_WIDTH = 200;
+const FRAMES_PER_SECOND = 15;
+
+/** A lawn under a moving sun. */
+function drawSampleFrame(context: CanvasRenderingContext2D): void {
+	context.fillStyle = "#a9c4f5";
+	context.fillRect(0, 0, SAMPLE_WIDTH, SAMPLE_HORIZON);
+	context.fillStyle = "#f6c83b";
+	context.beginPath();
+	const sunX = (Date.now() / 10) % SAMPLE_WIDTH;
+	context.arc(sunX, 250, 90, 0, 2 * Math.PI);
+	context.fill();
+	for (let stripe = 0; stripe * STRIPE_WIDTH < SAMPLE_WIDTH; stripe++) {
+		context.fillStyle = stripe % 2 ? "#00703c" : "#0b7548";
+		const stripeHeight = SAMPLE_HEIGHT - SAMPLE_HORIZON;
+		context.fillRect(stripe * STRIPE_WIDTH, SAMPLE_HORIZON, STRIPE_WIDTH, stripeHeight);
+	}
+}
+
+/** For a machine without a camera. */
 function createSampleStream(): MediaStream {
 	const canvas = document.createElement("canvas");
-	canvas.width = 1600;
-	canvas.height = 1200;
+	canvas.width = SAMPLE_WIDTH;
+	canvas.height = SAMPLE_HEIGHT;
 	const context = canvas.getContext("2d");
-	const draw = () => {
-		if (!context) return;
-		context.fillStyle = "#a9c4f5";
-		context.fillRect(0, 0, 1600, 700);
-		context.fillStyle = "#f6c83b";
-		context.beginPath();
-		context.arc((Date.now() / 10) % 1600, 250, 90, 0, 7);
-		context.fill();
-		for (let stripe = 0; stripe < 8; stripe++) {
-			context.fillStyle = stripe % 2 ? "#00703c" : "#0b7548";
-			context.fillRect(stripe * 200, 700, 200, 500);
-		}
-	};
-	draw();
-	const stream = canvas.captureStream(15);
+	if (context) drawSampleFrame(context);
+	const stream = canvas.captureStream(FRAMES_PER_SECOND);
 	const timer = setInterval(() => {
-		draw();
+		if (context) drawSampleFrame(context);
 		if (stream.getTracks().every(({ readyState }) => readyState === "ended")) clearInterval(timer);
-	}, 66);
+	}, 1000 / FRAMES_PER_SECOND);
 	return stream;
 }
 

@@ -8,6 +8,10 @@ import { State } from "react-native-gesture-handler";
 import { runOnJS, useSharedValue } from "react-native-reanimated";
 import { GesturePanelContext } from "./GesturePanelContext";
 
+/** A drag that ends lower or faster than this asks for the sheet's dismissal. */
+const CLOSING_DISTANCE_PX = 80;
+const CLOSING_SPEED_PX_PER_SECOND = 800;
+
 /** A sheet that can refuse its dismissal returns to its place after a drag, and the user is asked instead. */
 export function useDragHandlers() {
 	const { canRefuseDismissal, onDismissRequest, onDragStart } = useContext(GesturePanelContext);
@@ -37,8 +41,9 @@ export function useDragHandlers() {
 		(source, event) => {
 			"worklet";
 			endDrag(source, event);
-			const isThrownDown = event.translationY > 80 || event.velocityY > 800;
-			if (canRefuseDismissal && isThrownDown && !isScrollingContent.value)
+			const isDraggedDown =
+				event.translationY > CLOSING_DISTANCE_PX || event.velocityY > CLOSING_SPEED_PX_PER_SECOND;
+			if (canRefuseDismissal && isDraggedDown && !isScrollingContent.value)
 				runOnJS(onDismissRequest)();
 		},
 		[endDrag, isScrollingContent, canRefuseDismissal, onDismissRequest],
