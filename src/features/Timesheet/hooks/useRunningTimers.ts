@@ -19,6 +19,9 @@ type TodaysEntries = ReturnType<typeof useTimesheetEntries>;
 
 const noEntries: TimesheetEntry[] = [];
 
+/** The list of entries is updated this soon after a write has ended. */
+const LIST_UPDATE_MS = 100;
+
 /**
  * Yesterday's entries, if today's first one began yesterday: only they tell whether that shift began with a clock-in.
  * Undefined until the service has returned all of them.
@@ -92,8 +95,7 @@ function useClockedInStateUpdate(
 			if (runningEntry && clockedInAt > 0) setIsClockedIn(true, runningEntry.startAt);
 			else setIsClockedIn(false);
 		};
-		// The list is updated a moment after the write has ended.
-		const timer = setTimeout(updateClockedInState, 100);
+		const timer = setTimeout(updateClockedInState, LIST_UPDATE_MS);
 		return () => clearTimeout(timer);
 	}, [
 		isWriteWaiting,

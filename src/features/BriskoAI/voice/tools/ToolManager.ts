@@ -1,3 +1,4 @@
+import { createListeners } from "@/utils/listeners";
 import { isRecord } from "@/utils/typeGuards";
 import type { FunctionCall, RealtimeMessage } from "../events";
 import type { VoiceAILogger } from "../logger";
@@ -49,7 +50,7 @@ function getErrorReason(error: unknown): string {
 /** The tools of one conversation: what the model can do in the app. */
 export class ToolManager {
 	private readonly tools = new Map<ToolName, ToolConfiguration>();
-	private readonly subscribers: (() => void)[] = [];
+	private readonly listeners = createListeners();
 
 	constructor(private readonly config: Config) {}
 
@@ -66,11 +67,8 @@ export class ToolManager {
 	}
 
 	subscribeToToolConfigurationChange(callback: () => void): () => void {
-		this.subscribers.push(callback);
-		return () => {
-			const index = this.subscribers.indexOf(callback);
-			if (index !== -1) this.subscribers.splice(index, 1);
-		};
+		// Wrapped, since the same function may subscribe twice.
+		return this.listeners.subscribe(() => callback());
 	}
 
 	/** Returns a function that removes the tool, or undefined if the user may not use it. */
@@ -78,12 +76,12 @@ export class ToolManager {
 		const { name } = tool.definition;
 		if (!this.config.getAvailableCapabilities().availableTools.includes(name)) return undefined;
 		this.tools.set(name, tool);
-		this.notifySubscribers();
+		this.listeners.notify();
 		return () => this.removeTool(name);
 	}
 
 	removeTool(name: ToolName): void {
-		if (this.tools.delete(name)) this.notifySubscribers();
+		if (this.tools.delete(name)) this.listeners.notify();
 	}
 
 	/** Runs a tool call of the model. Never rejects: the model is told of each failure. */
@@ -116,8 +114,4 @@ export class ToolManager {
 		type: "conversation.item.create",
 		item: { type: "function_call_output", call_id: callId, output: JSON.stringify(result) },
 	});
-
-	private notifySubscribers(): void {
-		for (const subscriber of [...this.subscribers]) subscriber();
-	}
 }

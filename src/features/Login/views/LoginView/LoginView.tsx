@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -16,6 +16,7 @@ import {
 	Heading,
 	Text,
 	useKeyboardVisibility,
+	useOnMount,
 } from "@/tessaline";
 import { LOGIN, recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { CredentialsFormContent } from "../../components/CredentialsFormContent";
@@ -46,7 +47,7 @@ export function LoginView() {
 	});
 	const formRef = useRef<FormHandle<Credentials>>(null);
 
-	useEffect(() => {
+	useOnMount(() => {
 		recordEvent({
 			name: VIEWED_PAGE,
 			customAttributes: {
@@ -56,7 +57,7 @@ export function LoginView() {
 			},
 			sendToAmplitude: true,
 		});
-	}, []);
+	});
 
 	const signIn = async ({ email, password }: Credentials): Promise<Session> => {
 		clearErrors();

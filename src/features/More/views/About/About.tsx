@@ -70,6 +70,7 @@ export function About() {
 						title={formatMessage(messages.device)}
 						displayText={deviceInfo ? describeDevice(deviceInfo) : EMPTY_LINE}
 					/>
+					{/* What belongs to the logging and the cache isn't translated. */}
 					{hasAdvancedLogging ? (
 						<TitledDetail title={formatMessage(messages.advancedLogging)} displayText="Enabled" />
 					) : null}

@@ -61,8 +61,11 @@ export function PropertyUpsert({
 
 		let valuesToSave = values;
 		if (isAddressChanged(values.property, propertyBefore)) {
-			const newestProperty = await fetchProperty();
-			valuesToSave = applyToStoredProperty(values, propertyBefore, newestProperty, country);
+			valuesToSave = applyToStoredProperty(values, {
+				propertyBefore,
+				storedProperty: await fetchProperty(),
+				defaultCountry: country,
+			});
 		}
 		return save(getPropertyChanges(toAttributes(valuesToSave), toAttributes(valuesBefore)));
 	}

@@ -59,13 +59,20 @@ export function getInitialPropertyValues({
 export const isAddressChanged = (address: AddressTexts, addressBefore: AddressTexts): boolean =>
 	!isEqual(pickAddress(address), pickAddress(addressBefore));
 
+interface StoredState {
+	/** The property when the form opened. */
+	propertyBefore: PropertyFormValues["property"];
+	/** As the service has it now. */
+	storedProperty: Pick<ClientProperty, "address" | "isBillingAddress">;
+	defaultCountry: string;
+}
+
 /** The user's changes of the address on what is stored now; the client may also be billed elsewhere meanwhile. */
 export function applyToStoredProperty(
 	values: PropertyFormValues,
-	propertyBefore: PropertyFormValues["property"],
-	{ address, isBillingAddress }: Pick<ClientProperty, "address" | "isBillingAddress">,
-	defaultCountry: string,
+	{ propertyBefore, storedProperty, defaultCountry }: StoredState,
 ): PropertyFormValues {
+	const { address, isBillingAddress } = storedProperty;
 	const { property } = values;
 	const isSwitchChanged = property.matchesBilling !== propertyBefore.matchesBilling;
 	const matchesBilling = isSwitchChanged ? property.matchesBilling : isBillingAddress;

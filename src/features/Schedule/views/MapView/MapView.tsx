@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { useCalendarDatePicker } from "@/components/CalendarDatePicker";
 import { useMapViewQuery } from "@/modules/AppointmentMap";
+import { useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
 import { useScheduleStatus } from "../../hooks/useScheduleStatus";
 import { MapViewPage } from "./MapViewPage";
@@ -11,9 +11,7 @@ export function MapView() {
 		useMapViewQuery();
 	const status = useScheduleStatus({ hasData: data !== undefined, error, refetch });
 	const [calendar, isCalendarOpen] = useCalendarDatePicker();
-	useEffect(() => {
-		void Analytics.trackIntercomEvent("map_view");
-	}, []);
+	useOnMount(() => void Analytics.trackIntercomEvent("map_view"));
 	return (
 		<MapViewPage
 			{...status}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useCallback } from "react";
 import { BackHandler, StyleSheet, View } from "react-native";
 import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs";
 import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
@@ -65,9 +65,7 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	const { can } = useAuthorize();
 	// Users with a home screen see the notice there.
 	const isFirstScreen = can("viewScheduleTab") && !can("viewHomeTab");
-	useEffect(() => {
-		void Analytics.trackIntercomEvent("schedule_view_loaded");
-	}, []);
+	useOnMount(() => void Analytics.trackIntercomEvent("schedule_view_loaded"));
 	return (
 		<View style={styles.screen}>
 			{isAdmin ? null : <WorkerReviewPrompt />}

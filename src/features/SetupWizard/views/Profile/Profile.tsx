@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { deconstructJwt } from "@/modules/Authentication/tokens";
 import { AUTH0_COMPANY_SETUP_ROUTE } from "@/navigation/routes";
 import { identity } from "@/platform/identity";
-import type { FormHandle } from "@/tessaline";
+import { type FormHandle, useOnMount } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { WizardStep } from "../../components/WizardStep";
 import { useAppStateChange, useSetupWizardSteps } from "../../hooks";
@@ -31,11 +31,11 @@ export function Profile() {
 	const { trackAppStateChange } = wizard;
 	useEffect(() => trackAppStateChange(appState), [trackAppStateChange, appState]);
 
-	useEffect(() => {
+	useOnMount(() => {
 		nameAtIdentityProvider().then((accountOwnerName) => {
 			if (accountOwnerName) formRef.current?.fillIn({ accountOwnerName });
 		}, recordError);
-	}, []);
+	});
 
 	return (
 		<WizardStep<ProfileValues>

@@ -25,7 +25,7 @@ interface Values {
 	phone: string;
 }
 
-/** The service's message for a number that can't get text messages. */
+/** The service's message for a number that can't get text messages. It sends no code by which to tell this refusal. */
 const INVALID_PHONE_ERROR = "A valid mobile phone number is required";
 
 /** Asks for the phone number of the second factor, and has it verified. */

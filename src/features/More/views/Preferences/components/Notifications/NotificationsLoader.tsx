@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { Platform } from "react-native";
 import { ErrorFallback } from "@/components/ErrorFallback";
@@ -6,7 +5,7 @@ import { ErrorBanner } from "@/components/LoadAndError";
 import { usePushNotificationsData } from "@/hooks/usePushNotificationsData";
 import { navigateAwayFromError } from "@/navigation/routes";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
-import { showToast } from "@/tessaline";
+import { showToast, useOnMount } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { useNotificationStatus } from "@/utils/notifications";
 import { requestNotificationPermission } from "@/utils/permissions";
@@ -21,10 +20,10 @@ export function NotificationsLoader() {
 		showToast({ message: formatMessage(messages.updateError), bottomTabsVisible: true }),
 	);
 	const { notificationsDisabled, notificationsDenied } = useNotificationStatus();
-	useEffect(() => {
+	useOnMount(() => {
 		// The status updates by itself when the user returns from the phone's dialog.
 		if (Platform.OS === "android") requestNotificationPermission().catch(() => undefined);
-	}, []);
+	});
 
 	const isOffline = !data.areSettingsLoaded && isNetworkFailure(data.error);
 	if (data.queryError && !data.areSettingsLoaded && !isOffline)

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import type { FileUpload } from "@/providers/FileUpload";
 import { messages } from "./messages";
 
-/** The beginning of the upload server's error text, which ends with the limit in bytes. */
+/** The beginning of the upload server's error text, which ends with the limit in bytes. It sends no error code. */
 const TOO_LARGE_ERROR = "Can not upload files larger than";
 
 /** The error text for a picture that couldn't be uploaded. */
