@@ -12,6 +12,7 @@ export interface BillingAddress {
 	city?: string | null;
 	province?: string | null;
 	postalCode?: string | null;
+	/** The country's English name. */
 	country?: string | null;
 }
 

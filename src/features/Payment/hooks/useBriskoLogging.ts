@@ -5,7 +5,7 @@ import { recordErrorLog, recordLog, recordMessage } from "@/utils/logging";
 import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
 import { messages } from "../charging/messages";
 
-type LogDetails = Record<string, unknown>;
+export type LogDetails = Record<string, unknown>;
 type Log = (message: string, details?: LogDetails) => void;
 
 interface LoggingOptions {

@@ -8,10 +8,9 @@ import { messages } from "../charging/messages";
 import type { CardFormData, CardFormHandle } from "../components/EnterCardDetails";
 import type { CollectPaymentData } from "../types";
 import { SelectablePaymentMethods as Methods } from "../utils";
-import { useBriskoLogging } from "./useBriskoLogging";
 import type { ChargePhase } from "./useBusyScreen";
+import { useCardCollection } from "./useCardCollection";
 import { useOpenChargeOutcome } from "./useOpenChargeOutcome";
-import { useProcessingPayment } from "./useProcessingPayment";
 import { useSanitizePaymentErrors } from "./useSanitizePaymentErrors";
 import { useStripePaymentCreation } from "./useStripePaymentCreation";
 
@@ -40,29 +39,13 @@ export function useEnterCardPayment({
 	recordPaymentInitiatedEvent,
 	...options
 }: EnterCardOptions) {
-	const { collectPaymentData, paymentAmount, tipAmount, setPhase } = options;
-	const { workObjectId, workObjectType, clientId, clientBillingAddress, stripeKey } =
-		collectPaymentData;
+	const { collectPaymentData, setPhase } = options;
+	const { clientId, clientBillingAddress, stripeKey } = collectPaymentData;
 	const { formatMessage } = useIntl();
 	const { handlePress } = usePreventTapWhenOffline();
-	const logger = useBriskoLogging({
-		scope: "PaymentReviewView",
-		scopeContext,
-		filterExpectedErrors: true,
-	});
+	const { performCollection, logger } = useCardCollection(options, scopeContext);
 	const { getSanitizedPaymentErrorMessage } = useSanitizePaymentErrors();
 	const createPaymentMethod = useStripePaymentCreation();
-	const noOfflineDetails = {};
-	const balance = collectPaymentData.paymentAmount;
-	const { performCollection } = useProcessingPayment(
-		noOfflineDetails,
-		paymentAmount,
-		workObjectId,
-		workObjectType,
-		logger,
-		tipAmount,
-		balance,
-	);
 	const openOutcome = useOpenChargeOutcome(options);
 
 	/** For errors that come before the charge. */

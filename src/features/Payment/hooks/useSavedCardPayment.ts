@@ -2,10 +2,9 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { usePreventTapWhenOffline } from "@/tessaline";
 import type { PaymentMethodOption } from "../types";
 import { SelectablePaymentMethods as Methods } from "../utils";
-import { useBriskoLogging } from "./useBriskoLogging";
+import { useCardCollection } from "./useCardCollection";
 import type { ChargeOptions } from "./useEnterCardPayment";
 import { useOpenChargeOutcome } from "./useOpenChargeOutcome";
-import { useProcessingPayment } from "./useProcessingPayment";
 
 interface SavedCardOptions extends ChargeOptions {
 	preselectedPaymentMethod: PaymentMethodOption;
@@ -23,26 +22,10 @@ export function useSavedCardPayment({
 	recordPaymentInitiatedEvent,
 	...options
 }: SavedCardOptions) {
-	const { collectPaymentData, paymentAmount, tipAmount, setPhase } = options;
-	const { workObjectId, workObjectType, vaultedCreditCards, vaultedBankAccounts } =
-		collectPaymentData;
+	const { collectPaymentData, setPhase } = options;
+	const { vaultedCreditCards, vaultedBankAccounts } = collectPaymentData;
 	const { handlePress } = usePreventTapWhenOffline();
-	const logger = useBriskoLogging({
-		scope: "PaymentReviewView",
-		scopeContext,
-		filterExpectedErrors: true,
-	});
-	const noOfflineDetails = {};
-	const balance = collectPaymentData.paymentAmount;
-	const { performCollection } = useProcessingPayment(
-		noOfflineDetails,
-		paymentAmount,
-		workObjectId,
-		workObjectType,
-		logger,
-		tipAmount,
-		balance,
-	);
+	const { performCollection } = useCardCollection(options, scopeContext);
 	const openOutcome = useOpenChargeOutcome(options);
 	const [charge] = useOneAtATime(async () => {
 		const method = getSavedMethodType(savedOption);

@@ -1,17 +1,8 @@
 import { countryCodes } from "@/intl/countryCodes";
-
-interface ClientAddress {
-	street1?: string | null;
-	street2?: string | null;
-	city?: string | null;
-	province?: string | null;
-	postalCode?: string | null;
-	/** The country's English name. */
-	country?: string | null;
-}
+import type { BillingAddress } from "../types";
 
 /** The billing address in the card processor's format. Empty without a country. */
-export function mapClientAddressToStripe(address: ClientAddress | null | undefined) {
+export function mapClientAddressToStripe(address: BillingAddress | null | undefined) {
 	if (!address?.country) return {};
 	return {
 		line1: address.street1,

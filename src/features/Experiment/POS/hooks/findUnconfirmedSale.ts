@@ -104,15 +104,20 @@ async function fetchIsOnlySeller(client: ApolloClient): Promise<boolean> {
 /** The user's answers whether a sale is their own, by invoice id: nobody is asked twice. */
 const ownSaleConfirmations = new Map<string, Promise<boolean>>();
 
+interface SaleAttempt {
+	saleInput: SaleInput;
+	sentAt: Date;
+	/** Asks whether the user has made a sale with this total. */
+	confirmOwnSale?: (total: number) => Promise<boolean>;
+}
+
 /**
  * Finds the sale that an attempt without a response has created. An invoice doesn't name its seller, so where several
  * people sell, `confirmOwnSale` asks the user. Without it, only sales that the user has already confirmed are found.
  */
 export async function findUnconfirmedSale(
 	client: ApolloClient,
-	saleInput: SaleInput,
-	sentAt: Date,
-	confirmOwnSale: ((total: number) => Promise<boolean>) | undefined,
+	{ saleInput, sentAt, confirmOwnSale }: SaleAttempt,
 ): Promise<CreatedSale | undefined> {
 	const newestSales = await readChangedRecords(
 		client,

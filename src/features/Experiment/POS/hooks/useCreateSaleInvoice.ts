@@ -70,12 +70,11 @@ export function useCreateSaleInvoice() {
 	const findSaved = (sentInput: SaleInput, sentAt: Date) => {
 		// The user isn't asked about an abandoned sale, since a colleague's may be the same.
 		const isCurrentSale = isSameInput(sentInput, latestInputRef.current);
-		return findUnconfirmedSale(
-			client,
-			sentInput,
+		return findUnconfirmedSale(client, {
+			saleInput: sentInput,
 			sentAt,
-			isCurrentSale ? confirmOwnSale : undefined,
-		);
+			confirmOwnSale: isCurrentSale ? confirmOwnSale : undefined,
+		});
 	};
 
 	const deleteAbandonedSale = async ({ invoiceId }: CreatedSale) => {

@@ -3,7 +3,7 @@ import { CustomFieldDisplay, type CustomFieldValue } from "@/components/CustomFi
 import { TitledDetail } from "@/components/TitledDetail";
 import { useShouldShowReviewRequest } from "@/features/Job";
 import { useMapPaymentSchedule } from "@/features/LineItem";
-import { salespersonMessages } from "@/features/Salesperson";
+import { SalespersonDetail } from "@/features/Salesperson";
 import { RequestTrigger } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { ActionItem, ActionItemGroup, Card, Content } from "@/tessaline";
@@ -88,14 +88,7 @@ export function InvoiceDetailsCard({
 				{canViewSalesperson || customFields.length > 0 ? (
 					<ActionItem onPress={onPress} containsLinks={customFields.length > 0}>
 						<Content spacing="none" childSpacing="small">
-							{canViewSalesperson ? (
-								<TitledDetail
-									title={formatMessage(salespersonMessages.salespersonLabel)}
-									displayText={
-										salesperson?.name.full || formatMessage(salespersonMessages.noSalespersonText)
-									}
-								/>
-							) : null}
+							{canViewSalesperson ? <SalespersonDetail salesperson={salesperson} /> : null}
 							{customFields.length > 0 ? <CustomFieldDisplay customFields={customFields} /> : null}
 						</Content>
 					</ActionItem>

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { CustomFieldDisplay, type CustomFieldValue } from "@/components/CustomField";
 import { TitledDetail } from "@/components/TitledDetail";
-import { salespersonMessages } from "@/features/Salesperson";
+import { SalespersonDetail } from "@/features/Salesperson";
 import { RequestTrigger } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { ActionItem, buildThemedStyles } from "@/tessaline";
@@ -70,14 +70,7 @@ export function JobDetailsCard({
 						displayText={reviewRequestText}
 					/>
 				) : null}
-				{canViewSalesperson ? (
-					<TitledDetail
-						title={formatMessage(salespersonMessages.salespersonLabel)}
-						displayText={
-							salesperson?.name.full || formatMessage(salespersonMessages.noSalespersonText)
-						}
-					/>
-				) : null}
+				{canViewSalesperson ? <SalespersonDetail salesperson={salesperson} /> : null}
 			</View>
 			{customFields.length > 0 ? (
 				<View style={styles.customFields}>

@@ -1,8 +1,7 @@
 import { useIntl } from "react-intl";
 import { CustomFieldDisplay, type CustomFieldValue } from "@/components/CustomField";
 import { EditableBlock } from "@/components/EditableBlock";
-import { TitledDetail } from "@/components/TitledDetail";
-import { salespersonMessages } from "@/features/Salesperson";
+import { SalespersonDetail } from "@/features/Salesperson";
 import { useAuthorize } from "@/providers/Authorization";
 import { Card, Content } from "@/tessaline";
 import { messages } from "./messages";
@@ -41,14 +40,7 @@ export function QuoteDetailsCard({
 			>
 				{canViewSalesperson || hasCustomFields ? (
 					<Content spacing="none" childSpacing="small">
-						{canViewSalesperson ? (
-							<TitledDetail
-								title={formatMessage(salespersonMessages.salespersonLabel)}
-								displayText={
-									salesperson?.name.full || formatMessage(salespersonMessages.noSalespersonText)
-								}
-							/>
-						) : null}
+						{canViewSalesperson ? <SalespersonDetail salesperson={salesperson} /> : null}
 						{customFields && hasCustomFields ? (
 							<CustomFieldDisplay customFields={customFields} />
 						) : null}

@@ -1,16 +1,14 @@
 import { useIntl } from "react-intl";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
-import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { haptics } from "@/platform/haptics";
-import { showToast } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { dailyAtmLimitOf } from "../../../../components/ATMControls";
 import type { ManagedAccountAddress } from "../../../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import type { NewCard } from "../../../../hooks/useCreateCardHolderAndIssueCard";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
-import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
+import { useShowWizardResult } from "../../../../hooks/useShowWizardResult";
 import { CardAlreadyIssuedError, type useIssueCard } from "../../useIssueCard";
 import { type CardData, type CardFailure, useIssueCardWizard } from "../../wizard";
 import { removeNonNumericCharacters } from "../CardHolderDetailsForm";
@@ -32,19 +30,12 @@ export function useSubmitCard(
 	const formatDate = useFormattedDate();
 	const wizard = useIssueCardWizard();
 	const handle2FAErrors = useMakeHandle2FAErrors();
-	const isMounted = useIsMounted();
 
-	/** Opens the wizard's result, or shows a toast if the user has left meanwhile. */
+	const showWizardResult = useShowWizardResult(wizard, setLoading);
+
 	const showResult = (toastMessage: string, failure?: CardFailure) => {
-		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
 		wizard.setFormError(failure);
-		if (!isMounted()) {
-			showToast({ message: toastMessage, bottomTabsVisible: true });
-			return;
-		}
-		setLoading(false);
-		const resultStep = wizard.stepCount + 1;
-		wizard.goToStep(resultStep);
+		showWizardResult(toastMessage);
 	};
 	const describeFailure = (error: unknown): CardFailure => {
 		if (error instanceof CardAlreadyIssuedError)

@@ -1,13 +1,11 @@
 import { useIntl } from "react-intl";
 import { saveOutcomeOf } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { haptics } from "@/platform/haptics";
-import { showToast } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
-import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
+import { useShowWizardResult } from "../../../../hooks/useShowWizardResult";
 import { messages as wizardMessages } from "../../messages";
 import { MoneyAlreadySentError, type Transfer, type useSendTransfer } from "../../useSendTransfer";
 import { EXPRESS_OPTION, type TransferData, useMoveMoneyWizard } from "../../wizard";
@@ -26,19 +24,9 @@ export function useSubmitTransfer({ sendOnce, setLoading, saveDescription }: Tra
 	const formatCurrency = useCurrencyFormat();
 	const wizard = useMoveMoneyWizard();
 	const handle2FAErrors = useMakeHandle2FAErrors();
-	const isMounted = useIsMounted();
 
-	/** Opens the wizard's result, or shows a toast if the user has left meanwhile. */
-	const showResult = (toastMessage: string) => {
-		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
-		if (!isMounted()) {
-			showToast({ message: toastMessage, bottomTabsVisible: true });
-			return;
-		}
-		setLoading(false);
-		const resultStep = wizard.stepCount + 1;
-		wizard.goToStep(resultStep);
-	};
+	const showResult = useShowWizardResult(wizard, setLoading);
+
 	const describeFailure = (error: unknown) => {
 		if (error instanceof MoneyAlreadySentError) {
 			const amount = formatCurrency(error.amount);
