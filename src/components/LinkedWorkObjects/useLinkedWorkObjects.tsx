@@ -26,7 +26,7 @@ export function useLinkedWorkObjects(
 ) {
 	const convertToListItem = useConvertToListItem(overlayRef, relation);
 	const allObjects = "__typename" in objects ? [objects] : objects;
-	// The app can't open records of kinds that only a newer one knows.
+	// The service may link kinds of records that this version of the app can't open.
 	const openableObjects = allObjects.filter(({ __typename }) =>
 		AllLinkedWorkObjectTypenames.includes(__typename),
 	);

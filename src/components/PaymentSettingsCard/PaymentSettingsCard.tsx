@@ -62,6 +62,7 @@ export function PaymentSettingsCard({
 			isVisible: showsPartialPayments,
 		},
 	];
+	// "Deposit" and "No" aren't translated.
 	const visibleSettings = settings.filter(({ isVisible }) => isVisible);
 	return (
 		<Card

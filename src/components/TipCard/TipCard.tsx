@@ -63,6 +63,7 @@ export function TipCard({
 				{lastIndex > 0 || hasPrimaryButton ? (
 					<View style={styles.bottom}>
 						<View style={styles.counter}>
+							{/* Not translated. */}
 							{showSlideCounter && lastIndex > 0 ? (
 								<Text variation="subdued">{`${index + 1} of ${slides.length}`}</Text>
 							) : null}

@@ -4,12 +4,15 @@ import { isE2E, logFlowIf, profileFlow } from "@/utils/profiling";
 
 export const PERFORMANCE_FLOW = "Screen performance tracking";
 
+/** By then Home has been laid out. */
+const LAYOUT_TIME_MS = 100;
+
 /** In measuring builds: reports when Home is shown, and when all queries are loaded. */
 export function useScreenPerformanceTracking(): void {
 	const client = useApolloClient();
 	useEffect(() => {
 		if (!isE2E()) return;
-		const timer = setTimeout(() => profileFlow(PERFORMANCE_FLOW, "HOME_LAYOUT"), 100);
+		const timer = setTimeout(() => profileFlow(PERFORMANCE_FLOW, "HOME_LAYOUT"), LAYOUT_TIME_MS);
 		return () => clearTimeout(timer);
 	}, []);
 	useEffect(() => {

@@ -34,6 +34,7 @@ export function WelcomeSlide() {
 		<FullCarouselSlide
 			content={<SlidePicture parts={welcomePicture} onView={trackViewedWelcomeSlide} />}
 			headline={formatMessage(messages.welcomeTitle, { firstName })}
+			// Not translated.
 			description={
 				<Text align="center">
 					{breakLines("Here's how Brisko can help you take\n")}
