@@ -8,7 +8,8 @@ const storedApplication = attemptsOnPhone("moneyApplication");
  */
 export const moneyApplication = {
 	isOpen: (): boolean => storedApplication.read().length > 0,
-	begin: (): void => storedApplication.write([{ input: null, sentAt: new Date(), at: Date.now() }]),
+	begin: (): void =>
+		storedApplication.write([{ input: null, sentAt: new Date(), phoneTime: Date.now() }]),
 	end(): void {
 		if (moneyApplication.isOpen()) storedApplication.write([]);
 	},

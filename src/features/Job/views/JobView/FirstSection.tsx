@@ -42,7 +42,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 		[job.lineItems, mayHaveVisitExtras],
 	);
 	const total = job.total ?? 0;
-	const isLoanOffered =
+	const isWisetackEligible =
 		permissions.canOfferFinancing && isEligibleForWisetackFinancing(total, job.client.isCompany);
 	return (
 		<ContentSection>
@@ -70,7 +70,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 						<WiseTackFinanced
 							isFinanced={isFinanced}
 							approvedLoanAmount={financing?.approvedLoanAmount}
-							totalAmount={isLoanOffered ? total : undefined}
+							totalAmount={isWisetackEligible ? total : undefined}
 						/>
 					</View>
 				) : null}

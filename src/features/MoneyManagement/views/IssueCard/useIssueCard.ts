@@ -42,7 +42,7 @@ export function useIssueCard() {
 				const cards = await fetchIssuedCards();
 				return cards.find((card) => !earlierIds.includes(card.id) && card.userId === userId);
 			},
-			alreadySavedError: ({ legalFirstName }) => new CardAlreadyIssuedError(legalFirstName),
+			createAlreadySavedError: ({ legalFirstName }) => new CardAlreadyIssuedError(legalFirstName),
 		},
 		attemptsOnPhone("spendCard", toStoredInput),
 	);

@@ -99,7 +99,7 @@ export function useSendTransfer() {
 						isSameTransfer(transfer, transaction),
 				);
 			},
-			alreadySavedError: ({ input }) => new MoneyAlreadySentError(input.amount),
+			createAlreadySavedError: ({ input }) => new MoneyAlreadySentError(input.amount),
 		},
 		attemptsOnPhone("transfer"),
 	);

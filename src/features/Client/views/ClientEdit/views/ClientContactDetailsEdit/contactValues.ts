@@ -100,15 +100,17 @@ function getRowChanges<Row extends ContactRow>({
 			newestRow: findSameRow(newestRows, row),
 		}))
 		.filter(({ row, rowBefore }) => !isEqual(row, rowBefore));
+	const hasOnlyOtherDefault = (row: Row, rowBefore: Row | undefined) =>
+		isEqual({ ...row, primary: rowBefore?.primary }, rowBefore);
+	// A row that was changed here but removed by others is added again, unless only the default has changed.
+	const rowsToAdd = changes.filter(
+		({ row, rowBefore, newestRow }) => !newestRow && !hasOnlyOtherDefault(row, rowBefore),
+	);
 	return {
-		// A row that was changed here but removed by others is added again, unless only the default has changed.
-		toAdd: changes
-			.filter(({ newestRow }) => !newestRow)
-			.filter(({ row, rowBefore }) => !isEqual({ ...row, primary: rowBefore?.primary }, rowBefore))
-			.map(({ row }) => {
-				const { id: _, ...newRow } = withUpperCaseLabel(row);
-				return newRow;
-			}),
+		toAdd: rowsToAdd.map(({ row }) => {
+			const { id: _, ...newRow } = withUpperCaseLabel(row);
+			return newRow;
+		}),
 		toEdit: changes.flatMap(({ row, rowBefore, newestRow }) =>
 			newestRow ? [withUpperCaseLabel(applyRowChanges(row, rowBefore, newestRow))] : [],
 		),

@@ -58,7 +58,7 @@ function LineItems({ consumerFinancing }: ProductServiceSectionProps) {
 	const [formLineItems, client] = useWatchJob({ name: ["lineItems", "selectedClient"] });
 	const lineItems = useMemo(() => formLineItems ?? [], [formLineItems]);
 	const subtotal = useMemo(() => getSubtotal(lineItems), [lineItems]);
-	const isLoanOffered =
+	const isWisetackEligible =
 		canViewFinancing && isEligibleForWisetackFinancing(subtotal, client?.isCompany);
 	return (
 		<ContentSection
@@ -80,7 +80,7 @@ function LineItems({ consumerFinancing }: ProductServiceSectionProps) {
 					/>
 				</LabeledAmountGroup>
 			</Card>
-			{isLoanOffered ? (
+			{isWisetackEligible ? (
 				<WiseTackFinanced
 					isFinanced={Boolean(consumerFinancing?.isFinanced)}
 					approvedLoanAmount={consumerFinancing?.approvedLoanAmount}

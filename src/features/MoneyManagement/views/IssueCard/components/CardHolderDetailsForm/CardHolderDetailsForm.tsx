@@ -1,9 +1,5 @@
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { MONEY_MANAGEMENT_ROUTE, open } from "@/navigation/routes";
 import { Form } from "@/tessaline";
-import { useSetMoneyManagementStore } from "../../../../context";
 import type { ManagedAccountAddress } from "../../../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
 import { FirstEditReport } from "../../FirstEditReport";
@@ -12,6 +8,7 @@ import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptio
 import { useIssueCardWizard } from "../../wizard";
 import { CardHolderDetailsFormContent, type HolderValues } from "./CardHolderDetailsFormContent";
 import { messages } from "./messages";
+import { useChooseOtherHolder } from "./useChooseOtherHolder";
 
 interface CardHolderDetailsFormProps {
 	selectedUserId?: string;
@@ -29,33 +26,12 @@ export function CardHolderDetailsForm({
 }: CardHolderDetailsFormProps) {
 	const { formatMessage } = useIntl();
 	const { formData, setFormData, nextStep } = useIssueCardWizard();
-	const setStore = useSetMoneyManagementStore();
-	const navigation = useNavigation();
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
 
 	const enteredData = formData.current;
 	const teamMemberId = enteredData.teamMemberId ?? selectedUserId ?? "";
 	const teamMember = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
-	/**
-	 * Whether the user has pressed "Back" to choose another card holder. Each attempt to leave resets this, since the
-	 * user may have stayed after an earlier one.
-	 */
-	const isChoosingOtherHolderRef = useRef(false);
-	useEffect(() => {
-		const stopListening = navigation.addListener("beforeRemove", () => {
-			isChoosingOtherHolderRef.current = false;
-		});
-		return () => {
-			stopListening();
-			if (isChoosingOtherHolderRef.current)
-				setStore((state) => ({ ...state, isCardIssuingDeepLink: true }));
-		};
-	}, [navigation, setStore]);
-	const chooseOtherHolder = () => {
-		open(MONEY_MANAGEMENT_ROUTE, {});
-		// Set only now, since leaving the screen has just reset it.
-		isChoosingOtherHolderRef.current = true;
-	};
+	const { chooseOtherHolder, keepHolder } = useChooseOtherHolder();
 	return (
 		<Form<HolderValues>
 			initialValues={{
@@ -67,7 +43,7 @@ export function CardHolderDetailsForm({
 				phoneNumber: enteredData.phoneNumber ?? teamMember?.phone?.raw ?? "",
 			}}
 			onSubmit={async ({ dateOfBirth, nameOnCard, ...values }) => {
-				isChoosingOtherHolderRef.current = false;
+				keepHolder();
 				setFormData({
 					...values,
 					nameOnCard: nameOnCard || undefined,
