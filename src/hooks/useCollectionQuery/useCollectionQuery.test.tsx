@@ -57,32 +57,6 @@ async function showTeam(options?: { rowsLeave: boolean }) {
 	return { result, names, rerender, cache: client.cache };
 }
 
-test("a question without an answer holds back neither the next page nor an update in place", async () => {
-	const { result, names } = await showTeam();
-	const [{ id } = { id: "" }] = result.current.data?.users.nodes ?? [];
-	const begin = performance.now();
-	const ask = async (request: "refreshInPlace" | "nextPage") => {
-		await service.control("fail", { operation: "PagedTeam", kind: "delay", ms: 10_000, times: 1 });
-		await act(async () => void result.current[request]());
-		// Equal questions of one moment share an answer.
-		await new Promise((resolve) => setTimeout(resolve, 200));
-	};
-	await ask("refreshInPlace");
-	await act(() => result.current.nextPage());
-	await waitFor(() => expect(names()).toHaveLength(4));
-
-	for (const [request, first] of [
-		["refreshInPlace", "Anna"],
-		["nextPage", "Bea"],
-	] as const) {
-		await ask(request);
-		await service.control("update", { id, fields: { name: { first, last: "Name" } } });
-		await act(() => result.current.refreshInPlace());
-		await waitFor(() => expect(names()?.[0]).toBe(first));
-	}
-	expect(performance.now() - begin).toBeLessThan(10_000);
-});
-
 test("further pages are appended until the last one", async () => {
 	const { result, names } = await showTeam();
 	const first = names();
@@ -277,4 +251,31 @@ test("however long a list is whose rows leave, its next page needs two requests"
 	const left = await service.control("records", { type: "User" });
 	while (new Set(names()).size < left.length + 3) await addPage();
 	ask.mockRestore();
+});
+
+// Last, since its delayed pages are still added to the cache, which all tests share.
+test("a question without an answer holds back neither the next page nor an update in place", async () => {
+	const { result, names } = await showTeam();
+	const [{ id } = { id: "" }] = result.current.data?.users.nodes ?? [];
+	const begin = performance.now();
+	const ask = async (request: "refreshInPlace" | "nextPage") => {
+		await service.control("fail", { operation: "PagedTeam", kind: "delay", ms: 10_000, times: 1 });
+		await act(async () => void result.current[request]());
+		// Equal questions of one moment share an answer.
+		await new Promise((resolve) => setTimeout(resolve, 200));
+	};
+	await ask("refreshInPlace");
+	await act(() => result.current.nextPage());
+	await waitFor(() => expect(names()).toHaveLength(4));
+
+	for (const [request, first] of [
+		["refreshInPlace", "Anna"],
+		["nextPage", "Bea"],
+	] as const) {
+		await ask(request);
+		await service.control("update", { id, fields: { name: { first, last: "Name" } } });
+		await act(() => result.current.refreshInPlace());
+		await waitFor(() => expect(names()?.[0]).toBe(first));
+	}
+	expect(performance.now() - begin).toBeLessThan(10_000);
 });
