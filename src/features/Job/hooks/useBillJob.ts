@@ -57,10 +57,9 @@ const sharesPriceWithOtherInvoices = (
 ): boolean => !scheduledInvoiceId && job?.billingType === BillingStrategy.FIXED_PRICE;
 
 /**
- * Bills a part of a job once, even if several screens ask for it or an answer is lost. Returns the invoice's id, or
- * undefined while the job is being billed already. If another user has billed that visit or instalment, it is the id
- * of that invoice. If the job may have been billed already, the user is asked first. Rejects with a `FormSubmitError`, or
- * with `cancelledByUser`.
+ * Bills a part of a job once, even if several screens ask for it or an answer is lost. Returns the id of the
+ * invoice, which another user may have made, or undefined while the job is being billed already. Rejects with a
+ * `FormSubmitError`, or with `cancelledByUser`.
  */
 export function useBillJob(): (request: BillingRequest) => Promise<string | undefined> {
 	const { fetchSourceState, askAboutChanges } = useSourceState("invoice");

@@ -9,7 +9,7 @@ export type CompletedPayment = Required<
 /**
  * What the reader will charge. If an earlier charge turns out to be made, its payment instead, and nothing is charged.
  */
-export type IntentOrPayment =
+type IntentOrPayment =
 	PaymentIntent | CompletedPayment | Required<Pick<PaymentReaderState, "earlierPayment">>;
 
 /** Why there is no payment. The message can be shown to the user. */

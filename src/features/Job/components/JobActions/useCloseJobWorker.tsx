@@ -67,6 +67,7 @@ export function useCloseJobWorker(jobId: string) {
 	const { canCreateInvoices } = useJobPermissions();
 	const { generateInvoiceFromJob } = useGenerateInvoiceFromJob(jobId);
 	const { fetchSourceState } = useSourceState("invoice", { jobId });
+	/** Kept until the job is closed, since the user may first have to decide in the sheet. */
 	const closeOptionsRef = useRef<CloseJobOptions>({});
 	const sheetRef = useRef<BottomSheetHandle>(null);
 	const [incompleteVisits, setIncompleteVisits] = useState<IncompleteVisits>();

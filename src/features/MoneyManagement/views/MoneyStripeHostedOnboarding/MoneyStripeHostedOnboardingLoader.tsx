@@ -48,6 +48,7 @@ export function MoneyStripeHostedOnboardingLoader() {
 				mayOpen={mayOpen}
 				hasFailed={hasFailed}
 				onBroken={setIsBroken}
+				// Not translated.
 				accessibilityLabel="Sign Up"
 			/>
 		</View>

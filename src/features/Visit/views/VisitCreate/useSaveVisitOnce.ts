@@ -72,8 +72,7 @@ export function useSaveVisitOnce(
 			const createdVisitId = formRef.current?.getValues("createdVisitId");
 			if (!createdVisitId) return saveOnce(visit);
 			const savedVisit = await editVisit(createdVisitId, visit);
-			const isSaved = true;
-			attempts.write([], isSaved);
+			attempts.write([], { isSaved: true });
 			return savedVisit;
 		},
 	};

@@ -6,7 +6,7 @@ import { toOutgoingDate } from "@/utils/format";
 import { onboardingMessages as messages } from "./messages";
 import { type ReminderSchedule, stringifySchedule } from "./visitReminder";
 
-/** Describes one reminder in a sentence. */
+/** Describes one reminder in a sentence. Not translated. */
 function MessagingSchedule({ schedule }: { schedule: ReminderSchedule }) {
 	const formatTime = useFormattedTime();
 	const { timeZoneName } = useAccountDateInfo();

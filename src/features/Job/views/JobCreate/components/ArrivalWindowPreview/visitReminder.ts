@@ -32,7 +32,7 @@ function getTodayAt(time: string): Date {
 	return new Date(new Date().setHours(hours, minutes, 0, 0));
 }
 
-/** The parts of "1 day before the appointment at 6:30 PM by text message". */
+/** The parts of "1 day before the appointment at 6:30 PM by text message". Not translated. */
 export function stringifySchedule(
 	{ offset: { value, unit }, at, deliveryMethod }: ReminderSchedule,
 	/** Formats a date's time on the phone's clock. */

@@ -30,7 +30,6 @@ export function useSubmitCard(
 	const formatDate = useFormattedDate();
 	const wizard = useIssueCardWizard();
 	const handle2FAErrors = useMakeHandle2FAErrors();
-
 	const showWizardResult = useShowWizardResult(wizard, setLoading);
 
 	const showResult = (toastMessage: string, failure?: CardFailure) => {

@@ -79,6 +79,7 @@ function JobStatusCard({ job: { id, jobNumber, jobStatus } }: { job: Job }) {
 				icon="job"
 				iconColor="interactive"
 				actionIcon="link"
+				// Not translated.
 				title={`Job #${jobNumber}`}
 				onPress={() => open(JOB_VIEW_ROUTE, { jobId: id, screen: JobViewTabScreenName.JobTab })}
 			>
