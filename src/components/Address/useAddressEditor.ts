@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { useFormContext } from "react-hook-form";
-import { isSameText } from "@/hooks/useSaveOnce";
+import { isSameText } from "@/utils/isSameText";
 import { useLatest } from "@/utils/useLatest";
 import {
 	type AddressTextField,

@@ -1,7 +1,7 @@
 import type { ApolloClient, TypedDocumentNode } from "@apollo/client";
 import { fetchAllPages, type Page } from "@/graphql/submit";
+import { isSameText } from "@/utils/isSameText";
 import { haveSameLines } from "@/utils/sameLines";
-import { isSameText } from "./attempts";
 
 type Lines = Parameters<typeof haveSameLines>[0];
 

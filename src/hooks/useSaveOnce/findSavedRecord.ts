@@ -18,7 +18,7 @@ export function rememberRecord<Result>(saved: Result, { sentAt }: Attempt): Resu
 
 /** Whether the attempt may have created this record, by its time and by what is known of other records. */
 export const mayHaveCreated = (
-	{ sentAt, before: existingIds }: Pick<Attempt, "sentAt" | "before">,
+	{ sentAt, existingIds }: Pick<Attempt, "sentAt" | "existingIds">,
 	{ id, createdAt }: Candidate,
 ): boolean => {
 	const isFromOtherAttempt = isFromThisPhone(id) && sentAtByRecord.get(id) !== +new Date(sentAt);
@@ -33,7 +33,7 @@ export async function findSavedRecord<Input, Result>(
 	{ findCandidates, findSaved }: Recovery<Input, Result>,
 	attempt: Attempt,
 ): Promise<Result | null | undefined> {
-	const { sentAt, before: existingIds = [] } = attempt;
+	const { sentAt, existingIds = [] } = attempt;
 	const sentInput = attempt.input as Input;
 	if (findSaved) return findSaved(sentInput, sentAt, existingIds);
 	const candidates = await findCandidates(sentInput, sentAt);
@@ -50,11 +50,11 @@ export async function resolveAttempt<Input, Result>(
 	attempt: Attempt,
 	keepsAttempt: (isFound: boolean) => boolean,
 ): Promise<void> {
-	const searchResult = await searchForResult({ sentAt: attempt.at, isQuiet: true }, () =>
+	const searchResult = await searchForResult({ sentAt: attempt.phoneTime, isQuiet: true }, () =>
 		findSavedRecord(recovery, attempt),
 	);
 	if (searchResult.type === "unclear" || keepsAttempt(searchResult.type === "found")) return;
-	if (!attempts.read().some(({ at }) => at === attempt.at)) return;
+	if (!attempts.read().some(({ phoneTime }) => phoneTime === attempt.phoneTime)) return;
 	removeAttempts(attempts, [attempt]);
 	if (searchResult.type === "found")
 		recovery.onOtherRecordFound?.(searchResult.found, attempt.input as Input);

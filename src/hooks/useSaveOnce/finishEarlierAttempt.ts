@@ -23,10 +23,10 @@ export async function finishEarlierAttempt<Input, Result>(
 	attempt: Attempt,
 	{ recovery, input, recordAttempts, isCorrection, isMounted }: RepeatedSave<Input, Result>,
 ): Promise<{ savedRecord: Result } | undefined> {
-	const { saveChanges, alreadySavedError, askIfOtherRecord } = recovery;
+	const { saveChanges, createAlreadySavedError, askIfOtherRecord } = recovery;
 	const sentInput = attempt.input as Input;
 	const isInputChanged = !isSameInput(sentInput, input);
-	const searchResult = await searchForResult({ sentAt: attempt.at }, () =>
+	const searchResult = await searchForResult({ sentAt: attempt.phoneTime }, () =>
 		findSavedRecord(recovery, attempt),
 	);
 	if (searchResult.type === "unclear") throw new UnconfirmedError();
@@ -35,9 +35,9 @@ export async function finishEarlierAttempt<Input, Result>(
 		return undefined;
 	}
 	const savedRecord = searchResult.found;
-	if (alreadySavedError && (attempt.isFromBefore || isInputChanged)) {
+	if (createAlreadySavedError && (attempt.isFromBefore || isInputChanged)) {
 		recordAttempts.forget([attempt]);
-		throw alreadySavedError(sentInput);
+		throw createAlreadySavedError(sentInput);
 	}
 	if (askIfOtherRecord && !isCorrection && isInputChanged) {
 		if (!isMounted()) throw notSentError("Nobody is there to answer");
@@ -55,9 +55,15 @@ export async function finishEarlierAttempt<Input, Result>(
 	if (!saveChanges || !needsChange)
 		return { savedRecord: recordAttempts.complete(savedRecord, attempt) };
 	// The lost change must not arrive after this one.
-	if (attempt.isChange && isInputChanged) await waitUntilRequestExpired(attempt.at);
+	if (attempt.isChange && isInputChanged) await waitUntilRequestExpired(attempt.phoneTime);
 	// `sentAt` stays that of the attempt that created the record.
-	const change = { ...attempt, input, at: Date.now(), isChange: true, isFromBefore: undefined };
+	const change = {
+		...attempt,
+		input,
+		phoneTime: Date.now(),
+		isChange: true,
+		isFromBefore: undefined,
+	};
 	const changedRecord = await recordAttempts.send(change, () =>
 		saveChanges(savedRecord, input, sentInput),
 	);

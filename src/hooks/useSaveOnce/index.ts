@@ -4,7 +4,6 @@ export {
 	attemptsInForm,
 	attemptsOnPhone,
 	isSameInput,
-	isSameText,
 } from "./attempts";
 export { createSaveOnce } from "./createSaveOnce";
 export { findNewRecords, likeliestFirst, readChangedRecords } from "./findNewRecords";

@@ -33,7 +33,8 @@ const createSaleInput = (
 });
 /** As if the app had ended before the response arrived. */
 function storeUnconfirmedAttempt(input: object) {
-	attemptsOnPhone("sale").write([{ input, sentAt: new Date(Date.now() - 2000), at: Date.now() }]);
+	const sentAt = new Date(Date.now() - 2000);
+	attemptsOnPhone("sale").write([{ input, sentAt, phoneTime: Date.now() }]);
 }
 const fetchInvoiceIds = async () =>
 	(await service.control("records", { type: "Invoice" })).map(({ id }: Row) => id);
