@@ -1,13 +1,9 @@
 import type { FieldReadFunction, Reference } from "@apollo/client";
-import { decodedId, encodedId } from "@/utils/encodedId";
+import { firstPageInfo, type PageInfo, shiftPageInfo } from "./notePages";
 
 interface Edge {
 	cursor: string;
 	node: Reference;
-}
-
-interface PageInfo {
-	endCursor?: string | null;
 }
 
 export interface Notes {
@@ -21,24 +17,6 @@ export interface Notes {
 /** Prefix of the id of a note that the service hasn't confirmed. */
 export const TEMP_NOTE_ID_PREFIX = "temp-id-";
 
-/** The service's cursors encode a note's position in the list. */
-const cursorOf = (position: number) => encodedId(position).replace(/=+$/, "");
-
-/** More notes may follow even if there are fewer than requested: the service may limit the page. */
-const firstPageInfo = (noteCount: number) => ({
-	startCursor: cursorOf(1),
-	endCursor: cursorOf(noteCount),
-	hasNextPage: true,
-	__typename: "PageInfo",
-});
-
-/** The page info of a list that has gained `addedCount` notes, or has lost them if it is negative. */
-const shiftPageInfo = (pageInfo: PageInfo | null | undefined, addedCount: number) => {
-	const oldEndPosition = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
-	const endPosition = oldEndPosition + addedCount;
-	return endPosition > 0 ? { ...pageInfo, endCursor: cursorOf(endPosition) } : pageInfo;
-};
-
 const edgeOf = (node: Reference): Edge => ({ cursor: "", node });
 const isWaitingNote = (note: Reference | null) =>
 	note?.__ref.includes(TEMP_NOTE_ID_PREFIX) ?? false;
@@ -49,7 +27,10 @@ const isWaitingNote = (note: Reference | null) =>
  */
 export const waitingNotesId = (recordId: string) => `NoteInterfaceConnection:waiting ${recordId}`;
 
-/** Pages of notes and the list of a record's screen are one list. */
+/**
+ * Pages of notes and the list of a record's screen are one list in the cache. The incoming notes replace the existing
+ * ones: whoever fetches a further page writes it together with the notes before it.
+ */
 export function mergeNotes(
 	existing: Notes | null | undefined,
 	incoming: Notes | null,
@@ -97,6 +78,7 @@ export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead, rea
 	const waitingNotes = (readField<readonly Reference[]>("nodes", { __ref: id }) ?? []).filter(
 		canRead,
 	);
+	// Apollo itself leaves deleted notes out of `nodes`, but doesn't look into edges.
 	const edges = notes.edges?.filter(({ node }) => canRead(node));
 	const deletedCount = (notes.edges?.length ?? 0) - (edges?.length ?? 0);
 	if (!deletedCount && !waitingNotes.length) return notes;
@@ -106,6 +88,7 @@ export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead, rea
 		nodes: [...waitingNotes, ...(nodes ?? [])],
 		edges: [...waitingNotes.map(edgeOf), ...(edges ?? [])],
 		...(totalCount !== undefined && { totalCount: totalCount + waitingNotes.length }),
+		// The service's next page begins after this position, and the service no longer counts the deleted notes.
 		pageInfo: shiftPageInfo(pageInfo, -deletedCount),
 	};
 };

@@ -1,15 +1,15 @@
 import type { StoredDayQuery } from "@/utils/storage";
 
-interface Item {
+interface ScheduledItem {
 	__typename: string;
 	id: string;
 	assignedUsers?: { nodes: readonly { id: string }[] };
 }
-interface Plan {
-	scheduledItems?: { nodes: readonly Item[] };
+interface DayData {
+	scheduledItems?: { nodes: readonly ScheduledItem[] };
 }
 
-const itemsOf = ({ data }: StoredDayQuery) => (data as Plan).scheduledItems?.nodes ?? [];
+const itemsOf = ({ data }: StoredDayQuery) => (data as DayData).scheduledItems?.nodes ?? [];
 
 const cachedTexts = new WeakMap<object, string>();
 /** Caches the JSON of unchanged items: a slow phone needs half a second to serialise a whole team's day. */
@@ -20,11 +20,14 @@ function textOf(value: object): string {
 }
 
 const ITEMS_PLACEHOLDER = "@items@";
-/** The copy as JSON, with these texts as its items. */
-function withItems(copy: StoredDayQuery, items: readonly string[]): string {
-	const scheduledItems = { ...(copy.data as Plan).scheduledItems, nodes: [ITEMS_PLACEHOLDER] };
+/**
+ * The copy as JSON. Its items are given as JSON already, and replace a placeholder in the text, so that they aren't
+ * serialised again.
+ */
+function toTextWithItems(copy: StoredDayQuery, itemTexts: readonly string[]): string {
+	const scheduledItems = { ...(copy.data as DayData).scheduledItems, nodes: [ITEMS_PLACEHOLDER] };
 	const text = JSON.stringify({ ...copy, data: { ...copy.data, scheduledItems } });
-	return text.replace(`"${ITEMS_PLACEHOLDER}"`, () => items.join());
+	return text.replace(`"${ITEMS_PLACEHOLDER}"`, () => itemTexts.join());
 }
 
 /** Ranks copies: lists, then details of scheduled visits (`SchedulePrefetch`), then what the user has opened. */
@@ -35,34 +38,37 @@ function rankOfType({ name }: StoredDayQuery): number {
 const rank = (copy: StoredDayQuery, days: readonly string[]): number =>
 	days.indexOf(copy.day) * 3 + rankOfType(copy);
 
-/** Returns the copies that fit into `room`, as JSON. `days` are in order of importance. Newer copies come first. */
+/** Returns the copies as JSON, as many as fit into `maxLength` characters. `days` are in order of importance. Newer copies come first. */
 export function selectCopies(
 	copies: readonly StoredDayQuery[],
 	days: readonly string[],
-	room: number,
+	maxLength: number,
 ): string[] {
-	let remainingRoom = room;
+	let remainingLength = maxLength;
 	const plannedVisitIds = new Set<unknown>();
 	const rankedCopies = [...copies].sort(
 		(one, other) => rank(one, days) - rank(other, days) || other.takenAt - one.takenAt,
 	);
-	return rankedCopies.flatMap((copy) => {
-		if (copy.name === "Visit" && plannedVisitIds.has(copy.variables.visitId)) return [];
+	const selectedTexts: string[] = [];
+	for (const copy of rankedCopies) {
+		if (copy.name === "Visit" && plannedVisitIds.has(copy.variables.visitId)) continue;
 		const items = itemsOf(copy);
-		const completeText = items.length ? withItems(copy, items.map(textOf)) : textOf(copy);
-		const text =
-			completeText.length <= remainingRoom ? completeText : withFewerDetails(copy, remainingRoom);
-		if (text === completeText && copy.name === "SchedulePrefetch")
+		const completeText = items.length ? toTextWithItems(copy, items.map(textOf)) : textOf(copy);
+		const isComplete = completeText.length <= remainingLength;
+		const text = isComplete ? completeText : toTextWithFewerDetails(copy, remainingLength);
+		if (text === undefined) continue;
+		selectedTexts.push(text);
+		remainingLength -= text.length;
+		if (isComplete && copy.name === "SchedulePrefetch")
 			for (const { id } of items) plannedVisitIds.add(id);
-		remainingRoom -= text?.length ?? 0;
-		return text ?? [];
-	});
+	}
+	return selectedTexts;
 }
 
 /** No screen can show a part of a visit, so each is kept completely or by its id. The user's own come first. */
-function withFewerDetails(copy: StoredDayQuery, room: number): string | undefined {
+function toTextWithFewerDetails(copy: StoredDayQuery, maxLength: number): string | undefined {
 	const items = itemsOf(copy);
-	const isAssignedToUser = ({ assignedUsers }: Item): boolean =>
+	const isAssignedToUser = ({ assignedUsers }: ScheduledItem): boolean =>
 		assignedUsers?.nodes.some(({ id }) => id === copy.variables.authenticatedUserId) ?? false;
 	const ownItemsFirst = [
 		...items.filter(isAssignedToUser),
@@ -73,12 +79,12 @@ function withFewerDetails(copy: StoredDayQuery, room: number): string | undefine
 	);
 	const buildText = () => {
 		const itemTexts = items.map((item) => idsOnly.get(item) ?? textOf(item));
-		return withItems(copy, itemTexts);
+		return toTextWithItems(copy, itemTexts);
 	};
-	let remainingRoom = room - buildText().length;
+	let remainingLength = maxLength - buildText().length;
 	for (const item of ownItemsFirst) {
-		remainingRoom -= textOf(item).length;
-		if (remainingRoom < 0) break;
+		remainingLength -= textOf(item).length;
+		if (remainingLength < 0) break;
 		idsOnly.delete(item);
 	}
 	return idsOnly.size < items.length ? buildText() : undefined;

@@ -216,6 +216,10 @@ export const RequestTabFragment = gql`
 	${RequestLineItemsFragment}
 `;
 
+/**
+ * Line items without their costs. `RequestView` also contains `RequestLineItems`, which costs nothing: the service sends
+ * a field once, however often it is requested.
+ */
 export const RequestLineItemFragment = gql`
 	fragment RequestLineItem on Request {
 		lineItems {
