@@ -1,5 +1,5 @@
 import { registerRootComponent } from "expo";
-import { handleGeofenceEvent } from "@/modules/LocationTimers/background";
+import { handleGeofenceEvent } from "@/modules/LocationTimers/backgroundEvents";
 import { outside } from "@/platform/outside";
 
 jest.mock("expo", () => ({
@@ -7,7 +7,7 @@ jest.mock("expo", () => ({
 	registerRootComponent: jest.fn(),
 }));
 jest.mock("./Root", () => ({ Root: () => null }));
-jest.mock("@/modules/LocationTimers/background", () => ({ handleGeofenceEvent: jest.fn() }));
+jest.mock("@/modules/LocationTimers/backgroundEvents", () => ({ handleGeofenceEvent: jest.fn() }));
 
 test("the start registers the phone's event handlers without rendering anything", async () => {
 	globalThis.TESSALINE_ENV = { kept: true } as never;

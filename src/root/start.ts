@@ -39,7 +39,7 @@ globalThis.TESSALINE_ENV ??= {};
 globalThis.TESSALINE_ENV.config = { errorNotifier: recordError };
 
 // Loaded on demand, since most starts need only the event registration.
-const locationTimers = () => import("@/modules/LocationTimers/background");
+const locationTimers = () => import("@/modules/LocationTimers/backgroundEvents");
 geofences.onEvent(async (event) => (await locationTimers()).handleGeofenceEvent(event));
 
 // Keeps the splash screen until it is known whether a user is signed in.

@@ -10,11 +10,11 @@ import {
 import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_DURATION, MAP_VIEW_DEFAULT_COORDINATES } from "./constants";
 import { DynamicMarkerIcon } from "./DynamicMarkerIcon";
-import { findPinsWithLabel } from "./findPinsWithLabel";
+import { findPinsWithLabel, type PinBox } from "./findPinsWithLabel";
 import { getMarkerAnchor, heightOf, textWidthOf, widthOf } from "./markerSize";
 import type { MapMarker } from "./types";
 
-/** What the map is to show. */
+/** What the map is to show. Objects that move it when they are new must stay the same between renders. */
 interface MapMovements {
 	/** The map moves here whenever the position changes. In between, it stays where the user has moved it. */
 	region?: Region;
@@ -79,14 +79,8 @@ function useMapMovements({ region, overview, center, revealed, padding }: MapMov
 	return { mapRef, initialRegion, onReady: () => setIsReady(true) };
 }
 
-/** Returns the keys of the pins that have a label at this zoom. Before the zoom is known, only the focused pin has one. */
-function findLabelledPins(
-	markers: readonly MapMarker[],
-	focusedKey: string | undefined,
-	zoom: number | undefined,
-): Set<string> {
-	if (zoom === undefined) return new Set(focusedKey ? [focusedKey] : []);
-	const boxes = markers.map((marker) => {
+const measurePins = (markers: readonly MapMarker[], focusedKey: string | undefined): PinBox[] =>
+	markers.map((marker) => {
 		const key = keyOf(marker);
 		const isFocused = key === focusedKey;
 		return {
@@ -98,8 +92,6 @@ function findLabelledPins(
 			labelWidth: textWidthOf(marker),
 		};
 	});
-	return findPinsWithLabel(boxes, zoom);
-}
 
 /** Appointments as pins on a map. */
 export default function AppointmentMap({
@@ -124,11 +116,15 @@ export default function AppointmentMap({
 	const focusedKey = focusedMarker && keyOf(focusedMarker);
 	const [zoom, setZoom] = useState<number>();
 	const pins = useMemo(() => {
-		const labelledPins = findLabelledPins(markers, focusedKey, zoom);
+		// Before the zoom is known, only the focused pin has a label.
+		const pinsWithLabel =
+			zoom === undefined
+				? new Set([focusedKey])
+				: findPinsWithLabel(measurePins(markers, focusedKey), zoom);
 		return markers.map((marker) => {
 			const key = keyOf(marker);
 			const isFocused = key === focusedKey;
-			const hasLabel = labelledPins.has(key);
+			const hasLabel = pinsWithLabel.has(key);
 			const { id: _, ...visibleFields } = marker;
 			return {
 				key,

@@ -20,9 +20,9 @@ import {
 	storePosition,
 	withInsideState,
 } from "./registerFences";
-import { whileOnline } from "./timers";
 import { startOfToday, today } from "./today";
 import { readPhoneState, readWatchList, updatePhoneState, writeWatchList } from "./watchStorage";
+import { whileOnline } from "./whileOnline";
 
 const VISITS_TIMEOUT_MS = 20_000;
 

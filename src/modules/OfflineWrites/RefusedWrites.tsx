@@ -38,7 +38,7 @@ export function RefusedWrites() {
 		showAlertRef.current();
 	};
 
-	const showQuestion = (key: string, { title, message, yes }: RefusalQuestion) => {
+	const showQuestion = (key: string, { title, message, confirmLabel }: RefusalQuestion) => {
 		const leaveWrite = () => {
 			deleteOrKeepStop(key);
 			showNextAlert();
@@ -49,7 +49,7 @@ export function RefusedWrites() {
 		};
 		alerts.alert(title, message, [
 			{ text: formatMessage(messages.leaveIt), style: "cancel", onPress: leaveWrite },
-			{ text: yes, onPress: sendAgain },
+			{ text: confirmLabel, onPress: sendAgain },
 		]);
 	};
 

@@ -5,7 +5,7 @@ import { permissions } from "@/platform/permissions";
 import { encodedId } from "@/utils/encodedId";
 import { writeLocationTimerSettingsToStorage } from "@/utils/geolocation";
 import { ACCOUNT_STORAGE_KEY, storage, storeCopy, USER_STORAGE_KEY } from "@/utils/storage";
-import { handleGeofenceEvent } from "./background";
+import { handleGeofenceEvent } from "./backgroundEvents";
 import type { WatchedFence } from "./fences";
 import { checkFences } from "./refreshFences";
 import { registerFences } from "./registerFences";
