@@ -14,6 +14,7 @@ const { createDraft, restoreDates } = jest.requireActual("@/providers/LocalCache
 let stored: unknown;
 /** Like the real hook, returns new functions once writing is suspended. */
 jest.mocked(useLocalCache).mockImplementation(() => ({
+	storageKey: "draft",
 	applyFromLocalCache: () => stored && restoreDates(stored),
 	getStoredAt: () => undefined,
 	setLocalCache: (values) => {

@@ -1,13 +1,22 @@
-import { useCallback, useContext, useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import type { FieldValues } from "react-hook-form";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
-import { SessionContext } from "@/providers/Session";
 import { getDefaultValues, setDefaultValues, type TessalineFormContextValue } from "@/tessaline";
 import { LOCAL_CACHE_SAVE_CANCEL, LOCAL_CACHE_SAVE_SUCCESS, recordEvent } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 import { createDraft, restoreDraft } from "./draftValues";
 
 type UseFormDraft = TessalineFormContextValue["useInternalFormLocalCache"];
+type Draft = ReturnType<typeof useLocalCache>;
+
+/** A form that is filled with a sample loses its draft's key. The old draft is deleted, or the next form would show it. */
+function useDeleteReplacedDraft(localCacheKey: string, cache: Draft): void {
+	const lastDraftCache = useRef(cache);
+	useEffect(() => {
+		if (localCacheKey === LocalCacheKeys.INVALID) lastDraftCache.current.removeLocalCache();
+		else lastDraftCache.current = cache;
+	}, [localCacheKey, cache]);
+}
 
 /** Stores a form's input on the phone until it is saved or discarded. */
 export const useInternalFormLocalCache: UseFormDraft = (
@@ -21,32 +30,23 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		formState.isSubmitSuccessful,
 	);
 	const cacheRef = useLatest(cache);
-	const isRestored = useRef(false);
+	const hasRestoredChanges = useRef(false);
+	useDeleteReplacedDraft(localCacheKey, cache);
 
-	// A form filled with a sample has no draft. The old one is deleted, or the next form would show it.
-	const lastDraftCache = useRef(cache);
-	useEffect(() => {
-		if (localCacheKey === LocalCacheKeys.INVALID) lastDraftCache.current.removeLocalCache();
-		else lastDraftCache.current = cache;
-	}, [localCacheKey, cache]);
-
-	// Depends on the draft's key and not on `cache`, which also changes after a save.
-	const { accountId, userId } = useContext(SessionContext).session ?? {};
-	const draftKey = [localCacheKey, id, accountId, userId].flat().join(":");
-	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the draft's key changes
+	// biome-ignore lint/correctness/useExhaustiveDependencies: `cache` also changes after a save, but its draft's key doesn't
 	useEffect(() => {
 		const storedValue = cacheRef.current.applyFromLocalCache() as object | undefined;
 		if (!storedValue) return;
 		const { values, before, hasChanges } = restoreDraft(storedValue, getDefaultValues(control));
-		isRestored.current = hasChanges;
+		hasRestoredChanges.current = hasChanges;
 		reset(values, { keepDefaultValues: true });
 		// Restores the baseline, so that others' changes since then are noticed.
 		setDefaultValues(control, before);
-	}, [draftKey, reset]);
+	}, [cache.storageKey, reset]);
 
 	const removeDraft = useCallback((event: string) => {
 		cacheRef.current.removeLocalCache();
-		if (isRestored.current) recordEvent({ name: event, sendToAmplitude: true });
+		if (hasRestoredChanges.current) recordEvent({ name: event, sendToAmplitude: true });
 	}, []);
 
 	// Subscribes instead of using an effect on `formState`, since the screen may unmount before the next render.
@@ -57,7 +57,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 			callback: ({ isSubmitSuccessful = false }) => {
 				if (isSubmitSuccessful && !wasSaved) {
 					removeDraft(LOCAL_CACHE_SAVE_SUCCESS);
-					isRestored.current = false;
+					hasRestoredChanges.current = false;
 				}
 				wasSaved = isSubmitSuccessful;
 			},

@@ -15,6 +15,8 @@ import { useLocalCacheContext } from "./LocalCacheProvider";
 import { buildCustomId, generateLocalCacheKey } from "./localCacheKey";
 
 interface LocalCache {
+	/** Undefined if nothing is stored: without a key, or while nobody is signed in. */
+	storageKey: string | undefined;
 	/** Returns the stored draft, if there is one. */
 	applyFromLocalCache: () => unknown;
 	/** When the draft was stored, by the phone's clock in milliseconds. */
@@ -41,6 +43,7 @@ export function useLocalCache(
 				: undefined;
 		const readDraft = () => (storageKey ? storage.readObject<Draft>(storageKey) : undefined);
 		return {
+			storageKey,
 			applyFromLocalCache() {
 				deleteOrphanedKeys();
 				deleteStaleValues();
