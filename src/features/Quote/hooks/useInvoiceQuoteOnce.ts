@@ -1,11 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRef } from "react";
+import { useState } from "react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { cancelledByUser } from "@/graphql/submit";
 import { attemptsOnPhone } from "@/hooks/useSaveOnce";
 import {
 	findQuoteInvoices,
 	type SeenState,
+	type SourceState,
 	useSaveFromSourceOnce,
 	useSourceState,
 } from "@/modules/MadeFrom";
@@ -16,6 +17,11 @@ import { useFreshQuote } from "./useQuoteQuery";
 
 /** The service returns dates in whole seconds. */
 const DATE_TOLERANCE_MS = 1000;
+
+interface QuoteState extends SourceState {
+	/** Invoices that were made later aren't in it. */
+	checkedAt: Date;
+}
 
 /**
  * Invoices a quote once, even if other users invoice it too or a response is lost. Resolves to the invoice's id, or to
@@ -30,23 +36,20 @@ export function useInvoiceQuoteOnce(
 	const { askAboutChanges, findMadeRecords } = useSourceState("invoice", { quoteId });
 	const apollo = useApolloClient();
 	const findInvoices = (since: Date) => findQuoteInvoices(apollo, quoteId, since);
-	/** The quote's state before the last attempt. */
-	const stateBeforeRef = useRef({ checkedAt: new Date(), isConverted: false });
-	const invoiceOnce = useSaveFromSourceOnce<SeenState, { id: string }>(
+	const [openedAt] = useState(() => new Date());
+	const invoiceOnce = useSaveFromSourceOnce<SeenState, { id: string }, QuoteState>(
 		{
-			async findMadeRecords() {
-				const { checkedAt, isConverted } = stateBeforeRef.current;
-				const madeRecords = await findMadeRecords();
-				// If the quote was converted before the save, the user has been asked about that already.
-				if (isConverted) return madeRecords;
-				const invoices = await findInvoices(checkedAt);
-				return [...madeRecords, ...invoices];
-			},
 			async askAboutChanges(seenState) {
 				const checkedAt = new Date(+serviceNow() - DATE_TOLERANCE_MS);
 				const sourceState = await askAboutChanges(seenState);
-				stateBeforeRef.current = { checkedAt, isConverted: Boolean(sourceState.convertedAt) };
-				return sourceState;
+				return { ...sourceState, checkedAt };
+			},
+			async findMadeRecords(stateBefore) {
+				const madeRecords = await findMadeRecords();
+				// If the quote was converted before the save, the user has been asked about that already.
+				if (stateBefore?.convertedAt) return madeRecords;
+				const invoices = await findInvoices(stateBefore?.checkedAt ?? openedAt);
+				return [...madeRecords, ...invoices];
 			},
 			async save() {
 				const { data } = await handleGenerateInvoiceFromQuote();
