@@ -9,7 +9,7 @@ import {
 	PhoneOptionsSheet,
 	primaryFirst,
 } from "@/components/ContactOptionsSheets";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import { CLIENT_CONTACT_DETAILS_EDIT_ROUTE } from "@/navigation/routes";
 import {
 	ActionItem,
@@ -39,7 +39,7 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const hasItems = phones.length + emails.length > 0;
-	const { openEditor } = useLiveScreens({
+	const { openEditor } = useScreensWithCurrentData({
 		openEditor: () =>
 			screenTarget(CLIENT_CONTACT_DETAILS_EDIT_ROUTE, {
 				clientId,

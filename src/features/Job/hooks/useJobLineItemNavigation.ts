@@ -7,7 +7,7 @@ import {
 	WorkObjectEnum,
 } from "@/features/LineItem";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import {
 	JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -39,7 +39,7 @@ export function useJobLineItemNavigation(
 		workObjectType: WorkObjectEnum.Job,
 		workObjectId: jobId,
 	});
-	const { editLineItem } = useLiveScreens({
+	const { editLineItem } = useScreensWithCurrentData({
 		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(JOB_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				...params,

@@ -1,6 +1,6 @@
 import type { OperationVariables } from "@apollo/client";
 import { useMemo } from "react";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import { QUOTE_FILE_UPLOAD_ROUTE } from "@/navigation/routes";
 import { applyOrder, idsOf, mergeListChanges } from "@/utils/mergeListChanges";
 import { useHasQuoteSignature } from "../hooks/useQuoteQuery";
@@ -53,7 +53,7 @@ export function useQuoteFiles<Input extends OperationVariables>(
 			};
 		});
 
-	const { navigateToFilesEdit } = useLiveScreens({
+	const { navigateToFilesEdit } = useScreensWithCurrentData({
 		navigateToFilesEdit: () =>
 			screenTarget(QUOTE_FILE_UPLOAD_ROUTE, {
 				content: filesContent,

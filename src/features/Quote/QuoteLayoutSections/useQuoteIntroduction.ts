@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import { QUOTE_INTRODUCTION_ROUTE } from "@/navigation/routes";
 import { useHasQuoteSignature } from "../hooks/useQuoteQuery";
 import {
@@ -44,7 +44,7 @@ export function useQuoteIntroduction(quote: QuoteWithSections) {
 			};
 		});
 
-	const { navigateToIntroductionEdit } = useLiveScreens({
+	const { navigateToIntroductionEdit } = useScreensWithCurrentData({
 		navigateToIntroductionEdit: () =>
 			screenTarget(QUOTE_INTRODUCTION_ROUTE, {
 				record: quoteId,

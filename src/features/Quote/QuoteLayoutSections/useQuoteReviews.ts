@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import { QUOTE_REVIEWS_ROUTE } from "@/navigation/routes";
 import { applyOrder, idsOf, mergeListChanges } from "@/utils/mergeListChanges";
 import { useHasQuoteSignature } from "../hooks/useQuoteQuery";
@@ -37,7 +37,7 @@ export function useQuoteReviews(quote: QuoteWithSections) {
 			return { isStored: Boolean(sections?.reviewsSection?.id), input: { reviewIds } };
 		});
 
-	const { navigateToReviewsEdit } = useLiveScreens({
+	const { navigateToReviewsEdit } = useScreensWithCurrentData({
 		navigateToReviewsEdit: () =>
 			screenTarget(QUOTE_REVIEWS_ROUTE, {
 				record: quoteId,

@@ -6,7 +6,7 @@ import {
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import {
 	INVOICE_CLIENT_MESSAGE_ROUTE,
 	INVOICE_CONTRACT_DISCLAIMER_ROUTE,
@@ -33,7 +33,7 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 	});
 	const fetchInvoice = useFreshInvoice(invoice.id);
 	const { paymentSettings } = invoice;
-	const editScreens = useLiveScreens({
+	const editScreens = useScreensWithCurrentData({
 		editDetails: () =>
 			screenTarget(INVOICE_DETAILS_EDIT_ROUTE, {
 				record: invoice.id,

@@ -6,7 +6,7 @@ import type { NamedForm } from "@/components/FormSelector";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { ScheduleSection } from "@/components/ScheduleSection";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import {
 	ASSESSMENT_EDIT_ROUTE,
 	ASSESSMENT_FORM_SELECT_ROUTE,
@@ -41,7 +41,7 @@ export function AssessmentDetails({
 	const { formatMessage } = useIntl();
 	const title = formatMessage(messages.assessmentDetailsTitle);
 	const team = getTeam(assessment);
-	const screens = useLiveScreens({
+	const screens = useScreensWithCurrentData({
 		edit: (fieldType: AssessmentFieldType) =>
 			screenTarget(ASSESSMENT_EDIT_ROUTE, { ...editParams, assessment, fieldType }),
 		chooseTeam: () =>

@@ -13,7 +13,7 @@ import {
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
@@ -48,7 +48,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 		workObjectType: WorkObjectEnum.Request,
 		workObjectId: request.id,
 	});
-	const { editLineItem } = useLiveScreens({
+	const { editLineItem } = useScreensWithCurrentData({
 		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				requestId: request.id,
@@ -115,7 +115,7 @@ function RequestOverviewCard({ request, canEdit }: SectionProps) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { id: requestId, title, client, property } = request;
-	const { editTitle } = useLiveScreens({
+	const { editTitle } = useScreensWithCurrentData({
 		editTitle: () => screenTarget(REQUEST_TITLE_EDIT_ROUTE, { requestId, title }),
 	});
 	const usedFor: LinkedWorkObject[] = [

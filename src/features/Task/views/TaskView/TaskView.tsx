@@ -9,8 +9,8 @@ import { InstructionsCard } from "@/components/InstructionsCard";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { RecordBands, RecordView } from "@/components/RecordView";
 import { ScheduleSection } from "@/components/ScheduleSection";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import { useUnscheduledAppointmentTrackingEvent } from "@/hooks/useUnscheduledAppointmentTrackingEvent";
 import {
 	TASK_EDIT_ASSIGNED_TEAM_ROUTE,
@@ -75,7 +75,7 @@ function TaskContent({ task }: { task: TaskRecord }) {
 	const canEdit = can("editTasks");
 	const { instructions, startAt, endAt, allDay, recurrenceSchedule, taskClient } = task;
 	const editableTask = toEditableTask(task);
-	const { editDetails, editSchedule, editTeam } = useLiveScreens({
+	const { editDetails, editSchedule, editTeam } = useScreensWithCurrentData({
 		editDetails: () => screenTarget(TASK_EDIT_DETAILS_ROUTE, { task: editableTask }),
 		editSchedule: () => screenTarget(TASK_SCHEDULE_EDIT_ROUTE, { task: editableTask }),
 		editTeam: () => screenTarget(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editableTask }),

@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { type EditableLineItem, LineItemUpsertEnum, newestLineItem } from "@/features/LineItem";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import {
 	navigateBack,
 	open,
@@ -69,7 +69,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 		editContract,
 		openDetailsForm,
 		openPaymentSettingsForm,
-	} = useLiveScreens({
+	} = useScreensWithCurrentData({
 		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				quoteId,

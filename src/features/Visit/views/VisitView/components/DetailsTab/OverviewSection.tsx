@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
 import { CustomFieldDisplay } from "@/components/CustomField";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, open, VISIT_TITLE_ROUTE } from "@/navigation/routes";
 import { ActionItem, ActionItemGroup, Card, StatusLabel, Text } from "@/tessaline";
 import { getStatusLabel } from "@/utils/getStatusLabel";
@@ -18,7 +18,7 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 	const { canEditDetails, canViewClients } = useVisitPermissions();
 	const { handleSubmit } = useVisitEditDetail(visit.id);
 	const { title, job, visitClient, visitProperty } = visit;
-	const { editTitle } = useLiveScreens({
+	const { editTitle } = useScreensWithCurrentData({
 		editTitle: () =>
 			screenTarget(VISIT_TITLE_ROUTE, {
 				record: visit.id,

@@ -7,7 +7,7 @@ import {
 	newestLineItem,
 } from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
-import { screenTarget, useLiveScreens } from "@/hooks/useLiveScreens";
+import { screenTarget, useScreensWithCurrentData } from "@/hooks/useScreensWithCurrentData";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
@@ -39,7 +39,7 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 		visitId: visit.id,
 		bannerWarning: warnings.map((warning) => formatMessage(warning)).join(". "),
 	};
-	const { editLineItem } = useLiveScreens({
+	const { editLineItem } = useScreensWithCurrentData({
 		editLineItem: (lineItem: EditableLineItem) =>
 			screenTarget(VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				...lineItemParams,

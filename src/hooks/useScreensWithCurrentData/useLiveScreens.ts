@@ -40,7 +40,7 @@ type OpenFunctions<Targets extends TargetFunctions> = {
  * the data changes. Each function of `targets` returns the screen to open. The returned functions of the same names open
  * them, and are stable.
  */
-export function useLiveScreens<Targets extends TargetFunctions>(
+export function useScreensWithCurrentData<Targets extends TargetFunctions>(
 	targets: Targets,
 ): OpenFunctions<Targets> {
 	const targetsRef = useLatest(targets);

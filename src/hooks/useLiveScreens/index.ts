@@ -1,1 +1,0 @@
-export { screenTarget, useLiveScreens } from "./useLiveScreens";

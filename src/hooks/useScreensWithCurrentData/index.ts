@@ -1,0 +1,1 @@
+export { screenTarget, useScreensWithCurrentData } from "./useLiveScreens";
