@@ -25,6 +25,8 @@ interface Message {
 
 /** The service sends a message every three seconds, so a longer silence means a dead connection. */
 const LONGEST_SILENCE_MS = 10_000;
+/** The pause after the first failure. It doubles with each further one. */
+const FIRST_PAUSE_MS = 500;
 const LONGEST_PAUSE_MS = 30_000;
 
 /**
@@ -43,7 +45,7 @@ export class Cable {
 	private readonly subscriptions = new Map<string, Subscription>();
 	private connection?: { socket?: WebSocket; token?: string; isWelcome?: boolean };
 	private hasMissedEvents = false;
-	private failures = 0;
+	private failureCount = 0;
 	private reconnectTimer?: ReturnType<typeof setTimeout>;
 	private silenceTimer?: ReturnType<typeof setTimeout>;
 
@@ -124,7 +126,7 @@ export class Cable {
 	private fail(): void {
 		this.disconnect();
 		if (this.subscriptions.size === 0) return;
-		const longestPause = Math.min(LONGEST_PAUSE_MS, 500 * 2 ** this.failures++);
+		const longestPause = Math.min(LONGEST_PAUSE_MS, FIRST_PAUSE_MS * 2 ** this.failureCount++);
 		log(`failed, next try within ${longestPause} ms`);
 		this.reconnectTimer = setTimeout(
 			() => this.connect(),
@@ -156,7 +158,7 @@ export class Cable {
 			case "ping":
 				// The connection has lasted for a while, so the backoff is reset. A reset right after connecting would put
 				// load on a service that keeps closing connections.
-				this.failures = 0;
+				this.failureCount = 0;
 				break;
 			case "confirm_subscription":
 				if (!subscription) break;

@@ -1,1 +1,1 @@
-export { screenTarget, useScreensWithCurrentData } from "./useLiveScreens";
+export { screenTarget, useScreensWithCurrentData } from "./useScreensWithCurrentData";

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationState, type PartialState } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { navigationRef, open, type ParamsOf, type RouteName } from "@/navigation/routes";
 import { useLatest } from "@/utils/useLatest";
 
@@ -35,16 +35,8 @@ type OpenFunctions<Targets extends TargetFunctions> = {
 	[Name in keyof Targets]: (...args: Parameters<Targets[Name]>) => void;
 };
 
-/**
- * Opens screens with a copy of this screen's data, e.g. forms for parts of a record, and updates their parameters when
- * the data changes. Each function of `targets` returns the screen to open. The returned functions of the same names open
- * them, and are stable.
- */
-export function useScreensWithCurrentData<Targets extends TargetFunctions>(
-	targets: Targets,
-): OpenFunctions<Targets> {
-	const targetsRef = useLatest(targets);
-	const openScreen = useRef<OpenScreen>(undefined);
+/** Updates the open screen's parameters after each render of this screen in which their data has changed. */
+function useParamsUpdate(openScreen: RefObject<OpenScreen | undefined>): void {
 	useEffect(() => {
 		if (!openScreen.current) return;
 		const { key, dataKey, createTarget } = openScreen.current;
@@ -57,6 +49,20 @@ export function useScreensWithCurrentData<Targets extends TargetFunctions>(
 		openScreen.current.dataKey = dataKeyOf(target);
 		navigationRef.current?.dispatch({ ...CommonActions.setParams(target.params), source: key });
 	});
+}
+
+/**
+ * Opens screens with a copy of this screen's data, e.g. forms for parts of a record, and updates their parameters when
+ * the data changes. Each function of `targets` returns the screen to open. The returned functions of the same names open
+ * them, and are stable.
+ */
+export function useScreensWithCurrentData<Targets extends TargetFunctions>(
+	targets: Targets,
+): OpenFunctions<Targets> {
+	const targetsRef = useLatest(targets);
+	/** Only the one that was opened last is updated. */
+	const openScreen = useRef<OpenScreen>(undefined);
+	useParamsUpdate(openScreen);
 
 	const [openFunctions] = useState(() => {
 		const openTarget = (name: string, args: unknown[]) => {
