@@ -6,7 +6,7 @@ import { requestTimings } from "@/utils/unconfirmedRequests";
 import { messages } from "./messages";
 import type { MadeRecord } from "./sourceState";
 
-export interface DuplicateCheck {
+interface DuplicateCheck {
 	/** The record that was made. */
 	ownId: string;
 	/** The ids of the records that the user knows of. */
