@@ -14,12 +14,18 @@ function describeVisits({ action, extras, visitId }: Crossing, timerId: string |
 	};
 }
 
+interface CrossingOutcome {
+	mode: TimerMode;
+	/** What has happened, in words. */
+	outcome: string;
+	/** The timer that was started or stopped. */
+	timerId?: string;
+}
+
 /** Reports to the analytics what an arrival or a departure has led to. */
 export function recordCrossing(
 	crossing: Crossing,
-	mode: TimerMode,
-	results: string,
-	timerId?: string,
+	{ mode, outcome, timerId }: CrossingOutcome,
 ): void {
 	const { latitude, longitude } = crossing;
 	recordEvent({
@@ -30,7 +36,7 @@ export function recordCrossing(
 			geo_event_lat: String(latitude),
 			geo_event_long: String(longitude),
 			app_in_focus: String(AppState.currentState === "active"),
-			results,
+			results: outcome,
 			...describeVisits(crossing, timerId),
 		},
 		sendToAmplitude: true,

@@ -104,7 +104,10 @@ export function MapView({
 					centreMap(map, region, { zoom: zoomFor(map, region), padding, durationMs });
 				}),
 			fitRegion: (region, durationMs) =>
-				moveWhenVisible((map) => fitRegion(map, region, latestProps.current.padding, durationMs)),
+				moveWhenVisible((map) => {
+					const { padding } = latestProps.current;
+					fitRegion(map, region, { padding, durationMs });
+				}),
 			moveTo: (spot, durationMs) =>
 				moveWhenVisible((map) => {
 					const { padding } = latestProps.current;

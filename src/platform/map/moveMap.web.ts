@@ -31,8 +31,7 @@ export function centreMap(
 export function fitRegion(
 	map: LeafletMap,
 	region: Region,
-	padding: MapPadding,
-	durationMs: number,
+	{ padding, durationMs }: { padding: MapPadding; durationMs: number },
 ) {
 	const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
 	const margins = {

@@ -12,15 +12,17 @@ export const mergeVariables = (saves: readonly Variables[]): Variables => ({
 	labels: Object.assign({}, ...saves.map(({ labels }) => labels)),
 });
 
-/**
- * Adds the answers of the saves that the new one replaces: the form already contained them. `earlierSaves` are these and
- * the one that is being sent, which may have uploaded photos that were removed since.
- */
+interface EarlierSaves {
+	replacedSaves: readonly QueuedSubmission[];
+	/** The replaced saves, and the one that is being sent. That may have uploaded photos that were removed since. */
+	earlierSaves: readonly QueuedSubmission[];
+	uploads: FileUploadManager;
+}
+
+/** Adds the answers of the saves that the new one replaces: the form already contained them. */
 export function mergeWithEarlierSaves(
 	newSave: QueuedSubmission,
-	earlierSaves: readonly QueuedSubmission[],
-	replacedSaves: readonly QueuedSubmission[],
-	uploads: FileUploadManager,
+	{ replacedSaves, earlierSaves, uploads }: EarlierSaves,
 ): QueuedSubmission {
 	const replacedVariables = replacedSaves.map(({ request }) => request.variables);
 	const mergedVariables = mergeVariables([...replacedVariables, newSave.request.variables]);

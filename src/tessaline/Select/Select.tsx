@@ -33,7 +33,10 @@ export function Select({
 
 	const { field, error } = useFormController({ name, value: value ?? defaultValue, validations });
 	const selectedValue = useFieldValue<string | undefined>(field, value);
-	const options = getOptions(children, selectedValue, placeholder, t("Select.emptyValue"));
+	const options = getOptions(children, selectedValue, {
+		placeholder,
+		emptyLabel: t("Select.emptyValue"),
+	});
 	const displayedLabel =
 		options.find(({ isActive }) => isActive)?.label || placeholder || t("Select.emptyValue");
 

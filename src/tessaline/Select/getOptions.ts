@@ -2,6 +2,12 @@ import { Children, isValidElement } from "react";
 import type { PickerOption } from "../platform/OptionPicker.types";
 import type { OptionProps, SelectProps } from "./types";
 
+interface SelectTexts {
+	placeholder: string | undefined;
+	/** For the empty option if there is no placeholder. */
+	emptyLabel: string;
+}
+
 /**
  * The options in order. An empty one comes first if none of them is selected, as for a value that is no longer offered, or
  * if there is a placeholder.
@@ -9,8 +15,7 @@ import type { OptionProps, SelectProps } from "./types";
 export function getOptions(
 	children: SelectProps["children"],
 	selectedValue: string | null | undefined,
-	placeholder: string | undefined,
-	emptyLabel: string,
+	{ placeholder, emptyLabel }: SelectTexts,
 ): PickerOption[] {
 	const options = Children.toArray(children)
 		.filter((child) => isValidElement<OptionProps>(child))
