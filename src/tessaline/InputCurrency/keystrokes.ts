@@ -7,10 +7,7 @@ export interface TextAndCaret {
 }
 
 /** The character that a single keystroke has inserted. Undefined for pasted or autofilled text. */
-export function getTypedKey(
-	textBefore: string,
-	{ text, caret = 0 }: TextAndCaret,
-): string | undefined {
+function getTypedKey(textBefore: string, { text, caret = 0 }: TextAndCaret): string | undefined {
 	const isOneLonger = text.length === textBefore.length + 1;
 	const textWithoutKey = text.slice(0, Math.max(0, caret - 1)) + text.slice(caret);
 	return isOneLonger && textWithoutKey === textBefore ? text[caret - 1] : undefined;
@@ -20,7 +17,7 @@ const isSingleDeletion = (textBefore: string, { text, caret = -1 }: TextAndCaret
 	caret >= 0 && textBefore.slice(0, caret) + textBefore.slice(caret + 1) === text;
 
 /** The text that was typed, and the text with which the app has replaced it. */
-export interface Replacement {
+interface Replacement {
 	typedState: TextAndCaret;
 	replacedState: TextAndCaret;
 }
@@ -29,7 +26,7 @@ export interface Replacement {
  * A phone may send the next key before it has applied the app's replacement of the last text. This applies that key to
  * the replaced text: if "504" was replaced by "4", then "5048" becomes "48".
  */
-export function applyLateKey(
+function applyLateKey(
 	{ typedState, replacedState }: Replacement,
 	nextState: TextAndCaret,
 ): TextAndCaret {
