@@ -25,8 +25,9 @@ import type { QuoteEditMutationVariables } from "./mutations.generated";
 import { useFreshQuote, useQuoteIncludeFlags } from "./useQuoteQuery";
 
 /*
- * The changes of a saved quote. Functions named "handleSubmit" and "handle…Change" reject with a `FormSubmitError`.
- * The others resolve to the service's response, including refusals. Each response updates all screens that show the quote.
+ * The changes of a saved quote. Approving, archiving, deleting and `createLineItems` resolve to the service's response,
+ * including refusals. All other functions reject with a `FormSubmitError`. Each response updates all screens that show
+ * the quote.
  */
 
 export function useQuoteApprove(quoteId: string) {
