@@ -3,6 +3,9 @@ import type { InMemoryCache } from "@apollo/client";
 /**
  * Replaces private functions of Apollo's cache. A large business's day then blocks a slow phone for 0.9 to 1.5 seconds
  * instead of 1.7 to 2.0.
+ *
+ * This needs `scripts/bundler/optimism.js`, which replaces the library "optimism": only there, a dependency has a record
+ * and a field. Remove both together; `docs/upgrading.md` says when.
  */
 export function speedUpReading(cache: InMemoryCache): void {
 	shareEmptyBoundaries(Object.getPrototypeOf(cache["storeReader"]));
@@ -37,7 +40,9 @@ function trackFieldsOnce(group: Group) {
 		if (name && name !== field) this.d?.(record, name);
 	};
 	group.dirty = function (record, field) {
-		this.d?.dirty(record, field === "__exists" ? "forget" : "setDirty", field);
+		// The cache reports `__exists` if the record itself was added or removed. What was read of it is then dropped.
+		const isRecordItself = field === "__exists";
+		this.d?.dirty(record, isRecordItself ? "forget" : "setDirty", field);
 	};
 }
 

@@ -81,8 +81,8 @@ export function useBillJob(): (request: BillingRequest) => Promise<string | unde
 		const mayBeBilled =
 			!sourceState.invoiceOfPart && sharesPriceWithOtherInvoices(billedPart, sourceState);
 		if (!mayBeBilled) return { sourceState, visitIds };
-		const visitIdsAtFullPrice = await confirmFurtherInvoice(sourceState.job);
-		if (visitIdsAtFullPrice) return { sourceState, visitIds: visitIdsAtFullPrice };
+		const { wasUserAsked, visitIdsAtFullPrice } = await confirmFurtherInvoice(sourceState.job);
+		if (wasUserAsked) return { sourceState, visitIds: visitIdsAtFullPrice };
 		await askAboutChanges(seenState, sourceState);
 		return { sourceState, visitIds };
 	}

@@ -75,14 +75,17 @@ export function getRequestActions({
 	const endsAt = assessment?.endAt ?? assessment?.startAt;
 	const hasTime = Boolean(endsAt);
 	const isUpcoming = !isComplete && Boolean(endsAt && new Date(endsAt) > correctedNow());
-	const canConfirm =
-		permissions.editRequests && hasBookingConfirmations && (isUpcoming || !isConverted);
+	// Other requests only list these actions while their status says that an assessment is planned. A converted request
+	// always lists them, so its assessment's times decide.
+	const isAssessmentPlanned = hasTime || !isConverted;
+	const isAssessmentToCome = isUpcoming || !isConverted;
+	const canConfirm = permissions.editRequests && hasBookingConfirmations && isAssessmentToCome;
 	const isConfirmationSent = Boolean(assessment?.bookingConfirmation);
 	const isAvailable: Record<RequestAction, boolean> = {
 		scheduleAssessment: permissions.editSchedule,
 		convertToQuote: permissions.convertToQuote,
 		convertToJob: permissions.convertToJob,
-		completeAssessment: canChangeCompletion && !isComplete && (hasTime || !isConverted),
+		completeAssessment: canChangeCompletion && !isComplete && isAssessmentPlanned,
 		uncompleteAssessment: canChangeCompletion && isComplete,
 		sendBookingConfirmation: canConfirm && !isConfirmationSent,
 		resendBookingConfirmation: canConfirm && isConfirmationSent,

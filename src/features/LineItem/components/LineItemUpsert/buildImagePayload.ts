@@ -2,14 +2,24 @@ import type { AddedFile } from "@/components/InputFile";
 import { StatusCode } from "@/providers/FileUpload";
 import { emptyFileOwner } from "../../utils/emptyFileOwner";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
-import type { EditableLineItem, SubmittedLineItem } from "./lineItemValues";
+import type {
+	EditableLineItem,
+	ImageAttributes,
+	StoredImage,
+	SubmittedLineItem,
+	UploadedImage,
+} from "./lineItemValues";
 
-export interface ImagePayloadOptions {
+interface ImageOptions {
 	/** The file that was picked in this form. */
 	newImage: AddedFile | undefined;
 	savedImage: EditableLineItem["image"];
 	isSavedImageRemoved: boolean;
 	lineItemUpsertType: LineItemUpsertEnum;
+}
+
+export interface ImagePayloadOptions extends ImageOptions {
+	/** The line item stays on the phone until its work object is created. */
 	isWorkObjectCreation: boolean;
 }
 
@@ -23,18 +33,57 @@ const emptyImage = {
 	...emptyFileOwner,
 };
 
-/** The image to save with the line item. If an upload didn't finish, the saved image stays. */
-export function buildImagePayload({
+const isUploaded = (image: AddedFile | undefined): image is AddedFile & { key: string } =>
+	Boolean(image?.key) && image?.status === StatusCode.Completed;
+
+type ImageWithKey = StoredImage & { s3Key: string };
+
+const hasKey = (image: StoredImage | UploadedImage): image is ImageWithKey =>
+	"s3Key" in image && Boolean(image.s3Key);
+
+const toImageAttributes = ({
+	contentType,
+	fileName,
+	fileSize,
+	s3Key,
+	id,
+}: ImageWithKey): ImageAttributes => ({
+	contentType: contentType ?? "",
+	fileName: fileName ?? "",
+	fileSize: fileSize ?? 0,
+	s3Key,
+	...(id && { id }),
+	...emptyFileOwner,
+});
+
+/** The image of a line item that stays on the phone until its work object is created. */
+function toLocalImage({
 	newImage,
 	savedImage,
 	isSavedImageRemoved,
 	lineItemUpsertType,
-	isWorkObjectCreation,
-}: ImagePayloadOptions): SubmittedLineItem["image"] {
-	if (newImage?.key && newImage.status === StatusCode.Completed) {
-		const { cancel: _cancel, replaces: _replaces, ...upload } = newImage;
-		if (isWorkObjectCreation) return upload;
-		const { type, name, size, key, uuid } = upload;
+}: ImageOptions): SubmittedLineItem["image"] {
+	if (isUploaded(newImage)) {
+		const { cancel: _cancel, replaces: _replaces, ...uploadedImage } = newImage;
+		return uploadedImage;
+	}
+	if (isSavedImageRemoved || !savedImage) return undefined;
+	if (lineItemUpsertType === LineItemUpsertEnum.Create) return undefined;
+	if (lineItemUpsertType === LineItemUpsertEnum.Edit) return savedImage;
+	if (!hasKey(savedImage)) return undefined;
+	const { url, thumbnailUrl } = savedImage;
+	return { ...toImageAttributes(savedImage), url, thumbnailUrl };
+}
+
+/** The image of a line item that is sent to the service now. */
+function toImageInput({
+	newImage,
+	savedImage,
+	isSavedImageRemoved,
+	lineItemUpsertType,
+}: ImageOptions): ImageAttributes | undefined {
+	if (isUploaded(newImage)) {
+		const { type, name, size, key, uuid } = newImage;
 		return {
 			contentType: type,
 			fileName: name,
@@ -45,18 +94,14 @@ export function buildImagePayload({
 		};
 	}
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
-	if (isSavedImageRemoved) return isEdit && !isWorkObjectCreation ? emptyImage : undefined;
+	if (isSavedImageRemoved) return isEdit ? emptyImage : undefined;
 	if (!savedImage || lineItemUpsertType === LineItemUpsertEnum.Create) return undefined;
-	if (isEdit && isWorkObjectCreation) return savedImage;
-	if (!("s3Key" in savedImage) || !savedImage.s3Key) return undefined;
-	const { contentType, fileName, fileSize, s3Key, id, url, thumbnailUrl } = savedImage;
-	const attributes = {
-		contentType: contentType ?? "",
-		fileName: fileName ?? "",
-		fileSize: fileSize ?? 0,
-		s3Key,
-		...(id && { id }),
-		...emptyFileOwner,
-	};
-	return isWorkObjectCreation ? { ...attributes, url, thumbnailUrl } : attributes;
+	return hasKey(savedImage) ? toImageAttributes(savedImage) : undefined;
 }
+
+/** The image to save with the line item. If an upload didn't finish, the saved image stays. */
+export const buildImagePayload = ({
+	isWorkObjectCreation,
+	...options
+}: ImagePayloadOptions): SubmittedLineItem["image"] =>
+	isWorkObjectCreation ? toLocalImage(options) : toImageInput(options);

@@ -53,8 +53,8 @@ export function useInvoiceVisits({
 				const dueIds = idsOf(job?.visitsToInvoice.nodes);
 				// If a colleague has billed them meanwhile, the service refuses them: there is nothing to ask.
 				if (!visitIds.some((id) => dueIds.includes(id))) return { billsOnlyRest: false };
-				const visitsAtFullPrice = await confirmFurtherInvoice(job);
-				return { billsOnlyRest: visitsAtFullPrice?.length === 0 };
+				const { wasUserAsked, visitIdsAtFullPrice } = await confirmFurtherInvoice(job);
+				return { billsOnlyRest: wasUserAsked && visitIdsAtFullPrice.length === 0 };
 			},
 			save: (visitIds, { billsOnlyRest }) =>
 				billsOnlyRest
