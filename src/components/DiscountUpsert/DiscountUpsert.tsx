@@ -56,7 +56,7 @@ export function DiscountUpsert({
 			saveButtonLabel={formatMessage(messages.discountSaveButton)}
 			showStickySaveButton
 			onBeforeSubmit={confirmChange}
-			onSubmit={sendChanges((_changes, _previousValues, values) =>
+			onSubmit={sendChanges((_changes, _valuesBefore, values) =>
 				onSubmit(toDiscountOptions(values)),
 			)}
 			onSubmitSuccess={closeForm}

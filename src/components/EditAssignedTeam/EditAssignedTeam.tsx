@@ -75,7 +75,7 @@ export function EditAssignedTeam({
 		);
 	}
 
-	const submit: FormProps<TeamValues>["onSubmit"] = async (values, changes, previousValues) => {
+	const submit: FormProps<TeamValues>["onSubmit"] = async (values, changes, valuesBefore) => {
 		const { assignedUsers, editFuture = false } = values;
 		const sendTeam = (userIds: readonly string[]) => send(userIds, editFuture);
 		if (!savedRecord) return sendTeam(assignedUsers);
@@ -84,7 +84,7 @@ export function EditAssignedTeam({
 		if (!hasChanges && assignedUsers.every(isListed)) return undefined;
 		return saveSharedTeam({
 			record: savedRecord,
-			previousIds: previousValues.assignedUsers ?? [],
+			previousIds: valuesBefore.assignedUsers ?? [],
 			selectedIds: assignedUsers,
 			sendTeam,
 		});

@@ -71,7 +71,7 @@ export enum LocalCacheKeys {
 export const PUSH_TOPICS_KEY = "pushTopics";
 
 /** The serial number of the card reader that took this phone's last payment. */
-export const CARD_READER_KEY = "cardReader";
+export const USUAL_READER_KEY = "cardReader";
 
 /** Prefix of the key of each seller's last sale, which identifies its charge. */
 export const LAST_SALE_PREFIX = "lastSale";

@@ -9,7 +9,7 @@ const KEPT_KEYS: readonly string[] = [
 	keys.PUSH_TOPICS_KEY,
 	// Settings of the phone itself.
 	keys.APP_LOCALE_LANGUAGE_KEY,
-	keys.CARD_READER_KEY,
+	keys.USUAL_READER_KEY,
 	keys.CLOCK_CORRECTION_KEY,
 	keys.CONFIG_VERSION_KEY,
 	keys.DEFAULT_OMW_MINUTES_KEY,

@@ -41,12 +41,12 @@ export function getInitialValuesForBilling(
  */
 export function applyAddressChanges<Address extends Partial<AddressTexts>>(
 	editedAddress: Address & { placeId?: string | null },
-	before: Partial<AddressTexts> | undefined,
+	addressBefore: Partial<AddressTexts> | undefined,
 	newest: AddressTexts,
 ): Address {
 	if (editedAddress.placeId) return editedAddress;
 	const unchangedParts = ADDRESS_PARTS.filter(
-		(part) => (editedAddress[part] ?? "") === (before?.[part] ?? ""),
+		(part) => (editedAddress[part] ?? "") === (addressBefore?.[part] ?? ""),
 	);
 	const newestParts = Object.fromEntries(unchangedParts.map((part) => [part, newest[part]]));
 	return { ...editedAddress, ...newestParts };
@@ -77,14 +77,14 @@ export const getBillingAddressFromFormFields = ({
 /** Only what was changed. */
 export function getAttributes(
 	{ billing, customFields, sourceAttribution, ...names }: ClientFormValues,
-	before: ClientFormValues,
+	valuesBefore: ClientFormValues,
 ): ClientUpdateAttributes {
 	return {
 		...names,
 		...(billing && { billingAddress: getBillingAddressFromFormFields({ billing }) }),
 		...(customFields && {
 			customFields: customFieldEditAttributes(
-				changedCustomFields(customFields, before.customFields),
+				changedCustomFields(customFields, valuesBefore.customFields),
 			),
 		}),
 		...(sourceAttribution && {

@@ -27,9 +27,9 @@ export function useInvoiceQuery(invoiceId: string, skip = false) {
 /** Fetches the invoice again for all screens that show it. */
 export function useFreshInvoice(invoiceId: string): () => Promise<Invoice | null | undefined> {
 	const variables = useInvoiceQueryVariables(invoiceId);
-	const fetchNewest = useFetchNewest(INVOICE_QUERY, variables);
+	const fetchQuery = useFetchNewest(INVOICE_QUERY, variables);
 	return useCallback(async () => {
-		const data = await fetchNewest();
+		const data = await fetchQuery();
 		return data?.invoice;
-	}, [fetchNewest]);
+	}, [fetchQuery]);
 }

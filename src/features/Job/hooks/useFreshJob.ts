@@ -6,9 +6,9 @@ import { type Job, useJobQueryVariables } from "./useJobQuery";
 /** Fetches the job again for all screens that show it, even after the calling screen has closed. */
 export function useFreshJob(jobId: string): () => Promise<Job | null | undefined> {
 	const variables = useJobQueryVariables(jobId);
-	const fetchNewest = useFetchNewest(JOB_QUERY, variables);
+	const fetchQuery = useFetchNewest(JOB_QUERY, variables);
 	return useCallback(async () => {
-		const data = await fetchNewest();
+		const data = await fetchQuery();
 		return data?.job;
-	}, [fetchNewest]);
+	}, [fetchQuery]);
 }

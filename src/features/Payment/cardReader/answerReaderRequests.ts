@@ -1,5 +1,5 @@
 import type { RefObject } from "react";
-import { CARD_READER_KEY, storeOptional } from "@/utils/storage";
+import { storeOptional, USUAL_READER_KEY } from "@/utils/storage";
 import type { CardPresentPayment, PaymentRefusal } from "./cardPresentPayment";
 import { type PaymentReaderState, CardReaderStep as Step } from "./paymentReaderState";
 import { cancelNativePaymentReaderProcesses, sendReaderCommand } from "./readerCommands";
@@ -28,22 +28,22 @@ export async function answerIntentRequest({
 	const attemptNumber = attemptNumberRef.current;
 	updateState({ currentStep: Step.CREATING_PAYMENT_INTENT });
 	try {
-		const intent = await latestOptionsRef.current.createPaymentIntent();
+		const intentOrPayment = await latestOptionsRef.current.createPaymentIntent();
 		const isOutdated = attemptNumber !== attemptNumberRef.current;
 		if (isOutdated || getState().isInErrorState) return;
-		if ("earlierPayment" in intent) {
+		if ("earlierPayment" in intentOrPayment) {
 			latestOptionsRef.current.cancelPaymentIntent({ mayTryAgain: false });
 			cancelNativePaymentReaderProcesses();
-			return updateState(intent);
+			return updateState(intentOrPayment);
 		}
-		if ("balanceAdjustmentId" in intent) {
+		if ("balanceAdjustmentId" in intentOrPayment) {
 			cancelNativePaymentReaderProcesses();
-			return updateState({ ...intent, currentStep: Step.PAYMENT_COMPLETE });
+			return updateState({ ...intentOrPayment, currentStep: Step.PAYMENT_COMPLETE });
 		}
 		sendReaderCommand({
 			actionName: "onCreatePaymentIntentComplete",
-			paymentIntentId: intent.paymentIntentId,
-			secret: intent.clientSecret,
+			paymentIntentId: intentOrPayment.paymentIntentId,
+			secret: intentOrPayment.clientSecret,
 		});
 		updateState({ currentStep: Step.WAITING_FOR_PAYMENT_CAPTURE });
 	} catch (error) {
@@ -63,7 +63,7 @@ export async function answerCaptureRequest({
 		const completedPayment = await latestOptionsRef.current.capturePaymentIntent();
 		const { connectedReaderInfo, isPaymentMethodTapToPay } = getState();
 		const { serialNumber } = connectedReaderInfo;
-		if (serialNumber && !isPaymentMethodTapToPay) storeOptional(CARD_READER_KEY, serialNumber);
+		if (serialNumber && !isPaymentMethodTapToPay) storeOptional(USUAL_READER_KEY, serialNumber);
 		updateState({ ...completedPayment, currentStep: Step.COMPLETING_PAYMENT });
 		sendReaderCommand({ actionName: "onCapturePaymentIntentComplete" });
 		setTimeout(() => updateState({ currentStep: Step.PAYMENT_COMPLETE }), LAST_EVENT_TIMEOUT_MS);

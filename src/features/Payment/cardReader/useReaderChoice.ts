@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
-import { CARD_READER_KEY, storage } from "@/utils/storage";
+import { storage, USUAL_READER_KEY } from "@/utils/storage";
 import { type PaymentReaderState, CardReaderStep as Step } from "./paymentReaderState";
 
 /** How long this phone's usual reader has time to report itself before another one is used. */
@@ -21,7 +21,7 @@ export function useReaderChoice(
 	return useCallback(
 		(serialNumbers) => {
 			const { isPaymentMethodTapToPay, nearbyReaders } = getState();
-			const usualReader = storage.readString(CARD_READER_KEY);
+			const usualReader = storage.readString(USUAL_READER_KEY);
 			const ownReader = isPaymentMethodTapToPay
 				? serialNumbers[0]
 				: serialNumbers.find((serialNumber) => serialNumber === usualReader);

@@ -56,11 +56,11 @@ export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-fi
 /** Fetches the quote again for all screens that show it. */
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
 	const getVariables = useGetQuoteVariables();
-	const fetchNewest = useFetchNewest(QUOTE_QUERY, getVariables(quoteId));
+	const fetchQuery = useFetchNewest(QUOTE_QUERY, getVariables(quoteId));
 	return useCallback(async () => {
-		const data = await fetchNewest();
+		const data = await fetchQuery();
 		return data?.quote;
-	}, [fetchNewest]);
+	}, [fetchQuery]);
 }
 
 const SIGNATURE_TIMEOUT_MS = 5000;

@@ -46,15 +46,15 @@ export function useFreshRequest(
 	{ withAllLineItems = false }: RequestOptions = {},
 ): () => Promise<RequestRecord | null | undefined> {
 	const includeFlags = useRequestIncludeFlags();
-	const fetchNewest = useFetchNewest(REQUEST_QUERY, {
+	const fetchQuery = useFetchNewest(REQUEST_QUERY, {
 		requestId,
 		...includeFlags,
 		isTakenOver: withAllLineItems,
 	});
 	return useCallback(async () => {
-		const data = await fetchNewest();
+		const data = await fetchQuery();
 		return data?.request;
-	}, [fetchNewest]);
+	}, [fetchQuery]);
 }
 
 /** Finds the id of an assessment's request. */

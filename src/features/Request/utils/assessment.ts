@@ -61,9 +61,9 @@ export function convertAssessmentData(
 	timeZone: string,
 ): AssessmentValue {
 	const { startDate, startTime, endTime, wholeDays } = schedule;
-	const days = startDate && moveWholeDays(startDate, wholeDays, timeZone);
-	const start = startDate && (startTime ?? days?.startAt);
-	const end = startTime ? endTime : days?.endAt;
+	const wholeDayPeriod = startDate && moveWholeDays(startDate, wholeDays, timeZone);
+	const start = startDate && (startTime ?? wholeDayPeriod?.startAt);
+	const end = startTime ? endTime : wholeDayPeriod?.endAt;
 	return {
 		id: "",
 		...assessmentBefore,

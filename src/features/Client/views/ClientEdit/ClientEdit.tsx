@@ -38,19 +38,22 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 	const formRef = useRef<FormHandle<ClientFormValues>>(null);
 	const { awaitableFetchClient } = useClientLazyQuery();
 	/** Keeps what others have corrected in the address since the form opened. */
-	async function mergeWithNewestAddress(billing: BillingTexts, before: BillingTexts | undefined) {
+	async function mergeWithNewestAddress(
+		billing: BillingTexts,
+		billingBefore: BillingTexts | undefined,
+	) {
 		const newestClient = await fetchNewest(() => awaitableFetchClient(client.id, "network-only"));
 		const newestAddress = getInitialValuesForBilling(newestClient, country);
-		return applyAddressChanges(billing, before, newestAddress);
+		return applyAddressChanges(billing, billingBefore, newestAddress);
 	}
 	async function saveChanges(
 		changes: Partial<ClientFormValues>,
-		before: Partial<ClientFormValues>,
+		valuesBefore: Partial<ClientFormValues>,
 	) {
 		const changesToSave = { ...changes };
 		if (changes.billing)
-			changesToSave.billing = await mergeWithNewestAddress(changes.billing, before.billing);
-		return handleSubmit(getAttributes(changesToSave, before)).catch((error) =>
+			changesToSave.billing = await mergeWithNewestAddress(changes.billing, valuesBefore.billing);
+		return handleSubmit(getAttributes(changesToSave, valuesBefore)).catch((error) =>
 			markRefusedName(formRef.current, error),
 		);
 	}

@@ -11,14 +11,17 @@ export function useAccountEditCompanyDetails() {
 	const fetchAccount = useFetchNewest(COMPANY_DETAILS_QUERY, {});
 	const completeAddress = async (
 		changes: Partial<CompanyValues>,
-		before: Partial<CompanyValues>,
+		valuesBefore: Partial<CompanyValues>,
 	): Promise<Partial<CompanyValues>> => {
 		if (!("street1" in changes)) return changes;
 		const newest = await fetchNewest(async () => (await fetchAccount())?.account.companyDetails);
-		return applyAddressChanges(changes, before, getInitialValues(newest));
+		return applyAddressChanges(changes, valuesBefore, getInitialValues(newest));
 	};
-	const handleSubmit = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) => {
-		const completeChanges = await completeAddress(changes, before);
+	const handleSubmit = async (
+		changes: Partial<CompanyValues>,
+		valuesBefore: Partial<CompanyValues>,
+	) => {
+		const completeChanges = await completeAddress(changes, valuesBefore);
 		return submitChange("company", save, { input: mapForm(completeChanges) });
 	};
 	return { handleSubmit };

@@ -43,7 +43,7 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 	);
 
 	/** A new issue date is sent with the due date, which others may have changed since the form opened. */
-	async function updateDueDate(
+	async function withCurrentDueDate(
 		values: InvoiceDetailsFormState,
 		changes: Partial<InvoiceDetailsFormState>,
 	): Promise<InvoiceDetailsFormState> {
@@ -55,10 +55,13 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 	}
 
 	const saveChanges = sendChanges<InvoiceDetailsFormState, void>(
-		async (changes, initialValues, submittedValues) => {
-			const values = await updateDueDate(submittedValues, changes);
+		async (changes, valuesBefore, submittedValues) => {
+			const values = await withCurrentDueDate(submittedValues, changes);
 			const { data } = await onSubmit(
-				toInvoiceDetailsChange({ changes, initialValues, values, invoiceStatus }, timeZone),
+				toInvoiceDetailsChange(
+					{ changes, initialValues: valuesBefore, values, invoiceStatus },
+					timeZone,
+				),
 			);
 			if (data?.invoice) return;
 			const failure: FormSubmitError = {
@@ -75,8 +78,8 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 			initialValues={initialFormState}
 			saveButtonLabel={formatMessage(messages.saveDetails)}
 			showStickySaveButton
-			onSubmit={async (values, changes, initialValues) => {
-				await saveChanges(values, changes, initialValues);
+			onSubmit={async (values, changes, valuesBefore) => {
+				await saveChanges(values, changes, valuesBefore);
 				return values;
 			}}
 			onSubmitSuccess={({ allowReviewRequest }) => {

@@ -4,13 +4,13 @@ import type { JobFormValues } from "./getJobSectionValues";
 /** Converts the changed values to the mutation's input. Other users' changes of the rest are kept. */
 export function getJobDataToSend(
 	{ customFields, salespersonId, ...changes }: JobFormValues,
-	initialValues: JobFormValues,
+	valuesBefore: JobFormValues,
 ) {
 	return {
 		...changes,
 		...(customFields && {
 			customFields: customFieldEditAttributes(
-				changedCustomFields(customFields, initialValues.customFields),
+				changedCustomFields(customFields, valuesBefore.customFields),
 			),
 		}),
 		...(salespersonId !== undefined && { salespersonId: salespersonId || null }),

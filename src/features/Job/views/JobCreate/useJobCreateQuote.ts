@@ -69,9 +69,9 @@ export type JobCreateQuote = NonNullable<JobCreateQuoteQuery["quote"]>;
 
 export function useFreshJobCreateQuote(quoteId = "") {
 	const canViewPricing = useAuthorize().can("viewPricing");
-	const fetchNewest = useFetchNewest(JOB_CREATE_QUOTE, { quoteId, canViewPricing });
+	const fetchQuery = useFetchNewest(JOB_CREATE_QUOTE, { quoteId, canViewPricing });
 	return async () => {
-		const data = await fetchNewest();
+		const data = await fetchQuery();
 		return data?.quote ?? undefined;
 	};
 }

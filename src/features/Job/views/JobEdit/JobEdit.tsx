@@ -37,7 +37,9 @@ export function JobEdit({ job, initialValues, formSection, saveButtonLabel }: Jo
 			formRef={formRef}
 			initialValues={initialValues}
 			onBeforeSubmit={sharedInstructions.isReadyToSave}
-			onSubmit={sendChanges((changes, before) => handleSubmit(getJobDataToSend(changes, before)))}
+			onSubmit={sendChanges((changes, valuesBefore) =>
+				handleSubmit(getJobDataToSend(changes, valuesBefore)),
+			)}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 			saveButtonLabel={saveButtonLabel}

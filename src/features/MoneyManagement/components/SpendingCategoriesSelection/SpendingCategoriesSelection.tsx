@@ -82,10 +82,10 @@ export function SpendingCategoriesSelection({
 					);
 					return hasAllowedCategory;
 				}}
-				onSubmit={sendChanges((_changes, previousValues, values) =>
+				onSubmit={sendChanges((_changes, valuesBefore, values) =>
 					setBlockedCategoryKeys(
 						getBlockedKeys(values),
-						getBlockedKeys(previousValues as AllowedByCategoryKey),
+						getBlockedKeys(valuesBefore as AllowedByCategoryKey),
 					),
 				)}
 				onSubmitError={() => setError({})}

@@ -43,9 +43,9 @@ export function useCollectLabels(
 	const label = formatMessage(messages.label);
 	const accessibilityLabel = formatMessage(messages.accessibilityLabel);
 
-	const isCardCharged = selectedPaymentType === SelectablePaymentMethods.BPAY_CARD;
+	const isStoredMethodCharged = selectedPaymentType === SelectablePaymentMethods.BPAY_CARD;
 	const methodName =
-		selectedPaymentMethod && isCardCharged && !isProcessing
+		selectedPaymentMethod && isStoredMethodCharged && !isProcessing
 			? getMethodName(selectedPaymentMethod)
 			: "";
 	if (!methodName) return { label, accessibilityLabel };

@@ -32,8 +32,8 @@ export function VisitEditSchedule({ visit, arrivalWindowsEnabled }: VisitEditSch
 			saveButtonLabel={formatMessage(messages.saveScheduleLabel)}
 			showStickySaveButton
 			// An unchanged schedule isn't sent, since it would undo another user's change.
-			onSubmit={async (_values, changes, previousValues) =>
-				changes.schedule && saveSchedule(changes.schedule, previousValues.schedule)
+			onSubmit={async (_values, changes, valuesBefore) =>
+				changes.schedule && saveSchedule(changes.schedule, valuesBefore.schedule)
 			}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}

@@ -60,12 +60,12 @@ export function useVisitEditSchedule(id: string) {
 	const { timeZone } = useTimezoneAndCurrencyData();
 	const confirmReschedule = useConfirmReschedule();
 	const fetchVisit = useFetchNewest(VISIT_SCHEDULE_QUERY, { visitId: id });
-	return async (schedule: ChosenSchedule, previousSchedule: ChosenSchedule = {}) => {
+	return async (schedule: ChosenSchedule, scheduleBefore: ChosenSchedule = {}) => {
 		const newestVisit = await fetchNewest(async () => {
 			const data = await fetchVisit();
 			return data?.visit;
 		});
-		const isConfirmed = await confirmReschedule(schedule, previousSchedule, newestVisit);
+		const isConfirmed = await confirmReschedule(schedule, scheduleBefore, newestVisit);
 		if (!isConfirmed) return undefined;
 		return submitChange(id, editSchedule, { id, input: toSchedulePoints(schedule, timeZone) });
 	};
