@@ -56,9 +56,7 @@ export function DiscountUpsert({
 			saveButtonLabel={formatMessage(messages.discountSaveButton)}
 			showStickySaveButton
 			onBeforeSubmit={confirmChange}
-			onSubmit={sendChanges((_changes, _valuesBefore, values) =>
-				onSubmit(toDiscountOptions(values)),
-			)}
+			onSubmit={sendChanges(({ values }) => onSubmit(toDiscountOptions(values)))}
 			onSubmitSuccess={closeForm}
 			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={(previousDiscountOptions?.discountRate ?? 0) > 0 ? [removal] : undefined}

@@ -88,7 +88,7 @@ export function EditableTextForm<Name extends string>({
 				const isConflictResolved = await sharedText.isReadyToSave();
 				return isConflictResolved && confirmSignatureRemoval(formatMessage, hasSignature);
 			}}
-			onSubmit={sendChanges((changes) => saveText(changes[name] ?? ""))}
+			onSubmit={sendChanges(({ changes }) => saveText(changes[name] ?? ""))}
 			onSubmitSuccess={closeForm}
 			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={text ? [removal] : undefined}

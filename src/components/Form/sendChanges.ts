@@ -1,15 +1,18 @@
-type Save<Values, Result> = (
-	changes: Partial<Values>,
-	valuesBefore: Partial<Values>,
-	values: Values,
-) => Promise<Result>;
+interface ChangedForm<Values> {
+	/** Only the fields that the user has changed. */
+	changes: Partial<Values>;
+	/** The form's initial values. */
+	valuesBefore: Partial<Values>;
+	/** The current values of all fields. */
+	values: Values;
+}
 
 /**
  * The `onSubmit` of a form for an existing record. It sends only the changed fields, since other users edit the record
  * too, and nothing if no field was changed.
  */
 export const sendChanges =
-	<Values extends object, Result>(save: Save<Values, Result>) =>
+	<Values extends object, Result>(save: (form: ChangedForm<Values>) => Promise<Result>) =>
 	async (
 		values: Values,
 		changes: Partial<Values>,
@@ -22,5 +25,5 @@ export const sendChanges =
 			return [name, isCleared ? "" : value];
 		});
 		if (changedFields.length === 0) return undefined;
-		return save(Object.fromEntries(changedFields), valuesBefore, values);
+		return save({ changes: Object.fromEntries(changedFields), valuesBefore, values });
 	};

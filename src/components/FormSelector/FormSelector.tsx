@@ -46,8 +46,8 @@ export function FormSelector({
 			initialValues={{ formIds: idsOf(checklistProps.selectedForms) }}
 			saveButtonLabel={saveButtonLabel}
 			scrollEnabled={false}
-			onSubmit={sendChanges((_changes, valuesBefore, { formIds }) =>
-				onSubmit(formIds, valuesBefore.formIds ?? []),
+			onSubmit={sendChanges(({ values, valuesBefore }) =>
+				onSubmit(values.formIds, valuesBefore.formIds ?? []),
 			)}
 			onSubmitSuccess={navigateBack}
 			errorTitle={serverValidationErrorMessage ?? formatMessage(commonMessages.defaultError)}

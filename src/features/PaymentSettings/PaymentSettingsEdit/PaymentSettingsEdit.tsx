@@ -46,7 +46,7 @@ export function PaymentSettingsEdit({
 			initialValues={initialValues}
 			saveButtonLabel={formatMessage(messages.savePaymentSettingsButton)}
 			showStickySaveButton
-			onSubmit={sendChanges<PaymentSettingsValues, unknown>(handleSubmit)}
+			onSubmit={sendChanges<PaymentSettingsValues, unknown>(({ changes }) => handleSubmit(changes))}
 			onSubmitSuccess={closeOnce}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

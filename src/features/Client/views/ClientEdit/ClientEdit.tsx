@@ -46,17 +46,14 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 		const newestAddress = getInitialValuesForBilling(newestClient, country);
 		return applyAddressChanges(billing, billingBefore, newestAddress);
 	}
-	async function saveChanges(
-		changes: Partial<ClientFormValues>,
-		valuesBefore: Partial<ClientFormValues>,
-	) {
+	const saveChanges = sendChanges<ClientFormValues, unknown>(async ({ changes, valuesBefore }) => {
 		const changesToSave = { ...changes };
 		if (changes.billing)
 			changesToSave.billing = await mergeWithNewestAddress(changes.billing, valuesBefore.billing);
 		return handleSubmit(getAttributes(changesToSave, valuesBefore)).catch((error) =>
 			markRefusedName(formRef.current, error),
 		);
-	}
+	});
 	return (
 		<Form<ClientFormValues>
 			record={client.id}
@@ -64,7 +61,7 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 			initialValues={getInitialValues(client, section, country)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onSubmit={sendChanges(saveChanges)}
+			onSubmit={saveChanges}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({
 					name: CLIENT_VIEW_ROUTE,

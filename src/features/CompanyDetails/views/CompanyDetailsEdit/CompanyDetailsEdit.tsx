@@ -57,7 +57,7 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 			fieldGroups={fieldGroups}
 			showStickySaveButton
 			onBeforeSubmit={checkAddress}
-			onSubmit={sendChanges(handleSubmit)}
+			onSubmit={sendChanges(({ changes, valuesBefore }) => handleSubmit(changes, valuesBefore))}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

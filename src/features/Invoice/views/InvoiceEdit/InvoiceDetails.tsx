@@ -55,15 +55,16 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 	}
 
 	const saveChanges = sendChanges<InvoiceDetailsFormState, void>(
-		async (changes, valuesBefore, submittedValues) => {
-			const values = await withCurrentDueDate(submittedValues, changes);
+		async ({ changes, valuesBefore, values }) => {
+			const valuesToSend = await withCurrentDueDate(values, changes);
 			const { data } = await onSubmit(
 				toInvoiceDetailsChange(
-					{ changes, initialValues: valuesBefore, values, invoiceStatus },
+					{ changes, valuesBefore, values: valuesToSend, invoiceStatus },
 					timeZone,
 				),
 			);
 			if (data?.invoice) return;
+			// The schema allows a response with neither errors nor an invoice. Then nothing shows that the change was saved.
 			const failure: FormSubmitError = {
 				errorType: FormSubmitErrorType.UserError,
 				userErrors: { invoice: formatMessage(commonMessages.defaultError) },

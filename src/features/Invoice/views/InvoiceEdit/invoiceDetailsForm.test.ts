@@ -10,12 +10,12 @@ const zone = "America/Los_Angeles";
 const details = { customFields: [], subject: " Hedges " };
 
 const getChange = (
-	initialValues: InvoiceDetailsFormState,
+	valuesBefore: InvoiceDetailsFormState,
 	changes: Partial<InvoiceDetailsFormState>,
 	invoiceStatus?: InvoiceStatusTypeEnum,
 ) => {
-	const values = { ...initialValues, ...changes };
-	return toInvoiceDetailsChange({ changes, initialValues, values, invoiceStatus }, zone);
+	const values = { ...valuesBefore, ...changes };
+	return toInvoiceDetailsChange({ changes, valuesBefore, values, invoiceStatus }, zone);
 };
 
 it.each([
@@ -27,7 +27,7 @@ it.each([
 	const form = toFormState({ ...details, ...dates }, timeZone);
 	const submission = {
 		changes: { issuedDate: form.issuedDate },
-		initialValues: form,
+		valuesBefore: form,
 		values: form,
 	};
 	expect(toInvoiceDetailsChange(submission, timeZone)).toEqual({

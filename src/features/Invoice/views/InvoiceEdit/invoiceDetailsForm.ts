@@ -55,20 +55,20 @@ export const isDueDateChanged = (changes: FormChanges): boolean =>
 
 interface FormSubmission {
 	changes: FormChanges;
-	initialValues: FormChanges;
+	valuesBefore: FormChanges;
 	values: InvoiceDetailsFormState;
 	invoiceStatus?: InvoiceStatusTypeEnum;
 }
 
 /** Contains only the changed fields, since other users may have changed the rest. */
 export function toInvoiceDetailsChange(
-	{ changes, initialValues, values, invoiceStatus = InvoiceStatusTypeEnum.DRAFT }: FormSubmission,
+	{ changes, valuesBefore, values, invoiceStatus = InvoiceStatusTypeEnum.DRAFT }: FormSubmission,
 	timeZone: string,
 ): InvoiceDetailsChange {
 	const { customFields, allowReviewRequest, invoiceNumber, invoiceTitle, salespersonId } = changes;
 	const detailsChange: InvoiceDetailsChange = {};
 	if (customFields)
-		detailsChange.customFields = changedCustomFields(customFields, initialValues.customFields);
+		detailsChange.customFields = changedCustomFields(customFields, valuesBefore.customFields);
 	if (allowReviewRequest !== undefined) detailsChange.allowReviewRequest = allowReviewRequest;
 	if (invoiceNumber) detailsChange.invoiceNumber = String(invoiceNumber);
 	if (invoiceTitle !== undefined) detailsChange.subject = invoiceTitle.trim();

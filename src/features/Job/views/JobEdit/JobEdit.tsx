@@ -37,7 +37,7 @@ export function JobEdit({ job, initialValues, formSection, saveButtonLabel }: Jo
 			formRef={formRef}
 			initialValues={initialValues}
 			onBeforeSubmit={sharedInstructions.isReadyToSave}
-			onSubmit={sendChanges((changes, valuesBefore) =>
+			onSubmit={sendChanges(({ changes, valuesBefore }) =>
 				handleSubmit(getJobDataToSend(changes, valuesBefore)),
 			)}
 			onSubmitSuccess={navigateBack}

@@ -82,7 +82,7 @@ export function SpendingCategoriesSelection({
 					);
 					return hasAllowedCategory;
 				}}
-				onSubmit={sendChanges((_changes, valuesBefore, values) =>
+				onSubmit={sendChanges(({ valuesBefore, values }) =>
 					setBlockedCategoryKeys(
 						getBlockedKeys(values),
 						getBlockedKeys(valuesBefore as AllowedByCategoryKey),

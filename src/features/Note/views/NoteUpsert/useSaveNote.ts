@@ -88,9 +88,8 @@ export function useSaveNote({
 		if (!hasText && addedFiles.length === 0 && !keepsSavedFiles)
 			throw createUserError(formatMessage(messages.emptyNote));
 		if (!note) return createNote(values);
-		const sendNoteChanges = sendChanges<NoteFormValues, NotePayload>(
-			(changedValues, changedValuesBefore) =>
-				saveChanges(note.id, { values, changes: changedValues, valuesBefore: changedValuesBefore }),
+		const sendNoteChanges = sendChanges<NoteFormValues, NotePayload>((changedForm) =>
+			saveChanges(note.id, changedForm),
 		);
 		return sendNoteChanges(values, changes, valuesBefore);
 	};

@@ -39,10 +39,11 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 		can("viewWisetack") &&
 		isEligibleForWisetackFinancing(quoteTotal ?? 0, clientIsCompany ?? false, deposit ?? 0);
 
-	const save = sendChanges<DetailsValues, unknown>(({ customFields, ...changes }, valuesBefore) => {
-		if (!customFields) return onSave(changes);
+	const save = sendChanges<DetailsValues, unknown>(({ changes, valuesBefore }) => {
+		const { customFields, ...otherChanges } = changes;
+		if (!customFields) return onSave(otherChanges);
 		return onSave({
-			...changes,
+			...otherChanges,
 			customFields: changedCustomFields(customFields, valuesBefore.customFields),
 		});
 	});

@@ -54,7 +54,7 @@ export function DepositEdit({
 	const goBackOnce = useDoubleSubmitGuard(onBack);
 	const confirmChange = () => confirmSignatureRemoval(formatMessage, hasQuoteSignature);
 
-	const save = sendChanges<DepositFormValues, unknown>((_changes, _valuesBefore, values) => {
+	const save = sendChanges<DepositFormValues, unknown>(({ values }) => {
 		const { type } = values;
 		const rate = Number(values.rate) || 0;
 		return onSave({ rate: type === UNIT ? roundToCents(rate) : rate, type });

@@ -37,7 +37,7 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				onBeforeSubmit={photos.isReadyToSave}
-				onSubmit={sendChanges((changes) => save(changes as FormValues))}
+				onSubmit={sendChanges(({ changes }) => save(changes as FormValues))}
 				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}
 			>

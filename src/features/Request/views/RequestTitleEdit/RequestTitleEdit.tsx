@@ -24,7 +24,7 @@ export const RequestTitleEdit = needsParams(["requestId"], () => {
 			initialValues={{ title: title ?? "" }}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={sendChanges((changes) =>
+			onSubmit={sendChanges(({ changes }) =>
 				submitChange(requestId, edit, { id: requestId, title: changes.title }),
 			)}
 			onSubmitSuccess={navigateBack}

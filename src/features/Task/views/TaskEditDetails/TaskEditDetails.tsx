@@ -51,10 +51,11 @@ export const TaskEditDetails = needsParams(["task"], () => {
 				/>
 			)}
 			onBeforeSubmit={sharedInstructions.isReadyToSave}
-			onSubmit={sendChanges(async ({ editFuture, ...changes }) => {
+			onSubmit={sendChanges(async ({ changes }) => {
+				const { editFuture, ...textChanges } = changes;
 				// If the user has changed nothing, the later tasks still get this task's texts, as they are now.
-				const hasChanges = Object.keys(changes).length > 0;
-				const texts = hasChanges ? changes : await fetchTexts();
+				const hasChanges = Object.keys(textChanges).length > 0;
+				const texts = hasChanges ? textChanges : await fetchTexts();
 				return editTask({ ...texts, editFutureRecurring: editFuture });
 			})}
 			onSubmitSuccess={navigateBack}

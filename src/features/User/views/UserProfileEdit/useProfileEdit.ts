@@ -43,7 +43,7 @@ export function useProfileEdit(user: EditedUser) {
 		phoneNumber: user.phone?.raw ?? "",
 	};
 
-	const onSubmit = sendChanges<ProfileValues, unknown>((changes) => {
+	const onSubmit = sendChanges<ProfileValues, unknown>(({ changes }) => {
 		setBannerErrors(undefined);
 		return handleSubmit({ userId: user.id, attributes: attributesOf(changes) });
 	});

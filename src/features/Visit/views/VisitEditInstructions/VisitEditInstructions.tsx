@@ -36,7 +36,7 @@ export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsPro
 			initialValues={{ instructions: initialVisit.instructions ?? "" }}
 			showStickySaveButton
 			onBeforeSubmit={sharedText.isReadyToSave}
-			onSubmit={sendChanges((changes) => handleSubmit(changes))}
+			onSubmit={sendChanges(({ changes }) => handleSubmit(changes))}
 			onSubmitSuccess={() => navigateBackOnce()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

@@ -63,7 +63,7 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 		saveChanges: ({ id }, input) => edit(id, input),
 	});
 
-	const saveChanges = sendChanges<ProductValues, unknown>((changes, _, values) => {
+	const saveChanges = sendChanges<ProductValues, unknown>(({ changes, values }) => {
 		const { name, description, defaultUnitCost } = toProductInput(values);
 		return edit(lineItem?.id ?? "", {
 			...("name" in changes && { name }),

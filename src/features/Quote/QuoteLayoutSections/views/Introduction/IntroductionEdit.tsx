@@ -70,7 +70,7 @@ export function IntroductionEdit({
 		);
 	}
 
-	const save = sendChanges<IntroductionValues, unknown>((changes, _valuesBefore, values) => {
+	const save = sendChanges<IntroductionValues, unknown>(({ changes, values }) => {
 		const { attachmentsToAdd, attachmentsToDelete, ...changedTexts } = changes;
 		const [selectedImage = emptyFile] = getEditedFiles(savedImages, values);
 		const isImageChanged = Boolean(attachmentsToAdd || attachmentsToDelete);

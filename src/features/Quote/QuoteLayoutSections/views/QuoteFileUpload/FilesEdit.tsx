@@ -44,7 +44,7 @@ export function FilesEdit({
 		return confirmSignatureRemoval(formatMessage, hasQuoteSignature);
 	}
 
-	const save = sendChanges<AttachedFiles, unknown>((_changes, valuesBefore, values) => {
+	const save = sendChanges<AttachedFiles, unknown>(({ valuesBefore, values }) => {
 		const files = getEditedFiles(content.files, values);
 		const filesBefore = getEditedFiles(content.files, { ...noFiles, ...valuesBefore });
 		return onSave({ files }, { files: filesBefore });

@@ -24,10 +24,9 @@ export function ClientContactDetailsEdit({
 			record={clientId}
 			initialValues={getInitialValues(clientPhones, clientEmails)}
 			showStickySaveButton
-			onSubmit={sendChanges((_, before, values) => {
-				const valuesBefore = { ...values, ...before };
-				return handleSubmit(values, valuesBefore);
-			})}
+			onSubmit={sendChanges(({ values, valuesBefore }) =>
+				handleSubmit(values, { ...values, ...valuesBefore }),
+			)}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

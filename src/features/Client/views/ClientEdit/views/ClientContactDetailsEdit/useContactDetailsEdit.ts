@@ -43,7 +43,7 @@ export function useContactDetailsEdit(clientId: string) {
 		},
 		saveChanges: (added, input, sentInput) => save(editAddedContacts(added, input, sentInput)),
 	});
-	/** Applies the changes since `before` to the newest rows, which others may have changed. */
+	/** Applies the changes since `valuesBefore` to the newest rows, which others may have changed. */
 	const handleSubmit = async (values: ContactValues, valuesBefore: ContactValues) => {
 		const { phones, emails } = await fetchNewest(fetchClient);
 		return saveOnce(buildInput(values, valuesBefore, getInitialValues(phones, emails)));

@@ -18,7 +18,7 @@ export const VisitTitleEdit = needsParams(["onSave"], () => {
 			record={record}
 			initialValues={{ title: visitDetails?.title ?? "" }}
 			showStickySaveButton
-			onSubmit={sendChanges((changes) => onSave(changes))}
+			onSubmit={sendChanges(({ changes }) => onSave(changes))}
 			onSubmitSuccess={() => navigateBackOnce()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
