@@ -51,7 +51,10 @@ export async function answerIntentRequest({
 	}
 }
 
-/** The reader has read the card, and asks to capture the money. */
+/**
+ * The reader has read the card, and asks to capture the money. The response can't reach a later attempt: a retry is only
+ * offered after a failure, and during the capture `handleReaderEvent` ignores the reader's errors.
+ */
 export async function answerCaptureRequest({
 	latestOptionsRef,
 	getState,

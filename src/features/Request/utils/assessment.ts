@@ -44,6 +44,7 @@ export const toAssignedUsers = (team: readonly TeamMember[]) => ({
 	nodes: team.map(({ id, name }) => ({ id, fullName: name })),
 });
 
+/** The reverse of `convertAssessmentData`. */
 export const toFormValues = (
 	assessment: AssessmentValue | null | undefined,
 	timeZone: string,
@@ -54,7 +55,7 @@ export const toFormValues = (
 	selectedForms: [...(assessment?.jobForms?.nodes ?? [])],
 });
 
-/** The values of an assessment's form, as a new request's form contains them. */
+/** Converts the values of an assessment's form to what a new request's form contains. The reverse of `toFormValues`. */
 export function convertAssessmentData(
 	{ instructions, schedule, assignedUsers, selectedForms }: AssessmentFormValues,
 	assessmentBefore: AssessmentValue | undefined,

@@ -32,7 +32,7 @@ function getMethodName(method: StoredMethod): string {
 	return [issuer, method.last4].filter(Boolean).join("\u00a0");
 }
 
-/** The labels of the button that takes the payment. They name the card that is charged. */
+/** The labels of the button that takes the payment. They name the stored card or bank account that is charged. */
 export function useCollectLabels(
 	workObjectType: PayableWorkObjectTypes,
 	isProcessing: boolean,

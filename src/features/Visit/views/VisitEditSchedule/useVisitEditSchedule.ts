@@ -54,7 +54,10 @@ export const VISIT_EDIT_SCHEDULE: VisitEditScheduleDocument = gql`
 	${VisitScheduleFragment}
 `;
 
-/** Changes a visit's schedule from `previousSchedule`, unless the user keeps what others have made of it since. */
+/**
+ * Changes a visit's schedule from `scheduleBefore`. Sends nothing if the schedule is unchanged, or if the user keeps what
+ * others have made of it since.
+ */
 export function useVisitEditSchedule(id: string) {
 	const [editSchedule] = useMutation(VISIT_EDIT_SCHEDULE);
 	const { timeZone } = useTimezoneAndCurrencyData();
@@ -66,6 +69,7 @@ export function useVisitEditSchedule(id: string) {
 			return data?.visit;
 		});
 		const isConfirmed = await confirmReschedule(schedule, scheduleBefore, newestVisit);
+		// Undefined if the schedule is unchanged.
 		if (!isConfirmed) return undefined;
 		return submitChange(id, editSchedule, { id, input: toSchedulePoints(schedule, timeZone) });
 	};

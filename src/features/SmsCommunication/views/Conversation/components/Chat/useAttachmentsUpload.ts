@@ -15,7 +15,7 @@ const getFile = ({ file }: UnsentPicture): AddedFile => file;
  */
 export const useUnsentPictures = () => useSessionList<UnsentPicture>("unsent pictures");
 
-/** The pictures for the next message of one conversation, and their uploads. */
+/** The attachments of one conversation's next message, which are all pictures, and their uploads. */
 export function useAttachmentsUpload(
 	conversationId: string,
 	onUploadFailed: (upload: FileUpload) => void,
@@ -53,7 +53,7 @@ export function useAttachmentsUpload(
 				...sentFiles.map((file) => ({ conversationId, file })),
 				...pictures,
 			]),
-		/** Removes those that were sent; failed ones stay. */
+		/** Removes the uploaded pictures, since the message was sent with them. Failed ones stay. */
 		clearAttachments: () =>
 			changePictures((pictures) =>
 				pictures.filter(
