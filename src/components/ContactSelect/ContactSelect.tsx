@@ -1,9 +1,8 @@
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useRef } from "react";
+import { useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { useSystemBarPadding } from "@/components/BottomTabs";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalHeader } from "@/components/NavigationHeader";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { ActionItemGroup, Card } from "@/tessaline";
 import { ContactActionItem } from "./ContactActionItem";
@@ -12,18 +11,16 @@ import { messages } from "./messages";
 /** Lets the user select one of the given contacts. */
 export function ContactSelect() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { contacts, callback } = useParams("ContactSelect");
 	const hasSelectedContact = useRef(false);
 	const title = formatMessage(messages.contactSelectViewTitle);
 	const overrides = useMemo(() => ({ title }), [title]);
-	const headerOptions = useBuildModalHeaderOptions({
+	useModalHeader({
 		overrides,
 		onClose: () => {
 			if (!hasSelectedContact.current) callback({});
 		},
 	});
-	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
 	const paddingBottom = useSystemBarPadding();
 	const selectContact = (id: string | undefined) => {
 		hasSelectedContact.current = true;

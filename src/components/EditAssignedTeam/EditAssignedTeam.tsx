@@ -1,11 +1,10 @@
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { AddUserButton } from "@/components/AddUserButton";
 import { Form } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
-import { BriskoAIButton, useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { BriskoAIButton, useModalHeader } from "@/components/NavigationHeader";
 import { TeamSelector, type TeamUser } from "@/components/TeamSelector";
 import { fetchNewest } from "@/graphql/submit";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
@@ -125,7 +124,6 @@ function Selection({ users }: { users: readonly TeamUser[] }) {
 /** Sets the title, and lets admins invite a user, who is selected at once. */
 function useTeamHeader(onCreated: (userId: string) => void) {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const isAdmin = useUserContext().user.admin;
 	const latestOnCreated = useLatest(onCreated);
 	const title = formatMessage(messages.assignedTeamTitle);
@@ -148,8 +146,7 @@ function useTeamHeader(onCreated: (userId: string) => void) {
 		}),
 		[title, isAdmin],
 	);
-	const header = useBuildModalHeaderOptions({ overrides });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalHeader({ overrides });
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ export {
 	useBuildBriskoLogoHeaderOptions,
 	useBuildDarkBriskoLogoHeaderOptions,
 	useBuildHeaderOptions,
-	useBuildModalHeaderOptions,
 	useBuildWizardModalHeaderOptions,
 } from "./useBuildHeaderOptions";
+export { useModalHeader } from "./useModalHeader";
 export { useModalTitle } from "./useModalTitle";

@@ -1,8 +1,7 @@
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useState } from "react";
+import { useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalHeader } from "@/components/NavigationHeader";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { readInput } from "@/hooks/useInternalFormLocalCache";
 import { commonMessages } from "@/intl";
@@ -76,8 +75,6 @@ export function QuoteChoiceSet() {
 
 /** Leaves out the assistant's button, since pressing it would abandon an unfinished set. */
 function useStepHeader(title: string) {
-	const navigation = useNavigation();
 	const overrides = useMemo(() => ({ title, headerRight: renderNothing }), [title]);
-	const header = useBuildModalHeaderOptions({ overrides });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalHeader({ overrides });
 }

@@ -1,8 +1,7 @@
-import { useNavigation } from "@react-navigation/native";
-import { useCallback, useLayoutEffect, useMemo, useState } from "react";
+import { useCallback, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { usePickAndReturn } from "@/components/ClientAndPropertyActionItems";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalHeader } from "@/components/NavigationHeader";
 import { useEmptyContent } from "@/components/SearchableList";
 import { getStatusForWorkList, SearchableWorkList } from "@/features/WorkList";
 import { open, type ParamsOf, PROPERTY_UPSERT_ROUTE, useParams } from "@/navigation/routes";
@@ -17,7 +16,6 @@ import { usePropertySearch } from "./usePropertySearch";
 export function PropertySearchLoader() {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const navigation = useNavigation();
 	const params: Partial<ParamsOf<"PropertySearch">> = useParams("PropertySearch");
 	const { clientId = "" } = params;
 	const pickProperty = usePickAndReturn(params);
@@ -48,8 +46,7 @@ export function PropertySearchLoader() {
 		}),
 		[title, addLabel, canAddProperty, openNewProperty],
 	);
-	const header = useBuildModalHeaderOptions({ overrides });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalHeader({ overrides });
 
 	const deviceIsOnline = useIsDeviceOnline();
 	const [inputValue, setInputValue] = useState("");

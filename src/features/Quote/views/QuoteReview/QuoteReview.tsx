@@ -1,8 +1,7 @@
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalHeader } from "@/components/NavigationHeader";
 import { EmailTypes, SmsMessageTemplate } from "@/graphql/enums";
 import {
 	reviewMessages as messages,
@@ -17,18 +16,16 @@ import { useAuthorize } from "@/providers/Authorization";
 /** A preview of the client's view of the quote, before it is sent. */
 export function QuoteReview() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { can } = useAuthorize();
 	const params = useParams("QuoteReview");
 	const { quoteId, clientId, propertyId, previewUrl } = params;
 	const trackReview = useTrackReview("quote");
 	const title = formatMessage(messages.quoteReviewTitle);
 	const overrides = useMemo(() => ({ title }), [title]);
-	const header = useBuildModalHeaderOptions({
+	useModalHeader({
 		overrides,
 		onClose: () => trackReview("clicked_back_on_preview"),
 	});
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 	const messageParams = {
 		attachmentId: quoteId,
 		clientId,

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Loading } from "@/components/LoadAndError";
-import { BriskoAIButton, useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { BriskoAIButton, useModalHeader } from "@/components/NavigationHeader";
 import { useLookupConversationId } from "@/features/Client";
 import { useParams } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
@@ -54,8 +54,7 @@ export function ModalConversationLoader() {
 		}),
 		[title, hasActions, moreActionsLabel, styles],
 	);
-	const headerOptions = useBuildModalHeaderOptions({ overrides: headerOverrides });
-	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
+	useModalHeader({ overrides: headerOverrides });
 
 	const closeIfFocused = () => {
 		if (navigation.isFocused()) navigation.goBack();
