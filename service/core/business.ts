@@ -26,6 +26,7 @@ export interface Settings {
 	now?: string;
 	/** How long an access token is valid, in seconds. */
 	tokenLife?: number;
+	/** Creates as many records as a large business has. */
 	large?: boolean;
 	/** Creates only the users and the account, as after a sign-up. */
 	empty?: boolean;
@@ -34,6 +35,7 @@ export interface Settings {
 	experiments?: Record<string, string>;
 	features?: Record<string, boolean>;
 	labs?: Record<string, boolean>;
+	/** Simulates a service that is newer than the app. */
 	newer?: NewerMode;
 	/** The maximum number of records on a page, whatever was asked for. */
 	pageSize?: number;

@@ -50,6 +50,10 @@ export function readToken(token: string | undefined, use: Claims["use"]): Claims
 /** The business's time in seconds, as tokens have it. */
 const secondsOf = (business: Business) => business.now().getTime() / 1000;
 
+/** When an access token expires that is issued now. */
+export const accessExpiryOf = (business: Business): number =>
+	Math.floor(secondsOf(business)) + (business.settings.tokenLife ?? ACCESS_TOKEN_SECONDS);
+
 const userClaims = (business: Business, user: Row) => ({
 	business: business.key,
 	user_id: decodeId(user.id),
@@ -61,11 +65,10 @@ export function createAccessToken(
 	user: Row,
 	additionalClaims: Partial<Claims> = {},
 ) {
-	const validSeconds = business.settings.tokenLife ?? ACCESS_TOKEN_SECONDS;
 	return createToken({
 		use: "access",
 		...userClaims(business, user),
-		exp: Math.floor(secondsOf(business)) + validSeconds,
+		exp: accessExpiryOf(business),
 		...additionalClaims,
 	});
 }
@@ -85,6 +88,7 @@ export function userOfClaims(
 ): { business: Business; user: Row } | undefined {
 	if (!claims) return undefined;
 	const { business: name, email, user_id } = claims;
+	// An identity token may be older than its user's account: whoever signs up with it gets a business of their own.
 	const business = (email && businessOfEmail(email)) || businessNamed(name);
 	if (user_id) {
 		const user = business.db.get(encodeId(user_id));

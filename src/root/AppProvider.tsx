@@ -26,6 +26,7 @@ export function AppProvider({ isHeadless }: Props) {
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useEffect(() => {
+		// The card reader asks for a token whenever it connects, also while no screen is shown.
 		initializeConnectionTokenListener();
 		const handleAppState = (state: string | null | undefined) => {
 			if (state === "active") setIsForeground(true);

@@ -148,6 +148,7 @@ export const mutation: Domain["mutation"] = {
 export const rest: Domain["rest"] = {
 	/** The page that the client sees after opening the link, or the file attached to the message. */
 	"GET /portal/:business/:kind/:id": ({ params }) => {
+		// `portalUrl` puts a "+" before the name, which may be empty.
 		const { db, now } = businessNamed(params.business?.slice(1));
 		return new HtmlPage(clientPage(db.get(params.id), db, now()));
 	},

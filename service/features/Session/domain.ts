@@ -2,6 +2,7 @@ import { createHash, randomUUID } from "node:crypto";
 import { type Business, businessNamed, businessOfEmail } from "../../core/business";
 import { HttpError } from "../../core/errors";
 import {
+	accessExpiryOf,
 	type Claims,
 	createAccessToken,
 	createToken,
@@ -126,7 +127,7 @@ export const rest: Domain["rest"] = {
 			email: login,
 			name: business.userByEmail(login)?.name.full || login.split("@")[0],
 			"https://brisko.example/connection": connection,
-			exp: Math.floor(business.now().getTime() / 1000) + (business.settings.tokenLife ?? 3600),
+			exp: accessExpiryOf(business),
 		};
 		return {
 			accessToken: createToken(claims),

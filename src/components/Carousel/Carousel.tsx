@@ -55,7 +55,7 @@ export function Carousel<Item extends { id: string }>({
 			getIndexAfterChange,
 		});
 	const { cardWidth, headerWidth, footerWidth, multipleCardsVisible } = dimensions;
-	/** The first card always starts here. If cards are centred, it is wider than the others. */
+	/** The space before the first card. If cards are centred, the first card is wider and fills the rest of the header. */
 	const leadingSpace = Math.min(headerWidth, tokens["space-base"]);
 
 	const cardStyle: ViewStyle = useMemo(

@@ -24,7 +24,7 @@ type JobActionPermissions = Pick<
 	"canEditJobs" | "canDeleteJobs" | "canViewVisits" | "canCreateInvoices" | "canViewPricing"
 >;
 
-/** Undefined leaves out a button. */
+/** Undefined keeps a button's place empty, so that the next action stays in the menu. */
 type ActionSlot = JobAction | undefined;
 
 const {
@@ -86,7 +86,8 @@ export function getJobActions(job: JobState, permissions: JobActionPermissions):
 			slots.push(action);
 			continue;
 		}
-		// Without the right to these two, the next action moves up. The others leave their slot empty.
+		// Who may not see visits or write invoices still gets a button: the next action moves up. The others leave their slot
+		// empty.
 		const doesNextMoveUp = action === GO_TO_VISITS || action === GENERATE_INVOICE;
 		if (!doesNextMoveUp) slots.push(undefined);
 	}

@@ -44,14 +44,14 @@ function LineItemsCardContent<Item extends CardLineItem>({
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const canViewPricing = can("viewPricing");
-	const canEditHere = canEdit && canViewPricing;
+	const canEditItems = canEdit && canViewPricing;
 	const hasItems = lineItems.length > 0;
 	const hasItemsOrMessage = hasItems || Boolean(emptyMessage);
 	const showsSubtotal = canViewPricing && subtotal !== undefined && subtotal !== null;
 	const rows = lineItems.map((item) => ({
 		...item,
 		onPress:
-			canEditHere && handleOnEditLineItemPress ? () => handleOnEditLineItemPress(item) : undefined,
+			canEditItems && handleOnEditLineItemPress ? () => handleOnEditLineItemPress(item) : undefined,
 	}));
 	return (
 		<View
@@ -62,7 +62,7 @@ function LineItemsCardContent<Item extends CardLineItem>({
 				<ActionItem
 					title={title ?? formatMessage(messages.lineItemsCardTitleA11YLabel)}
 					actionIcon="add"
-					onPress={canEditHere && !hideAddButton ? handleOnAddLineItemPress : undefined}
+					onPress={canEditItems && !hideAddButton ? handleOnAddLineItemPress : undefined}
 				/>
 				{hasItemsOrMessage || showsSubtotal ? (
 					<View style={[styles.content, hasItemsOrMessage && styles.closeToTitle]}>

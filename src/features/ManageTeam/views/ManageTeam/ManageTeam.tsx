@@ -1,15 +1,11 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import type { TeamMember } from "@/components/AssignedTeamCard";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List } from "@/components/List";
 import { open, USER_EDIT_PROFILE_ROUTE } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Content, Text } from "@/tessaline";
 import { messages } from "../../messages";
-
-export interface TeamMember {
-	id: string;
-	name: string;
-}
 
 /** The team's names. Pressing one opens the member's profile. */
 export function ManageTeam({ teamMembers }: { teamMembers: TeamMember[] }) {

@@ -2,12 +2,13 @@ import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { AddUserButton } from "@/components/AddUserButton";
+import type { TeamMember } from "@/components/AssignedTeamCard";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useUserContext } from "@/providers/User";
 import { messages } from "../../messages";
-import { ManageTeam, type TeamMember } from "./ManageTeam";
+import { ManageTeam } from "./ManageTeam";
 import type { UsersListDocument, UsersListQuery } from "./ManageTeamLoader.generated";
 
 export const LIST_USERS_QUERY: UsersListDocument = gql`

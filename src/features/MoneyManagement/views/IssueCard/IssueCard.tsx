@@ -31,13 +31,14 @@ export function IssueCard({
 	const onFirstEdit = useCallback(() => setHasEdits(true), []);
 	const issueOnce = useIssueCard();
 	const isChecking = useIsChecking();
+	// The check for a lost response takes up to half a minute, and continues if the user leaves.
+	const canLeaveDuringCheck = isBusy && isChecking;
 	return (
 		<IssueCardFormWizard
 			stepWrapper={
 				<StepFrame
-					// The check for a lost response takes up to half a minute, and continues if the user leaves.
-					hasEdits={hasEdits && !(isBusy && isChecking)}
-					isBusy={isBusy && !isChecking}
+					hasEdits={hasEdits && !canLeaveDuringCheck}
+					isBusy={isBusy && !canLeaveDuringCheck}
 				/>
 			}
 			resultsComponent={<Result />}

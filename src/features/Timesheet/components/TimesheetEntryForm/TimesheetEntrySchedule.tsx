@@ -15,7 +15,7 @@ interface Props extends Schedule {
 	onChangeEnd: (end: Date) => void;
 }
 
-/** The entry's start and end time, with the dates if they differ, or did: another time may be on another day. */
+/** The entry's start and end time. Shows the dates if the entry spans two days, or did when the form opened. */
 export function TimesheetEntrySchedule({ startDate, endDate, onChangeStart, onChangeEnd }: Props) {
 	const { formatMessage, locale } = useIntl();
 	const { timeZoneName } = useAccountDateInfo();
@@ -23,7 +23,7 @@ export function TimesheetEntrySchedule({ startDate, endDate, onChangeStart, onCh
 	const zonedEnd = new TZDate(+endDate, timeZoneName);
 	const isOneDay = isSameDay(zonedStart, zonedEnd);
 	const [wasOneDay] = useState(isOneDay);
-	const hasDates = !isOneDay || !wasOneDay;
+	const showsDates = !isOneDay || !wasOneDay;
 	const renderDate = (date: TZDate) => (
 		<Text level="textSupporting" variation="subdued">
 			{format(date, "PP", { locale: getLocale(locale) })}
@@ -39,7 +39,7 @@ export function TimesheetEntrySchedule({ startDate, endDate, onChangeStart, onCh
 					value={startDate}
 					onChange={(picked) => picked && onChangeStart(picked)}
 				/>
-				{hasDates ? renderDate(zonedStart) : null}
+				{showsDates ? renderDate(zonedStart) : null}
 			</View>
 			<View style={styles.column}>
 				<InputTime
@@ -50,7 +50,7 @@ export function TimesheetEntrySchedule({ startDate, endDate, onChangeStart, onCh
 					value={endDate}
 					onChange={(picked) => picked && onChangeEnd(picked)}
 				/>
-				{hasDates ? renderDate(zonedEnd) : null}
+				{showsDates ? renderDate(zonedEnd) : null}
 			</View>
 		</View>
 	);

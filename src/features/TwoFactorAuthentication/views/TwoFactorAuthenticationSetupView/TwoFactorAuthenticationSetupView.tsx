@@ -59,6 +59,7 @@ export function TwoFactorAuthenticationSetupView({ phoneNumber = "" }: { phoneNu
 	const openCodeScreen = () => {
 		discardClaim();
 		formRef.current?.reset(formRef.current.getValues());
+		// Without `isSetup`, since the code's screen runs this. What follows the setup is run by `enableTwoFactorAuthentication`.
 		setOn2FASuccess(enableTwoFactorAuthentication);
 		open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 	};

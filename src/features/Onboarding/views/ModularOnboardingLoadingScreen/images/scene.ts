@@ -67,23 +67,35 @@ export const room = (
 /** A house with its lower edge on the horizon. */
 export const house = (x: number, width: number, height: number): Shape[] => {
 	const top = HORIZON - height;
-	const windowUnit = width / 8;
+	const eighthOfWidth = width / 8;
 	return [
 		shape(box(x, top, width, height + 20), colors.lightBlue),
 		shape(
-			`M${x - windowUnit} ${top + 4}L${x + width / 2} ${top - width * 0.42}L${x + width + windowUnit} ${top + 4}z`,
+			`M${x - eighthOfWidth} ${top + 4}L${x + width / 2} ${top - width * 0.42}L${x + width + eighthOfWidth} ${top + 4}z`,
 			colors.navy,
 		),
 		shape(
-			box(x + windowUnit, top + windowUnit * 1.2, windowUnit * 2, windowUnit * 2, 2),
+			box(x + eighthOfWidth, top + eighthOfWidth * 1.2, eighthOfWidth * 2, eighthOfWidth * 2, 2),
 			colors.darkBlue,
 		),
 		shape(
-			box(x + windowUnit * 5, top + windowUnit * 1.2, windowUnit * 2, windowUnit * 2, 2),
+			box(
+				x + eighthOfWidth * 5,
+				top + eighthOfWidth * 1.2,
+				eighthOfWidth * 2,
+				eighthOfWidth * 2,
+				2,
+			),
 			colors.darkBlue,
 		),
 		shape(
-			box(x + windowUnit * 3.3, HORIZON - windowUnit * 2.6, windowUnit * 1.4, windowUnit * 3.2, 2),
+			box(
+				x + eighthOfWidth * 3.3,
+				HORIZON - eighthOfWidth * 2.6,
+				eighthOfWidth * 1.4,
+				eighthOfWidth * 3.2,
+				2,
+			),
 			colors.rust,
 		),
 	];

@@ -43,6 +43,7 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 				}}
 				saveButtonLabel={formatMessage(messages.businessNameSaveButton)}
 				errorMessage={formatMessage(messages.businessNameOnSaveErrorMessage)}
+				// Discards an unsaved name. The checkbox isn't a value of the form, and keeps its state for the next opening.
 				onClose={() => form.reset({ businessName: businessNameOnCard })}
 			>
 				<Text>{formatMessage(messages.businessNameInstruction)}</Text>

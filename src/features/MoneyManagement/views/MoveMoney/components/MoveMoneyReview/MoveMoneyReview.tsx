@@ -47,6 +47,7 @@ export function MoveMoneyReview({
 		<Form<Values>
 			formRef={formRef}
 			initialValues={{ description: formData.current.description ?? "" }}
+			// The form only holds the description and is never submitted: the button below reads it, and sends the transfer.
 			onSubmit={async () => undefined}
 			onSubmitSuccess={() => undefined}
 			renderStickySection={() => (
