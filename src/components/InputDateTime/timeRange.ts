@@ -133,7 +133,23 @@ function changeStart(newStart: NewStart): TimeRange {
 	return pickedEnd ? { ...times, pickedEnd } : times;
 }
 
-/** The start and end on their days. An end that isn't after the start falls on the next day. */
+interface EndToPlace {
+	start: Date;
+	endTime: Date;
+	dateReference: Date;
+	timeZone: string;
+	lastDay?: Date;
+}
+
+/** The end on its day: the last one, if there are several. An end that isn't after the start falls on the next day. */
+function placeEnd({ start, endTime, dateReference, timeZone, lastDay }: EndToPlace): Date {
+	if (lastDay) return sameTimeOnDay(lastDay, endTime, timeZone);
+	const endOnFirstDay = sameTimeOnDay(dateReference, endTime, timeZone);
+	if (endOnFirstDay > start) return endOnFirstDay;
+	return sameTimeOnDay(addDays(dateReference, 1), endTime, timeZone);
+}
+
+/** The start and end on their days, after one of them was set, changed or removed. */
 export function calculateNewTimes({
 	dateReference,
 	startTime,
@@ -152,11 +168,8 @@ export function calculateNewTimes({
 	if (previousStartTime) {
 		return changeStart({ start, dateReference, timeZone, previousStartTime, endTime, pickedEnd });
 	}
-	if (lastDay) return { startTime: start, endTime: sameTimeOnDay(lastDay, endTime, timeZone) };
-	const endOnFirstDay = sameTimeOnDay(dateReference, endTime, timeZone);
-	if (endOnFirstDay > start) return { startTime: start, endTime: endOnFirstDay };
-	const nextDay = addDays(dateReference, 1);
-	return { startTime: start, endTime: sameTimeOnDay(nextDay, endTime, timeZone) };
+	const placedEnd = placeEnd({ start, endTime, dateReference, timeZone, lastDay });
+	return { startTime: start, endTime: placedEnd };
 }
 
 const isTimeOnDay = (day: Date, time: Date, timeZone: string) =>

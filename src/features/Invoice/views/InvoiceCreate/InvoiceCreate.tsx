@@ -61,17 +61,18 @@ export function InvoiceCreate({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
 	const hasDraft = useMemo(() => draft.applyFromLocalCache() !== undefined, [isCheckingDraft]);
 
-	async function createTypedClient(values: InvoiceCreateFormState): Promise<void> {
-		const isClientCreated = Boolean(formRef.current?.getValues("createdClientId"));
-		if (values.selectedClient || isClientCreated) return;
+	/** Creates the client whose details the user has typed, unless one is selected. Returns the id of the created one. */
+	async function createTypedClient(values: InvoiceCreateFormState): Promise<string | undefined> {
+		// An earlier attempt to save may have created the client already.
+		const createdClientId = formRef.current?.getValues("createdClientId");
+		if (values.selectedClient || createdClientId) return createdClientId;
 		const { id } = await inlineClient.createTypedClient(values.customFields);
 		formRef.current?.setValue("createdClientId", id, { shouldDirty: true });
+		return id;
 	}
 
 	async function save(submittedValues: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
-		await createTypedClient(submittedValues);
-		// `submittedValues` was copied before the client was created.
-		const createdClientId = formRef.current?.getValues("createdClientId");
+		const createdClientId = await createTypedClient(submittedValues);
 		const values = { ...submittedValues, createdClientId };
 		if (!getClientId(values)) {
 			const failure: FormSubmitError = {
