@@ -6,6 +6,7 @@ import {
 	clockedInSince,
 	isLongEnough,
 	mergeTaps,
+	OUTSIDE_VISITS,
 	ROUNDING_TOLERANCE_MS,
 	spanAt,
 	type Tap,
@@ -78,5 +79,5 @@ export function askAboutTimeAfterClockIn(comparison: TimesheetComparison): Check
 		return !isSomethingTrackedAfter && isTimeOfTap(clockedInSince(end, spans));
 	});
 	if (!lastSpan) return arrivedResult(comparison);
-	return askAboutTimeFrom(comparison, { time: lastSpan.end, activity: "" });
+	return askAboutTimeFrom(comparison, { time: lastSpan.end, activity: OUTSIDE_VISITS });
 }

@@ -1,6 +1,9 @@
 import { hasPickedEnd, isPickedTime } from "./pickedTimes";
 
-/** What is tracked: time on a visit (its id), time outside visits (""), or none. */
+/** Stands for time outside visits where a visit's id would be. */
+export const OUTSIDE_VISITS = "";
+
+/** What is tracked: time on a visit (its id), time outside visits (`OUTSIDE_VISITS`), or none. */
 type Activity = string | null;
 
 export interface Entry {
@@ -51,13 +54,13 @@ export const endOf = ({ startAt, endAt, finalDuration, ticking }: Entry): number
 	ticking
 		? Number.POSITIVE_INFINITY
 		: Math.max(Date.parse(startAt) + finalDuration * 1000, Date.parse(endAt ?? startAt));
-export const activityOf = ({ visit }: Entry): Activity => visit?.id ?? "";
+export const activityOf = ({ visit }: Entry): string => visit?.id ?? OUTSIDE_VISITS;
 
 /** The entry was approved, or its times were corrected. It isn't changed any more, once it has ended. */
 const isFinal = (entry: Entry): boolean =>
 	!entry.ticking &&
 	(entry.approved ||
-		isPickedTime(entry.startAt) ||
+		isPickedTime(Date.parse(entry.startAt)) ||
 		hasPickedEnd(Date.parse(entry.startAt), endOf(entry)));
 
 /** What this phone knows of the user's clock. */
@@ -89,8 +92,8 @@ export function clockedInSince(
 		const isEmpty = span.start === span.end;
 		if (span.start >= time || span.activity === null || isEmpty) continue;
 		if (isGap(previousEnd, span.start)) clockedInAt = 0;
-		const isOutsideVisits = span.activity === "";
-		const isEntered = span.start % 60_000 === 0 && hasPickedEnd(span.start, span.end);
+		const isOutsideVisits = span.activity === OUTSIDE_VISITS;
+		const isEntered = isPickedTime(span.start) && hasPickedEnd(span.start, span.end);
 		if (isOutsideVisits && !isEntered && span.start > clockedOutAt) clockedInAt = span.start;
 		previousEnd = Math.max(previousEnd, span.end);
 	}
@@ -108,7 +111,7 @@ function applyTap(spans: Span[], tap: Tap): void {
 	const staysClockedIn =
 		knownClockInAt !== undefined &&
 		clockedInSince(time, spans, { knownClockInAt, clockedOutAt }) > 0;
-	const activity = staysClockedIn ? "" : tap.activity;
+	const activity = staysClockedIn ? OUTSIDE_VISITS : tap.activity;
 	const currentSpan = spanAt(time, spans);
 	const activityBefore = currentSpan?.activity ?? null;
 	if (onlyAfter !== undefined && onlyAfter !== activityBefore) return;

@@ -1,5 +1,5 @@
 import { correctedNow } from "@/utils/network";
-import { isLongEnough, type Span, type Times } from "./mergeTaps";
+import { isLongEnough, OUTSIDE_VISITS, type Span, type Times } from "./mergeTaps";
 import { isPickedEndTime } from "./pickedTimes";
 import { timerShownBefore } from "./timerTaps";
 import { isOriginalTap, type TimesheetComparison } from "./timesheetComparison";
@@ -34,7 +34,7 @@ function findHoursBeforeTap(comparison: TimesheetComparison): MissingHours | und
 /** The phone shows a timer as running since this tap, but it had to give way to hours that the office has entered. */
 function findHoursSinceTap(comparison: TimesheetComparison): MissingHours | undefined {
 	const { write, taps, ownTap, spans } = comparison;
-	const activity = write.operation.variables.clockedIn ? "" : ownTap.activity;
+	const activity = write.operation.variables.clockedIn ? OUTSIDE_VISITS : ownTap.activity;
 	const isLatestTap = taps.every(({ time }) => time <= ownTap.time);
 	if (activity === null || !isLatestTap) return;
 	const end = latestEnd(findTrackedSpans(spans));

@@ -29,7 +29,7 @@ interface TimeTracking extends WriteBase {
 	canViewJobs: boolean;
 	/** The end of the missing hours that the user is asked about. */
 	until?: string;
-	/** What was tracked in the missing hours: a visit's id, or "" for time outside visits. */
+	/** What was tracked in the missing hours: a visit's id, or `OUTSIDE_VISITS`. */
 	tracked?: string;
 }
 

@@ -1,6 +1,7 @@
 /* Times that were picked in a form are whole minutes, and the times of taps aren't. */
 
-export const isPickedTime = (startAt: string) => Date.parse(startAt) % 60_000 === 0;
+export const isPickedTime = (start: number) => start % 60_000 === 0;
+
 /**
  * Whether an entry's end or duration was picked in a form, and so is a whole minute. The end may lie up to a second
  * earlier, since the service stores the duration in whole seconds.

@@ -5,7 +5,7 @@ import { correctedNow } from "@/utils/network";
 import { DayEntryFragment } from "../documents/timeSheets";
 import type { WriteCheck } from "./checkWrite";
 import { compareTimesheet } from "./compareTimesheet";
-import { mergeTaps } from "./mergeTaps";
+import { mergeTaps, OUTSIDE_VISITS } from "./mergeTaps";
 import { type StoredWrite, storedWrites } from "./storedWrites";
 import type {
 	TrackedDayDocument,
@@ -116,7 +116,8 @@ export function timerCheck(
 				(id) => !results.some(({ visit }) => visit?.id === id),
 			);
 			// Time on a deleted visit was still worked. It counts as time outside visits.
-			const activityOn = (visitId = "") => (deletedVisitIds.includes(visitId) ? "" : visitId);
+			const activityOn = (visitId = OUTSIDE_VISITS) =>
+				deletedVisitIds.includes(visitId) ? OUTSIDE_VISITS : visitId;
 			const taps = waitingTimers
 				.filter((timer) => !mayBePostponed(timer, entries))
 				.flatMap((timer) => tapsOf(timer, activityOn));

@@ -27,7 +27,8 @@ export const mayBePostponed = (
 	isStartWrite(write) &&
 	resendDecisionReason(write) !== undefined &&
 	entries.some(
-		({ startAt }) => startAt > write.context.tempObjectCreatedAt && isPickedTime(startAt),
+		({ startAt }) =>
+			startAt > write.context.tempObjectCreatedAt && isPickedTime(Date.parse(startAt)),
 	);
 
 /** Whether a stop was made after this time, and waits. */

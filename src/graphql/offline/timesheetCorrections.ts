@@ -1,4 +1,12 @@
-import { activityOf, type Entry, endOf, isLongEnough, type Span, type Times } from "./mergeTaps";
+import {
+	activityOf,
+	type Entry,
+	endOf,
+	isLongEnough,
+	OUTSIDE_VISITS,
+	type Span,
+	type Times,
+} from "./mergeTaps";
 import { hasPickedEnd } from "./pickedTimes";
 import {
 	addClockIn,
@@ -19,7 +27,9 @@ const toISOString = (time: number) => new Date(Math.round(time)).toISOString();
 /** Starts a visit's timer, or the one for time outside visits. */
 function startCall(activity: string, time: number): Call {
 	const startAt = toISOString(time);
-	return activity ? addVisitStart({ visitId: activity, startAt }) : addClockIn({ startAt });
+	return activity === OUTSIDE_VISITS
+		? addClockIn({ startAt })
+		: addVisitStart({ visitId: activity, startAt });
 }
 
 const stopCall = (time: number): Call => addClockOut({ stopAt: toISOString(time) });
@@ -130,10 +140,10 @@ function callsThatAddEmptyEntries(spans: readonly Span[], entries: readonly Entr
 	// If none runs, the empty entries come a second after the last end, since that is rounded.
 	const addedAt = latestTimeOf(entries) + (runningEntry ? 0 : 1000);
 	const addCalls = spans.flatMap(({ activity }) => [
-		startCall(activity ?? "", addedAt),
+		startCall(activity ?? OUTSIDE_VISITS, addedAt),
 		stopCall(addedAt),
 	]);
 	if (!runningEntry) return addCalls;
-	const restartCall = startCall(activityOf(runningEntry) ?? "", addedAt);
+	const restartCall = startCall(activityOf(runningEntry), addedAt);
 	return [stopCall(addedAt), ...addCalls, restartCall];
 }
