@@ -15,6 +15,9 @@ import {
 } from "./timesheetComparison";
 import { latestTimeOf, nextCalls } from "./timesheetCorrections";
 
+/** The service has nothing of the write, and nothing has to be corrected or asked first. */
+const SEND_UNCHANGED: CheckResult = {};
+
 /** Recognises the empty entries that earlier calls have added. */
 function wasAddedByApp({ write, earlierResults }: TimesheetComparison) {
 	const sentTexts = JSON.stringify([earlierResults, write.sending?.before]);
@@ -33,8 +36,6 @@ function wasAddedByApp({ write, earlierResults }: TimesheetComparison) {
  * - A start may have arrived, and the office may have moved it to a later time.
  * - The phone showed a timer as running that had been stopped elsewhere, or that had to give way to hours that the
  *   office has entered. The user may have gone home then.
- *
- * An empty result means that the write is sent unchanged.
  */
 export function compareTimesheet(comparison: TimesheetComparison): CheckResult {
 	const { write, entries, ownTap, spans, hasDeletedVisits } = comparison;
@@ -48,7 +49,7 @@ export function compareTimesheet(comparison: TimesheetComparison): CheckResult {
 			endOf(entry) > latestExpectedEnd,
 	);
 	// The service refuses a timer's start within hours that were entered ahead. The write is sent to get that refusal.
-	if (isWithinFutureEntry) return {};
+	if (isWithinFutureEntry) return SEND_UNCHANGED;
 
 	const missingHours = findMissingHours(comparison);
 	const finishOrAsk = () =>
@@ -57,13 +58,14 @@ export function compareTimesheet(comparison: TimesheetComparison): CheckResult {
 	if (!ownSpan) return finishOrAsk();
 
 	const runningEntry = entries.find(({ ticking }) => ticking);
-	const isLaterThanEntries =
-		spans.find(({ entry }) => !entry) === ownSpan &&
-		ownTap.time >= latestTimeOf(entries) &&
-		ownSpan.activity !== runningEntry?.visit?.id;
+	const isNextChange =
+		spans.find(({ entry }) => !entry) === ownSpan && ownTap.time >= latestTimeOf(entries);
+	const isVisitRunning = ownSpan.activity === runningEntry?.visit?.id;
 	const isUnchangedTap =
 		isOriginalTap(write) && write.operation.variables.clockedIn !== (ownSpan.activity === null);
-	if (isLaterThanEntries && isUnchangedTap && !hasDeletedVisits && !missingHours) return {};
+	const canSendAsTapped =
+		isNextChange && !isVisitRunning && isUnchangedTap && !hasDeletedVisits && !missingHours;
+	if (canSendAsTapped) return SEND_UNCHANGED;
 
 	const { calls, isEdit } = nextCalls(entries, spans, wasAddedByApp(comparison));
 	if (!calls.length) return finishOrAsk();

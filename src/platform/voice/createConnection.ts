@@ -67,18 +67,18 @@ export function createConnection(
 	};
 
 	return {
-		async connect(microphone, exchange, events) {
+		async connect(microphone, exchangeOffer, events) {
 			for (const track of microphone.getTracks()) call.addTrack(track, microphone);
 			// On iPhones the library's default is unordered.
 			channel = call.createDataChannel("oai-events", { ordered: true });
 			listenToEvents(events, channel);
 			const offer = await call.createOffer();
 			await call.setLocalDescription(offer);
-			const sdp = await exchange(offer.sdp ?? "");
+			const sdp = await exchangeOffer(offer.sdp ?? "");
 			if (!isClosed) await call.setRemoteDescription({ type: "answer", sdp });
 		},
 		isOpen: () => !isClosed && channel?.readyState === "open",
-		longestMessage: () => call.sctp?.maxMessageSize || DEFAULT_MESSAGE_BYTES,
+		maxMessageBytes: () => call.sctp?.maxMessageSize || DEFAULT_MESSAGE_BYTES,
 		send: (text) => channel?.send(text),
 		close,
 	};

@@ -35,14 +35,14 @@ export const voice: Voice = {
 		const connection = createConnection(call as unknown as Call, playVoice);
 		return {
 			...connection,
-			connect(microphone, exchange, events) {
+			connect(microphone, exchangeOffer, events) {
 				const exchangeAfterStep = async (offer: string) => {
 					try {
 						await simulateStep(0.3, "does the call's line hold while it is set up?");
 					} catch {
 						simulateLostNetwork(call);
 					}
-					return exchange(offer);
+					return exchangeOffer(offer);
 				};
 				return connection.connect(microphone, exchangeAfterStep, events);
 			},

@@ -15,15 +15,15 @@ export interface VoiceEvents {
 
 /** A call: sends the microphone's sound, receives a voice, and exchanges messages. */
 export interface VoiceConnection {
-	/** `exchange` sends the WebRTC offer to the other side and returns its answer. */
+	/** `exchangeOffer` sends the WebRTC offer to the other side and returns its answer. */
 	connect(
 		microphone: VoiceStream,
-		exchange: (offer: string) => Promise<string>,
+		exchangeOffer: (offer: string) => Promise<string>,
 		events: VoiceEvents,
 	): Promise<void>;
 	isOpen(): boolean;
-	/** In bytes. */
-	longestMessage(): number;
+	/** The size of the longest message that the other side accepts. */
+	maxMessageBytes(): number;
 	send(text: string): void;
 	close(): void;
 }

@@ -3,6 +3,7 @@ import { scaleLength } from "../platform/scaleLength";
 import { buildThemedStyles, scaleText, type Tokens, tokens } from "../theme";
 import { fonts } from "../theme/fonts";
 
+/** Makes an element begin further left, while its text stays in place. */
 const extendLeft = (distance: number) => ({ marginLeft: -distance, paddingLeft: distance });
 
 /** The styles that all inputs share, for the text and its frame. */

@@ -4,8 +4,11 @@ import type { Control, FieldValues, UseFormReturn } from "react-hook-form";
 interface ConfirmBeforeBackOptions {
 	/** The user can't leave, and isn't asked. */
 	alwaysPreventBack: boolean;
+	/** The user is asked before leaving, since the form has unsaved changes. */
 	shouldShowAlert: boolean;
+	/** Called when the user has chosen to leave. */
 	onAcceptEvent?: () => void;
+	/** The question says that the changes will be lost. Without it, a draft keeps them. */
 	showLostProgressMessage: boolean;
 }
 
@@ -22,6 +25,7 @@ export type MergeList = (currentList: any, previousList: any, nextList: any) => 
 export interface TessalineFormContextValue {
 	/** Calling the returned ref's function allows leaving without the question. */
 	useConfirmBeforeBack: (options: ConfirmBeforeBackOptions) => RefObject<() => void>;
+	/** Stores the form's input as a draft on the phone until it is saved or discarded, and restores it. */
 	useInternalFormLocalCache: (
 		// biome-ignore lint/suspicious/noExplicitAny: the form may have any values
 		form: Pick<UseFormReturn<any>, "reset" | "subscribe" | "formState"> & {

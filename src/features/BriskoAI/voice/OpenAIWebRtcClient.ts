@@ -79,7 +79,7 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		if (!this.connection || !this.isConnected()) return;
 		const text = JSON.stringify(message);
 		const byteLength = new TextEncoder().encode(text).length;
-		if (byteLength <= this.connection.longestMessage()) {
+		if (byteLength <= this.connection.maxMessageBytes()) {
 			this.connection.send(text);
 			return;
 		}

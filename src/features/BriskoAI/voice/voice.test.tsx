@@ -36,7 +36,7 @@ jest.mock("@/platform/voice", () => ({
 				events.onOpen();
 			},
 			isOpen: () => mockCall.isOpen,
-			longestMessage: () => 65_536,
+			maxMessageBytes: () => 65_536,
 			send: (text: string) => mockCall.partner?.receiveEvent(JSON.parse(text)),
 			close() {
 				mockCall.isOpen = false;

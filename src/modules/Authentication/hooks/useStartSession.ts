@@ -28,6 +28,7 @@ export function useStartSession() {
 
 	return async ({ accessToken, userHash, wizard, queryResults }: SessionData): Promise<Session> => {
 		for (const queryResult of queryResults) client.writeQuery(queryResult as never);
+		// They were fetched just before, with this user's token, and are in the cache now.
 		const [user, account] = await Promise.all([
 			fetchUser("cache-first"),
 			fetchAccount("cache-first"),

@@ -29,6 +29,8 @@ export function IssueCard({
 	const [hasEdits, setHasEdits] = useState(false);
 	const [isBusy, setIsBusy] = useState(false);
 	const onFirstEdit = useCallback(() => setHasEdits(true), []);
+	// Above the steps, since it remembers the attempts of this screen. In the review, it would forget them when the user goes
+	// back a step, and the next press would report a card of this screen as issued earlier.
 	const issueOnce = useIssueCard();
 	const isChecking = useIsChecking();
 	// The check for a lost response takes up to half a minute, and continues if the user leaves.

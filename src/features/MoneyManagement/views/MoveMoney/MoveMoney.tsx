@@ -20,6 +20,8 @@ export function MoveMoney({ moneyManagementAccount: account }: MoveMoneyProps) {
 	// Checking whether the money was sent takes up to half a minute, and continues if the user leaves.
 	const isChecking = useIsChecking();
 	useConfirmBeforeBack({ alwaysPreventBack: isBusy && !isChecking, shouldShowAlert: false });
+	// Above the steps, since it remembers the attempts of this screen. In the review, it would forget them when the user goes
+	// back a step, and the next press would report a transfer of this screen as sent earlier.
 	const sendOnce = useSendTransfer();
 	const expressFeePercentage =
 		account?.sameDayTransferFee ?? DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE;
