@@ -55,7 +55,7 @@ export function Carousel<Item extends { id: string }>({
 			getIndexAfterChange,
 		});
 	const { cardWidth, headerWidth, footerWidth, multipleCardsVisible } = dimensions;
-	/** The space before the first card. If cards are centred, the first card is wider and fills the rest of the header. */
+	/** The empty space before the first card. If cards are centred, that card is wider and fills the rest of `headerWidth`. */
 	const leadingSpace = Math.min(headerWidth, tokens["space-base"]);
 
 	const cardStyle: ViewStyle = useMemo(

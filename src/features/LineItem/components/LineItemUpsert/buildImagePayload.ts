@@ -70,6 +70,7 @@ function toLocalImage({
 	if (isSavedImageRemoved || !savedImage) return undefined;
 	if (lineItemUpsertType === LineItemUpsertEnum.Create) return undefined;
 	if (lineItemUpsertType === LineItemUpsertEnum.Edit) return savedImage;
+	// What remains is the image of a picked product.
 	if (!hasKey(savedImage)) return undefined;
 	const { url, thumbnailUrl } = savedImage;
 	return { ...toImageAttributes(savedImage), url, thumbnailUrl };
