@@ -21,7 +21,10 @@ function useIsFormOpen() {
 		request.variables.visitId === visit?.id;
 }
 
-/** Shows a banner above all screens about forms that weren't saved, while the phone is online and they can be retried. */
+/**
+ * Shows a banner above all screens about forms that weren't saved, while the phone is online and they can be retried.
+ * Returns these forms and the function that retries them, for the list that a press on the banner opens.
+ */
 export function useFailedSubmissionsBanner(onPress: () => void) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();

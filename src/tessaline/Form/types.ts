@@ -118,9 +118,13 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	children?: ReactNode;
 	/**
 	 * `changes` contains only the fields that differ from the form's initial values. For a record that others edit too,
-	 * send only these, and of a list only the entries that differ from those in `before`.
+	 * send only these, and of a list only the entries that differ from those in `valuesBefore`.
 	 */
-	onSubmit: (values: Values, changes: Partial<Values>, before: Partial<Values>) => Promise<Result>;
+	onSubmit: (
+		values: Values,
+		changes: Partial<Values>,
+		valuesBefore: Partial<Values>,
+	) => Promise<Result>;
 	onSubmitSuccess: (result: Result) => void;
 	/** If omitted, the form shows why it wasn't saved. */
 	// biome-ignore lint/suspicious/noExplicitAny: whatever `onSubmit` rejected with
