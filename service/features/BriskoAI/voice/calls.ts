@@ -5,7 +5,7 @@ import { HttpError } from "../../../core/errors";
 import { FileResponse } from "../../../core/fileResponse";
 import { getOrCreate } from "../../../core/records";
 import type { Fields, RestCall } from "../../../core/types";
-import { connectCall } from "./connectCall";
+import { type ConnectedCall, connectCall } from "./connectCall";
 import { SpokenConversation, type SpokenWords } from "./SpokenConversation";
 
 /** The business for which each key is valid. */
@@ -52,7 +52,10 @@ export async function takeCall({ raw, token }: RestCall): Promise<FileResponse> 
 	if (fault?.kind === "status") throw new HttpError(fault.status ?? 401, fault.body);
 
 	let conversation: SpokenConversation | undefined;
-	const call = await connectCall({
+	let call: ConnectedCall | undefined;
+	// `drop-sockets` breaks calls, too.
+	const socket = { terminate: () => call?.breakOff() };
+	call = await connectCall({
 		offer: raw.toString(),
 		onChannelOpen: (channel) => {
 			conversation = startConversation(business, channel);
@@ -64,8 +67,6 @@ export async function takeCall({ raw, token }: RestCall): Promise<FileResponse> 
 			conversation.end();
 		},
 	});
-	// `drop-sockets` breaks calls, too.
-	const socket = { terminate: () => call.breakOff() };
 	business.sockets.add(socket);
 	if (fault?.kind === "dropBefore") call.breakOff();
 	return new FileResponse("application/sdp", Buffer.from(call.answer));

@@ -9,7 +9,7 @@ interface CallOptions {
 }
 
 /** The service's end of a call. */
-interface ConnectedCall {
+export interface ConnectedCall {
 	/** Its WebRTC description, with which the browser connects. */
 	answer: string;
 	/** Breaks the connection without notice, as in a tunnel: the phone has to find out by itself. */

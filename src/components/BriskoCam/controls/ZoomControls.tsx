@@ -4,7 +4,7 @@ import type { DeviceOrientation } from "@/platform/camera";
 import { buildThemedStyles, PressableRow, Text } from "@/tessaline";
 import { messages } from "../messages";
 import { rotation } from "./rotation";
-import { activeBubble, type ZoomLimits, zoomBubbles, zoomLabel } from "./zoom";
+import { activeBubble, getZoomButtons, type ZoomLimits, zoomLabel } from "./zoom";
 
 const zoomButtonSize = 28;
 const activeZoomButtonSize = 40;
@@ -19,16 +19,16 @@ interface ZoomControlsProps {
 export function ZoomControls({ zoom, limits, deviceOrientation, onZoom }: ZoomControlsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const zoomButtons = zoomBubbles(limits);
-	const activeButton = activeBubble(zoom, limits);
+	const zoomButtons = getZoomButtons(limits);
+	const activeButtonName = activeBubble(zoom, limits);
 	if (!zoomButtons.length) return null;
 	return (
 		<View style={styles.strip}>
 			{zoomButtons.map((button) => {
-				const isActive = button.bubble === activeButton;
+				const isActive = button.name === activeButtonName;
 				const factor = zoomLabel((isActive ? zoom : button.zoom) / limits.neutralZoom);
 				return (
-					<View key={button.bubble} style={styles.place}>
+					<View key={button.name} style={styles.place}>
 						<PressableRow
 							accessibilityLabel={formatMessage(messages.zoom, { factor })}
 							accessibilityState={{ selected: isActive }}

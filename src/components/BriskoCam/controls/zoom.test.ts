@@ -1,4 +1,4 @@
-import { activeBubble, zoomBubbles, zoomLabel } from "./zoom";
+import { activeBubble, getZoomButtons, zoomLabel } from "./zoom";
 
 test.each([
 	[0.5, ".5"],
@@ -18,8 +18,8 @@ test.each([
 		[".5", "1", "4"],
 	],
 ])("a camera with %s", (_, limits, labels) => {
-	const bubbles = zoomBubbles(limits);
-	expect(bubbles.map(({ zoom }) => zoomLabel(zoom / limits.neutralZoom))).toEqual(labels);
+	const buttons = getZoomButtons(limits);
+	expect(buttons.map(({ zoom }) => zoomLabel(zoom / limits.neutralZoom))).toEqual(labels);
 });
 
 test("the button of the zoom that was reached last is the active one", () => {

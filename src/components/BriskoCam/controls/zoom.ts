@@ -1,7 +1,7 @@
 import type { CameraDevice } from "@/platform/camera";
 
 export type ZoomLimits = Pick<CameraDevice, "minZoom" | "neutralZoom" | "maxZoom">;
-type Bubble = "lowest" | "oneTimes" | "nextStepUp";
+type ZoomButtonName = "lowest" | "oneTimes" | "nextStepUp";
 
 /** The highest zoom that a button offers. A pinch can go beyond it. */
 const MAX_BUTTON_ZOOM = 5;
@@ -14,21 +14,21 @@ export function zoomLabel(factor: number): string {
 }
 
 /** A camera's zoom buttons, each with its zoom factor; empty if it can't zoom. */
-export function zoomBubbles({ minZoom, neutralZoom, maxZoom }: ZoomLimits) {
-	const bubbles: { bubble: Bubble; zoom: number }[] = [];
-	if (minZoom && minZoom !== neutralZoom) bubbles.push({ bubble: "lowest", zoom: minZoom });
-	bubbles.push({ bubble: "oneTimes", zoom: neutralZoom });
+export function getZoomButtons({ minZoom, neutralZoom, maxZoom }: ZoomLimits) {
+	const buttons: { name: ZoomButtonName; zoom: number }[] = [];
+	if (minZoom && minZoom !== neutralZoom) buttons.push({ name: "lowest", zoom: minZoom });
+	buttons.push({ name: "oneTimes", zoom: neutralZoom });
 	if (maxZoom && maxZoom !== neutralZoom)
-		bubbles.push({
-			bubble: "nextStepUp",
+		buttons.push({
+			name: "nextStepUp",
 			zoom: Math.min(maxZoom, neutralZoom * MAX_BUTTON_ZOOM),
 		});
-	return bubbles.length > 1 ? bubbles : [];
+	return buttons.length > 1 ? buttons : [];
 }
 
-/** The last button whose zoom factor has been reached. */
-export function activeBubble(zoom: number, limits: ZoomLimits): Bubble | undefined {
-	const buttons = zoomBubbles(limits);
+/** The active button: the last one whose zoom factor has been reached. */
+export function activeBubble(zoom: number, limits: ZoomLimits): ZoomButtonName | undefined {
+	const buttons = getZoomButtons(limits);
 	const reachedButton = buttons.findLast((button) => zoom >= button.zoom);
-	return (reachedButton ?? buttons[0])?.bubble;
+	return (reachedButton ?? buttons[0])?.name;
 }

@@ -38,7 +38,6 @@ export const CollectPaymentTrackingEventActions = {
 } as const;
 type Action = keyof typeof CollectPaymentTrackingEventActions;
 type Method = SelectablePaymentMethods;
-type ActionRecorders = { [Key in Action as `record${Key}Event`]: () => void };
 
 const paymentMethodKey = (method: Method): string => {
 	const entry = Object.entries(SelectablePaymentMethods).find(([, value]) => value === method);
@@ -74,12 +73,30 @@ export function collectPaymentRecorders(
 			},
 			sendToAmplitude: true,
 		});
-	const actions = Object.keys(CollectPaymentTrackingEventActions) as Action[];
-	const actionRecorders = Object.fromEntries(
-		actions.map((action) => [`record${action}Event`, () => record(action)]),
-	) as ActionRecorders;
 	return {
-		...actionRecorders,
+		recordAcceptanceOfTermsOfServiceRequiredEvent: () =>
+			record("AcceptanceOfTermsOfServiceRequired"),
+		recordClickedApproveAndCollectDepositLaterEvent: () =>
+			record("ClickedApproveAndCollectDepositLater"),
+		recordClickedApproveAndPayEvent: () => record("ClickedApproveAndPay"),
+		recordClickedBackToPaymentMethodEvent: () => record("ClickedBackToPaymentMethod"),
+		recordClickedCollectPaymentEvent: () => record("ClickedCollectPayment"),
+		recordClickedEditPaymentAmountEvent: () => record("ClickedEditPaymentAmount"),
+		recordClickedRequestOnlinePaymentEvent: () => record("ClickedRequestOnlinePayment"),
+		recordClickedTryAgainEvent: () => record("ClickedTryAgain"),
+		recordClickedTipsOnMobileCardHeaderEvent: () => record("ClickedTipsOnMobileCardHeader"),
+		recordSetPaymentAmountEvent: () => record("SetPaymentAmount"),
+		recordTermsOfServiceCancelledEvent: () => record("TermsOfServiceCancelled"),
+		recordViewedCollectPaymentScreenEvent: () => record("ViewedCollectPaymentScreen"),
+		recordViewedPaymentOutcomeScreenEvent: () => record("ViewedPaymentOutcomeScreen"),
+		recordViewedPaymentReviewScreenEvent: () => record("ViewedPaymentReviewScreen"),
+		recordViewedPaymentConfirmationScreenEvent: () => record("ViewedPaymentConfirmationScreen"),
+		recordViewedEnterCardDetailsScreenEvent: () => record("ViewedEnterCardDetailsScreen"),
+		recordViewedPaymentSummaryScreenEvent: () => record("ViewedPaymentSummaryScreen"),
+		recordViewedRecordOfflinePaymentScreenEvent: () => record("ViewedRecordOfflinePaymentScreen"),
+		recordViewedNonAdminTapToPayOverlayEvent: () => record("ViewedNonAdminTapToPayOverlay"),
+		recordViewedNfcDisabledOverlayEvent: () => record("ViewedNfcDisabledOverlay"),
+		recordViewedLocationPermissionOverlayEvent: () => record("ViewedLocationPermissionOverlay"),
 		recordPaymentInitiatedEvent: (method: Method) =>
 			record("PaymentInitiated", methodAttributes(method)),
 		recordChargeApprovedEvent: (method: Method) =>
