@@ -38,7 +38,7 @@ export function CustomFieldInput({ value, onChange, ...editorOptions }: CustomFi
 		const newFields = editedCopies.map((editedCopy, index) => {
 			const field = value?.[index];
 			if (field && isEqual(field, editedCopy)) return field;
-			// The previous record stays unchanged for others that still use it.
+			// The copy no longer equals its field. If the list contains that field again, it gets a new copy.
 			if (field) copyByField.delete(field);
 			return copyField(editedCopy);
 		});

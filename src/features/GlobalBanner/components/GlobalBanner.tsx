@@ -25,6 +25,13 @@ export function GlobalBanner({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isOneLine = Boolean(summary);
+	const layout = isOneLine
+		? {
+				banner: styles.oneLineBanner,
+				pressableTexts: styles.oneLineTexts,
+				action: styles.oneLineAction,
+			}
+		: { banner: styles.tallBanner, pressableTexts: styles.tallTexts, action: styles.tallAction };
 	const text = summary ?? content;
 	const maxContentLines = shouldTruncateContent ? 3 : undefined;
 	const iconAndTexts = (
@@ -47,12 +54,9 @@ export function GlobalBanner({
 	);
 	return (
 		<View accessibilityRole="alert" style={styles.banner}>
-			<View style={isOneLine ? styles.oneLineBanner : styles.tallBanner}>
+			<View style={layout.banner}>
 				{onPress ? (
-					<PressableRow
-						onPress={onPress}
-						style={isOneLine ? styles.oneLineTexts : styles.tallTexts}
-					>
+					<PressableRow onPress={onPress} style={layout.pressableTexts}>
 						{iconAndTexts}
 					</PressableRow>
 				) : (
@@ -63,7 +67,7 @@ export function GlobalBanner({
 						onPress={action.onPress}
 						hitSlop={8}
 						testID="global-banner-action"
-						style={isOneLine ? styles.oneLineAction : styles.tallAction}
+						style={layout.action}
 					>
 						<ActionLabel variation="subtle" align="start">{`${action.label} →`}</ActionLabel>
 					</PressableRow>

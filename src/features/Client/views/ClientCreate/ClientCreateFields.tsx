@@ -138,7 +138,7 @@ export function ClientCreateFields({
 	);
 }
 
-/** Loads the business's custom fields. */
+/** Loads the business's custom fields. A component, since a reduced form leaves it out, which a hook can't be. */
 function BlankClient({ update }: { update: UpdateClient }) {
 	useBlankClient(update);
 	return null;
@@ -150,7 +150,7 @@ interface ClientInDraftProps {
 	onRestored: () => void;
 }
 
-/** Includes the client in the form's draft. */
+/** Includes the client in the form's draft. A component, so that the form's copy of the client rerenders only this. */
 function ClientInDraft({ state, update, onRestored }: ClientInDraftProps) {
 	useClientInDraft(state, update, onRestored);
 	return null;
@@ -177,6 +177,7 @@ function useAutoFocus() {
 	const [isAutoFocusOn, setIsAutoFocusOn] = useState(true);
 	const suppressAutoFocus = useCallback(() => {
 		setIsAutoFocusOn(false);
+		// A row reads this only when it appears. Those of the import or draft do so before the timeout.
 		setTimeout(() => setIsAutoFocusOn(true));
 	}, []);
 	return { isAutoFocusOn, suppressAutoFocus };

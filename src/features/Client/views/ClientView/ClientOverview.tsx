@@ -43,7 +43,7 @@ export const ClientOverview = memo(function ClientOverview({
 		...property,
 		isBillingAddress: getBillingAddressMatchesProperty(billingAddress, property),
 	}));
-	const isBilledElsewhere =
+	const shouldShowBillingAddress =
 		properties.length > 1 || !properties.some(({ isBillingAddress }) => isBillingAddress);
 	return (
 		<ScrollView
@@ -70,7 +70,7 @@ export const ClientOverview = memo(function ClientOverview({
 				editPermissions={canEdit}
 				displayPropertyId={displayPropertyId}
 			/>
-			{billingAddress && isBilledElsewhere ? (
+			{billingAddress && shouldShowBillingAddress ? (
 				<ClientBillingAddressCard
 					billingAddress={billingAddress}
 					clientId={client.id}

@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { type ComponentProps, useContext } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useGalleryPreviewSetup, useOpenInOtherApp } from "@/components/GalleryPreview";
@@ -18,7 +18,6 @@ interface AttachmentPreviewsProps {
 /** All attachments of the e-mail. */
 export function AttachmentPreviews({ workflowObject, onError }: AttachmentPreviewsProps) {
 	const styles = useStyles();
-	const { formatMessage } = useIntl();
 	const openInOtherApp = useOpenInOtherApp();
 	const { files, setFiles } = useContext(AttachmentFilesContext);
 	const { deviceFiles, attachmentNoteFiles: noteFiles, attachPdf } = files;
@@ -38,46 +37,70 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 		source: "Email Communication AttachmentPreviews",
 	});
 	if (!attachPdf && deviceFiles.length === 0 && noteFiles.length === 0) return null;
-	const getOptionsSuffix = (isImage: boolean) =>
-		formatMessage(isImage ? messages.image : messages.file);
 	return (
 		<View style={styles.tiles}>
 			{attachPdf ? <AssociatedDocument workflowObject={workflowObject} onError={onError} /> : null}
-			{deviceFiles.map((file) => {
-				const isImage = file.type.includes("image");
-				return (
-					<FormatFile
-						key={file.uuid}
-						file={file}
-						styleInGrid
-						accessibilityLabel={file.name}
-						createThumbnail={createThumbnail}
-						bottomSheetOptionsSuffix={getOptionsSuffix(isImage)}
-						onTap={isImage ? handlePreviewPress : undefined}
-						onRemove={isImage ? undefined : () => removeDeviceFile(file)}
-						onPreviewPress={({ source, type }) => source && openInOtherApp(source, type)}
-						testID={`device:${file.uuid}`}
-					/>
-				);
-			})}
-			{noteFiles.map((file) => {
-				const isImage = file.contentType.includes("image");
-				return (
-					<FormatFile
-						key={`note:${file.encodedId}`}
-						file={file}
-						styleInGrid
-						accessibilityLabel={file.fileName}
-						createThumbnail={createThumbnail}
-						bottomSheetOptionsSuffix={getOptionsSuffix(isImage)}
-						onTap={isImage ? () => handlePreviewPress(file) : undefined}
-						onRemove={isImage ? undefined : () => removeNoteFile(file)}
-						onPreviewPress={() => void openExternalUrl({ url: file.url, onError })}
-						testID={`note:${file.encodedId}`}
-					/>
-				);
-			})}
+			{deviceFiles.map((file) => (
+				<AttachmentTile
+					key={file.uuid}
+					file={file}
+					name={file.name}
+					isImage={file.type.includes("image")}
+					onImagePress={() => handlePreviewPress(file)}
+					onRemove={() => removeDeviceFile(file)}
+					onPreviewPress={({ source, type }) => source && openInOtherApp(source, type)}
+					testID={`device:${file.uuid}`}
+				/>
+			))}
+			{noteFiles.map((file) => (
+				<AttachmentTile
+					key={`note:${file.encodedId}`}
+					file={file}
+					name={file.fileName}
+					isImage={file.contentType.includes("image")}
+					onImagePress={() => handlePreviewPress(file)}
+					onRemove={() => removeNoteFile(file)}
+					onPreviewPress={() => void openExternalUrl({ url: file.url, onError })}
+					testID={`note:${file.encodedId}`}
+				/>
+			))}
 		</View>
+	);
+}
+
+type FileProps = ComponentProps<typeof FormatFile>;
+
+interface AttachmentTileProps extends Pick<FileProps, "file" | "onPreviewPress" | "testID"> {
+	name: string;
+	isImage: boolean;
+	/** Opens the image in the gallery, where it can be removed, too. */
+	onImagePress: () => void;
+	/** Removes a file that isn't an image. */
+	onRemove: () => void;
+}
+
+function AttachmentTile({
+	file,
+	name,
+	isImage,
+	onImagePress,
+	onRemove,
+	onPreviewPress,
+	testID,
+}: AttachmentTileProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<FormatFile
+			file={file}
+			styleInGrid
+			accessibilityLabel={name}
+			createThumbnail={createThumbnail}
+			bottomSheetOptionsSuffix={formatMessage(isImage ? messages.image : messages.file)}
+			onTap={isImage ? onImagePress : undefined}
+			onRemove={isImage ? undefined : onRemove}
+			onPreviewPress={onPreviewPress}
+			testID={testID}
+		/>
 	);
 }
 

@@ -8,6 +8,9 @@ type ShippingAddressProps = Pick<
 	"address" | "onChange" | "onAutocompleteAddressSelected"
 > & { primaryLabel: string };
 
+/** Identifies this form in the place search. */
+const PLACE_SEARCH_CHANNEL = 1;
+
 export const UNITED_STATES = "United States";
 const isInUnitedStates = (country: string | null | undefined) =>
 	["us", "united states"].includes(country?.toLowerCase() ?? "");
@@ -31,7 +34,7 @@ export function ShippingAddress({ primaryLabel, ...props }: ShippingAddressProps
 		<Address
 			{...props}
 			attributes={{ fieldNamePrefix: "money.shipping", primaryLabel }}
-			channel={1}
+			channel={PLACE_SEARCH_CHANNEL}
 			showIcon={false}
 			acceptsPlace={acceptsPlace}
 			validations={{

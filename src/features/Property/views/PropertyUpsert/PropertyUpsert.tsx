@@ -47,8 +47,7 @@ export function PropertyUpsert({
 			fillInList(formRef.current, "property.customFields", customFields, updateFieldDefaults);
 	}, [isCreate, customFields]);
 	const hasBillingSection = firstLoaded?.showBillingSection ?? false;
-	const currentValues = isCreate ? firstLoaded?.propertyValues : propertyValues;
-	const initialValues = firstLoaded && currentValues;
+	const initialValues = firstLoaded && (isCreate ? firstLoaded.propertyValues : propertyValues);
 	const billingOptions = { showBillingSection: hasBillingSection, accountCountry: country };
 
 	async function saveChanges(

@@ -20,20 +20,29 @@ interface DayProps {
 	loading: boolean;
 }
 
-const SingleUserView = memo(function SingleUserView({
-	selectedAssignedUsers,
-	tickingVisitTimer,
+interface MemberListProps extends Pick<DayProps, "tickingVisitTimer" | "schedule" | "loading"> {
+	user: ScheduleMember;
+	/** The list is one of several columns, which leave no room for a description. */
+	isColumn?: boolean;
+	isNarrow?: boolean;
+}
+
+/** A member's name above the member's day. */
+function MemberList({
+	user,
 	schedule,
+	tickingVisitTimer,
 	loading,
-}: DayProps) {
-	const [user] = selectedAssignedUsers;
-	if (!user) return null;
+	isColumn = false,
+	isNarrow = false,
+}: MemberListProps) {
 	const { anytime, scheduled } = schedule[user.id] ?? emptyMemberSchedule;
 	return (
 		<>
 			<View>
 				<ScheduleColumnHeader
 					isListView
+					isNarrow={isNarrow}
 					items={[...anytime, ...scheduled]}
 					user={user}
 					loading={loading}
@@ -43,11 +52,17 @@ const SingleUserView = memo(function SingleUserView({
 			<ListView
 				anytimeItems={anytime}
 				scheduledItems={scheduled}
+				shouldShowDescription={!isColumn}
 				tickingVisitTimer={tickingVisitTimer}
 				loading={loading}
 			/>
 		</>
 	);
+}
+
+const SingleUserView = memo(function SingleUserView({ selectedAssignedUsers, ...day }: DayProps) {
+	const [user] = selectedAssignedUsers;
+	return user ? <MemberList user={user} {...day} /> : null;
 });
 
 const TeamListView = memo(function TeamListView({
@@ -65,30 +80,18 @@ const TeamListView = memo(function TeamListView({
 			bounces={false}
 			data={selectedAssignedUsers}
 			keyExtractor={({ id }) => id}
-			renderItem={({ item: user }) => {
-				const { anytime, scheduled } = schedule[user.id] ?? emptyMemberSchedule;
-				return (
-					<View style={[styles.column, { width: columnWidth }]}>
-						<View>
-							<ScheduleColumnHeader
-								isListView
-								isNarrow={selectedAssignedUsers.length > 2}
-								items={[...scheduled, ...anytime]}
-								user={user}
-								loading={loading}
-							/>
-							<ScheduleShadow />
-						</View>
-						<ListView
-							anytimeItems={anytime}
-							scheduledItems={scheduled}
-							shouldShowDescription={false}
-							tickingVisitTimer={user.id === signedInUserId ? tickingVisitTimer : undefined}
-							loading={loading}
-						/>
-					</View>
-				);
-			}}
+			renderItem={({ item: user }) => (
+				<View style={[styles.column, { width: columnWidth }]}>
+					<MemberList
+						isColumn
+						isNarrow={selectedAssignedUsers.length > 2}
+						user={user}
+						schedule={schedule}
+						tickingVisitTimer={user.id === signedInUserId ? tickingVisitTimer : undefined}
+						loading={loading}
+					/>
+				</View>
+			)}
 		/>
 	);
 });

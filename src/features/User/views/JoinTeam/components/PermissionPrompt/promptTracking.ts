@@ -29,10 +29,23 @@ const trackView = (source: string, name: string): void =>
 const trackPress = (source: string, name: string): void =>
 	recordEvent({ name: CTA_CLICKED, customAttributes: { source, name }, sendToAmplitude: true });
 
+interface PromptEventNames {
+	viewedPage: string;
+	clickedConfirm: string;
+}
+
+/** What every prompt records. */
+const buildPromptTracking = (source: string, { viewedPage, clickedConfirm }: PromptEventNames) => ({
+	trackViewedPage: () => trackView(source, viewedPage),
+	trackClickedConfirm: () => trackPress(source, clickedConfirm),
+	trackClickedSkip: () => trackPress(source, CLICKED_SKIP_BUTTON),
+});
+
 export const notificationPromptTracking = {
-	trackViewedPage: () => trackView(NOTIFICATION_PROMPT_SOURCE, VIEWED_NOTIFICATION_PROMPT_SCREEN),
-	trackClickedConfirm: () => trackPress(NOTIFICATION_PROMPT_SOURCE, CLICKED_ENABLE_NOTIFICATIONS),
-	trackClickedSkip: () => trackPress(NOTIFICATION_PROMPT_SOURCE, CLICKED_SKIP_BUTTON),
+	...buildPromptTracking(NOTIFICATION_PROMPT_SOURCE, {
+		viewedPage: VIEWED_NOTIFICATION_PROMPT_SCREEN,
+		clickedConfirm: CLICKED_ENABLE_NOTIFICATIONS,
+	}),
 	trackAccess: (isGranted: boolean) =>
 		trackPress(
 			NOTIFICATION_PROMPT_SOURCE,
@@ -41,9 +54,10 @@ export const notificationPromptTracking = {
 };
 
 export const locationPromptTracking = {
-	trackViewedPage: () => trackView(LOCATION_PROMPT_SOURCE, VIEWED_LOCATION_PROMPT_SCREEN),
-	trackClickedConfirm: () => trackPress(LOCATION_PROMPT_SOURCE, CLICKED_ENABLE_LOCATIONS),
-	trackClickedSkip: () => trackPress(LOCATION_PROMPT_SOURCE, CLICKED_SKIP_BUTTON),
+	...buildPromptTracking(LOCATION_PROMPT_SOURCE, {
+		viewedPage: VIEWED_LOCATION_PROMPT_SCREEN,
+		clickedConfirm: CLICKED_ENABLE_LOCATIONS,
+	}),
 	trackAccess: (isGranted: boolean) =>
 		trackPress(
 			LOCATION_PROMPT_SOURCE,
@@ -52,11 +66,10 @@ export const locationPromptTracking = {
 };
 
 export const cameraAndPhotosPromptTracking = {
-	trackViewedPage: () =>
-		trackView(CAMERA_AND_PHOTOS_PROMPT_SOURCE, VIEWED_CAMERA_AND_PHOTOS_PROMPT_SCREEN),
-	trackClickedConfirm: () =>
-		trackPress(CAMERA_AND_PHOTOS_PROMPT_SOURCE, CLICKED_ENABLE_CAMERA_AND_PHOTOS),
-	trackClickedSkip: () => trackPress(CAMERA_AND_PHOTOS_PROMPT_SOURCE, CLICKED_SKIP_BUTTON),
+	...buildPromptTracking(CAMERA_AND_PHOTOS_PROMPT_SOURCE, {
+		viewedPage: VIEWED_CAMERA_AND_PHOTOS_PROMPT_SCREEN,
+		clickedConfirm: CLICKED_ENABLE_CAMERA_AND_PHOTOS,
+	}),
 	trackCameraAccess: (isGranted: boolean) =>
 		trackPress(
 			CAMERA_AND_PHOTOS_PROMPT_SOURCE,
