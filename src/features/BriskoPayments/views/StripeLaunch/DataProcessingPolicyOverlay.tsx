@@ -8,14 +8,13 @@ import { messages } from "./messages";
 interface DataProcessingPolicyOverlayProps {
 	overlayRef: RefObject<ContentOverlayHandle | null>;
 	isDraggable?: boolean;
-	/** The text after the link. */
-	end?: string;
+	textAfterLink?: string;
 }
 
 export function DataProcessingPolicyOverlay({
 	overlayRef,
 	isDraggable,
-	end,
+	textAfterLink,
 }: DataProcessingPolicyOverlayProps) {
 	const { formatMessage } = useIntl();
 	return (
@@ -32,7 +31,7 @@ export function DataProcessingPolicyOverlay({
 					<Link onPress={() => void openExternalUrl({ url: PRIVACY_POLICY })}>
 						{formatMessage(messages.privacyPolicyLink)}
 					</Link>
-					{end}
+					{textAfterLink}
 				</Text>
 			</Content>
 		</ContentOverlay>

@@ -64,7 +64,11 @@ export function POSStripeOnboarding() {
 					</Content>
 				</ScrollView>
 			</BottomBarLayout>
-			<DataProcessingPolicyOverlay overlayRef={policyOverlayRef} isDraggable={false} end="." />
+			<DataProcessingPolicyOverlay
+				overlayRef={policyOverlayRef}
+				isDraggable={false}
+				textAfterLink="."
+			/>
 		</>
 	);
 }
