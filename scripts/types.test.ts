@@ -61,9 +61,9 @@ const compareWith = (path: string) =>
 
 test("what the app needs and another schema lacks is listed once", async () => {
 	const [same, other, page] = await Promise.all(["/same", "/changed", "/page"].map(compareWith));
-	expect(same).toEqual({ isFine: true, lines: ["It has all that the app needs"] });
+	expect(same).toEqual({ succeeded: true, lines: ["It has all that the app needs"] });
 	expect(page).toEqual({
-		isFine: false,
+		succeeded: false,
 		lines: ["It doesn't tell its schema: no GraphQL in its answer (status 200)"],
 	});
 	expect(other?.succeeded).toBe(false);
