@@ -3,7 +3,7 @@ import ts from "typescript";
 const { ObjectFlags, TypeFlags } = ts;
 
 /** Types that contain themselves in ever new forms would be followed forever. */
-const DEEPEST = 6;
+const MAX_DEPTH = 6;
 
 /** Code that isn't ours to change: libraries, and the types of the service's answers. */
 export const isForeignFile = ({ fileName }) =>
@@ -58,17 +58,17 @@ export function createMemberMarks(checker) {
 
 	/** How deep below the first type each one was looked at: a second time is only of use if it is nearer. */
 	const depths = new Map();
-	function isKnown(key, other, depth) {
+	function wasVisited(key, other, depth) {
 		if (!depths.has(key)) depths.set(key, new Map());
-		const known = depths.get(key);
-		if (known.get(other) <= depth) return true;
-		known.set(other, depth);
+		const knownDepths = depths.get(key);
+		if (knownDepths.get(other) <= depth) return true;
+		knownDepths.set(other, depth);
 		return false;
 	}
 
 	/** Marks all members of a type, also those of the objects within it. */
 	function markAll(type, mark, depth = 0) {
-		if (!hasMembers(type) || depth > DEEPEST || isForeign(type) || isKnown(type, mark, depth))
+		if (!hasMembers(type) || depth > MAX_DEPTH || isForeign(type) || wasVisited(type, mark, depth))
 			return;
 		if (type.isUnionOrIntersection()) {
 			for (const part of type.types) markAll(part, mark, depth);
@@ -88,8 +88,8 @@ export function createMemberMarks(checker) {
 		for (const call of type.getCallSignatures()) {
 			markAll(call.getReturnType(), mark, depth + 1);
 			// Who reads a function's result sets its options.
-			const other = mark === markRead ? markSet : markRead;
-			for (const parameter of call.parameters) markAll(typeOf(parameter), other, depth + 1);
+			const oppositeMark = mark === markRead ? markSet : markRead;
+			for (const parameter of call.parameters) markAll(typeOf(parameter), oppositeMark, depth + 1);
 		}
 	}
 
@@ -97,10 +97,10 @@ export function createMemberMarks(checker) {
 	function follow(from, to, depth = 0) {
 		// `NoInfer<Type>` is the type itself.
 		const [source, target] = [from, to].map((type) => type.baseType ?? type);
-		if (source === target || depth > DEEPEST || (!hasMembers(source) && !hasMembers(target)))
+		if (source === target || depth > MAX_DEPTH || (!hasMembers(source) && !hasMembers(target)))
 			return;
 		if (isForeign(source) && isForeign(target)) return;
-		if (isKnown(source, target, depth)) return;
+		if (wasVisited(source, target, depth)) return;
 		if (target.flags & TypeFlags.Instantiable) return followGeneric(source, target, depth);
 		if (target.isIntersection())
 			for (const part of target.types)
@@ -112,12 +112,12 @@ export function createMemberMarks(checker) {
 			return markAll(target, markSet, depth);
 		}
 		if (source.isUnion()) {
-			for (const one of source.types) follow(one, target, depth);
+			for (const alternative of source.types) follow(alternative, target, depth);
 			return;
 		}
 		if (target.isUnion()) {
 			if (target.types.includes(source)) return;
-			for (const one of target.types) follow(source, one, depth);
+			for (const alternative of target.types) follow(source, alternative, depth);
 			return;
 		}
 		if (!hasMembers(source) || !hasMembers(target)) return;
@@ -158,17 +158,19 @@ export function createMemberMarks(checker) {
 		}
 		const isDictionary = checker.getIndexInfosOfType(source).length > 0;
 		for (const member of checker.getPropertiesOfType(target)) {
-			const from = checker.getPropertyOfType(source, member.name);
-			if (!from) {
+			const sourceMember = checker.getPropertyOfType(source, member.name);
+			if (!sourceMember) {
 				if (isDictionary) markSet(member);
 				continue;
 			}
-			const isSame = from.declarations?.every((one) => member.declarations?.includes(one));
+			const isSame = sourceMember.declarations?.every((declaration) =>
+				member.declarations?.includes(declaration),
+			);
 			if (!isSame) {
-				markRead(from);
+				markRead(sourceMember);
 				markSet(member);
 			}
-			follow(typeOf(from), typeOf(member), depth);
+			follow(typeOf(sourceMember), typeOf(member), depth);
 		}
 	}
 
@@ -177,8 +179,8 @@ export function createMemberMarks(checker) {
 		const [targetCall] = target.getCallSignatures();
 		if (!sourceCall || !targetCall || sourceCall === targetCall) return;
 		sourceCall.parameters.forEach((parameter, index) => {
-			const given = targetCall.parameters[index];
-			if (given) follow(typeOf(given), typeOf(parameter), depth);
+			const targetParameter = targetCall.parameters[index];
+			if (targetParameter) follow(typeOf(targetParameter), typeOf(parameter), depth);
 		});
 		follow(sourceCall.getReturnType(), targetCall.getReturnType(), depth);
 	}

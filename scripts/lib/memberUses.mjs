@@ -99,26 +99,29 @@ export function findMemberUses(files, checker) {
 		for (const type of node.typeArguments ?? [])
 			marks.markAllSet(checker.getTypeFromTypeNode(type));
 		// For this call, the type of `open<Item extends { id: string }>(item: Item)` no longer says that it needs an id.
-		const declared = (call.declaration.parameters ?? []).filter(({ name }) => name.text !== "this");
-		declared.forEach((parameter, index) => {
-			const given = call.parameters[index];
-			if (given) marks.follow(checker.getTypeOfSymbol(given), checker.getTypeAtLocation(parameter));
+		const declaredParameters = (call.declaration.parameters ?? []).filter(
+			({ name }) => name.text !== "this",
+		);
+		declaredParameters.forEach((parameter, index) => {
+			const callParameter = call.parameters[index];
+			if (callParameter)
+				marks.follow(checker.getTypeOfSymbol(callParameter), checker.getTypeAtLocation(parameter));
 		});
 	}
 
 	/** Libraries use members that their types don't have: in `Object.assign(…)`, and in `<Pressable {...names}>`. */
 	function markPassedOn(node) {
 		const isCopied = node.expression?.getText() === "Object.assign";
-		const copied = isCopied ? node.arguments : [];
-		const spread = (node.attributes?.properties ?? []).filter(ts.isJsxSpreadAttribute);
-		for (const value of [...copied, ...spread.map(({ expression }) => expression)])
+		const copiedObjects = isCopied ? node.arguments : [];
+		const spreadAttributes = (node.attributes?.properties ?? []).filter(ts.isJsxSpreadAttribute);
+		for (const value of [...copiedObjects, ...spreadAttributes.map(({ expression }) => expression)])
 			marks.markAllRead(checker.getTypeAtLocation(value));
 	}
 
 	/** The result of `() => (isOpen ? { title } : {})` has a type without a title, although its readers may get one. */
 	function visitResult(value) {
-		const returning = ts.findAncestor(value.parent, ts.isFunctionLike);
-		const type = checker.getSignatureFromDeclaration(returning).getReturnType();
+		const returningFunction = ts.findAncestor(value.parent, ts.isFunctionLike);
+		const type = checker.getSignatureFromDeclaration(returningFunction).getReturnType();
 		marks.follow(checker.getTypeAtLocation(value), checker.getAwaitedType(type) ?? type);
 	}
 

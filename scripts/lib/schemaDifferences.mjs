@@ -23,7 +23,7 @@ import {
 	visitWithTypeInfo,
 } from "graphql";
 
-const [paged] = parse(`{ list(after: "") { pageInfo { hasNextPage endCursor } } }`, {
+const [pageFields] = parse(`{ list(after: "") { pageInfo { hasNextPage endCursor } } }`, {
 	noLocation: true,
 }).definitions[0].selectionSet.selections;
 
@@ -33,11 +33,11 @@ const asSent = (document) =>
 		Field(field) {
 			const directives = field.directives.filter(({ name }) => name.value !== "whole");
 			if (directives.length === field.directives.length) return undefined;
-			const selections = [...field.selectionSet.selections, ...paged.selectionSet.selections];
+			const selections = [...field.selectionSet.selections, ...pageFields.selectionSet.selections];
 			return {
 				...field,
 				directives,
-				arguments: [...field.arguments, ...paged.arguments],
+				arguments: [...field.arguments, ...pageFields.arguments],
 				selectionSet: { ...field.selectionSet, selections },
 			};
 		},
@@ -47,10 +47,10 @@ const asSent = (document) =>
  * Whether a value of one type can be used as the other. Names of objects and enums don't count here: where a document
  * names them, `validate` looks for them. Enums are the same if they share a value, since the app expects newer ones.
  */
-function fits(given, wanted) {
-	if (isNonNullType(wanted)) return isNonNullType(given) && fits(given.ofType, wanted.ofType);
-	if (isNonNullType(given)) return fits(given.ofType, wanted);
-	if (isListType(given) && isListType(wanted)) return fits(given.ofType, wanted.ofType);
+function isUsableAs(given, wanted) {
+	if (isNonNullType(wanted)) return isNonNullType(given) && isUsableAs(given.ofType, wanted.ofType);
+	if (isNonNullType(given)) return isUsableAs(given.ofType, wanted);
+	if (isListType(given) && isListType(wanted)) return isUsableAs(given.ofType, wanted.ofType);
 	if (isEnumType(given) && isEnumType(wanted))
 		return given.getValues().some(({ name }) => wanted.getValue(name));
 	if (isScalarType(given) && isScalarType(wanted)) return given.name === wanted.name;
@@ -61,15 +61,15 @@ function fits(given, wanted) {
  * A rule for what `validate` leaves out: the types of fields, on which the app relies, and what its variables may hold.
  * Where `validate` finds the same in a document's own values, the words are the same too, so that it is listed once.
  */
-const typesAsIn = (here) => (context) => {
-	const there = context.getSchema();
-	const own = new TypeInfo(here);
+const typesAsIn = (appSchema) => (context) => {
+	const otherSchema = context.getSchema();
+	const own = new TypeInfo(appSchema);
 	const report = (node, message) => context.reportError(new GraphQLError(message, { nodes: node }));
 
 	function reportType(node, place, type, expected) {
 		const scalar = getNamedType(expected);
 		const isOwn = isScalarType(scalar) && !isSpecifiedScalarType(scalar);
-		if (isOwn && !there.getType(scalar.name)) report(node, `Unknown type "${scalar}".`);
+		if (isOwn && !otherSchema.getType(scalar.name)) report(node, `Unknown type "${scalar}".`);
 		else report(node, `${place} is "${type}", but the app expects "${expected}".`);
 	}
 
@@ -96,7 +96,7 @@ const typesAsIn = (here) => (context) => {
 				continue;
 			}
 			const wanted = isRequiredInputField(field) ? field.type : getNullableType(field.type);
-			if (!fits(expected, wanted))
+			if (!isUsableAs(expected, wanted))
 				reportType(node, `Field "${type}.${name}"`, field.type, expected);
 			compareInputs(node, getNamedType(field.type), getNamedType(expected), seen);
 		}
@@ -105,10 +105,10 @@ const typesAsIn = (here) => (context) => {
 	return visitWithTypeInfo(own, {
 		OperationDefinition(node) {
 			const { operation } = node;
-			if (!there.getRootType(operation)) report(node, `The schema has no ${operation} type.`);
+			if (!otherSchema.getRootType(operation)) report(node, `The schema has no ${operation} type.`);
 		},
 		VariableDefinition(node) {
-			const [type, sent] = [there, here].map((schema) => typeFromAST(schema, node.type));
+			const [type, sent] = [otherSchema, appSchema].map((schema) => typeFromAST(schema, node.type));
 			compareInputs(node, getNamedType(type), getNamedType(sent));
 		},
 		Field(node) {
@@ -116,7 +116,8 @@ const typesAsIn = (here) => (context) => {
 			const expected = own.getFieldDef()?.type;
 			if (!field || !expected) return;
 			const place = `"${context.getParentType()}.${field.name}"`;
-			if (!fits(field.type, expected)) reportType(node, `Field ${place}`, field.type, expected);
+			if (!isUsableAs(field.type, expected))
+				reportType(node, `Field ${place}`, field.type, expected);
 		},
 	});
 };
@@ -125,15 +126,15 @@ const typesAsIn = (here) => (context) => {
 const rules = specifiedRules.filter((rule) => rule !== ScalarLeafsRule);
 
 /**
- * What the operations in the app's documents need, and the schema `there` lacks. Each difference comes with one file for
+ * What the operations in the app's documents need, and the other schema lacks. Each difference comes with one file for
  * every operation that it concerns: the one where the operation or its fragment stands.
  */
-export function findDifferences(here, there, documents) {
+export function findDifferences(appSchema, otherSchema, documents) {
 	const whole = concatAST(documents.map(({ document }) => asSent(document)));
 	const differences = new Map();
 	for (const operation of Object.values(separateOperations(whole))) {
 		const options = { maxErrors: Infinity, hideSuggestions: true };
-		const errors = validate(there, operation, [...rules, typesAsIn(here)], options);
+		const errors = validate(otherSchema, operation, [...rules, typesAsIn(appSchema)], options);
 		const { source } = getOperationAST(operation).loc;
 		const files = new Map(errors.map((error) => [error.message, (error.source ?? source).name]));
 		for (const [message, file] of files)

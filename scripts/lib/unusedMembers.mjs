@@ -57,11 +57,11 @@ export function findUnusedMembers(files, checker, { readMembers, setMembers, opt
 	 * The members of returned objects, by the outermost function and their name: if it makes similar objects in several
 	 * places, the type checker knows their readers for one of them only.
 	 */
-	const returned = new Map();
+	const returnedMembers = new Map();
 	function visitReturned(object, outermost) {
-		const returning = functionReturning(object);
-		if (!returning) return;
-		const type = checker.getSignatureFromDeclaration(returning).getReturnType();
+		const returningFunction = functionReturning(object);
+		if (!returningFunction) return;
+		const type = checker.getSignatureFromDeclaration(returningFunction).getReturnType();
 		const results = alternativesOf(checker.getAwaitedType(type) ?? type);
 		for (const member of object.properties) {
 			const name = member.name?.text;
@@ -71,7 +71,7 @@ export function findUnusedMembers(files, checker, { readMembers, setMembers, opt
 			);
 			if (!isInType) continue;
 			const key = `${pathOf(object.getSourceFile())} ${outermost.pos} ${name}`;
-			returned.set(key, [...(returned.get(key) ?? []), member]);
+			returnedMembers.set(key, [...(returnedMembers.get(key) ?? []), member]);
 		}
 	}
 
@@ -82,7 +82,7 @@ export function findUnusedMembers(files, checker, { readMembers, setMembers, opt
 		ts.forEachChild(node, (child) => visit(child, outermost));
 	}
 	for (const file of files) for (const statement of file.statements) visit(statement, statement);
-	for (const members of returned.values())
+	for (const members of returnedMembers.values())
 		if (!members.some((member) => readMembers.has(member)))
 			add(members[0], "is returned, but never read");
 	return faults;
