@@ -23,8 +23,8 @@ export const needs: Seed["needs"] = ["Account", "User"];
  * another id in each branch.
  */
 export const seed: Seed["seed"] = (db, { business }) => {
-	const place = branchPlaceOf(business.key);
-	if (!place) return;
+	const branchPlace = branchPlaceOf(business.key);
+	if (!branchPlace) return;
 	const mainAccount = db.getOrThrow("Account", idOf("Account", "greenfield"));
 	const { id: accountId } = db.create(
 		"Account",
@@ -34,22 +34,22 @@ export const seed: Seed["seed"] = (db, { business }) => {
 			name: BRANCH_NAME,
 			companyDetails: {
 				...mainAccount.companyDetails,
-				...addressesByPlace[place],
+				...addressesByPlace[branchPlace],
 				name: BRANCH_NAME,
 				logoUrl: null,
 			},
 		},
-		`greenfield ${place}`,
+		`greenfield ${branchPlace}`,
 	);
 	db.remove(mainAccount);
 	for (const user of db.all("User")) db.update(user, { accountId });
 	const tom = db.getOrThrow("User", idOf("User", "tom"));
 	db.remove(tom);
 	const id = idOfTom(business.key);
-	const uuid = tom.uuid.replace(/^./, place === "nampa" ? "6" : "7");
+	const uuid = tom.uuid.replace(/^./, branchPlace === "nampa" ? "6" : "7");
 	db.create("User", { ...tom, id, uuid });
 	business.passwords.set(id, SAMPLE_PASSWORD);
-	for (const [firstName, lastName] of clientsByPlace[place] ?? [])
+	for (const [firstName, lastName] of clientsByPlace[branchPlace] ?? [])
 		db.create(
 			"Client",
 			{

@@ -73,7 +73,7 @@ function duePartOf(item: Row, dueAmount: number, billedLines: readonly Row[]): R
 }
 
 /** What invoices leave of this work, line item by line item. The table in `dueWork.ts` has the cases. */
-export function unbilledItemsOf(work: readonly Row[], { madeFor, lines }: BilledWork): Row[] {
+export function unbilledItemsOf(workItems: readonly Row[], { madeFor, lines }: BilledWork): Row[] {
 	const isTyped = (line: Row) => !line.jobLineItemId && !madeFor.some(({ id }) => id === line.id);
 	const typedLines: TypedLine[] = lines
 		.filter(isTyped)
@@ -81,7 +81,7 @@ export function unbilledItemsOf(work: readonly Row[], { madeFor, lines }: Billed
 	const billedLines = lines.filter((line) => !isTyped(line));
 
 	const unbilledItems: Row[] = [];
-	for (const item of [...work, ...removedItemsOf(work, billedLines)]) {
+	for (const item of [...workItems, ...removedItemsOf(workItems, billedLines)]) {
 		const cost = costOf(item);
 		const linesOfItem = billedLines.filter(({ id }) => id === item.id);
 		const earlierVersions = madeFor.filter(({ id }) => id === item.id);

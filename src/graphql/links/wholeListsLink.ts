@@ -28,17 +28,21 @@ function fetchWholeLists(
 	result: unknown,
 	fetchResult: (cursors: Cursors) => Promise<unknown>,
 ): Promise<unknown> {
-	async function completePart(part: unknown, position: Position): Promise<unknown> {
+	async function completePart(responsePart: unknown, position: Position): Promise<unknown> {
 		const { path, cursors } = position;
-		if (Array.isArray(part)) {
+		if (Array.isArray(responsePart)) {
 			const pathOf = (item: unknown) => (isRecord(item) ? [...path, { id: item.id }] : path);
-			return Promise.all(part.map((item) => completePart(item, { path: pathOf(item), cursors })));
+			return Promise.all(
+				responsePart.map((item) => completePart(item, { path: pathOf(item), cursors })),
+			);
 		}
-		if (!isRecord(part)) return part;
-		const alias = Object.keys(part).find((name) => isAddedPageInfo(name) && isRecord(part[name]));
-		return alias && Array.isArray(part.nodes)
-			? completeList(part, alias, position)
-			: completeFields(part, position);
+		if (!isRecord(responsePart)) return responsePart;
+		const alias = Object.keys(responsePart).find(
+			(name) => isAddedPageInfo(name) && isRecord(responsePart[name]),
+		);
+		return alias && Array.isArray(responsePart.nodes)
+			? completeList(responsePart, alias, position)
+			: completeFields(responsePart, position);
 	}
 
 	async function completeFields(part: Fields, { path, cursors }: Position): Promise<Fields> {

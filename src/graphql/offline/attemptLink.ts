@@ -64,15 +64,15 @@ function attemptStoredWrite(attempt: Attempt): Results {
 	 * `before` is stored with the write, and tells later whether it has arrived. If the request certainly can't arrive any
 	 * more, that is stored too, so that the next attempt needn't wait for it.
 	 */
-	const sendAndStoreFailure = (before: unknown, send: () => Results): Results => {
-		operation.setContext({ before });
+	const sendAndStoreFailure = (stateBefore: unknown, send: () => Results): Results => {
+		operation.setContext({ before: stateBefore });
 		return send().pipe(
 			catchError((error) => {
 				if (outcomeOf(error) === "unsent") storeSendAttempt(key, lastAttempt);
 				if (isFinalResponse(error)) {
 					// The service has answered, so the request can't arrive any more.
 					const expiredAt = new Date(+serviceNow() - requestTimings.maxArrivalMs).toISOString();
-					storeSendAttempt(key, { before, at: expiredAt });
+					storeSendAttempt(key, { before: stateBefore, at: expiredAt });
 				}
 				throw error;
 			}),

@@ -125,7 +125,7 @@ function findArrivedNote(
 	const sentAt = Date.parse(sending.at);
 
 	const possibleNotes = notes.filter((note) => {
-		const isOwn = authorOf(note) === encodedId(userId);
+		const isByThisUser = authorOf(note) === encodedId(userId);
 		// The service's times are in whole seconds.
 		const wasCreatedSince = Date.parse(note.createdAt) >= sentAt - 2000;
 		// Notes with photos often have no text, so the files must match too. Some of them may still be missing.
@@ -134,7 +134,7 @@ function findArrivedNote(
 		const wasSentWithFiles = sentFiles.length > 0;
 		const hasSameFiles =
 			hasFiles === wasSentWithFiles && files.every((file) => sentFiles.includes(file));
-		return isOwn && wasCreatedSince && hasSameFiles;
+		return isByThisUser && wasCreatedSince && hasSameFiles;
 	});
 
 	// The oldest match is taken, since newer ones belong to later notes with the same content.

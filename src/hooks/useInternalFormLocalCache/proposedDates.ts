@@ -24,15 +24,15 @@ export function getSeenProposals({ date, startDates = [], time }: FieldValues): 
  */
 export function dropPastProposals(
 	changes: FieldValues,
-	before: FieldValues,
+	valuesBefore: FieldValues,
 	{ time: proposedTime }: FieldValues,
 ): void {
 	const { startDates = [], time } = changes;
 	if (!startDates.length || startDates.some(isInFuture)) return;
 	const dropUnlessEdited = (name: "startDates" | "time") => {
-		if (!isEqual(changes[name], before[name])) return;
+		if (!isEqual(changes[name], valuesBefore[name])) return;
 		delete changes[name];
-		delete before[name];
+		delete valuesBefore[name];
 	};
 	if (startDates.every(isInPast)) dropUnlessEdited("startDates");
 	else if (time?.startTime < proposedTime?.startTime) dropUnlessEdited("time");

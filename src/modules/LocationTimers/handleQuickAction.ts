@@ -21,7 +21,7 @@ export async function handleQuickAction({
 		recordError(`unhandled notification action id:${id} for ${pressAction?.id}`);
 		return removal;
 	}
-	const change = {
+	const timerChange = {
 		visitId: String(data.visitId),
 		changedAt: pressedAt ?? correctedNow(),
 		roughPosition: {
@@ -30,7 +30,7 @@ export async function handleQuickAction({
 			accuracy: null,
 		},
 	};
-	const { timer, positionRecorded } = isStart ? startTimer(change) : stopTimer(change);
+	const { timer, positionRecorded } = isStart ? startTimer(timerChange) : stopTimer(timerChange);
 	await removal;
 	// A write that is cancelled by a logout stays stored for its owner. A result may come without a timer, for instance
 	// since the user has stopped it already.

@@ -72,7 +72,7 @@ export function WebPage({
 		clearTimeout(retryTimerRef.current);
 		retryTimerRef.current = setTimeout(() => {
 			if (request.attempt >= ATTEMPTS) {
-				latest.current.reportFailure();
+				latestCallbacks.current.reportFailure();
 				return;
 			}
 			setFrameUrl(undefined);
@@ -92,19 +92,19 @@ export function WebPage({
 		if (isAllowed(linkUrl)) navigateTo(linkUrl);
 	});
 
-	const latest = useLatest({ onLoadStart, navigateTo, reportFailure, scheduleRetry });
-	useEffect(() => latest.current.navigateTo(url), [url]);
+	const latestCallbacks = useLatest({ onLoadStart, navigateTo, reportFailure, scheduleRetry });
+	useEffect(() => latestCallbacks.current.navigateTo(url), [url]);
 	useEffect(() => {
 		const abortController = new AbortController();
 		hasSentMessageRef.current = false;
-		latest.current.onLoadStart();
+		latestCallbacks.current.onLoadStart();
 		fetch(request.url, { cache: "no-store", signal: abortController.signal })
 			.then((response) => {
 				if (response.ok) setFrameUrl(request.url);
-				else latest.current.reportFailure();
+				else latestCallbacks.current.reportFailure();
 			})
 			.catch(() => {
-				if (!abortController.signal.aborted) latest.current.scheduleRetry();
+				if (!abortController.signal.aborted) latestCallbacks.current.scheduleRetry();
 			});
 		return () => {
 			abortController.abort();

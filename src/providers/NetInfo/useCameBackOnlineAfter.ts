@@ -18,7 +18,7 @@ function isConnected(state: NetworkState): boolean {
  * changes, and after a tunnel that is the last one that Android sends.
  */
 export function useCameBackOnlineAfter(callback: () => unknown, minutes = 1): void {
-	const latest = useLatest({ callback, minutes });
+	const latestOptions = useLatest({ callback, minutes });
 	const lastReport = useLastReport();
 	useEffect(() => {
 		let wentOfflineAt = isConnected(lastReport.current) ? undefined : Date.now();
@@ -31,7 +31,7 @@ export function useCameBackOnlineAfter(callback: () => unknown, minutes = 1): vo
 			const offlineSince = wentOfflineAt;
 			wentOfflineAt = undefined;
 			if (offlineSince === undefined) return;
-			const { callback, minutes } = latest.current;
+			const { callback, minutes } = latestOptions.current;
 			const offlineMinutes = Math.trunc((Date.now() - offlineSince) / 60_000);
 			if (minutes <= 0 || offlineMinutes >= minutes) callback();
 		});

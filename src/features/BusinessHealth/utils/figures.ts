@@ -31,15 +31,18 @@ const getConversionRate = ({ quotesSent, quotesConverted }: ReturnType<typeof su
 
 export function buildQuoteKPIData(days: readonly QuoteDay[], today: Date) {
 	const periods = splitPeriods(days, today);
-	const current = sumQuoteKPIData(periods.current);
+	const currentSums = sumQuoteKPIData(periods.current);
 	const previous = sumQuoteKPIData(periods.previous);
-	const quoteConversionRate = getConversionRate(current);
+	const quoteConversionRate = getConversionRate(currentSums);
 	const previousConversionRate = getConversionRate(previous);
 	return {
-		quoteKPIData: current,
+		quoteKPIData: currentSums,
 		quoteConversionRate,
-		quotesSentTrend: computePercentChange(current.quotesSent, previous.quotesSent),
-		quotesConvertedTrend: computePercentChange(current.quotesConverted, previous.quotesConverted),
+		quotesSentTrend: computePercentChange(currentSums.quotesSent, previous.quotesSent),
+		quotesConvertedTrend: computePercentChange(
+			currentSums.quotesConverted,
+			previous.quotesConverted,
+		),
 		conversionRateTrend: computePercentChange(quoteConversionRate, previousConversionRate),
 	};
 }

@@ -22,10 +22,10 @@ export function usePaymentsReminder(createdAt: string | null | undefined): {
 	const { shouldShowBPayAutoenableReminder, setUserSeenBPayAutoenableReminder } =
 		useBPayAutoenableReminderState();
 	const paymentsEnabledAt = variationMembership?.createdAt;
-	const isDue = Boolean(
+	const isReminderDue = Boolean(
 		!isLoading && paymentsEnabledAt && createdAt && new Date(createdAt) > paymentsEnabledAt,
 	);
-	const { data } = useQuery(ACCOUNT_PLAN_INFO_QUERY, { skip: !isDue });
+	const { data } = useQuery(ACCOUNT_PLAN_INFO_QUERY, { skip: !isReminderDue });
 	return {
 		reminder: paymentsEnabledAt ? (
 			<BPayAutoenableReminder
@@ -35,7 +35,7 @@ export function usePaymentsReminder(createdAt: string | null | undefined): {
 			/>
 		) : null,
 		showReminderIfDue() {
-			if (isDue && shouldShowBPayAutoenableReminder) overlayRef.current?.open();
+			if (isReminderDue && shouldShowBPayAutoenableReminder) overlayRef.current?.open();
 		},
 	};
 }

@@ -18,8 +18,8 @@ export function useMoveUnsentMessage(): (conversationId: string) => void {
 	const conversationRef = useRef<RecipientConversation>(undefined);
 
 	return (conversationId) => {
-		const previous = conversationRef.current;
-		if (conversationId === previous?.id) return;
+		const previousConversation = conversationRef.current;
+		if (conversationId === previousConversation?.id) return;
 		conversationRef.current = {
 			id: conversationId,
 			earlierText: readUnsentText(conversationId),
@@ -27,8 +27,8 @@ export function useMoveUnsentMessage(): (conversationId: string) => void {
 				.filter((picture) => picture.conversationId === conversationId)
 				.map(({ file }) => file.uuid),
 		};
-		if (!previous) return;
-		const { id: previousId, earlierText, earlierPictureIds } = previous;
+		if (!previousConversation) return;
+		const { id: previousId, earlierText, earlierPictureIds } = previousConversation;
 		moveUnsentText({ fromId: previousId, toId: conversationId, earlierText });
 		changePictures((pictures) =>
 			pictures.map((picture) => {

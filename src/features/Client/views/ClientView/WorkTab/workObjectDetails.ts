@@ -76,18 +76,18 @@ export const buildInvoiceObjectDetails = (
 
 /** A row's texts for a piece of work; undefined for a type that this version doesn't know. */
 export function buildWorkObjectDetails(
-	work: ClientWorkObject,
+	workObject: ClientWorkObject,
 	formatMessage: FormatMessage,
 ): WorkObjectDetails | undefined {
-	switch (work.__typename) {
+	switch (workObject.__typename) {
 		case "Request":
-			return buildRequestObjectDetails(work, formatMessage);
+			return buildRequestObjectDetails(workObject, formatMessage);
 		case "Quote":
-			return buildQuoteObjectDetails(work, formatMessage);
+			return buildQuoteObjectDetails(workObject, formatMessage);
 		case "Job":
-			return buildJobObjectDetails(work, formatMessage);
+			return buildJobObjectDetails(workObject, formatMessage);
 		case "Invoice":
-			return buildInvoiceObjectDetails(work, formatMessage);
+			return buildInvoiceObjectDetails(workObject, formatMessage);
 		default:
 			return undefined;
 	}

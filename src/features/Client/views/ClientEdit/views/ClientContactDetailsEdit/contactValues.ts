@@ -120,19 +120,19 @@ function getRowChanges<Row extends ContactRow>({
 /** The changes since `before`, applied to `newest`, the client's current values. */
 export function buildInput(
 	{ phones, emails }: ContactValues,
-	before: ContactValues,
-	newest: ContactValues,
+	valuesBefore: ContactValues,
+	newestValues: ContactValues,
 ): ContactDetailsInput {
 	const phoneRows = getRowChanges({
 		rows: phones,
-		rowsBefore: before.phones,
-		newestRows: newest.phones,
+		rowsBefore: valuesBefore.phones,
+		newestRows: newestValues.phones,
 		getText: ({ number }) => number,
 	});
 	const emailRows = getRowChanges({
 		rows: emails,
-		rowsBefore: before.emails,
-		newestRows: newest.emails,
+		rowsBefore: valuesBefore.emails,
+		newestRows: newestValues.emails,
 		getText: ({ address }) => address,
 	});
 	return {

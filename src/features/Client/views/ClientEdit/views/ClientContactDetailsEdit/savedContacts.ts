@@ -82,15 +82,19 @@ export function findAddedContacts(
 
 /** The same input once the new rows exist: they are changed, not added again. */
 export function editAddedContacts(
-	added: AddedContacts,
+	addedContacts: AddedContacts,
 	input: ContactDetailsInput,
 	sentInput: ContactDetailsInput,
 ): ContactDetailsInput {
-	const phoneIds = findSavedIds(getAddedNumbers(input), getAddedNumbers(sentInput), added.phones);
+	const phoneIds = findSavedIds(
+		getAddedNumbers(input),
+		getAddedNumbers(sentInput),
+		addedContacts.phones,
+	);
 	const emailIds = findSavedIds(
 		getAddedAddresses(input),
 		getAddedAddresses(sentInput),
-		added.emails,
+		addedContacts.emails,
 	);
 	const phoneRows = splitRows(input.phonesToAdd ?? [], phoneIds);
 	const emailRows = splitRows(input.emailsToAdd ?? [], emailIds);
