@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from "node:util";
+import { encodeId } from "./records";
 import type { Fields } from "./types";
 
 /** What a user may do, by subject: `{ clients: ["read", "create"] }`. */
@@ -93,7 +94,7 @@ export const permissionsOf = (rights?: Rights): Fields[] =>
 		const isAllowed = (level: string) =>
 			rights ? Boolean(rights[name]?.includes(level)) : level !== "limitedRead";
 		const flags = PERMISSION_LEVELS.map((level) => [level, isAllowed(level)]);
-		const id = Buffer.from(String(index + 1)).toString("base64");
+		const id = encodeId(index + 1);
 		return { id, name, ...Object.fromEntries(flags) };
 	});
 

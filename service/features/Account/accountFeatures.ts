@@ -1,3 +1,4 @@
+import { encodeId } from "../../core/records";
 import type { Context } from "../../core/types";
 import { hasAcceptedTerms, paymentsAccountOf } from "../BriskoPayments/account";
 
@@ -59,7 +60,7 @@ export const accountFeaturesFor = (context: Context) =>
 	[...usualFeatures, ...Object.keys(layoutsByFeature), ...disabledFeatures].map((name, index) => {
 		const enabled = context.business.settings.features?.[name] ?? isEnabledByDefault(name, context);
 		return {
-			id: Buffer.from(String(index + 1)).toString("base64"),
+			id: encodeId(index + 1),
 			key: keyOf(name),
 			name,
 			enabled,

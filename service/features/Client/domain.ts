@@ -90,7 +90,7 @@ export const query: Domain["query"] = {
 	mediaLibrary: ({ scope }, { db }) =>
 		db
 			.where("MediaLibraryItem", "clientId", scope.id)
-			.sort((one, other) => other.createdAt.localeCompare(one.createdAt)),
+			.toSorted((one, other) => other.createdAt.localeCompare(one.createdAt)),
 	clientPhones: ({ searchTerm, filter }, { db }) => {
 		const isFound = (client: Row, phone: Row) => {
 			const text = [

@@ -6,8 +6,8 @@ import { addLineItems, createDraftInvoice } from "./draftInvoice";
 import { itemsOfJob } from "./dueWork";
 import { billedWorkOf, unbilledItemsOf } from "./unbilledItems";
 
-/** The parts of a job's payment schedule. Each is billed with an invoice of its own. */
-const instalmentsOf = (job: Row, db: Records): Row[] =>
+/** The parts of the payment schedule of a job or a quote. A job's are each billed with an invoice of its own. */
+export const instalmentsOf = (job: Row, db: Records): Row[] =>
 	db.where("ScheduledInvoice", "progressInvoicingScheduleId", job.progressInvoicingScheduleId);
 
 export const invoicesOfInstalment = (instalment: Row, db: Records): Row[] =>

@@ -3,6 +3,7 @@ import type { Context, Row } from "../../core/types";
 import { agreedAmountsOf } from "../Job/billingTerms";
 import { invoiceCreateFromJob } from "../Job/createInvoice";
 import { createDraftInvoice } from "../Job/draftInvoice";
+import { instalmentsOf } from "../Job/instalments";
 import { amountsOf, lineItemsOf, sumOfPayments, uncreditedDepositsOf } from "../LineItem/amounts";
 
 /**
@@ -33,12 +34,8 @@ function adaptToTotal(instalments: readonly Row[], job: Row, quote: Row, db: Rec
 export function copyPaymentSchedule(job: Row, quote: Row, db: Records): void {
 	const quoteSchedule = db.get(quote.progressInvoicingScheduleId);
 	if (!quoteSchedule) return;
-	const { id: quoteScheduleId, mode } = quoteSchedule;
-	const quotedInstalments = db.where(
-		"ScheduledInvoice",
-		"progressInvoicingScheduleId",
-		quoteScheduleId,
-	);
+	const { mode } = quoteSchedule;
+	const quotedInstalments = instalmentsOf(quote, db);
 	const instalments =
 		mode === "percent" ? adaptToTotal(quotedInstalments, job, quote, db) : quotedInstalments;
 	const { id: progressInvoicingScheduleId } = db.create("ProgressInvoicingSchedule", { mode });
@@ -72,9 +69,7 @@ export function billDeposit(job: Row, quote: Row, context: Context): void {
 	const paidAmount = sumOfPayments(payments);
 	// A job without line items can't be billed yet.
 	if (!paidAmount || !lineItemsOf(db, job).length) return;
-	const depositInstalment = db
-		.where("ScheduledInvoice", "progressInvoicingScheduleId", job.progressInvoicingScheduleId)
-		.find(({ isDeposit }) => isDeposit);
+	const depositInstalment = instalmentsOf(job, db).find(({ isDeposit }) => isDeposit);
 	const invoice = depositInstalment
 		? invoiceCreateFromJob({ jobId: job.id, scheduledInvoiceId: depositInstalment.id }, context)
 				.invoice

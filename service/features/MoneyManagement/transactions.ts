@@ -3,7 +3,7 @@ import { UserError } from "../../core/errors";
 import type { Context, Fields, Row } from "../../core/types";
 import { payoutStatusOf } from "../BriskoPayments/account";
 
-/** Unlike `cents` of the line items, this always rounds half a cent up. */
+/** Unlike `roundToCents` of the line items, this always rounds half a cent up. */
 const roundToCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** The business's newest money account, which only its owner sees. */

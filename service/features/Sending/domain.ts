@@ -2,7 +2,7 @@ import { businessAccountOf } from "../../core/account";
 import { businessNamed } from "../../core/business";
 import { UserError } from "../../core/errors";
 import { HtmlPage } from "../../core/fileResponse";
-import { idOf } from "../../core/records";
+import { encodeId, idOf } from "../../core/records";
 import { checkEditable } from "../../core/rights";
 import type { Context, Domain, FieldResolver, Fields, Row } from "../../core/types";
 import { dueDateOf } from "../Invoice/status";
@@ -69,7 +69,7 @@ export const query: Domain["query"] = {
 	/** Who may get the client's answer: the business, the user, and the record's salesperson. */
 	replyToOwnership: ({ id }, { db, me }) => {
 		const company = {
-			id: Buffer.from("company").toString("base64"),
+			id: encodeId("company"),
 			name: companyNameOf(db),
 			email: businessAccountOf(db).companyDetails.email,
 		};

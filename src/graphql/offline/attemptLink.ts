@@ -61,7 +61,7 @@ function attemptStoredWrite(attempt: Attempt): Results {
 	const canCorrect = corrections.length < MAX_CORRECTIONS;
 
 	/**
-	 * `before` is stored with the write, and tells later whether it has arrived. If the request certainly can't arrive any
+	 * `stateBefore` is stored with the write, and tells later whether it has arrived. If the request certainly can't arrive any
 	 * more, that is stored too, so that the next attempt needn't wait for it.
 	 */
 	const sendAndStoreFailure = (stateBefore: unknown, send: () => Results): Results => {

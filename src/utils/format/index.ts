@@ -26,6 +26,7 @@ export {
 	unitPriceFormat,
 } from "./money";
 export { nameInText, titleCase, toSearchableText } from "./names";
+export { toPriceText } from "./priceText";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,

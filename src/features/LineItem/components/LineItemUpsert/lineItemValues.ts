@@ -1,6 +1,7 @@
 import type { AttachedFiles } from "@/components/InputFile";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import type { FileUpload } from "@/providers/FileUpload";
+import { toPriceText } from "@/utils/format";
 
 /** An image that the service has stored. */
 export interface StoredImage {
@@ -72,13 +73,6 @@ export function readAmount(typed: number | string | null | undefined): number | 
 	if (typed === "" || typed === null || typed === undefined) return undefined;
 	const amount = Number(typed);
 	return Number.isFinite(amount) ? amount : undefined;
-}
-
-/** Writes a price with two decimals, unless it has more. */
-function toPriceText(price: number | null | undefined) {
-	if (price === null || price === undefined) return price;
-	const text = price.toFixed(2);
-	return Number(text) === price ? text : price;
 }
 
 /** The form's file input has fields of its own. Its image is saved as the line item's `image`. */

@@ -7,15 +7,10 @@ import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 import { Card, Content, type FormSecondaryAction, InputCurrency, InputText } from "@/tessaline";
 import { confirmationAlert } from "@/utils/confirmationAlert";
+import { toPriceText } from "@/utils/format";
 import { messages } from "./messages";
 import { useProductOrServiceDelete } from "./useProductOrServiceDelete";
 import { type ProductValues, useProductOrServiceUpsert } from "./useProductOrServiceUpsert";
-
-/** With two decimals, as prices are written, unless that would change the price. */
-function toPriceText(price: number): string | number {
-	const priceText = price.toFixed(2);
-	return Number(priceText) === price ? priceText : price;
-}
 
 const getInitialValues = (lineItem?: EditableLineItem, name = ""): ProductValues => ({
 	name: lineItem?.name ?? name,

@@ -117,7 +117,7 @@ function getRowChanges<Row extends ContactRow>({
 	};
 }
 
-/** The changes since `before`, applied to `newest`, the client's current values. */
+/** The changes since `valuesBefore`, applied to `newestValues`, the client's current values. */
 export function buildInput(
 	{ phones, emails }: ContactValues,
 	valuesBefore: ContactValues,
