@@ -84,5 +84,8 @@ const IS_TIMER_TYPE: Record<OfflineObjectType, boolean> = {
 	VisitUncomplete: false,
 };
 
+/** The types of all writes that may wait. */
+export const OFFLINE_OBJECT_TYPES = Object.keys(IS_TIMER_TYPE) as OfflineObjectType[];
+
 export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
 	IS_TIMER_TYPE[context.objectType];

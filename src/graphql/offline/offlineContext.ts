@@ -2,6 +2,7 @@ import {
 	CLOCK_IN_OBJECT_TYPE,
 	CLOCK_OUT_OBJECT_TYPE,
 	NOTE_OBJECT_TYPE,
+	OFFLINE_OBJECT_TYPES,
 	type OfflineContext,
 	type OfflineObjectType,
 	START_VISIT_OBJECT_TYPE,
@@ -62,9 +63,4 @@ export const createVisitCompletionContext = (context: OperationContext) =>
 
 /** The context of any write that may wait; undefined for other operations. */
 export const readOfflineContext = (context: OperationContext) =>
-	pickStoredMembers(context, [
-		NOTE_OBJECT_TYPE,
-		...CLOCK_TYPES,
-		...VISIT_TIMER_TYPES,
-		...VISIT_COMPLETION_TYPES,
-	]);
+	pickStoredMembers(context, OFFLINE_OBJECT_TYPES);

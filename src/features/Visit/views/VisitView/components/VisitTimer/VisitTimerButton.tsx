@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { useSecondsTick } from "@/components/RunningClock";
+import { useRunningSeconds } from "@/components/RunningClock";
 import { useThrottledPress } from "@/hooks/useThrottledPress";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -88,8 +88,7 @@ interface StopwatchProps extends ButtonProps {
 }
 
 function Stopwatch({ startAt, earlierSeconds, ...buttonProps }: StopwatchProps) {
-	useSecondsTick();
-	const currentSeconds = Math.max(0, (Number(correctedNow()) - Date.parse(startAt)) / 1000);
+	const currentSeconds = useRunningSeconds(startAt);
 	const totalSeconds = earlierSeconds + currentSeconds;
 	return <Button {...buttonProps} label={formatSecondsAsStopwatch(totalSeconds)} fullHeight />;
 }
