@@ -52,6 +52,7 @@ export function getPaidThrough(
 	return (devicePlatform && tapToPayLabels[devicePlatform]) || messages.tapToPayTerminalOrigin;
 }
 
+/** Not translated. */
 export function formatAppliedTo(invoiceNumber: Maybe<string>, quoteNumber: Maybe<string>): string {
 	const lines: string[] = [];
 	if (invoiceNumber) lines.push(`Invoice #${invoiceNumber}`);

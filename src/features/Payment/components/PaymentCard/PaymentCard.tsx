@@ -101,6 +101,7 @@ function PaymentRows({ payment, invoiceIds, onPress }: PaymentRowsProps) {
 				label={enumToText(payment.adjustmentType)}
 				amount={getAmount(payment, invoiceIds)}
 				status={status ?? undefined}
+				// Not translated.
 				description={tipAmount ? `Tip ${formatCurrency(tipAmount)}` : undefined}
 				hasRefunds={refunds.nodes.length > 0}
 			/>
