@@ -90,7 +90,6 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				taxCalculationMethod: "EXCLUSIVE",
 				allowReviewRequest: true,
 				salespersonId: idOf("User", "tom"),
-				previewUrl: `https://portal.example/invoices/${number}`,
 				paymentSettings: {
 					allowPortelloAchPayments: true,
 					allowPortelloCreditCardPayments: true,

@@ -36,7 +36,6 @@ export function createDraftInvoice(
 		taxCalculationMethod: "EXCLUSIVE",
 		allowReviewRequest: true,
 		salespersonId: job.salespersonId,
-		previewUrl: null,
 		paymentSettings: {
 			allowPortelloAchPayments,
 			allowPortelloCreditCardPayments,

@@ -188,7 +188,6 @@ function createQuote(db: Records, now: Date, sampleQuote: SampleQuote) {
 			contractDisclaimer: "This quote is valid for the next 30 days.",
 			salespersonId: idOf("User", "tom"),
 			taxRateId: idOf("TaxRate", "Idaho sales tax"),
-			previewUrl: `https://portal.example/quotes/${number}`,
 			portelloViewedAt: sampleQuote.isViewed ? instantInDays(now, -1, 19) : null,
 			signature: sampleQuote.isSigned
 				? { id: idOf("Signature", `Quote ${number}`), imageUrl: "" }

@@ -16,6 +16,7 @@ it("the stand-in's payment has the card and the name that were typed", async () 
 		attachedToType: "invoice",
 		attachedToId: idOf("Invoice", 1022),
 		amount: "50",
+		paymentType: "moto",
 		paymentOrigin: "api_origin",
 	};
 	const me = shop.db.getOrThrow("User", idOf("User", "maya"));

@@ -10,7 +10,6 @@ export interface Rationale {
 	title: string;
 	message: string;
 	buttonPositive: string;
-	buttonNegative: string;
 }
 
 /** The sources that the phone can use for its location now. */

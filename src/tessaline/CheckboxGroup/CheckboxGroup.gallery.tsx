@@ -24,9 +24,6 @@ function Page() {
 			<Sample title="Without it">
 				<CheckboxGroup>{checkboxes}</CheckboxGroup>
 			</Sample>
-			<Sample title="Disabled">
-				<CheckboxGroup disabled>{checkboxes}</CheckboxGroup>
-			</Sample>
 		</GalleryPage>
 	);
 }

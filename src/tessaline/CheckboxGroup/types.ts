@@ -12,7 +12,5 @@ export interface CheckboxGroupProps {
 	name?: string;
 	/** The label of the box that ticks all others. Without it there is no such box. */
 	label?: string;
-	value?: CheckboxGroupValue;
 	onChange?: (value: CheckboxGroupValue) => void;
-	disabled?: boolean;
 }

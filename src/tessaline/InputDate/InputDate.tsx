@@ -17,7 +17,6 @@ function startOfDay(instant: Date, timeZone: string): Date {
 export function InputDate({
 	placeholder,
 	clearable = "always",
-	showIcon = true,
 	minDate,
 	maxDate,
 	...props
@@ -30,7 +29,7 @@ export function InputDate({
 			mode="date"
 			placeholder={placeholder ?? t("date")}
 			clearable={clearable}
-			prefix={showIcon ? { icon: "calendar" } : undefined}
+			prefix={{ icon: "calendar" }}
 			parse={(text) => (isDayOnly(text) ? fromWallClock(new Date(text), timeZone) : new Date(text))}
 			format={formatDate}
 			getStart={() => (maxDate && maxDate.getTime() < Date.now() ? maxDate : new Date())}

@@ -10,5 +10,4 @@ export const requestFineLocation = (
 		title: formatMessage(messages.geoLocationPermissionTitle),
 		message: formatMessage(messages.geoLocationPermissionMessage),
 		buttonPositive: formatMessage(messages.geoLocationPermissionPositive),
-		buttonNegative: formatMessage(messages.geoLocationPermissionNegative),
 	});
