@@ -26,7 +26,7 @@ declare module "@/navigation/routes/params" {
 					date?: string;
 					/** The slot is a whole day. */
 					anytime?: boolean;
-					users?: { id?: string; name: { full: string } }[];
+					users?: readonly { id?: string; name: { full: string } }[];
 			  }
 			| undefined;
 		RequestDetails: { requestId: string };

@@ -83,4 +83,4 @@ export const permissions: Permissions = {
 	openSettings: () => void openSettings().catch(() => undefined),
 };
 
-export type { PermissionName } from "./types";
+export type { PermissionName, PermissionStatus } from "./types";

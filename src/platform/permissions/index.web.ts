@@ -44,4 +44,4 @@ export const permissions: Permissions = {
 	openSettings: () => outside.report("settings opened", undefined),
 };
 
-export type { PermissionName } from "./types";
+export type { PermissionName, PermissionStatus } from "./types";
