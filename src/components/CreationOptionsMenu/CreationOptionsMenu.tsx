@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from "react";
 import { type UseFormReturn, useFormContext } from "react-hook-form";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import {
 	ActionItem,
 	ActivityIndicator,
+	BottomSheet,
 	type BottomSheetHandle,
 	buildThemedStyles,
 	Content,
@@ -92,7 +92,7 @@ export function CreationOptionsMenu({
 	}
 
 	return (
-		<SheetOnDemand
+		<BottomSheet
 			ref={sheetRef}
 			heading={formatMessage(heading)}
 			onClose={() => {
@@ -122,7 +122,7 @@ export function CreationOptionsMenu({
 					)}
 				</View>
 			)}
-		</SheetOnDemand>
+		</BottomSheet>
 	);
 }
 

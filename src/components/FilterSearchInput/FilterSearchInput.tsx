@@ -2,8 +2,8 @@ import { type ReactNode, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ScheduleShadow } from "@/components/ScheduleShadow";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import {
+	BottomSheet,
 	type BottomSheetHandle,
 	BottomSheetOption,
 	buildThemedStyles,
@@ -45,7 +45,7 @@ export function FilterSearchInput({ search, subHeader, filterOptions }: FilterSe
 			{filterOptions?.selectedFilter ? <ActiveFilters filter={filterOptions} /> : null}
 			<ScheduleShadow />
 			{options.length > 0 ? (
-				<SheetOnDemand ref={sheetRef}>
+				<BottomSheet ref={sheetRef}>
 					{(close) =>
 						options.map(({ label, icon, value }) => (
 							<BottomSheetOption
@@ -59,7 +59,7 @@ export function FilterSearchInput({ search, subHeader, filterOptions }: FilterSe
 							/>
 						))
 					}
-				</SheetOnDemand>
+				</BottomSheet>
 			) : null}
 		</View>
 	);

@@ -1,8 +1,7 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import type { FileSource } from "@/providers/FileUpload";
-import { type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
+import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
 import { messages } from "../messages";
 import { getMediaSelectionMenuActions, type MediaType } from "./sources";
 
@@ -23,7 +22,7 @@ export function useSourceMenu(allowedTypes: readonly MediaType[]) {
 		});
 
 	const menu = (
-		<SheetOnDemand
+		<BottomSheet
 			ref={sheetRef}
 			heading={formatMessage(messages.defaultLabel)}
 			showCancel
@@ -43,7 +42,7 @@ export function useSourceMenu(allowedTypes: readonly MediaType[]) {
 					/>
 				))
 			}
-		</SheetOnDemand>
+		</BottomSheet>
 	);
 	return { askForSource, menu };
 }

@@ -1,8 +1,13 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { Content, type ContentOverlayHandle, PressableRow, Text } from "@/tessaline";
+import {
+	Content,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	PressableRow,
+	Text,
+} from "@/tessaline";
 import { messages } from "../messages";
-import { OverlayOnDemand } from "./OverlayOnDemand";
 
 interface ExplanationProps {
 	/** How the question was understood. */
@@ -22,7 +27,7 @@ export function Explanation({ body, boilerplate }: ExplanationProps) {
 					{body}
 				</Text>
 			</PressableRow>
-			<OverlayOnDemand
+			<ContentOverlay
 				ref={overlayRef}
 				title={formatMessage(messages.explanationOverlayTitle)}
 				adjustToContentHeight
@@ -31,7 +36,7 @@ export function Explanation({ body, boilerplate }: ExplanationProps) {
 				<Content>
 					<Text>{boilerplate}</Text>
 				</Content>
-			</OverlayOnDemand>
+			</ContentOverlay>
 		</>
 	);
 }

@@ -6,6 +6,7 @@ import {
 	Button,
 	buildThemedStyles,
 	Content,
+	ContentOverlay,
 	type ContentOverlayHandle,
 	Icon,
 	InputText,
@@ -14,7 +15,6 @@ import {
 	Text,
 	useAfterTyping,
 } from "@/tessaline";
-import { OverlayOnDemand } from "../content/OverlayOnDemand";
 import { messages } from "../messages";
 import { useFeedbackCreate } from "./useFeedbackCreate";
 
@@ -64,7 +64,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 					</PressableRow>
 				</View>
 			)}
-			<OverlayOnDemand
+			<ContentOverlay
 				ref={overlayRef}
 				title={formatMessage(messages.feedbackTitle)}
 				showDismiss
@@ -87,7 +87,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 						onPress={submit}
 					/>
 				</Content>
-			</OverlayOnDemand>
+			</ContentOverlay>
 		</>
 	);
 }

@@ -1,9 +1,15 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import { JOB_SEARCH_ROUTE, open } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
-import { ActionItem, type BottomSheetHandle, BottomSheetOption, Card, Text } from "@/tessaline";
+import {
+	ActionItem,
+	BottomSheet,
+	type BottomSheetHandle,
+	BottomSheetOption,
+	Card,
+	Text,
+} from "@/tessaline";
 import { messages } from "./messages";
 import { useJobSelect } from "./useJobSelect";
 
@@ -56,7 +62,7 @@ export function SelectedLinkedJob() {
 					</Text>
 				</ActionItem>
 			</Card>
-			<SheetOnDemand ref={sheetRef} showCancel>
+			<BottomSheet ref={sheetRef} showCancel>
 				{(closeSheet) => (
 					<>
 						<BottomSheetOption
@@ -78,7 +84,7 @@ export function SelectedLinkedJob() {
 						/>
 					</>
 				)}
-			</SheetOnDemand>
+			</BottomSheet>
 		</>
 	);
 }

@@ -1,6 +1,5 @@
 import type { Ref } from "react";
 import { useIntl } from "react-intl";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { useCreateRights, useQuoteTemplateListNavigation } from "@/modules/CreateSources";
 import {
@@ -10,7 +9,7 @@ import {
 	TYPE_REQUEST_CREATE,
 	useTovelNavigation,
 } from "@/navigation/routes";
-import { type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
+import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
 import { CTA_CLICKED, recordEvent } from "@/utils/analytics";
 import { messages } from "./messages";
 
@@ -21,9 +20,9 @@ interface ClientActionsBottomSheetProps {
 
 /** What can be created for the client. */
 export const ClientActionsBottomSheet = ({ ref, client }: ClientActionsBottomSheetProps) => (
-	<SheetOnDemand ref={ref}>
+	<BottomSheet ref={ref}>
 		{(closeSheet) => <CreateOptions client={client} closeSheet={closeSheet} />}
-	</SheetOnDemand>
+	</BottomSheet>
 );
 
 function CreateOptions({ client, closeSheet }: { client: ClientRecord; closeSheet: () => void }) {

@@ -1,10 +1,10 @@
 import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import { IncompleteVisitDecisionEnum } from "@/graphql/enums";
 import {
 	ActivityIndicator,
+	BottomSheet,
 	type BottomSheetHandle,
 	BottomSheetOption,
 	buildThemedStyles,
@@ -42,7 +42,7 @@ export function CloseJobBottomSheet({
 	const hasPastAndFuture = pastCount > 0 && futureCount > 0;
 
 	return (
-		<SheetOnDemand
+		<BottomSheet
 			ref={closeJobBottomSheetRef}
 			heading={formatMessage(messages.closeJobSheetTitle)}
 			onOpen={onOpen}
@@ -94,7 +94,7 @@ export function CloseJobBottomSheet({
 					</>
 				);
 			}}
-		</SheetOnDemand>
+		</BottomSheet>
 	);
 }
 

@@ -117,8 +117,6 @@ export function CollectContent({
 			{isProcessing ? <DisableMask styleOverrides={maskAboveButton} /> : null}
 
 			<PaymentAmountOverlay
-				// A changed balance resets the chosen amount.
-				key={amountDue}
 				overlayRef={amountSheetRef}
 				totalPaymentAmount={amountDue}
 				onSubmitEditPaymentAmount={onAmountChange}

@@ -132,8 +132,6 @@ export function CollectPaymentView({
 				</View>
 			) : null}
 			<PaymentAmountOverlay
-				// Starts again from the balance when that has changed.
-				key={amountDue}
 				overlayRef={amountSheetRef}
 				totalPaymentAmount={amountDue}
 				onSubmitEditPaymentAmount={(newAmount) => {

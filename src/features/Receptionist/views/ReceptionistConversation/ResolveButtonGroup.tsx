@@ -1,13 +1,18 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import { AiReceptionistSessionStatusType as Status } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { type BottomSheetHandle, BottomSheetOption, Button, buildThemedStyles } from "@/tessaline";
+import {
+	BottomSheet,
+	type BottomSheetHandle,
+	BottomSheetOption,
+	Button,
+	buildThemedStyles,
+} from "@/tessaline";
 import { getStatusLabel, SESSION_STATUS_COLORS } from "../../sessionDetails";
 import { messages } from "./messages";
 import { useStatusUpdate } from "./useStatusUpdate";
@@ -52,7 +57,7 @@ export function ResolveButtonGroup({ sessionId, status }: { sessionId: string; s
 				disabled={isRunning}
 				onPress={() => menuRef.current?.open()}
 			/>
-			<SheetOnDemand ref={menuRef}>
+			<BottomSheet ref={menuRef}>
 				{(close) =>
 					selectableStatuses
 						.filter((option) => option !== status)
@@ -70,7 +75,7 @@ export function ResolveButtonGroup({ sessionId, status }: { sessionId: string; s
 							/>
 						))
 				}
-			</SheetOnDemand>
+			</BottomSheet>
 		</View>
 	);
 }

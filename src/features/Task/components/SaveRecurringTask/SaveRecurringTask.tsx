@@ -1,8 +1,13 @@
 import { type Ref, useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
-import { type BottomSheetHandle, BottomSheetOption, Button, type SubmitForm } from "@/tessaline";
+import {
+	BottomSheet,
+	type BottomSheetHandle,
+	BottomSheetOption,
+	Button,
+	type SubmitForm,
+} from "@/tessaline";
 import { messages } from "./messages";
 
 interface SaveRecurringTaskProps {
@@ -50,7 +55,7 @@ function EditRecurringTaskBottomSheet({
 		void onSubmit();
 	}
 	return (
-		<SheetOnDemand
+		<BottomSheet
 			ref={bottomSheetRef}
 			heading={formatMessage(messages.bottomSheetHeader)}
 			showCancel
@@ -75,6 +80,6 @@ function EditRecurringTaskBottomSheet({
 					/>
 				</>
 			)}
-		</SheetOnDemand>
+		</BottomSheet>
 	);
 }

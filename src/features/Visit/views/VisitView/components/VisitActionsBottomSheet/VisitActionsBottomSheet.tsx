@@ -1,8 +1,7 @@
 import { type RefObject, useRef } from "react";
 import { useIntl } from "react-intl";
-import { SheetOnDemand } from "@/components/SheetOnDemand";
 import type { VisitActionUponComplete } from "@/graphql/enums";
-import { type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
+import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { choiceEffects, needsService } from "../../../../utils/completionChoices";
 import { messages } from "./messages";
@@ -39,7 +38,7 @@ export function VisitActionsBottomSheet({
 	}
 
 	return (
-		<SheetOnDemand
+		<BottomSheet
 			ref={bottomSheetRef}
 			heading={heading ?? formatMessage(defaultHeading)}
 			showCancel
@@ -58,6 +57,6 @@ export function VisitActionsBottomSheet({
 					/>
 				))
 			}
-		</SheetOnDemand>
+		</BottomSheet>
 	);
 }

@@ -1,1 +1,0 @@
-export { SheetOnDemand } from "./SheetOnDemand";
