@@ -5,9 +5,7 @@ export {
 	filesInOrder,
 	filesToDelete,
 	finishedFiles,
-	isAdded,
 	isAttachmentUploadInProgress,
-	isFinished,
 	type SavedAttachment,
 	savedFilesInOrder,
 } from "./attached/attachedFiles";

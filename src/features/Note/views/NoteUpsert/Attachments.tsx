@@ -88,9 +88,6 @@ export function Attachments({
 				onUploadFailed={(upload) =>
 					logError("a file upload have failed", generateDatadogLogPayload(upload, false))
 				}
-				onUploadStopped={(upload) => {
-					if (upload.progress !== 1) tracking.recordFileUploadCanceledEvent(upload);
-				}}
 			/>
 			{isNew ? null : <FailedFilesWarning />}
 		</>
