@@ -7,7 +7,7 @@ import type { ClientSectionEnum } from "./utils/sections";
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		ClientView: {
-			clientId?: string;
+			clientId: string;
 			/** The tab to open on. */
 			screen?: ClientViewTabScreenName;
 			/** The property that the overview shows, and scrolls to. */
@@ -43,6 +43,6 @@ declare module "@/navigation/routes/params" {
 			clientEmails: readonly EmailAddress[];
 		};
 		LeadSourceEdit: { onSelectChange: (attribution: SourceAttribution) => void };
-		ClientUpsert: { clientId?: string; section?: ClientSectionEnum };
+		ClientUpsert: { clientId: string; section?: ClientSectionEnum };
 	}
 }

@@ -1,4 +1,4 @@
-import { fetchNewest } from "@/graphql/submit";
+import { asInput, fetchNewest } from "@/graphql/submit";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useParams } from "@/navigation/routes";
 import { useFetchNewestTask, useTaskEdit } from "../../hooks";
@@ -22,7 +22,7 @@ export function useEditedSchedule() {
 			fetchNewestTask: () => fetchNewest(fetchTask),
 			async save(_: TaskSchedule, { editFuture, ...changes }: Partial<TaskScheduleAttributes>) {
 				if (Object.keys(changes).length === 0) return undefined;
-				return editTask({ ...changes, editFutureRecurring: editFuture });
+				return editTask(asInput({ ...changes, editFutureRecurring: editFuture }));
 			},
 		};
 	const { taskStartAt, taskEndAt, taskAllDay, callback } = params;

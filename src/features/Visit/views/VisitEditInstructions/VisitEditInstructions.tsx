@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form, sendChanges } from "@/components/Form";
 import { useSharedText } from "@/components/SharedText";
+import { asInput } from "@/graphql/submit";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack } from "@/navigation/routes";
 import { Banner, Card, Content, type FormHandle, InputText } from "@/tessaline";
@@ -36,7 +37,7 @@ export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsPro
 			initialValues={{ instructions: initialVisit.instructions ?? "" }}
 			showStickySaveButton
 			onBeforeSubmit={sharedText.isReadyToSave}
-			onSubmit={sendChanges(({ changes }) => handleSubmit(changes))}
+			onSubmit={sendChanges(({ changes }) => handleSubmit(asInput(changes)))}
 			onSubmitSuccess={() => navigateBackOnce()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
