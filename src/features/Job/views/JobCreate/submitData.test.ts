@@ -116,6 +116,11 @@ test.each<[string, Partial<JobCreateFormState>, object]>([
 		{ timeframe: { durationValue: 0 } },
 	],
 	[
+		"with a phone number as its duration reaches the service, which says what is wrong",
+		{ durationValue: 5_551_234_567 },
+		{ timeframe: { durationValue: 2 ** 31 - 1 } },
+	],
+	[
 		"that is scheduled later is one visit without a date, whatever was chosen before",
 		{ scheduleLater: true },
 		{

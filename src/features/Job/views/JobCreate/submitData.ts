@@ -20,6 +20,9 @@ export type JobCreateAttributes = JobCreateMutationVariables["input"];
 
 type FormatTime = (time: Date) => string;
 
+/** GraphQL's largest `Int`. For a larger one, the service can't say what is wrong. */
+const MAX_INT = 2 ** 31 - 1;
+
 /** A price that the user can't see is left out, so that the quote's price applies. */
 const getLineItemAttributes = ({
 	name,
@@ -102,7 +105,7 @@ export function createSubmitData(
 	const [startDate] = startDates;
 	const startAt = startDate && formatDay(startDate);
 	// 0 for an invalid input: the service refuses that, but would plan no visit without a value.
-	const durationValue = Math.floor(Number(values.durationValue)) || 0;
+	const durationValue = Math.min(Math.floor(Number(values.durationValue)) || 0, MAX_INT);
 	return {
 		...commonAttributes,
 		timeframe: doVisitsRepeat(getRecurrence(values))
