@@ -74,7 +74,8 @@ test("the assistant neither does nor tells a worker what the role doesn't allow"
 	});
 	const jobEncodedId = idOf("Job", 101);
 	const task = { task: "Delete this job", isConfirmed: true, screen: { jobEncodedId } };
-	runAgentTask({ input: { task: JSON.stringify(task) } }, context as Context);
+	const ids = { sessionId: "session", interactionKey: "deletion" };
+	runAgentTask({ ...ids, input: { task: JSON.stringify(task) } }, context as Context);
 	expect(await publishedPayload).toMatchObject({
 		update: { message: "You don't have permission to do this" },
 	});

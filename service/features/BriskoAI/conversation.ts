@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
+import type { MutationArguments } from "../../core/arguments.generated";
 import type { Context, Fields, Row } from "../../core/types";
 import { answerTo } from "./answers";
 
@@ -56,7 +57,7 @@ export function conversationFor(intent: string, { db, me, now }: Context): Row {
  */
 export async function answerPrompt(
 	conversation: Row,
-	{ requestId, input }: Fields,
+	{ requestId, input }: Omit<MutationArguments["aiAssistantPrompt"], "conversationId">,
 	context: Context,
 ): Promise<void> {
 	const { business } = context;

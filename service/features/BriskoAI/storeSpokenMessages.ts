@@ -1,4 +1,8 @@
 import { randomUUID } from "node:crypto";
+import type {
+	AiAssistantClientConversationContentInput,
+	MutationArguments,
+} from "../../core/arguments.generated";
 import type { Context, Fields } from "../../core/types";
 
 const messageOfKind = (kind: string, fields: Fields): Fields => ({
@@ -7,7 +11,11 @@ const messageOfKind = (kind: string, fields: Fields): Fields => ({
 });
 
 /** The message for an item's content, which is of one kind. Errors aren't messages. */
-function messageFor(content: Fields, createdAt: string, requestUuid: string): Fields | undefined {
+function messageFor(
+	content: AiAssistantClientConversationContentInput,
+	createdAt: string,
+	requestUuid: string,
+): Fields | undefined {
 	const { initMessage, userMessage, assistantMessage, toolCall, toolResult } = content;
 	const spokenFields = { requestUuid, createdAt, source: "VOICE" };
 	if (initMessage) return messageOfKind("Request", { ...spokenFields, text: null });
@@ -29,7 +37,10 @@ function messageFor(content: Fields, createdAt: string, requestUuid: string): Fi
  * Adds spoken messages to the written ones. An answer has the id of the question before it. After a bad
  * connection a phone may send the same items again, so they are recognised by session, time and content.
  */
-export function storeSpokenMessages({ input }: Fields, { db }: Context): void {
+export function storeSpokenMessages(
+	{ input }: MutationArguments["aiAssistantClientConversationStore"],
+	{ db }: Context,
+): void {
 	const { conversationId, modalitySessionId, items } = input;
 	const [conversation] = db.where("AssistantConversation", "conversationId", conversationId);
 	if (!conversation) throw new Error("This conversation is gone");

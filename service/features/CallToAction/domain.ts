@@ -1,10 +1,11 @@
-import type { Context, Domain, Fields, Row } from "../../core/types";
+import type { MutationArguments } from "../../core/arguments.generated";
+import type { Context, Domain, Row } from "../../core/types";
 
 /** The prompt with this id. It isn't shown until a test or a developer sets `shouldShow`. */
 const findOrCreatePrompt = (id: string, { db }: Context): Row =>
 	db.get(id) ?? db.create("CallToAction", { id, timesShown: 0, shouldShow: false });
 
-function hidePrompt({ id }: Fields, context: Context) {
+function hidePrompt({ id }: MutationArguments["ctaDismiss"], context: Context) {
 	const prompt = findOrCreatePrompt(id, context);
 	return { callToAction: context.db.update(prompt, { shouldShow: false }) };
 }

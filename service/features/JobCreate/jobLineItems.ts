@@ -1,4 +1,5 @@
-import type { Context, Fields, Row } from "../../core/types";
+import type { JobCreateLineItemAttributes } from "../../core/arguments.generated";
+import type { Context, Row } from "../../core/types";
 import { lineItemsOf } from "../LineItem/amounts";
 import { addToCatalogue } from "../LineItem/lineItemInput";
 
@@ -8,7 +9,7 @@ import { addToCatalogue } from "../LineItem/lineItemInput";
  */
 export function createJobLineItems(
 	job: Row,
-	lineItems: readonly Fields[],
+	lineItems: readonly JobCreateLineItemAttributes[],
 	request: Row | undefined,
 	context: Context,
 ): void {
@@ -26,7 +27,7 @@ export function createJobLineItems(
 			jobId: job.id,
 			unitPrice: fields.unitPrice ?? source?.unitPrice ?? 0,
 			unitCost: fields.unitCost ?? source?.unitCost ?? 0,
-			image: fields.image ?? source?.image ?? null,
+			image: source?.image ?? null,
 			quantity: fields.quantity ?? 1,
 			taxable: Boolean(fields.taxable),
 		});

@@ -1,3 +1,4 @@
+import type { AssessmentCreateInput, RequestSubmissionInput } from "../../core/arguments.generated";
 import { UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
@@ -15,11 +16,11 @@ const questionsOf = (sections: Fields[]): Fields[] =>
 	]);
 
 /** Returns the form with its answers. Fails if the form has changed since the user opened it. */
-function answerForm({ formId, items }: Fields, context: Context): Fields | null {
+function answerForm({ formId, items }: RequestSubmissionInput, context: Context): Fields | null {
 	const form = currentForm(context.db);
 	if (!form && !formId) return null;
 	const questionKeys = questionsOf(form?.sections ?? []).map(({ key }) => key);
-	const hasUnknownQuestion = items.some(({ key }: Fields) => !questionKeys.includes(key));
+	const hasUnknownQuestion = items.some(({ key }) => !questionKeys.includes(key));
 	if (!form || formId !== form.id || hasUnknownQuestion)
 		throw new UserError(["input", "customFormInput"], "The form has changed");
 	const { id: submissionId } = context.db.create("RequestSubmission", {});
@@ -36,7 +37,11 @@ function answerForm({ formId, items }: Fields, context: Context): Fields | null 
 	};
 }
 
-function createAssessment(request: Row, { instructions, schedule }: Fields, { db, me }: Context) {
+function createAssessment(
+	request: Row,
+	{ instructions, schedule }: AssessmentCreateInput,
+	{ db, me }: Context,
+) {
 	return db.create("Assessment", {
 		requestId: request.id,
 		instructions: instructions || null,

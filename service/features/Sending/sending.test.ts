@@ -2,7 +2,6 @@ import { businessNamed } from "../../core/business";
 import { definitions } from "../../core/features";
 import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
-import { runAgentTask } from "../BriskoAI/voice/agent";
 import { invoiceStatus } from "../Invoice/status";
 import { fields as fieldsOfRequests } from "../Request/domain";
 import { fields } from "./domain";
@@ -82,7 +81,7 @@ it("an invoice that the assistant sends late has its full time to pay, too", asy
 	const resultPromise = new Promise((resolve) =>
 		jest.spyOn(business, "publish").mockImplementation(resolve),
 	);
-	runAgentTask({ input: { task } }, lateContext);
+	mutation.aiAssistantDelegate!({ input: { task } }, lateContext);
 	await resultPromise;
 	expect(invoiceStatus(invoice, db, lateContext.now)).toBe("SENT_NOT_DUE");
 	// The date stays from then on.

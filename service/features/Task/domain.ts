@@ -1,3 +1,4 @@
+import type { TaskEditInput } from "../../core/arguments.generated";
 import { UserError } from "../../core/errors";
 import type { Domain, Fields } from "../../core/types";
 import { ruleInWords } from "./ruleInWords";
@@ -14,7 +15,7 @@ export const fields: Domain["fields"] = {
 };
 
 /** Converts a form's input to the stored fields. Fails if the task ends before it starts. */
-function fieldsFromForm({ assignedTo, title, ...fields }: Fields): Fields {
+function fieldsFromForm({ assignedTo, title, ...fields }: TaskEditInput): Fields {
 	if (title !== undefined && !title?.trim()) throw new UserError(["title"], "Title can't be blank");
 	const { startAt, endAt } = fields;
 	if (startAt && endAt && endAt < startAt)

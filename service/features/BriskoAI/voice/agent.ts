@@ -1,4 +1,5 @@
 import { setTimeout as wait } from "node:timers/promises";
+import type { MutationArguments } from "../../../core/arguments.generated";
 import { UserError } from "../../../core/errors";
 import { checkRight } from "../../../core/rights";
 import type { Context, Fields } from "../../../core/types";
@@ -23,7 +24,10 @@ function carryOut(task: AgentTask, context: Context): Fields {
  * Works on a task and publishes its progress. A fault for `agent plan` or `agent result` drops or delays that
  * message.
  */
-export function runAgentTask({ input, sessionId, interactionKey }: Fields, context: Context): void {
+export function runAgentTask(
+	{ input, sessionId, interactionKey }: MutationArguments["aiAssistantDelegate"],
+	context: Context,
+): void {
 	const { business } = context;
 	const task: AgentTask = JSON.parse(input.task);
 	if (!task.task) throw new UserError("task", "There is nothing to do");
