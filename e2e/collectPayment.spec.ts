@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { enterCard } from "./enterCard";
-import { type Business, button, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, pressBack, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
 
@@ -11,6 +11,19 @@ async function openPayment(page: Page, business: Business, flags?: Record<string
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	await button(page, "Collect Payment").click();
 }
+
+/** Leaves $200 to pay. */
+const takeCashAsColleague = (business: Business) =>
+	business.control("create", {
+		type: "PaymentRecord",
+		fields: {
+			invoiceId,
+			adjustmentType: "PAYMENT",
+			amount: 45.92,
+			paymentType: "CASH",
+			entryDate: new Date().toISOString(),
+		},
+	});
 
 test("a client adds a tip, pays once on a bad connection, and nothing leads back to the button", async ({
 	page,
@@ -46,17 +59,7 @@ test("a tip stays chosen when a colleague has taken a part meanwhile", async ({
 	await button(page, /4242/).click();
 	await button(page, "Say thanks with a tip").click();
 	await page.getByRole("radio", { name: "15%" }).click();
-	const colleaguesPayment = {
-		invoiceId,
-		adjustmentType: "PAYMENT",
-		amount: 45.92,
-		paymentType: "CASH",
-	};
-	const entryDate = new Date().toISOString();
-	await business.control("create", {
-		type: "PaymentRecord",
-		fields: { ...colleaguesPayment, entryDate },
-	});
+	await takeCashAsColleague(business);
 	await button(page, "Pay $280.72").click();
 	await button(page, "Try Again").click();
 	await button(page, "Pay $234.80").click();
@@ -64,6 +67,28 @@ test("a tip stays chosen when a colleague has taken a part meanwhile", async ({
 	expect(await business.control("records", { type: "PaymentRecord" })).toEqual(
 		expect.arrayContaining([expect.objectContaining({ invoiceId, amount: 200, tipAmount: 34.8 })]),
 	);
+});
+
+test("an amount that is being typed stays when a colleague has taken a part meanwhile", async ({
+	page,
+	business,
+}) => {
+	await openPayment(page, business);
+	await button(page, "Enter card details").click();
+	await expect(page.getByLabel("Card: number")).toBeVisible();
+	await takeCashAsColleague(business);
+	await business.control("fail", {
+		operation: "PaymentOverlay",
+		kind: "delay",
+		ms: 2000,
+		times: 1,
+	});
+	await pressBack(page);
+	await button(page, "Edit payment amount").click();
+	await page.getByLabel("Payment amount value input").fill("230");
+	await expect(page.getByText("$200.00").last()).toBeVisible();
+	await button(page, "Save Amount").click();
+	await expect(page.getByText("Amount must be equal to or less than")).toBeVisible();
 });
 
 test("a declined card can be tried again and again, is on file once, and half is paid in cash", async ({
