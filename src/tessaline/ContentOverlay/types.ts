@@ -14,7 +14,10 @@ export interface ContentOverlayProps {
 	onOpen?: () => void;
 	/** Called after every closing, whatever caused it. */
 	onClose?: () => void;
-	/** Called instead of closing when the user dismisses the overlay in any way. The caller then has to close it. */
+	/**
+	 * Called instead of closing when the user dismisses the overlay in any way. The caller then has to close it. Content
+	 * with a state of its own calls `useBeforeExit`.
+	 */
 	onBeforeExit?: () => void;
 	isDraggable?: boolean;
 	adjustToContentHeight?: boolean;
