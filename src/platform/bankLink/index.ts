@@ -17,7 +17,8 @@ export const bankLink: BankLink = {
 				onExit: ({ error, metadata }) =>
 					resolve({ status: metadata?.status ?? "", hasFailed: Boolean(error?.errorCode) }),
 			});
-			// The library doesn't report a lost connection. A session that loads after the time limit isn't opened.
+			// Workaround for react-native-plaid-link-sdk 13.2.0: it doesn't report a lost connection. A session that loads after
+			// the time limit isn't opened.
 			withTimeout(sessionPromise, OPENING_TIMEOUT_MS)
 				.then((session) => session.open())
 				.catch(reject);

@@ -4,7 +4,7 @@ import { settings } from "../settings";
 import type { Google } from "./types";
 
 export const google: Google = {
-	// On iPhones the library crashes the app if the client id is missing.
+	// On iPhones nobody can sign in without the client id.
 	isAvailable: () =>
 		Boolean(
 			settings.GOOGLE_WEB_CLIENT_ID && (Platform.OS !== "ios" || settings.GOOGLE_IOS_CLIENT_ID),

@@ -21,7 +21,10 @@ export async function releaseSound(): Promise<void> {
 	if (!conversation.isRunning) await setIsAudioActiveAsync(false).catch(() => undefined);
 }
 
-/** On iPhones a video's player always reconfigures the audio session. This restores it for a conversation. */
+/**
+ * Restores the audio session for a conversation. Workaround for expo-video 56.1.4: on iPhones a video's player always
+ * reconfigured it. By its source, 58.0.14 doesn't. Keep this until that was tried on a phone.
+ */
 export async function restoreSoundForConversation(): Promise<void> {
 	if (Platform.OS !== "ios" || !conversation.isRunning) return;
 	await setAudioModeAsync({
