@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import type { ContentOverlayHandle } from "@/tessaline";
 import { AmountOverlay } from "../AmountOverlay";
@@ -6,7 +6,7 @@ import { inputAmountValidator } from "./inputAmountValidator";
 import { amountMessages } from "./messages";
 
 interface PaymentAmountOverlayProps {
-	overlayRef: Ref<ContentOverlayHandle>;
+	overlayRef: RefObject<ContentOverlayHandle | null>;
 	/** The highest amount allowed, and the initial value. */
 	totalPaymentAmount?: number;
 	onSubmitEditPaymentAmount: (amount: number) => void;

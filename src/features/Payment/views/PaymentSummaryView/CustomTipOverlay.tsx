@@ -1,4 +1,4 @@
-import { type Ref, useRef } from "react";
+import { type RefObject, useRef } from "react";
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import type { ContentOverlayHandle } from "@/tessaline";
@@ -6,7 +6,7 @@ import { AmountOverlay } from "../../components/AmountOverlay";
 import { messages } from "./messages";
 
 interface CustomTipOverlayProps {
-	overlayRef: Ref<ContentOverlayHandle>;
+	overlayRef: RefObject<ContentOverlayHandle | null>;
 	maxTipAmount: number;
 	onSubmitCustomTipAmount: (amount: number) => void;
 	onClose: (isSaved: boolean) => void;

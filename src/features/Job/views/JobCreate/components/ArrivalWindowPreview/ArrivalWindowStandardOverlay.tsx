@@ -32,17 +32,17 @@ export function ArrivalWindowStandardOverlay({
 			scrollEnabled
 			isDraggable={false}
 		>
-			{(close) => (
+			<DurationChoice
+				{...choiceProps}
 				// The business's usual length may arrive while the overlay is open.
-				<DurationChoice key={choiceProps.initialDuration} {...choiceProps} close={close} />
-			)}
+				key={choiceProps.initialDuration}
+				onSubmit={(minutes) => {
+					choiceProps.onSubmit(minutes);
+					arrivalWindowOptionsRef.current?.close();
+				}}
+			/>
 		</ContentOverlay>
 	);
-}
-
-interface DurationChoiceProps
-	extends Omit<ArrivalWindowStandardOverlayProps, "arrivalWindowOptionsRef"> {
-	close: () => void;
 }
 
 function DurationChoice({
@@ -50,8 +50,7 @@ function DurationChoice({
 	initialDuration,
 	arrivalWindowCentered,
 	onSubmit,
-	close,
-}: DurationChoiceProps) {
+}: Omit<ArrivalWindowStandardOverlayProps, "arrivalWindowOptionsRef">) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [selectedDuration, setSelectedDuration] = useState(initialDuration);
@@ -67,10 +66,7 @@ function DurationChoice({
 				<Button
 					size="small"
 					label={formatMessage(messages.setArrivalWindowButtonLabel)}
-					onPress={() => {
-						onSubmit(selectedDuration);
-						close();
-					}}
+					onPress={() => onSubmit(selectedDuration)}
 				/>
 			</View>
 		</View>
