@@ -85,7 +85,8 @@ function recordOfflinePayment(
 ) {
 	const { amount, entryDate, paymentOrigin, paymentDetails } = input;
 	// The only member says how was paid: `{ cashPaymentDetails: { … } }`.
-	const [[kind, details] = ["", null]] = Object.entries(paymentDetails);
+	const [firstMember] = Object.entries(paymentDetails);
+	const [kind, details] = firstMember ?? ["", null];
 	const paymentType = paymentTypes[kind.replace(/PaymentDetails$/, "")] ?? null;
 	const answeredAs = paymentRecordType(paymentType);
 	const payment = { ...details, amount, entryDate, paymentOrigin, paymentType, answeredAs };
