@@ -688,6 +688,37 @@ describe("a colleague answers while a save waits", () => {
 		]);
 	});
 
+	test("a refused correction isn't replaced by older answers that wait for their writer's choice", async () => {
+		const app = startApp();
+		await wait();
+		const [visitId = ""] = visitIds;
+		const hazards = "dropdown:hazards";
+		await app.save(visitId, { [details]: "Dry" });
+		// Leaves some seconds for what happens while the older answers are being sent.
+		const query = "VisitFormSubmission";
+		await controlService("fail", { operation: query, kind: "status", status: 503, times: 2 });
+		void app.save(visitId, { [details]: "All clear", [hazards]: "Cat" }, { [details]: "Dry" });
+		await until(() => app.waiting()[0]?.status === "submitting");
+		await answerMeanwhile("LIVE CABLE");
+		const refusal = {
+			kind: "userErrors",
+			userErrors: [{ path: ["items"], message: "No such hazard" }],
+		};
+		await controlService("fail", { operation: "VisitFormSubmissionSave", ...refusal, times: 1 });
+		void app.save(visitId, { [hazards]: "Dog" }).catch(() => undefined);
+		await until(() => app.waiting().some(({ status }) => status === "asking"));
+		await until(async () => {
+			const saves = await controlService("log", { operation: "VisitFormSubmissionSave" });
+			return saves.length === 2;
+		});
+		await wait(200);
+		const correction = app.waiting().at(-1);
+		// The next test would find them on the phone.
+		for (const { id } of app.waiting()) app.cancelSubmission(id);
+		await wait();
+		expect(correction?.request.variables.values).toMatchObject({ [hazards]: "Dog" });
+	}, 30_000);
+
 	test("answers that had already arrived don't overwrite the colleague's", async () => {
 		let app = startApp();
 		await wait();
