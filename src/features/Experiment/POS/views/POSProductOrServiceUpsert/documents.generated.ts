@@ -19,6 +19,13 @@ export type ProductsAndServicesEditInput = {
   taxable?: boolean | null | undefined;
 };
 
+export type ProductsByNameQueryVariables = Exact<{
+  searchTerm: string;
+}>;
+
+
+export type ProductsByNameQuery = { productsSearch: { nodes: Array<{ id: string, name: string | null, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number | null, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null }> } };
+
 export type ProductsAndServicesEditMutationVariables = Exact<{
   productOrServiceId: string;
   input: ProductsAndServicesEditInput;
@@ -34,5 +41,6 @@ export type ProductsAndServicesDeleteMutationVariables = Exact<{
 
 export type ProductsAndServicesDeleteMutation = { data: { deletedProductsAndServices: Array<{ id: string }> | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
+export type ProductsByNameDocument = TypedDocumentNode<ProductsByNameQuery, ProductsByNameQueryVariables>;
 export type ProductsAndServicesEditDocument = TypedDocumentNode<ProductsAndServicesEditMutation, ProductsAndServicesEditMutationVariables>;
 export type ProductsAndServicesDeleteDocument = TypedDocumentNode<ProductsAndServicesDeleteMutation, ProductsAndServicesDeleteMutationVariables>;

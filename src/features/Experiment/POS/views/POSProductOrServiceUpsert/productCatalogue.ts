@@ -1,10 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
-import { PRODUCT_SEARCH } from "@/features/LineItem";
+import { PRODUCTS_BY_NAME } from "./documents";
 
 /** Fetches the products and services that match a name, also those that only contain it. */
 export async function fetchProductsByName(client: ApolloClient, searchTerm: string) {
 	const { data } = await client.query({
-		query: PRODUCT_SEARCH,
+		query: PRODUCTS_BY_NAME,
 		variables: { searchTerm },
 		fetchPolicy: "network-only",
 	});
