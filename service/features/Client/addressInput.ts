@@ -18,7 +18,7 @@ export const isSameAddress = (one?: Fields | null, other?: Fields | null): boole
 	ADDRESS_FIELDS.every((name) => (one?.[name] || "") === (other?.[name] || ""));
 
 /** An address that wasn't picked from a list has no coordinates yet. */
-function coordinatesFrom({ latitude, longitude }: Fields): Fields | null {
+export function coordinatesFrom({ latitude, longitude }: Fields): Fields | null {
 	if (latitude == null || longitude == null) return null;
 	return {
 		latitude,

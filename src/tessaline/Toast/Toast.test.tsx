@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
-import { Sheet, type SheetHandle } from "../platform/Sheet";
+import { Sheet } from "../platform/Sheet";
+import type { SheetHandle } from "../platform/Sheet.types";
 import { configureToast, showToast } from "./showToast";
 import { Toast } from "./Toast";
 
